@@ -1,0 +1,26 @@
+using Benchmarks;
+
+// ./bench [NAME [ARGUMENT...]]: prints figures, one a line: NAME VALUE UNIT
+var known = typeof(IBenchmark)
+    .Assembly.GetTypes()
+    .Where(type => type is { IsAbstract: false, IsInterface: false } && type.IsAssignableTo(typeof(IBenchmark)))
+    .Select(type => (IBenchmark)Activator.CreateInstance(type)!)
+    .OrderBy(benchmark => benchmark.Name, StringComparer.Ordinal)
+    .ToList();
+
+var chosen =
+    args.Length == 0
+        ? known.Where(benchmark => !benchmark.OnlyByName).ToList()
+        : known.Where(benchmark => benchmark.Name == args[0]).ToList();
+if (chosen.Count == 0)
+{
+    Console.Error.WriteLine(
+        $"Nothing is called '{args.FirstOrDefault()}'. There are: {string.Join(", ", known.Select(benchmark => benchmark.Name))}"
+    );
+    return 1;
+}
+
+foreach (var benchmark in chosen)
+foreach (var figure in benchmark.Measure([.. args.Skip(1)]))
+    Console.WriteLine(FormattableString.Invariant($"{figure.Name} {figure.Value:0.###} {figure.Unit}"));
+return 0;
