@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class AreaVO
+{
+    public string area_code;
+    public int reward_received_count;
+}

@@ -1,0 +1,16 @@
+namespace Orvane.VO;
+
+public class EnemyGroupMasterVO
+{
+    public int id;
+    public string code;
+    public int level;
+    public string bgm_path;
+    public string bg_image_name;
+    public int base_speed_msec;
+    public int base_agility;
+    public int diff_agility_msec;
+    public int cap_speed_msec;
+    public int init_delay_msec;
+    public List<string> enemy_unit_codes;
+}

@@ -1,0 +1,8 @@
+namespace Orvane.VO;
+
+public class TeamMemberVO
+{
+    public int team_id;
+    public int point;
+    public string team_code;
+}

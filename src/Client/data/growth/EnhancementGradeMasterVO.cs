@@ -1,0 +1,8 @@
+namespace Orvane.VO;
+
+public class EnhancementGradeMasterVO
+{
+    public int level;
+    public int max_weapon_count;
+    public int grade;
+}

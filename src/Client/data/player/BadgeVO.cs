@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class BadgeVO
+{
+    public int present;
+    public int guild_invitation;
+}

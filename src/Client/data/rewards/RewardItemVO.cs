@@ -1,0 +1,8 @@
+namespace Orvane.VO;
+
+public class RewardItemVO
+{
+    public ItemVO item;
+    public List<UnitVO> units;
+    public List<WeaponVO> weapons;
+}
