@@ -1,1 +1,25 @@
-Console.WriteLine("");
+using System.Diagnostics;
+using Art;
+
+switch (args)
+{
+    case ["pack"]:
+        return Pack();
+    case ["sheet", var name, var file]:
+        ContactSheets.Write(name, file);
+        return 0;
+    default:
+        Console.Error.WriteLine("pack               draws what has changed into build/");
+        Console.Error.WriteLine($"sheet NAME FILE    shows what was packed: {string.Join(", ", ContactSheets.Names)}");
+        return 1;
+}
+
+static int Pack()
+{
+    var watch = Stopwatch.StartNew();
+    bool live = !Console.IsOutputRedirected;
+    var packer = new Packer(Folders.Build, Packages.All, live ? line => Console.Write($"\r{line, -100}") : null);
+    int painted = packer.Run();
+    Console.WriteLine($"{(live ? "\r" : "")}{painted} packages drawn in {watch.Elapsed.TotalSeconds:0.0} s{"", -70}".TrimEnd());
+    return 0;
+}

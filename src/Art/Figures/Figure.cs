@@ -1,0 +1,365 @@
+namespace Art;
+
+/// The small figure: 100 units high, origin on the ground between the feet, turned three quarters to the right.
+/// Joints: hip (0,-28), neck (1,-57), shoulders (9,-52) and (-9,-52), elbow +10, hand +10.5, legs (5,-28) and (-5,-28), knee +12.
+sealed class Figure
+{
+    const double ChinHeight = -30;
+    const string Steel = "#B9C6CA";
+    const string SteelSleeve = "#A9B7BC";
+    const string SteelGlove = "#7E8C94";
+    const string Hose = "#8896A0";
+    readonly Look look;
+    readonly Pose pose;
+    readonly Puppet puppet;
+    readonly Joint root;
+    readonly Joint torso;
+    readonly Joint trunk; // the torso as broad as its owner; limbs hang from the torso, or they would be slanted
+    readonly Joint neck;
+    readonly string forceColour;
+    readonly string signColour;
+    readonly string bootColour;
+    readonly bool plate;
+    (double x, double y) hand;
+
+    Figure(Look who, Pose stance, double contour, bool mirrored)
+    {
+        look = who;
+        pose = stance;
+        puppet = new Puppet(contour, mirrored);
+        forceColour = ForceColours[look.Force];
+        signColour = AttributeColours[look.Attribute];
+        bootColour = Mix(Ink, forceColour, 0.45);
+        plate = look.Outfit == "armor";
+        root = Joint.Start.Move(pose.X, pose.Y).Move(0, -10).Turn(pose.Body).Move(0, 10).Move(0, -28);
+        torso = root.Turn(pose.Torso);
+        trunk = torso.Stretch(look.Breadth, 1);
+        // the head keeps most of its level when the torso leans
+        neck = root.Turn(pose.Torso).Move(1, -29).Turn(pose.Head - pose.Torso * 0.6);
+    }
+
+    public static string Draw(Look who, Pose pose, bool flip = false, double contour = 2.5, bool shadow = true) =>
+        (flip ? "<g transform=\"scale(-1,1)\">" : "<g>") + Assemble(who, pose, flip, contour, shadow).Finish() + "</g>";
+
+    /// The pieces of the figure. A flipped one is lit for being mirrored as a whole.
+    public static Puppet Assemble(Look who, Pose pose, bool flip = false, double contour = 2.5, bool shadow = true)
+    {
+        var figure = new Figure(who, pose, contour, flip);
+        if (shadow)
+        {
+            figure.Shadow();
+        }
+        figure.DrawPieces();
+        figure.puppet.Limb = "effect";
+        FigureEffects.Draw(figure.puppet, pose.Effect, figure.signColour, figure.hand);
+        return figure.puppet;
+    }
+
+    // the order of the parts is the order from back to front
+    void DrawPieces()
+    {
+        bool raised = NearHand().y < ChinHeight; // a raised arm lies before the large head, or it would vanish
+        Cape();
+        BackHair();
+        FarArm();
+        Leg("far-leg", root.Move(5, 0).Turn(pose.FarHip), pose.FarKnee, Shade(HoseColour));
+        Leg("near-leg", root.Move(-5, 0).Turn(pose.NearHip), pose.NearKnee, HoseColour);
+        Body();
+        Belt();
+        if (!raised)
+        {
+            NearArm();
+        }
+        Collar();
+        Head();
+        FrontHair();
+        Braid();
+        Hat();
+        if (raised)
+        {
+            NearArm();
+        }
+    }
+
+    /// Below the middle of the body, longer under a lying figure and smaller during a jump.
+    void Shadow()
+    {
+        puppet.Limb = "shadow";
+        double lean = Math.Sin(pose.Body * Math.PI / 180);
+        double size = 1 - Math.Clamp(-pose.Y / 60, 0, 0.6);
+        puppet.Under(
+            Joint.Start.Move(pose.X + lean * 40, 1).Stretch((1 + 0.9 * Math.Abs(lean)) * size, size),
+            Ellipse(0, 0, 23, 5.5, GroundShadow)
+        );
+    }
+
+    void Piece(Joint joint, string path, string colour, double line = 1.15, string inside = "", double shade = 1) =>
+        puppet.Piece(joint, path, colour, line, true, inside, shade);
+
+    void Cape()
+    {
+        puppet.Limb = "cape";
+        if (look.Cape == "none")
+        {
+            return;
+        }
+        bool feathers = look.Cape == "feather";
+        var joint = torso.Move(-2, -27).Turn(pose.Cape).Stretch(look.Breadth, 1);
+        string hem = feathers ? " L-18,39 L-15,46 L-10,40 L-6,47 L-2,40 L4,45 L8,38" : " C-14,46 -4,45 8,41";
+        string inside = feathers
+            ? Stroke("M-12,12 l3,6 l3,-6 M-16,22 l3,6 l4,-6 M-6,22 l3,6 l4,-6", 1, InnerLine(forceColour))
+            : Stroke("M-24,42 C-14,46 -4,45 8,41", 5, Brass);
+        Piece(
+            joint,
+            "M-9,-1 C-14,10 -21,26 -24,42" + hem + " C10,24 10,10 8,-1Z",
+            feathers ? Mix(Ink, forceColour, 0.6) : forceColour,
+            inside: inside
+        );
+    }
+
+    void BackHair()
+    {
+        puppet.Limb = "back-hair";
+        Piece(
+            neck.Move(0, -24).Turn(pose.Hair).Move(0, 24),
+            FigureShapes.BackHair(look.HairBack),
+            Mix(look.HairColour, Shade(look.HairColour), 0.45),
+            1.1
+        );
+    }
+
+    // arms and legs
+    string Sleeve =>
+        plate ? SteelSleeve
+        : look.Outfit == "apron" ? Sunlit
+        : look.Cloth;
+    string HoseColour => plate ? Hose : Mix(bootColour, Page, 0.18);
+
+    void Arm(Joint upper, Joint fore)
+    {
+        bool wide = look.Outfit == "robe";
+        upper = upper.Stretch(look.Breadth, 1);
+        fore = fore.Stretch(look.Breadth, 1);
+        Piece(upper, "M-4.4,-1 C-4,-5 4,-5 4.6,-1 L4.8,10 C4,13 -4,13 -4.8,10Z", Sleeve);
+        Piece(fore, "M-3.6,5 C-4.4,8 -5,13 -1,15 C4,16 5,12 4.4,8 L3.6,5Z", plate ? SteelGlove : look.Skin, 1.1);
+        Piece(
+            fore,
+            wide ? "M-4.6,-2 L4.6,-2 L7,8.5 C3,10 -3,10 -7,8.5Z" : "M-4.4,-2 L4.4,-2 L5,7.5 C2,8.6 -2,8.6 -5,7.5Z",
+            Sleeve,
+            1.1,
+            Stroke(wide ? "M7,8 C3,9.6 -3,9.6 -7,8" : "M5,7 C2,8.2 -2,8.2 -5,7", 3.4, plate ? SteelSleeve : Brass)
+        );
+    }
+
+    // an arm turns less than its shoulder angle says when the torso leans: the shoulder helps
+    void FarArm()
+    {
+        var upper = torso.Move(9 * look.Breadth, -24).Turn(pose.FarShoulder - pose.Torso * 0.4);
+        var fore = upper.Move(0, 10).Turn(pose.FarElbow);
+        hand = fore.At(0, 10.5);
+        puppet.Limb = "weapon";
+        Weapons.Draw(look.Weapon, Joint.Start.Move(hand.x, hand.y).Turn(pose.Weapon), puppet.Piece, puppet.Mark, signColour);
+        puppet.Limb = "far-arm";
+        Arm(upper, fore);
+    }
+
+    (Joint Upper, Joint Fore) NearJoints()
+    {
+        var upper = torso.Move(-9 * look.Breadth, -24).Turn(pose.NearShoulder - pose.Torso * 0.4);
+        return (upper, upper.Move(0, 10).Turn(pose.NearElbow));
+    }
+
+    /// Where the near hand is, seen from the torso.
+    (double x, double y) NearHand()
+    {
+        var (x, y) = NearJoints().Fore.At(0, 10.5);
+        return torso.ToLocal(x, y);
+    }
+
+    void NearArm()
+    {
+        puppet.Limb = "near-arm";
+        var (upper, fore) = NearJoints();
+        if (look.Extra == "book")
+        {
+            var palm = fore.At(0, 11);
+            var book = Joint.Start.Move(palm.x, palm.y).Turn(pose.Torso - 8);
+            Piece(book, "M-8,-8 L8,-9 L9,8 L-7,9Z", Wax);
+            puppet.Mark(book, Stroke("M-4,-8 L-3,9", 1) + Circle(3, -0.5, 2.6, Brass, Outline(0.9)));
+        }
+        Arm(upper, fore);
+        if (plate)
+        {
+            Piece(
+                trunk,
+                "M-16,-20 C-18,-29 -9,-32 -4,-27 C-5,-22 -9,-19 -16,-20Z",
+                Steel,
+                1.2,
+                Stroke("M-16,-20 C-9,-19 -5,-22 -4,-27", 3, Brass)
+            );
+        }
+    }
+
+    void Leg(string name, Joint thigh, double knee, string tone)
+    {
+        puppet.Limb = name;
+        Piece(thigh, "M-4.8,-3 L4.8,-3 L4.4,13 C3,15 -3,15 -4.4,13Z", tone);
+        Piece(
+            thigh.Move(0, 12).Turn(knee),
+            "M-4.8,-1 C-2,-2.4 2,-2.4 4.8,-1 L4.8,7 C10,7.6 13,11 12.2,16 L-5.4,16 C-6.2,10 -5,4 -4.8,-1Z",
+            bootColour,
+            1.1,
+            Stroke("M-6,1.2 C-2,0 2,0 6,1.2", 3, Brass) + Stroke("M-6,15.6 H13", 2.4, Ink)
+        );
+    }
+
+    // body
+    void Body()
+    {
+        puppet.Limb = "torso";
+        var (hw, hy) = look.Outfit switch
+        {
+            "robe" => (18.0, 15.0),
+            "coat" => (15.5, 11),
+            "armor" => (12.5, 5),
+            _ => (13.5, 7),
+        };
+        string hem = FigureShapes.HemPts(look.Force, hw, -hw, hy);
+        string shape =
+            $"M-8,-29 C-3,-31 4,-31 8,-29 C12,-26 11,-18 9.6,-12 C11,-6 {N(hw - 1)},2 {N(hw)},{N(hy)}{hem} "
+            + $"C{N(-hw + 1)},2 -11,-6 -9.6,-12 C-11,-18 -12,-26 -8,-29Z";
+        Piece(trunk, shape, look.Cloth, 1.25, Stroke($"M{N(hw)},{N(hy)}{hem}", 6, Brass) + ClothDetails());
+    }
+
+    string ClothDetails() =>
+        look.Outfit switch
+        {
+            "coat" => Fill("M1,-30 L7,-30 L5,-8 L9,13 L-1,13 L1,-8Z", Sunlit) + Stroke("M1,-30 L2,-8 L-1,13 M7,-30 L5,-8 L9,13", 1),
+            "robe" => Stroke("M3,-30 L4,-10 C4,0 6,8 7,16", 1.1, InnerLine(look.Cloth))
+                + Stroke("M-6,-4 C-7,4 -9,10 -10,14", 0.9, InnerLine(look.Cloth)),
+            "apron" => Fill("M-3,-27 L9,-27 L9,-12 L12,4 L-5,4 L-4,-12Z", Sunlit)
+                + Stroke("M-3,-27 L-4,-12 L-5,4 H12", 1)
+                + Stroke("M1,-2 h6 v3 h-6z", 0.9, Leather),
+            "armor" => Fill("M-12,-32 H12 V-10 C6,-6 -6,-6 -12,-10Z", Steel)
+                + Stroke("M-12,-10 C-6,-6 6,-6 12,-10", 1.4)
+                + Stroke("M4,-30 C5,-22 5,-14 4,-8", 1.1, "#62727C")
+                + Stroke("M-12,-29 C-4,-25 6,-25 12,-29", 2.2, Brass),
+            _ => "",
+        };
+
+    void Belt()
+    {
+        puppet.Limb = "torso";
+        const string line = "M-10,-11 C-4,-8.6 4,-8.6 10,-11";
+        puppet.Mark(
+            trunk,
+            Stroke(line, 4.4, Ink) + Stroke(line, 2.6, Mix(Leather, Ink, 0.2)) + Rectangle(1.2, -12.4, 5.4, 5, 1.2, Brass, Outline(1))
+        );
+    }
+
+    // the collar always shows the attribute
+    void Collar()
+    {
+        puppet.Limb = "collar";
+        Piece(
+            trunk,
+            "M-9,-31 C-4,-27.5 5,-27.5 10,-31 C12,-28 11,-25 8,-24 C3,-22 -4,-22 -8,-24 C-11,-26 -11,-29 -9,-31Z",
+            signColour,
+            1.1
+        );
+        puppet.Mark(trunk, Circle(4, -24.6, 2.5, BrightBrass, Outline(1)));
+    }
+
+    // head
+    void Head()
+    {
+        puppet.Limb = "head";
+        Piece(
+            neck,
+            "M-17,-20 C-18,-36 -8,-41 2,-41 C14,-41 20,-33 19,-20 C19.4,-13 18,-7 12,-2.6 C8,0.4 " + "3,1 -1,0 C-9,-2 -16,-8 -17,-20Z",
+            look.Skin,
+            1.2,
+            "",
+            0.75
+        );
+        if (look.HairFront is "slick" or "spike")
+        {
+            Piece(neck, "M-13,-17 C-17,-20 -19,-14 -16,-11 C-14,-8 -11,-9 -11,-12Z", look.Skin, 1); // only these show an ear
+        }
+        const string blush = "#E9785B";
+        puppet.Mark(
+            neck,
+            Ellipse(-3.5, -7, 3.6, 2.1, blush, "fill-opacity=\"0.45\"")
+                + Ellipse(15, -7.4, 2.4, 1.9, blush, "fill-opacity=\"0.45\"")
+                + FigureShapes.Face(pose.Eyes ?? look.Eyes, pose.Mouth ?? look.Mouth, look.EyeColour, look.HairColour)
+        );
+        if (look.Age == "old")
+        {
+            puppet.Mark(
+                neck,
+                Nib(-1, -8.6, 1.4, -6, 1, -3.4, 0.7, InnerLine(look.Skin)) + Nib(13.6, -8.4, 14.6, -6, 13, -3.6, 0.6, InnerLine(look.Skin))
+            );
+        }
+        if (look.Extra != "beard")
+        {
+            return;
+        }
+        Piece(
+            neck,
+            "M-15,-12 C-12,-6 -4,-8 4,-9 C10,-10 14,-10 18,-13 C20,-4 16,4 12,6 C11,11 8,13 5,16 "
+                + "C3,12 0,13 -3,12 C-5,8 -10,8 -12,3 C-16,0 -17,-7 -15,-12Z",
+            look.HairColour
+        );
+        puppet.Mark(neck, Stroke("M2,-6 C5,-3.6 9,-3.6 12,-6.4", 1.6) + Stroke("M0,2 L2,8 M7,1 L7,8", 0.9, InnerLine(look.HairColour)));
+    }
+
+    void FrontHair()
+    {
+        puppet.Limb = "hair";
+        string strand = InnerLine(look.HairColour);
+        Piece(
+            neck,
+            FigureShapes.FrontHair(look.HairFront),
+            look.HairColour,
+            1.25,
+            Fill("M-15,-34 C-8,-41 6,-43 16,-35 C10,-38 -4,-38 -13,-30Z", Highlight(look.HairColour))
+        );
+        puppet.Mark(
+            neck,
+            Nib(-8, -40, -14, -34, -15, -22, 0.7, strand)
+                + Nib(4, -42, 2, -36, -2, -28, 0.7, strand)
+                + Nib(13, -39, 17, -34, 17, -28, 0.6, strand)
+        );
+    }
+
+    void Braid()
+    {
+        puppet.Limb = "braid";
+        if (look.Extra != "braid" && look.HairBack != "braid")
+        {
+            return;
+        }
+        var joint = neck.Move(-14, -4).Turn(-pose.Head * 0.5 + 4 + pose.Hair);
+        for (int i = 3; i >= 0; i--)
+        {
+            Piece(joint, EllipsePath(-1 - i * 0.6, 3 + i * 6.4, 4.6 - i * 0.5, 4.6), look.HairColour, 1.1);
+        }
+        Piece(joint, "M-6,25 L0,25 L1,32 L-3,30 L-7,32Z", look.HairColour);
+        Piece(joint, "M-6.4,23.4 H1 V27 H-6.4Z", signColour, 1);
+    }
+
+    void Hat()
+    {
+        puppet.Limb = "hat";
+        bool fallenOff = pose.Effect == "down" && look.Hat != "goggles"; // it lands on the belly
+        Hats.Draw(
+            look.Hat,
+            fallenOff ? Joint.Start.Move(pose.X - 16, 6).Turn(-6) : neck,
+            puppet.Piece,
+            puppet.Mark,
+            look.Cloth,
+            forceColour,
+            signColour
+        );
+    }
+}

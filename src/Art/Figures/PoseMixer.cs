@@ -1,0 +1,53 @@
+namespace Art;
+
+/// How two poses are mixed, and how a pose finds the floor.
+static class PoseMixer
+{
+    /// How poses are mixed
+    public static double Eased(Ease ease, double t) =>
+        ease switch
+        {
+            Ease.In => t * t,
+            Ease.Out => 1 - (1 - t) * (1 - t),
+            Ease.Sine => 0.5 - Math.Cos(t * Math.PI) / 2,
+            _ => t,
+        };
+
+    /// Angles are mixed; face and effect change half way.
+    public static Pose Blend(Pose from, Pose to, double t)
+    {
+        double Between(double a, double b) => a + (b - a) * t;
+        return (t < 0.5 ? from : to) with
+        {
+            X = Between(from.X, to.X),
+            Y = Between(from.Y, to.Y),
+            Body = Between(from.Body, to.Body),
+            Torso = Between(from.Torso, to.Torso),
+            Head = Between(from.Head, to.Head),
+            FarShoulder = Between(from.FarShoulder, to.FarShoulder),
+            FarElbow = Between(from.FarElbow, to.FarElbow),
+            NearShoulder = Between(from.NearShoulder, to.NearShoulder),
+            NearElbow = Between(from.NearElbow, to.NearElbow),
+            FarHip = Between(from.FarHip, to.FarHip),
+            FarKnee = Between(from.FarKnee, to.FarKnee),
+            NearHip = Between(from.NearHip, to.NearHip),
+            NearKnee = Between(from.NearKnee, to.NearKnee),
+            Weapon = Between(from.Weapon, to.Weapon),
+            Cape = Between(from.Cape, to.Cape),
+        };
+    }
+
+    /// How far the figure has to move so that its lower sole stands on the floor.
+    /// Thigh 12, shin 16, heel 5 behind and toes 9 before the leg.
+    public static double FloorOffset(Pose pose)
+    {
+        double Lowest(double hip, double knee)
+        {
+            double thigh = hip * Math.PI / 180;
+            double shin = (hip + knee) * Math.PI / 180;
+            double ankle = 12 * Math.Cos(thigh) + 16 * Math.Cos(shin);
+            return ankle + Math.Max(-5 * Math.Sin(shin), 9 * Math.Sin(shin));
+        }
+        return 28 - Math.Max(Lowest(pose.FarHip, pose.FarKnee), Lowest(pose.NearHip, pose.NearKnee));
+    }
+}

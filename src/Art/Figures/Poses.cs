@@ -1,0 +1,133 @@
+namespace Art;
+
+/// Key poses for still pictures. Moving figures use Clips.
+static class Poses
+{
+    public static readonly Pose Stand = new("立ち");
+
+    public static readonly Pose Walk = new(
+        "歩き",
+        Y: 1,
+        Torso: 3,
+        Head: -2,
+        FarShoulder: -38,
+        FarElbow: -40,
+        NearShoulder: 34,
+        NearElbow: -18,
+        FarHip: -30,
+        FarKnee: 16,
+        NearHip: 26,
+        NearKnee: 22,
+        Weapon: 16,
+        Cape: 14
+    );
+
+    public static readonly Pose WindUp = new(
+        "振りかぶり",
+        X: -4,
+        Y: 3,
+        Torso: -12,
+        Head: 6,
+        FarShoulder: 62,
+        FarElbow: 34,
+        NearShoulder: -52,
+        NearElbow: -36,
+        FarHip: -30,
+        FarKnee: 20,
+        NearHip: 24,
+        NearKnee: 8,
+        Weapon: -72,
+        Cape: -8,
+        Eyes: "sharp",
+        Mouth: "grit"
+    );
+
+    public static readonly Pose Hit = new(
+        "命中",
+        X: 7,
+        Y: 4,
+        Torso: 20,
+        Head: -10,
+        FarShoulder: -86,
+        FarElbow: -6,
+        NearShoulder: 64,
+        NearElbow: -20,
+        FarHip: -46,
+        FarKnee: 34,
+        NearHip: 38,
+        NearKnee: 12,
+        Weapon: 98,
+        Cape: 34,
+        Eyes: "sharp",
+        Mouth: "shout",
+        Effect: "slash"
+    );
+
+    public static readonly Pose Cast = new(
+        "詠唱",
+        Y: -5,
+        Torso: -4,
+        Head: -8,
+        FarShoulder: -118,
+        FarElbow: -22,
+        NearShoulder: 46,
+        NearElbow: -70,
+        FarHip: -8,
+        FarKnee: 18,
+        NearHip: 10,
+        NearKnee: 26,
+        Weapon: 2,
+        Cape: 18,
+        Eyes: "closed",
+        Mouth: "o",
+        Effect: "cast"
+    );
+
+    public static readonly Pose Hurt = new(
+        "被弾",
+        X: -6,
+        Y: 2,
+        Torso: -20,
+        Head: -14,
+        FarShoulder: -64,
+        FarElbow: 34,
+        NearShoulder: -40,
+        NearElbow: 44,
+        FarHip: -26,
+        FarKnee: 6,
+        NearHip: -2,
+        NearKnee: 30,
+        Weapon: 58,
+        Cape: -16,
+        Eyes: "hurt",
+        Mouth: "wave",
+        Effect: "hit"
+    );
+
+    public static readonly Pose Fallen = new(
+        "戦闘不能",
+        X: 26,
+        Y: -9,
+        Body: -84,
+        Torso: 4,
+        Head: 10,
+        FarShoulder: -30,
+        FarElbow: -20,
+        NearShoulder: 10,
+        NearElbow: -10,
+        FarHip: -12,
+        FarKnee: 18,
+        NearHip: 10,
+        NearKnee: 6,
+        Weapon: 86,
+        Eyes: "down",
+        Mouth: "wave",
+        Effect: "down"
+    );
+
+    /// In the order of the sheet "figures".
+    public static readonly Pose[] All = [Walk, WindUp, Hit, Cast, Hurt, Fallen];
+
+    /// For heads in frames: the arms stay out of the picture.
+    public static readonly Pose Bust = Stand with { FarShoulder = -10, FarElbow = -5 };
+}

@@ -1,0 +1,22 @@
+namespace Art;
+
+/// Where a piece of a figure lies: the shadow and the circles on the ground, the figure itself, flashes before it.
+enum PieceLayer
+{
+    Under,
+    Body,
+    Over,
+}
+
+/// One piece of a figure. Silhouette and paint are drawn over the joint; the silhouettes of all pieces lie below all paint.
+/// Name = the limb it belongs to. Lit = its two tones depend on how the joint is turned. Content is equal for equal pieces, whatever their light.
+sealed record PuppetPiece(
+    string Name,
+    PieceLayer Layer,
+    Joint Joint,
+    string Content,
+    string Silhouette,
+    string Paint,
+    bool Lit = false,
+    double Opacity = 1
+);

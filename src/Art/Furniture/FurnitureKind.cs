@@ -1,0 +1,14 @@
+namespace Art;
+
+/// Twenty kinds of furniture. Every maker takes the footprint and the height of the master record and fills them,
+/// so one maker serves a stool and a bench. The origin of every piece is the back corner of its footprint.
+record FurnitureKind(
+    string Label,
+    string Name,
+    double Width,
+    double Depth,
+    double Height,
+    Func<double, double, double, bool, string> Make,
+    bool OnWall = false,
+    bool Hanging = false
+);

@@ -1,0 +1,3 @@
+global using static Art.Interface;
+global using static Art.Palette;
+global using static Art.Pen;

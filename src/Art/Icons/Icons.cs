@@ -1,0 +1,53 @@
+namespace Art;
+
+/// One table for every icon: name to drawing. All are drawn on a 40 unit square around (0,0).
+static class Icons
+{
+    static readonly Dictionary<string, Func<string>> Table = Join(
+        CurrencyIcons.Table,
+        SignIcons.Table,
+        SkillIcons.Table,
+        ItemIcons.Table,
+        Named("attribute-", AttributeColours.Keys, name => Emblems.AttributeSign(name, 0, 0, 0.84)),
+        Named("force-", ForceColours.Keys, name => Emblems.ForceCrest(name, 0, 0, 0.64)),
+        Named("resistance-up-", AttributeColours.Keys, name => Group(StatusIcons.Resist(name, true), 0, 0, 1.5)),
+        Named("resistance-down-", AttributeColours.Keys, name => Group(StatusIcons.Resist(name, false), 0, 0, 1.5)),
+        Named("weapon-", Weapons.Names, WholeWeapon),
+        Emblems.WeaponKinds.ToDictionary(kind => "kind-" + kind.Code, kind => (Func<string>)(() => Emblems.KindCoin(kind.Code, 0, 0, 18))),
+        StatusIcons.All.ToDictionary(
+            status => status.FileName,
+            status => (Func<string>)(() => Group(StatusIcons.Draw(status.Tile, status.Glyph), 0, 0, 1.5))
+        )
+    );
+
+    public static IEnumerable<string> Names => Table.Keys;
+
+    /// An unknown name is a mistake in the caller.
+    public static string Draw(string name) =>
+        Table.TryGetValue(name, out var drawing) ? drawing() : throw new ArgumentException($"There is no icon named {name}.");
+
+    static Dictionary<string, Func<string>> Named(string prefix, IEnumerable<string> names, Func<string, string> draw) =>
+        names.ToDictionary(name => prefix + name.ToLowerInvariant(), name => (Func<string>)(() => draw(name)));
+
+    static Dictionary<string, Func<string>> Join(params Dictionary<string, Func<string>>[] tables) =>
+        tables.SelectMany(table => table).ToDictionary(icon => icon.Key, icon => icon.Value);
+
+    /// A weapon from tip to grip, leaning to the right. Cells show a larger cut-out: Interface.WeaponPicture.
+    static string WholeWeapon(string name)
+    {
+        (double top, double bottom) = name switch
+        {
+            "lantern" => (-52, 24),
+            "umbrella" => (-48, 24),
+            "hammer" => (-50, 18),
+            "pan" => (-42, 9),
+            "bow" => (-34, 34),
+            "quill" => (-60, 30),
+            _ => (-48, 14),
+        };
+        const double lean = 38 * Math.PI / 180;
+        double scale = 44 / (bottom - top);
+        double middle = (top + bottom) / 2 * scale;
+        return Group(Weapons.Alone(name, "light", contour: 3), middle * Math.Sin(lean), -middle * Math.Cos(lean), scale, 38);
+    }
+}

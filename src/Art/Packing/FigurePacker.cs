@@ -1,0 +1,141 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Art;
+
+/// Takes the drawings of all clips apart into images that move: every group of pieces that stays together becomes a part,
+/// its silhouette another one below all paint. A part is drawn again where its light would fall wrongly.
+sealed class FigurePacker
+{
+    const double LightTolerance = 62; // degrees that a part may turn before its two tones look wrong
+
+    /// One image of a part, and the direction of the light in it.
+    sealed record Image(int Part, double Light);
+
+    readonly FigureStyle style;
+    readonly double finer; // parts have more pixels than their size needs, or figures near the reader would look soft
+    readonly PieceGroups pieces = new();
+    readonly List<(string Name, string Drawing)> parts = [];
+    readonly Dictionary<int, List<Image>> images = [];
+    readonly List<(MotionFrames Clip, int[] Drawings)> clips = [];
+    readonly Dictionary<string, PackedClip> packed = [];
+
+    public FigurePacker(FigureStyle style, IEnumerable<MotionFrames> motions)
+    {
+        this.style = style;
+        finer = Painter.PixelsPerUnit / style.PixelsPerUnit;
+        foreach (var motion in motions)
+        {
+            clips.Add((motion, [.. motion.Frames.Select(frame => pieces.Add(frame.Pieces))]));
+        }
+        var painted = pieces.Painted();
+        var groups = pieces.Contours().Concat(painted).ToArray();
+        foreach (var (clip, drawings) in clips)
+        {
+            packed[clip.Name] = Pack(clip, drawings, groups);
+        }
+    }
+
+    /// Everything that decides how the figure looks, as text.
+    public string Description => new PackedFigure(style.Height, [], packed).Write() + string.Concat(parts.Select(part => part.Drawing));
+
+    /// Draws the parts.
+    public (PackedFigure Figure, SKBitmap Picture) Draw()
+    {
+        var sprites = parts.ConvertAll(part => Painter.Piece(part.Drawing, style.PixelsPerUnit));
+        var (picture, places) = Atlas.Lay(sprites);
+        var rects = sprites.Select(
+            (sprite, i) =>
+                new PackedPart(
+                    parts[i].Name,
+                    [places[i].Left, places[i].Top, places[i].Width, places[i].Height],
+                    [Math.Round(sprite.OriginX, 2), Math.Round(sprite.OriginY, 2)]
+                )
+        );
+        var figure = new PackedFigure(style.Height, [.. rects], packed);
+        sprites.ForEach(sprite => sprite.Bitmap.Dispose());
+        return (figure, picture);
+    }
+
+    PackedClip Pack(MotionFrames clip, int[] drawings, PieceGroups.Group[] groups)
+    {
+        var series = new FrameSeries();
+        var shown = new Dictionary<int, Image>(); // by group: an image stays until its light is wrong
+        for (int i = 0; i < drawings.Length; i++)
+        {
+            series.Add(clip.Frames[i].Time, Place(drawings[i], clip.Flipped, groups, shown));
+        }
+        return new(clip.Length, clip.Loop, clip.Effect, clip.Stride, series.Finish());
+    }
+
+    List<FramePart> Place(int drawing, bool flipped, PieceGroups.Group[] groups, Dictionary<int, Image> shown)
+    {
+        var rank = new Dictionary<int, int>();
+        foreach (int piece in pieces.Order(drawing))
+        {
+            rank[piece] = rank.Count;
+        }
+        var frame = new List<(int Layer, int Rank, FramePart Part)>();
+        for (int i = 0; i < groups.Length; i++)
+        {
+            var group = groups[i];
+            if (pieces.Piece(drawing, group.Leader) is not { } leader)
+            {
+                continue;
+            }
+            var joint = flipped ? Joint.Start.Stretch(-1, 1).Then(leader.Joint) : leader.Joint;
+            var image = Find(i, group, drawing, joint, shown.GetValueOrDefault(i));
+            shown[i] = image;
+            if (group.Contour)
+            {
+                joint = Joint.Start.Move(style.ContourShift.X, style.ContourShift.Y).Then(joint);
+            }
+            joint = joint.Stretch(finer, finer);
+            int layer = group.Layer switch
+            {
+                PieceLayer.Under => 0,
+                PieceLayer.Over => 3,
+                _ => group.Contour ? 1 : 2,
+            };
+            frame.Add((layer, rank[group.Leader], new(i, image.Part, joint, leader.Opacity)));
+        }
+        return [.. frame.OrderBy(part => part.Layer).ThenBy(part => part.Rank).Select(part => part.Part)];
+    }
+
+    Image Find(int index, PieceGroups.Group group, int drawing, Joint joint, Image? last)
+    {
+        var members = group.Members.Select(member => pieces.Piece(drawing, member)!).ToArray();
+        bool lit = !group.Contour && members.Any(member => member.Lit);
+        var (x, y) = joint.ToLocal(-2.1, -2.5);
+        double light = Math.Atan2(y, x) * 180 / Math.PI;
+        double Off(Image image) => Math.Abs(Math.IEEERemainder(image.Light - light, 360));
+        if (!images.TryGetValue(index, out var known))
+        {
+            images[index] = known = [];
+        }
+        if (last != null && (!lit || Off(last) <= LightTolerance + 8))
+        {
+            return last;
+        }
+        var best = known.MinBy(Off);
+        if (best != null && (!lit || Off(best) <= LightTolerance))
+        {
+            return best;
+        }
+        var image = new Image(parts.Count, light);
+        known.Add(image);
+        parts.Add(($"{members[0].Name}{(group.Contour ? "-line" : "")}", Draw(group, members)));
+        return image;
+    }
+
+    string Draw(PieceGroups.Group group, PuppetPiece[] members)
+    {
+        var toLeader = members[0].Joint.Inverse();
+        var drawing = new StringBuilder();
+        foreach (var member in members)
+        {
+            drawing.Append($"<g {toLeader.Then(member.Joint).Transform}>{(group.Contour ? member.Silhouette : member.Paint)}</g>");
+        }
+        return group.Contour ? style.Inked(drawing.ToString()) : drawing.ToString();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Art;
+
+/// Where the repository keeps things, found from the running program upwards.
+static class Folders
+{
+    public static readonly string Root = FindRoot();
+
+    public static string Build => Path.Combine(Root, "build");
+    public static string Fonts => Path.Combine(Root, "content", "fonts");
+
+    static string FindRoot()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            if (File.Exists(Path.Combine(folder.FullName, "Luminart.slnx")))
+            {
+                return folder.FullName;
+            }
+        }
+        throw new DirectoryNotFoundException($"{AppContext.BaseDirectory} lies outside the repository.");
+    }
+}

@@ -1,0 +1,13 @@
+namespace Art;
+
+/// A clip as a series of complete drawings, dense enough that nothing is lost between them.
+/// Flipped = every drawing is turned as a whole to the other side.
+sealed record MotionFrames(
+    string Name,
+    int Length,
+    bool Loop,
+    int? Effect,
+    double? Stride,
+    bool Flipped,
+    IReadOnlyList<(int Time, IReadOnlyList<PuppetPiece> Pieces)> Frames
+);

@@ -1,0 +1,5 @@
+namespace Art;
+
+/// Something that the game loads by its path below "build", lower case. Prepare makes the drawings, which is quick;
+/// the draft paints and writes them, which is not.
+sealed record Package(string Path, Func<Draft> Prepare);

@@ -1,0 +1,30 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Art;
+
+/// A place is a bare list of seven numbers: there are many thousands.
+sealed class PackedPlaceConverter : JsonConverter<PackedPlace>
+{
+    public override PackedPlace Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        Span<double> numbers = stackalloc double[7];
+        for (int i = 0; i < numbers.Length; i++)
+        {
+            reader.Read();
+            numbers[i] = reader.GetDouble();
+        }
+        reader.Read();
+        return new((int)numbers[0], numbers[1], numbers[2], numbers[3], numbers[4], numbers[5], numbers[6]);
+    }
+
+    public override void Write(Utf8JsonWriter writer, PackedPlace place, JsonSerializerOptions options) =>
+        writer.WriteRawValue(
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"[{place.Part},{place.X:0.##},{place.Y:0.##},{place.Degrees:0.#},{place.ScaleX:0.###},{place.ScaleY:0.###},{place.Opacity:0.##}]"
+            ),
+            skipInputValidation: true
+        );
+}

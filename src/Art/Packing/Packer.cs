@@ -1,0 +1,88 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+
+namespace Art;
+
+/// Brings a folder up to date with a list of packages: only what has changed since the last run is painted, on all cores.
+sealed class Packer(string folder, IReadOnlyList<Package> packages, Action<string>? tell = null)
+{
+    /// What lies in the folder: the program that drew it, and for each package its hash and the ends of its files' names.
+    sealed record Ledger(string Program, Dictionary<string, Entry> Packages);
+
+    sealed record Entry(string Hash, string[] Files);
+
+    const string LedgerName = "art.json";
+
+    static string Program => typeof(Packer).Module.ModuleVersionId.ToString();
+
+    string LedgerPath => Path.Combine(folder, LedgerName);
+
+    /// Returns how many packages had to be painted.
+    public int Run()
+    {
+        var old = ReadLedger();
+        // the drawings are code: the same program has drawn the same
+        if (
+            old.Program == Program
+            && packages.All(package => old.Packages.TryGetValue(package.Path, out var entry) && Complete(package.Path, entry))
+        )
+        {
+            return 0;
+        }
+        var entries = new ConcurrentDictionary<string, Entry>();
+        int done = 0;
+        int painted = 0;
+        Parallel.ForEach(Partitioner.Create(packages, EnumerablePartitionerOptions.NoBuffering), package =>
+        {
+            var draft = package.Prepare();
+            if (old.Packages.TryGetValue(package.Path, out var entry) && entry.Hash == draft.Hash && Complete(package.Path, entry))
+            {
+                entries[package.Path] = entry;
+            }
+            else
+            {
+                entries[package.Path] = new(draft.Hash, Write(package.Path, draft));
+                Interlocked.Increment(ref painted);
+            }
+            tell?.Invoke($"{Interlocked.Increment(ref done)}/{packages.Count} {package.Path}");
+        });
+        foreach (var (path, entry) in old.Packages)
+        {
+            string[] kept = entries.TryGetValue(path, out var now) ? now.Files : [];
+            foreach (string gone in entry.Files.Except(kept))
+            {
+                File.Delete(Path.Combine(folder, path + gone));
+            }
+        }
+        var ledger = new Ledger(Program, entries.OrderBy(entry => entry.Key, StringComparer.Ordinal).ToDictionary());
+        File.WriteAllText(LedgerPath, JsonSerializer.Serialize(ledger));
+        return painted;
+    }
+
+    Ledger ReadLedger()
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Ledger>(File.ReadAllText(LedgerPath)) ?? new("", []);
+        }
+        catch (Exception error) when (error is IOException or JsonException)
+        {
+            return new("", []); // nothing there yet, or a run was cut short: everything is drawn
+        }
+    }
+
+    bool Complete(string path, Entry entry) => entry.Files.All(file => File.Exists(Path.Combine(folder, path + file)));
+
+    string[] Write(string path, Draft draft)
+    {
+        string target = Path.Combine(folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+        var written = new List<string>();
+        foreach (var (extension, content) in draft.Paint())
+        {
+            File.WriteAllBytes(target + extension, content);
+            written.Add(extension);
+        }
+        return [.. written];
+    }
+}

@@ -1,0 +1,72 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Art;
+
+/// Paints the layers of a place, each cut to what is visible.
+sealed class StagePacker
+{
+    const int FullWidth = Stage.Width + Stage.Margin * 2;
+    readonly StageLayer[] layers;
+
+    public StagePacker(Stage stage) => layers = [.. stage.Draw(FullWidth)];
+
+    public string Description => string.Concat(layers.Select(layer => layer.ToString()));
+
+    public IEnumerable<(string Extension, byte[] Content)> Paint()
+    {
+        var files = new List<(string, byte[])>();
+        var packed = new List<PackedLayer>();
+        for (int i = 0; i < layers.Length; i++)
+        {
+            var layer = layers[i];
+            var sprite = layer.Drift == null ? Visible(layer) : Endless(layer);
+            var (extension, content) = Encoder.Smallest(sprite.Bitmap);
+            string name = $"_{i}_{layer.Name}{extension}";
+            files.Add((name, content));
+            packed.Add(Describe(layer, sprite, name));
+            sprite.Bitmap.Dispose();
+        }
+        files.Add((".json", Encoding.UTF8.GetBytes(new PackedStage(Stage.Width, Stage.Height, [.. packed]).Write())));
+        return files;
+    }
+
+    /// The origin of every layer lies in the middle of the stage.
+    static Sprite Visible(StageLayer layer) =>
+        Painter.Piece(Middle(Clip($"M0,0 H{FullWidth} V{Stage.Height} H0Z", layer.Drawing)), Painter.PixelsPerUnit);
+
+    /// What leaves a drifting layer on one side comes back on the other.
+    static Sprite Endless(StageLayer layer)
+    {
+        var (x, y) = layer.Drift!.Value;
+        int[] across = x == 0 ? [0] : [-FullWidth, 0, FullWidth];
+        int[] down = y == 0 ? [0] : [-Stage.Height, 0, Stage.Height];
+        string drawing = string.Concat(
+            across.SelectMany(_ => down, (left, top) => $"<g transform=\"translate({left},{top})\">{layer.Drawing}</g>")
+        );
+        var bitmap = Painter.Picture(Document(FullWidth, Stage.Height, drawing), Painter.PixelsPerUnit);
+        return new(bitmap, bitmap.Width / 2.0, bitmap.Height / 2.0);
+    }
+
+    static string Middle(string drawing) => $"<g transform=\"translate({-FullWidth / 2},{-Stage.Height / 2})\">{drawing}</g>";
+
+    static PackedLayer Describe(StageLayer layer, Sprite sprite, string picture)
+    {
+        const double unit = Painter.PixelsPerUnit;
+        double width = sprite.Bitmap.Width / unit;
+        double height = sprite.Bitmap.Height / unit;
+        return new(
+            layer.Name,
+            picture,
+            width / 2 - sprite.OriginX / unit,
+            sprite.OriginY / unit - height / 2,
+            width,
+            height,
+            layer.Move,
+            layer.Drift is { } drift ? [drift.X, -drift.Y] : null,
+            layer.Hook is { } hook ? new(hook.X - FullWidth / 2, Stage.Height / 2 - hook.Y, 3, 3200) : null,
+            layer.Flicker ? new(0.8, 1900) : null,
+            layer.Flare is { } flare ? new(0.93, 620, Stage.Height / 2 - flare.Y) : null
+        );
+    }
+}

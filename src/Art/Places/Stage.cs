@@ -1,0 +1,38 @@
+namespace Art;
+
+/// A place as a pile of layers, wider than the screen by a margin on both sides, so that the view can swing.
+sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
+{
+    public const int Width = 1136;
+    public const int Height = 640;
+    public const int Margin = 24;
+
+    public static readonly Stage[] All =
+    [
+        .. Places.All.Select(place => new Stage(place.File, width => Places.Layers(place, width))),
+        new("study", Study),
+        new("library-hall", Hall),
+    ];
+
+    /// All layers in one picture, as wide as the screen.
+    public string Whole() => string.Concat(Draw(Width).Select(layer => layer.Drawing));
+
+    static IEnumerable<StageLayer> Study(double width)
+    {
+        yield return new("room", Stretched(Scenery.Study(), width));
+        yield return StageLayer.Lantern(290, 84, 0.62);
+        yield return StageLayer.Lantern(846, 112, 0.7);
+    }
+
+    static IEnumerable<StageLayer> Hall(double width)
+    {
+        yield return new("room", Stretched(Scenery.Library(), width));
+        for (int i = 0; i < 4; i++)
+        {
+            yield return StageLayer.Lantern(112 + i * 304, 44 + i % 2 * 30, 0.6);
+        }
+    }
+
+    /// Rooms are drawn for the screen alone; a little wider hides their edges.
+    static string Stretched(string room, double width) => $"<g transform=\"scale({width / Width:0.####},1)\">{room}</g>";
+}

@@ -1,0 +1,27 @@
+namespace Art;
+
+/// Pose of the half figure: joints in portrait units, measured from the middle of the head.
+/// Carry = the hand with the weapon (viewer's right); Free = the other one.
+record PortraitPose(
+    string Free = "",
+    double CarryElbowX = 172,
+    double CarryElbowY = 352,
+    double CarryX = 164,
+    double CarryY = 252,
+    double Weapon = 7,
+    double WeaponSize = 4.2,
+    bool Carries = true
+);
+
+/// An expression replaces eyes, brows and mouth together. Null = the character's own, from the one-line description.
+record Expression(
+    string Name,
+    string? Eyes = null,
+    string? Brows = null,
+    string? Mouth = null,
+    double Blush = 0.3,
+    double Tilt = -3,
+    string Mark = "",
+    double GazeX = 0,
+    double GazeY = 0
+);

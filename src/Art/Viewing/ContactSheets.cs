@@ -1,0 +1,97 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// Pictures of what was packed, for looking at: they are made from the files that the game loads.
+static class ContactSheets
+{
+    static readonly SKColor Ground = SKColor.Parse("#2A5A58");
+
+    static readonly Dictionary<string, Func<SKBitmap>> Sheets = new()
+    {
+        ["fighters"] = () => Standing([.. Fighters.All.Select(fighter => Chip(fighter))]),
+        ["clips"] = () => AllClips(Chip(Fighters.Named("Ceres"))),
+        ["places"] = () => Places(),
+    };
+
+    public static IEnumerable<string> Names => Sheets.Keys;
+
+    public static void Write(string name, string file)
+    {
+        var draw = Sheets.TryGetValue(name, out var sheet) ? sheet : () => Special(name);
+        using var bitmap = draw();
+        File.WriteAllBytes(file, Encoder.Png(bitmap));
+    }
+
+    /// "clips:Becca" or "place:town".
+    static SKBitmap Special(string name) =>
+        name.Split(':') switch
+        {
+            ["clips", var latin] => AllClips(Chip(Fighters.Named(latin))),
+            ["place", var place] => Paint(Stage.Width * 2, Stage.Height * 2, canvas => Place(canvas, place, new(0, 0, 2272, 1280))),
+            _ => throw new ArgumentException($"There is no sheet {name}; there are {string.Join(", ", Names)}."),
+        };
+
+    static string Chip(Fighter fighter) => Figure($"char_chip/unit_sd_{fighter.Image}_00/unit_sd_{fighter.Image}_00_control");
+
+    static string Figure(string path) => Path.Combine(Folders.Build, "figures", "gameobject", path);
+
+    static SKBitmap Standing(string[] figures)
+    {
+        const int columns = 7;
+        const int cell = 260;
+        int rows = (figures.Length + columns - 1) / columns;
+        return Paint(columns * cell, rows * 330, canvas =>
+        {
+            for (int i = 0; i < figures.Length; i++)
+            {
+                using var view = new FigureView(figures[i]);
+                view.Draw(canvas, i % 2 == 0 ? "wait" : "wait_R", 0, (i % columns + 0.5f) * cell, i / columns * 330 + 300, 2);
+            }
+        });
+    }
+
+    /// A row for each clip, its frames at even steps.
+    static SKBitmap AllClips(string path)
+    {
+        const int cell = 200;
+        const int count = 12;
+        using var view = new FigureView(path);
+        var clips = view
+            .Figure.Clips.Where(clip => !clip.Key.EndsWith("_R"))
+            .Concat(view.Figure.Clips.Where(clip => clip.Key == "attack_R"));
+        return Paint(count * cell, clips.Count() * cell, canvas =>
+        {
+            int row = 0;
+            foreach (var (name, clip) in clips)
+            {
+                row++;
+                for (int i = 0; i < count; i++)
+                {
+                    double time = (double)clip.Length * i / (clip.Loop ? count : count - 1);
+                    view.Draw(canvas, name, time, (i + 0.5f) * cell, row * cell - 24, 1.25f);
+                }
+            }
+        });
+    }
+
+    static SKBitmap Places() => Paint(1704, (Stage.All.Length + 2) / 3 * 320, canvas =>
+        {
+            for (int i = 0; i < Stage.All.Length; i++)
+            {
+                Place(canvas, Stage.All[i].Name, SKRect.Create(i % 3 * 568, i / 3 * 320, 568, 320));
+            }
+        });
+
+    static void Place(SKCanvas canvas, string name, SKRect target) =>
+        StageView.Draw(canvas, Path.Combine(Folders.Build, "places", name), target);
+
+    static SKBitmap Paint(int width, int height, Action<SKCanvas> draw)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(Ground);
+        draw(canvas);
+        return bitmap;
+    }
+}
