@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Text.Encodings.Web;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Art.Master;
 using Orvane.VO;
@@ -18,7 +20,7 @@ internal static class MasterDocument
             if (samples[list.Name] is not JsonArray { Count: > 0 })
                 samples[list.Name] = new JsonArray(TypicalRow(list.FieldType.GetGenericArguments()[0], depth: 0));
 
-        var copies = bytes / samples.ToJsonString().Length + 1;
+        var copies = bytes / Utf8(samples).Length + 1;
         foreach (var rows in samples.Select(member => member.Value).OfType<JsonArray>())
         {
             var originals = rows.Select(row => row!.AsObject()).ToList();
@@ -26,14 +28,14 @@ internal static class MasterDocument
                 foreach (var row in originals)
                     rows.Add(WithOwnKeys(row, copy));
         }
+        return Utf8(samples);
+    }
+
+    private static byte[] Utf8(JsonObject document)
+    {
         using var stream = new MemoryStream();
-        using (
-            var writer = new System.Text.Json.Utf8JsonWriter(
-                stream,
-                new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }
-            )
-        )
-            samples.WriteTo(writer);
+        using (var writer = new Utf8JsonWriter(stream, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+            document.WriteTo(writer);
         return stream.ToArray();
     }
 
@@ -41,9 +43,9 @@ internal static class MasterDocument
     {
         var result = row.DeepClone().AsObject();
         foreach (var (key, value) in row)
-            if (TextKeys.Contains(key) && value?.GetValueKind() == System.Text.Json.JsonValueKind.String)
+            if (TextKeys.Contains(key) && value?.GetValueKind() == JsonValueKind.String)
                 result[key] = $"{value}_{copy}";
-            else if (NumberKeys.Contains(key) && value?.GetValueKind() == System.Text.Json.JsonValueKind.Number)
+            else if (NumberKeys.Contains(key) && value?.GetValueKind() == JsonValueKind.Number)
                 result[key] = (int)value + copy * 10_000;
         return result;
     }

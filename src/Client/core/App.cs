@@ -15,6 +15,8 @@ public partial class App
     public static AppCore core =>
         _instance?._core ?? throw new InvalidOperationException("There is no session: the application object does not exist yet.");
 
+    public static AppProxy proxy => AppProxy.Instance;
+
     /// <summary>Forgets the application object, so that the next test begins without a session.</summary>
     public static void Drop() => _instance = null;
 }

@@ -49,6 +49,15 @@ public class RecordBinderTests
     }
 
     [Fact]
+    public void Absent_records_that_hold_each_other_are_made_once()
+    {
+        var row = RecordBinder.Read<CoupleOwner>("{}");
+
+        Assert.NotNull(row.first);
+        Assert.Null(row.first.second);
+    }
+
+    [Fact]
     public void A_bad_row_leaves_the_rest_of_its_list()
     {
         var problems = new List<string>();
@@ -165,6 +174,21 @@ public class RecordBinderTests
         public void OnBeforeSerialize() { }
 
         public void OnAfterDeserialize() => Calls.Add(name);
+    }
+
+    public class CoupleOwner
+    {
+        public First first;
+    }
+
+    public class First
+    {
+        public Second second;
+    }
+
+    public class Second
+    {
+        public First first;
     }
 
     public class HookedOwner

@@ -57,4 +57,22 @@ public class ActiveAbilityMasterVO
     public int value_lower_limiter;
     public int value_upper_limiter;
     public string specific_fc_cutin_name;
+
+    public string effect_path => throw new NotImplementedException();
+
+    public string effect_flip_path => throw new NotImplementedException();
+
+    public string another_effect_path => throw new NotImplementedException();
+
+    public string another_effect_flip_path => throw new NotImplementedException();
+
+    public string effect_se_path => throw new NotImplementedException();
+
+    public string MetamorphosisSePath => throw new NotImplementedException();
+
+    public string? MetamorphosisBackGroundPath => throw new NotImplementedException();
+
+    public string icon_image_path => throw new NotImplementedException();
+
+    public static List<string> collect_next_active_ability_codes(List<string> codes) => throw new NotImplementedException();
 }

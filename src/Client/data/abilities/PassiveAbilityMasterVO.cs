@@ -14,4 +14,8 @@ public class PassiveAbilityMasterVO
     public List<string> target_kinds;
     public int rarity;
     public List<PassiveAbilityEffectMasterVO> effects;
+
+    public string GetIconPath => throw new NotImplementedException();
+
+    public bool IsPassiveTarget(UnitVO unit) => throw new NotImplementedException();
 }

@@ -16,4 +16,8 @@ public class AchievementMasterVO : TerminableVO
     public string end_time;
     public string area_code;
     public string unit_code;
+
+    public bool IsOpen => throw new NotImplementedException();
+
+    public int status => throw new NotImplementedException();
 }

@@ -14,4 +14,10 @@ public class AreaMasterVO : TerminableVO
     public int reward_amount;
     public string event_code;
     public string[] item_icons;
+
+    public bool isOpen => throw new NotImplementedException();
+
+    public bool isDispOnWorld => throw new NotImplementedException();
+
+    public List<QuestMasterVO> questMasterVOs => throw new NotImplementedException();
 }

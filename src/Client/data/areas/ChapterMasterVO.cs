@@ -10,4 +10,7 @@ public class ChapterMasterVO
     public int chapter;
     public string sub_story_unit_code;
     public string bg_image;
+
+    public static ChapterMasterVO? GetCurrentChapter(int episode_kind, bool withoutLastChapter, string unitCode, int part) =>
+        throw new NotImplementedException();
 }

@@ -23,4 +23,12 @@ public class BattleVO
     public List<string> iEnemyGroupCodes;
     public TowerVO towerVO;
     public PvPRivalVO pvpRivalVO;
+
+    public enum BattleType
+    {
+        SOLO = 0,
+        RAID = 1,
+    }
+
+    public BattlePartyVO? GetBattlePartyVO(int player_id) => battle_partyVOs.Find(party => party.player_id == player_id);
 }

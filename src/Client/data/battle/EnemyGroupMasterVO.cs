@@ -13,4 +13,10 @@ public class EnemyGroupMasterVO
     public int cap_speed_msec;
     public int init_delay_msec;
     public List<string> enemy_unit_codes;
+
+    private List<EnemyUnitMasterVO>? _enemyUnitMasterVOs;
+
+    /// <summary>The group's enemies in order; the first is its boss.</summary>
+    public List<EnemyUnitMasterVO> enemyUnitMasterVOs =>
+        _enemyUnitMasterVOs ??= [.. enemy_unit_codes.Select(code => MasterVO.Instance.EnemyUnitMasterDic[code])];
 }

@@ -19,4 +19,8 @@ public class EnemyUnitVO : UnitVOBase
     public int hate_unit_id;
     public int break_hp;
     public int max_break_hp;
+
+    private EnemyUnitMasterVO? _master;
+
+    public EnemyUnitMasterVO master => _master ??= MasterVO.Instance.EnemyUnitMasterDic[code];
 }

@@ -10,4 +10,6 @@ public class BattlePassMasterVO : TerminableVO
     public string exp_item_code;
     public string name;
     public string premium_name;
+
+    public static BattlePassMasterVO? CurrentBattlePassMaster(int kind) => throw new NotImplementedException();
 }

@@ -51,7 +51,7 @@ internal static class ValueReaders
         if (IsNullWhenAbsent(field))
             return null;
         if (IsRecord(type))
-            return ContainsItself(type, type, []) ? null : Method(nameof(AbsentRecord)).MakeGenericMethod(type);
+            return Reaches(type, field.DeclaringType!, []) ? null : Method(nameof(AbsentRecord)).MakeGenericMethod(type);
         return ElementOf(type) is { } element
             ? Method(type.IsArray ? nameof(AbsentArray) : nameof(AbsentList)).MakeGenericMethod(element)
             : null;
@@ -71,12 +71,14 @@ internal static class ValueReaders
         : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
         : null;
 
-    // An absent record that holds a record of its own kind would be filled without end: it stays null.
-    private static bool ContainsItself(Type searched, Type type, HashSet<Type> seen) =>
-        seen.Add(type)
-        && type.GetFields(BindingFlags.Public | BindingFlags.Instance)
-            .Where(field => IsRecord(field.FieldType) && !IsNullWhenAbsent(field))
-            .Any(field => field.FieldType == searched || ContainsItself(searched, field.FieldType, seen));
+    // Records that hold each other would be filled without end: where a field leads back to its own record, it stays null.
+    private static bool Reaches(Type from, Type goal, HashSet<Type> seen) =>
+        goal.IsAssignableFrom(from)
+        || (
+            seen.Add(from)
+            && from.GetFields(BindingFlags.Public | BindingFlags.Instance)
+                .Any(field => IsRecord(field.FieldType) && !IsNullWhenAbsent(field) && Reaches(field.FieldType, goal, seen))
+        );
 
     private static MethodInfo Method(string name) => typeof(ValueReaders).GetMethod(name, BindingFlags.Static | BindingFlags.Public)!;
 

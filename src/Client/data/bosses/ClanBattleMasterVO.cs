@@ -12,4 +12,6 @@ public class ClanBattleMasterVO : TerminableVO
     public List<string> achievement_codes;
     public DateTime selectBeginningAsDate;
     public DateTime selectEndAsDate;
+
+    public static ClanMasterVO? GetShowClanMaster => throw new NotImplementedException();
 }

@@ -4,7 +4,8 @@ namespace Orvane.VO.Checks;
 
 /// <summary>
 /// Follows codes from row to row. A subclass only names where codes stand and where they lead:
-/// <c>From("quest_masters", "area_code", to: "area_masters")</c>. An empty code leads nowhere on purpose.
+/// <c>From("quest_masters", "area_code", "area_masters")</c>. An empty code leads nowhere on purpose,
+/// and a list that nobody has written yet cannot be missed.
 /// </summary>
 public abstract class ReferenceCheck : IMasterCheck
 {
@@ -18,6 +19,8 @@ public abstract class ReferenceCheck : IMasterCheck
     {
         foreach (var reference in References)
         {
+            if (reference.Targets.All(target => content.Rows(target).Count == 0))
+                continue;
             var known = reference
                 .Targets.SelectMany(target => content.Rows(target).SelectMany(row => ValuesAt(row, reference.Key)))
                 .ToHashSet(StringComparer.Ordinal);

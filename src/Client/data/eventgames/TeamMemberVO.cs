@@ -5,4 +5,6 @@ public class TeamMemberVO
     public int team_id;
     public int point;
     public string team_code;
+
+    public TeamMasterVO? myTeamMaster => throw new NotImplementedException();
 }

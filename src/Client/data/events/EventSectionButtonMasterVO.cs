@@ -21,4 +21,8 @@ public partial class EventSectionButtonMasterVO : TerminableVO
     public float scale_z;
     public string description;
     public string quest_icon_view_kind;
+
+    public EventSectionMasterVO? event_section_master => throw new NotImplementedException();
+
+    public EventMasterVO? event_master => throw new NotImplementedException();
 }

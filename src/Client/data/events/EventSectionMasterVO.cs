@@ -17,4 +17,12 @@ public class EventSectionMasterVO : TerminableVO
     public int tutorial_page_count;
     public string story_code;
     public string required_vote_item_code;
+
+    public bool isOpen => throw new NotImplementedException();
+
+    public EventMasterVO? event_master => throw new NotImplementedException();
+
+    public List<EventSectionButtonMasterVO> button_masters => throw new NotImplementedException();
+
+    public bool isIncludeTower => throw new NotImplementedException();
 }

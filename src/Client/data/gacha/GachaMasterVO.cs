@@ -30,4 +30,12 @@ public class GachaMasterVO : TerminableVO
     public int pack_of_nums;
     public List<string> recommended_item_codes;
     public string image_name;
+
+    public bool isOpen => throw new NotImplementedException();
+
+    public bool isLimitedGacha => throw new NotImplementedException();
+
+    public bool stepable => throw new NotImplementedException();
+
+    public bool countable => throw new NotImplementedException();
 }

@@ -8,4 +8,8 @@ public class GachaVO
     public int stopper_step_count;
     public int stopper_repeat_count;
     public int daily_count;
+
+    public bool isOpen => throw new NotImplementedException();
+
+    public GachaMasterVO master => throw new NotImplementedException();
 }

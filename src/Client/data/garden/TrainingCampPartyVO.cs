@@ -10,4 +10,6 @@ public class TrainingCampPartyVO
     public List<int> unit_ids;
     public string beginning_at;
     public string end_at;
+
+    public DateTime EndAt => throw new NotImplementedException();
 }

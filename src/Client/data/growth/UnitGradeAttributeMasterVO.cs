@@ -8,4 +8,12 @@ public class UnitGradeAttributeMasterVO : StatusVO
     public int discounted_cost;
     public string passive_ability_code;
     public List<UnitGradeRewardItemMasterVO> reward_item_masters;
+
+    public bool isPassiveLvUp => throw new NotImplementedException();
+
+    public bool haveMemoryIllustration => throw new NotImplementedException();
+
+    public bool isBBMemoryIllustration => throw new NotImplementedException();
+
+    public MemoryMasterVO? GetMemoryMaster => throw new NotImplementedException();
 }

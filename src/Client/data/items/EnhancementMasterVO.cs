@@ -10,4 +10,6 @@ public class EnhancementMasterVO
     public int power;
     public List<EnhanceItemMasterVO> required_item_masters;
     public int required_money;
+
+    public static int GetEnhanceLevel(string? enhanceCode) => throw new NotImplementedException();
 }

@@ -9,4 +9,16 @@ public class ItemVO
     public int dropKind;
     public string created_at;
     public string updated_at;
+
+    public ItemVO() { }
+
+    public ItemVO(string itemCode, int num)
+    {
+        item_code = itemCode;
+        this.num = num;
+    }
+
+    public ItemMasterVO master => throw new NotImplementedException();
+
+    public DateTime createdAt => throw new NotImplementedException();
 }

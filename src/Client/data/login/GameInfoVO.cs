@@ -52,4 +52,6 @@ public class GameInfoVO
     public List<string> middle_unit_kinds;
     public List<string> back_unit_kinds;
     public int unlock_clan_rank;
+
+    public DateTime tower_group_rotation_beginning_at_as_date_time => throw new NotImplementedException();
 }

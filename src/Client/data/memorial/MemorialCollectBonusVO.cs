@@ -13,4 +13,21 @@ public class MemorialCollectBonusVO
     public int total_stun_resistance_ratio;
     public int total_poison_resistance_ratio;
     public int total_silence_resistance_ratio;
+
+    public enum STATUS
+    {
+        HP = 0,
+        MP = 1,
+        OFFENCE = 2,
+        DEFENCE = 3,
+        MIND = 4,
+        CRITICAL = 5,
+        DOUBLE = 6,
+        COUNTER = 7,
+        STUN = 8,
+        POISON = 9,
+        SILENCE = 10,
+    }
+
+    public Dictionary<STATUS, decimal> TotalCollectBonusDic => throw new NotImplementedException();
 }

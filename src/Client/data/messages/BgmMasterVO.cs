@@ -11,4 +11,7 @@ public class BgmMasterVO
     public string bgm_filename;
     public string beginning_at;
     public string end_at;
+
+    public static string PickBgmName(string default_name, int location, int kind, string param1, string param2, string param3) =>
+        throw new NotImplementedException();
 }

@@ -18,4 +18,6 @@ public class VoiceMasterVO
     public int continue_order;
     public bool is_transform;
     public string messenger_name;
+
+    public string voice_path => throw new NotImplementedException();
 }

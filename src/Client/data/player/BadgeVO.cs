@@ -4,4 +4,6 @@ public class BadgeVO
 {
     public int present;
     public int guild_invitation;
+
+    public void UpdateAchievement() => throw new NotImplementedException();
 }

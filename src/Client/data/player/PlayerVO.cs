@@ -70,4 +70,14 @@ public partial class PlayerVO : PlayerVOBase
     public bool UpdateBattlePassBadgeFlag;
     public bool unlocked_xmas_tutorial;
     public bool isFirst;
+
+    public SpScoreAttackMemberVO? currentSpScoreAttackMember => throw new NotImplementedException();
+
+    public List<RankUpGroupVO> AvailableRankUpGroups => throw new NotImplementedException();
+
+    public int power => throw new NotImplementedException();
+
+    public bool IsUnlockTutorial(int kind) => throw new NotImplementedException();
+
+    public BattlePassVO? CurrentBattlePass(int kind) => throw new NotImplementedException();
 }

@@ -27,4 +27,12 @@ public class PlayerVOBase : BaseVO
     public int score_attack_crown_kind;
     public string team_code;
     public DateTime lastLoginAtAsDate;
+
+    public PlayerRankMasterVO? master => throw new NotImplementedException();
+
+    public DateTime last_login_at_date_time => throw new NotImplementedException();
+
+    public bool belongToClan => throw new NotImplementedException();
+
+    public virtual int max_unit_cost => throw new NotImplementedException();
 }

@@ -9,4 +9,6 @@ public class RankUpPaymentVO
     public string payment_shop_code;
     public int payment_log_id;
     public string created_at;
+
+    public bool IsPurchased => throw new NotImplementedException();
 }

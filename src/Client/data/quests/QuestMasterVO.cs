@@ -38,4 +38,20 @@ public partial class QuestMasterVO : TerminableVO
     public int target_kind;
     public List<string> target_codes;
     public string unit_code;
+
+    public AreaMasterVO areaMaster => throw new NotImplementedException();
+
+    public bool isCleared => throw new NotImplementedException();
+
+    public bool ableToEnter => throw new NotImplementedException();
+
+    public bool isOpenArea => throw new NotImplementedException();
+
+    public List<EnemyGroupMasterVO>? enemyGroupMasters => throw new NotImplementedException();
+
+    public List<EnemyUnitMasterVO>? enemyUnitMasters => throw new NotImplementedException();
+
+    public List<DropItem> currentDropItemMasters => throw new NotImplementedException();
+
+    public List<DropItem> DropItemsWithEvent => throw new NotImplementedException();
 }

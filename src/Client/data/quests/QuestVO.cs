@@ -9,4 +9,6 @@ public class QuestVO
     public string third_mission_completed_at;
     public int daily_count;
     public int beginner_bonus_count;
+
+    public bool is_received_reward => throw new NotImplementedException();
 }

@@ -14,4 +14,6 @@ public class BountyMasterVO
     public int first_kind_count;
     public int second_kind_count;
     public int third_kind_count;
+
+    public List<BountyKindData> bountyKindDatas => throw new NotImplementedException();
 }

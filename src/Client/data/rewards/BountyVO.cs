@@ -8,4 +8,6 @@ public class BountyVO
     public int first_count;
     public int second_count;
     public int third_count;
+
+    public BountyMasterVO master => throw new NotImplementedException();
 }

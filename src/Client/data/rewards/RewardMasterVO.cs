@@ -14,4 +14,6 @@ public class RewardMasterVO
     public int item4_amount;
     public string item5_code;
     public int item5_amount;
+
+    public List<DropItem> dropItems => throw new NotImplementedException();
 }

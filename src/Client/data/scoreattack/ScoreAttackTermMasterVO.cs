@@ -14,4 +14,8 @@ public class ScoreAttackTermMasterVO
     public string raising_status_code;
     public List<string> rental_weapon_codes;
     public string description;
+
+    public bool IsOpen => throw new NotImplementedException();
+
+    public ScoreAttackMasterVO? GetScoreAttackMaster => throw new NotImplementedException();
 }

@@ -83,4 +83,16 @@ public class StatusVO
     public int hate_dec_ratio_w;
     public int atb_adjust_ratio;
     public int atb_adjust_ratio_w;
+
+    public void Sum(StatusVO addStatus) => throw new NotImplementedException();
+
+    public void WeaponSum(StatusVO addStatus) => throw new NotImplementedException();
+
+    public void MemorialBonusUpSum(Dictionary<MemorialCollectBonusVO.STATUS, decimal> addStatus) => throw new NotImplementedException();
+
+    public void BeginnerBonusBuffSum() => throw new NotImplementedException();
+
+    public void AddBonusStatus() => throw new NotImplementedException();
+
+    public static StatusVO AdjustStatusForSupportUnit(UnitVO unitVO) => throw new NotImplementedException();
 }

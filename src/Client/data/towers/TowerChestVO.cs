@@ -9,4 +9,6 @@ public class TowerChestVO
     public int sealed_seconds;
     public List<TowerChestItemVo> items;
     public List<TowerChestItemVo> sorted_items;
+
+    public bool CanReceive => throw new NotImplementedException();
 }

@@ -16,4 +16,6 @@ public class TowerMasterVO : TerminableVO
     public int required_item_num;
     public string heal_required_item_code;
     public int heal_required_item_num;
+
+    public bool IsYomotu => throw new NotImplementedException();
 }

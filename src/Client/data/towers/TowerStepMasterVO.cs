@@ -30,4 +30,6 @@ public class TowerStepMasterVO
     public string enemy_image_name;
     public string before_story_code;
     public string after_story_code;
+
+    public List<EnemyGroupMasterVO> enemyGroupMasterVOs => throw new NotImplementedException();
 }

@@ -13,4 +13,8 @@ public class TowerVO
     public bool use_required_item;
     public bool initialized;
     public string rule_choice_code;
+
+    public TowerMasterVO? masterVO => throw new NotImplementedException();
+
+    public TowerStepMasterVO currentTowerStepMasterVO => throw new NotImplementedException();
 }

@@ -6,4 +6,6 @@ public class SpecialLevelGroupVO
     public int level;
     public List<string> active_ability_group_codes;
     public bool isLevelUp;
+
+    public List<ActiveAbilityMasterVO> specialAbilityMasterVOs => throw new NotImplementedException();
 }

@@ -52,4 +52,20 @@ public partial class UnitMasterVO
     public int battle_motion_out_speed_max;
     public bool is_rental;
     public int burst_break_count;
+
+    public string GetChipPath => throw new NotImplementedException();
+
+    public string face_icon_path => throw new NotImplementedException();
+
+    public string face_scene_image_path => throw new NotImplementedException();
+
+    public int max_active_ability_count => throw new NotImplementedException();
+
+    public static string ImageName(string unitCode) => throw new NotImplementedException();
+
+    public static string FaceIconImagePath(string unitCode) => throw new NotImplementedException();
+
+    public static string ChipPath(string unitCode, bool isMetamorphosisSD) => throw new NotImplementedException();
+
+    public bool isHaveSpecialBonus(QuestMasterVO? quest) => throw new NotImplementedException();
 }

@@ -42,4 +42,40 @@ public partial class UnitVO : UnitVOBase
     public int partyUnitIndex;
     public List<ActiveAbilityVO> active_abilities;
     public List<ActiveAbilityVO> special_abilities;
+
+    public UnitMasterVO unitMaster => throw new NotImplementedException();
+
+    public bool isOwn => throw new NotImplementedException();
+
+    public StatusVO statusVO => throw new NotImplementedException();
+
+    public StatusVO noEquipstatusVO => throw new NotImplementedException();
+
+    public int power => throw new NotImplementedException();
+
+    public int enhancement_level => throw new NotImplementedException();
+
+    public bool ableToEnhance => throw new NotImplementedException();
+
+    public bool ableToGradeUp => throw new NotImplementedException();
+
+    public DateTime createdAt => throw new NotImplementedException();
+
+    public List<WeaponVO> weaponVOs => throw new NotImplementedException();
+
+    public virtual List<WeaponVO> weaponsInfo => throw new NotImplementedException();
+
+    public List<ActiveAbilityVO> settedActiveAbilityVOs => throw new NotImplementedException();
+
+    public List<ActiveAbilityMasterVO> specialActiveAbilityMasterVOs => throw new NotImplementedException();
+
+    public static UnitVO? FindBy(int id) => throw new NotImplementedException();
+
+    public static UnitVO? FindByCode(string unitCode) => throw new NotImplementedException();
+
+    public static UnitVO? FindByNameGroup(List<string> unitNameGroup) => throw new NotImplementedException();
+
+    public void SetSpecialLevelGroupVO(SpecialLevelGroupVO specialLevelGroupVO, bool upBeforeLevel) => throw new NotImplementedException();
+
+    public void ResetStatusVO() => throw new NotImplementedException();
 }

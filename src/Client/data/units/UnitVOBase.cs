@@ -19,4 +19,6 @@ public abstract class UnitVOBase : BaseVO
     public long unixTimeSerial;
     public List<string> effect_paths;
     public List<string> effect_se_paths;
+
+    public void BuildEffects() => throw new NotImplementedException();
 }

@@ -12,4 +12,6 @@ public class UnitTradeMasterVO : TerminableVO
     public string icon_name;
     public string banner_name;
     public string profile_name;
+
+    public static List<UnitTradeMasterVO> Availables => throw new NotImplementedException();
 }

@@ -10,4 +10,8 @@ public class WeaponAttributeMasterVO : StatusVO
     public float mp_bonus_ratio;
     public float recast_bonus_ratio;
     public string drop_bonus_code;
+
+    public DropBonusMasterVO? dropBonusMaster => throw new NotImplementedException();
+
+    public bool isHaveDropBonus => throw new NotImplementedException();
 }

@@ -16,4 +16,20 @@ public class WeaponMasterVO
     public int selling_item_num;
     public List<string> weapon_passive_slot_codes;
     public List<string> composable_weapon_codes;
+
+    public ItemMasterVO? itemMaster => throw new NotImplementedException();
+
+    public string name => throw new NotImplementedException();
+
+    public bool isOnlyProduceItem => throw new NotImplementedException();
+
+    public bool isEventWeapon => throw new NotImplementedException();
+
+    public List<string> required_active_ability_codes => throw new NotImplementedException();
+
+    public bool isHaveSpecialBonus(QuestMasterVO? quest) => throw new NotImplementedException();
+
+    public bool isHaveSpecialBonus(TowerVO? tower) => throw new NotImplementedException();
+
+    public bool isHaveSpecialBonus(EventMasterVO? masterOfEvent) => throw new NotImplementedException();
 }

@@ -11,4 +11,6 @@ public class WeaponPassiveAbilityVO
     public int rarity;
     public int selected_rarity;
     public bool is_lock;
+
+    public PassiveAbilityMasterVO? currentPassiveAbilityMasterVO => throw new NotImplementedException();
 }

@@ -8,4 +8,10 @@ public class RankUpGroupVO
     public string created_at;
     public List<RankUpPaymentVO> payments;
     public int payable_day;
+
+    public bool IsAllPurchased => throw new NotImplementedException();
+
+    public DateTime createdAt => throw new NotImplementedException();
+
+    public DateTime endAt => throw new NotImplementedException();
 }
