@@ -57,6 +57,23 @@ public class RecordBinderTests
         Assert.Null(row.first.second);
     }
 
+    // After some thousand rows the setters are compiled.
+    [Fact]
+    public void The_last_of_many_rows_binds_like_the_first()
+    {
+        const string Row =
+            """{ "number": 1, "big": 2, "single": 0.5, "real": 0.25, "truth": true, "text": "a", "inner": { "name": "b" }, "maybe": 3 }""";
+        var rows = RecordBinder.Read<Many>($$"""{ "rows": [{{string.Join(',', Enumerable.Repeat(Row, 10_000))}}] }""").rows;
+
+        Assert.Equal(10_000, rows.Count);
+        Assert.Equal(RecordBinder.Write(rows[0]), RecordBinder.Write(rows[^1]));
+        Assert.Equal((1, 2L, 0.5f, 0.25, true, "a", "b", 3), Values(rows[^1]));
+        Assert.Empty(rows[^1].words);
+
+        static (int, long, float, double, bool, string, string, int?) Values(Everything row) =>
+            (row.number, row.big, row.single, row.real, row.truth, row.text, row.inner.name, row.maybe);
+    }
+
     [Fact]
     public void A_bad_row_leaves_the_rest_of_its_list()
     {
@@ -174,6 +191,11 @@ public class RecordBinderTests
         public void OnBeforeSerialize() { }
 
         public void OnAfterDeserialize() => Calls.Add(name);
+    }
+
+    public class Many
+    {
+        public List<Everything> rows;
     }
 
     public class CoupleOwner
