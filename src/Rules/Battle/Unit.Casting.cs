@@ -42,7 +42,7 @@ public abstract partial class Unit
     /// <summary>The plain heal that several kinds share; gives its amount.</summary>
     public int _ability_heal(ActiveAbilityEffect ability_effect, Unit target)
     {
-        var heal = heal_calc(ability_effect);
+        var heal = (int)ability_effect.revision_value;
         target.clear_hp_mp_value();
         target.hp_modify([heal], this);
         target.set_effect_info_by(ability_effect, new Effect { hp_type = VALUE_TYPE.heal });

@@ -173,10 +173,6 @@ public abstract partial class Unit
         return ratio;
     }
 
-    public int heal_calc(ActiveAbilityEffect ability_effect) => (int)revised_status(ability_effect);
-
-    public int skin_calc(ActiveAbilityEffect ability_effect) => Mathf.RoundToInt(revised_status(ability_effect));
-
     /// <summary>What the offense gives back: MP at once, or HP or MP with each tick.</summary>
     public int mp_heal_calc(ActiveAbilityEffect ability_effect)
     {
@@ -195,23 +191,4 @@ public abstract partial class Unit
     public virtual int poison_resistance_ratio => protect ? 1000 : Math.Min(total_poison_resistance_ratio, 1000);
 
     public virtual int silence_resistance_ratio => protect ? 1000 : Math.Clamp(total_silence_resistance_ratio, 0, 1000);
-
-    /// <summary>The share of one of the unit's stats that an effect names.</summary>
-    float revised_status(ActiveAbilityEffect effect)
-    {
-        var status = effect.revision_attr switch
-        {
-            BONUS_STATUS.strength => total_strength,
-            BONUS_STATUS.intellect => total_intellect,
-            BONUS_STATUS.dexterity => total_dexterity,
-            BONUS_STATUS.agility => total_agility,
-            BONUS_STATUS.mind => total_mind,
-            BONUS_STATUS.offense => total_offense,
-            BONUS_STATUS.defense => total_defense,
-            _ => 0,
-        };
-        // Statuses raise the mind alone.
-        var bonus = effect.revision_attr == BONUS_STATUS.mind ? mind_bonus : 0;
-        return effect.revision_ratio * ((bonus / 100f + 1) * status);
-    }
 }
