@@ -40,12 +40,11 @@ public class Button : Component, IPressable, IClickable
     [Bound(Optional = true)]
     public Image? Face { get; set; }
 
-    [Bound(Optional = true)]
-    public Picture? Normal { get; set; }
-
+    /// <summary>Takes the picture's place while the button is held.</summary>
     [Bound(Optional = true)]
     public Picture? Down { get; set; }
 
+    /// <summary>Takes the picture's place while the button is disabled.</summary>
     [Bound(Optional = true)]
     public Picture? Off { get; set; }
 
@@ -125,11 +124,18 @@ public class Button : Component, IPressable, IClickable
     private void ShowState()
     {
         var face = Face is null ? Node.Get<Image>() : Face;
-        var picture =
+        if (face is null)
+            return;
+        // Code may have given the button another picture since: the one to come back to is the one that is shown at rest.
+        if (!ReferenceEquals(face.Picture, shownForState))
+            atRest = face.Picture;
+        shownForState =
             !interactable ? Off
             : IsHeld ? Down
-            : Normal;
-        if (face is not null && picture is not null)
-            face.Picture = picture;
+            : null;
+        face.Picture = shownForState is null ? atRest : shownForState;
     }
+
+    private Picture? atRest;
+    private Picture? shownForState;
 }
