@@ -135,38 +135,42 @@ public class AbilityCommandTests
     }
 
     [Theory]
-    [InlineData("waiting")]
-    [InlineData("berserk")]
-    [InlineData("silenced")]
-    [InlineData("dead")]
-    [InlineData("no target")]
-    public void A_refused_order_leaves_the_choice_as_it_was(string obstacle)
+    [InlineData("AlreadyWaiting")]
+    [InlineData("BerserkerStatus")]
+    [InlineData("SilenceStatus")]
+    [InlineData("AlreadyDead")]
+    [InlineData("InvalidTarget")]
+    public void A_refused_order_names_the_reason_and_leaves_the_choice_as_it_was(string reason)
     {
         var battle = Start();
         var unit = battle.player_units[0];
-        var command = Command();
-        switch (obstacle)
+        var command = Command(new { command_type = "ability_enemy" });
+        switch (reason)
         {
-            case "waiting":
+            case "AlreadyWaiting":
                 unit.side.waiting_flag = true;
                 break;
-            case "berserk":
+            case "BerserkerStatus":
                 unit.berserker_flg = true;
                 break;
-            case "silenced":
+            case "SilenceStatus":
                 unit.silence_timer = battle.timer.add(10, true, null);
                 break;
-            case "dead":
+            case "AlreadyDead":
                 unit.real_hp = 0;
                 break;
-            case "no target":
+            case "InvalidTarget":
                 command["ability_code"] = "poison";
-                foreach (var enemy in battle.enemy_units)
-                    enemy.real_hp = 0;
+                foreach (var enemy in battle.enemy_groups[0].enemy_units)
+                    enemy.inactive();
                 break;
         }
 
-        Assert.Null(new AbilityCommandSetter(battle, command, "enemy").apply());
+        var data = Assert.Single(battle.instance.listen(command, SnapshotBuilder.NOW))["data"].Object;
+
+        Assert.Equal("failed", data["info_type"].Text);
+        Assert.Equal(("ability_enemy", reason), (data["info"]["rejected_cmd"].Text, data["info"]["message"].Text));
+        Assert.Equal(101, data["info"]["actor"]["id"].Int);
         AssertUntouched(unit);
     }
 }

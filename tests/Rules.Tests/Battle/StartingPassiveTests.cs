@@ -75,11 +75,18 @@ public class StartingPassiveTests
     }
 
     [Fact]
-    public void The_maximum_hp_that_ailments_start_from_stays_without_the_bonus()
+    public void A_collapse_takes_the_hp_bonus_away_for_good()
     {
         var unit = Start(new { kind = 1, ratio = 200 });
-
         Assert.Equal((1406, 1205), (unit.max_hp, unit.org_max_hp));
+
+        unit.hp_down_ratio = -20;
+        unit.set_hp_value();
+        Assert.Equal((964, 964), (unit.max_hp, unit.real_hp));
+
+        unit.hp_down_ratio = 0;
+        unit.set_hp_value();
+        Assert.Equal((1205, 1205), (unit.max_hp, unit.real_hp));
     }
 
     [Theory]

@@ -311,6 +311,35 @@ public class TargetSelectorTests
     }
 
     [Fact]
+    public void A_taunt_is_worth_it_until_all_enemies_hate_the_caster()
+    {
+        var (battle, caster, selector) = Judge(ABILITY_KIND.taunt, TARGET_TYPE.enemy_all);
+        foreach (EnemyUnit enemy in battle.enemy_units)
+        {
+            enemy.hate_fix(caster, 50);
+            enemy.hate_fix(battle.player_units[1], enemy.battle_index == 2 ? 60 : 40);
+        }
+        Assert.True(selector.select());
+        Assert.Equal(101, caster.target_battle_index);
+
+        battle.enemy_units[1].hate_fix(caster, 70);
+        Assert.False(selector.select());
+        Assert.True(selector.select_force());
+        Assert.Equal(102, caster.target_battle_index);
+    }
+
+    [Fact]
+    public void A_mine_lies_where_its_element_hurts_most()
+    {
+        var (battle, caster, selector) = Judge(ABILITY_KIND.mine, TARGET_TYPE.enemy_one);
+        battle.enemy_units[1].total_resistance_attr10 = 900;
+        battle.enemy_units[2].total_resistance_attr11 = 100;
+
+        Assert.True(selector.select());
+        Assert.Equal(2, caster.target_battle_index);
+    }
+
+    [Fact]
     public void A_stance_is_prevented_where_there_is_one()
     {
         var (battle, caster, selector) = Judge(ABILITY_KIND.prevent_stance, TARGET_TYPE.enemy_one);
