@@ -144,8 +144,7 @@ public abstract partial class Unit
     void add_stun_timer(ActiveAbilityEffect effect)
     {
         reset_command();
-        if (this is EnemyUnit { stance_timer: not null } enemy)
-            enemy.clear_stance_timer();
+        (this as EnemyUnit)?.clear_stance_timer();
         clear_stun_timer();
         stun_timer = battle.timer.add(effect.active_ability.duration_sec, periodic: true, clear_stun_timer);
         publish_buff(BUFF_KINDS.stun, start: true, buff: false);
