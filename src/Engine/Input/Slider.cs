@@ -53,6 +53,9 @@ public class Slider : Control, IDraggable, IPressable
     [Bound(Optional = true)]
     public Picture? HandleOff { get; set; }
 
+    [Bound(Optional = true)]
+    public Picture? FillOff { get; set; }
+
     public virtual void OnPointerDown(PointerEvent pointer)
     {
         // Taken by the handle it does not jump; pressed elsewhere, the handle comes to the pointer.
@@ -93,6 +96,7 @@ public class Slider : Control, IDraggable, IPressable
 
     private float grip;
     private Picture? handleOn;
+    private Picture? fillOn;
 
     private float Within(float wanted)
     {
@@ -133,12 +137,16 @@ public class Slider : Control, IDraggable, IPressable
 
     private void ShowState()
     {
-        if (Fill != null && Fill.Get<Image>() is { } fill)
-            fill.Grey = !Interactable;
-        if (HandleOff is null || Handle == null || Handle.Get<Image>() is not { } face)
+        Swap(Handle, HandleOff, ref handleOn);
+        Swap(Fill, FillOff, ref fillOn);
+    }
+
+    private void Swap(Node? part, Picture? off, ref Picture? on)
+    {
+        if (off is null || part == null || part.Get<Image>() is not { } face)
             return;
-        if (!ReferenceEquals(face.Picture, HandleOff))
-            handleOn = face.Picture;
-        face.Picture = Interactable ? handleOn : HandleOff;
+        if (!ReferenceEquals(face.Picture, off))
+            on = face.Picture;
+        face.Picture = Interactable ? on : off;
     }
 }

@@ -11,7 +11,11 @@ public sealed partial class TextField
 
     /// <summary>Shown while there is no text.</summary>
     [Bound(Optional = true, Below = true)]
-    public Node? Hint { get; set; }
+    public Label? Hint { get; set; }
+
+    /// <summary>What the hint says; its own text unless something is set here.</summary>
+    [Bound(Optional = true)]
+    public string? Placeholder { get; set; }
 
     [Bound(Optional = true, Below = true)]
     public Node? Caret { get; set; }
@@ -53,7 +57,10 @@ public sealed partial class TextField
         Line.Plain = Interactable;
         Line.Text = whole;
         if (Hint != null)
-            Hint.Active = whole.Length == 0;
+        {
+            Hint.Node.Active = whole.Length == 0;
+            Hint.Text = Placeholder ?? Hint.Text;
+        }
 
         float start = Line.WidthOf(before);
         float end = IsComposing ? Line.WidthOf(before + unfinished) : start;

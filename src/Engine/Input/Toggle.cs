@@ -45,6 +45,14 @@ public class Toggle : Control, IClickable
     [Bound(Optional = true, Below = true)]
     public Node? Mark { get; set; }
 
+    /// <summary>What is written on it.</summary>
+    [Bound(Optional = true, Below = true)]
+    public Label? Word { get; set; }
+
+    /// <summary>The word's colour while the toggle is on.</summary>
+    [Bound]
+    public Colour? WordWhenOn { get; set; }
+
     public virtual void OnClick(PointerEvent pointer)
     {
         if (Answers)
@@ -69,6 +77,7 @@ public class Toggle : Control, IClickable
     private ToggleGroup? group;
 
     private Picture? whenOff;
+    private Colour? wordWhenOff;
 
     internal void Switch(bool value)
     {
@@ -83,6 +92,11 @@ public class Toggle : Control, IClickable
     {
         if (Mark != null)
             Mark.Active = on;
+        if (Word != null && WordWhenOn is { } lit)
+        {
+            wordWhenOff ??= Word.Colour;
+            Word.Colour = on ? lit : wordWhenOff.Value;
+        }
         var face = Face == null ? Node.Get<Image>() : Face;
         if (face == null)
             return;

@@ -96,6 +96,7 @@ public sealed class Label : Graphic
     public Colour EdgeColour { get; set; } = new(0.169f, 0.106f, 0.149f);
 
     /// <summary>Shows tags as they are written instead of obeying them: for what players type.</summary>
+    [Bound]
     public bool Plain
     {
         get => plain;

@@ -36,7 +36,7 @@ public class TextFieldTests : PointerTest
         Assert.Same(field, Keyboard.Field);
         Assert.Equal(new Area(-100, -15, 200, 30), field.EntryPlace.Field);
         Keyboard.Type("灯油");
-        Assert.False(field.Hint!.Active);
+        Assert.False(field.Hint!.Node.Active);
         Tap(0, 200);
         Assert.Null(Keyboard.Field);
         Assert.Equal(["灯油", "ended: 灯油"], Told);
