@@ -25,7 +25,7 @@ public class CastingTests
 
         var effects = battle.player_units[0].active_abilities[0].effects;
         Assert.Equal([(21, 10), (21, 20), (1, 0), (3, 0)], effects.Select(effect => ((int)effect.kind, effect.main_bonus)));
-        Assert.Equal(200, battle.player_units[0].revive_hp);
+        Assert.Equal(300, battle.player_units[0].revive_hp);
     }
 
     [Fact]
@@ -90,11 +90,11 @@ public class CastingTests
         unit.active_abilities[0].attack_count = 3;
 
         Assert.Equal([enemies[0], enemies[0], enemies[0]], Cast(battle));
-        Assert.Equal((700, 1000, 3), (enemies[0].real_hp, enemies[1].real_hp, unit.active_abilities[0].attack_count));
+        Assert.Equal((400, 1000, 3), (enemies[0].real_hp, enemies[1].real_hp, unit.active_abilities[0].attack_count));
 
         // A monster's opponents are the fighters.
         enemies[0].cast_ability(new ActiveAbility(enemies[0], "it", 0));
-        Assert.Equal((900, 700), (unit.real_hp, enemies[0].real_hp));
+        Assert.Equal((800, 400), (unit.real_hp, enemies[0].real_hp));
     }
 
     [Fact]
@@ -182,7 +182,7 @@ public class CastingTests
             target_kind,
             main_bonus,
             drain_ratio = 0.5f,
-            revision_attr = 5,
+            revision_attr = 6,
             revision_ratio = 1f,
         };
 }
