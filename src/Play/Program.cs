@@ -9,20 +9,27 @@ switch (args)
     case ["--shot", var scene, var file]:
         PictureTaker.Take(scene, file);
         return 0;
-    case []:
-        return Play();
+    case [] or ["--leave-after-first-picture"]:
+        return Play(leaveEarly: args.Length > 0);
     default:
         Console.Error.WriteLine("play [--shot SCENE FILE.png]");
         return 1;
 }
 
-static int Play()
+static int Play(bool leaveEarly)
 {
     try
     {
+        var preparation = GameStart.Prepare();
         using var window = new GameWindow("ルミナート", 1136, 640);
-        var stage = GameStart.CreateStage();
-        GameStart.Begin(stage);
+        var stage = preparation.Result;
+        stage.TakeOver();
+        if (leaveEarly)
+            window.FirstShown += () =>
+            {
+                Console.WriteLine("shown");
+                window.Close();
+            };
         window.Run(stage);
         return 0;
     }

@@ -11,6 +11,20 @@ public static class GameStart
         return new Stage(time, ContentFolders.Assets);
     }
 
+    /// <summary>
+    /// Makes the stage with its first scene on another thread, down to a first drawing that wakes up all that drawing needs.
+    /// The main thread opens the window meanwhile, which takes as long.
+    /// </summary>
+    public static Task<Stage> Prepare() =>
+        Task.Run(() =>
+        {
+            var stage = CreateStage();
+            Begin(stage);
+            using var rehearsal = new PictureDisplay(284, 160);
+            rehearsal.Show(stage);
+            return stage;
+        });
+
     public static void Begin(Stage stage, string scene = "TapStart")
     {
         var app = stage.Assets.Template("scenes/App").Create();

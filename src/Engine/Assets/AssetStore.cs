@@ -130,10 +130,12 @@ public sealed class AssetStore(Stage stage, AssetFolders folders)
 
     private static Dictionary<string, Slices> ReadSlices(string file)
     {
+        var slices = new Dictionary<string, Slices>(StringComparer.OrdinalIgnoreCase);
         if (!File.Exists(file))
-            return [];
-        var options = new JsonSerializerOptions { PropertyNameCaseInsensitive = true };
-        var read = JsonSerializer.Deserialize<Dictionary<string, Slices>>(File.ReadAllBytes(file), options);
-        return new(read ?? [], StringComparer.OrdinalIgnoreCase);
+            return slices;
+        using var document = JsonDocument.Parse(File.ReadAllBytes(file));
+        foreach (var entry in document.RootElement.EnumerateObject())
+            slices[entry.Name] = Engine.Slices.Read(entry.Value);
+        return slices;
     }
 }

@@ -13,7 +13,10 @@ public sealed class Styles
     {
         // "ink*0.5" is a named colour with half its opacity.
         string[] parts = text.Split('*');
-        if (!colours.TryGetValue(parts[0], out var colour) && !Engine.Colour.TryParse(parts[0], out colour))
+        Colour colour;
+        if (colours.TryGetValue(parts[0], out var named))
+            colour = named.Colour;
+        else if (!Engine.Colour.TryParse(parts[0], out colour))
             return null;
         return parts.Length == 2 && Values.Numbers(parts[1]) is [var opacity] ? colour.WithOpacity(colour.A * opacity) : colour;
     }
@@ -25,7 +28,7 @@ public sealed class Styles
         foreach (var line in lines)
         {
             if (line is { First: "colour", Words: [_, var colourName, var value] } && Engine.Colour.TryParse(value.Text, out var colour))
-                colours[colourName.Text] = colour;
+                colours[colourName.Text] = new(colour);
             else if (line is { First: "style", Words: [_, var styleName] })
                 styles[styleName.Text] = line;
             else
@@ -33,6 +36,8 @@ public sealed class Styles
         }
     }
 
-    private readonly Dictionary<string, Colour> colours = [];
+    private readonly Dictionary<string, NamedColour> colours = [];
     private readonly Dictionary<string, ContentLine> styles = [];
+
+    private sealed record NamedColour(Colour Colour);
 }

@@ -26,7 +26,7 @@ public abstract partial class Unit
     {
         var taken = battle.election.lot(effect.activation_ratio, 1000) && !target.protect;
         if (taken)
-            target.add_fog_timer(effect.main_bonus * 10, effect.active_ability.duration_sec);
+            target.add_fog_timer(effect);
         note_alone(effect, target, miss: !taken);
     }
 
@@ -42,7 +42,7 @@ public abstract partial class Unit
     {
         var resisted = battle.election.lot(target.anti_regene_resistance_ratio, 1000);
         if (!resisted)
-            target.add_anti_hot_timer(effect.active_ability.duration_sec, effect.main_bonus);
+            target.add_anti_hot_timer(effect);
         note_alone(effect, target, miss: resisted);
     }
 
@@ -112,9 +112,8 @@ public abstract partial class Unit
     {
         if (taken)
         {
-            var ability = effect.active_ability;
             var hit = calc_ability_damage(effect, target, critical: false, over_critical: false, _double: false);
-            target.add_dot_timer(adjust_damage_to_limiter(hit.damage, ability), ability.duration_sec, ability.dot_per_sec, ability.unit);
+            target.add_dot_timer(adjust_damage_to_limiter(hit.damage, effect.active_ability), effect);
         }
         note_alone(effect, target, miss: !taken);
     }
@@ -133,70 +132,65 @@ public abstract partial class Unit
         note_alone(effect, target, miss: !taken);
     }
 
-    void add_dot_timer(int damage, int duration_sec, int per_sec, Unit caster)
+    void add_dot_timer(int damage, ActiveAbilityEffect effect)
     {
+        var ability = effect.active_ability;
         clear_dot_timer();
-        dot_timer = battle.timer.add(per_sec, periodic: true, () => dot_proc(damage, caster));
-        dot_finish_timer = battle.timer.add(duration_sec, periodic: true, clear_dot_timer);
-        publish_buff(BUFF_KINDS.poison, start: true, buff: false);
+        dot_timer = battle.timer.add(ability.dot_per_sec, periodic: true, () => dot_proc(damage, ability.unit));
+        dot_finish_timer = start_status(effect, BUFF_KINDS.poison, clear_dot_timer, buff: false);
     }
 
     void add_stun_timer(ActiveAbilityEffect effect)
     {
         reset_command();
-        if (this is EnemyUnit { stance_timer: not null } enemy)
-            enemy.clear_stance_timer();
+        (this as EnemyUnit)?.clear_stance_timer();
         clear_stun_timer();
-        stun_timer = battle.timer.add(effect.active_ability.duration_sec, periodic: true, clear_stun_timer);
-        publish_buff(BUFF_KINDS.stun, start: true, buff: false);
+        stun_timer = start_status(effect, BUFF_KINDS.stun, clear_stun_timer, buff: false);
     }
 
     void add_silence_timer(ActiveAbilityEffect effect)
     {
         clear_silence_timer();
-        silence_timer = battle.timer.add(effect.active_ability.duration_sec, periodic: true, clear_silence_timer);
-        publish_buff(BUFF_KINDS.silence, start: true, buff: false);
+        silence_timer = start_status(effect, BUFF_KINDS.silence, clear_silence_timer, buff: false);
     }
 
-    void add_fog_timer(int physical_hit_down_ratio, int duration_sec)
+    void add_fog_timer(ActiveAbilityEffect effect)
     {
         clear_fog_timer();
-        this.physical_hit_down_ratio = physical_hit_down_ratio;
-        fog_timer = battle.timer.add(duration_sec, periodic: true, clear_fog_timer);
-        publish_buff(BUFF_KINDS.fog, start: true, buff: false);
+        physical_hit_down_ratio = effect.main_bonus * 10;
+        fog_timer = start_status(effect, BUFF_KINDS.fog, clear_fog_timer, buff: false);
     }
 
     void add_collapse_timer(ActiveAbilityEffect effect)
     {
         clear_collapse_timer();
-        collapse_timer = battle.timer.add(effect.active_ability.duration_sec, periodic: true, clear_collapse_timer);
         hp_down_ratio = effect.main_bonus;
         set_hp_value();
-        publish_buff(BUFF_KINDS.collapse, start: true, buff: true);
+        collapse_timer = start_status(effect, BUFF_KINDS.collapse, clear_collapse_timer);
     }
 
-    void add_anti_hot_timer(int duration_sec, int reduce_ratio)
+    void add_anti_hot_timer(ActiveAbilityEffect effect)
     {
         clear_anti_hot_timer();
         anti_hot_flag = true;
-        anti_hot_reduce_ratio = reduce_ratio;
-        anti_hot_timer = battle.timer.add(duration_sec, periodic: true, clear_anti_hot_timer);
-        publish_buff(BUFF_KINDS.anti_regene, start: true, buff: false);
+        anti_hot_reduce_ratio = effect.main_bonus;
+        anti_hot_timer = start_status(effect, BUFF_KINDS.anti_regene, clear_anti_hot_timer, buff: false);
     }
 
     void add_protect_buff_timer(ActiveAbilityEffect effect)
     {
         clear_protect_buff_timer();
-        protect_buff_timer = battle.timer.add(effect.active_ability.duration_sec, periodic: true, clear_protect_buff_timer);
-        publish_buff(BUFF_KINDS.protect, start: true, buff: true);
-        add_effect_cancel_condition("protect_buff", effect, clear_protect_buff_timer);
+        protect_buff_timer = start_status(effect, BUFF_KINDS.protect, clear_protect_buff_timer, "protect_buff");
     }
 
     void add_anti_status_decline_timer(ActiveAbilityEffect effect)
     {
         clear_anti_status_decline_timer();
-        anti_status_decline_timer = battle.timer.add(effect.active_ability.duration_sec, periodic: true, clear_anti_status_decline_timer);
-        publish_buff(BUFF_KINDS.anti_status_decline, start: true, buff: true);
-        add_effect_cancel_condition("anti_status_decline_buff", effect, clear_anti_status_decline_timer);
+        anti_status_decline_timer = start_status(
+            effect,
+            BUFF_KINDS.anti_status_decline,
+            clear_anti_status_decline_timer,
+            "anti_status_decline_buff"
+        );
     }
 }

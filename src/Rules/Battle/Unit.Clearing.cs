@@ -32,8 +32,7 @@ public abstract partial class Unit
         clear_all(attack_damage_buffs);
         clear_all(defence_damage_buffs);
         clear_hp_burst_buff_timer();
-        if (this is EnemyUnit { stance_timer: not null } enemy)
-            enemy.clear_stance_timer();
+        (this as EnemyUnit)?.clear_stance_timer();
         cancel_maximizing();
         clear_all_debuff_timers();
         buff_memories.Clear();

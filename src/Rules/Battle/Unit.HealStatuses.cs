@@ -89,7 +89,8 @@ public abstract partial class Unit
         clear_hp_burst_buff_timer();
         hp_burst_delta = delta;
         max_hp = current_max_hp;
-        real_hp += delta;
+        // A maximum that a passive has raised falls back to the unit's own, and may come out lower than before.
+        real_hp = Math.Min(real_hp + delta, max_hp);
         hp_burst_buff_timer = start_status(effect, BUFF_KINDS.hp_burst, clear_hp_burst_buff_timer);
         battle.instance.publish_info(Action.generate_hp_burst(this, delta, effect.active_ability.kind_name));
     }
@@ -111,13 +112,14 @@ public abstract partial class Unit
         BUFF_KINDS kind,
         System.Action clear,
         string? cancel_id = null,
-        int value = 0
+        int value = 0,
+        bool buff = true
     )
     {
         var schedule = battle.timer.add(effect.active_ability.duration_sec, periodic: true, clear);
         if (cancel_id != null)
             add_effect_cancel_condition(cancel_id, effect, clear);
-        publish_buff(kind, start: true, buff: true, value: value);
+        publish_buff(kind, start: true, buff, value: value);
         return schedule;
     }
 }

@@ -46,7 +46,7 @@ public abstract partial class Unit
         switch (effect.kind)
         {
             case EFFECT_KINDS.hp_ratio:
-                // What lowers the maximum HP later works it out from org_max_hp, and so without this bonus.
+                // org_max_hp stays: a collapse or a burst works the maximum out from it, and so ends this bonus.
                 max_hp = Math.Max(weapon_hp + raised(max_hp_without_weapons, ratio, nameof(max_hp)), 1);
                 real_hp = max_hp;
                 break;

@@ -65,15 +65,15 @@ public abstract partial class Unit
     {
         var taken = battle.election.lot(effect.activation_ratio, 1000);
         if (taken && effect.main_bonus < 1)
-            target.add_mind_debuff_timer(effect.main_bonus, effect.active_ability.duration_sec);
+            target.add_mind_debuff_timer(effect);
         else if (taken)
-            target.add_mind_buff_timer(effect.main_bonus, effect.active_ability.duration_sec);
+            target.add_mind_buff_timer(effect);
         target.set_effect_info_by(effect, new Effect { miss = !taken });
     }
 
     internal void ability_berserker(ActiveAbilityEffect effect, Unit target)
     {
-        target.add_berserker_timer(effect.active_ability.duration_sec);
+        target.add_berserker_timer(effect);
         target.clear_hp_mp_value();
     }
 
@@ -84,26 +84,24 @@ public abstract partial class Unit
         target.set_effect_info_by(effect, new Effect { miss = miss });
     }
 
-    void add_mind_buff_timer(int value, int duration_sec)
+    void add_mind_buff_timer(ActiveAbilityEffect effect)
     {
         clear_mind_buff_timer();
-        mind_buff_timer = battle.timer.add(duration_sec, periodic: true, clear_mind_buff_timer);
-        mind_buff_value = value;
+        mind_buff_value = effect.main_bonus;
         mind_bonus = mind_buff_value + mind_debuff_value;
-        publish_buff(BUFF_KINDS.mind, start: true, buff: true, value: value);
+        mind_buff_timer = start_status(effect, BUFF_KINDS.mind, clear_mind_buff_timer, value: effect.main_bonus);
     }
 
-    void add_mind_debuff_timer(int value, int duration_sec)
+    void add_mind_debuff_timer(ActiveAbilityEffect effect)
     {
         clear_mind_debuff_timer();
-        mind_debuff_timer = battle.timer.add(duration_sec, periodic: true, clear_mind_debuff_timer);
-        mind_debuff_value = value;
+        mind_debuff_value = effect.main_bonus;
         mind_bonus = mind_buff_value + mind_debuff_value;
-        publish_buff(BUFF_KINDS.mind, start: true, buff: false, value: value);
+        mind_debuff_timer = start_status(effect, BUFF_KINDS.mind, clear_mind_debuff_timer, value: effect.main_bonus, buff: false);
     }
 
     /// <summary>The unit attacks on its own, and no offense status holds on it.</summary>
-    void add_berserker_timer(int duration_sec)
+    void add_berserker_timer(ActiveAbilityEffect effect)
     {
         clear_berserker_timer();
         berserker_flg = true;
@@ -112,7 +110,6 @@ public abstract partial class Unit
             clear_offense(attr, buff: true);
             end_offense(attr, buff: false);
         }
-        berserker_timer = battle.timer.add(duration_sec, periodic: true, clear_berserker_timer);
-        publish_buff(BUFF_KINDS.berserker, start: true, buff: false);
+        berserker_timer = start_status(effect, BUFF_KINDS.berserker, clear_berserker_timer, buff: false);
     }
 }

@@ -104,6 +104,17 @@ public class AilmentTests
     }
 
     [Fact]
+    public void A_burst_of_hp_stays_within_a_maximum_that_a_passive_had_raised()
+    {
+        var stage = new StatusStage(null, ("burst", new { kind = 29 }));
+        stage.unit.max_hp = stage.unit.real_hp = 1500;
+
+        stage.Cast("burst");
+
+        Assert.Equal((1100, 1100), (stage.unit.max_hp, stage.unit.real_hp));
+    }
+
+    [Fact]
     public void Poison_ticks_until_its_end()
     {
         var stage = new StatusStage(null, ("poison", new { kind = 12 }));

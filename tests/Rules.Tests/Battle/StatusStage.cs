@@ -32,7 +32,7 @@ sealed class StatusStage
     public void Cast(params string[] codes)
     {
         foreach (var code in codes)
-            OrSkip(() => unit.cast_ability(unit.active_abilities.Single(ability => ability.code == code)));
+            unit.cast_ability(unit.active_abilities.Single(ability => ability.code == code));
     }
 
     public void Pass(float seconds)
@@ -44,7 +44,8 @@ sealed class StatusStage
     /// <summary>What clients have heard of statuses since the last time.</summary>
     public List<Notice> Notices() =>
         [
-            .. OrSkip(() => instance.listen([], SnapshotBuilder.NOW))
+            .. instance
+                .listen([], SnapshotBuilder.NOW)
                 .Select(message => message["data"].Object)
                 .Where(data => data["info_type"].Text == "buff_notify")
                 .Select(data => data["info"].Object)
@@ -57,20 +58,6 @@ sealed class StatusStage
                     info["ability_code"].Text!
                 )),
         ];
-
-    /// <summary>Casting and commands are being built at the same time. Remove this once they stand.</summary>
-    static T OrSkip<T>(Func<T> call)
-    {
-        try
-        {
-            return call();
-        }
-        catch (NotImplementedException)
-        {
-            Assert.Skip("needs casts and commands");
-            throw;
-        }
-    }
 }
 
 sealed record Notice(BUFF_KINDS kind, bool start, bool buff, int value = 0, int attr = 1, string code = "");
