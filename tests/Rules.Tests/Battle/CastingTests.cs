@@ -164,6 +164,20 @@ public class CastingTests
         Assert.True(Battle.all_dead(battle.enemy_units));
     }
 
+    [Theory]
+    [InlineData(HEAL)]
+    [InlineData(29)]
+    public void Nothing_brings_a_fallen_monster_back(int kind)
+    {
+        const int ALLY_ALL_DEAD = 8;
+        var battle = Start([new { }, new { }], Effect(kind, ALLY_ALL_DEAD));
+        var (caster, fallen) = (battle.enemy_units[0], battle.enemy_units[1]);
+        fallen.hp_modify([-1000], battle.player_units[0]);
+
+        Assert.Equal([fallen], caster.cast_ability(new ActiveAbility(caster, "it", 0)));
+        Assert.Equal(0, fallen.real_hp);
+    }
+
     static List<Unit> Cast(Battle battle) => battle.player_units[0].cast_ability(battle.player_units[0].active_abilities[0]);
 
     /// <summary>A unit whose ability "it" has these effects.</summary>
