@@ -20,12 +20,8 @@ public sealed class AssetStore(Stage stage, AssetFolders folders)
 
     public FigureSheet Figure(string path) => figures.TryGetValue(path, out var known) ? known : figures[path] = ReadFigure(path);
 
-    public Template Template(string path)
-    {
-        if (templates.TryGetValue(path, out var known))
-            return known;
-        return templates[path] = new Template(stage, path, ReadTemplate(path));
-    }
+    public Template Template(string path) =>
+        templates.TryGetValue(path, out var known) ? known : templates[path] = new Template(stage, path);
 
     /// <summary>
     /// Loads a picture without holding up the frame. One that is there already is handed over inside the call, and there is no handle;

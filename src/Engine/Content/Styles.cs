@@ -1,16 +1,11 @@
 namespace Engine;
 
 /// <summary>Named colours and looks. A panel, a button or a title is described here once, for all screens.</summary>
-public sealed class Styles
+public sealed class Styles(AssetFolders folders)
 {
-    public Styles(AssetFolders folders)
-    {
-        if (folders.Find("styles", ".txt") is { } file)
-            Add(TemplateReader.ReadFile(file));
-    }
-
     internal Colour? Colour(string text)
     {
+        ReadOnce();
         // "ink*0.5" is a named colour with half its opacity.
         string[] parts = text.Split('*');
         Colour colour;
@@ -21,9 +16,24 @@ public sealed class Styles
         return parts.Length == 2 && Values.Numbers(parts[1]) is [var opacity] ? colour.WithOpacity(colour.A * opacity) : colour;
     }
 
-    internal ContentLine? Find(string style) => styles.GetValueOrDefault(style);
+    internal ContentLine? Find(string style)
+    {
+        ReadOnce();
+        return styles.GetValueOrDefault(style);
+    }
 
-    internal void Add(IEnumerable<ContentLine> lines)
+    private bool isRead;
+
+    private void ReadOnce()
+    {
+        if (isRead)
+            return;
+        isRead = true;
+        if (folders.Find("styles", ".txt") is { } file)
+            Add(TemplateReader.ReadFile(file));
+    }
+
+    private void Add(IEnumerable<ContentLine> lines)
     {
         foreach (var line in lines)
         {
