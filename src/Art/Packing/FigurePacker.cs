@@ -7,7 +7,7 @@ namespace Art;
 /// its silhouette another one below all paint. A part is drawn again where its light would fall wrongly.
 sealed class FigurePacker
 {
-    const double LightTolerance = 62; // degrees that a part may turn before its two tones look wrong
+    const double LightTolerance = 75; // degrees that a part may turn before its two tones look wrong
 
     /// One image of a part, and the direction of the light in it.
     sealed record Image(int Part, double Light);
@@ -59,7 +59,7 @@ sealed class FigurePacker
 
     PackedClip Pack(MotionFrames clip, int[] drawings, PieceGroups.Group[] groups)
     {
-        var series = new FrameSeries();
+        var series = new FrameSeries(style.Height);
         var shown = new Dictionary<int, Image>(); // by group: an image stays until its light is wrong
         for (int i = 0; i < drawings.Length; i++)
         {
@@ -113,7 +113,7 @@ sealed class FigurePacker
         {
             images[index] = known = [];
         }
-        if (last != null && (!lit || Off(last) <= LightTolerance + 8))
+        if (last != null && (!lit || Off(last) <= LightTolerance + 25))
         {
             return last;
         }

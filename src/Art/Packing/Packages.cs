@@ -10,6 +10,12 @@ static class Packages
         var look = fighter.Look;
         string image = fighter.Image;
         yield return new(Figure("char_chip", $"unit_sd_{image}_00"), () => Drafts.Figure(FigureStyle.Fighter, FighterMotions.All(look)));
+        yield return new(Figure("battle_scene", $"unit_bt_{image}_00"), () =>
+            Drafts.Figure(FigureStyle.SmallPortrait, PortraitMotions.ForBattle(look))
+        );
+        yield return new($"figures/gameobject/face_scene/unit_pic_{image}_00/unit_pic_{image}_00", () =>
+            Drafts.Figure(FigureStyle.Portrait, PortraitMotions.ForScenes(look))
+        );
         yield return new($"pictures/texture2d/face_icon/unit_face_{image}", () => Drafts.Picture(96, 96, Face(look)));
     }
 

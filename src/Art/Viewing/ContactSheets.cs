@@ -11,6 +11,9 @@ static class ContactSheets
     {
         ["fighters"] = () => Standing([.. Fighters.All.Select(fighter => Chip(fighter))]),
         ["clips"] = () => AllClips(Chip(Fighters.Named("Ceres"))),
+        ["portraits"] = () => Portraits([.. Fighters.All.Take(10)]),
+        ["portraits-2"] = () => Portraits([.. Fighters.All.Skip(10).Take(10)]),
+        ["portraits-3"] = () => Portraits([.. Fighters.All.Skip(18)]),
         ["places"] = () => Places(),
     };
 
@@ -23,11 +26,12 @@ static class ContactSheets
         File.WriteAllBytes(file, Encoder.Png(bitmap));
     }
 
-    /// "clips:Becca" or "place:town".
+    /// "clips:Becca", "clip:Becca:attack" or "place:town".
     static SKBitmap Special(string name) =>
         name.Split(':') switch
         {
             ["clips", var latin] => AllClips(Chip(Fighters.Named(latin))),
+            ["clip", var latin, var clip] => OneClip(Chip(Fighters.Named(latin)), clip),
             ["place", var place] => Paint(Stage.Width * 2, Stage.Height * 2, canvas => Place(canvas, place, new(0, 0, 2272, 1280))),
             _ => throw new ArgumentException($"There is no sheet {name}; there are {string.Join(", ", Names)}."),
         };
@@ -51,6 +55,20 @@ static class ContactSheets
         });
     }
 
+    static SKBitmap Portraits(Fighter[] fighters) => Paint(2272, 1280, canvas =>
+        {
+            for (int i = 0; i < fighters.Length; i++)
+            {
+                string name = $"unit_pic_{fighters[i].Image}_00";
+                using var view = new FigureView(Figure($"face_scene/{name}/{name}"));
+                var target = SKRect.Create(i % 5 * 454, i / 5 * 640, 454, 640);
+                canvas.Save();
+                canvas.ClipRect(target);
+                view.Draw(canvas, i < 5 ? "story_01" : $"story_0{i - 3}", 0, target.MidX, target.Top + 300, 0.85f);
+                canvas.Restore();
+            }
+        });
+
     /// A row for each clip, its frames at even steps.
     static SKBitmap AllClips(string path)
     {
@@ -71,6 +89,21 @@ static class ContactSheets
                     double time = (double)clip.Length * i / (clip.Loop ? count : count - 1);
                     view.Draw(canvas, name, time, (i + 0.5f) * cell, row * cell - 24, 1.25f);
                 }
+            }
+        });
+    }
+
+    /// A clip as large as on a sharp screen, in twelve frames.
+    static SKBitmap OneClip(string path, string name)
+    {
+        const int width = 440;
+        const int height = 460;
+        using var view = new FigureView(path);
+        return Paint(width * 4, height * 3, canvas =>
+        {
+            for (int i = 0; i < 12; i++)
+            {
+                view.Draw(canvas, name, view.Figure.Clips[name].Length * i / 11.0, (i % 4 + 0.5f) * width, i / 4 * height + 420, 2.8f);
             }
         });
     }
