@@ -8,7 +8,7 @@ static class Drafts
     /// A flat picture of a fixed size in units. The outset is what lies around it on every side.
     public static Draft Picture(int width, int height, string drawing, int outset = 0) => Picture(Document(width, height, drawing, outset));
 
-    static Draft Picture(string svg) => new(svg, () =>
+    public static Draft Picture(string svg) => new(svg, () =>
         {
             using var bitmap = Painter.Picture(svg, Painter.PixelsPerUnit);
             return [Encoder.Smallest(bitmap)];

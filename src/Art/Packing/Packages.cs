@@ -3,7 +3,7 @@ namespace Art;
 /// Everything that the game loads from this program, by the paths of its asset packages.
 static class Packages
 {
-    public static IReadOnlyList<Package> All => [.. Places(), .. Fighters.All.SelectMany(Fighter), .. Icons()];
+    public static IReadOnlyList<Package> All => [.. Places(), .. Fighters.All.SelectMany(Fighter), .. Icons(), .. ContentPictures.All()];
 
     static IEnumerable<Package> Fighter(Fighter fighter)
     {

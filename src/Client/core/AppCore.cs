@@ -1,0 +1,50 @@
+using System.Collections.ObjectModel;
+using Orvane.VO;
+using R3;
+
+namespace Orvane.Core;
+
+/// <summary>The state of one run: the logged-in player, what he owns, and what one screen hands to the next.</summary>
+public partial class AppCore
+{
+    public PlayerVO playerVO = new();
+    public List<UnitVO> unitVOs = [];
+    public List<PartyVO> partyVOs = [];
+    public List<WorldBossEnemyVO> worldBossEnemyVOs = [];
+    public List<SpScoreAttackUnitVO>? spScoreAttackUnitVOs;
+    public List<HomeBannerVO> homeBannerVOs = [];
+    public List<HomeInformationVO> homeInformationVOs = [];
+    public List<MiniIconVO> miniIconVOs = [];
+    public List<ItemVO> items = [];
+    public List<EventItemVO> eventItemVOs = [];
+    public List<PvpDetailVO> pvpDetailVOs = [];
+    public List<PartyVO> selectedPartyVOs = [];
+    public List<int> selectedSupporterIds = [];
+    public int selectedPartyKind;
+    public MatchingVO? currentMatchingVO;
+    public ObservableCollection<MatchingVO> currentMatchingList = [];
+    public List<MessageVO> messageVOList = [];
+    public List<MessageVO> personalMessageVOList = [];
+    public List<GardenVO> gardenVOs = [];
+    public int huntingStatus;
+    public List<TrainingCampPartyVO> trainingCampPartyVOs = [];
+    public List<SubscribedPaymentItemVO> subscribedPaymentItemVOs = [];
+    public BattleVO? currentBattleVO;
+    public int currentWorldCode = 1;
+    public string? currentEventCode;
+    public List<GroupChatVO> currentGroupChatVOs = [];
+    public List<PresentVO> presentVOs = [];
+    public List<PresentVO> receivedPresentVOs = [];
+    public BadgeVO? badgeVO;
+    public List<LoginBonusVO>? loginBonusVOs;
+    public ScoreAttackLoginRsultVO? scoreAttackLoginRsultVO;
+    public bool isServerForMainBattle;
+    public bool isServerForSubBattle;
+    public bool isServerForFreeBattle;
+    public ReactiveProperty<bool> isExistenceMatchingList = new(false);
+
+    /// <summary>The current battle was entered from the quest state of the event tower page.</summary>
+    public bool IsEventTowerBattle;
+
+    public bool IsSelectedPartySpScoreAttack => selectedPartyKind is >= 1000 and < 1100;
+}

@@ -1,0 +1,22 @@
+namespace Orvane.Core;
+
+/// <summary>Where the game's files lie: beside the program, or in the project that it was built in.</summary>
+public static class ContentFolders
+{
+    public static string Root { get; } = Find();
+
+    public static string Content => Path.Combine(Root, "content");
+
+    public static string Build => Path.Combine(Root, "build");
+
+    /// <summary>What the game shows, with its own files before the drawn packages.</summary>
+    public static AssetFolders Assets => new(Content, Path.Combine(Build, "pictures"), Path.Combine(Build, "figures"), Build);
+
+    private static string Find()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+            if (File.Exists(Path.Combine(folder.FullName, "content", "styles.txt")))
+                return folder.FullName;
+        throw new DirectoryNotFoundException($"There is no folder 'content' beside or above {AppContext.BaseDirectory}.");
+    }
+}

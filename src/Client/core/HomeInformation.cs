@@ -1,0 +1,28 @@
+using Orvane.Extensions;
+
+namespace Orvane.Core;
+
+/// <summary>Which notices of the home screen the player has marked as read.</summary>
+public partial class HomeInformation
+{
+    public static HomeInformation Instance { get; set; } = new();
+
+    public List<int> ids = [];
+
+    /// <summary>For each daily notice, by its id as text, when it was last shown.</summary>
+    public Dictionary<string, string> displayDailys = [];
+
+    /// <summary>Whether the notice is done with: for good, or until the next daily reset.</summary>
+    public bool IsCheckId(int id, bool isDisplayDaily)
+    {
+        if (!isDisplayDaily)
+            return ids.Contains(id);
+        if (!displayDailys.TryGetValue(id.ToString(), out var text))
+            return false;
+
+        var shown = text.ToDateTime(DateTime.MinValue);
+        var reset = App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(DateTime.MinValue);
+        var boundary = shown.Date.AddHours(reset.Hour).AddMinutes(reset.Minute);
+        return App.Now < (boundary < shown ? boundary.AddDays(1) : boundary);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Orvane.VO;
+
+public class GroupBuffMasterVO
+{
+    public string code;
+    public int kind;
+    public int required_group_kind;
+    public string description;
+}

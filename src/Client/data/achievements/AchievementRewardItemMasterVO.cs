@@ -1,0 +1,8 @@
+namespace Orvane.VO;
+
+public class AchievementRewardItemMasterVO
+{
+    public string item_code;
+    public int amount;
+    public int weapon_level;
+}

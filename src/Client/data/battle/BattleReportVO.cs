@@ -1,0 +1,6 @@
+namespace Orvane.VO;
+
+public class BattleReportVO
+{
+    public List<PlayerVOBase> players;
+}

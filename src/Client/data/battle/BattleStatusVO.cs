@@ -1,0 +1,6 @@
+namespace Orvane.VO;
+
+public class BattleStatusVO
+{
+    public int status;
+}

@@ -1,0 +1,22 @@
+namespace Orvane.VO;
+
+public class EnemyGroupMasterVO
+{
+    public int id;
+    public string code;
+    public int level;
+    public string bgm_path;
+    public string bg_image_name;
+    public int base_speed_msec;
+    public int base_agility;
+    public int diff_agility_msec;
+    public int cap_speed_msec;
+    public int init_delay_msec;
+    public List<string> enemy_unit_codes;
+
+    private List<EnemyUnitMasterVO>? _enemyUnitMasterVOs;
+
+    /// <summary>The group's enemies in order; the first is its boss.</summary>
+    public List<EnemyUnitMasterVO> enemyUnitMasterVOs =>
+        _enemyUnitMasterVOs ??= [.. enemy_unit_codes.Select(code => MasterVO.Instance.EnemyUnitMasterDic[code])];
+}

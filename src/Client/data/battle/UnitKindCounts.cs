@@ -1,0 +1,3 @@
+namespace Orvane.VO;
+
+public class UnitKindCounts { }

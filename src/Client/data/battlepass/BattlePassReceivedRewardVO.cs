@@ -1,0 +1,10 @@
+namespace Orvane.VO;
+
+public class BattlePassReceivedRewardVO
+{
+    public string battle_pass_id;
+    public int level;
+    public bool is_payment;
+    public string created_at;
+    public string updated_at;
+}

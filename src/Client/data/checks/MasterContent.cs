@@ -1,0 +1,40 @@
+using System.Text.Json;
+
+namespace Orvane.VO.Checks;
+
+/// <summary>A master document as the checks see it: the rows as written, and the store bound from them.</summary>
+public sealed class MasterContent
+{
+    private readonly Dictionary<string, JsonElement[]> _lists = [];
+
+    public MasterContent(ReadOnlyMemory<byte> document)
+    {
+        using var parsed = JsonDocument.Parse(document);
+        foreach (var list in parsed.RootElement.EnumerateObject())
+            _lists[list.Name] =
+                list.Value.ValueKind == JsonValueKind.Array
+                    ? [.. list.Value.EnumerateArray().Select(row => row.Clone())]
+                    : [list.Value.Clone()];
+        Store = RecordBinder.Read<MasterVO>(document.Span, BadRows);
+    }
+
+    public MasterVO Store { get; }
+
+    /// <summary>What the binder left out.</summary>
+    public List<string> BadRows { get; } = [];
+
+    public IEnumerable<string> Lists => _lists.Keys;
+
+    /// <summary>The rows of a list as written; the settings record counts as a list of one.</summary>
+    public IReadOnlyList<JsonElement> Rows(string list) => _lists.GetValueOrDefault(list) ?? [];
+
+    /// <summary>Runs every check there is.</summary>
+    public IReadOnlyList<MasterProblem> FindProblems() =>
+        [
+            .. typeof(IMasterCheck)
+                .Assembly.GetTypes()
+                .Where(type => type is { IsAbstract: false, IsInterface: false } && type.IsAssignableTo(typeof(IMasterCheck)))
+                .OrderBy(type => type.Name, StringComparer.Ordinal)
+                .SelectMany(type => ((IMasterCheck)Activator.CreateInstance(type)!).Run(this)),
+        ];
+}

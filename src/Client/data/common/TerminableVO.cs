@@ -1,0 +1,44 @@
+using Orvane.Core;
+using Orvane.Extensions;
+
+namespace Orvane.VO;
+
+/// <summary>A master row that is valid only inside a time window; both ends belong to it. A row with an unreadable time is never valid.</summary>
+public class TerminableVO
+{
+    public string beginning_at;
+    public string end_at;
+
+    private DateTime? _beginningAt;
+    private DateTime? _endAt;
+
+    /// <summary>The start, the earliest time when there is none. Assigning it leaves the text as it is.</summary>
+    public DateTime beginningAt
+    {
+        get => _beginningAt ??= beginning_at.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MaxValue);
+        set => _beginningAt = value;
+    }
+
+    /// <summary>The end, the latest time when there is none. Assigning it leaves the text as it is.</summary>
+    public DateTime endAt
+    {
+        get => _endAt ??= end_at.ToDateTimeOr(DateTime.MaxValue, unreadable: DateTime.MinValue);
+        set => _endAt = value;
+    }
+
+    /// <param name="now">The zero time stands for the server's clock.</param>
+    public virtual bool IsAvailable(DateTime now = default)
+    {
+        now = NowOr(now);
+        return beginningAt <= now && now <= endAt;
+    }
+
+    public virtual bool IsAvailable(bool datenull, DateTime now = default)
+    {
+        var hasStart = beginningAt != DateTime.MinValue;
+        var hasEnd = endAt != DateTime.MaxValue;
+        return datenull ? hasStart && hasEnd && IsAvailable(now) : !hasStart || !hasEnd;
+    }
+
+    private static DateTime NowOr(DateTime now) => now == default ? App.Now : now;
+}

@@ -1,0 +1,11 @@
+namespace Orvane.VO;
+
+public class BingoCellMasterVO
+{
+    public string code;
+    public string bingo_code;
+    public string title;
+    public int last_kind;
+    public string last_value;
+    public int count;
+}

@@ -1,0 +1,8 @@
+namespace Orvane.VO;
+
+public class BingoVO
+{
+    public string bingo_code;
+    public List<BingoCellVO> cells;
+    public bool notifyNextBadge;
+}

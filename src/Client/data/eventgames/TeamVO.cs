@@ -1,0 +1,8 @@
+namespace Orvane.VO;
+
+public class TeamVO
+{
+    public int id;
+    public string team_code;
+    public int total_point;
+}

@@ -1,0 +1,6 @@
+namespace Orvane.VO;
+
+public class GardenObjectAttributeMasterVO : StatusVO
+{
+    public string code;
+}

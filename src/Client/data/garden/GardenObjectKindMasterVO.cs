@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class GardenObjectKindMasterVO
+{
+    public int kind;
+    public int limit;
+}

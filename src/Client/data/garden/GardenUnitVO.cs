@@ -1,0 +1,6 @@
+namespace Orvane.VO;
+
+public class GardenUnitVO
+{
+    public int unit_id;
+}

@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class UnitGradeMasterVO
+{
+    public int level;
+    public int required_exp;
+}

@@ -1,0 +1,10 @@
+namespace Orvane.VO;
+
+public class UnitGradePresentMasterVO
+{
+    public int id;
+    public string code;
+    public string unit_code;
+    public int level;
+    public List<UnitGradePresentItemMasterVO> required_item_masters;
+}

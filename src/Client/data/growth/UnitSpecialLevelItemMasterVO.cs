@@ -1,0 +1,8 @@
+namespace Orvane.VO;
+
+public class UnitSpecialLevelItemMasterVO
+{
+    public string unit_special_level_code;
+    public string item_code;
+    public int quantity;
+}

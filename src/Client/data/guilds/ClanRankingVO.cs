@@ -1,0 +1,8 @@
+namespace Orvane.VO;
+
+public class ClanRankingVO
+{
+    public string code;
+    public int point;
+    public int ranking;
+}

@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class GuardianBattleResultVO
+{
+    public int won;
+    public int total;
+}

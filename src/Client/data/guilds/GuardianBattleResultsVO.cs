@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class GuardianBattleResultsVO
+{
+    public GuardianBattleResultVO offense;
+    public GuardianBattleResultVO defense;
+}

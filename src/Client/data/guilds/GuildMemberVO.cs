@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class GuildMemberVO
+{
+    public PlayerVOBase player_vo;
+    public int role;
+}

@@ -1,0 +1,9 @@
+namespace Orvane.VO;
+
+public class LoginBonusItemMasterVO
+{
+    public int day;
+    public string item_code;
+    public int amount;
+    public bool recommend_item;
+}

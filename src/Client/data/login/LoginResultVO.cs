@@ -1,0 +1,28 @@
+namespace Orvane.VO;
+
+public class LoginResultVO
+{
+    public string assets_version;
+    public string faye_url;
+    public string faye_name;
+    public string authenticity_token;
+    public string uuid;
+    public string client_id;
+    public bool is_server_for_main_battle;
+    public bool is_server_for_sub_battle;
+    public bool is_server_for_free_battle;
+    public PlayerVO player;
+    public List<UnitVO> units;
+    public List<ItemVO> items;
+    public List<MemorialCardVO> memorial_cards;
+    public List<WorldBossEnemyVO> world_boss_enemies;
+    public List<SpecialLevelGroupVO> special_level_groups;
+    public List<LoginBonusVO> login_bonus;
+    public ScoreAttackLoginRsultVO score_attack_login_result;
+    public List<MatchingVO> matchings;
+    public List<HomeBannerVO> home_banners;
+    public List<HomeInformationVO> home_informations;
+    public List<EventItemVO> event_items;
+    public List<PvpDetailVO> pvp_details;
+    public List<SubscribedPaymentItemVO> subscribed_payment_items;
+}

@@ -1,0 +1,11 @@
+namespace Orvane.VO;
+
+/// <summary>
+/// Everything that the game's master data defines: the lists as they came, the settings record, and the look-ups by code or level.
+/// Nothing changes it after <see cref="Initialize"/>.
+/// </summary>
+public partial class MasterVO
+{
+    /// <summary>The store of the last load. Before any load: an empty one, new at each read.</summary>
+    public static MasterVO Instance => MasterAsset.Instance.masterVO ?? RecordBinder.Empty<MasterVO>();
+}

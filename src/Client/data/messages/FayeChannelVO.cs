@@ -1,0 +1,10 @@
+namespace Orvane.VO;
+
+public class FayeChannelVO : BaseVO
+{
+    public string name;
+    public bool active;
+    public string host;
+    public string faye_url;
+    public int status;
+}

@@ -1,0 +1,10 @@
+namespace Orvane.VO;
+
+public class GroupChatMemberVO
+{
+    public int group_chat_id;
+    public bool owner_flg;
+    public bool sub_leader_flg;
+    public bool player_login;
+    public int status;
+}

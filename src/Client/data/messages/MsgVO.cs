@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class MsgVO
+{
+    public string code;
+    public string text;
+}

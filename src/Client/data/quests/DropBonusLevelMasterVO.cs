@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class DropBonusLevelMasterVO
+{
+    public int level;
+    public int ratio;
+}

@@ -1,0 +1,6 @@
+namespace Orvane.VO;
+
+public class DropBonusMasterVO : TerminableVO
+{
+    public string code;
+}

@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class MageBattleRankingsResultVO
+{
+    public MageBattleRankingResultVO weekly;
+    public MageBattleRankingResultVO monthly;
+}

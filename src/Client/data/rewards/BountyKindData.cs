@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class BountyKindData
+{
+    public string code;
+    public int count;
+}

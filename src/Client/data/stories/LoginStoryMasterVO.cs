@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class LoginStoryMasterVO : TerminableVO
+{
+    public string code;
+    public string story_code;
+}

@@ -1,0 +1,10 @@
+namespace Orvane.VO;
+
+public class TowerFloorMasterVO
+{
+    public string code;
+    public string tower_code;
+    public string name;
+    public string image_name;
+    public List<TowerStepMasterVO> steps;
+}

@@ -1,0 +1,7 @@
+namespace Orvane.VO;
+
+public class PvPEventMasterVO
+{
+    public int code;
+    public int cost;
+}

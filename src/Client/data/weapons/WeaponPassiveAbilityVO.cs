@@ -1,0 +1,16 @@
+namespace Orvane.VO;
+
+public class WeaponPassiveAbilityVO
+{
+    public int id;
+    public string passive_ability_code;
+    public string selected_passive_code;
+    public string used_item_code;
+    public int require_level;
+    public int position;
+    public int rarity;
+    public int selected_rarity;
+    public bool is_lock;
+
+    public PassiveAbilityMasterVO? currentPassiveAbilityMasterVO => throw new NotImplementedException();
+}

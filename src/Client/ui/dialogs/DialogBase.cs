@@ -1,0 +1,217 @@
+namespace Orvane.SceneController;
+
+/// <summary>The base of every dialog: opens and closes with an animation, in real time, so that it works while the game is stopped.</summary>
+/// <remarks>Make one from its template, initialise it and show it with <see cref="DialogManager.Open"/>.</remarks>
+public partial class DialogBase : Component
+{
+    public enum Mode
+    {
+        None,
+        Closed,
+        Opening,
+        Opened,
+        Closing,
+    }
+
+    public Mode mode { get; set; }
+
+    /// <summary>Runs when the dialog starts to close.</summary>
+    public Action? onBeforeClose;
+
+    /// <summary>Runs when the dialog has opened.</summary>
+    public Action? _opendAfterAction;
+
+    /// <summary>The backdrop that catches the taps beside the dialog.</summary>
+    public Node? modalObject { get; set; }
+
+    public bool EndOpend => endOpend;
+
+    public bool IsSkipOpenAnimation
+    {
+        get => isSkipOpenAnimation;
+        set => isSkipOpenAnimation = value;
+    }
+
+    /// <summary>The length of the animation that plays, in seconds.</summary>
+    public float animSec => animator.Length;
+
+    protected virtual string InAnimName => "dialog_in";
+
+    /// <summary>Empty: the opening animation, backwards.</summary>
+    protected virtual string OutAnimName => "";
+
+    /// <summary>What a tap beside the dialog does.</summary>
+    public virtual Action onClickModal => ClickModalClose;
+
+    public virtual Action onClickWebModal => DialogManager.HideWebView;
+
+    /// <summary>How dark the backdrop is when it lies over another one.</summary>
+    public virtual float modalAlpha => 0.5f;
+
+    public virtual void Open()
+    {
+        endOpend = false;
+        Node.Interactive = false;
+        Node.Active = true;
+        if (isSkipOpenAnimation)
+            OpenWithoutAnimation();
+        else
+            StartRoutine(OpenOperation());
+    }
+
+    public void OpenWithoutAnimation()
+    {
+        animator.Enabled = false;
+        mode = Mode.Opened;
+        endOpend = true;
+        _opendAfterAction?.Invoke();
+        Node.Interactive = true;
+    }
+
+    /// <summary>Ignored while the dialog is still opening, or closing already.</summary>
+    public void Close()
+    {
+        if (!CanClose)
+            return;
+        Node.Interactive = false;
+        Node.Active = true;
+        StartRoutine(CloseOperation(destroy: true));
+    }
+
+    public void ClickModalClose()
+    {
+        if (_nonModalCallback)
+            return;
+        if (this == null || Node == null)
+        {
+            Log.Warning("DailogBase is not Eixst!!!  " + GetType().Name);
+            return;
+        }
+        _modalClick = true;
+        Close();
+    }
+
+    /// <summary>Closes and keeps the object, to be opened again.</summary>
+    public void CloseNotDestory()
+    {
+        if (!CanClose)
+            return;
+        Node.Active = true;
+        StartRoutine(CloseOperationNotDestory());
+    }
+
+    public void CloseWithoutAnimation()
+    {
+        Node.Interactive = false;
+        onBeforeClose?.Invoke();
+        mode = Mode.Closed;
+        Dispose();
+        DialogManager.ObserveToFinishAnimation();
+        DialogManager.RemoveToDialogBase(this);
+    }
+
+    public virtual void Dispose()
+    {
+        onBeforeClose = null;
+        _modalClick = false;
+        if (_dialogClose)
+            GlobalMenu.CloseOnModalDialog();
+        _dialogClose = false;
+        Node.Destroy();
+        DialogManager.TellYomotuScreenOfClosing(this);
+    }
+
+    /// <summary>Shows a dialog that was held back.</summary>
+    public void ActiveShow()
+    {
+        if (modalObject != null)
+            modalObject.Active = true;
+        Node.Active = true;
+        StartRoutine(OpenOperation());
+    }
+
+    public void ActiveHide()
+    {
+        if (modalObject != null)
+            modalObject.Active = false;
+        Node.Active = false;
+    }
+
+    /// <summary>The close came from a tap beside the dialog.</summary>
+    internal bool _modalClick;
+
+    /// <summary>The header menu has to put back what the backdrop had covered.</summary>
+    internal bool _dialogClose;
+
+    /// <summary>The dialog leaves for the encyclopaedia.</summary>
+    public bool _openPictureBookScreen;
+
+    /// <summary>Taps beside the dialog are ignored.</summary>
+    protected bool _nonModalCallback;
+
+    private Animator? _animator;
+    private bool endOpend;
+    private bool isSkipOpenAnimation;
+
+    protected Animator animator => _animator == null ? _animator = Node.GetOrAdd<Animator>() : _animator;
+
+    private bool CanClose => mode != Mode.Closing && endOpend;
+
+    private IEnumerator<Wait> OpenOperation()
+    {
+        mode = Mode.Opening;
+        animator.RealTime = true;
+        animator.Play(InAnimName);
+        yield return Wait.RealSeconds(animSec);
+        mode = Mode.Opened;
+        endOpend = true;
+        yield return Wait.Frame;
+        _opendAfterAction?.Invoke();
+        Node.Interactive = true;
+    }
+
+    protected virtual IEnumerator<Wait> CloseOperation(bool destroy)
+    {
+        if (!StartClosing())
+            yield break;
+        if (destroy)
+            onBeforeClose?.Invoke();
+        yield return Wait.RealSeconds(animSec);
+        mode = Mode.Closed;
+        yield return Wait.Frame;
+        if (destroy)
+            Dispose();
+        DialogManager.ObserveToFinishAnimation();
+        DialogManager.RemoveToDialogBase(this);
+    }
+
+    protected virtual IEnumerator<Wait> CloseOperationNotDestory()
+    {
+        if (!StartClosing())
+            yield break;
+        onBeforeClose?.Invoke();
+        yield return Wait.RealSeconds(animSec);
+        mode = Mode.Closed;
+        DialogManager.RemoveToDialogBase(this);
+        onBeforeClose = null;
+        _modalClick = false;
+        DialogManager.ObserveToFinishAnimation();
+        // Last, since hiding the object ends this routine.
+        Node.Active = false;
+    }
+
+    private bool StartClosing()
+    {
+        animator.Enabled = true;
+        if (mode != Mode.Opened)
+        {
+            Log.Warning("ダイアログが開き終わる前です");
+            return false;
+        }
+        mode = Mode.Closing;
+        bool backwards = OutAnimName.Length == 0;
+        animator.Speed = backwards ? -1 : 1;
+        animator.Play(backwards ? InAnimName : OutAnimName, backwards ? 1 : 0);
+        return true;
+    }
+}

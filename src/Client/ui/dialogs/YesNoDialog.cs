@@ -1,0 +1,91 @@
+namespace Orvane.SceneController;
+
+/// <summary>A question with two answers. Each answer runs its action, if it has one, and closes the dialog.</summary>
+public sealed class YesNoDialog : DialogBase
+{
+    /// <summary>The face of the yes button.</summary>
+    public enum Word_Type
+    {
+        decision,
+        yes,
+        detail,
+    }
+
+    /// <summary>Makes the dialog; the caller shows it with <see cref="DialogManager.Open"/>.</summary>
+    public static YesNoDialog Build(
+        string titleStr,
+        string mainStr,
+        Action? onYesClick,
+        Action? onNoClick,
+        string yesButtonLabel,
+        string noButtonLabel,
+        Word_Type wordType = Word_Type.decision
+    )
+    {
+        var dialog = DialogManager.yesNoDialogPrefab.Create<YesNoDialog>();
+        dialog.Initialize(titleStr, mainStr, onYesClick, onNoClick, yesButtonLabel, noButtonLabel, wordType);
+        return dialog;
+    }
+
+    public void Initialize(
+        string titleStr,
+        string mainStr,
+        Action? onYesClick,
+        Action? onNoClick,
+        string yesButtonLabel,
+        string noButtonLabel,
+        Word_Type wordType
+    )
+    {
+        _yesButton.Click.Add(() => Choose(_onYesClick));
+        _noButton.Click.Add(() => Choose(_onNoClick));
+        _titleText.Text = titleStr;
+        _mainText.Text = mainStr;
+        _yesButtonLabel.Text = yesButtonLabel;
+        _noButtonLabel.Text = noButtonLabel;
+        _yesButtonImage.Picture = _yesSprites[(int)wordType];
+        _onYesClick = onYesClick;
+        _onNoClick = onNoClick;
+    }
+
+    public override Action onClickModal => () => Choose(_onNoClick);
+
+    /// <summary>The tutorial answers for the player.</summary>
+    public void SkillLvUpTutorial() => _yesButton.Click.Invoke();
+
+    [Bound]
+    private Label _titleText = null!;
+
+    [Bound]
+    private Label _mainText = null!;
+
+    [Bound]
+    private Button _yesButton = null!;
+
+    [Bound]
+    private Button _noButton = null!;
+
+    [Bound]
+    private Label _yesButtonLabel = null!;
+
+    [Bound]
+    private Label _noButtonLabel = null!;
+
+    [Bound]
+    private Image _yesButtonImage = null!;
+
+    [Bound]
+    private Picture[] _yesSprites = null!;
+
+    private Action? _onYesClick;
+    private Action? _onNoClick;
+
+    /// <summary>Taps while the dialog opens or closes do not count, so an answer is given once at most.</summary>
+    private void Choose(Action? action)
+    {
+        if (mode != Mode.Opened)
+            return;
+        action?.Invoke();
+        Close();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Orvane.SceneController;
+
+/// <summary>A short message that appears, stays a moment and goes by itself: one slot at the usual place, one in the middle.</summary>
+public sealed class ShortMessage : Component
+{
+    public static ShortMessage instance
+    {
+        get
+        {
+            if (_instance == null)
+                _instance = Stage.Current.Root.GetBelow<ShortMessage>(hiddenToo: true);
+            return _instance!;
+        }
+    }
+
+    /// <summary>The length of the animation that the slot plays now.</summary>
+    public static float animSec => instance._animator.Length;
+
+    public static float middleAnimSec => instance._middleAnimator.Length;
+
+    public static void Show(string message) => instance.usual.Show(message);
+
+    public static void MiddleShow(string message) => instance.middle.Show(message);
+
+    /// <summary>Takes the usual message away at once; the one in the middle stays.</summary>
+    public static void Hide() => instance.usual.Hide();
+
+    protected override void OnCreated()
+    {
+        usual = new Slot(_animator, _text);
+        middle = new Slot(_middleAnimator, _middleText);
+    }
+
+    private static ShortMessage? _instance;
+
+    [Bound]
+    private Animator _animator = null!;
+
+    [Bound]
+    private Label _text = null!;
+
+    [Bound]
+    private Animator _middleAnimator = null!;
+
+    [Bound]
+    private Label _middleText = null!;
+
+    private Slot usual = null!;
+    private Slot middle = null!;
+
+    /// <summary>One place for messages: only the newest is seen.</summary>
+    private sealed class Slot(Animator animator, Label text)
+    {
+        public void Show(string message)
+        {
+            pendingHide?.Dispose();
+            // Hidden and shown again, so that the animation starts over even while an older message is still there.
+            animator.Node.Active = false;
+            text.Text = message;
+            animator.Node.Active = true;
+            pendingHide = animator.Stage.Timers.Delay(animator.Length, Hide);
+        }
+
+        public void Hide()
+        {
+            if (pendingHide is null)
+                return;
+            pendingHide.Dispose();
+            pendingHide = null;
+            animator.Node.Active = false;
+        }
+
+        private IDisposable? pendingHide;
+    }
+}

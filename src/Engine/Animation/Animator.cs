@@ -1,0 +1,171 @@
+namespace Engine;
+
+/// <summary>
+/// Plays the named states of an object. A state that does not exist counts as finished, so that nobody waits for it for ever.
+/// </summary>
+public sealed class Animator : Component
+{
+    [Bound(Optional = true)]
+    public List<Clip> Clips { get; set; } = [];
+
+    /// <summary>The state with which the object begins each time it is shown; none leaves it as it is.</summary>
+    [Bound(Optional = true)]
+    public string? First { get; set; }
+
+    /// <summary>Runs while game time is slowed or stopped.</summary>
+    [Bound]
+    public bool RealTime { get; set; }
+
+    /// <summary>The name of the state that plays; empty when none does.</summary>
+    public string State => clip is null ? "" : clip.Name;
+
+    /// <summary>The length of the current state in seconds.</summary>
+    public float Length => clip is null ? 0 : clip.Length;
+
+    /// <summary>Time as a share of the state's length. It runs on past 1, and below 0 when the state plays backwards.</summary>
+    public float NormalizedTime =>
+        clip is null ? 1
+        : clip.Length <= 0 ? 1
+        : time / clip.Length;
+
+    public bool IsFinished => clip is null || !clip.Loop && (Speed < 0 ? time <= 0 : time >= clip.Length);
+
+    /// <summary>The parameter "Speed": −1 plays backwards.</summary>
+    public float Speed
+    {
+        get => numbers.GetValueOrDefault(nameof(Speed), 1);
+        set => numbers[nameof(Speed)] = value;
+    }
+
+    public bool Has(string state) => Clips.Exists(clip => clip.Name == state);
+
+    /// <summary>Switches at once: what is read right after this call is the new state's.</summary>
+    public void Play(string state, float normalizedTime = 0)
+    {
+        clip = Clips.Find(candidate => candidate.Name == state);
+        if (clip is null)
+            return;
+        time = normalizedTime * clip.Length;
+        FindTargets();
+        Pose();
+    }
+
+    public void SetNumber(string name, float value) => numbers[name] = value;
+
+    public float GetNumber(string name) => numbers.GetValueOrDefault(name);
+
+    /// <summary>Goes to the state that waits for this parameter to become so.</summary>
+    public void SetTruth(string name, bool value)
+    {
+        if (truths.GetValueOrDefault(name) == value)
+            return;
+        truths[name] = value;
+        Follow(value ? name : "!" + name);
+    }
+
+    public bool GetTruth(string name) => truths.GetValueOrDefault(name);
+
+    /// <summary>Goes to the state that waits for this trigger.</summary>
+    public void SetTrigger(string name) => Follow(name);
+
+    protected internal override void OnEnabled()
+    {
+        clip = null;
+        if (!string.IsNullOrEmpty(First))
+            Play(First);
+    }
+
+    protected internal override void OnUpdate()
+    {
+        if (clip is null)
+            return;
+        float before = time;
+        time += (RealTime ? Stage.Clock.RealStep : Stage.Clock.Step) * Speed;
+        if (time == before)
+            return;
+        Pose();
+        CallBetween(clip, before, time);
+        if (clip is { Next: { } next } && IsFinished)
+            Play(next);
+    }
+
+    private readonly Dictionary<string, float> numbers = [];
+    private readonly Dictionary<string, bool> truths = [];
+    private readonly List<Node?> targets = [];
+    private Clip? clip;
+    private float time;
+
+    private void Follow(string condition)
+    {
+        if (Clips.Find(candidate => candidate.When == condition) is { } next)
+            Play(next.Name);
+    }
+
+    private void FindTargets()
+    {
+        targets.Clear();
+        foreach (var track in clip!.Tracks)
+            targets.Add(track.Path == "." ? Node : Node.Find(track.Path));
+    }
+
+    private void Pose()
+    {
+        if (clip is null)
+            return;
+        float at = clip.Loop && clip.Length > 0 ? time - MathF.Floor(time / clip.Length) * clip.Length : Math.Clamp(time, 0, clip.Length);
+        for (int i = 0; i < clip.Tracks.Count; i++)
+            if (targets[i] is { IsGone: false } target)
+                Apply(target, clip.Tracks[i].Property, clip.Tracks[i].At(at));
+    }
+
+    private static void Apply(Node target, TrackProperty property, float value)
+    {
+        switch (property)
+        {
+            case TrackProperty.X:
+                target.Shift = target.Shift with { X = value };
+                break;
+            case TrackProperty.Y:
+                target.Shift = target.Shift with { Y = value };
+                break;
+            case TrackProperty.Scale:
+                target.Scale = new(value);
+                break;
+            case TrackProperty.ScaleX:
+                target.Scale = target.Scale with { X = value };
+                break;
+            case TrackProperty.ScaleY:
+                target.Scale = target.Scale with { Y = value };
+                break;
+            case TrackProperty.Turn:
+                target.Turn = value;
+                break;
+            case TrackProperty.Opacity:
+                target.Opacity = value;
+                break;
+            case TrackProperty.Shown:
+                target.Active = value > 0.5f;
+                break;
+            case TrackProperty.Fill:
+                if (target.Get<Image>() is { } image)
+                    image.Fill = value;
+                break;
+        }
+    }
+
+    /// <summary>Makes the calls that lie on the way; a looping state makes them in every round.</summary>
+    private void CallBetween(Clip playing, float from, float to)
+    {
+        if (playing.Calls.Count == 0)
+            return;
+        (from, to) = from <= to ? (from, to) : (to, from);
+        foreach (var call in playing.Calls)
+        {
+            float first = call.Time;
+            if (playing.Loop && playing.Length > 0)
+                first += MathF.Ceiling((from - first) / playing.Length) * playing.Length;
+            if (first >= from && first < to)
+                call.Wire.Run();
+        }
+    }
+}

@@ -1,0 +1,80 @@
+namespace Engine;
+
+/// <summary>A named state of an animation machine: tracks that move properties, and calls at certain moments.</summary>
+public sealed class Clip
+{
+    public required string Name { get; init; }
+
+    /// <summary>Seconds.</summary>
+    public required float Length { get; init; }
+
+    public bool Loop { get; init; }
+
+    /// <summary>The state that follows by itself when this one has run through.</summary>
+    public string? Next { get; init; }
+
+    /// <summary>The trigger or truth parameter that leads here; <c>!name</c> for a truth that becomes false.</summary>
+    public string? When { get; init; }
+
+    internal List<Track> Tracks { get; private init; } = [];
+
+    internal List<ClipCall> Calls { get; } = [];
+
+    /// <summary>The same clip, calling the components of a copy.</summary>
+    internal Clip CopyFor(CopyMap map)
+    {
+        var copy = new Clip
+        {
+            Name = Name,
+            Length = Length,
+            Loop = Loop,
+            Next = Next,
+            When = When,
+            Tracks = Tracks,
+        };
+        foreach (var call in Calls)
+            copy.Calls.Add(call with { Wire = call.Wire.For(map) });
+        return copy;
+    }
+}
+
+/// <summary>What a track moves.</summary>
+public enum TrackProperty
+{
+    X,
+    Y,
+    Scale,
+    ScaleX,
+    ScaleY,
+    Turn,
+    Opacity,
+
+    /// <summary>Above 0.5 the object is shown.</summary>
+    Shown,
+
+    /// <summary>How much of the object's picture is filled.</summary>
+    Fill,
+}
+
+/// <summary>One property of one object over time.</summary>
+internal sealed record Track(string Path, TrackProperty Property, Key[] Keys)
+{
+    public float At(float time)
+    {
+        int next = 0;
+        while (next < Keys.Length && Keys[next].Time <= time)
+            next++;
+        if (next == 0)
+            return Keys[0].Value;
+        if (next == Keys.Length)
+            return Keys[^1].Value;
+        var from = Keys[next - 1];
+        var to = Keys[next];
+        return from.Value + (to.Value - from.Value) * to.Easing.At((time - from.Time) / (to.Time - from.Time));
+    }
+}
+
+/// <param name="Easing">How the value comes here from the key before.</param>
+internal readonly record struct Key(float Time, float Value, Easing Easing);
+
+internal sealed record ClipCall(float Time, Wire Wire);

@@ -1,0 +1,139 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Pictures, figures and templates by path. What is missing is reported once, and a labelled placeholder takes its place:
+/// no screen waits for ever.
+/// </summary>
+public sealed class AssetStore(Stage stage, AssetFolders folders)
+{
+    /// <summary>Everything that was asked for and not found.</summary>
+    public IReadOnlyCollection<string> Missing => missing;
+
+    public bool Has(string path) => folders.Find(path, ".png", ".webp", ".json", ".txt") is not null;
+
+    /// <summary>Reads it now when it is not loaded yet: for what a template needs at once.</summary>
+    public Picture Picture(string path) => pictures.TryGetValue(path, out var known) ? known : Keep(path, Decode(path));
+
+    public FigureSheet Figure(string path) => figures.TryGetValue(path, out var known) ? known : figures[path] = ReadFigure(path);
+
+    public Template Template(string path)
+    {
+        if (templates.TryGetValue(path, out var known))
+            return known;
+        return templates[path] = new Template(stage, path, ReadTemplate(path));
+    }
+
+    /// <summary>
+    /// Loads a picture without holding up the frame. One that is there already is handed over inside the call, and there is no handle;
+    /// otherwise the call comes later, once, on the main thread, unless the handle is disposed before.
+    /// </summary>
+    public IDisposable? LoadPicture(string path, Action<Picture> done)
+    {
+        if (pictures.TryGetValue(path, out var known))
+        {
+            done(known);
+            return null;
+        }
+        var handle = new Request();
+        Task.Run(() =>
+        {
+            var decoded = Decode(path);
+            stage.Post(() =>
+            {
+                var picture = pictures.TryGetValue(path, out var other) ? other : Keep(path, decoded);
+                if (!handle.IsCancelled)
+                    done(picture);
+            });
+        });
+        return handle;
+    }
+
+    /// <summary>Forgets what is loaded; what is still shown stays with those who show it.</summary>
+    public void Clear()
+    {
+        pictures.Clear();
+        figures.Clear();
+    }
+
+    private readonly Dictionary<string, Picture> pictures = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, FigureSheet> figures = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, Template> templates = new(StringComparer.OrdinalIgnoreCase);
+    private readonly ConcurrentDictionary<string, Dictionary<string, Slices>> slices = new();
+    private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Atlas atlas = new();
+
+    private sealed class Request : IDisposable
+    {
+        public bool IsCancelled { get; private set; }
+
+        public void Dispose() => IsCancelled = true;
+    }
+
+    internal List<ContentLine> ReadTemplate(string path) =>
+        folders.Find(path, ".txt") is { } file
+            ? TemplateReader.ReadFile(file)
+            : throw new ContentException($"there is no template '{path}'");
+
+    private readonly record struct Decoded(SKBitmap? Bitmap, Slices? Slices);
+
+    private Decoded Decode(string path)
+    {
+        string? file = folders.Find(path, ".png", ".webp");
+        if (file is null)
+            return default;
+        using var codec = SKCodec.Create(file);
+        if (codec is null)
+            return default;
+        var bitmap = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+            return default;
+        string beside = Path.Combine(Path.GetDirectoryName(file)!, "slices.json");
+        return new(bitmap, slices.GetOrAdd(beside, ReadSlices).GetValueOrDefault(Path.GetFileNameWithoutExtension(file)));
+    }
+
+    private Picture Keep(string path, Decoded decoded)
+    {
+        if (decoded.Bitmap is not { } bitmap)
+        {
+            ReportMissing(path);
+            return pictures[path] = Placeholder.For(path);
+        }
+        if (decoded.Slices is null && Math.Max(bitmap.Width, bitmap.Height) <= Atlas.LargestSide)
+        {
+            var (page, part) = atlas.Add(bitmap);
+            bitmap.Dispose();
+            return pictures[path] = new Picture(path, page, part);
+        }
+        bitmap.SetImmutable();
+        return pictures[path] = new Picture(path, SKImage.FromBitmap(bitmap), slices: decoded.Slices);
+    }
+
+    private FigureSheet ReadFigure(string path)
+    {
+        string? description = folders.Find(path, ".json");
+        string? image = folders.Find(path, ".png", ".webp");
+        if (description is not null && image is not null && SKImage.FromEncodedData(image) is { } atlasImage)
+            return FigureSheet.Read(path, File.ReadAllBytes(description), atlasImage);
+        ReportMissing(path);
+        return FigureSheet.Placeholder(path);
+    }
+
+    private void ReportMissing(string path)
+    {
+        if (missing.Add(path))
+            Log.Error($"There is no picture or figure '{path}'; a placeholder takes its place.");
+    }
+
+    private static Dictionary<string, Slices> ReadSlices(string file)
+    {
+        if (!File.Exists(file))
+            return [];
+        var options = new JsonSerializerOptions { PropertyNameCaseInsensitive = true };
+        var read = JsonSerializer.Deserialize<Dictionary<string, Slices>>(File.ReadAllBytes(file), options);
+        return new(read ?? [], StringComparer.OrdinalIgnoreCase);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Engine;
+
+/// <summary>
+/// A field or property that content fills, by its name. A copy of a template takes over exactly these.
+/// One that refers to something is expected: the check reports it when a template leaves it empty.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class BoundAttribute : Attribute
+{
+    /// <summary>Content may leave it empty.</summary>
+    public bool Optional { get; init; }
+}

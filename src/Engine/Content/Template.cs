@@ -1,0 +1,36 @@
+namespace Engine;
+
+/// <summary>A tree of objects that content describes and that is copied each time it is needed.</summary>
+public sealed class Template
+{
+    public string Name { get; }
+
+    /// <summary>What was wrong in its file, one line each. The rest was built all the same.</summary>
+    public IReadOnlyList<string> Errors { get; }
+
+    /// <summary>The objects that copies are made from. They lie hidden; code may change fields on them for all later copies.</summary>
+    public Node Original { get; }
+
+    /// <summary>A copy below a parent; its components are created before this call returns.</summary>
+    public Node Create(Node? parent = null) => Original.Copy(parent);
+
+    /// <summary>A copy, as its component of that type.</summary>
+    public T Create<T>(Node? parent = null)
+        where T : Component
+    {
+        var copy = Create(parent);
+        return copy.Get<T>() is { } component
+            ? component
+            : throw new ContentException($"The template '{Name}' has no {typeof(T).Name} on its first object.");
+    }
+
+    internal Template(Stage stage, string name, List<ContentLine> lines)
+    {
+        Name = name;
+        var builder = new TemplateBuilder(stage);
+        Original = builder.Build(lines, stage.Wings);
+        Errors = builder.Errors;
+        foreach (string error in Errors)
+            Log.Error(error);
+    }
+}

@@ -1,0 +1,101 @@
+using System.Reflection;
+
+namespace Engine;
+
+// References between objects and events wired to methods: made last, when the whole tree stands.
+internal sealed partial class TemplateBuilder
+{
+    private void Connect()
+    {
+        foreach (var connect in connections)
+            connect();
+        foreach (var (component, line, given) in built)
+        foreach (var member in component.Kind.Members)
+        {
+            if (!given.Contains(member.Name) && Refers(member.Type) && member.IsEmptyIn(component))
+                TakeOwnName(component, member);
+            if (member.IsExpected && member.IsEmptyIn(component))
+                Errors.Add(line.Error($"{component.GetType().Name} needs '{BoundMember.Plain(member.Name)}'"));
+        }
+    }
+
+    /// <summary>A field that the file does not mention takes the object of its own name: <c>_titleText</c> takes <c>TitleText</c>.</summary>
+    private void TakeOwnName(Component component, BoundMember member)
+    {
+        if (FindNode(component.Node, BoundMember.Plain(member.Name)) is { } node && As(node, member.Type) is { } found)
+            member.Set(component, found);
+    }
+
+    private object? FindReference(Component component, Type type, ContentLine.Setting setting)
+    {
+        if (ElementType(type) is { } element)
+            return ReadList(
+                Values.List(setting.Value).Select(name => FindOne(component, element, name, setting.Line)).ToList(),
+                type,
+                element
+            );
+        return FindOne(component, type, setting.Value, setting.Line);
+    }
+
+    private object? FindOne(Component component, Type type, string name, ContentLine line)
+    {
+        var node = FindNode(component.Node, name);
+        if (node is null)
+            Errors.Add(line.Error($"there is no object '{name}'"));
+        else if (As(node, type) is { } found)
+            return found;
+        else
+            Errors.Add(line.Error($"'{name}' is no {type.Name}"));
+        return null;
+    }
+
+    /// <summary>Below the component's own object first, then anywhere in the template.</summary>
+    private Node? FindNode(Node near, string name) => FindBelow(near, name) ?? FindBelow(root, name);
+
+    private static Node? FindBelow(Node node, string name)
+    {
+        if (node.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
+            return node;
+        foreach (var child in node.Children)
+            if (FindBelow(child, name) is { } found)
+                return found;
+        return null;
+    }
+
+    private static object? As(Node node, Type type) => type == typeof(Node) ? node : node.Components.FirstOrDefault(type.IsInstanceOfType);
+
+    /// <summary>Reads <c>Open(2)</c> and finds the method on the nearest component upwards.</summary>
+    private Wire? FindWire(Node from, string call, ContentLine line)
+    {
+        int bracket = call.IndexOf('(');
+        string name = bracket < 0 ? call : call[..bracket];
+        string? argument = bracket < 0 ? null : call[(bracket + 1)..].TrimEnd(')').Trim('"');
+        if (argument?.Length == 0)
+            argument = null;
+        for (var node = from; node is not null && !ReferenceEquals(node, stage.Wings); node = node.Parent)
+            foreach (var component in node.Components)
+            {
+                if (FindMethod(component.GetType(), name, argument is null ? 0 : 1) is not { } method)
+                    continue;
+                if (argument is null)
+                    return new(component, method, null);
+                var type = method.GetParameters()[0].ParameterType;
+                if (ReadValue(argument, type, line) is { } value)
+                    return new(component, method, value);
+                Errors.Add(line.Error($"'{argument}' is no argument for '{name}' ({type.Name})"));
+                return null;
+            }
+        Errors.Add(line.Error($"no component here or above has a method '{name}'{(argument is null ? "" : " with one argument")}"));
+        return null;
+    }
+
+    private static MethodInfo? FindMethod(Type? type, string name, int parameters)
+    {
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        for (; type is not null && type != typeof(Component); type = type.BaseType)
+            foreach (var method in type.GetMethods(own))
+                if (method.Name == name && method.GetParameters().Length == parameters)
+                    return method;
+        return null;
+    }
+}

@@ -1,0 +1,210 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Builds the objects that a template describes. It goes on after an error, so that one run reports them all.</summary>
+internal sealed partial class TemplateBuilder(Stage stage)
+{
+    public List<string> Errors { get; } = [];
+
+    /// <summary>Builds the first object of a file below a parent, with everything in it.</summary>
+    public Node Build(List<ContentLine> lines, Node parent)
+    {
+        if (lines.Count != 1)
+            Errors.Add(lines.Count == 0 ? "The template is empty." : lines[1].Error("a template has one outermost object"));
+        if (lines.Count == 0)
+            return new Node("Empty", parent);
+        root = BuildObject(lines[0], parent);
+        Connect();
+        return root;
+    }
+
+    private readonly List<(Component Component, ContentLine Line, HashSet<string> Given)> built = [];
+    private readonly List<Action> connections = [];
+    private Node root = null!;
+
+    /// <summary>Objects that need more than the component of their own name.</summary>
+    private static readonly Dictionary<string, string[]> kinds = new()
+    {
+        ["Node"] = [],
+        ["Panel"] = ["Image"],
+        ["Button"] = ["Image", "Button"],
+        ["Toggle"] = ["Image", "Toggle"],
+        ["Slider"] = ["Image", "Slider"],
+    };
+
+    private Node BuildObject(ContentLine line, Node parent)
+    {
+        if (line.First == "use")
+            return BuildIncluded(line, parent);
+        string name = line.Words.Count > 1 && !line.Words[1].IsQuoted ? line.Words[1].Text : line.First;
+        var node = new Node(name, parent);
+        var description = Description.Of(line, stage.Styles, Errors);
+        foreach (string component in kinds.GetValueOrDefault(line.First, [line.First]))
+            AddComponent(node, component, line);
+        foreach (var extra in description.Components)
+            AddComponent(node, extra.Words.Count > 1 ? extra.Words[1].Text : "", extra);
+        if (line.Words.Find(word => word.IsQuoted) is { IsQuoted: true } text)
+            SetText(node, text.Text, line);
+        Apply(node, description.Settings);
+        foreach (var extra in description.Components)
+            if (Find(node, extra) is { } component)
+                foreach (var setting in extra.Settings)
+                    Set(component, setting);
+        foreach (var child in description.Children)
+            BuildObject(child, node);
+        foreach (var clip in description.Clips)
+            AddClip(node, clip);
+        return node;
+    }
+
+    /// <summary>Another template in this place. Lines that begin with <c>></c> change objects inside it.</summary>
+    private Node BuildIncluded(ContentLine line, Node parent)
+    {
+        string path = line.Words.Count > 1 ? line.Words[1].Text : "";
+        List<ContentLine> lines;
+        try
+        {
+            lines = stage.Assets.ReadTemplate(path);
+        }
+        catch (ContentException failure)
+        {
+            Errors.Add(line.Error(failure.Message));
+            return new Node(path, parent);
+        }
+        var node = BuildObject(lines[0], parent);
+        if (line.Words.Count > 2)
+            node.Name = line.Words[2].Text;
+        Apply(node, line.Settings);
+        foreach (var change in line.Children)
+        {
+            if (change.First != ">")
+                BuildObject(change, node);
+            else if (change.Words.Count > 1 && node.Find(change.Words[1].Text) is { } inner)
+                Change(inner, change);
+            else
+                Errors.Add(change.Error($"'{path}' has no object '{(change.Words.Count > 1 ? change.Words[1].Text : "")}'"));
+        }
+        return node;
+    }
+
+    private void Change(Node node, ContentLine change)
+    {
+        if (change.Words.Find(word => word.IsQuoted) is { IsQuoted: true } text)
+            SetText(node, text.Text, change);
+        Apply(node, change.Settings);
+        foreach (var child in change.Children)
+            BuildObject(child, node);
+    }
+
+    private void SetText(Node node, string text, ContentLine line)
+    {
+        if (node.Get<Label>() is { } label)
+            label.Text = text;
+        else
+            Errors.Add(line.Error($"'{node.Name}' shows no text"));
+    }
+
+    private void AddComponent(Node node, string name, ContentLine line)
+    {
+        var type = ComponentTypes.Find(name);
+        if (type is null)
+        {
+            Errors.Add(line.Error($"there is no component '{name}'"));
+            return;
+        }
+        if (node.Components.Any(component => component.GetType() == type))
+            return;
+        var component = (Component)Activator.CreateInstance(type)!;
+        node.Attach(component);
+        built.Add((component, line, new(StringComparer.OrdinalIgnoreCase)));
+    }
+
+    private static Component? Find(Node node, ContentLine extra) =>
+        extra.Words.Count > 1 ? node.Components.FirstOrDefault(component => component.GetType().Name == extra.Words[1].Text) : null;
+
+    private void Set(Component component, ContentLine.Setting setting)
+    {
+        var member = component.Kind.Find(setting.Name);
+        if (member is null)
+            Errors.Add(setting.Line.Error($"{component.GetType().Name} has no field '{setting.Name}'"));
+        else
+            Set(component, member, setting);
+    }
+
+    private void Set(Component component, BoundMember member, ContentLine.Setting setting)
+    {
+        built.Find(entry => ReferenceEquals(entry.Component, component)).Given?.Add(member.Name);
+        if (member.Type == typeof(UiEvent))
+        {
+            var control = (UiEvent)member.Get(component)!;
+            connections.Add(() =>
+            {
+                if (FindWire(component.Node, setting.Value, setting.Line) is { } wire)
+                    control.Wire(wire.Target, wire.Method, wire.Argument);
+            });
+        }
+        else if (Refers(member.Type))
+        {
+            connections.Add(() => member.Set(component, FindReference(component, member.Type, setting)));
+        }
+        else if (ReadValue(setting.Value, member.Type, setting.Line) is { } value)
+        {
+            member.Set(component, value);
+        }
+        else
+        {
+            Errors.Add(setting.Line.Error($"'{setting.Value}' is no value for {setting.Name} ({member.Type.Name})"));
+        }
+    }
+
+    private object? ReadValue(string text, Type type, ContentLine line)
+    {
+        if (type == typeof(Picture))
+            return ReadAsset(text, line, stage.Assets.Picture);
+        if (type == typeof(FigureSheet))
+            return ReadAsset(text, line, stage.Assets.Figure);
+        if (type == typeof(Template))
+            return stage.Assets.Has(text) ? stage.Assets.Template(text) : null;
+        if (ElementType(type) is { } element)
+            return ReadList(Values.List(text).Select(entry => ReadValue(entry, element, line)).ToList(), type, element);
+        return Values.Read(text, type, stage.Styles);
+    }
+
+    private T ReadAsset<T>(string path, ContentLine line, Func<string, T> read)
+    {
+        if (!stage.Assets.Has(path))
+            Errors.Add(line.Error($"there is no picture or figure '{path}'"));
+        return read(path);
+    }
+
+    private static object? ReadList(List<object?> entries, Type type, Type element)
+    {
+        if (entries.Contains(null))
+            return null;
+        if (type.IsArray)
+        {
+            var array = Array.CreateInstance(element, entries.Count);
+            for (int i = 0; i < entries.Count; i++)
+                array.SetValue(entries[i], i);
+            return array;
+        }
+        var list = (IList)Activator.CreateInstance(type)!;
+        foreach (object? entry in entries)
+            list.Add(entry);
+        return list;
+    }
+
+    private static Type? ElementType(Type type) =>
+        type.IsArray ? type.GetElementType()
+        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
+        : null;
+
+    /// <summary>Whether values of this type are objects of the tree, which can be looked up only when all of it stands.</summary>
+    private static bool Refers(Type type) =>
+        type == typeof(Node)
+        || type.IsAssignableTo(typeof(Component))
+        || (type.IsInterface && !type.IsGenericType)
+        || (ElementType(type) is { } element && Refers(element));
+}

@@ -1,0 +1,95 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Reads content files into lines: one line, one object; indentation is the tree.</summary>
+internal static class TemplateReader
+{
+    public static List<ContentLine> ReadFile(string file) => Read(file, System.IO.File.ReadAllText(file));
+
+    public static List<ContentLine> Read(string file, string text)
+    {
+        var top = new List<ContentLine>();
+        var open = new Stack<(int Indent, ContentLine Line)>();
+        int number = 0;
+        foreach (var raw in text.AsSpan().EnumerateLines())
+        {
+            number++;
+            var content = raw.Trim();
+            if (content.IsEmpty || content[0] == '#')
+                continue;
+            int indent = raw.Length - raw.TrimStart().Length;
+            var line = ReadLine(file, number, content);
+            while (open.TryPeek(out var above) && above.Indent >= indent)
+                open.Pop();
+            (open.TryPeek(out var parent) ? parent.Line.Children : top).Add(line);
+            open.Push((indent, line));
+        }
+        return top;
+    }
+
+    private static ContentLine ReadLine(string file, int number, ReadOnlySpan<char> text)
+    {
+        var line = new ContentLine { File = file, Number = number };
+        int at = 0;
+        while (at < text.Length)
+        {
+            if (text[at] == ' ')
+            {
+                at++;
+                continue;
+            }
+            bool quoted = text[at] == '"';
+            string word = ReadWord(line, text, ref at);
+            if (!quoted && at < text.Length && text[at] == '=')
+            {
+                at++;
+                line.Settings.Add(new(word, at < text.Length ? ReadWord(line, text, ref at, isValue: true) : "", line));
+            }
+            else
+            {
+                line.Words.Add(new(word, quoted));
+            }
+        }
+        return line;
+    }
+
+    /// <summary>Up to the next space or equals sign; texts in quotes and lists in brackets may hold both.</summary>
+    private static string ReadWord(ContentLine line, ReadOnlySpan<char> text, ref int at, bool isValue = false)
+    {
+        if (text[at] == '"')
+            return ReadQuoted(line, text, ref at);
+        int start = at;
+        int depth = 0;
+        for (; at < text.Length; at++)
+        {
+            char sign = text[at];
+            if (sign is '[' or '(')
+                depth++;
+            else if (sign is ']' or ')')
+                depth--;
+            else if (depth == 0 && (sign == ' ' || (sign == '=' && !isValue)))
+                break;
+        }
+        return text[start..at].ToString();
+    }
+
+    private static string ReadQuoted(ContentLine line, ReadOnlySpan<char> text, ref int at)
+    {
+        var word = new StringBuilder();
+        for (at++; at < text.Length && text[at] != '"'; at++)
+        {
+            if (text[at] != '\\' || at + 1 == text.Length)
+            {
+                word.Append(text[at]);
+                continue;
+            }
+            at++;
+            word.Append(text[at] == 'n' ? '\n' : text[at]);
+        }
+        if (at == text.Length)
+            throw new ContentException(line.Error("a text has no closing quote"));
+        at++;
+        return word.ToString();
+    }
+}

@@ -1,0 +1,243 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Puts graphics on a canvas with as few calls as it can: neighbours from one image leave together, and paints, filters and
+/// buffers are kept, so that a frame allocates nothing.
+/// </summary>
+public sealed class Painter
+{
+    /// <summary>Draws a part of an image in the current object's space, y downwards, the origin at the object's pivot.</summary>
+    internal void Sprite(SKImage image, SKRectI part, in Transform2 place, Colour colour)
+    {
+        var whole = node.World.Then(place);
+        if (!whole.IsUniform)
+        {
+            Flush();
+            canvas.SetMatrix(toCanvas.PreConcat(whole.ToMatrix()));
+            onePart[0] = part;
+            oneColour[0] = colour.ToSkia(opacity);
+            DrawSprites(image, onePart, onePlace, oneColour);
+            return;
+        }
+        if (!ReferenceEquals(image, batch))
+        {
+            Flush();
+            batch = image;
+        }
+        if (count == parts.Length)
+            Grow();
+        parts[count] = part;
+        places[count] = new(whole.A, whole.B, whole.X, whole.Y);
+        colours[count++] = colour.ToSkia(opacity);
+    }
+
+    internal void Draw(Image graphic)
+    {
+        var size = node.RawSize;
+        var area = SKRect.Create(-node.Pivot.X * size.X, (node.Pivot.Y - 1) * size.Y, size.X, size.Y);
+        var picture = graphic.Picture;
+        if (picture is null)
+        {
+            Rectangle(Filled(area, graphic), graphic.Colour);
+            return;
+        }
+        area.Inflate(picture.Outset, picture.Outset);
+        if (graphic.KeepShape || picture.Slices is { Fixed: true })
+            area = Centred(area, picture, natural: !graphic.KeepShape);
+
+        if (graphic.Fill < 1 || graphic.Grey)
+            DrawSpecial(graphic, picture, area);
+        else if (picture.Slices is { Fixed: false })
+            Stretched(picture, area, graphic.Colour);
+        else
+            Whole(picture, area, graphic.Colour);
+    }
+
+    internal void Text(TextLayout text, Vector2 at, Colour colour, Colour edge, float edgeWidth)
+    {
+        Flush();
+        SetLocalMatrix(node.World);
+        if (edgeWidth > 0)
+        {
+            edgePaint.StrokeWidth = edgeWidth * 2;
+            edgePaint.Color = edge.ToSkia(opacity * colour.A);
+            foreach (var run in text.Runs)
+                canvas.DrawText(run.Blob, at.X, at.Y, edgePaint);
+        }
+        foreach (var run in text.Runs)
+        {
+            textPaint.Color = (run.Colour is { } own ? own with { A = own.A * colour.A } : colour).ToSkia(opacity);
+            canvas.DrawText(run.Blob, at.X, at.Y, textPaint);
+        }
+    }
+
+    internal void Begin(SKCanvas target, in SKMatrix stageToCanvas)
+    {
+        canvas = target;
+        toCanvas = stageToCanvas;
+        untouched = canvas.Save();
+        mask = null;
+    }
+
+    internal void Take(in DrawList.Entry entry, float worldOpacity)
+    {
+        node = entry.Graphic.Node;
+        opacity = worldOpacity;
+        if (ReferenceEquals(mask, entry.Mask))
+            return;
+        Flush();
+        mask = entry.Mask;
+        canvas.RestoreToCount(untouched + 1);
+        canvas.Save();
+        if (mask is not null)
+            mask.Clip(canvas, toCanvas);
+    }
+
+    internal void End()
+    {
+        Flush();
+        canvas.RestoreToCount(untouched);
+    }
+
+    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+
+    private readonly SKPaint plainPaint = new();
+    private readonly SKPaint fillPaint = new() { IsAntialias = true };
+    private readonly SKPaint textPaint = new() { IsAntialias = true };
+    private readonly SKPaint edgePaint = new()
+    {
+        IsAntialias = true,
+        Style = SKPaintStyle.Stroke,
+        StrokeJoin = SKStrokeJoin.Round,
+    };
+    private readonly Tints tints = new();
+    private readonly Sectors sectors = new();
+    private readonly List<(SKRect[] Parts, SKRotationScaleMatrix[] Places, SKColor[] Colours)?> exact = [];
+
+    private SKCanvas canvas = null!;
+    private SKMatrix toCanvas;
+    private int untouched;
+    private Mask? mask;
+    private Node node = null!;
+    private float opacity;
+
+    private readonly SKRect[] onePart = new SKRect[1];
+    private readonly SKRotationScaleMatrix[] onePlace = [new(1, 0, 0, 0)];
+    private readonly SKColor[] oneColour = new SKColor[1];
+
+    private SKImage? batch;
+    private int count;
+    private SKRect[] parts = new SKRect[64];
+    private SKRotationScaleMatrix[] places = new SKRotationScaleMatrix[64];
+    private SKColor[] colours = new SKColor[64];
+
+    private void SetLocalMatrix(in Transform2 local) => canvas.SetMatrix(toCanvas.PreConcat(local.ToMatrix()));
+
+    private void Rectangle(SKRect area, Colour colour)
+    {
+        Flush();
+        SetLocalMatrix(node.World);
+        fillPaint.Color = colour.ToSkia(opacity);
+        canvas.DrawRect(area, fillPaint);
+    }
+
+    private void Whole(Picture picture, SKRect area, Colour colour)
+    {
+        var part = picture.Part;
+        float across = area.Width / part.Width;
+        float down = area.Height / part.Height;
+        Sprite(picture.Image, part, new(across, 0, 0, down, area.Left, area.Top), colour);
+    }
+
+    private void Stretched(Picture picture, SKRect area, Colour colour)
+    {
+        Flush();
+        const float scale = Picture.PixelsPerUnit;
+        SetLocalMatrix(node.World.Then(new(1 / scale, 0, 0, 1 / scale, 0, 0)));
+        plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * colour.A * 255 + 0.5f));
+        plainPaint.ColorFilter = tints.For(colour);
+        var target = new SKRect(area.Left * scale, area.Top * scale, area.Right * scale, area.Bottom * scale);
+        canvas.DrawImageLattice(picture.Image, picture.Lattice, target, SKFilterMode.Linear, plainPaint);
+        plainPaint.ColorFilter = null;
+    }
+
+    /// <summary>Partly filled or grey: rare enough to be drawn through a clip and a filter of its own.</summary>
+    private void DrawSpecial(Image graphic, Picture picture, SKRect area)
+    {
+        Flush();
+        int before = canvas.Save();
+        SetLocalMatrix(node.World);
+        if (graphic is { Fill: < 1, FillFrom: FillFrom.Clock })
+            sectors.Clip(canvas, area, graphic.Fill);
+        else if (graphic.Fill < 1)
+            canvas.ClipRect(Filled(area, graphic), SKClipOperation.Intersect, antialias: true);
+        plainPaint.ColorFilter = graphic.Grey ? tints.Grey : tints.For(graphic.Colour);
+        plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * graphic.Colour.A * 255 + 0.5f));
+        if (picture.Slices is { Fixed: false })
+        {
+            const float scale = Picture.PixelsPerUnit;
+            canvas.Scale(1 / scale);
+            var target = new SKRect(area.Left * scale, area.Top * scale, area.Right * scale, area.Bottom * scale);
+            canvas.DrawImageLattice(picture.Image, picture.Lattice, target, SKFilterMode.Linear, plainPaint);
+        }
+        else
+        {
+            canvas.DrawImage(picture.Image, picture.Part, area, smooth, plainPaint);
+        }
+        plainPaint.ColorFilter = null;
+        canvas.RestoreToCount(before);
+    }
+
+    private static SKRect Filled(SKRect area, Image graphic)
+    {
+        float fill = Math.Clamp(graphic.Fill, 0, 1);
+        return graphic.FillFrom switch
+        {
+            FillFrom.Right => new(area.Right - area.Width * fill, area.Top, area.Right, area.Bottom),
+            FillFrom.Bottom => new(area.Left, area.Bottom - area.Height * fill, area.Right, area.Bottom),
+            FillFrom.Top => new(area.Left, area.Top, area.Right, area.Top + area.Height * fill),
+            _ => new(area.Left, area.Top, area.Left + area.Width * fill, area.Bottom),
+        };
+    }
+
+    private static SKRect Centred(SKRect area, Picture picture, bool natural)
+    {
+        float width = picture.Part.Width / Picture.PixelsPerUnit;
+        float height = picture.Part.Height / Picture.PixelsPerUnit;
+        float scale = natural ? 1 : Math.Min(area.Width / width, area.Height / height);
+        return SKRect.Create(area.MidX - width * scale / 2, area.MidY - height * scale / 2, width * scale, height * scale);
+    }
+
+    private void Flush()
+    {
+        if (count == 0)
+            return;
+        while (exact.Count <= count)
+            exact.Add(null);
+        // The call takes whole arrays, so there is one set for each length that has occurred.
+        var set = exact[count] ??= (new SKRect[count], new SKRotationScaleMatrix[count], new SKColor[count]);
+        Array.Copy(parts, set.Parts, count);
+        Array.Copy(places, set.Places, count);
+        Array.Copy(colours, set.Colours, count);
+        canvas.SetMatrix(toCanvas);
+        DrawSprites(batch!, set.Parts, set.Places, set.Colours);
+        count = 0;
+        batch = null;
+    }
+
+    private void DrawSprites(SKImage image, SKRect[] parts, SKRotationScaleMatrix[] places, SKColor[] colours)
+    {
+        plainPaint.Color = SKColors.White;
+        canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, smooth, plainPaint);
+    }
+
+    private void Grow()
+    {
+        Array.Resize(ref parts, count * 2);
+        Array.Resize(ref places, count * 2);
+        Array.Resize(ref colours, count * 2);
+    }
+}

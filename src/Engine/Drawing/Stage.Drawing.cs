@@ -1,0 +1,74 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+public sealed partial class Stage
+{
+    /// <summary>The drawing layers from back to front. Objects name theirs.</summary>
+    public IList<string> Layers => drawList.Layers;
+
+    /// <summary>Draws everything that is shown. The design area fills the canvas as far as its proportions allow.</summary>
+    public void Draw(SKCanvas canvas, float width, float height)
+    {
+        LayOut();
+        CollectIfChanged();
+        float scale = Math.Min(width / DesignSize.X, height / DesignSize.Y);
+        painter.Begin(canvas, new SKMatrix(scale, 0, width / 2, 0, scale, height / 2, 0, 0, 1));
+        foreach (ref readonly var entry in drawList.Entries)
+        {
+            float opacity = entry.Graphic.Node.WorldOpacity;
+            if (opacity <= 0)
+                continue;
+            painter.Take(entry, opacity);
+            entry.Graphic.Draw(painter);
+        }
+        painter.End();
+    }
+
+    private readonly DrawList drawList = new();
+    private readonly Painter painter = new();
+    private bool isTreeChanged = true;
+
+    internal void TreeChanged() => isTreeChanged = true;
+
+    /// <summary>The topmost tappable thing at a point: what was drawn last is asked first.</summary>
+    internal Node? HitTest(Vector2 point)
+    {
+        LayOut();
+        CollectIfChanged();
+        var entries = drawList.Entries;
+        for (int i = entries.Length - 1; i >= 0; i--)
+        {
+            ref readonly var entry = ref entries[i];
+            var node = entry.Graphic.Node;
+            if (entry.Graphic.Tappable && node.Covers(point) && IsInside(entry.Mask, point) && CatchesTaps(node))
+                return node;
+        }
+        return null;
+    }
+
+    private static bool IsInside(Mask? mask, Vector2 point)
+    {
+        for (; mask is not null; mask = mask.Outer)
+            if (!mask.Node.Covers(point))
+                return false;
+        return true;
+    }
+
+    private static bool CatchesTaps(Node? node)
+    {
+        for (; node is not null; node = node.Parent)
+            if (!node.CatchesTaps)
+                return false;
+        return true;
+    }
+
+    private void CollectIfChanged()
+    {
+        if (!isTreeChanged)
+            return;
+        isTreeChanged = false;
+        drawList.Collect(Root);
+    }
+}

@@ -1,0 +1,264 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// A figure that moves: its parts are pictures on objects below this one, so that a screen can hide, colour or take them away.
+/// </summary>
+public sealed class Figure : Component
+{
+    [Bound(Optional = true)]
+    public FigureSheet? Sheet
+    {
+        get => sheet;
+        set
+        {
+            if (ReferenceEquals(sheet, value))
+                return;
+            sheet = value;
+            isBuilt = false;
+            playing = null;
+            if (Node is not null && Node.ActiveInTree)
+                Build();
+        }
+    }
+
+    /// <summary>The clip that plays; one that is set here plays from the start, in a loop.</summary>
+    [Bound(Optional = true)]
+    public string Clip { get; set; } = "wait";
+
+    /// <summary>How fast clips play; below 0 backwards.</summary>
+    [Bound]
+    public float Speed { get; set; } = 1;
+
+    [Bound]
+    public bool Paused { get; set; }
+
+    /// <summary>What all parts are multiplied with.</summary>
+    [Bound]
+    public Colour Colour
+    {
+        get => colour;
+        set
+        {
+            if (colour == value)
+                return;
+            colour = value;
+            foreach (var image in images)
+                image.Colour = value;
+        }
+    }
+
+    public bool IsPlaying => playing is not null;
+
+    public bool Has(string clip) => sheet is not null && sheet.Has(clip);
+
+    /// <summary>The distance that the ground moves by while this clip runs once: who walks must move by as much.</summary>
+    public float StrideOf(string clip) => sheet?.Find(clip)?.Stride ?? 0;
+
+    /// <summary>Seconds; 0 for a clip that the figure does not have.</summary>
+    public float LengthOf(string clip) => sheet?.Find(clip)?.Length ?? 0;
+
+    /// <summary>
+    /// Plays a clip. A looping one that plays already is left alone. A single one that the figure does not have sends its event and
+    /// its end in the next frame, since battles wait for them.
+    /// </summary>
+    public void Play(string clip, bool loop = false, Action? ended = null)
+    {
+        if (loop && playing is not null && isLooping && Clip == clip)
+            return;
+        Build();
+        var found = sheet?.Find(clip);
+        if (found is null)
+        {
+            if (loop)
+                return;
+            onEnd = ended;
+            Stage.Timers.NextFrame(Finish);
+            return;
+        }
+        Clip = clip;
+        playing = found;
+        isLooping = loop;
+        onEnd = ended;
+        time = Speed < 0 ? found.Length : 0;
+        isEffectDue = found.Effect is not null;
+        Pose();
+    }
+
+    /// <summary>Calls back once, when the clip reaches its event or, failing that, its end.</summary>
+    public void OnEffect(Action action) => onEffect += action;
+
+    /// <summary>The object of a part; null when the figure has none of that name.</summary>
+    public Node? Part(string name)
+    {
+        Build();
+        int index = parts.FindIndex(part => part != null && part.Name == name);
+        return index < 0 ? null : parts[index];
+    }
+
+    protected internal override void OnCreated() => Build();
+
+    protected internal override void OnStarted()
+    {
+        if (playing is null)
+            Play(Clip, loop: true);
+    }
+
+    protected internal override void OnUpdate()
+    {
+        if (playing is null || Paused)
+            return;
+        time += Stage.Clock.Step * Speed;
+        if (isEffectDue && (Speed < 0 ? time <= playing.Effect : time >= playing.Effect))
+            ReachEffect();
+        bool isOver = Speed < 0 ? time <= 0 : time >= playing.Length;
+        if (isOver && !isLooping)
+        {
+            time = Math.Clamp(time, 0, playing.Length);
+            Pose();
+            Finish();
+            return;
+        }
+        if (isOver && playing.Length > 0)
+        {
+            time -= MathF.Floor(time / playing.Length) * playing.Length;
+            isEffectDue = playing.Effect is not null;
+        }
+        Pose();
+    }
+
+    private readonly List<Node> parts = [];
+    private readonly List<Image> images = [];
+    private readonly List<int> drawn = [];
+    private FigureSheet? sheet;
+    private Colour colour = Colour.White;
+    private bool isBuilt;
+    private FigureClip? playing;
+    private bool isLooping;
+    private bool isEffectDue;
+    private float time;
+    private Action? onEffect;
+    private Action? onEnd;
+
+    private void ReachEffect()
+    {
+        isEffectDue = false;
+        var calls = onEffect;
+        onEffect = null;
+        calls?.Invoke();
+    }
+
+    private void Finish()
+    {
+        playing = null;
+        ReachEffect();
+        // Taken out first: the end call usually starts the next clip, with an end call of its own.
+        var call = onEnd;
+        onEnd = null;
+        call?.Invoke();
+    }
+
+    private void Build()
+    {
+        if (isBuilt || sheet is null)
+            return;
+        isBuilt = true;
+        foreach (var old in parts)
+            if (old != null)
+                old.DestroyNow();
+        parts.Clear();
+        images.Clear();
+        drawn.Clear();
+        foreach (var part in sheet.Parts)
+        {
+            var node = new Node(part.Name, Node)
+            {
+                Pivot = part.Pivot,
+                Extent = part.Picture.Size,
+                IsMadeByComponent = true,
+                IgnoresLayout = true,
+                Anchors = (Node.Pivot, Node.Pivot),
+            };
+            var image = node.Add<Image>();
+            image.Picture = part.Picture;
+            image.Colour = colour;
+            image.Tappable = false;
+            drawn.Add(parts.Count);
+            parts.Add(node);
+            images.Add(image);
+        }
+    }
+
+    private void Pose()
+    {
+        if (playing is null || playing.Frames.Length == 0)
+            return;
+        var (from, to, share) = Between(playing.Frames, time);
+        Order(from);
+        for (int i = 0; i < parts.Count; i++)
+            if (!isPosed[i] && parts[i] is { IsGone: false } hidden)
+                hidden.Opacity = 0;
+        for (int i = 0; i < from.Parts.Length; i++)
+        {
+            var pose = from.Parts[i];
+            if (parts[pose.Part] is not { IsGone: false } node)
+                continue;
+            var next = share > 0 && i < to.Parts.Length && to.Parts[i].Part == pose.Part ? to.Parts[i] : pose;
+            node.Position = Vector2.Lerp(pose.Position, next.Position, share);
+            node.Turn = pose.Turn + Turn(pose.Turn, next.Turn) * share;
+            node.Scale = Vector2.Lerp(pose.Scale, next.Scale, share);
+            node.Opacity = pose.Opacity + (next.Opacity - pose.Opacity) * share;
+        }
+    }
+
+    private bool[] isPosed = [];
+
+    /// <summary>Puts the objects into the order in which this frame draws them; most frames of a clip share one.</summary>
+    private void Order(FigureFrame frame)
+    {
+        if (isPosed.Length != parts.Count)
+            isPosed = new bool[parts.Count];
+        Array.Clear(isPosed);
+        bool isInOrder = true;
+        int last = -1;
+        foreach (var pose in frame.Parts)
+        {
+            isPosed[pose.Part] = true;
+            int place = drawn.IndexOf(pose.Part);
+            isInOrder &= place > last;
+            last = place;
+        }
+        if (isInOrder)
+            return;
+        drawn.Clear();
+        for (int i = 0; i < parts.Count; i++)
+            if (!isPosed[i])
+                drawn.Add(i);
+        foreach (var pose in frame.Parts)
+            drawn.Add(pose.Part);
+        for (int i = 0; i < drawn.Count; i++)
+            if (parts[drawn[i]] is { IsGone: false } node)
+                node.Index = i;
+    }
+
+    private static (FigureFrame From, FigureFrame To, float Share) Between(FigureFrame[] frames, float time)
+    {
+        int next = 0;
+        while (next < frames.Length && frames[next].Time <= time)
+            next++;
+        if (next == 0)
+            return (frames[0], frames[0], 0);
+        if (next == frames.Length)
+            return (frames[^1], frames[^1], 0);
+        var from = frames[next - 1];
+        var to = frames[next];
+        return (from, to, (time - from.Time) / (to.Time - from.Time));
+    }
+
+    /// <summary>The short way round.</summary>
+    private static float Turn(float from, float to) =>
+        (to - from) % 360 is var way && way > 180 ? way - 360
+        : way < -180 ? way + 360
+        : way;
+}

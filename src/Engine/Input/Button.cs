@@ -1,0 +1,141 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Something to press. One button in the whole program can be held at a time: while it is, the others do not answer.
+/// </summary>
+public class Button : Component, IPressable, IClickable
+{
+    /// <summary>The button that holds the pointer.</summary>
+    public static Button? Held
+    {
+        get => held == null ? null : held;
+        protected set => held = value;
+    }
+
+    /// <summary>A disabled button looks dull and reports taps to <see cref="ClickWhenDisabled"/>.</summary>
+    [Bound]
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value)
+                return;
+            interactable = value;
+            if (!value)
+                LetGo();
+            ShowState();
+        }
+    }
+
+    [Bound]
+    public UiEvent Click { get; } = new();
+
+    [Bound]
+    public UiEvent ClickWhenDisabled { get; } = new();
+
+    /// <summary>The picture that shows the state; the object's own one unless the template names another.</summary>
+    [Bound(Optional = true)]
+    public Image? Face { get; set; }
+
+    /// <summary>Takes the picture's place while the button is held.</summary>
+    [Bound(Optional = true)]
+    public Picture? Down { get; set; }
+
+    /// <summary>Takes the picture's place while the button is disabled.</summary>
+    [Bound(Optional = true)]
+    public Picture? Off { get; set; }
+
+    /// <summary>How far what stands on the button goes down with it.</summary>
+    [Bound]
+    public float Sink { get; set; } = 3;
+
+    /// <summary>Enabled, and nothing above it has switched its controls off.</summary>
+    public bool Answers => interactable && Node.InteractiveInTree;
+
+    public bool IsHeld => ReferenceEquals(held, this);
+
+    /// <summary>As if it had been tapped.</summary>
+    public void Press()
+    {
+        if (Answers)
+            Click.Invoke();
+    }
+
+    public virtual void OnPointerDown(PointerEvent pointer)
+    {
+        if (Held is not null || !Answers)
+            return;
+        held = this;
+        ShowState();
+    }
+
+    public virtual void OnPointerUp(PointerEvent pointer) => LetGo();
+
+    public virtual void OnClick(PointerEvent pointer)
+    {
+        if (Held is { IsHeld: false })
+            return;
+        if (Answers)
+            Click.Invoke();
+        else if (!interactable)
+            ClickWhenDisabled.Invoke();
+    }
+
+    protected internal override void OnEnabled() => ShowState();
+
+    protected internal override void OnDisabled() => LetGo();
+
+    protected internal override void OnFocus(bool focused)
+    {
+        if (!focused)
+            LetGo();
+    }
+
+    protected internal override void OnUpdate()
+    {
+        float target = IsHeld ? 1 : 0;
+        if (sunk == target)
+            return;
+        float step = Stage.Clock.RealStep / (IsHeld ? pressTime : releaseTime);
+        sunk = target > sunk ? Math.Min(target, sunk + step) : Math.Max(target, sunk - step);
+        foreach (var child in Node.Children)
+            child.Shift = new Vector2(0, -Sink * sunk);
+    }
+
+    private const float pressTime = 0.06f;
+    private const float releaseTime = 0.12f;
+
+    private static Button? held;
+
+    private bool interactable = true;
+    private float sunk;
+
+    private void LetGo()
+    {
+        if (!IsHeld)
+            return;
+        held = null;
+        ShowState();
+    }
+
+    private void ShowState()
+    {
+        var face = Face is null ? Node.Get<Image>() : Face;
+        if (face is null)
+            return;
+        // Code may have given the button another picture since: the one to come back to is the one that is shown at rest.
+        if (!ReferenceEquals(face.Picture, shownForState))
+            atRest = face.Picture;
+        shownForState =
+            !interactable ? Off
+            : IsHeld ? Down
+            : null;
+        face.Picture = shownForState is null ? atRest : shownForState;
+    }
+
+    private Picture? atRest;
+    private Picture? shownForState;
+}

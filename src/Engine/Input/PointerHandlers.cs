@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>Hears a touch that goes down on its object or below it, and its end wherever that is.</summary>
+public interface IPressable
+{
+    void OnPointerDown(PointerEvent pointer);
+
+    void OnPointerUp(PointerEvent pointer);
+}
+
+/// <summary>Hears a touch that went down and up on its object.</summary>
+public interface IClickable
+{
+    void OnClick(PointerEvent pointer);
+}
+
+/// <summary>Hears a touch that moves away from where it went down.</summary>
+public interface IDraggable
+{
+    void OnDragBegin(PointerEvent pointer);
+
+    void OnDrag(PointerEvent pointer);
+
+    void OnDragEnd(PointerEvent pointer);
+}

@@ -1,0 +1,134 @@
+namespace Engine;
+
+/// <summary>
+/// What an object on the stage can do. Override the moments that matter; those left alone cost nothing.
+/// </summary>
+/// <remarks>
+/// A component is created, enabled and started once each before its first update. While its object starts hidden, creation waits
+/// until the object is first shown: methods called before then work on the bound fields alone.
+/// </remarks>
+public abstract class Component : StageObject
+{
+    public Node Node { get; internal set; } = null!;
+
+    public Stage Stage => Node.Stage;
+
+    /// <summary>A disabled component gets no updates and draws nothing.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value)
+                return;
+            enabled = value;
+            if (Created && Node.ActiveInTree)
+                SetRunning(value);
+        }
+    }
+
+    /// <summary>Enabled, and its object is shown.</summary>
+    public bool IsRunning { get; private set; }
+
+    public T? Get<T>()
+        where T : class => Node.Get<T>();
+
+    /// <summary>
+    /// Starts a routine: its first segment runs before this call returns. It ends when this component's object is hidden or destroyed.
+    /// </summary>
+    public Routine StartRoutine(IEnumerator<Wait> steps) => Stage.Routines.Start(this, steps);
+
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+
+    /// <summary>Ends all routines that this component started.</summary>
+    public void StopRoutines() => Stage.Routines.StopAllOf(this);
+
+    /// <summary>Once, inside the call that creates it or first shows its object.</summary>
+    protected internal virtual void OnCreated() { }
+
+    /// <summary>Each time it begins to run, also when an ancestor is shown.</summary>
+    protected internal virtual void OnEnabled() { }
+
+    /// <summary>Once, before its first update and its first drawing, never inside the call that creates it.</summary>
+    protected internal virtual void OnStarted() { }
+
+    protected internal virtual void OnUpdate() { }
+
+    /// <summary>After every component's update.</summary>
+    protected internal virtual void OnLateUpdate() { }
+
+    protected internal virtual void OnDisabled() { }
+
+    /// <summary>Once, at the end of the frame in which it was destroyed, if it had been created.</summary>
+    protected internal virtual void OnDestroyed() { }
+
+    /// <summary>The program went to the background (true) or came back (false).</summary>
+    protected internal virtual void OnPaused(bool paused) { }
+
+    /// <summary>The window won or lost the keyboard; the game goes on either way.</summary>
+    protected internal virtual void OnFocus(bool focused) { }
+
+    protected internal virtual void OnQuit() { }
+
+    private bool enabled = true;
+
+    internal bool Created { get; private set; }
+
+    internal bool Started { get; private set; }
+
+    internal ComponentKind Kind => kind ??= ComponentKind.Of(GetType());
+
+    private ComponentKind? kind;
+
+    internal void CopyTo(Component copy, CopyMap map)
+    {
+        copy.enabled = enabled;
+        foreach (var member in Kind.Members)
+            member.Copy(this, copy, map);
+    }
+
+    internal void Create()
+    {
+        if (Created)
+            return;
+        Created = true;
+        Stage.Guard(this, static component => component.OnCreated());
+    }
+
+    internal void SetRunning(bool running)
+    {
+        if (IsRunning == running)
+            return;
+        IsRunning = running;
+        if (running)
+        {
+            Stage.Enter(this);
+            Stage.Guard(this, static component => component.OnEnabled());
+        }
+        else
+        {
+            Stage.Leave(this);
+            Stage.Guard(this, static component => component.OnDisabled());
+        }
+    }
+
+    internal void Start()
+    {
+        Started = true;
+        Stage.Guard(this, static component => component.OnStarted());
+    }
+
+    internal void Vanish()
+    {
+        if (IsGone)
+            return;
+        SetRunning(false);
+        Stage.Routines.StopAllOf(this);
+        if (Created)
+            Stage.Guard(this, static component => component.OnDestroyed());
+        IsGone = true;
+    }
+
+    /// <summary>Removes only this component; the object stays.</summary>
+    public void Destroy() => Stage.DestroyLater(this);
+}

@@ -1,0 +1,30 @@
+namespace Engine;
+
+// What is drawn over what: the nearest layer and order up the tree count, then the place in the tree.
+public sealed partial class Node
+{
+    /// <summary>The drawing layer of this object and all below it; null leaves it to the nearest ancestor that has one.</summary>
+    public string? Layer
+    {
+        get => layer;
+        set
+        {
+            layer = value;
+            Stage.TreeChanged();
+        }
+    }
+
+    /// <summary>The place within the layer; higher is drawn later.</summary>
+    public int Order
+    {
+        get => order;
+        set
+        {
+            order = value;
+            Stage.TreeChanged();
+        }
+    }
+
+    private string? layer;
+    private int order;
+}

@@ -1,0 +1,193 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The world of one running program: the tree of objects, its clocks and its frame. Everything on it belongs to the thread that made it;
+/// other threads hand their results over with <see cref="Post"/>.
+/// </summary>
+public sealed partial class Stage
+{
+    /// <summary>The area that screens are laid out for, in units.</summary>
+    public static readonly Vector2 DesignSize = new(1136, 640);
+
+    public static Stage Current =>
+        current ?? throw new InvalidOperationException("There is no stage on this thread. Hand work over to the main thread with Post.");
+
+    /// <param name="time">Where its clocks come from; the system's time unless a test or a picture wants its own.</param>
+    /// <param name="folders">Where its content lies.</param>
+    public Stage(TimeProvider? time = null, AssetFolders? folders = null)
+    {
+        folders ??= new AssetFolders();
+        current = this;
+        Clock = new Clock(time ?? TimeProvider.System);
+        Timers = new Timers(Clock);
+        Routines = new Routines(this);
+        Pointer = new Pointer(this);
+        Assets = new AssetStore(this, folders);
+        Styles = new Styles(folders);
+        Root = new Node("Stage", null, this) { Extent = DesignSize };
+        Root.OpenCurtain();
+        Wings = new Node("Wings", null, this);
+    }
+
+    public Node Root { get; }
+
+    public Clock Clock { get; }
+
+    public Timers Timers { get; }
+
+    public Pointer Pointer { get; }
+
+    public AssetStore Assets { get; }
+
+    public Styles Styles { get; }
+
+    /// <summary>Runs when the back key is pressed.</summary>
+    public event Action? BackPressed;
+
+    /// <summary>Runs an action on this stage's thread, at the beginning of the next frame. Any thread may call it.</summary>
+    public void Post(Action message) => messages.Enqueue(message);
+
+    /// <summary>
+    /// One frame: received messages, pointer, routines and next-frame calls, starts, updates, late updates, starts of what is new, layout,
+    /// drawing, what waited for the end of the frame, destruction.
+    /// </summary>
+    public void Frame(IDisplay? display = null)
+    {
+        current = this;
+        Clock.BeginFrame();
+        TakeMessages();
+        Pointer.Deliver();
+        Timers.Run();
+        Routines.Run();
+        StartNewcomers();
+        Run(updating, static component => component.OnUpdate());
+        Run(updatingLate, static component => component.OnLateUpdate());
+        StartNewcomers();
+        LayOut();
+        display?.Show(this);
+        Routines.RunEndOfFrame();
+        DestroyCondemned();
+    }
+
+    public void PressBack() => Guard(this, static stage => stage.BackPressed?.Invoke());
+
+    /// <summary>The program goes to the background or comes back. A return without a departure before it is ignored.</summary>
+    public void Pause(bool paused)
+    {
+        if (isPaused == paused)
+            return;
+        isPaused = paused;
+        foreach (var component in Root.GetAllBelow<Component>())
+            Guard((component, paused), static call => call.component.OnPaused(call.paused));
+        Clock.SkipAbsence();
+    }
+
+    public void Focus(bool focused)
+    {
+        foreach (var component in Root.GetAllBelow<Component>())
+            Guard((component, focused), static call => call.component.OnFocus(call.focused));
+    }
+
+    public void Quit()
+    {
+        foreach (var component in Root.GetAllBelow<Component>())
+            Guard(component, static component => component.OnQuit());
+        for (int i = Root.ChildCount - 1; i >= 0; i--)
+            Root[i].DestroyNow();
+    }
+
+    [ThreadStatic]
+    private static Stage? current;
+
+    private readonly ConcurrentQueue<Action> messages = new();
+    private readonly List<StageObject> condemned = [];
+    private readonly Queue<Component> newcomers = new();
+    private readonly Roster updating = new();
+    private readonly Roster updatingLate = new();
+    private bool isPaused;
+
+    internal Routines Routines { get; }
+
+    /// <summary>Hidden: where copies and templates are put together before they enter.</summary>
+    internal Node Wings { get; }
+
+    /// <summary>One failing callback is logged and ends there: the others and the frame go on.</summary>
+    internal static void Guard<T>(T subject, Action<T> call)
+    {
+        try
+        {
+            call(subject);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"{subject}: {failure}");
+        }
+    }
+
+    internal void Enter(Component component)
+    {
+        if (!component.Started)
+            newcomers.Enqueue(component);
+        if (component.Kind.Updates)
+            updating.Add(component);
+        if (component.Kind.UpdatesLate)
+            updatingLate.Add(component);
+    }
+
+    internal void Leave(Component component)
+    {
+        if (component.Kind.Updates)
+            updating.Remove(component);
+        if (component.Kind.UpdatesLate)
+            updatingLate.Remove(component);
+    }
+
+    internal void DestroyLater(StageObject condemnedObject)
+    {
+        if (!condemnedObject.IsGone)
+            condemned.Add(condemnedObject);
+    }
+
+    private void TakeMessages()
+    {
+        // Those that arrive meanwhile wait for the next frame, so that a chatty sender can't hold this one up.
+        for (int waiting = messages.Count; waiting > 0 && messages.TryDequeue(out var message); waiting--)
+            Guard(message, static message => message());
+    }
+
+    private void StartNewcomers()
+    {
+        while (newcomers.TryDequeue(out var component))
+            if (component is { IsGone: false, Started: false, IsRunning: true })
+                component.Start();
+    }
+
+    private static void Run(Roster roster, Action<Component> moment)
+    {
+        roster.Tidy();
+        for (int i = 0, count = roster.Count; i < count; i++)
+            if (roster[i] is { Started: true } component)
+                Guard(component, moment);
+    }
+
+    private void DestroyCondemned()
+    {
+        // Destroying one may condemn others, which then go in the same frame.
+        for (int i = 0; i < condemned.Count; i++)
+        {
+            if (condemned[i] is Node node)
+            {
+                node.Vanish();
+            }
+            else if (condemned[i] is Component { IsGone: false } component)
+            {
+                component.Vanish();
+                component.Node.Detach(component);
+            }
+        }
+        condemned.Clear();
+    }
+}

@@ -1,0 +1,60 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Engine;
+
+/// <summary>The faces that the game ships, so that lines break alike on every machine. The system's fonts only fill in missing signs.</summary>
+public sealed class FontShelf : FontMapper
+{
+    public static FontShelf Shared { get; } = new();
+
+    /// <summary>The folder with the font files; set once, before the first text.</summary>
+    public string Folder { get; set; } = "";
+
+    /// <summary>Reads the faces of the first screens. For another thread, while the window opens.</summary>
+    public void Warm()
+    {
+        foreach (int weight in new[] { 500, 800 })
+            Face("sans", weight);
+        Face("serif", 700);
+    }
+
+    public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Face(style.FontFamily, style.FontWeight);
+
+    internal SKTypeface Face(string family, int weight)
+    {
+        int nearest =
+            family == "serif"
+                ? 700
+                : weight switch
+                {
+                    < 450 => 400,
+                    < 600 => 500,
+                    < 750 => 700,
+                    < 850 => 800,
+                    _ => 900,
+                };
+        return faces.GetOrAdd((family, nearest), Load);
+    }
+
+    private readonly ConcurrentDictionary<(string Family, int Weight), SKTypeface> faces = new();
+
+    private SKTypeface Load((string Family, int Weight) face)
+    {
+        string file = face switch
+        {
+            ("serif", _) => "NotoSerifJP-Bold.otf",
+            (_, 400) => "Mplus1-Regular.otf",
+            (_, 500) => "Mplus1-Medium.otf",
+            (_, 700) => "Mplus1-Bold.otf",
+            (_, 800) => "Mplus1-ExtraBold.otf",
+            _ => "Mplus1-Black.otf",
+        };
+        string path = Path.Combine(Folder, file);
+        if (File.Exists(path) && SKTypeface.FromFile(path) is { } typeface)
+            return typeface;
+        Log.Error($"The font '{path}' can't be read; the system's own takes its place.");
+        return SKTypeface.Default;
+    }
+}

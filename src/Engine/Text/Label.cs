@@ -1,0 +1,184 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A text in its object's rectangle.</summary>
+public sealed class Label : Graphic
+{
+    [Bound(Optional = true)]
+    public string Text
+    {
+        get => text;
+        set => Change(ref text, value ?? "");
+    }
+
+    /// <summary>"sans" for reading, "serif" for titles.</summary>
+    [Bound(Optional = true)]
+    public string Font
+    {
+        get => font;
+        set => Change(ref font, value);
+    }
+
+    [Bound]
+    public int Weight
+    {
+        get => weight;
+        set => Change(ref weight, value);
+    }
+
+    [Bound]
+    public float Size
+    {
+        get => size;
+        set => Change(ref size, value);
+    }
+
+    /// <summary>The distance between lines as a share of the font's own.</summary>
+    [Bound]
+    public float LineHeight
+    {
+        get => lineHeight;
+        set => Change(ref lineHeight, value);
+    }
+
+    [Bound]
+    public float LetterSpacing
+    {
+        get => letterSpacing;
+        set => Change(ref letterSpacing, value);
+    }
+
+    /// <summary>Where the text stands in the rectangle: (0, 1) is the upper left corner, (0.5, 0.5) the middle.</summary>
+    [Bound]
+    public Vector2 Align
+    {
+        get => align;
+        set => Change(ref align, value);
+    }
+
+    /// <summary>Breaks lines at the rectangle's width; otherwise only where the text says so.</summary>
+    [Bound]
+    public bool Wrap
+    {
+        get => wrap;
+        set => Change(ref wrap, value);
+    }
+
+    /// <summary>The smallest size to which a text may shrink to fit its rectangle; 0 keeps its size.</summary>
+    [Bound]
+    public float SmallestSize
+    {
+        get => smallestSize;
+        set => Change(ref smallestSize, value);
+    }
+
+    /// <summary>Whether the object's size follows the text, with <see cref="Margin"/> round it.</summary>
+    [Bound]
+    public Fit Fit
+    {
+        get => fit;
+        set => Change(ref fit, value);
+    }
+
+    [Bound]
+    public Vector2 Margin
+    {
+        get => margin;
+        set => Change(ref margin, value);
+    }
+
+    /// <summary>The width of the edge round the letters, for texts over pictures.</summary>
+    [Bound]
+    public float Edge { get; set; }
+
+    [Bound]
+    public Colour EdgeColour { get; set; } = new(0.169f, 0.106f, 0.149f);
+
+    /// <summary>The size that the text would like, lines broken at the rectangle's width when it wraps.</summary>
+    public Vector2 PreferredSize => Layout.Size;
+
+    public int LineCount => Layout.LineCount;
+
+    /// <summary>The character with which each line begins.</summary>
+    public IReadOnlyList<int> LineStarts => Layout.LineStarts;
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        FitNode();
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (text.Length == 0)
+            return;
+        var room = Node.RawSize;
+        var shown = Layout;
+        var taken = shown.Size;
+        float left = -Node.Pivot.X * room.X + (wrap ? 0 : (room.X - taken.X) * align.X);
+        float top = (Node.Pivot.Y - 1) * room.Y + (room.Y - taken.Y) * (1 - align.Y);
+        painter.Text(shown, new(left, top), Colour, EdgeColour, Edge);
+    }
+
+    internal override int Rank => 1;
+
+    private string text = "";
+    private string font = "sans";
+    private int weight = 500;
+    private float size = 14;
+    private float lineHeight = 1;
+    private float letterSpacing;
+    private Vector2 align = new(0.5f);
+    private bool wrap;
+    private float smallestSize;
+    private Fit fit;
+    private Vector2 margin;
+
+    private TextLayout? layout;
+    private Vector2 layoutRoom;
+
+    /// <summary>Set anew only when the text, its style or the room has changed.</summary>
+    private TextLayout Layout
+    {
+        get
+        {
+            var room = Node is null ? Vector2.Zero : Node.RawSize;
+            if (layout is not null && (room == layoutRoom || (!wrap && smallestSize == 0)))
+                return layout;
+            layoutRoom = room;
+            layout = SetIn(room, size);
+            if (smallestSize <= 0)
+                return layout;
+            for (float smaller = size; smaller > smallestSize && IsTooLarge(layout, room); )
+            {
+                smaller = Math.Max(smallestSize, smaller - 1);
+                layout = SetIn(room, smaller);
+            }
+            return layout;
+        }
+    }
+
+    private TextLayout SetIn(Vector2 room, float ownSize) =>
+        TextLayouts.Get(text, new(font, weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, align.X));
+
+    private static bool IsTooLarge(TextLayout layout, Vector2 room) => layout.Size.X > room.X + 0.5f || layout.Size.Y > room.Y + 0.5f;
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        layout = null;
+        FitNode();
+    }
+
+    private void FitNode()
+    {
+        if (fit == Fit.None || Node is null)
+            return;
+        var wanted = Layout.Size + 2 * margin;
+        var now = Node.RawSize;
+        Node.Size = new(fit.HasFlag(Fit.Width) ? wanted.X : now.X, fit.HasFlag(Fit.Height) ? wanted.Y : now.Y);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>All routines of a stage, resumed in the order in which they were started.</summary>
+internal sealed class Routines(Stage stage)
+{
+    public Routine Start(Component owner, IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(owner, steps);
+        if (owner == null || !owner.Node.ActiveInTree)
+        {
+            Log.Warning($"{owner}: a hidden object can't start a routine.");
+            routine.Stop();
+            return routine;
+        }
+        routine.RunSegment(stage.Clock);
+        if (!routine.IsDone)
+            routines.Add(routine);
+        return routine;
+    }
+
+    public void StopAllOf(Component owner)
+    {
+        for (int i = 0; i < routines.Count; i++)
+            if (ReferenceEquals(routines[i].Owner, owner) && !routines[i].IsDone)
+                routines[i].Stop();
+    }
+
+    public void Run() => Resume(endOfFrame: false);
+
+    public void RunEndOfFrame() => Resume(endOfFrame: true);
+
+    private readonly List<Routine> routines = [];
+
+    private void Resume(bool endOfFrame)
+    {
+        int count = routines.Count;
+        for (int i = 0; i < count; i++)
+        {
+            var routine = routines[i];
+            if (!routine.IsDone && routine.WaitsForEndOfFrame == endOfFrame && routine.IsReady(stage.Clock))
+                routine.RunSegment(stage.Clock);
+        }
+        routines.RemoveAll(static routine => routine.IsDone);
+    }
+}

@@ -1,0 +1,199 @@
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The program's window: it shows a stage through OpenGL and brings it the mouse and the keyboard.</summary>
+public sealed unsafe class GameWindow : IDisplay, IDisposable
+{
+    /// <summary>Opens the window.</summary>
+    /// <exception cref="WindowException">There is no display or no OpenGL; the message tells the player what to do.</exception>
+    public GameWindow(string title, int width, int height)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new WindowException(
+                $"No window can be opened here ({SDL_GetError()}). Start the game on a desktop, or under 'xvfb-run'."
+            );
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        window = SDL_CreateWindow(
+            title,
+            width,
+            height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+        );
+        gl = window == null ? null : SDL_GL_CreateContext(window);
+        if (gl == null)
+            throw new WindowException(
+                $"The window needs OpenGL ({SDL_GetError()}). Install your graphics driver, or Mesa's software OpenGL."
+            );
+        SDL_GL_SetSwapInterval(1);
+        SDL_SetWindowMinimumSize(window, 568, 320);
+
+        resolve = static name => IsForOtherSystem(name) ? 0 : SDL_GL_GetProcAddress(name);
+        using var glInterface = GRGlInterface.Create(resolve);
+        context = glInterface is null ? null! : GRContext.CreateGl(glInterface);
+        if (context is null)
+            throw new WindowException("This OpenGL is too old to draw with. Install your graphics driver, or Mesa's software OpenGL.");
+        context.SetResourceCacheLimit(256 * 1024 * 1024);
+    }
+
+    /// <summary>Frames a second at the most.</summary>
+    public int FrameRate { get; set; } = 60;
+
+    /// <summary>Runs once, when the first picture is on the screen.</summary>
+    public event Action? FirstShown;
+
+    /// <summary>Plays the stage until the window is closed. No <c>await</c> may run before or in here: drawing belongs to one thread.</summary>
+    public void Run(Stage stage)
+    {
+        long next = TimeProvider.System.GetTimestamp();
+        while (!isClosed)
+        {
+            TakeEvents(stage);
+            if (isClosed)
+                break;
+            if (isMinimised)
+            {
+                SDL_WaitEventTimeout(null, 200);
+                continue;
+            }
+            stage.Frame(this);
+            next = WaitForNextFrame(next);
+        }
+        stage.Quit();
+    }
+
+    public void Close() => isClosed = true;
+
+    public void Show(Stage stage)
+    {
+        var target = Surface();
+        target.Canvas.Clear(SKColors.Black);
+        stage.Draw(target.Canvas, pixelWidth, pixelHeight);
+        target.Canvas.Flush();
+        context.Flush();
+        SDL_GL_SwapWindow(window);
+        if (hasShown)
+            return;
+        hasShown = true;
+        FirstShown?.Invoke();
+    }
+
+    public void Dispose()
+    {
+        // OpenGL surfaces that are left to the garbage collector crash the process.
+        surface?.Dispose();
+        target?.Dispose();
+        context.Dispose();
+        SDL_GL_DestroyContext(gl);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* gl;
+    private readonly GRContext context;
+
+    // Kept because the drawing library calls it for as long as it lives.
+    private readonly GRGlGetProcedureAddressDelegate resolve;
+    private GRBackendRenderTarget? target;
+    private SKSurface? surface;
+    private int pixelWidth;
+    private int pixelHeight;
+    private bool isClosed;
+    private bool isMinimised;
+    private bool hasShown;
+
+    /// <summary>Functions of the other window system exist by name but crash when they are called.</summary>
+    private static bool IsForOtherSystem(string name) =>
+        name.StartsWith("egl", StringComparison.Ordinal) && SDL_EGL_GetCurrentDisplay() == 0;
+
+    private SKSurface Surface()
+    {
+        int width;
+        int height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (surface is not null && (width, height) == (pixelWidth, pixelHeight))
+            return surface;
+        (pixelWidth, pixelHeight) = (width, height);
+        surface?.Dispose();
+        target?.Dispose();
+        const uint rgba8 = 0x8058;
+        target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
+        return surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    private void TakeEvents(Stage stage)
+    {
+        SDL_Event received;
+        while (SDL_PollEvent(&received))
+            Take(received, stage);
+    }
+
+    private void Take(in SDL_Event received, Stage stage)
+    {
+        switch ((SDL_EventType)received.type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                isClosed = true;
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when received.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                stage.Pointer.Down(ToStage(received.button.x, received.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when received.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                stage.Pointer.Up(ToStage(received.button.x, received.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                stage.Pointer.Move(ToStage(received.motion.x, received.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                stage.Pointer.Wheel(received.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when received.key is { key: SDL_Keycode.SDLK_ESCAPE, repeat: var repeat } && !repeat:
+                stage.PressBack();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                isMinimised = true;
+                stage.Pause(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                isMinimised = false;
+                stage.Pause(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                stage.Focus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                stage.Pointer.Cancel();
+                stage.Focus(false);
+                break;
+        }
+    }
+
+    /// <summary>The mouse speaks of the window's own units, which may be coarser than pixels.</summary>
+    private Vector2 ToStage(float x, float y)
+    {
+        int width;
+        int height;
+        SDL_GetWindowSize(window, &width, &height);
+        float scale = Math.Min(width / Stage.DesignSize.X, height / Stage.DesignSize.Y);
+        return new((x - width / 2f) / scale, (height / 2f - y) / scale);
+    }
+
+    private long WaitForNextFrame(long due)
+    {
+        var time = TimeProvider.System;
+        long now = time.GetTimestamp();
+        due += time.TimestampFrequency / FrameRate;
+        if (due <= now)
+            return now;
+        SDL_DelayPrecise((ulong)((due - now) * (1e9 / time.TimestampFrequency)));
+        return due;
+    }
+}
+
+/// <summary>The window can't be opened; the message says in a sentence what to do.</summary>
+public sealed class WindowException(string message) : Exception(message);

@@ -1,0 +1,187 @@
+using static BattleServer.ActiveAbilityConst;
+
+namespace BattleServer;
+
+/// <summary>Builds the messages that tell every client what happens.</summary>
+public static class Action
+{
+    /// <summary>A unit attacks or uses an ability: <paramref name="action"/> is "attack" or "ability".</summary>
+    public static Document? generate(
+        Unit actor,
+        string action,
+        IReadOnlyList<Unit> targets,
+        string name = "",
+        string code = "",
+        ActiveAbility? ability = null,
+        bool stance = false,
+        string? next_ability_code = null,
+        int passive_recast_ratio = 0
+    )
+    {
+        if (targets.Count == 0)
+            return null;
+        var shows_recast = ability != null && ability.effects.Exists(effect => effect.kind == ABILITY_KIND.immediate_recast);
+        var struck = new DocumentList(targets.Count);
+        for (var i = 0; i < targets.Count; i++)
+        {
+            if (is_first(targets, i))
+                struck.Add(targets[i].info(with_abilities: shows_recast, with_effects: true));
+        }
+        var info = new Document(7)
+        {
+            { "battle_message_id", actor.battle_message_id },
+            {
+                "action",
+                new Document(5)
+                {
+                    { "action", action },
+                    { "name", name },
+                    { "code", code },
+                    { "stance", stance },
+                    { "magic_flg", ability?.magic_flg ?? false },
+                }
+            },
+            { "targets", struck },
+            { "actor", actor.info(with_abilities: true) },
+            { "final_attack", actor.battle.action_end_battle },
+        };
+        if (next_ability_code != null)
+            info.Add("next_ability_code", next_ability_code);
+        info.Add("passive_recast_ratio", passive_recast_ratio);
+        actor.battle_message_id = -1;
+        return message(actor, "action", info);
+    }
+
+    public static Document generate_failed(Unit unit, string rejected_cmd, string message_text) =>
+        message(
+            unit,
+            "failed",
+            new Document(3)
+            {
+                { "rejected_cmd", rejected_cmd },
+                { "message", message_text },
+                { "actor", unit.info(with_abilities: true) },
+            }
+        );
+
+    /// <summary>Whom each of the enemies hates most; none without enemies.</summary>
+    public static Document? sync_hate(IReadOnlyList<Unit> enemy_units)
+    {
+        if (enemy_units.Count == 0)
+            return null;
+        var hates = new DocumentList(enemy_units.Count);
+        foreach (var unit in enemy_units)
+            hates.Add(new Document(2) { { "battle_index", unit.battle_index }, { "hate_unit_id", unit.hate_unit_id } });
+        return message(enemy_units[0], "sync_hate", hates);
+    }
+
+    public static Document generate_stance_prepare(Unit unit, string name, int break_hp) =>
+        message(
+            unit,
+            "prepare_stance",
+            new Document(3)
+            {
+                { "battle_index", unit.battle_index },
+                { "name", name },
+                { "break_hp", break_hp },
+            }
+        );
+
+    public static Document generate_prevent_stance(Unit unit, bool break_flg) =>
+        message(unit, "prevent_stance", new Document(2) { { "battle_index", unit.battle_index }, { "break_flg", break_flg } });
+
+    public static Document generate_hot(Unit unit, int value, string ability_code = "")
+    {
+        var info = change(unit, value);
+        if (ability_code.Length > 0)
+            info.Add("ability_code", ability_code);
+        return message(unit, "hot", info);
+    }
+
+    public static Document generate_mp_hot(Unit unit, int value) => message(unit, "mphot", change(unit, value));
+
+    public static Document generate_dot(Unit unit, int value) => message(unit, "dot", change(unit, value));
+
+    public static Document generate_hp_burst(Unit unit, int value, string ability_name)
+    {
+        var info = change(unit, value);
+        info.Add("ability_name", ability_name);
+        return message(unit, "hp_burst", info);
+    }
+
+    /// <summary>A timed status starts or ends. The unit remembers the latest start for each ability code.</summary>
+    public static Document generate_buff(Unit unit, BUFF_KINDS kind, bool finish, bool debuff, int attr, int value, string ability_code)
+    {
+        var info = new Document(7)
+        {
+            { "kind", (int)kind },
+            { "start", !finish },
+            { "buff", !debuff },
+            { "attr", attr },
+            { "value", value },
+            { "ability_code", ability_code },
+            { "actor", unit.info(without_buffs: true) },
+        };
+        if (finish)
+            unit.buff_memories.Remove(ability_code);
+        else
+            unit.buff_memories[ability_code] = info;
+        return message(unit, "buff_notify", info);
+    }
+
+    public static Document generate_jump(Unit unit) => message(unit, "jump_start", unit.info(without_buffs: true));
+
+    public static Document generate_gush_enemy(Unit unit) => message(unit, "gush_enemy", unit.info(with_abilities: true));
+
+    public static Document generate_battle_result(Battle.RESULT result, int last_attack_actor_battle_index) =>
+        new(3)
+        {
+            { "info_type", "battle_result" },
+            {
+                "info",
+                new Document(3)
+                {
+                    { "won", result is Battle.RESULT.player_won or Battle.RESULT.tutorial_won },
+                    { "last_attack_actor_battle_index", last_attack_actor_battle_index },
+                    { "is_tutorial_won", result == Battle.RESULT.tutorial_won },
+                }
+            },
+            { "player_actions", new DocumentList(0) },
+        };
+
+    /// <summary>Each message tells the special points of both sides, so that the clients' gauges follow every action.</summary>
+    static Document message(Unit unit, string info_type, DocumentValue info)
+    {
+        var battle = unit.battle;
+        var message = new Document(4)
+        {
+            { "info_type", info_type },
+            { "info", info },
+            { "player_actions", player_actions(battle.players) },
+        };
+        if (battle.is_pvp)
+            message.Add("enemy_player_actions", player_actions(battle.pvprival));
+        return message;
+    }
+
+    static DocumentList player_actions<T>(List<T> players)
+        where T : PlayerBase
+    {
+        var actions = new DocumentList(players.Count);
+        foreach (var player in players)
+            actions.Add(new Document(2) { { "player_id", player.id }, { "special_point", player.special_point / 10f } });
+        return actions;
+    }
+
+    static Document change(Unit unit, int value) => new(3) { { "value", value }, { "actor", unit.info(with_abilities: true) } };
+
+    static bool is_first(IReadOnlyList<Unit> units, int place)
+    {
+        for (var i = 0; i < place; i++)
+        {
+            if (units[i] == units[place])
+                return false;
+        }
+        return true;
+    }
+}

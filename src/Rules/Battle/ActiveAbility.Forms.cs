@@ -1,0 +1,25 @@
+namespace BattleServer;
+
+public sealed partial class ActiveAbility
+{
+    /// <summary>Puts the special form in this ability's place, if it has one.</summary>
+    public void do_special()
+    {
+        if (active_ability_for_special != null)
+            switch_active_ability(code, active_ability_for_special);
+    }
+
+    /// <summary>Puts the ability back for which this special form stands in.</summary>
+    public void revert_special()
+    {
+        if (switched_special_ability != null)
+            switch_active_ability(code, switched_special_ability);
+    }
+
+    /// <summary>After so many uses the next ability of the chain takes this one's place.</summary>
+    public bool is_used_untill_next_change_count(int count) =>
+        next_active_ability_code.Length > 0 && next_change_count > 0 && count >= next_change_count;
+
+    void switch_active_ability(string target_code, ActiveAbility destination) =>
+        unit.active_abilities = [.. unit.active_abilities.Select(ability => ability.code == target_code ? destination : ability)];
+}

@@ -1,0 +1,48 @@
+namespace BattleServer;
+
+/// <remarks>Passives can lower a cost or a recast to half of what the record says, and no further.</remarks>
+public sealed partial class ActiveAbility
+{
+    public int restricted_reduce_mp_ratio => Mathf.Max(mp, reduce_mp_ratio_wihout_passive / 2);
+
+    /// <summary>Percent of the maximum HP.</summary>
+    public int restricted_reduce_hp_ratio => Mathf.Max(reduce_hp_ratio, reduce_hp_ratio_wihout_passive / 2);
+
+    /// <summary>Special points beyond one gauge.</summary>
+    public int restricted_reduce_sp_ratio => Mathf.Max(reduce_special_point, reduce_sp_ratio_wihout_passive / 2);
+
+    public int restricted_recast_sec => Mathf.Max(recast_sec, recast_sec_wihout_passive / 2);
+
+    public bool can_cast => until_recast_msec < 1;
+
+    /// <summary>How far the recast is, in percent. Special skills have none.</summary>
+    public int recast_ratio =>
+        special ? 0
+        : restricted_recast_sec == 0 ? 100
+        : 100 - (int)(until_recast_msec * 100L / (restricted_recast_sec * 1000L));
+
+    public void update_turn(int delta_time) => until_recast_msec -= (int)(unit.fast_recast_ratio * delta_time);
+
+    /// <summary>Starts the wait. The first one of a battle is up to a tenth shorter, and by the unit's head start.</summary>
+    public void next_recast(bool initial)
+    {
+        if (restricted_recast_sec > 0)
+            until_recast_msec = restricted_recast_sec * 1000;
+        if (!initial)
+            return;
+        if (until_recast_msec > 0)
+            until_recast_msec -= (int)(unit.battle.random.value * (restricted_recast_sec * 1000 / 10.0));
+        if (unit.total_atb_adjust_ratio >= 0)
+            until_recast_msec -= (int)(unit.total_atb_adjust_ratio / 100 * until_recast_msec);
+    }
+
+    public Document recast_info() => new(2) { { "code", code }, { "left_msec", until_recast_msec } };
+
+    public Document next_recast_info() =>
+        new(3)
+        {
+            { "code", code },
+            { "prev_active_ability_code", prev_active_ability_code },
+            { "left_msec", until_recast_msec },
+        };
+}

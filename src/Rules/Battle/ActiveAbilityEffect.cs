@@ -1,0 +1,79 @@
+using Newtonsoft.Json.Linq;
+using static BattleServer.ActiveAbilityConst;
+using static BattleServer.target_const;
+
+namespace BattleServer;
+
+/// <summary>One thing that an ability does, and to whom. What the numbers mean depends on the kind.</summary>
+public sealed partial class ActiveAbilityEffect
+{
+    static readonly RecordBinder attrs = new(
+        typeof(ActiveAbilityEffect),
+        "kind",
+        "target_kind",
+        "main_bonus_attrs",
+        "main_bonus",
+        "sub_bonus_attrs",
+        "sub_bonus",
+        "damage_ratio",
+        "drain_ratio",
+        "revision_attr",
+        "revision_ratio",
+        "conditional_damage_kind",
+        "conditional_damage_ratio",
+        "activation_ratio",
+        "revenge_hp_ratio",
+        "revenge_damage_ratio",
+        "cancel_condition_kind",
+        "required_damage_lower_limit_to_cancel",
+        "required_attack_count_to_cancel"
+    );
+
+    public readonly ActiveAbility active_ability;
+
+    public ABILITY_KIND kind;
+    public TARGET_TYPE target_kind;
+    public List<int> main_bonus_attrs = [];
+    public int main_bonus;
+    public List<int> sub_bonus_attrs = [];
+    public int sub_bonus;
+    public float damage_ratio;
+    public float drain_ratio;
+
+    /// <summary>The stat of the unit that adds to the effect, and how much of it.</summary>
+    public BONUS_STATUS revision_attr;
+    public float revision_ratio;
+    public CONDITIONAL_DAMAGE_KINDS conditional_damage_kind;
+    public float conditional_damage_ratio;
+
+    /// <summary>Per mille.</summary>
+    public int activation_ratio;
+
+    /// <summary>Records carry none, so it stays 0.</summary>
+    public int hate;
+    public int revenge_hp_ratio;
+    public int revenge_damage_ratio;
+
+    /// <summary>So many hits above this damage end the status early.</summary>
+    public EFFECT_CANCEL_CONDITION_KIND cancel_condition_kind;
+    public int required_damage_lower_limit_to_cancel;
+    public int required_attack_count_to_cancel;
+
+    public ActiveAbilityEffect(ActiveAbility active_ability, JObject param)
+    {
+        this.active_ability = active_ability;
+        attrs.Bind(this, param);
+    }
+
+    public bool damage => is_damage_kind(kind);
+
+    public bool coverable => COVERABLE_KIND_KEYS.Contains(kind);
+
+    /// <summary>The first element of the main value; 0 when it has none.</summary>
+    public int main_bonus_attr_key => main_bonus_attrs.Count > 0 ? main_bonus_attrs[0] : 0;
+
+    public bool bonus_attrs(int attr) => main_bonus_attrs.Contains(attr) || sub_bonus_attrs.Contains(attr);
+
+    /// <summary>The main value in per mille, for the kinds that change a chance.</summary>
+    public int main_bonus_as_ratio => kind is ABILITY_KIND.critical or ABILITY_KIND._double ? main_bonus * 10 : 0;
+}

@@ -1,0 +1,46 @@
+namespace BattleServer;
+
+public sealed partial class Battle
+{
+    static readonly int[] AUTO_TARGET_POS_ORDER = [1, 3, 2];
+
+    /// <summary>The enemy that units attack when nobody names one; brings in the next wave when the field is empty.</summary>
+    public EnemyUnit? select_auto_target()
+    {
+        var enemies = alive_enemy_units();
+        if (enemies.Count == 0)
+        {
+            gush_enemies();
+            enemies = alive_enemy_units();
+        }
+        foreach (var pos in AUTO_TARGET_POS_ORDER)
+        {
+            foreach (var enemy in enemies)
+            {
+                if (((EnemyUnit)enemy).pos == pos)
+                    return (EnemyUnit)enemy;
+            }
+        }
+        // A fourth enemy stands outside the order, and must fall as well.
+        return enemies.Count > 0 ? (EnemyUnit)enemies[0] : null;
+    }
+
+    /// <summary>Moves the players that aimed at a fallen enemy on to the next one.</summary>
+    public void next_auto_target_change(int battle_index)
+    {
+        if (all_dead(current_enemy_group.enemy_units) || select_auto_target() is not { } next)
+            return;
+        foreach (var player in players)
+        {
+            if (player.auto_target_battle_index == battle_index)
+                set_player_auto_target(player, next.battle_index);
+        }
+    }
+
+    public void set_player_auto_target(Player player, int target_index)
+    {
+        player.auto_target_battle_index = target_index;
+        var info = new Document(2) { { "player_id", player.id }, { "target_index", target_index } };
+        instance.publish_player_info(player, new Document(2) { { "info_type", "next_auto_target" }, { "info", info } });
+    }
+}

@@ -1,0 +1,44 @@
+using Newtonsoft.Json.Linq;
+
+namespace BattleServer;
+
+public sealed partial class Battle
+{
+    static readonly RecordBinder ATTRS = new(
+        typeof(Battle),
+        "id",
+        "owner_id",
+        "player_ids",
+        "enemy_group_codes",
+        "buff_codes",
+        "pvp_id",
+        "status",
+        "solo",
+        "limit_time",
+        "enemy_hp",
+        "enemy_barrier_hp"
+    );
+
+    /// <summary>Builds the whole battle from its snapshot, which nothing reads afterwards.</summary>
+    public Battle(BattleSetup setup, Instance instance)
+    {
+        this.setup = setup;
+        this.instance = instance;
+        random = setup.random;
+        election = new Election(random);
+        special_ability_manager = new SpecialAbilityManager(this);
+        id = setup.battle_id;
+
+        ATTRS.Bind(this, record("battle"));
+        if (is_pvp)
+            pvprival.Add(new EnemyPlayer(this, record("enemy_data")));
+        else
+            enemy_groups.AddRange(enemy_group_codes.Select((code, index) => new EnemyGroup(this, code, index)));
+        players.Add(new Player(this, record("player_data")));
+        buffs.AddRange(buff_codes.Select(code => new Buff(record(code))));
+    }
+
+    /// <summary>The snapshot's record with the code. A battle without one of its records can't be built.</summary>
+    public JObject record(string code) =>
+        setup.snapshot[code] as JObject ?? throw new SnapshotException($"the snapshot has no record '{code}'");
+}

@@ -1,0 +1,32 @@
+namespace BattleServer;
+
+public sealed partial class Battle
+{
+    public EnemyGroup current_enemy_group => enemy_groups[current_enemy_group_index];
+
+    /// <summary>Everyone lies on the ground, and nobody is about to rise again.</summary>
+    public static bool all_dead<T>(List<T> units)
+        where T : Unit
+    {
+        foreach (var unit in units)
+        {
+            if (unit.alive || unit.revive_timer != null)
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>Brings in the next wave when the current one has fallen.</summary>
+    public void gush_enemies()
+    {
+        if (current_enemy_group_index + 1 >= enemy_groups.Count || !all_dead(current_enemy_group.enemy_units))
+            return;
+        current_enemy_group_index++;
+        var pos = 0;
+        foreach (var unit in current_enemy_group.enemy_units)
+            unit.gush(++pos);
+    }
+
+    /// <summary>Tells the clients whom each enemy hates most.</summary>
+    public void sync_hate() => instance.publish_info(Action.sync_hate(alive_enemy_units(in_current_group: true)));
+}

@@ -1,0 +1,17 @@
+using Newtonsoft.Json.Linq;
+
+namespace BattleServer;
+
+/// <summary>A kind of status that abilities can ask for by its code.</summary>
+public sealed class Buff
+{
+    static readonly RecordBinder ATTRS = new(typeof(Buff), "code", "kind", "buff");
+
+    public string code = "";
+    public ActiveAbilityConst.ABILITY_KIND kind;
+
+    /// <summary>Raises its unit, rather than lowering it.</summary>
+    public bool buff;
+
+    public Buff(JObject record) => ATTRS.Bind(this, record);
+}

@@ -1,0 +1,117 @@
+using Newtonsoft.Json.Linq;
+
+namespace BattleServer;
+
+/// <summary>A monster of a wave.</summary>
+public sealed partial class EnemyUnit : Unit
+{
+    const int DAMAGERACE = 11;
+
+    static readonly RecordBinder ATTRS = new(
+        typeof(EnemyUnit),
+        "code",
+        "pos",
+        "poison_resistance_ratio:_poison_resistance_ratio",
+        "stun_resistance_ratio:_stun_resistance_ratio",
+        "silence_resistance_ratio:_silence_resistance_ratio",
+        "anti_regene_resistance_ratio",
+        "per_msec",
+        "size",
+        "regene_value",
+        "regene_u50_value",
+        "regene_u25_value",
+        "regene_per_sec",
+        "first_action_ability_code",
+        "attribute_barrier_kind",
+        "attribute_barrier_hp",
+        "attribute_kind",
+        "weakness_weapon_kinds",
+        "weakness_weapon_kinds_resistance",
+        "id",
+        "name",
+        "max_hp",
+        "total_resistance_attr10",
+        "total_resistance_attr11",
+        "total_resistance_attr12",
+        "total_resistance_attr20",
+        "total_resistance_attr21",
+        "total_offense",
+        "total_defense"
+    );
+
+    public string code = "";
+
+    /// <summary>The slot on the field, from 1; -1 off the field: in a later wave, or dead.</summary>
+    public int pos = -99;
+
+    /// <summary>Milliseconds between two turns.</summary>
+    public int per_msec;
+
+    /// <summary>"l" marks a boss.</summary>
+    public string size = "s";
+
+    /// <summary>HP that come back in each period, or go when negative: in general, below half and below a quarter of the HP.</summary>
+    public int regene_value;
+    public int regene_u50_value;
+    public int regene_u25_value;
+    public int regene_per_sec;
+
+    public int _poison_resistance_ratio;
+    public int _stun_resistance_ratio;
+    public int _silence_resistance_ratio;
+
+    /// <summary>The weapon kinds it is weak to, and at the same places the factors in per mille.</summary>
+    public List<int> weakness_weapon_kinds = [];
+    public List<int> weakness_weapon_kinds_resistance = [];
+
+    /// <summary>While the barrier stands only this element harms the enemy, and only the barrier.</summary>
+    public int attribute_barrier_kind;
+    public int attribute_barrier_hp;
+    public int real_barrier_hp;
+    public int max_barrier_hp;
+
+    /// <summary>The held stance; the damage it can take, what is left of that, and the ability for when it breaks.</summary>
+    public BattleTimer.Schedule? stance_timer;
+    public int stance_break_max_hp;
+    public int stance_break_hp;
+    public ActiveAbility? stance_break_ability;
+
+    /// <summary>HP carried over from an earlier battle; 0 when none.</summary>
+    public int initial_hp;
+
+    public readonly List<EnemyAi> ais = [];
+
+    /// <summary>The very first ability, outside the table; it is still to come while the flag is set.</summary>
+    public string first_action_ability_code = "";
+    public bool isFirstAbility;
+
+    /// <summary>By the battle index of the player unit.</summary>
+    public readonly Dictionary<int, float> hate = [];
+
+    public EnemyUnit(Battle battle, JObject record)
+        : base(battle)
+    {
+        ATTRS.Bind(this, record);
+        _isDamageRankingEnemy = battle.setup.quest_kind == DAMAGERACE;
+        org_max_hp = max_hp;
+        initial_hp = battle.enemy_hp;
+        real_hp = initial_hp != 0 ? initial_hp : max_hp;
+        max_barrier_hp = attribute_barrier_hp;
+        real_barrier_hp = battle.enemy_barrier_hp != 0 ? battle.enemy_barrier_hp : max_barrier_hp;
+        isFirstAbility = first_action_ability_code.Length > 0;
+        action_per_sec = status_action_per_sec = base_action_per_sec = per_msec / 1000f;
+
+        ais.AddRange(Snapshot.Objects(record, "ais").Select(EnemyAi.restore_from));
+        var codes = ais.SelectMany(row => row.attack_indexes);
+        if (isFirstAbility)
+            codes = codes.Append(first_action_ability_code);
+        active_abilities = [.. codes.Select(code => new ActiveAbility(this, code, 0))];
+    }
+
+    public bool active => pos != -1;
+
+    public bool boss => size == "l";
+
+    /// <summary>Leaves the field.</summary>
+    public void inactive() => pos = -1;
+}

@@ -1,0 +1,96 @@
+using Newtonsoft.Json.Linq;
+
+namespace BattleServer;
+
+/// <summary>
+/// One battle, as its host holds it. It moves only inside <see cref="step"/> and <see cref="listen"/>, on the caller's thread, and these
+/// return what it has to say. Times are milliseconds since the Unix epoch.
+/// </summary>
+public sealed partial class Instance
+{
+    readonly BattleSetup setup;
+    readonly PriorityQueue<System.Action, (long time, long sequence)> delayed = new();
+    List<Document> messages = [];
+    long delayed_count;
+
+    public Instance(BattleSetup setup, long now)
+    {
+        this.setup = setup;
+        this.now = now;
+        battle = new Battle(setup, this);
+    }
+
+    public Battle battle { get; }
+
+    /// <summary>The time of the running step or command.</summary>
+    public long now { get; private set; }
+
+    /// <summary>The latest result report; none until the battle has written one.</summary>
+    public Document? report { get; internal set; }
+
+    /// <summary>Lets the battle go on to the given time.</summary>
+    public IReadOnlyList<Document> step(long now)
+    {
+        begin(now);
+        battle.battle_loop();
+        return take_messages();
+    }
+
+    /// <summary>Hands the battle a command of a player. One that is malformed changes nothing.</summary>
+    public IReadOnlyList<Document> listen(JObject command, long now)
+    {
+        begin(now);
+        handle_message(command);
+        return take_messages();
+    }
+
+    /// <summary>Runs the action in the first step or command that comes at least so many milliseconds from now.</summary>
+    public void after(int milliseconds, System.Action action) => delayed.Enqueue(action, (now + milliseconds, delayed_count++));
+
+    /// <summary>Tells every client. A message that could not be built is none, and is not sent.</summary>
+    public void publish_info(Document? data) => publish("info", data);
+
+    /// <summary>Tells one player's client.</summary>
+    public void publish_player_info(PlayerBase player, Document? data) => publish(player.player_battle_ch, data);
+
+    public void log_error(Exception error) => setup.log_error(error);
+
+    void publish(string channel, Document? data)
+    {
+        if (data != null)
+            messages.Add(
+                new Document(3)
+                {
+                    { "channel", channel },
+                    { "data", data },
+                    { "time", now / 1000.0 },
+                }
+            );
+    }
+
+    void begin(long now)
+    {
+        this.now = now;
+        while (delayed.TryPeek(out var action, out var due) && due.time <= now)
+        {
+            delayed.Dequeue();
+            try
+            {
+                action();
+            }
+            catch (Exception error)
+            {
+                log_error(error);
+            }
+        }
+    }
+
+    IReadOnlyList<Document> take_messages()
+    {
+        if (messages.Count == 0)
+            return [];
+        var taken = messages;
+        messages = new List<Document>(taken.Count);
+        return taken;
+    }
+}

@@ -1,0 +1,26 @@
+namespace BattleServer;
+
+/// <summary>Standing bonuses that a unit carries, itself or through a weapon.</summary>
+public sealed class PassiveAbility
+{
+    static readonly RecordBinder ATTRS = new(typeof(PassiveAbility), "code", "target_attributes", "target_kinds");
+
+    public readonly Unit unit;
+    public string code;
+
+    /// <summary>The elements and weapon kinds of the units it works for; an empty list means all.</summary>
+    public List<int> target_attributes = [];
+    public List<string> target_kinds = [];
+
+    public readonly List<PassiveAbilityEffect> effects = [];
+
+    public PassiveAbility(Unit unit, string code)
+    {
+        this.unit = unit;
+        this.code = code;
+        var record = unit.battle.record(code);
+        ATTRS.Bind(this, record);
+        foreach (var element in Snapshot.Objects(record, "effects"))
+            effects.Add(new PassiveAbilityEffect(this, element));
+    }
+}

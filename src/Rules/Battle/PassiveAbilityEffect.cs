@@ -1,0 +1,51 @@
+using Newtonsoft.Json.Linq;
+using static BattleServer.PassiveAbilityConst;
+
+namespace BattleServer;
+
+/// <summary>One bonus of a passive ability, and when it counts.</summary>
+public sealed class PassiveAbilityEffect
+{
+    static readonly RecordBinder ATTRS = new(
+        typeof(PassiveAbilityEffect),
+        "target_actions",
+        "condition_kind",
+        "condition_details",
+        "kind",
+        "ratio",
+        "amount",
+        "passive_timer"
+    );
+
+    public readonly PassiveAbility passive_ability;
+
+    /// <summary>The actions it works for, by their numbers; 0 means any.</summary>
+    public List<int> target_actions = [];
+    public CONDITION_KIND condition_kind;
+    public List<int> condition_details = [];
+    public EFFECT_KINDS kind;
+    public int ratio;
+    public int amount;
+
+    /// <summary>Seconds after which it begins to count, or, below 0, until which it counts; 0 for always.</summary>
+    public int passive_timer;
+
+    public PassiveAbilityEffect(PassiveAbility passive_ability, JObject param)
+    {
+        this.passive_ability = passive_ability;
+        ATTRS.Bind(this, param);
+    }
+
+    public bool target_actions_none => target_actions.Contains((int)TARGET_ACTIONS.none);
+
+    public bool on_passive_timer(long total_time)
+    {
+        var seconds = total_time / 1000;
+        return passive_timer switch
+        {
+            > 0 => seconds > passive_timer,
+            0 => true,
+            _ => seconds < -(long)passive_timer,
+        };
+    }
+}

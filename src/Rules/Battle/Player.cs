@@ -1,0 +1,21 @@
+using Newtonsoft.Json.Linq;
+
+namespace BattleServer;
+
+/// <summary>The human player.</summary>
+public sealed class Player : PlayerBase
+{
+    static readonly RecordBinder ATTRS = new(typeof(Player), "id", "name", "player_battle_ch", "limit_break_tutorial");
+
+    public Player(Battle battle, JObject record)
+        : base(battle)
+    {
+        id = battle.player_ids.FirstOrDefault();
+        party_index = 1;
+        ATTRS.Bind(this, Snapshot.Object(record, "player"));
+        foreach (var unit in Snapshot.Objects(record, "party_units"))
+            units.Add(new PlayerUnit(battle, this, unit));
+    }
+
+    protected override string party_type => "player";
+}

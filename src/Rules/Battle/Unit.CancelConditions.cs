@@ -1,0 +1,26 @@
+using static BattleServer.ActiveAbilityConst;
+
+namespace BattleServer;
+
+public abstract partial class Unit
+{
+    readonly List<CancelByAttackCount> ability_effect_cancel_conditions = [];
+
+    /// <summary>Lets enough hits end a status early, if its effect says so. A status that starts anew counts from 0.</summary>
+    public void add_effect_cancel_condition(string buffId, ActiveAbilityEffect activeAbilityEffect, System.Action cancelProc)
+    {
+        ability_effect_cancel_conditions.RemoveAll(condition => condition.buff_id == buffId);
+        if (activeAbilityEffect.cancel_condition_kind == EFFECT_CANCEL_CONDITION_KIND.attack_count)
+            ability_effect_cancel_conditions.Add(new CancelByAttackCount(buffId, activeAbilityEffect, cancelProc));
+    }
+
+    /// <summary>Counts the hits that the unit took towards the end of its statuses.</summary>
+    public void after_attacked(int[] damages)
+    {
+        if (ability_effect_cancel_conditions.Count == 0)
+            return;
+        foreach (var condition in ability_effect_cancel_conditions)
+            condition.count_value(damages);
+        ability_effect_cancel_conditions.RemoveAll(condition => condition.is_canceled);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Text;
+using Art.Master;
+using Orvane.VO.Checks;
+
+namespace Client.Tests.Data;
+
+public class MasterContentTests
+{
+    [Fact]
+    public void The_sample_data_has_no_problems() =>
+        Assert.Empty(
+            new MasterContent(TestWorld.Samples(new DateTime(2026, 4, 1, 12, 0, 0))).FindProblems().Select(problem => problem.ToString())
+        );
+
+    [Theory]
+    [InlineData("""{ "item_masters": [{ "code": "a" }, { "code": "a" }] }""", "item_masters.json, row 2: ")]
+    [InlineData("""{ "item_masters": [{ "code": "a", "nmae": "x" }] }""", "item_masters.json, row 1: no field is called 'nmae'")]
+    [InlineData("""{ "itm_masters": [] }""", "itm_masters.json, row 1: the master store has no list of this name")]
+    [InlineData(
+        """{ "quest_masters": [{ "code": "q", "first_time_reward_masters": [{ "kind": 1 }] }] }""",
+        "no field is called 'first_time_reward_masters.kind'"
+    )]
+    [InlineData("""{ "item_masters": [{ "code": "a", "kind": "x" }] }""", "expected a whole number")]
+    [InlineData("""{ "event_masters": [{ "code": "e", "end_at": "2026/13/01" }] }""", "event_masters.json, row 1: '2026/13/01' is no time")]
+    [InlineData(
+        """{ "item_masters": [{ "code": "a" }], "raid_masters": [{ "code": "r", "required_item_code": "b" }] }""",
+        "raid_masters.json, row 1: required_item_code 'b' leads nowhere: item_masters has no such code"
+    )]
+    public void A_problem_names_the_file_and_the_row(string document, string problem) =>
+        Assert.Contains(problem, Assert.Single(new MasterContent(Encoding.UTF8.GetBytes(document)).FindProblems()).ToString());
+
+    [Theory]
+    [InlineData("today", "2026/04/01 00:00:00")]
+    [InlineData("today 05:00", "2026/04/01 05:00:00")]
+    [InlineData("today-3 05:00", "2026/03/29 05:00:00")]
+    [InlineData("today+30 04:59:59", "2026/05/01 04:59:59")]
+    [InlineData("2026/04/02 05:00", "2026/04/02 05:00")]
+    [InlineData("今日 today", "今日 today")]
+    public void Times_of_the_samples_count_from_today(string text, string time) =>
+        Assert.Equal(time, RelativeTime.Resolve(text, new DateTime(2026, 4, 1, 23, 59, 59)));
+
+    [Theory]
+    [InlineData("today -3")]
+    [InlineData("today+1 25:00")]
+    [InlineData("today 5:00")]
+    public void A_misspelt_relative_time_is_an_error(string text) =>
+        Assert.Throws<FormatException>(() => RelativeTime.Resolve(text, DateTime.UnixEpoch));
+}

@@ -1,0 +1,82 @@
+namespace Engine.Tests.Objects;
+
+public class LifecycleTests : StageTest
+{
+    public LifecycleTests() => Probe.Moments.Clear();
+
+    [Fact]
+    public void A_shown_object_is_created_in_the_call_and_started_before_its_first_update()
+    {
+        new Node("a").Add<Probe>();
+        Assert.Equal(["a created", "a enabled"], Probe.Moments);
+
+        Frame();
+        Assert.Equal(["a created", "a enabled", "a started", "a update"], Probe.Moments);
+    }
+
+    [Fact]
+    public void An_object_that_starts_hidden_is_created_when_it_is_first_shown()
+    {
+        var hidden = new Node("a") { Active = false };
+        hidden.Add<Probe>();
+        Frame();
+        Assert.Empty(Probe.Moments);
+
+        hidden.Active = true;
+        Assert.Equal(["a created", "a enabled"], Probe.Moments);
+    }
+
+    [Fact]
+    public void Hiding_an_ancestor_disables_and_showing_it_enables_again_without_a_second_start()
+    {
+        var parent = new Node("parent");
+        new Node("a", parent).Add<Probe>();
+        Frame();
+        Probe.Moments.Clear();
+
+        parent.Active = false;
+        Frame();
+        parent.Active = true;
+        Frame();
+        Assert.Equal(["a disabled", "a enabled", "a update"], Probe.Moments);
+    }
+
+    [Fact]
+    public void Destroying_takes_effect_at_the_end_of_the_frame_also_for_kept_references()
+    {
+        var parent = new Node("parent");
+        var child = new Node("a", parent);
+        var probe = child.Add<Probe>();
+        child.Destroy();
+        Assert.Equal(1, parent.ChildCount);
+        Assert.True(child != null);
+
+        Frame();
+        Assert.Equal(0, parent.ChildCount);
+        Assert.True(child == null);
+        Assert.True(probe == null);
+        Assert.Equal("a destroyed", Probe.Moments[^1]);
+    }
+
+    [Fact]
+    public void A_list_can_be_cleared_and_filled_again_in_one_call()
+    {
+        var list = new Node("list");
+        new Node("old", list);
+        list.ClearChildren();
+        new Node("new", list);
+        Assert.Equal(["new"], list.Children.ToArray().Select(child => child.Name));
+    }
+
+    [Fact]
+    public void There_is_never_a_resume_without_a_pause()
+    {
+        new Node("a").Add<Probe>();
+        Probe.Moments.Clear();
+        Stage.Pause(false);
+        Stage.Pause(true);
+        Stage.Pause(true);
+        Stage.Pause(false);
+        Assert.Equal(["a paused", "a resumed"], Probe.Moments);
+    }
+}

@@ -1,0 +1,61 @@
+namespace BattleServer.Tests;
+
+public class SpecialPointTests
+{
+    [Theory]
+    [InlineData(true, 40)]
+    [InlineData(false, 120)]
+    public void A_normal_attack_earns_more_where_several_players_fight(bool solo, int points)
+    {
+        var battle = new SnapshotBuilder().Battle(new { solo }).Start().battle;
+
+        battle.special_ability_manager.add_point(battle.player_units[0], 40);
+
+        Assert.Equal(points, battle.players[0].special_point);
+    }
+
+    [Theory]
+    [InlineData(-249, 10)]
+    [InlineData(-250, 20)]
+    [InlineData(-500, 30)]
+    [InlineData(-750, 40)]
+    [InlineData(100, 0)]
+    public void A_hit_earns_more_the_harder_it_is(int change, int points)
+    {
+        var battle = new SnapshotBuilder().Unit(new { special_point_by_damage = 10 }).Start().battle;
+
+        battle.special_ability_manager.handle_damage(battle.player_units[0], battle.enemy_units[0], change);
+
+        Assert.Equal(points, battle.players[0].special_point);
+    }
+
+    [Fact]
+    public void A_full_gauge_shows_each_special_form_until_it_is_used()
+    {
+        var attack = new { kind = 1, target_kind = 11 };
+        var battle = new SnapshotBuilder()
+            .Ability("slash", new { special_ability_code = "storm" }, attack)
+            .Ability("storm", new { special = true, reduce_special_point = 200 }, attack)
+            .Unit(new { active_ability_codes = new[] { "slash" } })
+            .Unit(new { active_ability_codes = new[] { "slash" } })
+            .Start()
+            .battle;
+        var manager = battle.special_ability_manager;
+        var (first, second) = (battle.player_units[0], battle.player_units[1]);
+
+        manager.add_point(first, 2500);
+        Assert.Equal(["storm", "storm"], battle.player_units.Select(unit => unit.active_abilities[0].code));
+
+        manager.handle_cast_ability(first.active_abilities[0]);
+        Assert.Equal(1300, battle.players[0].special_point);
+        Assert.Equal(("slash", "storm"), (first.active_abilities[0].code, second.active_abilities[0].code));
+        Assert.True(manager.is_suspend_battle);
+
+        manager.handle_cast_ability(second.active_abilities[0]);
+        Assert.Equal("slash", second.active_abilities[0].code);
+        manager.update(9_999);
+        Assert.True(manager.is_suspend_battle);
+        manager.update(1);
+        Assert.False(manager.is_suspend_battle);
+    }
+}
