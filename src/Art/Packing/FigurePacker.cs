@@ -97,7 +97,7 @@ sealed class FigurePacker
                 PieceLayer.Over => 3,
                 _ => group.Contour ? 1 : 2,
             };
-            frame.Add((layer, rank[group.Leader], new(i, image.Part, joint, leader.Opacity)));
+            frame.Add((layer, rank[group.Members[0]], new(i, image.Part, joint, leader.Opacity)));
         }
         return [.. frame.OrderBy(part => part.Layer).ThenBy(part => part.Rank).Select(part => part.Part)];
     }
@@ -124,13 +124,13 @@ sealed class FigurePacker
         }
         var image = new Image(parts.Count, light);
         known.Add(image);
-        parts.Add(($"{members[0].Name}{(group.Contour ? "-line" : "")}", Draw(group, members)));
+        parts.Add(($"{members[0].Name}{(group.Contour ? "-line" : "")}", Draw(group, pieces.Piece(drawing, group.Leader)!.Joint, members)));
         return image;
     }
 
-    string Draw(PieceGroups.Group group, PuppetPiece[] members)
+    string Draw(PieceGroups.Group group, Joint leader, PuppetPiece[] members)
     {
-        var toLeader = members[0].Joint.Inverse();
+        var toLeader = leader.Inverse();
         var drawing = new StringBuilder();
         foreach (var member in members)
         {

@@ -3,7 +3,19 @@ namespace Art;
 /// Everything that the game loads from this program, by the paths of its asset packages.
 static class Packages
 {
-    public static IReadOnlyList<Package> All => [.. Places(), .. Fighters.All.SelectMany(Fighter), .. Icons(), .. ContentPictures.All()];
+    public static IReadOnlyList<Package> All =>
+        [.. Places(), .. Fighters.All.SelectMany(Fighter), .. Enemies.All.SelectMany(Enemy), .. Icons(), .. ContentPictures.All()];
+
+    /// Changes with the program, which holds the drawings, and with the drawn files and fonts of the content.
+    public static string Stamp()
+    {
+        string content = Path.Combine(Folders.Root, "content");
+        var files = new[] { "fonts", "pictures" }
+            .SelectMany(folder => new DirectoryInfo(Path.Combine(content, folder)).EnumerateFiles("*", SearchOption.AllDirectories))
+            .Select(file => $"{file.FullName} {file.Length} {file.LastWriteTimeUtc.Ticks}")
+            .Order(StringComparer.Ordinal);
+        return $"{typeof(Packages).Module.ModuleVersionId} {Draft.HashOf(string.Concat(files))}";
+    }
 
     static IEnumerable<Package> Fighter(Fighter fighter)
     {
@@ -17,6 +29,11 @@ static class Packages
             Drafts.Figure(FigureStyle.Portrait, PortraitMotions.ForScenes(look))
         );
         yield return new($"pictures/texture2d/face_icon/unit_face_{image}", () => Drafts.Picture(96, 96, Face(look)));
+    }
+
+    static IEnumerable<Package> Enemy(Enemy enemy)
+    {
+        yield return new(Figure("enemy_chip", enemy.Code), () => Drafts.Figure(FigureStyle.Enemy(enemy), EnemyMotion.All(enemy)));
     }
 
     static IEnumerable<Package> Places() => Stage.All.Select(stage => new Package($"places/{stage.Name}", () => Drafts.Place(stage)));

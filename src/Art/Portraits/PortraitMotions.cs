@@ -49,8 +49,9 @@ static class PortraitMotions
                     Resting($"story_0{i + 1}", mood),
                     Resting($"story_0{i + 1}_talk", mood) with
                     {
-                        Length = Breath,
-                        Head = share => new(Nod: 1.4 * Wave(share * 2), Mouth: Talking(share * Breath)),
+                        Length = 1100,
+                        Blinks = [],
+                        Head = share => new(Nod: 1.4 * Wave(share * 2), Mouth: Talking(share * 1100)),
                     },
                 }
         ),
@@ -70,13 +71,19 @@ static class PortraitMotions
         ),
     ];
 
-    public static IEnumerable<MotionFrames> ForBattle(Look who) => Battle.Select(clip => Draw(who, clip));
+    public static IEnumerable<MotionFrames> ForBattle(Look who) => Draw(who, Battle);
 
-    public static IEnumerable<MotionFrames> ForScenes(Look who) => Scene.Select(clip => Draw(who, clip));
+    public static IEnumerable<MotionFrames> ForScenes(Look who) => Draw(who, Scene);
 
     static Clip Resting(string name, Expression mood) => new(name, Breath * 2, true, mood, Calmly);
 
-    static MotionFrames Draw(Look who, Clip clip)
+    static IEnumerable<MotionFrames> Draw(Look who, Clip[] clips)
+    {
+        var portrait = new Portrait(who);
+        return clips.Select(clip => Draw(who, portrait, clip));
+    }
+
+    static MotionFrames Draw(Look who, Portrait portrait, Clip clip)
     {
         string eyes = clip.Mood.Eyes ?? who.Eyes;
         int[] blinks = eyes is "happy" or "closed" ? [] : clip.Blinks; // nothing to close
@@ -92,12 +99,7 @@ static class PortraitMotions
             null,
             null,
             false,
-            [
-                .. moments
-                    .Distinct()
-                    .Order()
-                    .Select(time => (time, (IReadOnlyList<PuppetPiece>)Portrait.Assemble(who, clip.Mood, At(clip, blinks, time)))),
-            ]
+            [.. moments.Distinct().Order().Select(time => (time, portrait.Assemble(clip.Mood, At(clip, blinks, time))))]
         );
     }
 
@@ -106,8 +108,8 @@ static class PortraitMotions
         var motion = clip.Head?.Invoke((double)time / clip.Length) ?? PortraitMotion.Still;
         return motion with
         {
-            Breath = clip.Loop ? 0.5 - Math.Cos((double)time / Breath * Math.Tau) / 2 : 0,
-            Sway = motion.Sway + (clip.Loop ? 1.2 * Math.Sin((double)time / Breath * Math.Tau - 0.8) : 0),
+            Breath = clip.Length >= Breath ? 0.5 - Math.Cos((double)time / Breath * Math.Tau) / 2 : 0,
+            Sway = motion.Sway + (clip.Length >= Breath ? 1.2 * Math.Sin((double)time / Breath * Math.Tau - 0.8) : 0),
             Eyes = blinks.Select(blink => Lids(time - blink)).FirstOrDefault(lids => lids != null),
         };
     }

@@ -9,8 +9,9 @@ static class ContactSheets
 
     static readonly Dictionary<string, Func<SKBitmap>> Sheets = new()
     {
-        ["fighters"] = () => Standing([.. Fighters.All.Select(fighter => Chip(fighter))]),
+        ["fighters"] = () => Standing([.. Fighters.All.Select(fighter => Chip(fighter))], 260, 330),
         ["clips"] = () => AllClips(Chip(Fighters.Named("Ceres"))),
+        ["enemies"] = () => Standing([.. Enemies.All.Select(enemy => Chip(enemy))], 360, 440),
         ["portraits"] = () => Portraits([.. Fighters.All.Take(10)]),
         ["portraits-2"] = () => Portraits([.. Fighters.All.Skip(10).Take(10)]),
         ["portraits-3"] = () => Portraits([.. Fighters.All.Skip(18)]),
@@ -30,27 +31,40 @@ static class ContactSheets
     static SKBitmap Special(string name) =>
         name.Split(':') switch
         {
-            ["clips", var latin] => AllClips(Chip(Fighters.Named(latin))),
-            ["clip", var latin, var clip] => OneClip(Chip(Fighters.Named(latin)), clip),
+            ["clips", var who] => AllClips(Find(who)),
+            ["clip", var who, var clip] => OneClip(Find(who), clip),
             ["place", var place] => Paint(Stage.Width * 2, Stage.Height * 2, canvas => Place(canvas, place, new(0, 0, 2272, 1280))),
             _ => throw new ArgumentException($"There is no sheet {name}; there are {string.Join(", ", Names)}."),
         };
 
+    static string Find(string who) =>
+        Enemies.All.FirstOrDefault(enemy => enemy.Body == who) is { } enemy ? Chip(enemy) : Chip(Fighters.Named(who));
+
     static string Chip(Fighter fighter) => Figure($"char_chip/unit_sd_{fighter.Image}_00/unit_sd_{fighter.Image}_00_control");
+
+    static string Chip(Enemy enemy) => Figure($"enemy_chip/{enemy.Code}/{enemy.Code}_control");
 
     static string Figure(string path) => Path.Combine(Folders.Build, "figures", "gameobject", path);
 
-    static SKBitmap Standing(string[] figures)
+    /// Every second one looks to the other side.
+    static SKBitmap Standing(string[] figures, int width, int height)
     {
         const int columns = 7;
-        const int cell = 260;
         int rows = (figures.Length + columns - 1) / columns;
-        return Paint(columns * cell, rows * 330, canvas =>
+        return Paint(columns * width, rows * height, canvas =>
         {
             for (int i = 0; i < figures.Length; i++)
             {
                 using var view = new FigureView(figures[i]);
-                view.Draw(canvas, i % 2 == 0 ? "wait" : "wait_R", 0, (i % columns + 0.5f) * cell, i / columns * 330 + 300, 2);
+                float scale = (float)Math.Min(2, height * 0.88 / view.Figure.Height);
+                view.Draw(
+                    canvas,
+                    i % 2 == 0 ? "wait" : "wait_R",
+                    0,
+                    (i % columns + 0.5f) * width,
+                    i / columns * height + height - 30,
+                    scale
+                );
             }
         });
     }
@@ -75,6 +89,7 @@ static class ContactSheets
         const int cell = 200;
         const int count = 12;
         using var view = new FigureView(path);
+        float scale = (float)Math.Min(1.25, cell * 0.6 / view.Figure.Height);
         var clips = view
             .Figure.Clips.Where(clip => !clip.Key.EndsWith("_R"))
             .Concat(view.Figure.Clips.Where(clip => clip.Key == "attack_R"));
@@ -87,7 +102,7 @@ static class ContactSheets
                 for (int i = 0; i < count; i++)
                 {
                     double time = (double)clip.Length * i / (clip.Loop ? count : count - 1);
-                    view.Draw(canvas, name, time, (i + 0.5f) * cell, row * cell - 24, 1.25f);
+                    view.Draw(canvas, name, time, (i + 0.5f) * cell, row * cell - 24, scale);
                 }
             }
         });
@@ -103,7 +118,14 @@ static class ContactSheets
         {
             for (int i = 0; i < 12; i++)
             {
-                view.Draw(canvas, name, view.Figure.Clips[name].Length * i / 11.0, (i % 4 + 0.5f) * width, i / 4 * height + 420, 2.8f);
+                view.Draw(
+                    canvas,
+                    name,
+                    view.Figure.Clips[name].Length * i / 11.0,
+                    (i % 4 + 0.5f) * width,
+                    i / 4 * height + 420,
+                    (float)Math.Min(2.8, 280 / view.Figure.Height)
+                );
             }
         });
     }
