@@ -15,6 +15,12 @@ static class ContactSheets
         ["portraits"] = () => Portraits([.. Fighters.All.Take(10)]),
         ["portraits-2"] = () => Portraits([.. Fighters.All.Skip(10).Take(10)]),
         ["portraits-3"] = () => Portraits([.. Fighters.All.Skip(18)]),
+        ["items"] = () => Pictures(["item_icon", "skill_icon", "passive_icon", "buff_icon", "weapon_icon"], 64, 20),
+        ["faces"] = () => Pictures(["face_icon", "enemy_icon"], 96, 14),
+        ["cards"] = () => Pictures(["unit_card"], 154, 10),
+        ["cutins"] = () => Pictures(["xb_cutin_chara"], 310, 7),
+        ["bands"] = () => Pictures(["cutin"], 568, 4),
+        ["effects"] = () => EffectFrames(),
         ["places"] = () => Places(),
     };
 
@@ -126,6 +132,46 @@ static class ContactSheets
                     i / 4 * height + 420,
                     (float)Math.Min(2.8, 280 / view.Figure.Height)
                 );
+            }
+        });
+    }
+
+    /// All pictures of some folders, each fitted into a square.
+    static SKBitmap Pictures(string[] folders, int cell, int columns)
+    {
+        string[] files =
+        [
+            .. folders.SelectMany(folder => Directory.GetFiles(Path.Combine(Folders.Build, "pictures", "texture2d", folder)).Order()),
+        ];
+        int pixels = cell * 2 * columns > 2600 ? cell : cell * 2;
+        int size = pixels + 8;
+        return Paint(columns * size, (files.Length + columns - 1) / columns * size, canvas =>
+        {
+            for (int i = 0; i < files.Length; i++)
+            {
+                using var picture = SKImage.FromEncodedData(files[i]);
+                float scale = Math.Min((float)pixels / picture.Width, (float)pixels / picture.Height);
+                var place = SKRect.Create(i % columns * size + 4, i / columns * size + 4, picture.Width * scale, picture.Height * scale);
+                canvas.DrawImage(picture, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            }
+        });
+    }
+
+    /// Every effect in six moments.
+    static SKBitmap EffectFrames()
+    {
+        const int cell = 200;
+        return Paint(cell * 12, cell * 9, canvas =>
+        {
+            for (int i = 0; i < Effects.All.Length; i++)
+            {
+                string name = "battle_effect_" + Effects.All[i].Key;
+                using var view = new FigureView(Figure($"ec/{name}/{name}_control"));
+                for (int j = 0; j < 6; j++)
+                {
+                    double time = view.Figure.Clips["anime_1"].Length * (j + 0.5) / 6;
+                    view.Draw(canvas, "anime_1", time, (i % 2 * 6 + j + 0.5f) * cell, (i / 2 + 0.5f) * cell, 2);
+                }
             }
         });
     }
