@@ -22,7 +22,9 @@ public static class ContentCheck
 
     private static IEnumerable<string> Files() =>
         new[] { "scenes", "templates" }
-            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, folder), "*.txt", SearchOption.AllDirectories))
+            .SelectMany(folder =>
+                Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, folder), "*.txt", SearchOption.AllDirectories)
+            )
             .Order(StringComparer.Ordinal)
             .Select(file => Path.ChangeExtension(Path.GetRelativePath(ContentFolders.Content, file), null));
 }
