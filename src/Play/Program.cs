@@ -3,16 +3,22 @@ using Orvane.Core;
 using Orvane.Tools;
 
 // ./play                       plays
+// ./play --check               looks through all scenes and templates for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window
 switch (args)
 {
     case ["--shot", var scene, var file]:
         PictureTaker.Take(scene, file);
         return 0;
+    case ["--check"]:
+        var problems = ContentCheck.FindProblems();
+        problems.ForEach(Console.WriteLine);
+        Console.WriteLine($"{problems.Count} problems in scenes and templates");
+        return problems.Count == 0 ? 0 : 1;
     case [] or ["--leave-after-first-picture"]:
         return Play(leaveEarly: args.Length > 0);
     default:
-        Console.Error.WriteLine("play [--shot SCENE FILE.png]");
+        Console.Error.WriteLine("play [--shot SCENE FILE.png | --check]");
         return 1;
 }
 

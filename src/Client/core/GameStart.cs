@@ -29,8 +29,12 @@ public static class GameStart
     {
         var app = stage.Assets.Template("scenes/App").Create();
         app.Name = "App";
+        stage.BackPressed += new App().ClickAndroidEscapeButton;
         ShowScene(stage, scene);
     }
+
+    /// <summary>The name of the scene that is shown.</summary>
+    public static string CurrentScene { get; private set; } = "";
 
     /// <summary>Puts a scene into the main canvas.</summary>
     public static Node ShowScene(Stage stage, string scene)
@@ -39,6 +43,7 @@ public static class GameStart
         content.ClearChildren();
         var shown = stage.Assets.Template("scenes/" + scene).Create(content);
         shown.Name = scene;
+        CurrentScene = scene;
         return shown;
     }
 }

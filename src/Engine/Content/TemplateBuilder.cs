@@ -173,6 +173,8 @@ internal sealed partial class TemplateBuilder(Stage stage)
             return ReadAsset(text, line, stage.Assets.Picture);
         if (type == typeof(FigureSheet))
             return ReadAsset(text, line, stage.Assets.Figure);
+        if (type == typeof(SceneryPlan))
+            return stage.Assets.Scenery(text);
         if (type == typeof(Template))
             return stage.Assets.Has(text) ? stage.Assets.Template(text) : null;
         if (ElementType(type) is { } element)

@@ -109,6 +109,13 @@ public sealed partial class Stage
             Guard((component, focused), static call => call.component.OnFocus(call.focused));
     }
 
+    /// <summary>True when the game wants its window to close.</summary>
+    public bool IsLeaving { get; private set; }
+
+    /// <summary>Ends the program after this frame.</summary>
+    public void Leave() => IsLeaving = true;
+
+    /// <summary>Tells every component that the program ends, and clears the stage.</summary>
     public void Quit()
     {
         foreach (var component in Root.GetAllBelow<Component>())

@@ -57,7 +57,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     public void Run(Stage stage)
     {
         long next = TimeProvider.System.GetTimestamp();
-        while (!isClosed)
+        while (!isClosed && !stage.IsLeaving)
         {
             TakeEvents(stage);
             if (isClosed)

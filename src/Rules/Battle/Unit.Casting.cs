@@ -15,8 +15,7 @@ public abstract partial class Unit
         var previous_kind = TARGET_TYPE.NONE;
         foreach (var effect in ability.effects)
         {
-            // A monster that has fallen to a counter attack is off the field, and must not heal itself back to life there.
-            if (this is EnemyUnit { dead: true })
+            if (gone)
                 break;
             new TargetSelector(battle, this, effect, ability).select();
             var same_kind = effect.target_kind == previous_kind;
@@ -42,12 +41,17 @@ public abstract partial class Unit
     /// <summary>The plain heal that several kinds share; gives its amount.</summary>
     public int _ability_heal(ActiveAbilityEffect ability_effect, Unit target)
     {
+        if (target.gone)
+            return 0;
         var heal = (int)ability_effect.revision_value;
         target.clear_hp_mp_value();
         target.hp_modify([heal], this);
         target.set_effect_info_by(ability_effect, new Effect { hp_type = VALUE_TYPE.heal });
         return heal;
     }
+
+    /// <summary>A monster that has fallen, also to a counter attack while it casts, is off the field. HP would leave it there, out of reach.</summary>
+    bool gone => this is EnemyUnit { dead: true };
 
     /// <summary>Revivals come first, so that they hold already when the rest of the ability strikes. The ability keeps the order.</summary>
     static void SortAbillityType(ActiveAbility ability)

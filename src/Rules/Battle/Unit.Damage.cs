@@ -163,14 +163,21 @@ public abstract partial class Unit
     public virtual float special_attack_ratio(Unit? target)
     {
         var ratio = 1f;
-        if (this is not EnemyUnit { code: var code } || target is not PartyUnit defender)
-            return ratio;
-        foreach (var row in defender.sp_defense_units.Concat(defender.sp_defense_weapons))
+        if (this is EnemyUnit enemy && target is PartyUnit defender)
         {
-            if (row.sp_attack_enemy.Length == 0 || row.sp_attack_enemy == code)
-                ratio -= row.hp / 100f;
+            subtract_matchups(defender.sp_defense_units, enemy, ref ratio);
+            subtract_matchups(defender.sp_defense_weapons, enemy, ref ratio);
         }
         return ratio;
+    }
+
+    static void subtract_matchups(List<SpMaster> masters, EnemyUnit enemy, ref float ratio)
+    {
+        foreach (var master in masters)
+        {
+            if (master.sp_attack_enemy.Length == 0 || master.sp_attack_enemy == enemy.code)
+                ratio -= master.hp / 100f;
+        }
     }
 
     /// <summary>What the offense gives back: MP at once, or HP or MP with each tick.</summary>

@@ -59,8 +59,7 @@ public abstract partial class Unit
             foreach (var damage in damages)
                 life += (int)(effect.drain_ratio * Math.Abs(damage));
         }
-        // A monster that fell to a counter attack has left the field for good.
-        if (this is EnemyUnit { dead: true })
+        if (gone)
             return;
         clear_hp_mp_value();
         hp_modify([life], this);
@@ -76,6 +75,8 @@ public abstract partial class Unit
 
     internal void ability_hp_burst(ActiveAbilityEffect effect, Unit target)
     {
+        if (target.gone)
+            return;
         target.add_hp_burst_buff_timer(effect.gross_offense, effect);
         target.set_effect_info_by(effect);
     }

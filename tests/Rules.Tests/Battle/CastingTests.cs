@@ -25,7 +25,7 @@ public class CastingTests
 
         var effects = battle.player_units[0].active_abilities[0].effects;
         Assert.Equal([(21, 10), (21, 20), (1, 0), (3, 0)], effects.Select(effect => ((int)effect.kind, effect.main_bonus)));
-        Assert.Equal(200, battle.player_units[0].revive_hp);
+        Assert.Equal(300, battle.player_units[0].revive_hp);
     }
 
     [Fact]
@@ -90,11 +90,11 @@ public class CastingTests
         unit.active_abilities[0].attack_count = 3;
 
         Assert.Equal([enemies[0], enemies[0], enemies[0]], Cast(battle));
-        Assert.Equal((700, 1000, 3), (enemies[0].real_hp, enemies[1].real_hp, unit.active_abilities[0].attack_count));
+        Assert.Equal((400, 1000, 3), (enemies[0].real_hp, enemies[1].real_hp, unit.active_abilities[0].attack_count));
 
         // A monster's opponents are the fighters.
         enemies[0].cast_ability(new ActiveAbility(enemies[0], "it", 0));
-        Assert.Equal((900, 700), (unit.real_hp, enemies[0].real_hp));
+        Assert.Equal((800, 400), (unit.real_hp, enemies[0].real_hp));
     }
 
     [Fact]
@@ -164,6 +164,20 @@ public class CastingTests
         Assert.True(Battle.all_dead(battle.enemy_units));
     }
 
+    [Theory]
+    [InlineData(HEAL)]
+    [InlineData(29)]
+    public void Nothing_brings_a_fallen_monster_back(int kind)
+    {
+        const int ALLY_ALL_DEAD = 8;
+        var battle = Start([new { }, new { }], Effect(kind, ALLY_ALL_DEAD));
+        var (caster, fallen) = (battle.enemy_units[0], battle.enemy_units[1]);
+        fallen.hp_modify([-1000], battle.player_units[0]);
+
+        Assert.Equal([fallen], caster.cast_ability(new ActiveAbility(caster, "it", 0)));
+        Assert.Equal(0, fallen.real_hp);
+    }
+
     static List<Unit> Cast(Battle battle) => battle.player_units[0].cast_ability(battle.player_units[0].active_abilities[0]);
 
     /// <summary>A unit whose ability "it" has these effects.</summary>
@@ -182,7 +196,7 @@ public class CastingTests
             target_kind,
             main_bonus,
             drain_ratio = 0.5f,
-            revision_attr = 5,
+            revision_attr = 6,
             revision_ratio = 1f,
         };
 }
