@@ -124,6 +124,10 @@ public class Button : Control, IPressable, IClickable
         face.Picture = shownForState is null ? atRest : shownForState;
     }
 
+    // Bound, so that the copy of a disabled button can be enabled.
+    [Bound(Optional = true)]
     private Picture? atRest;
+
+    [Bound(Optional = true)]
     private Picture? shownForState;
 }

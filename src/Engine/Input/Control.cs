@@ -12,13 +12,16 @@ public abstract class Control : Component
             if (interactable == value)
                 return;
             interactable = value;
-            OnInteractableChanged();
+            // Before that the bound fields say it all.
+            if (Created)
+                OnInteractableChanged();
         }
     }
 
     /// <summary>Enabled, and nothing above it has switched its controls off.</summary>
     public bool Answers => interactable && Node.InteractiveInTree;
 
+    /// <summary>Shows the new state.</summary>
     protected virtual void OnInteractableChanged() { }
 
     private bool interactable = true;

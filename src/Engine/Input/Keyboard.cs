@@ -6,6 +6,9 @@ public sealed class Keyboard
     /// <summary>The field that is being written in; the window opens text entry for it.</summary>
     public TextField? Field { get; private set; }
 
+    /// <summary>The last entry was left with the back key.</summary>
+    public bool WasLeftWithBack { get; private set; }
+
     /// <summary>Takes a finished piece of text.</summary>
     public void Type(string text) => Tell(text, static (field, text) => field.Type(text));
 
@@ -19,6 +22,7 @@ public sealed class Keyboard
         if (ReferenceEquals(Field, field))
             return;
         Close();
+        WasLeftWithBack = false;
         Field = field;
     }
 
@@ -46,8 +50,10 @@ public sealed class Keyboard
     {
         if (Field == null)
             return false;
-        if (!Field.IsComposing)
-            Close();
+        if (Field.IsComposing)
+            return true;
+        WasLeftWithBack = true;
+        Close();
         return true;
     }
 

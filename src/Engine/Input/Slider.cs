@@ -95,7 +95,12 @@ public class Slider : Control, IDraggable, IPressable
     private bool whole;
 
     private float grip;
+
+    // Bound, so that a copy of a disabled slider can be enabled.
+    [Bound(Optional = true)]
     private Picture? handleOn;
+
+    [Bound(Optional = true)]
     private Picture? fillOn;
 
     private float Within(float wanted)

@@ -41,6 +41,10 @@ public class Toggle : Control, IClickable
     [Bound(Optional = true)]
     public Picture? WhenOn { get; set; }
 
+    /// <summary>The picture while it is off; the face's own unless something is set here.</summary>
+    [Bound(Optional = true)]
+    public Picture? WhenOff { get; set; }
+
     /// <summary>Shown while the toggle is on.</summary>
     [Bound(Optional = true, Below = true)]
     public Node? Mark { get; set; }
@@ -52,6 +56,9 @@ public class Toggle : Control, IClickable
     /// <summary>The word's colour while the toggle is on.</summary>
     [Bound]
     public Colour? WordWhenOn { get; set; }
+
+    [Bound]
+    public Colour? WordWhenOff { get; set; }
 
     public virtual void OnClick(PointerEvent pointer)
     {
@@ -76,9 +83,6 @@ public class Toggle : Control, IClickable
     [Bound(Optional = true)]
     private ToggleGroup? group;
 
-    private Picture? whenOff;
-    private Colour? wordWhenOff;
-
     internal void Switch(bool value)
     {
         on = value;
@@ -94,8 +98,8 @@ public class Toggle : Control, IClickable
             Mark.Active = on;
         if (Word != null && WordWhenOn is { } lit)
         {
-            wordWhenOff ??= Word.Colour;
-            Word.Colour = on ? lit : wordWhenOff.Value;
+            WordWhenOff ??= Word.Colour;
+            Word.Colour = on ? lit : WordWhenOff.Value;
         }
         var face = Face == null ? Node.Get<Image>() : Face;
         if (face == null)
@@ -103,8 +107,7 @@ public class Toggle : Control, IClickable
         face.Grey = !Interactable;
         if (WhenOn is null)
             return;
-        if (!ReferenceEquals(face.Picture, WhenOn))
-            whenOff = face.Picture;
-        face.Picture = on ? WhenOn : whenOff;
+        WhenOff ??= face.Picture;
+        face.Picture = on ? WhenOn : WhenOff;
     }
 }

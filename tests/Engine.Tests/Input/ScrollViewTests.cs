@@ -124,4 +124,19 @@ public class ScrollViewTests : PointerTest
         Assert.Equal(300, Scrolled, 0.01f);
         Assert.Equal(-37.5f, thumb.StagePosition.Y, 0.01f);
     }
+
+    [Fact]
+    public void Running_on_it_allocates_nothing()
+    {
+        view.Change.Clear();
+        view.Velocity = new(0, 100);
+        for (int i = 0; i < 20; i++)
+            Frame();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        float from = Scrolled;
+        for (int i = 0; i < 20; i++)
+            Frame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.True(Scrolled > from);
+    }
 }

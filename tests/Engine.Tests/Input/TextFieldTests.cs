@@ -57,6 +57,7 @@ public class TextFieldTests : PointerTest
         Keyboard.Compose("");
         Stage.PressBack();
         Assert.False(field.IsOpen);
+        Assert.True(Keyboard.WasLeftWithBack);
         Stage.PressBack();
         Assert.Equal(["灯", "ended: 灯", "back"], Told);
     }

@@ -69,6 +69,31 @@ public class ToggleTests : PointerTest
         Assert.Equal([true, false], marks.Select(mark => mark.Active));
     }
 
+    [Fact]
+    public void A_copy_of_one_that_is_on_and_disabled_can_still_change()
+    {
+        var (on, off) = (Picture("on"), Picture("off"));
+        var toggle = new Node("toggle").Add<Toggle>();
+        toggle.Node.Add<Image>().Picture = off;
+        toggle.WhenOn = on;
+        toggle.IsOn = true;
+        toggle.Interactable = false;
+
+        var copy = toggle.Node.Copy().Get<Toggle>()!;
+        var face = copy.Get<Image>()!;
+        Assert.Same(on, face.Picture);
+        copy.Interactable = true;
+        copy.IsOn = false;
+        Assert.Same(off, face.Picture);
+        Assert.False(face.Grey);
+    }
+
+    private static Picture Picture(string name)
+    {
+        using var bitmap = new SkiaSharp.SKBitmap(2, 2);
+        return new(name, SkiaSharp.SKImage.FromBitmap(bitmap));
+    }
+
     private sealed class Options : Component
     {
         public List<string> Calls { get; } = [];
