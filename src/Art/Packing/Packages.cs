@@ -9,6 +9,7 @@ static class Packages
             .. FighterPackages.All(),
             .. Enemies.All.SelectMany(Enemy),
             .. EffectPackages.All(),
+            .. GardenPackages.All(),
             .. IconPackages.All(),
             .. StoryGrounds(),
             .. ContentPictures.All(),

@@ -20,6 +20,8 @@ static class ContactSheets
         ["cards"] = () => Pictures(["unit_card"], 154, 10),
         ["cutins"] = () => Pictures(["xb_cutin_chara"], 310, 7),
         ["bands"] = () => Pictures(["cutin"], 568, 4),
+        ["furniture"] = () => Pictures(["garden_thumbnail"], 96, 12),
+        ["room"] = FurnishedRoom,
         ["effects"] = () => EffectFrames(),
         ["places"] = () => Places(),
     };
@@ -156,6 +158,46 @@ static class ContactSheets
             }
         });
     }
+
+    /// The room with some of its furniture, from back to front.
+    static SKBitmap FurnishedRoom() => Paint(Stage.Width * 2, Stage.Height * 2, canvas =>
+        {
+            Place(canvas, "garden", SKRect.Create(0, 0, Stage.Width * 2, Stage.Height * 2));
+            const float zoom = 0.82f * 2;
+            foreach (var (part, corner) in new[] { ("wall", 174), ("floor", 14) })
+            {
+                string name = part == "wall" ? "furniture_0401_01" : "furniture_0301_01";
+                string file = Directory.GetFiles(Path.Combine(Folders.Build, "pictures", "texture2d", "garden_" + part), name + ".*")[0];
+                using var picture = SKImage.FromEncodedData(file);
+                float width = picture.Width / 2f * zoom;
+                canvas.DrawImage(
+                    picture,
+                    SKRect.Create(568 * 2 - width / 2, 180 * 2 - corner * zoom, width, picture.Height / 2f * zoom),
+                    new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+                );
+            }
+            foreach (
+                var (name, x, y) in new[]
+                {
+                    ("0107_01", 1.0, 0.0),
+                    ("0101_01", 5, 0),
+                    ("0110_01", 12, 0),
+                    ("0103_01_r", 0, 3),
+                    ("0202_01", 6, 5),
+                    ("0104_01", 6, 4),
+                    ("0105_01", 7, 7),
+                    ("0106_01", 10, 7),
+                    ("0701_01", 1, 13),
+                    ("0102_01", 5, 13),
+                    ("0108_01", 12, 9),
+                }
+            )
+            {
+                using var view = new FigureView(Figure($"garden_object/furniture_{name}"));
+                var (left, top) = Iso.At(x, y);
+                view.Draw(canvas, "wait", 0, 1136 + (float)left * zoom, 360 + (float)top * zoom, zoom);
+            }
+        });
 
     /// Every effect in six moments.
     static SKBitmap EffectFrames()
