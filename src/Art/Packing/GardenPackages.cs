@@ -3,8 +3,6 @@ namespace Art;
 /// Furniture, floors and walls of the room. A piece is named furniture_CCKK_NN: category, kind, design.
 static class GardenPackages
 {
-    static readonly FigureStyle Style = new(32, 2, silhouettes => silhouettes, (0, 0));
-
     /// The first four digits of the names, in the order of the kinds.
     static readonly string[] Kinds =
     [
@@ -80,7 +78,7 @@ static class GardenPackages
             pieces.Add(new("shadow", PieceLayer.Under, Joint.Start, shadow, "", shadow));
         }
         pieces.Add(new("chip", PieceLayer.Body, Joint.Start, PieceDrawing.Content(drawing), "", drawing));
-        return Drafts.Figure(Style, [new("wait", 1000, true, null, null, false, [(0, pieces)])]);
+        return Drafts.Figure(FigureStyle.Sign, [new("wait", 1000, true, null, null, false, [(0, pieces)])]);
     }
 
     static Draft Thumbnail(FurnitureKind kind)

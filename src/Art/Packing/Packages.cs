@@ -12,6 +12,7 @@ static class Packages
             .. GardenPackages.All(),
             .. IconPackages.All(),
             .. StoryGrounds(),
+            new("figures/title/logo", () => Drafts.Figure(FigureStyle.Sign, Logo.Clips())),
             .. ContentPictures.All(),
         ];
 

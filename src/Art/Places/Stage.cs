@@ -13,6 +13,7 @@ sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
         new("study", Study),
         new("library-hall", Hall),
         new("garden", Garden),
+        new("title", width => TitleStage.Layers().Select(layer => layer with { Drawing = Group(layer.Drawing, (width - Width) / 2) })),
     ];
 
     /// All layers in one picture, as wide as the screen.

@@ -22,6 +22,7 @@ static class ContactSheets
         ["bands"] = () => Pictures(["cutin"], 568, 4),
         ["furniture"] = () => Pictures(["garden_thumbnail"], 96, 12),
         ["room"] = FurnishedRoom,
+        ["title"] = Title,
         ["effects"] = () => EffectFrames(),
         ["places"] = () => Places(),
     };
@@ -197,6 +198,13 @@ static class ContactSheets
                 var (left, top) = Iso.At(x, y);
                 view.Draw(canvas, "wait", 0, 1136 + (float)left * zoom, 360 + (float)top * zoom, zoom);
             }
+        });
+
+    static SKBitmap Title() => Paint(Stage.Width * 2, Stage.Height * 2, canvas =>
+        {
+            Place(canvas, "title", SKRect.Create(0, 0, Stage.Width * 2, Stage.Height * 2));
+            using var logo = new FigureView(Path.Combine(Folders.Build, "figures", "title", "logo"));
+            logo.Draw(canvas, "in", 1500, 0, 0, 2);
         });
 
     /// Every effect in six moments.
