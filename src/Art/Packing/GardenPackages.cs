@@ -50,6 +50,7 @@ static class GardenPackages
     public static IEnumerable<Package> All() =>
         [
             .. Kinds
+                .Where(kind => kind is not ("0301" or "0401"))
                 .Select(kind => (Name: kind + "_01", Kind: kind))
                 .Concat(Lesson)
                 .SelectMany(piece => Piece(piece.Name, Kind(piece.Kind))),
