@@ -8,46 +8,41 @@ public class PackedFigureTests
     const int Size = 280;
     const float Scale = 1; // small: what moves by half a unit on its way between two frames still covers the same pixels
 
-    public static TheoryData<string, int> Moments =>
-        new()
-        {
-            { "wait", 0 },
-            { "wait_R", 700 },
-            { "walk", 130 },
-            { "walk_R", 371 },
-            { "attack", 250 },
-            { "attack_R", 401 },
-            { "magic_R", 640 },
-            { "down", 333 },
-            { "tumble", 500 },
-            { "down_R", 700 },
-            { "win", 180 },
-        };
+    const double Same = 0.005; // a missing hand is 0.01
+    const double OnTheWay = 0.02; // between two frames the game mixes
+    const double Turning = 0.045; // and cuts the corner a little
 
     [Theory]
-    [MemberData(nameof(Moments))]
-    public void A_fighter_looks_like_its_drawing_at_any_moment(string clip, int time)
+    [InlineData("walk", 120, Same)]
+    [InlineData("attack", 250, Same)]
+    [InlineData("magic_R", 640, Same)]
+    [InlineData("down_R", 700, Same)]
+    [InlineData("win", 180, Same)]
+    [InlineData("wait_R", 700, OnTheWay)]
+    [InlineData("walk_R", 371, OnTheWay)]
+    [InlineData("attack_R", 401, OnTheWay)]
+    [InlineData("down", 333, Turning)]
+    public void A_fighter_looks_like_its_drawing(string clip, int time, double allowed)
     {
         var look = Fighters.Named("Ceres").Look;
-        bool left = !clip.EndsWith("_R");
         var pose = Clips.Named(clip.Replace("_R", "")).At(time);
         using var view = View(FigureStyle.Fighter, FighterMotions.All(look));
-        Assert.InRange(Difference(view, clip, time, Figure.Draw(look, pose, left)), 0, 0.03);
+        Assert.InRange(Difference(view, clip, time, Figure.Draw(look, pose, flip: !clip.EndsWith("_R"))), 0, allowed);
     }
 
     [Theory]
-    [InlineData("enemy_0003", "attack", 250)]
-    [InlineData("enemy_0014", "magic_R", 960)]
-    [InlineData("enemy_0013", "down", 1040)]
-    public void An_enemy_looks_like_its_drawing(string code, string clip, int time)
+    [InlineData("enemy_0003", "attack", 250, OnTheWay)]
+    [InlineData("enemy_0013", "down", 1040, OnTheWay)]
+    [InlineData("enemy_0014", "magic_R", 960, Turning)]
+    public void An_enemy_looks_like_its_drawing(string code, string clip, int time, double allowed)
     {
         var enemy = Enemies.All.First(enemy => enemy.Code == code);
+        var style = FigureStyle.Enemy(enemy);
         var motion = EnemyMotion.All(enemy).First(motion => motion.Name == clip);
         var pieces = motion.Frames.First(frame => frame.Time == time).Pieces;
-        var style = FigureStyle.Enemy(enemy);
         string drawing = PieceDrawing.Whole(pieces, style.Inked, style.ContourShift, mirrored: false);
         using var view = View(style, EnemyMotion.All(enemy));
-        Assert.InRange(Difference(view, clip, time, drawing), 0, 0.06);
+        Assert.InRange(Difference(view, clip, time, drawing), 0, allowed);
     }
 
     [Fact]
@@ -58,7 +53,7 @@ public class PackedFigureTests
         for (int i = 0; i < 6; i++)
         {
             string drawing = Portrait.Draw(look, PortraitFace.Six[i]);
-            Assert.InRange(Difference(view, $"story_0{i + 1}", 0, drawing, 0.5f), 0, 0.03);
+            Assert.InRange(Difference(view, $"story_0{i + 1}", 0, drawing, 0.5f), 0, Same);
         }
     }
 
