@@ -16,6 +16,9 @@ sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
         new("title", width => TitleStage.Layers().Select(layer => layer with { Drawing = Group(layer.Drawing, (width - Width) / 2) })),
     ];
 
+    /// Those that are complete without anything on them.
+    public static IEnumerable<Stage> Views => All.Where(stage => stage.Name is not ("garden" or "title"));
+
     /// All layers in one picture, as wide as the screen.
     public string Whole() => string.Concat(Draw(Width).Select(layer => layer.Drawing));
 

@@ -22,6 +22,9 @@ static class ContactSheets
         ["bands"] = () => Pictures(["cutin"], 568, 4),
         ["furniture"] = () => Pictures(["garden_thumbnail"], 96, 12),
         ["room"] = FurnishedRoom,
+        ["controls"] = () => Pictures(["../controls"], 90, 16),
+        ["maps"] = () => Pictures(["ui_bg/1", "ui_bg/2", "ui_bg/3"], 760, 2),
+        ["areas"] = () => Pictures(["area_symbol", "bg_area"], 160, 8),
         ["title"] = Title,
         ["effects"] = () => EffectFrames(),
         ["places"] = () => Places(),
@@ -144,7 +147,12 @@ static class ContactSheets
     {
         string[] files =
         [
-            .. folders.SelectMany(folder => Directory.GetFiles(Path.Combine(Folders.Build, "pictures", "texture2d", folder)).Order()),
+            .. folders.SelectMany(folder =>
+                Directory
+                    .GetFiles(Path.Combine(Folders.Build, "pictures", "texture2d", folder))
+                    .Where(file => !file.EndsWith(".json"))
+                    .Order()
+            ),
         ];
         int pixels = cell * 2 * columns > 2600 ? cell : cell * 2;
         int size = pixels + 8;
