@@ -8,8 +8,7 @@ public static class SpecialBonus
         quest is not null
         && Running(code)
             .Any(row =>
-                quest.enemyUnitMasters?.Exists(enemy => enemy.code == row.sp_attack_enemy) == true
-                || Drops(quest.DropItemsWithEvent, row)
+                quest.enemyUnitMasters?.Exists(enemy => enemy.code == row.sp_attack_enemy) == true || Drops(quest.DropItemsWithEvent, row)
             );
 
     public static bool Runs(string code, TowerVO? tower) =>

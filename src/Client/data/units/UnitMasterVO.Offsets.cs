@@ -56,7 +56,5 @@ public partial class UnitMasterVO
     }
 
     private List<UnitOffsetMasterVO> OffsetsFor(offseKind kind, int picture) =>
-        MasterVO.Instance.unit_offset_masters.FindAll(row =>
-            row.unit_code == code && row.kind == (int)kind && row.unit_kind == picture
-        );
+        MasterVO.Instance.unit_offset_masters.FindAll(row => row.unit_code == code && row.kind == (int)kind && row.unit_kind == picture);
 }

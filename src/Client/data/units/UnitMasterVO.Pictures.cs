@@ -63,9 +63,13 @@ public partial class UnitMasterVO
 
     /// <summary>The home background of the player's own copy of this unit; of one that he does not own, the first.</summary>
     public string GetHomeBGPath =>
-        UnitVO.FindByCode(code) is { break_num: > 0 } unit ? HaveAnotherBgPath ? MultiBreakAnotherBgPath(unit) : MultiBreakBgPath(unit)
-        : HaveAnotherBgPath ? NormalAnotherBgPath
-        : NormalBgPath;
+        UnitVO.FindByCode(code) is { break_num: > 0 } unit
+            ? HaveAnotherBgPath
+                ? MultiBreakAnotherBgPath(unit)
+                : MultiBreakBgPath(unit)
+            : HaveAnotherBgPath
+                ? NormalAnotherBgPath
+                : NormalBgPath;
 
     public static string FaceName(string unitCode) => ImageName(unitCode);
 

@@ -16,8 +16,12 @@ public partial class UnitVO
     {
         get
         {
-            var known = _settedActiveAbilityVOs is { Count: > 0 } && ReferenceEquals(_settedActiveAbilityVOs[0], active_abilities?.FirstOrDefault());
-            return known ? _settedActiveAbilityVOs! : _settedActiveAbilityVOs = active_abilities?.FindAll(skill => skill.position > 0) ?? [];
+            var known =
+                _settedActiveAbilityVOs is { Count: > 0 }
+                && ReferenceEquals(_settedActiveAbilityVOs[0], active_abilities?.FirstOrDefault());
+            return known
+                ? _settedActiveAbilityVOs!
+                : _settedActiveAbilityVOs = active_abilities?.FindAll(skill => skill.position > 0) ?? [];
         }
     }
 
@@ -28,7 +32,10 @@ public partial class UnitVO
     public List<ActiveAbilityMasterVO> specialActiveAbilityMasterVOs => _specialActiveAbilityMasterVOs ??= FindSpecialMasters();
 
     public List<ActiveAbilityVO> specialAbilitieVOs =>
-        _specialAbilitieVOs ??= specialActiveAbilityMasterVOs.ConvertAll(master => new ActiveAbilityVO { active_ability_code = master.code });
+        _specialAbilitieVOs ??= specialActiveAbilityMasterVOs.ConvertAll(master => new ActiveAbilityVO
+        {
+            active_ability_code = master.code,
+        });
 
     public List<int> able_unlock_pos => [];
 
@@ -41,7 +48,8 @@ public partial class UnitVO
     public ActiveAbilityVO? GetSettedActiveAbilityVO(string a_code) =>
         settedActiveAbilityVOs.Find(skill => skill.active_ability_code == a_code);
 
-    public ActiveAbilityVO? GetActiveAbilityVO(string a_groupCode) => active_abilities.Find(skill => MasterOf(skill).group_code == a_groupCode);
+    public ActiveAbilityVO? GetActiveAbilityVO(string a_groupCode) =>
+        active_abilities.Find(skill => MasterOf(skill).group_code == a_groupCode);
 
     public ActiveAbilityVO? GetSpecialAbilityVO(string a_code) => specialAbilitieVOs.Find(skill => skill.active_ability_code == a_code);
 
@@ -55,7 +63,8 @@ public partial class UnitVO
         _specialAbilitieVOs = null;
     }
 
-    private static ActiveAbilityMasterVO MasterOf(ActiveAbilityVO skill) => MasterVO.Instance.ActiveAbilityMasterDic[skill.active_ability_code];
+    private static ActiveAbilityMasterVO MasterOf(ActiveAbilityVO skill) =>
+        MasterVO.Instance.ActiveAbilityMasterDic[skill.active_ability_code];
 
     private List<ActiveAbilityMasterVO> FindSpecialMasters()
     {

@@ -82,7 +82,11 @@ public abstract class UnitVOBase : BaseVO
     private (List<string> Skills, List<string> Specials, string? First) SkillCodes()
     {
         if (this is UnitVO unit)
-            return ([.. unit.settedActiveAbilityVOs.Select(skill => skill.active_ability_code)], unit.unitMaster.initial_special_ability_codes, null);
+            return (
+                [.. unit.settedActiveAbilityVOs.Select(skill => skill.active_ability_code)],
+                unit.unitMaster.initial_special_ability_codes,
+                null
+            );
         var enemy = ((EnemyUnitVO)this).master;
         return (enemy.active_ability_codes, [], enemy.first_action_ability_code);
     }
