@@ -1,5 +1,8 @@
 using Benchmarks;
 
+if (args is ["bare-window"])
+    return BareWindow.Show();
+
 // ./bench [NAME [ARGUMENT...]]: prints figures, one a line: NAME VALUE UNIT
 var known = typeof(IBenchmark)
     .Assembly.GetTypes()

@@ -18,7 +18,7 @@ static int Pack()
 {
     var watch = Stopwatch.StartNew();
     bool live = !Console.IsOutputRedirected;
-    var packer = new Packer(Folders.Build, Packages.All, live ? line => Console.Write($"\r{line, -100}") : null);
+    var packer = new Packer(Folders.Build, Packages.All, Packages.Stamp(), live ? line => Console.Write($"\r{line, -100}") : null);
     int painted = packer.Run();
     Console.WriteLine($"{(live ? "\r" : "")}{painted} packages drawn in {watch.Elapsed.TotalSeconds:0.0} s{"", -70}".TrimEnd());
     return 0;

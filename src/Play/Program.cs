@@ -3,26 +3,39 @@ using Orvane.Core;
 using Orvane.Tools;
 
 // ./play                       plays
+// ./play --check               looks through all scenes and templates for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window
 switch (args)
 {
     case ["--shot", var scene, var file]:
         PictureTaker.Take(scene, file);
         return 0;
-    case []:
-        return Play();
+    case ["--check"]:
+        var problems = ContentCheck.FindProblems();
+        problems.ForEach(Console.WriteLine);
+        Console.WriteLine($"{problems.Count} problems in scenes and templates");
+        return problems.Count == 0 ? 0 : 1;
+    case [] or ["--leave-after-first-picture"]:
+        return Play(leaveEarly: args.Length > 0);
     default:
-        Console.Error.WriteLine("play [--shot SCENE FILE.png]");
+        Console.Error.WriteLine("play [--shot SCENE FILE.png | --check]");
         return 1;
 }
 
-static int Play()
+static int Play(bool leaveEarly)
 {
     try
     {
+        var preparation = GameStart.Prepare();
         using var window = new GameWindow("ルミナート", 1136, 640);
-        var stage = GameStart.CreateStage();
-        GameStart.Begin(stage);
+        var stage = preparation.Result;
+        stage.TakeOver();
+        if (leaveEarly)
+            window.FirstShown += () =>
+            {
+                Console.WriteLine("shown");
+                window.Close();
+            };
         window.Run(stage);
         return 0;
     }

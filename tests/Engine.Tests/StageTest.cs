@@ -5,7 +5,7 @@ public abstract class StageTest : IDisposable
 {
     protected StageTest()
     {
-        Stage = new Stage(Time, new AssetFolders(folder));
+        Stage = new Stage(Time, folders = new AssetFolders(folder));
         Log.Output = (level, text) =>
         {
             if (level != LogLevel.Info)
@@ -30,10 +30,13 @@ public abstract class StageTest : IDisposable
     /// <summary>Writes a content file into the stage's folder.</summary>
     protected void Write(string path, string text)
     {
-        string file = Path.Combine(folder, path);
+        string file = PathOf(path);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, text);
+        folders.Refresh();
     }
+
+    protected string PathOf(string path) => Path.Combine(folder, path);
 
     public void Dispose()
     {
@@ -43,5 +46,6 @@ public abstract class StageTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    private readonly AssetFolders folders;
     private readonly string folder = Path.Combine(Path.GetTempPath(), "engine-" + Guid.NewGuid().ToString("N"));
 }

@@ -3,28 +3,29 @@ namespace Art;
 /// Battle effects as three frames each: 0 appears, 1 peak, 2 fades. Centre = middle of the target, feet at y +26, head at y -34.
 static class Effects
 {
-    public record Effect(string Key, string Name, string Times);
+    /// Grow, hold and fade in ms.
+    public sealed record Effect(string Key, int Grow, int Hold, int Fade);
 
     public static readonly Effect[] All =
     {
-        new("fire", "火", "80・140・220"),
-        new("water", "水", "80・140・220"),
-        new("wind", "風", "80・140・220"),
-        new("earth", "地（敵だけ）", "80・140・220"),
-        new("light", "光", "80・140・220"),
-        new("dark", "闇", "80・140・220"),
-        new("curse", "冥", "80・140・220"),
-        new("holy", "天", "80・140・220"),
-        new("heal", "回復", "120・300・240"),
-        new("up", "強化", "100・260・200"),
-        new("down", "弱化", "100・260・200"),
-        new("poison", "毒", "120・300・240"),
-        new("stun", "気絶", "80・300・240"),
-        new("silence", "沈黙", "100・260・240"),
-        new("barrier", "結界", "120・300・200"),
-        new("revive", "復活", "300・200・500"),
-        new("special", "奥義", "300・140・560"),
-        new("hit", "打撃（属性なし）", "50・70・160"),
+        new("fire", 80, 140, 220),
+        new("water", 80, 140, 220),
+        new("wind", 80, 140, 220),
+        new("earth", 80, 140, 220),
+        new("light", 80, 140, 220),
+        new("dark", 80, 140, 220),
+        new("curse", 80, 140, 220),
+        new("holy", 80, 140, 220),
+        new("heal", 120, 300, 240),
+        new("up", 100, 260, 200),
+        new("down", 100, 260, 200),
+        new("poison", 120, 300, 240),
+        new("stun", 80, 300, 240),
+        new("silence", 100, 260, 240),
+        new("barrier", 120, 300, 200),
+        new("revive", 300, 200, 500),
+        new("special", 300, 140, 560),
+        new("hit", 50, 70, 160),
     };
 
     static string Cut(string shape, string colour, double line = 1.3) =>

@@ -1,35 +1,28 @@
 namespace Art;
 
 /// Three large bosses, looking left, origin = ground below the middle. About 300 units high: three heroes.
-class Boss
+sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
 {
-    readonly Puppet puppet = new(3.4);
-    readonly Joint root;
-    readonly EnemyPose pose;
-    readonly string attr;
-
-    Boss(string attribute, EnemyPose? act, bool flip)
+    public void Draw()
     {
-        attr = attribute;
-        pose = act ?? new EnemyPose("待機");
-        root = Joint
-            .Start.Stretch(flip ? -1 : 1, 1)
-            .Move(pose.Shift, -pose.Lift)
-            .Turn(pose.Tilt)
-            .Stretch(1 / Math.Sqrt(pose.Height), pose.Height);
+        switch (enemy.Body)
+        {
+            case "moth":
+                Moth();
+                break;
+            case "whale":
+                Whale();
+                break;
+            default:
+                Dragon();
+                break;
+        }
     }
 
     string Eye(string rest = "slit") => pose.Eyes ?? rest;
 
     // the moth that eats lantern light
-    public static string Moth(EnemyPose? act = null, bool flip = false, string attr = "light")
-    {
-        var boss = new Boss(attr, act, flip);
-        boss.DrawMoth();
-        return Ellipse(0, 0, 70, 10, GroundShadow) + boss.puppet.Finish();
-    }
-
-    void DrawMoth()
+    void Moth()
     {
         const string fur = "#E9D8B4";
         const string wing = "#7A4E8A";
@@ -127,14 +120,7 @@ class Boss
         + Ellipse(x - radius * 0.08, y, radius * 0.2, radius * 0.48, Ink);
 
     // the whale from a very small bottle
-    public static string Whale(EnemyPose? act = null, bool flip = false, string attr = "water")
-    {
-        var boss = new Boss(attr, act, flip);
-        boss.DrawWhale();
-        return Ellipse(40, 0, 90, 12, GroundShadow) + boss.puppet.Finish();
-    }
-
-    void DrawWhale()
+    void Whale()
     {
         const string ink = "#2F4F86";
         const string belly = "#BFD3D6";
@@ -154,7 +140,7 @@ class Boss
         puppet.Tube(root, "M-16,-198 C-18,-220 -36,-222 -42,-214 M-16,-198 C-14,-224 8,-226 14,-214", 7, "#5F8FC0");
         foreach (var (x, y, turn) in new[] { (44d, -182d, 26d), (66, -166, 44) })
         {
-            Weapons.Draw("quill", root.Move(x, y - 18).Turn(turn), puppet.Piece, puppet.Mark, AttributeColours[attr]);
+            Weapons.Draw("quill", root.Move(x, y - 18).Turn(turn), puppet.Piece, puppet.Mark, AttributeColours[enemy.Attribute]);
         }
         // neck of ink, running back into the bottle
         string body =
@@ -238,14 +224,7 @@ class Boss
     }
 
     // the unabridged dragon
-    public static string Dragon(EnemyPose? act = null, bool flip = false, string attr = "fire")
-    {
-        var boss = new Boss(attr, act, flip);
-        boss.DrawDragon();
-        return Ellipse(10, 0, 100, 13, GroundShadow) + boss.puppet.Finish();
-    }
-
-    void DrawDragon()
+    void Dragon()
     {
         const string cover = "#B23A36";
         Wing(root.Move(6, -138).Turn(-40 - pose.Arm * 0.3), OldPage, 0.84);

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// The enemies, one line each.
+/// The enemies, one line each; the code is what package paths call them.
 static class Enemies
 {
     const string Paper = "#FCF4E0";
@@ -10,23 +10,24 @@ static class Enemies
 
     public static readonly Enemy[] All =
     {
-        new("耳折れ犬", "小", "wind", "dog", Paper, "#3DA377", "round", "tongue"),
-        new("寝落ちろうそく", "小", "fire", "candle", Paper, Brass, "sleepy", "flat", "flame"),
-        new("延滞ガニ", "小", "water", "crab", Wood, "#C94F3A"),
-        new("誤植アリ", "小", "earth", "ant", Lead, "#5F6C74", "slit", "fangs"),
-        new("しおり蛇", "小", "curse", "snake", "#B0386A", Brass),
-        new("積ん読カタツムリ", "小", "light", "snail", "#C9B45E", Wax, "sleepy", "flat"),
-        new("墨つぼダコ", "中", "dark", "octopus", "#8DBDB8", InkPurple, "slit", "fangs", "", "quill"),
-        new("赤ペンサギ", "中", "fire", "heron", Paper, Wax, "slit", "none", "quill"),
-        new("切り抜き魔", "中", "curse", "scissors", "#A83C78", "#4A2E4E", "slit", "teeth"),
-        new("中身のない表紙", "中", "dark", "jacket", "#6E4C96", Brass, "slit", "fangs"),
-        new("貸出中の世界", "中", "water", "turtle", "#4C9CC0", "#7FA35A", "glasses", "flat"),
-        new("静粛フクロウ", "中", "wind", "owl", "#8A6142", "#3D8A72", "slit", "none"),
-        new("ひとくち椅子", "大", "curse", "chair", "#9C3350", Brass),
-        new("脚立グモ", "大", "wind", "spider", "#3F8A6A", "#B07B45"),
-        new("返さぬ書架", "大", "earth", "golem", "#8E5A38", Brass, "slit", "none", "plant"),
-        new("閉館時計", "大", "light", "clock", "#7B4530", "#2F5F66", "slit", "flat"),
+        new("enemy_0001", "耳折れ犬", "small", "wind", "dog", Paper, "#3DA377", "round", "tongue"),
+        new("enemy_0002", "寝落ちろうそく", "small", "fire", "candle", Paper, Brass, "sleepy", "flat", "flame"),
+        new("enemy_0003", "延滞ガニ", "small", "water", "crab", Wood, "#C94F3A"),
+        new("enemy_0004", "誤植アリ", "small", "holy", "ant", Lead, "#5F6C74", "slit", "fangs"),
+        new("enemy_0005", "しおり蛇", "small", "curse", "snake", "#B0386A", Brass),
+        new("enemy_0006", "積ん読カタツムリ", "small", "light", "snail", "#C9B45E", Wax, "sleepy", "flat"),
+        new("enemy_0007", "墨つぼダコ", "medium", "dark", "octopus", "#8DBDB8", InkPurple, "slit", "fangs", "", "quill"),
+        new("enemy_0008", "赤ペンサギ", "medium", "fire", "heron", Paper, Wax, "slit", "none", "quill"),
+        new("enemy_0009", "切り抜き魔", "medium", "curse", "scissors", "#A83C78", "#4A2E4E", "slit", "teeth"),
+        new("enemy_0010", "中身のない表紙", "medium", "dark", "jacket", "#6E4C96", Brass, "slit", "fangs"),
+        new("enemy_0011", "貸出中の世界", "medium", "water", "turtle", "#4C9CC0", "#7FA35A", "glasses", "flat"),
+        new("enemy_0012", "静粛フクロウ", "medium", "wind", "owl", "#8A6142", "#3D8A72", "slit", "none"),
+        new("enemy_0013", "ひとくち椅子", "large", "curse", "chair", "#9C3350", Brass),
+        new("enemy_0014", "脚立グモ", "large", "wind", "spider", "#3F8A6A", "#B07B45"),
+        new("enemy_0015", "返さぬ書架", "large", "holy", "golem", "#8E5A38", Brass, "slit", "none", "plant"),
+        new("enemy_0016", "閉館時計", "large", "light", "clock", "#7B4530", "#2F5F66", "slit", "flat"),
+        new("enemy_0017", "灯喰いの大蛾", "boss", "light", "moth"),
+        new("enemy_0018", "没食子クジラ", "boss", "water", "whale"),
+        new("enemy_0019", "大辞典竜", "boss", "fire", "dragon"),
     };
-
-    public static Enemy Named(string name) => All.First(x => x.Name == name);
 }

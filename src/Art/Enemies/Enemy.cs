@@ -1,28 +1,55 @@
 namespace Art;
 
-/// One enemy = one line. Any body takes any eyes, mouth, top and weapon.
-record Enemy(
+/// One enemy = one line. Size: small, medium, large, boss. Any body takes any eyes, mouth, top and weapon.
+sealed record Enemy(
+    string Code,
     string Name,
     string Size,
     string Attribute,
     string Body,
-    string Main,
-    string Second,
+    string Main = "",
+    string Second = "",
     string Eyes = "slit",
     string Mouth = "fangs",
     string Top = "",
     string Hold = ""
-);
+)
+{
+    public bool Heavy => Size is "large" or "boss";
 
-/// One state = one line. Angles in degrees; Arm lifts the limb towards the heroes, Leg spreads the stride, Jaw 0 to 1.
-record EnemyPose(
-    string Name,
-    double Shift = 0,
-    double Lift = 0,
-    double Tilt = 0,
-    double Height = 1,
-    double Arm = 0,
-    double Leg = 0,
-    double Jaw = 0,
-    string? Eyes = null
-);
+    /// Units from the ground to the top.
+    public double Height =>
+        Size switch
+        {
+            "boss" => 300,
+            "large" => 160,
+            "medium" => 95,
+            _ => 60,
+        };
+
+    public double Contour =>
+        Size switch
+        {
+            "boss" => 3.4,
+            "large" => 3,
+            _ => 2.5,
+        };
+
+    public double ShadowWidth =>
+        Size switch
+        {
+            "boss" => Body == "moth" ? 70 : 95,
+            "large" => 74,
+            "medium" => 40,
+            _ => 34,
+        };
+
+    /// Some bosses do not stand above their middle.
+    public double ShadowShift =>
+        Body switch
+        {
+            "whale" => 40,
+            "dragon" => 10,
+            _ => 0,
+        };
+}

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// Sixteen bodies, looking left, origin = ground between the feet. Heights: small 55-65, medium 85-105, large 150-170.
-class EnemyBody
+sealed class EnemyBody
 {
     readonly Puppet puppet;
     readonly Joint body;
@@ -18,25 +18,31 @@ class EnemyBody
         pose = state;
     }
 
-    public static string Draw(Enemy enemy, EnemyPose? act = null, bool flip = false, bool shadow = true)
+    /// The pieces of an enemy in one pose.
+    public static Puppet Assemble(Enemy enemy, EnemyPose pose, bool flip = false)
     {
-        act ??= new EnemyPose("待機");
-        var puppet = new Puppet(enemy.Size == "大" ? 3 : 2.5);
-        var root = Joint
-            .Start.Stretch(flip ? -1 : 1, 1)
-            .Move(act.Shift, -act.Lift)
-            .Turn(act.Tilt)
-            .Stretch(1 / Math.Sqrt(act.Height), act.Height);
-        new EnemyBody(puppet, root, Joint.Start.Stretch(flip ? -1 : 1, 1), enemy, act).DrawBody();
-        double half = enemy.Size switch
+        var side = Joint.Start.Stretch(flip ? -1 : 1, 1);
+        var puppet = new Puppet(enemy.Contour) { Limb = "shadow" };
+        double half = enemy.ShadowWidth;
+        puppet.Under(
+            side.Move(pose.Shift * 0.6 + enemy.ShadowShift, 1).Stretch(1 - pose.Lift / 160, 1),
+            Ellipse(0, 0, half, half * 0.15, GroundShadow)
+        );
+        puppet.Limb = enemy.Body;
+        var root = side.Move(pose.Shift, -pose.Lift).Turn(pose.Tilt).Stretch(1 / Math.Sqrt(pose.Height), pose.Height);
+        if (enemy.Size == "boss")
         {
-            "大" => 74,
-            "中" => 40,
-            _ => 34,
-        };
-        return (shadow ? Ellipse((flip ? -1 : 1) * act.Shift * 0.6, 1, half * (1 - act.Lift / 160), half * 0.15, GroundShadow) : "")
-            + puppet.Finish();
+            new Boss(puppet, root, enemy, pose).Draw();
+        }
+        else
+        {
+            new EnemyBody(puppet, root, side, enemy, pose).DrawBody();
+        }
+        return puppet;
     }
+
+    public static string Draw(Enemy enemy, EnemyPose? pose = null, bool flip = false) =>
+        Assemble(enemy, pose ?? EnemyMotion.Rest, flip).Finish();
 
     void DrawBody()
     {
@@ -570,6 +576,8 @@ class EnemyBody
         }
     }
 
+    const double Lower = 104; // the lower half of a spider's leg at rest
+
     void Spider()
     { // reaches the top shelf from every side
         string far = Mix(enemy.Second, Ink, 0.28);
@@ -577,10 +585,12 @@ class EnemyBody
         {
             var hip = body.Move(x, -92).Turn(up);
             LadderLeg(hip, length, width, wood);
-            LadderLeg(hip.Move(0, length).Turn(down - up), (N2(hip.Move(0, length))) - 3, width, wood);
+            // the lower half reaches the ground from wherever the knee is: the same ladder, a little longer or shorter
+            var knee = hip.Move(0, length).Turn(down - up);
+            double reach = -hip.At(0, length).y / Math.Max(0.5, pose.Height) * 1.02 - 3;
+            LadderLeg(knee.Stretch(1, reach / Lower), Lower, width, wood);
             puppet.Piece(hip.Move(0, length), CirclePath(0, 0, 6), Brass, 1.1);
         }
-        double N2(Joint knee) => -knee.At(0, 0).y / Math.Max(0.5, pose.Height) * 1.02;
         Leg(14, -130, -8, 42, far, 11);
         Leg(-14, 130, 8, 42, far, 11);
         Leg(30, -114 - pose.Leg, -11, 38, enemy.Second, 13);

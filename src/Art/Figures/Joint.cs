@@ -53,5 +53,8 @@ readonly record struct Joint(double a, double b, double c, double d, double e, d
         Math.Abs(a - other.a) + Math.Abs(b - other.b) + Math.Abs(c - other.c) + Math.Abs(d - other.d) < tolerance
         && Math.Abs(e - other.e) + Math.Abs(f - other.f) < tolerance * 10;
 
+    /// How far its two axes are from standing upright on each other: 0 to 1.
+    public double Slant => Math.Abs(a * c + b * d) / Math.Sqrt((a * a + b * b) * (c * c + d * d));
+
     public string Transform => $"transform=\"matrix({a:0.###},{b:0.###},{c:0.###},{d:0.###},{e:0.##},{f:0.##})\"";
 }

@@ -10,7 +10,8 @@ static class ContentPictures
         string folder = Path.Combine(Folders.Root, "content", "pictures");
         foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            string path = "pictures/" + Path.GetRelativePath(folder, Path.ChangeExtension(file, null)).Replace('\\', '/').ToLowerInvariant();
+            string path =
+                "pictures/" + Path.GetRelativePath(folder, Path.ChangeExtension(file, null)).Replace('\\', '/').ToLowerInvariant();
             if (file.EndsWith(".svg", StringComparison.Ordinal))
             {
                 yield return new(path, () => Drafts.Picture(File.ReadAllText(file)));

@@ -7,5 +7,7 @@ namespace Art;
 sealed record Draft(string Drawings, Func<IEnumerable<(string Extension, byte[] Content)>> Paint)
 {
     /// Equal drawings give equal files, so this tells whether a package must be painted again.
-    public string Hash => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(PieceDrawing.Content(Drawings))).AsSpan(0, 10));
+    public string Hash => HashOf(PieceDrawing.Content(Drawings));
+
+    public static string HashOf(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)).AsSpan(0, 10));
 }

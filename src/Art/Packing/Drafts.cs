@@ -23,7 +23,7 @@ static class Drafts
             var (figure, picture) = packer.Draw();
             using (picture)
             {
-                return [(".json", Encoding.UTF8.GetBytes(figure.Write())), (".png", Encoder.Png(picture))];
+                return [(".json", Encoding.UTF8.GetBytes(figure.Write())), (".png", Encoder.SmallPng(picture))];
             }
         });
     }

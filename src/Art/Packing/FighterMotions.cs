@@ -3,7 +3,7 @@ namespace Art;
 /// All clips of a fighter as drawings. Plain names face left; the same with "_R" face right.
 static class FighterMotions
 {
-    const int Step = 30; // ms between two drawings, before the needless ones are left out
+    const int Step = 66; // ms between two drawings: fifteen a second are smooth once the game mixes them
 
     public static IEnumerable<MotionFrames> All(Look look) =>
         Clips.All.SelectMany(clip => new[] { Draw(look, clip, true), Draw(look, clip, false) });
@@ -19,9 +19,17 @@ static class FighterMotions
             [.. Times(clip).Select(time => (time, Figure.Assemble(look, clip.At(time), left).Pieces))]
         );
 
+    /// The key poses, and what lies between them at even steps.
     static IEnumerable<int> Times(MotionClip clip)
     {
-        int count = Math.Max(1, clip.Duration / Step);
-        return Enumerable.Range(0, count + 1).Select(i => clip.Duration * i / count).Union(clip.Keys.Select(key => key.Time)).Order();
+        yield return 0;
+        foreach (var (from, to) in clip.Keys.Zip(clip.Keys.Skip(1)))
+        {
+            int count = Math.Max(1, (int)Math.Round((double)(to.Time - from.Time) / Step));
+            for (int i = 1; i <= count; i++)
+            {
+                yield return from.Time + (to.Time - from.Time) * i / count;
+            }
+        }
     }
 }

@@ -7,7 +7,7 @@ namespace Art;
 /// its silhouette another one below all paint. A part is drawn again where its light would fall wrongly.
 sealed class FigurePacker
 {
-    const double LightTolerance = 62; // degrees that a part may turn before its two tones look wrong
+    const double LightTolerance = 75; // degrees that a part may turn before its two tones look wrong
 
     /// One image of a part, and the direction of the light in it.
     sealed record Image(int Part, double Light);
@@ -59,7 +59,7 @@ sealed class FigurePacker
 
     PackedClip Pack(MotionFrames clip, int[] drawings, PieceGroups.Group[] groups)
     {
-        var series = new FrameSeries();
+        var series = new FrameSeries(style.Height);
         var shown = new Dictionary<int, Image>(); // by group: an image stays until its light is wrong
         for (int i = 0; i < drawings.Length; i++)
         {
@@ -97,7 +97,7 @@ sealed class FigurePacker
                 PieceLayer.Over => 3,
                 _ => group.Contour ? 1 : 2,
             };
-            frame.Add((layer, rank[group.Leader], new(i, image.Part, joint, leader.Opacity)));
+            frame.Add((layer, rank[group.Members[0]], new(i, image.Part, joint, leader.Opacity)));
         }
         return [.. frame.OrderBy(part => part.Layer).ThenBy(part => part.Rank).Select(part => part.Part)];
     }
@@ -113,7 +113,7 @@ sealed class FigurePacker
         {
             images[index] = known = [];
         }
-        if (last != null && (!lit || Off(last) <= LightTolerance + 8))
+        if (last != null && (!lit || Off(last) <= LightTolerance + 25))
         {
             return last;
         }
@@ -124,13 +124,13 @@ sealed class FigurePacker
         }
         var image = new Image(parts.Count, light);
         known.Add(image);
-        parts.Add(($"{members[0].Name}{(group.Contour ? "-line" : "")}", Draw(group, members)));
+        parts.Add(($"{members[0].Name}{(group.Contour ? "-line" : "")}", Draw(group, pieces.Piece(drawing, group.Leader)!.Joint, members)));
         return image;
     }
 
-    string Draw(PieceGroups.Group group, PuppetPiece[] members)
+    string Draw(PieceGroups.Group group, Joint leader, PuppetPiece[] members)
     {
-        var toLeader = members[0].Joint.Inverse();
+        var toLeader = leader.Inverse();
         var drawing = new StringBuilder();
         foreach (var member in members)
         {

@@ -5,12 +5,12 @@ sealed record FramePart(int Group, int Part, Joint Joint, double Opacity);
 
 /// The frames of one clip: angles run on without jumps, images change between two frames and never on the way,
 /// and frames that the game finds by mixing their neighbours are left out.
-sealed class FrameSeries
+sealed class FrameSeries(double height)
 {
-    const double Near = 0.22; // units
-    const double Turned = 0.9; // degrees
-    const double Scaled = 0.012;
+    const double Turned = 2; // degrees
+    const double Scaled = 0.02;
 
+    readonly double near = height * 0.0045; // units that nobody sees
     readonly List<PackedFrame> frames = [];
     readonly Dictionary<int, double> angles = [];
     List<FramePart> last = [];
@@ -100,7 +100,7 @@ sealed class FrameSeries
     }
 
     /// Whether a frame lies on the straight way between two others.
-    static bool Between(PackedFrame from, PackedFrame to, PackedFrame frame)
+    bool Between(PackedFrame from, PackedFrame to, PackedFrame frame)
     {
         if (from.Parts.Length != frame.Parts.Length || to.Parts.Length != frame.Parts.Length)
         {
@@ -115,8 +115,8 @@ sealed class FrameSeries
             if (
                 a.Part != place.Part
                 || b.Part != place.Part
-                || Off(a.X, b.X, place.X, Near)
-                || Off(a.Y, b.Y, place.Y, Near)
+                || Off(a.X, b.X, place.X, near)
+                || Off(a.Y, b.Y, place.Y, near)
                 || Off(a.Degrees, b.Degrees, place.Degrees, Turned)
                 || Off(a.ScaleX, b.ScaleX, place.ScaleX, Scaled)
                 || Off(a.ScaleY, b.ScaleY, place.ScaleY, Scaled)

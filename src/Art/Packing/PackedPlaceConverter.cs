@@ -23,7 +23,7 @@ sealed class PackedPlaceConverter : JsonConverter<PackedPlace>
         writer.WriteRawValue(
             string.Create(
                 CultureInfo.InvariantCulture,
-                $"[{place.Part},{place.X:0.##},{place.Y:0.##},{place.Degrees:0.#},{place.ScaleX:0.###},{place.ScaleY:0.###},{place.Opacity:0.##}]"
+                $"[{place.Part},{place.X:0.#},{place.Y:0.#},{place.Degrees:0.#},{place.ScaleX:0.###},{place.ScaleY:0.###},{place.Opacity:0.##}]"
             ),
             skipInputValidation: true
         );

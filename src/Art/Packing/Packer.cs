@@ -4,16 +4,15 @@ using System.Text.Json;
 namespace Art;
 
 /// Brings a folder up to date with a list of packages: only what has changed since the last run is painted, on all cores.
-sealed class Packer(string folder, IReadOnlyList<Package> packages, Action<string>? tell = null)
+/// The stamp names everything that the drawings are made of: while it stays, nothing has changed.
+sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp, Action<string>? tell = null)
 {
-    /// What lies in the folder: the program that drew it, and for each package its hash and the ends of its files' names.
-    sealed record Ledger(string Program, Dictionary<string, Entry> Packages);
+    /// What lies in the folder: what it was made of, and for each package its hash and the ends of its files' names.
+    sealed record Ledger(string Stamp, Dictionary<string, Entry> Packages);
 
     sealed record Entry(string Hash, string[] Files);
 
     const string LedgerName = "art.json";
-
-    static string Program => typeof(Packer).Module.ModuleVersionId.ToString();
 
     string LedgerPath => Path.Combine(folder, LedgerName);
 
@@ -21,9 +20,8 @@ sealed class Packer(string folder, IReadOnlyList<Package> packages, Action<strin
     public int Run()
     {
         var old = ReadLedger();
-        // the drawings are code: the same program has drawn the same
         if (
-            old.Program == Program
+            old.Stamp == stamp
             && packages.All(package => old.Packages.TryGetValue(package.Path, out var entry) && Complete(package.Path, entry))
         )
         {
@@ -54,7 +52,7 @@ sealed class Packer(string folder, IReadOnlyList<Package> packages, Action<strin
                 File.Delete(Path.Combine(folder, path + gone));
             }
         }
-        var ledger = new Ledger(Program, entries.OrderBy(entry => entry.Key, StringComparer.Ordinal).ToDictionary());
+        var ledger = new Ledger(stamp, entries.OrderBy(entry => entry.Key, StringComparer.Ordinal).ToDictionary());
         File.WriteAllText(LedgerPath, JsonSerializer.Serialize(ledger));
         return painted;
     }

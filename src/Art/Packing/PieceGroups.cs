@@ -3,7 +3,7 @@ namespace Art;
 /// Finds out which pieces never move against each other in any drawing: those become one image.
 sealed class PieceGroups
 {
-    /// Pieces of one image, led by the first; it is drawn over the leader's joint.
+    /// Pieces of one image, from back to front; it is drawn over the leader's joint.
     public sealed record Group(int Leader, int[] Members, bool Contour, PieceLayer Layer);
 
     const double Tolerance = 0.02;
@@ -74,7 +74,7 @@ sealed class PieceGroups
             {
                 members.Add(follower);
             }
-            groups.Add(new(piece, [.. members], false, Sample(piece).Layer));
+            groups.Add(new(Straightest(members), [.. members], false, Sample(piece).Layer));
         }
         return groups;
     }
@@ -99,8 +99,16 @@ sealed class PieceGroups
                 group.Add(piece);
             }
         }
-        return groups.ConvertAll(group => new Group(group[0], [.. group], true, PieceLayer.Body));
+        return groups.ConvertAll(group => new Group(Straightest(group), [.. group], true, PieceLayer.Body));
     }
+
+    /// Squashing slants what is turned, and an image cannot be slanted: the member that stands straightest leads.
+    int Straightest(List<int> members) =>
+        members.Count == 1
+            ? members[0]
+            : members.MinBy(member =>
+                drawings.Max(drawing => member < drawing.Length && drawing[member] is { } piece ? Math.Round(piece.Joint.Slant, 3) : 0)
+            );
 
     PuppetPiece Sample(int piece) => drawings.First(drawing => piece < drawing.Length && drawing[piece] != null)[piece]!;
 

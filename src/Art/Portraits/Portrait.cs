@@ -2,129 +2,118 @@ namespace Art;
 
 /// The one-line description (Look) that makes a small figure also makes its large half figure.
 /// Origin = middle of the head, chin at +100, belt at +370.
-static class Portrait
+sealed class Portrait(Look who, PortraitPose? hands = null, bool mirrored = false)
 {
-    static string Face(Look who) =>
-        who.Age == "young"
-            ? "M-80,-30 C-86,10 -82,38 -66,60 C-46,84 -20,96 4,97 C28,96 50,82 66,60 C80,38 84,10 " + "78,-30 C70,-104 -72,-104 -80,-30Z"
-        : who.Sex == "man"
-            ? "M-80,-30 C-84,6 -84,38 -77,68 C-62,92 -38,110 -18,118 C-4,121 14,121 26,117 C46,108 "
-                + "64,92 76,68 C82,38 82,6 78,-30 C70,-104 -72,-104 -80,-30Z"
-        : "M-80,-30 C-85,8 -80,38 -64,62 C-46,86 -20,99 5,100 C26,98 50,84 64,62 C78,40 83,8 " + "78,-30 C70,-104 -72,-104 -80,-30Z";
+    const double Belt = 370;
+    const double NeckHeight = 110;
+
+    public static readonly (double X, double Y) ContourShift = (1.5, 2.5);
+
+    readonly PortraitPose pose = hands ?? new();
+
+    /// What was drawn once is moved from then on.
+    readonly Dictionary<string, (string Outline, string Paint, string Content)> drawn = [];
+    readonly List<PuppetPiece> pieces = [];
 
     public static string Draw(Look who, Expression mood, PortraitPose? pose = null, bool mirrored = false, double lean = 0)
     {
         string turn = (mirrored ? "scale(-1,1) " : "") + (lean != 0 ? $"rotate({N(lean)},0,360)" : "");
-        string portrait = PieceDrawing.Whole(Assemble(who, mood, pose: pose, mirrored: mirrored), Inked, ContourShift, mirrored);
+        var pieces = new Portrait(who, pose, mirrored).Assemble(mood, PortraitMotion.Still);
+        string portrait = PieceDrawing.Whole(pieces, Inked, ContourShift, mirrored);
         return turn == "" ? portrait : $"<g transform=\"{turn.Trim()}\">{portrait}</g>";
-    }
-
-    /// The groups that can move by themselves, from back to front.
-    public static List<PuppetPiece> Assemble(
-        Look who,
-        Expression mood,
-        PortraitMotion? motion = null,
-        PortraitPose? pose = null,
-        bool mirrored = false
-    )
-    {
-        motion ??= PortraitMotion.Still;
-        pose ??= new();
-        var pieces = new List<PuppetPiece>();
-        void Add(string name, Joint joint, Action<PortraitLayer> draw)
-        {
-            var layer = new PortraitLayer(mirrored);
-            draw(layer);
-            if (layer.Paint != "")
-            {
-                pieces.Add(Piece(name, joint, layer.Outline, layer.Paint));
-            }
-        }
-        var body = Joint.Start.Move(0, Belt).Stretch(1, 1 + motion.Breath * 0.012).Move(0, -Belt);
-        var broad = body.Stretch(PortraitBody.Width(who), 1);
-        var head = Joint.Start.Move(0, NeckHeight - motion.Breath * 2 - motion.Rise).Turn(mood.Tilt + motion.Nod).Move(0, -NeckHeight);
-        var hanging = head.Move(0, -60).Turn(motion.Sway).Move(0, 60);
-        Add("cape", broad.Move(0, 140).Turn(motion.Sway * 0.4).Move(0, -140), layer => PortraitBody.Cape(layer, who));
-        Add("tails", hanging, layer => PortraitHair.Tails(layer, who));
-        Add("back-hair", head, layer =>
-        {
-            PortraitHair.Back(layer, who);
-            PortraitHats.Behind(layer, who);
-        });
-        Add("body", body, layer => PortraitBody.UpperArms(layer, who, pose));
-        Add("body", broad, layer => PortraitBody.Torso(layer, who));
-        Add("body", broad, layer => PortraitBody.Shoulders(layer, who));
-        Add("free-arm", body, layer => PortraitBody.FreeArm(layer, who, pose));
-        Add("carry-arm", body, layer => PortraitBody.CarryArm(layer, who, pose));
-        if (who.Extra == "braid" || who.HairBack == "braid")
-        {
-            Add("braid", head.Move(-80, 90).Turn(-mood.Tilt + motion.Sway).Move(80, -90), layer => PortraitHair.Braid(layer, who));
-        }
-        Head(pieces, Add, head, who, mood, motion);
-        return pieces;
     }
 
     /// Silhouettes become the thick contour.
     public static string Inked(string silhouettes) =>
         $"<g fill=\"{Ink}\" stroke=\"{Ink}\" stroke-width=\"{PortraitLayer.ContourWidth}\">{silhouettes}</g>";
 
-    public static readonly (double X, double Y) ContourShift = (1.5, 2.5);
-
-    const double Belt = 370;
-    const double NeckHeight = 110;
-
-    static PuppetPiece Piece(string name, Joint joint, string outline, string paint) =>
-        new(name, PieceLayer.Body, joint, PieceDrawing.Content(name + paint), outline, paint);
-
-    static void Head(
-        List<PuppetPiece> pieces,
-        Action<string, Joint, Action<PortraitLayer>> add,
-        Joint head,
-        Look who,
-        Expression mood,
-        PortraitMotion motion
-    )
+    /// The groups that can move by themselves, from back to front.
+    public IReadOnlyList<PuppetPiece> Assemble(Expression mood, PortraitMotion motion)
     {
-        add("head", head, layer => Skull(layer, who));
-        void Feature(string name, string drawing) => pieces.Add(Piece(name, head, "", drawing));
-        Feature("cheeks", PortraitFace.Cheeks(who, mood.Blush));
-        if (who.Extra == "beard")
+        pieces.Clear();
+        var body = Joint.Start.Move(0, Belt).Stretch(1, 1 + motion.Breath * 0.012).Move(0, -Belt);
+        var broad = body.Stretch(PortraitBody.Width(who), 1);
+        var head = Joint.Start.Move(0, NeckHeight - motion.Breath * 2 - motion.Rise).Turn(mood.Tilt + motion.Nod).Move(0, -NeckHeight);
+        var hanging = head.Move(0, -60).Turn(motion.Sway).Move(0, 60);
+        Add("cape", broad.Move(0, 140).Turn(motion.Sway * 0.4).Move(0, -140), layer => PortraitBody.Cape(layer, who));
+        Add("tails", hanging, layer => PortraitHair.Tails(layer, who));
+        Add("back-hair", head, layer => PortraitHair.Back(layer, who));
+        Add("hood", head, layer => PortraitHats.Behind(layer, who));
+        Add("body", body, layer => PortraitBody.UpperArms(layer, who, pose));
+        Add("torso", broad, layer => PortraitBody.Torso(layer, who));
+        Add("shoulders", broad, layer => PortraitBody.Shoulders(layer, who));
+        Add("free-arm", body, layer => PortraitBody.FreeArm(layer, who, pose));
+        Add("carry-arm", body, layer => PortraitBody.CarryArm(layer, who, pose));
+        if (who.Extra == "braid" || who.HairBack == "braid")
         {
-            add("beard", head, layer => PortraitHair.Beard(layer, who));
+            Add("braid", head.Move(-80, 90).Turn(-mood.Tilt + motion.Sway).Move(80, -90), layer => PortraitHair.Braid(layer, who));
         }
-        Feature("eyes", PortraitFace.Eyes(who, mood, motion.Eyes));
-        Feature("nose", PortraitFace.Nose(who));
-        Feature(
-            "mouth",
-            Group(
-                PortraitFace.Mouth(motion.Mouth ?? mood.Mouth ?? who.Mouth, who.Extra == "beard" ? who.HairColour : who.Skin),
-                5,
-                PortraitFace.GrownMan(who) ? 82 : 71
-            )
+        Head(head, mood, motion);
+        return [.. pieces];
+    }
+
+    void Head(Joint head, Expression mood, PortraitMotion motion)
+    {
+        bool bearded = who.Extra == "beard";
+        Add("head", head, Skull);
+        Feature("cheeks", $"{mood.Blush}", head, () => PortraitFace.Cheeks(who, mood.Blush));
+        if (bearded)
+        {
+            Add("beard", head, layer => PortraitHair.Beard(layer, who));
+        }
+        Feature("eyes", $"{mood.Eyes} {mood.GazeX} {mood.GazeY} {motion.Eyes}", head, () => PortraitFace.Eyes(who, mood, motion.Eyes));
+        Feature("nose", "", head, () => PortraitFace.Nose(who));
+        string mouth = motion.Mouth ?? mood.Mouth ?? who.Mouth;
+        Feature("mouth", mouth, head, () =>
+            Group(PortraitFace.Mouth(mouth, bearded ? who.HairColour : who.Skin), 5, PortraitFace.GrownMan(who) ? 82 : 71)
         );
-        if (who.Extra == "beard")
+        if (bearded)
         {
-            add("beard", head, layer => PortraitHair.Moustache(layer, who));
+            Add("moustache", head, layer => PortraitHair.Moustache(layer, who));
         }
-        var hair = new PortraitLayer();
-        PortraitHair.Front(hair, who);
-        // a low hat presses the hair down: cut what would stick out above the forehead
-        string Pressed(string drawing) => PortraitHats.HidesCrown(who.Hat) ? Clip("M-260,-92 H260 V400 H-260Z", drawing) : drawing;
-        pieces.Add(Piece("hair", head, Pressed(hair.Outline), Pressed(hair.Paint)));
-        Feature("brows", PortraitFace.Brows(who, mood));
-        add("hat", head, layer => PortraitHats.Draw(layer, who));
+        Add("hair", head, layer => PortraitHair.Front(layer, who), PortraitHats.HidesCrown(who.Hat));
+        Feature("brows", $"{mood.Brows}", head, () => PortraitFace.Brows(who, mood));
+        Add("hat", head, layer => PortraitHats.Draw(layer, who));
         if (mood.Mark != "")
         {
-            Feature("mark", PortraitFace.Mark(mood.Mark));
+            Feature("mark", mood.Mark, head, () => PortraitFace.Mark(mood.Mark));
         }
         if (who.Hat == "witch")
         {
             var (x, y) = head.At(-200, -330);
-            HatLantern(pieces, Joint.Start.Move(x, y).Turn(motion.Sway)); // it hangs straight, whatever the head does
+            var hook = Joint.Start.Move(x, y).Turn(motion.Sway); // it hangs straight, whatever the head does
+            Feature("glow", "", hook, () => Circle(0, 52, 120, LampGlow, "fill-opacity=\"0.8\""));
+            Place("lantern", hook, () => ("<path d=\"M-22,26 L0,8 L22,26 L28,76 V86 H-28 V76Z\"/>", Ornaments.Lantern()));
         }
     }
 
-    static void Skull(PortraitLayer layer, Look who)
+    /// Pressed: a low hat presses the hair down, so what would stick out above the forehead is cut.
+    void Add(string name, Joint joint, Action<PortraitLayer> draw, bool pressed = false) => Place(name, joint, () =>
+        {
+            var layer = new PortraitLayer(mirrored);
+            draw(layer);
+            string Cut(string drawing) => pressed ? Clip("M-260,-92 H260 V400 H-260Z", drawing) : drawing;
+            return layer.Paint == "" ? ("", "") : (Cut(layer.Outline), Cut(layer.Paint));
+        });
+
+    /// A flat part of the face, in one of its states.
+    void Feature(string name, string state, Joint joint, Func<string> draw) => Place(name, joint, () => ("", draw()), state);
+
+    void Place(string name, Joint joint, Func<(string Outline, string Paint)> draw, string state = "")
+    {
+        string key = name + state;
+        if (!drawn.TryGetValue(key, out var drawing))
+        {
+            var (outline, paint) = draw();
+            drawn[key] = drawing = (outline, paint, name + PieceDrawing.Content(paint));
+        }
+        if (drawing.Paint != "")
+        {
+            pieces.Add(new(name, PieceLayer.Body, joint, drawing.Content, drawing.Outline, drawing.Paint));
+        }
+    }
+
+    void Skull(PortraitLayer layer)
     {
         string shade = PortraitFace.SkinShade(who.Skin);
         foreach (
@@ -134,7 +123,7 @@ static class Portrait
             layer.Shape(ear, who.Skin, 2.4, 3, dark: shade);
         }
         layer.Shape(
-            Face(who),
+            Face(),
             who.Skin,
             2.6,
             7,
@@ -143,9 +132,11 @@ static class Portrait
         );
     }
 
-    static void HatLantern(List<PuppetPiece> pieces, Joint hook)
-    {
-        pieces.Add(Piece("lantern", hook, "", Circle(0, 52, 120, LampGlow, "fill-opacity=\"0.8\"")));
-        pieces.Add(Piece("lantern", hook, "<path d=\"M-22,26 L0,8 L22,26 L28,76 V86 H-28 V76Z\"/>", Ornaments.Lantern()));
-    }
+    string Face() =>
+        who.Age == "young"
+            ? "M-80,-30 C-86,10 -82,38 -66,60 C-46,84 -20,96 4,97 C28,96 50,82 66,60 C80,38 84,10 " + "78,-30 C70,-104 -72,-104 -80,-30Z"
+        : who.Sex == "man"
+            ? "M-80,-30 C-84,6 -84,38 -77,68 C-62,92 -38,110 -18,118 C-4,121 14,121 26,117 C46,108 "
+                + "64,92 76,68 C82,38 82,6 78,-30 C70,-104 -72,-104 -80,-30Z"
+        : "M-80,-30 C-85,8 -80,38 -64,62 C-46,86 -20,99 5,100 C26,98 50,84 64,62 C78,40 83,8 " + "78,-30 C70,-104 -72,-104 -80,-30Z";
 }

@@ -88,8 +88,11 @@ static class PortraitHair
                         )
                     )
                 );
-                Strand(-94, 14, -106, 54, -97, 94);
-                Strand(100, 12, 108, 60, 97, 100);
+                if (side > 60)
+                {
+                    Strand(-94, 14, -106, 54, -97, 94);
+                    Strand(100, 12, 108, 60, 97, 100);
+                }
                 break;
             case "curl":
                 Mass(

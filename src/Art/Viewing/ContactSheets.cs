@@ -9,8 +9,18 @@ static class ContactSheets
 
     static readonly Dictionary<string, Func<SKBitmap>> Sheets = new()
     {
-        ["fighters"] = () => Standing([.. Fighters.All.Select(fighter => Chip(fighter))]),
+        ["fighters"] = () => Standing([.. Fighters.All.Select(fighter => Chip(fighter))], 260, 330),
         ["clips"] = () => AllClips(Chip(Fighters.Named("Ceres"))),
+        ["enemies"] = () => Standing([.. Enemies.All.Select(enemy => Chip(enemy))], 360, 440),
+        ["portraits"] = () => Portraits([.. Fighters.All.Take(10)]),
+        ["portraits-2"] = () => Portraits([.. Fighters.All.Skip(10).Take(10)]),
+        ["portraits-3"] = () => Portraits([.. Fighters.All.Skip(18)]),
+        ["items"] = () => Pictures(["item_icon", "skill_icon", "passive_icon", "buff_icon", "weapon_icon"], 64, 20),
+        ["faces"] = () => Pictures(["face_icon", "enemy_icon"], 96, 14),
+        ["cards"] = () => Pictures(["unit_card"], 154, 10),
+        ["cutins"] = () => Pictures(["xb_cutin_chara"], 310, 7),
+        ["bands"] = () => Pictures(["cutin"], 568, 4),
+        ["effects"] = () => EffectFrames(),
         ["places"] = () => Places(),
     };
 
@@ -23,33 +33,61 @@ static class ContactSheets
         File.WriteAllBytes(file, Encoder.Png(bitmap));
     }
 
-    /// "clips:Becca" or "place:town".
+    /// "clips:Becca", "clip:Becca:attack" or "place:town".
     static SKBitmap Special(string name) =>
         name.Split(':') switch
         {
-            ["clips", var latin] => AllClips(Chip(Fighters.Named(latin))),
+            ["clips", var who] => AllClips(Find(who)),
+            ["clip", var who, var clip] => OneClip(Find(who), clip),
             ["place", var place] => Paint(Stage.Width * 2, Stage.Height * 2, canvas => Place(canvas, place, new(0, 0, 2272, 1280))),
             _ => throw new ArgumentException($"There is no sheet {name}; there are {string.Join(", ", Names)}."),
         };
 
+    static string Find(string who) =>
+        Enemies.All.FirstOrDefault(enemy => enemy.Body == who) is { } enemy ? Chip(enemy) : Chip(Fighters.Named(who));
+
     static string Chip(Fighter fighter) => Figure($"char_chip/unit_sd_{fighter.Image}_00/unit_sd_{fighter.Image}_00_control");
+
+    static string Chip(Enemy enemy) => Figure($"enemy_chip/{enemy.Code}/{enemy.Code}_control");
 
     static string Figure(string path) => Path.Combine(Folders.Build, "figures", "gameobject", path);
 
-    static SKBitmap Standing(string[] figures)
+    /// Every second one looks to the other side.
+    static SKBitmap Standing(string[] figures, int width, int height)
     {
         const int columns = 7;
-        const int cell = 260;
         int rows = (figures.Length + columns - 1) / columns;
-        return Paint(columns * cell, rows * 330, canvas =>
+        return Paint(columns * width, rows * height, canvas =>
         {
             for (int i = 0; i < figures.Length; i++)
             {
                 using var view = new FigureView(figures[i]);
-                view.Draw(canvas, i % 2 == 0 ? "wait" : "wait_R", 0, (i % columns + 0.5f) * cell, i / columns * 330 + 300, 2);
+                float scale = (float)Math.Min(2, height * 0.88 / view.Figure.Height);
+                view.Draw(
+                    canvas,
+                    i % 2 == 0 ? "wait" : "wait_R",
+                    0,
+                    (i % columns + 0.5f) * width,
+                    i / columns * height + height - 30,
+                    scale
+                );
             }
         });
     }
+
+    static SKBitmap Portraits(Fighter[] fighters) => Paint(2272, 1280, canvas =>
+        {
+            for (int i = 0; i < fighters.Length; i++)
+            {
+                string name = $"unit_pic_{fighters[i].Image}_00";
+                using var view = new FigureView(Figure($"face_scene/{name}/{name}"));
+                var target = SKRect.Create(i % 5 * 454, i / 5 * 640, 454, 640);
+                canvas.Save();
+                canvas.ClipRect(target);
+                view.Draw(canvas, i < 5 ? "story_01" : $"story_0{i - 3}", 0, target.MidX, target.Top + 300, 0.85f);
+                canvas.Restore();
+            }
+        });
 
     /// A row for each clip, its frames at even steps.
     static SKBitmap AllClips(string path)
@@ -57,6 +95,7 @@ static class ContactSheets
         const int cell = 200;
         const int count = 12;
         using var view = new FigureView(path);
+        float scale = (float)Math.Min(1.25, cell * 0.6 / view.Figure.Height);
         var clips = view
             .Figure.Clips.Where(clip => !clip.Key.EndsWith("_R"))
             .Concat(view.Figure.Clips.Where(clip => clip.Key == "attack_R"));
@@ -69,7 +108,69 @@ static class ContactSheets
                 for (int i = 0; i < count; i++)
                 {
                     double time = (double)clip.Length * i / (clip.Loop ? count : count - 1);
-                    view.Draw(canvas, name, time, (i + 0.5f) * cell, row * cell - 24, 1.25f);
+                    view.Draw(canvas, name, time, (i + 0.5f) * cell, row * cell - 24, scale);
+                }
+            }
+        });
+    }
+
+    /// A clip as large as on a sharp screen, in twelve frames.
+    static SKBitmap OneClip(string path, string name)
+    {
+        const int width = 440;
+        const int height = 460;
+        using var view = new FigureView(path);
+        return Paint(width * 4, height * 3, canvas =>
+        {
+            for (int i = 0; i < 12; i++)
+            {
+                view.Draw(
+                    canvas,
+                    name,
+                    view.Figure.Clips[name].Length * i / 11.0,
+                    (i % 4 + 0.5f) * width,
+                    i / 4 * height + 420,
+                    (float)Math.Min(2.8, 280 / view.Figure.Height)
+                );
+            }
+        });
+    }
+
+    /// All pictures of some folders, each fitted into a square.
+    static SKBitmap Pictures(string[] folders, int cell, int columns)
+    {
+        string[] files =
+        [
+            .. folders.SelectMany(folder => Directory.GetFiles(Path.Combine(Folders.Build, "pictures", "texture2d", folder)).Order()),
+        ];
+        int pixels = cell * 2 * columns > 2600 ? cell : cell * 2;
+        int size = pixels + 8;
+        return Paint(columns * size, (files.Length + columns - 1) / columns * size, canvas =>
+        {
+            for (int i = 0; i < files.Length; i++)
+            {
+                using var picture = SKImage.FromEncodedData(files[i]);
+                float scale = Math.Min((float)pixels / picture.Width, (float)pixels / picture.Height);
+                var place = SKRect.Create(i % columns * size + 4, i / columns * size + 4, picture.Width * scale, picture.Height * scale);
+                canvas.DrawImage(picture, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            }
+        });
+    }
+
+    /// Every effect in six moments.
+    static SKBitmap EffectFrames()
+    {
+        const int cell = 200;
+        return Paint(cell * 12, cell * 9, canvas =>
+        {
+            for (int i = 0; i < Effects.All.Length; i++)
+            {
+                string name = "battle_effect_" + Effects.All[i].Key;
+                using var view = new FigureView(Figure($"ec/{name}/{name}_control"));
+                for (int j = 0; j < 6; j++)
+                {
+                    double time = view.Figure.Clips["anime_1"].Length * (j + 0.5) / 6;
+                    view.Draw(canvas, "anime_1", time, (i % 2 * 6 + j + 0.5f) * cell, (i / 2 + 0.5f) * cell, 2);
                 }
             }
         });

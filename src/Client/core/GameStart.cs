@@ -11,12 +11,30 @@ public static class GameStart
         return new Stage(time, ContentFolders.Assets);
     }
 
+    /// <summary>
+    /// Makes the stage with its first scene on another thread, down to a first drawing that wakes up all that drawing needs.
+    /// The main thread opens the window meanwhile, which takes as long.
+    /// </summary>
+    public static Task<Stage> Prepare() =>
+        Task.Run(() =>
+        {
+            var stage = CreateStage();
+            Begin(stage);
+            using var rehearsal = new PictureDisplay(284, 160);
+            rehearsal.Show(stage);
+            return stage;
+        });
+
     public static void Begin(Stage stage, string scene = "TapStart")
     {
         var app = stage.Assets.Template("scenes/App").Create();
         app.Name = "App";
+        stage.BackPressed += new App().ClickAndroidEscapeButton;
         ShowScene(stage, scene);
     }
+
+    /// <summary>The name of the scene that is shown.</summary>
+    public static string CurrentScene { get; private set; } = "";
 
     /// <summary>Puts a scene into the main canvas.</summary>
     public static Node ShowScene(Stage stage, string scene)
@@ -25,6 +43,7 @@ public static class GameStart
         content.ClearChildren();
         var shown = stage.Assets.Template("scenes/" + scene).Create(content);
         shown.Name = scene;
+        CurrentScene = scene;
         return shown;
     }
 }

@@ -11,15 +11,7 @@ public static class PictureTaker
     {
         var time = new ManualTime();
         var stage = GameStart.CreateStage(time);
-        if (FindSample(name) is { } sample)
-        {
-            GameStart.Begin(stage, "Dummy");
-            sample.Show(stage);
-        }
-        else
-        {
-            GameStart.Begin(stage, name);
-        }
+        Show(stage, name);
         using var display = new PictureDisplay();
         for (double played = 0; played < seconds; played += step)
         {
@@ -28,6 +20,14 @@ public static class PictureTaker
         }
         display.Show(stage);
         display.Save(file);
+    }
+
+    /// <summary>Begins the game with that scene, or with an empty one under that screen or dialog.</summary>
+    public static void Show(Stage stage, string name)
+    {
+        var sample = FindSample(name);
+        GameStart.Begin(stage, sample is null ? name : "Dummy");
+        sample?.Show(stage);
     }
 
     private const double step = 1.0 / 60;

@@ -75,6 +75,13 @@ public sealed class Animator : Component
             Play(First);
     }
 
+    /// <summary>The machine starts afresh when it is shown again, its parameters too: one that closed backwards opens forwards.</summary>
+    protected internal override void OnDisabled()
+    {
+        numbers.Clear();
+        truths.Clear();
+    }
+
     protected internal override void OnUpdate()
     {
         if (clip is null)

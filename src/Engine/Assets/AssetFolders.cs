@@ -20,6 +20,9 @@ public sealed class AssetFolders(params string[] roots)
         return null;
     }
 
+    /// <summary>Looks at the disk again: files were added or removed.</summary>
+    public void Refresh() => listings.Clear();
+
     private static readonly Dictionary<string, string> nothing = [];
 
     private readonly ConcurrentDictionary<string, Dictionary<string, string>> listings = new(StringComparer.OrdinalIgnoreCase);

@@ -20,12 +20,12 @@ public sealed class AssetStore(Stage stage, AssetFolders folders)
 
     public FigureSheet Figure(string path) => figures.TryGetValue(path, out var known) ? known : figures[path] = ReadFigure(path);
 
-    public Template Template(string path)
-    {
-        if (templates.TryGetValue(path, out var known))
-            return known;
-        return templates[path] = new Template(stage, path, ReadTemplate(path));
-    }
+    /// <summary>The layers of a place. Null when there is none of that name.</summary>
+    public SceneryPlan? Scenery(string path) =>
+        folders.Find(path, ".json") is { } file ? SceneryPlan.Read(path, File.ReadAllBytes(file), this) : null;
+
+    public Template Template(string path) =>
+        templates.TryGetValue(path, out var known) ? known : templates[path] = new Template(stage, path);
 
     /// <summary>
     /// Loads a picture without holding up the frame. One that is there already is handed over inside the call, and there is no handle;
@@ -130,10 +130,12 @@ public sealed class AssetStore(Stage stage, AssetFolders folders)
 
     private static Dictionary<string, Slices> ReadSlices(string file)
     {
+        var slices = new Dictionary<string, Slices>(StringComparer.OrdinalIgnoreCase);
         if (!File.Exists(file))
-            return [];
-        var options = new JsonSerializerOptions { PropertyNameCaseInsensitive = true };
-        var read = JsonSerializer.Deserialize<Dictionary<string, Slices>>(File.ReadAllBytes(file), options);
-        return new(read ?? [], StringComparer.OrdinalIgnoreCase);
+            return slices;
+        using var document = JsonDocument.Parse(File.ReadAllBytes(file));
+        foreach (var entry in document.RootElement.EnumerateObject())
+            slices[entry.Name] = Engine.Slices.Read(entry.Value);
+        return slices;
     }
 }

@@ -7,6 +7,9 @@ internal sealed class ContentLine
 
     public required int Number { get; init; }
 
+    /// <summary>Spaces before the first sign: what stands further right belongs below it.</summary>
+    public required int Indent { get; init; }
+
     /// <summary>The words before the first setting, texts without their quotes.</summary>
     public List<Word> Words { get; } = [];
 
@@ -18,7 +21,7 @@ internal sealed class ContentLine
 
     public string Error(string message) => $"{Path.GetFileName(File)}({Number}): {message}";
 
-    internal readonly record struct Word(string Text, bool IsQuoted);
+    internal sealed record Word(string Text, bool IsQuoted);
 
     /// <param name="Line">Where it was written: a style's setting is reported at the style.</param>
     internal sealed record Setting(string Name, string Value, ContentLine Line);

@@ -82,17 +82,17 @@ internal sealed partial class TemplateBuilder
     /// <summary>Values between <c>></c>, each with its moment (<c>@0.1</c>) and easing if it has its own; the others are spread evenly.</summary>
     private Key[] ReadKeys(ContentLine line, float length, Easing easing)
     {
-        var values = new List<(float Value, float? Time, Easing Easing)>();
+        var values = new List<ReadKey>();
         foreach (var word in line.Words.Skip(2))
         {
             if (word.Text == ">")
                 continue;
             if (TryNumber(word.Text, out float value))
-                values.Add((value, null, easing));
+                values.Add(new() { Value = value, Easing = easing });
             else if (values.Count > 0 && word.Text.StartsWith('@') && TryNumber(word.Text[1..], out float time))
-                values[^1] = values[^1] with { Time = time };
+                values[^1].Time = time;
             else if (values.Count > 0 && Values.Read(word.Text, typeof(Easing), stage.Styles) is Easing own)
-                values[^1] = values[^1] with { Easing = own };
+                values[^1].Easing = own;
             else
                 Errors.Add(line.Error($"'{word.Text}' is no value"));
         }
@@ -100,6 +100,15 @@ internal sealed partial class TemplateBuilder
         for (int i = 0; i < keys.Length; i++)
             keys[i] = new(values[i].Time ?? (keys.Length == 1 ? 0 : length * i / (keys.Length - 1)), values[i].Value, values[i].Easing);
         return keys;
+    }
+
+    private sealed class ReadKey
+    {
+        public float Value { get; init; }
+
+        public float? Time { get; set; }
+
+        public Easing Easing { get; set; }
     }
 
     private static bool TryNumber(string text, out float number) =>

@@ -9,13 +9,13 @@ internal sealed partial class TemplateBuilder
     {
         foreach (var connect in connections)
             connect();
-        foreach (var (component, line, given) in built)
-        foreach (var member in component.Kind.Members)
+        foreach (var entry in built)
+        foreach (var member in entry.Component.Kind.Members)
         {
-            if (!given.Contains(member.Name) && Refers(member.Type) && member.IsEmptyIn(component))
-                TakeOwnName(component, member);
-            if (member.IsExpected && member.IsEmptyIn(component))
-                Errors.Add(line.Error($"{component.GetType().Name} needs '{BoundMember.Plain(member.Name)}'"));
+            if (!entry.Given.Contains(member.Name) && Refers(member.Type) && member.IsEmptyIn(entry.Component))
+                TakeOwnName(entry.Component, member);
+            if (member.IsExpected && member.IsEmptyIn(entry.Component))
+                Errors.Add(entry.Line.Error($"{entry.Component.GetType().Name} needs '{BoundMember.Plain(member.Name)}'"));
         }
     }
 

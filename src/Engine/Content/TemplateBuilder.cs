@@ -20,7 +20,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
         return root;
     }
 
-    private readonly List<(Component Component, ContentLine Line, HashSet<string> Given)> built = [];
+    private readonly List<BuiltComponent> built = [];
     private readonly List<Action> connections = [];
     private Node root = null!;
 
@@ -34,6 +34,12 @@ internal sealed partial class TemplateBuilder(Stage stage)
         ["Slider"] = ["Image", "Slider"],
     };
 
+    /// <summary>A component, the line that it came from, and the fields that the file has filled.</summary>
+    private sealed record BuiltComponent(Component Component, ContentLine Line)
+    {
+        public HashSet<string> Given { get; } = [];
+    }
+
     private Node BuildObject(ContentLine line, Node parent)
     {
         if (line.First == "use")
@@ -45,7 +51,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
             AddComponent(node, component, line);
         foreach (var extra in description.Components)
             AddComponent(node, extra.Words.Count > 1 ? extra.Words[1].Text : "", extra);
-        if (line.Words.Find(word => word.IsQuoted) is { IsQuoted: true } text)
+        if (line.Words.Find(word => word.IsQuoted) is { } text)
             SetText(node, text.Text, line);
         Apply(node, description.Settings);
         foreach (var extra in description.Components)
@@ -91,7 +97,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
 
     private void Change(Node node, ContentLine change)
     {
-        if (change.Words.Find(word => word.IsQuoted) is { IsQuoted: true } text)
+        if (change.Words.Find(word => word.IsQuoted) is { } text)
             SetText(node, text.Text, change);
         Apply(node, change.Settings);
         foreach (var child in change.Children)
@@ -118,7 +124,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
             return;
         var component = (Component)Activator.CreateInstance(type)!;
         node.Attach(component);
-        built.Add((component, line, new(StringComparer.OrdinalIgnoreCase)));
+        built.Add(new(component, line));
     }
 
     private static Component? Find(Node node, ContentLine extra) =>
@@ -135,7 +141,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
 
     private void Set(Component component, BoundMember member, ContentLine.Setting setting)
     {
-        built.Find(entry => ReferenceEquals(entry.Component, component)).Given?.Add(member.Name);
+        built.Find(entry => ReferenceEquals(entry.Component, component))?.Given.Add(member.Name);
         if (member.Type == typeof(UiEvent))
         {
             var control = (UiEvent)member.Get(component)!;
@@ -165,6 +171,8 @@ internal sealed partial class TemplateBuilder(Stage stage)
             return ReadAsset(text, line, stage.Assets.Picture);
         if (type == typeof(FigureSheet))
             return ReadAsset(text, line, stage.Assets.Figure);
+        if (type == typeof(SceneryPlan))
+            return stage.Assets.Scenery(text);
         if (type == typeof(Template))
             return stage.Assets.Has(text) ? stage.Assets.Template(text) : null;
         if (ElementType(type) is { } element)

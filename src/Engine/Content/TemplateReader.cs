@@ -10,7 +10,7 @@ internal static class TemplateReader
     public static List<ContentLine> Read(string file, string text)
     {
         var top = new List<ContentLine>();
-        var open = new Stack<(int Indent, ContentLine Line)>();
+        var open = new Stack<ContentLine>();
         int number = 0;
         foreach (var raw in text.AsSpan().EnumerateLines())
         {
@@ -19,18 +19,23 @@ internal static class TemplateReader
             if (content.IsEmpty || content[0] == '#')
                 continue;
             int indent = raw.Length - raw.TrimStart().Length;
-            var line = ReadLine(file, number, content);
+            var line = ReadLine(file, number, indent, content);
             while (open.TryPeek(out var above) && above.Indent >= indent)
                 open.Pop();
-            (open.TryPeek(out var parent) ? parent.Line.Children : top).Add(line);
-            open.Push((indent, line));
+            (open.TryPeek(out var parent) ? parent.Children : top).Add(line);
+            open.Push(line);
         }
         return top;
     }
 
-    private static ContentLine ReadLine(string file, int number, ReadOnlySpan<char> text)
+    private static ContentLine ReadLine(string file, int number, int indent, ReadOnlySpan<char> text)
     {
-        var line = new ContentLine { File = file, Number = number };
+        var line = new ContentLine
+        {
+            File = file,
+            Number = number,
+            Indent = indent,
+        };
         int at = 0;
         while (at < text.Length)
         {

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using SkiaSharp;
 
 namespace Engine;
@@ -7,6 +8,16 @@ namespace Engine;
 /// <param name="Fixed">Drawn in its own size whatever the rectangle.</param>
 public sealed record Slices(float Left, float Top, float Right, float Bottom, float Outset = 0, bool Fixed = false)
 {
+    internal static Slices Read(JsonElement slices) =>
+        new(
+            slices.GetProperty("left").GetSingle(),
+            slices.GetProperty("top").GetSingle(),
+            slices.GetProperty("right").GetSingle(),
+            slices.GetProperty("bottom").GetSingle(),
+            slices.GetProperty("outset").GetSingle(),
+            slices.GetProperty("fixed").GetBoolean()
+        );
+
     internal SKLattice ToLattice(SKRectI part)
     {
         const float scale = Picture.PixelsPerUnit;

@@ -26,6 +26,8 @@ public sealed partial class Stage
         painter.End();
     }
 
+    internal TextLayouts Texts { get; } = new();
+
     private readonly DrawList drawList = new();
     private readonly Painter painter = new();
     private bool isTreeChanged = true;

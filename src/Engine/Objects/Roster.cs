@@ -27,9 +27,9 @@ internal sealed class Roster
         if (gaps == 0)
             return;
         int kept = 0;
-        foreach (var entry in entries)
+        for (int i = 0; i < entries.Count; i++)
         {
-            if (entry is null)
+            if (entries[i] is not { } entry)
                 continue;
             places[entry] = kept;
             entries[kept++] = entry;

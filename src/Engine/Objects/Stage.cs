@@ -47,6 +47,15 @@ public sealed partial class Stage
     /// <summary>Runs when the back key is pressed.</summary>
     public event Action? BackPressed;
 
+    /// <summary>
+    /// Moves the stage to the calling thread: one can be prepared beside the main thread, while the window opens. From then on it belongs here.
+    /// </summary>
+    public void TakeOver()
+    {
+        current = this;
+        Clock.SkipAbsence();
+    }
+
     /// <summary>Runs an action on this stage's thread, at the beginning of the next frame. Any thread may call it.</summary>
     public void Post(Action message) => messages.Enqueue(message);
 
@@ -56,7 +65,6 @@ public sealed partial class Stage
     /// </summary>
     public void Frame(IDisplay? display = null)
     {
-        current = this;
         Clock.BeginFrame();
         TakeMessages();
         Pointer.Deliver();
@@ -91,6 +99,13 @@ public sealed partial class Stage
             Guard((component, focused), static call => call.component.OnFocus(call.focused));
     }
 
+    /// <summary>True when the game wants its window to close.</summary>
+    public bool IsLeaving { get; private set; }
+
+    /// <summary>Ends the program after this frame.</summary>
+    public void Leave() => IsLeaving = true;
+
+    /// <summary>Tells every component that the program ends, and clears the stage.</summary>
     public void Quit()
     {
         foreach (var component in Root.GetAllBelow<Component>())

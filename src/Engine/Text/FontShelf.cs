@@ -35,20 +35,21 @@ public sealed class FontShelf : FontMapper
                     < 850 => 800,
                     _ => 900,
                 };
-        return faces.GetOrAdd((family, nearest), Load);
+        return faces.GetOrAdd(family == "serif" ? 0 : nearest, Load);
     }
 
-    private readonly ConcurrentDictionary<(string Family, int Weight), SKTypeface> faces = new();
+    /// <summary>By weight; the serif face, of which there is one, by 0.</summary>
+    private readonly ConcurrentDictionary<int, SKTypeface> faces = new();
 
-    private SKTypeface Load((string Family, int Weight) face)
+    private SKTypeface Load(int weight)
     {
-        string file = face switch
+        string file = weight switch
         {
-            ("serif", _) => "NotoSerifJP-Bold.otf",
-            (_, 400) => "Mplus1-Regular.otf",
-            (_, 500) => "Mplus1-Medium.otf",
-            (_, 700) => "Mplus1-Bold.otf",
-            (_, 800) => "Mplus1-ExtraBold.otf",
+            0 => "NotoSerifJP-Bold.otf",
+            400 => "Mplus1-Regular.otf",
+            500 => "Mplus1-Medium.otf",
+            700 => "Mplus1-Bold.otf",
+            800 => "Mplus1-ExtraBold.otf",
             _ => "Mplus1-Black.otf",
         };
         string path = Path.Combine(Folder, file);

@@ -160,7 +160,10 @@ public sealed class Label : Graphic
     }
 
     private TextLayout SetIn(Vector2 room, float ownSize) =>
-        TextLayouts.Get(text, new(font, weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, align.X));
+        Texts.Get(text, new(font, weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, align.X));
+
+    /// <summary>A label that belongs to no object yet can be measured too.</summary>
+    private TextLayouts Texts => Node is null ? Engine.Stage.Current.Texts : Stage.Texts;
 
     private static bool IsTooLarge(TextLayout layout, Vector2 room) => layout.Size.X > room.X + 0.5f || layout.Size.Y > room.Y + 0.5f;
 

@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 internal static class Markup
 {
-    public readonly record struct Piece(string Text, Colour? Colour, float Size, bool Bold);
+    public sealed record Piece(string Text, Colour? Colour, float Size, bool Bold);
 
     public static List<Piece> Read(string text)
     {

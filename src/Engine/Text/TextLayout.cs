@@ -20,10 +20,16 @@ public sealed class TextLayout
 
     internal Run[] Runs { get; }
 
+    internal TextStyle Style { get; }
+
     internal long LastUsed { get; set; }
+
+    /// <summary>The same text in another style.</summary>
+    internal TextLayout? OtherStyle { get; init; }
 
     internal TextLayout(string text, in TextStyle style)
     {
+        Style = style;
         var block = new TextBlock
         {
             FontMapper = FontShelf.Shared,
@@ -47,9 +53,9 @@ public sealed class TextLayout
     }
 
     /// <summary>Glyphs of one face; without a colour of its own it takes the label's.</summary>
-    internal readonly record struct Run(SKTextBlob Blob, Colour? Colour);
+    internal sealed record Run(SKTextBlob Blob, Colour? Colour);
 
-    private static Style ToKitStyle(in TextStyle style, Markup.Piece piece) =>
+    private static Topten.RichTextKit.Style ToKitStyle(in TextStyle style, Markup.Piece piece) =>
         new()
         {
             FontFamily = style.Family,

@@ -43,6 +43,12 @@ public sealed unsafe class GameWindow : IDisplay, IDisposable
     /// <summary>Frames a second at the most.</summary>
     public int FrameRate { get; set; } = 60;
 
+    /// <summary>Waits for the screen before each picture; measurements switch it off.</summary>
+    public bool WaitsForScreen
+    {
+        set => SDL_GL_SetSwapInterval(value ? 1 : 0);
+    }
+
     /// <summary>Runs once, when the first picture is on the screen.</summary>
     public event Action? FirstShown;
 
@@ -50,7 +56,7 @@ public sealed unsafe class GameWindow : IDisplay, IDisposable
     public void Run(Stage stage)
     {
         long next = TimeProvider.System.GetTimestamp();
-        while (!isClosed)
+        while (!isClosed && !stage.IsLeaving)
         {
             TakeEvents(stage);
             if (isClosed)
@@ -70,16 +76,17 @@ public sealed unsafe class GameWindow : IDisplay, IDisposable
 
     public void Show(Stage stage)
     {
-        var target = Surface();
-        target.Canvas.Clear(SKColors.Black);
-        stage.Draw(target.Canvas, pixelWidth, pixelHeight);
-        target.Canvas.Flush();
-        context.Flush();
-        SDL_GL_SwapWindow(window);
-        if (hasShown)
-            return;
-        hasShown = true;
-        FirstShown?.Invoke();
+        var canvas = Surface().Canvas;
+        canvas.Clear(SKColors.Black);
+        stage.Draw(canvas, pixelWidth, pixelHeight);
+        Present();
+    }
+
+    /// <summary>Shows whatever a program draws by itself, without a stage.</summary>
+    public void Show(Action<SKCanvas> draw)
+    {
+        draw(Surface().Canvas);
+        Present();
     }
 
     public void Dispose()
@@ -110,6 +117,17 @@ public sealed unsafe class GameWindow : IDisplay, IDisposable
     /// <summary>Functions of the other window system exist by name but crash when they are called.</summary>
     private static bool IsForOtherSystem(string name) =>
         name.StartsWith("egl", StringComparison.Ordinal) && SDL_EGL_GetCurrentDisplay() == 0;
+
+    private void Present()
+    {
+        surface!.Canvas.Flush();
+        context.Flush();
+        SDL_GL_SwapWindow(window);
+        if (hasShown)
+            return;
+        hasShown = true;
+        FirstShown?.Invoke();
+    }
 
     private SKSurface Surface()
     {

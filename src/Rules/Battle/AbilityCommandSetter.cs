@@ -1,14 +1,119 @@
 using Newtonsoft.Json.Linq;
+using static BattleServer.target_const;
 
 namespace BattleServer;
 
 /// <summary>Applies a player's order to use an ability; <paramref name="target_kind"/> is "player" or "enemy".</summary>
 public sealed class AbilityCommandSetter(Battle battle, JObject command, string target_kind)
 {
+    const int NOBODY = -1;
+
     readonly Battle battle = battle;
     readonly JObject command = command;
-    readonly string target_kind = target_kind;
+    readonly bool for_own_side = target_kind == "player";
 
-    /// <summary>The unit that is to act now; none when the order is refused, which leaves the unit's choice as it was.</summary>
-    public PartyUnit? apply() => throw new NotImplementedException();
+    int battle_index;
+    int target_index;
+    int enemy_index;
+    int message_id;
+    string ability_code = "";
+    string command_type = "";
+
+    /// <summary>
+    /// The unit that is to act now; none when the order is refused, which leaves the unit's choice as it was. An ability without an effect
+    /// that such an order can aim is chosen all the same, for the unit's next turn.
+    /// </summary>
+    public PartyUnit? apply()
+    {
+        if (!read_command() || find_unit() is not { } unit || unit.find_active_ability(ability_code) is not { } ability)
+            return null;
+        if (find_obstacle(unit, ability) is { } obstacle)
+            return refuse(unit, obstacle);
+        var effect = ability.effects.Find(effect => for_own_side != is_for_enemies(effect));
+        if (effect != null && !set_target(unit, ability, effect))
+            return refuse(unit, "InvalidTarget");
+
+        unit.use_active_ability = ability;
+        unit.battle_command = PartyUnit.UNIT_BATTLE_CMD.ability;
+        unit.battle_message_id = message_id;
+        return effect == null ? null : unit;
+    }
+
+    /// <summary>Only these two groups count as enemies here.</summary>
+    static bool is_for_enemies(ActiveAbilityEffect effect) => effect.target_kind is TARGET_TYPE.enemy_one or TARGET_TYPE.enemy_all;
+
+    bool read_command() =>
+        command["player_unit"] is JValue { Value: bool }
+        && read("battle_index", 0, out battle_index)
+        && read("target_index", NOBODY, out target_index)
+        && read("enemy_index", NOBODY, out enemy_index)
+        && read("battle_message_id", -1, out message_id)
+        && read("command_type", out command_type)
+        && read("ability_code", out ability_code)
+        && ability_code.Length > 0;
+
+    /// <summary>The commanded unit. Nobody commands the units of another player.</summary>
+    PartyUnit? find_unit()
+    {
+        if (!(bool)command["player_unit"]!)
+            return battle.find_enemy_player_unit(battle_index);
+        return battle.find_player_unit(battle_index) is { } unit && read("player_id", 0, out var player_id) && unit.side.id == player_id
+            ? unit
+            : null;
+    }
+
+    static string? find_obstacle(PartyUnit unit, ActiveAbility ability) =>
+        unit.waiting ? "AlreadyWaiting"
+        : unit.berserker_flg ? "BerserkerStatus"
+        : unit.silenced && ability.silence_flg ? "SilenceStatus"
+        : unit.dead ? "AlreadyDead"
+        : null;
+
+    PartyUnit? refuse(PartyUnit unit, string reason)
+    {
+        battle.instance.publish_info(Action.generate_failed(unit, command_type, reason));
+        return null;
+    }
+
+    bool set_target(PartyUnit unit, ActiveAbility ability, ActiveAbilityEffect effect)
+    {
+        var named = for_own_side ? target_index : enemy_index;
+        // Clients name no enemy for a strike at a single one: it goes where the player's other attacks go.
+        if (named == NOBODY && !for_own_side && is_standing_enemy(unit.side.auto_target_battle_index))
+            named = unit.side.auto_target_battle_index;
+        if (named != NOBODY)
+        {
+            unit.target_battle_index = named;
+            return true;
+        }
+        var before = unit.target_battle_index;
+        if (new TargetSelector(battle, unit, effect, ability).select_force() || for_own_side)
+            return true;
+        unit.target_battle_index = before;
+        return false;
+    }
+
+    bool is_standing_enemy(int index) => !battle.is_pvp && battle.alive_enemy_units().Exists(enemy => enemy.battle_index == index);
+
+    bool read(string key, int absent, out int value)
+    {
+        value = absent;
+        switch ((command[key] as JValue)?.Value)
+        {
+            case long number when number is >= int.MinValue and <= int.MaxValue:
+                value = (int)number;
+                return true;
+            case int number:
+                value = number;
+                return true;
+            default:
+                return !command.ContainsKey(key);
+        }
+    }
+
+    bool read(string key, out string value)
+    {
+        value = (command[key] as JValue)?.Value as string ?? "";
+        return value.Length > 0 || !command.ContainsKey(key);
+    }
 }

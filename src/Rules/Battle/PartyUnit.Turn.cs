@@ -2,15 +2,60 @@ namespace BattleServer;
 
 public abstract partial class PartyUnit
 {
+    /// <summary>Where the wave names no shortest time between two turns.</summary>
+    const int SHORTEST_TURN_MSEC = 1000;
+
     /// <summary>Takes the turn.</summary>
-    public abstract void attack();
+    public void attack()
+    {
+        IReadOnlyList<Unit> targets;
+        if (berserker_flg)
+            targets = auto_attack();
+        else if (stunned)
+        {
+            reset_command();
+            return;
+        }
+        else
+        {
+            if (can_cast_auto_ability && ai?.select_ability() is { } chosen)
+            {
+                use_active_ability = chosen;
+                battle_command = UNIT_BATTLE_CMD.ability;
+            }
+            if (jump_action())
+                return;
+            targets = carry_out_command();
+        }
+        cover_attack(targets);
+        reset_command();
+    }
 
     /// <summary>Works the time between two turns out from the agility.</summary>
-    public void init_speed() => throw new NotImplementedException();
+    public void init_speed()
+    {
+        var msec = battle.base_speed_msec + battle.diff_agility_msec * (battle.base_agility - total_agility);
+        var shortest = battle.cap_speed_msec > 0 ? battle.cap_speed_msec : SHORTEST_TURN_MSEC;
+        action_per_sec = status_action_per_sec = base_action_per_sec = Math.Max(msec, shortest) / 1000f;
+    }
 
-    /// <summary>In a duel: begins to hate a unit of the other side.</summary>
-    public void pvp_init_hate(PartyUnit opponent) => hate[opponent.battle_index] = 1;
+    /// <summary>Nobody has said what to do, and the unit may use its abilities by itself.</summary>
+    protected abstract bool can_cast_auto_ability { get; }
 
-    /// <summary>Whom a single attack aims at in a duel: by the places in the party.</summary>
-    public abstract PartyUnit? find_target_to_individual_attack();
+    /// <summary>Gives the units that covering units follow up on.</summary>
+    IReadOnlyList<Unit> carry_out_command()
+    {
+        switch (battle_command)
+        {
+            case UNIT_BATTLE_CMD.attack:
+                return auto_attack();
+            case UNIT_BATTLE_CMD.ability:
+                var coverable = use_active_ability is { coverable: true };
+                var reached = active_ability_attack(use_mp: true);
+                return coverable ? reached : [];
+            default:
+                // Steered by hand, it waits with a full gauge for its command.
+                return manual ? [] : auto_attack();
+        }
+    }
 }

@@ -158,7 +158,12 @@ public sealed partial class DialogManager : Component
 
     protected override void OnStarted() => dialogBaseCollection.CollectionChanged += HoldBackSimultaneous;
 
-    protected override void OnDestroyed() => dialogBaseCollection.CollectionChanged -= HoldBackSimultaneous;
+    protected override void OnDestroyed()
+    {
+        dialogBaseCollection.CollectionChanged -= HoldBackSimultaneous;
+        dialogBaseCollection.Clear();
+        delayDialogQueue.Clear();
+    }
 
     private const string navigationDialog = "NavigationMessageDialog(Clone)";
     private const double sameInstant = 0.01;

@@ -1,0 +1,73 @@
+using System.Text;
+
+namespace Art;
+
+/// The edge of a page that is torn by an attribute: it burns, floods, curls, shines or grows thorns.
+static class CutInEdges
+{
+    /// High = how far the edge reaches beyond the page; below 0 it reaches up.
+    public static string Draw(string attribute, double y, double high, int seed)
+    {
+        var random = new Random(seed);
+        var path = new StringBuilder($"M-60,{N(y)} ");
+        for (double x = -60; x < 1190; )
+        {
+            var (least, more) = attribute switch
+            {
+                "fire" => (34.0, 44.0),
+                "water" => (70, 50),
+                "wind" => (84, 50),
+                "light" => (26, 22),
+                "dark" => (60, 34),
+                "holy" => (30, 16),
+                _ => (44, 30),
+            };
+            double width = least + random.NextDouble() * more;
+            double height = high * (0.55 + random.NextDouble() * 0.6);
+            path.Append(Tooth(attribute, x, y, width, height));
+            x += width;
+        }
+        return path + $"V{N(y - Math.Sign(high) * 8)} H-60Z";
+    }
+
+    static string Tooth(string attribute, double x, double y, double width, double height)
+    {
+        string At(double across, double up) => $"{N(x + width * across)},{N(y + height * up)}";
+        return attribute switch
+        {
+            // tongues of flame, blown backwards
+            "fire" => $"C{At(0.05, 0.5)} {At(-0.3, 0.7)} {At(-0.2, 1)} C{At(0.3, 0.9)} {At(0.75, 0.6)} {At(1, 0)} ",
+            // breaking waves with a curled crest
+            "water" => $"C{At(0.2, 0.2)} {At(0.3, 1)} {At(0.66, 1)} C{At(0.86, 1)} {At(0.96, 0.74)} {At(0.88, 0.55)} "
+                + $"C{At(0.8, 0.74)} {At(0.62, 0.62)} {At(0.68, 0.34)} C{At(0.74, 0.1)} {At(0.9, 0)} {At(1, 0)} ",
+            // long gusts that roll up at their ends
+            "wind" => $"C{At(0.2, 0.5)} {At(0.42, 0.95)} {At(0.7, 0.8)} C{At(0.9, 0.66)} {At(0.8, 0.34)} {At(0.66, 0.44)} "
+                + $"C{At(0.58, 0.52)} {At(0.66, 0.66)} {At(0.73, 0.6)} C{At(0.6, 0.8)} {At(0.46, 0.4)} {At(0.62, 0.24)} "
+                + $"C{At(0.74, 0.1)} {At(0.9, 0.04)} {At(1, 0)} ",
+            // rays
+            "light" => $"L{At(0.3, 1)} L{At(0.55, 0.25)} L{At(0.72, 0.6)} L{At(1, 0)} ",
+            // the arches of a wing, hung between its fingers
+            "dark" => $"Q{At(0.1, 0.55)} {At(-0.04, 1)} Q{At(0.42, 0.42)} {At(1, 0)} ",
+            // feathers, one over the other
+            "holy" => $"C{At(-0.3, 0.7)} {At(0.1, 1.1)} {At(0.45, 1)} C{At(0.95, 0.9)} {At(1.1, 0.4)} {At(1, 0)} ",
+            // hooked thorns
+            _ => $"C{At(0.2, 0.1)} {At(0.26, 0.6)} {At(-0.02, 1)} C{At(0.5, 0.9)} {At(0.6, 0.3)} {At(0.7, 0.12)} L{At(1, 0)} ",
+        };
+    }
+
+    /// What flies off: embers, drops, leaves, stars, moons, feathers, shards.
+    public static string Spark(string attribute, CutInColours ink, int index)
+    {
+        string colour = index % 2 == 0 ? ink.Light : ink.Bright;
+        return attribute switch
+        {
+            "fire" => Fill("M-10,3 C-4,-7 6,-6 14,-2 C6,6 -4,7 -10,3Z", colour, Outline(2)),
+            "water" => Fill("M0,12 C7,2 8,-8 0,-9 C-8,-8 -7,2 0,12Z", colour, Outline(2)),
+            "wind" => Fill("M-12,4 C-8,-8 6,-10 13,-6 C10,6 -2,10 -12,4Z", colour, Outline(2)) + Stroke("M-12,4 L6,-3", 1.6),
+            "light" => Star(0, 0, 10, Ink) + Star(0, 0, 8, colour),
+            "dark" => Fill("M4,-11 C-10,-12 -13,8 2,11 C10,12 12,6 13,4 C5,6 -2,0 4,-11Z", colour, Outline(2)),
+            "holy" => Fill("M-13,6 C-8,-8 4,-11 14,-10 C12,0 2,9 -9,8Z", colour, Outline(2)) + Stroke("M-14,8 L9,-7", 1.5, ink.Middle),
+            _ => Fill("M0,-12 L8,1 L2,12 L-7,3Z", colour, Outline(2)),
+        };
+    }
+}

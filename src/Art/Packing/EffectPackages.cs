@@ -1,0 +1,63 @@
+namespace Art;
+
+/// Battle effects: three drawings each that grow, hold and fade in one clip, "anime_1".
+static class EffectPackages
+{
+    /// Effects that battles ask for by fixed names.
+    static readonly (string Name, string Key)[] Fixed =
+    [
+        ("battle_effect_0000_06_0", "down"),
+        ("battle_effect_0000_11_0", "hit"),
+        ("battle_effect_0000_31_1", "up"),
+        ("battle_effect_0000_42_5", "silence"),
+        ("battle_effect_0000_43_5", "stun"),
+        ("battle_effect_0000_62_0", "curse"),
+        ("battle_effect_0000_114_0", "dark"),
+        ("battle_effect_delay_damage", "curse"),
+    ];
+
+    static readonly FigureStyle Style = new(76, 3, silhouettes => silhouettes, (0, 0)); // shown at up to 2.2 times its size
+
+    public static IEnumerable<Package> All() =>
+        Effects
+            .All.Select(effect => ("battle_effect_" + effect.Key, effect.Key))
+            .Concat(Fixed)
+            .SelectMany(effect => Both(effect.Item1, effect.Key));
+
+    /// Effects look alike from both sides, so that signs stay readable.
+    static IEnumerable<Package> Both(string name, string key)
+    {
+        Draft Draw() => Drafts.Figure(Style, [Clip(key)]);
+        yield return new($"figures/gameobject/ec/{name}/{name}_control", Draw);
+        yield return new($"figures/gameobject/ec/{name}_r/{name}_control_r", Draw);
+    }
+
+    static MotionFrames Clip(string key)
+    {
+        var (_, grow, hold, fade) = Effects.All.First(effect => effect.Key == key);
+        int length = grow + hold + fade;
+        var moments = new[] { 0, grow / 2, grow, grow + 1, grow + hold / 2, grow + hold, grow + hold + fade / 2, length };
+        return new("anime_1", length, false, grow, null, false, [.. moments.Select(time => (time, At(key, time, grow, hold, fade)))]);
+    }
+
+    static IReadOnlyList<PuppetPiece> At(string key, double time, int grow, int hold, int fade)
+    {
+        if (time <= grow)
+        {
+            return [Piece(key, 0, Joint.Start.Stretch(0.8 + 0.2 * time / grow, 0.8 + 0.2 * time / grow), 1)];
+        }
+        if (time <= grow + hold)
+        {
+            double size = 1.12 - 0.12 * Math.Min(1, (time - grow) / hold * 2);
+            return [Piece(key, 1, Joint.Start.Stretch(size, size), 1)];
+        }
+        double gone = (time - grow - hold) / fade;
+        return [Piece(key, 2, Joint.Start.Move(0, -8 * gone), 1 - gone)];
+    }
+
+    static PuppetPiece Piece(string key, int frame, Joint joint, double opacity)
+    {
+        string drawing = Effects.Frame(key, frame);
+        return new($"frame-{frame + 1}", PieceLayer.Over, joint, PieceDrawing.Content(drawing), "", drawing, Opacity: opacity);
+    }
+}

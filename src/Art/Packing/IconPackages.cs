@@ -1,0 +1,31 @@
+namespace Art;
+
+/// Small pictures by the names that the rows of the master data give them.
+static class IconPackages
+{
+    public static IEnumerable<Package> All() =>
+        [
+            .. ItemPictures.Names.Select(name => Icon("item_icon", name, () => ItemPictures.Draw(name))),
+            .. Effects.All.Select(effect => Icon("skill_icon", "skill_" + effect.Key, () => SkillPictures.Draw(effect.Key))),
+            .. StatusIcons.All.DistinctBy(status => status.Glyph).SelectMany(Glyph),
+            .. Fighters.All.Select(fighter => Icon("weapon_icon", "weapon_" + fighter.Image, () => Weapon(fighter.Look))),
+        ];
+
+    /// A passive is a bookplate. A buff shows by its tile what it does; the plain name serves the first of its kind.
+    static IEnumerable<Package> Glyph(StatusIcons.Status status)
+    {
+        yield return Icon("passive_icon", "passive_" + status.Glyph, () => Status("good", status.Glyph));
+        yield return Icon("buff_icon", "buff_" + status.Glyph, () => Status(status.Tile, status.Glyph));
+        foreach (var other in StatusIcons.All.Where(other => other.Glyph == status.Glyph && other.Tile is "up" or "down"))
+        {
+            yield return Icon("buff_icon", $"buff_{other.Glyph}_{other.Tile}", () => Status(other.Tile, other.Glyph));
+        }
+    }
+
+    static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.6);
+
+    static string Weapon(Look look) => WeaponPicture(look.Weapon, look.Attribute);
+
+    static Package Icon(string folder, string name, Func<string> draw) =>
+        new($"pictures/texture2d/{folder}/{name}", () => Drafts.Picture(64, 64, Group(draw(), 32, 32, 64 / 44.0))); // drawn 22 units to each side
+}

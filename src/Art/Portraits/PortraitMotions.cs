@@ -1,0 +1,130 @@
+namespace Art;
+
+/// The clips of a portrait: it breathes, blinks, talks and feels. Every clip is a function of time.
+static class PortraitMotions
+{
+    const int Breath = 3200;
+    const int Half = 60; // of a blink: lids go down, stay for Closed, go up
+    const int Closed = 90;
+
+    /// Blinks = when the lids begin to fall. Head = what the head does, from 0 to 1 of the clip.
+    sealed record Clip(string Name, int Length, bool Loop, Expression Mood, int[] Blinks, Func<double, PortraitMotion>? Head = null);
+
+    static readonly int[] Calmly = [1300, 4700, 5000];
+
+    static readonly Clip[] Shared =
+    [
+        Resting("wait_1", PortraitFace.Six[0]),
+        Resting("wait_2", PortraitFace.Six[1]),
+        Resting("wait_3", PortraitFace.Six[2]),
+        Resting("wait_4", PortraitFace.Six[3]),
+        Resting("wait_5", PortraitFace.Six[4]),
+    ];
+
+    /// The small portrait on a battle card: it is picked up, put down, hurt, and calls out its skills.
+    static readonly Clip[] Battle =
+    [
+        .. Shared,
+        new("move_1", 640, false, PortraitFace.Six[4], [400], share =>
+            new(Rise: 14 * Arc(share), Sway: 9 * Wave(share), Nod: 3 * Wave(share))
+        ),
+        new("move_2", 900, false, PortraitFace.Six[1], [], share => new(Rise: 9 * Math.Abs(Wave(share * 1.5)), Nod: 2 * Wave(share))),
+        new("move_3", 900, false, PortraitFace.Six[0], [620], share => new(Nod: 5 * Arc(share), Mouth: Talking(share * 900))),
+        new("move_4", 520, false, PortraitFace.Six[3], [60], share =>
+            new(Rise: -8 * Arc(share), Nod: -9 * Arc(share), Sway: -12 * Wave(share))
+        ),
+        new("move_5", 760, false, PortraitFace.Six[2], [], share =>
+            new(Rise: 10 * Arc(share), Nod: 6 * Wave(share), Sway: 10 * Wave(share))
+        ),
+    ];
+
+    /// The large portrait: the six emotions of a story, silent and talking, and how it answers a tap.
+    static readonly Clip[] Scene =
+    [
+        .. Shared,
+        .. PortraitFace.Six.SelectMany(
+            (mood, i) =>
+                new[]
+                {
+                    Resting($"story_0{i + 1}", mood),
+                    Resting($"story_0{i + 1}_talk", mood) with
+                    {
+                        Length = 1100,
+                        Blinks = [],
+                        Head = share => new(Nod: 1.4 * Wave(share * 2), Mouth: Talking(share * 1100)),
+                    },
+                }
+        ),
+        Resting("unit_wait", PortraitFace.Six[0]),
+        new("unit_tap", 1500, false, PortraitFace.Six[1], [], share =>
+            new(Rise: 12 * Arc(Math.Min(1, share * 3)), Nod: 4 * Arc(share), Sway: 8 * Wave(share) * (1 - share))
+        ),
+        Resting("home_wait", PortraitFace.Six[0]) with
+        {
+            Head = share => new(Nod: 3 * Wave(share), Sway: -2 * Wave(share)),
+        },
+        new("home_tap", 1200, false, PortraitFace.Six[5], [500], share =>
+            new(Nod: -5 * Arc(share), Rise: -4 * Arc(share), Sway: 6 * Wave(share))
+        ),
+        new("cut", 900, false, PortraitFace.Six[2], [], share =>
+            new(Rise: 6 * Arc(share), Nod: 4 * Arc(share), Sway: 12 * Wave(share) * (1 - share))
+        ),
+    ];
+
+    public static IEnumerable<MotionFrames> ForBattle(Look who) => Draw(who, Battle);
+
+    public static IEnumerable<MotionFrames> ForScenes(Look who) => Draw(who, Scene);
+
+    static Clip Resting(string name, Expression mood) => new(name, Breath * 2, true, mood, Calmly);
+
+    static IEnumerable<MotionFrames> Draw(Look who, Clip[] clips)
+    {
+        var portrait = new Portrait(who);
+        return clips.Select(clip => Draw(who, portrait, clip));
+    }
+
+    static MotionFrames Draw(Look who, Portrait portrait, Clip clip)
+    {
+        string eyes = clip.Mood.Eyes ?? who.Eyes;
+        int[] blinks = eyes is "happy" or "closed" ? [] : clip.Blinks; // nothing to close
+        var moments = Enumerable
+            .Range(0, clip.Length / 100 + 1)
+            .Select(i => i * 100)
+            .Concat(blinks.SelectMany(blink => new[] { blink, blink + Half, blink + Half + Closed, blink + Half * 2 + Closed }))
+            .Append(clip.Length);
+        return new(
+            clip.Name,
+            clip.Length,
+            clip.Loop,
+            null,
+            null,
+            false,
+            [.. moments.Distinct().Order().Select(time => (time, portrait.Assemble(clip.Mood, At(clip, blinks, time))))]
+        );
+    }
+
+    static PortraitMotion At(Clip clip, int[] blinks, int time)
+    {
+        var motion = clip.Head?.Invoke((double)time / clip.Length) ?? PortraitMotion.Still;
+        return motion with
+        {
+            Breath = clip.Length >= Breath ? 0.5 - Math.Cos((double)time / Breath * Math.Tau) / 2 : 0,
+            Sway = motion.Sway + (clip.Length >= Breath ? 1.2 * Math.Sin((double)time / Breath * Math.Tau - 0.8) : 0),
+            Eyes = blinks.Select(blink => Lids(time - blink)).FirstOrDefault(lids => lids != null),
+        };
+    }
+
+    static string? Lids(int since) =>
+        since is < 0 or >= Half * 2 + Closed ? null
+        : since is >= Half and < Half + Closed ? "closed"
+        : "sleepy";
+
+    /// The mouth opens and closes every 90 ms, with a pause between the words.
+    static string? Talking(double time) => (int)(time / 100) % 11 is 1 or 3 or 5 or 8 or 10 ? "o" : null;
+
+    /// Up and down once.
+    static double Arc(double share) => Math.Sin(share * Math.PI);
+
+    /// To both sides once.
+    static double Wave(double share) => Math.Sin(share * Math.Tau);
+}

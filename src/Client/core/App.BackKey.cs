@@ -1,0 +1,38 @@
+using Orvane.SceneController;
+
+namespace Orvane.Core;
+
+// The back key closes what lies on top, or asks whether to leave the game.
+public partial class App
+{
+    /// <summary>Lets the open screen or dialog answer the back key itself; null gives it back.</summary>
+    public static void SetAndroidBackAction(Action? action) => _androidBackAction = action;
+
+    public void ClickAndroidEscapeButton()
+    {
+        // Real time since the start, since a device clock that was set back would lock the key.
+        float now = realtimeSinceStartup;
+        if (now - prevPushEscapeTime < escapeButtonLockTime)
+            return;
+        prevPushEscapeTime = now;
+        if (Button.Held != null)
+            return;
+        if (DialogManager.isOpenAnyDialog)
+            (_androidBackAction ?? DialogManager.Close)();
+        else if (_androidBackAction is not null)
+            _androidBackAction();
+        else if (GameStart.CurrentScene is "Home" or "TapStart")
+            AskToLeave();
+    }
+
+    private const float escapeButtonLockTime = 0.2f;
+
+    private static Action? _androidBackAction;
+
+    private float prevPushEscapeTime = float.NegativeInfinity;
+
+    private static void AskToLeave() =>
+        DialogManager.Open(
+            YesNoDialog.Build("確認", "ゲームを終了します。よろしいですか？", Stage.Current.Leave, null, "終了する", "戻る")
+        );
+}

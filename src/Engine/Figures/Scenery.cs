@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A place with depth that is never quite still: lanterns sway, clouds drift, windows flicker.</summary>
+public sealed class Scenery : Component
+{
+    [Bound]
+    public SceneryPlan Place { get; set; } = null!;
+
+    /// <summary>Where the view looks, from −1 (left) to 1 (right): near layers move more than far ones.</summary>
+    [Bound]
+    public float Swing { get; set; }
+
+    protected internal override void OnCreated()
+    {
+        foreach (var layer in Place.Layers)
+        {
+            var holder = new Node(layer.Name, Node) { IsMadeByComponent = true, IgnoresLayout = true };
+            var copies = Repeats(layer).Select(offset => AddPicture(holder, layer, offset)).ToArray();
+            layers.Add(new(layer, holder, copies));
+        }
+    }
+
+    protected internal override void OnUpdate()
+    {
+        time += Stage.Clock.Step;
+        foreach (var shown in layers)
+            Move(shown);
+    }
+
+    private readonly List<Shown> layers = [];
+    private float time;
+
+    private sealed record Shown(SceneryLayer Layer, Node Holder, (Node Node, Vector2 Offset)[] Copies);
+
+    private void Move(Shown shown)
+    {
+        var layer = shown.Layer;
+        shown.Holder.Position = new(layer.Move * Swing, 0);
+        if (layer.Flicker is { } flicker)
+            shown.Holder.Opacity = flicker.At(time);
+        var drift = Wrap(layer.Drift * time, layer.Size);
+        foreach (var (node, offset) in shown.Copies)
+        {
+            if (layer.Drift != Vector2.Zero)
+                node.Position = layer.Place + offset + drift;
+            if (layer.Sway is { } sway)
+                Turn(node, layer, sway);
+            if (layer.Flare is { } flare)
+                Stretch(node, layer, flare);
+        }
+    }
+
+    private void Turn(Node node, SceneryLayer layer, ScenerySway sway)
+    {
+        float degrees = -sway.Degrees * MathF.Sin(time / sway.Seconds * MathF.Tau);
+        var (sin, cos) = MathF.SinCos(degrees * (MathF.PI / 180));
+        var arm = layer.Place - sway.Point;
+        node.Turn = degrees;
+        node.Position = sway.Point + new Vector2(arm.X * cos - arm.Y * sin, arm.X * sin + arm.Y * cos);
+    }
+
+    private void Stretch(Node node, SceneryLayer layer, SceneryPulse flare)
+    {
+        float share = flare.At(time);
+        node.Scale = new(1, share);
+        node.Position = layer.Place with { Y = flare.Base + (layer.Place.Y - flare.Base) * share };
+    }
+
+    private static (Node, Vector2) AddPicture(Node holder, SceneryLayer layer, Vector2 offset)
+    {
+        var node = new Node("picture", holder) { Extent = layer.Size, Position = layer.Place + offset };
+        var image = node.Add<Image>();
+        image.Picture = layer.Picture;
+        image.Tappable = false;
+        return (node, offset);
+    }
+
+    /// <summary>One picture, or as many as cover the area while it drifts.</summary>
+    private static IEnumerable<Vector2> Repeats(SceneryLayer layer)
+    {
+        float[] across = layer.Drift.X == 0 ? [0] : [0, -MathF.Sign(layer.Drift.X) * layer.Size.X];
+        float[] up = layer.Drift.Y == 0 ? [0] : [0, -MathF.Sign(layer.Drift.Y) * layer.Size.Y];
+        return across.SelectMany(_ => up, static (x, y) => new Vector2(x, y));
+    }
+
+    private static Vector2 Wrap(Vector2 way, Vector2 size) => new(way.X % size.X, way.Y % size.Y);
+}

@@ -1,0 +1,47 @@
+using Newtonsoft.Json.Linq;
+
+namespace BattleServer;
+
+public sealed partial class Battle
+{
+    /// <summary>Lets a unit attack at its next turn.</summary>
+    public void set_battle_command(Player player, int battle_index, int enemy_index)
+    {
+        if (find_player_unit(battle_index) is not { } unit || unit.side != player)
+            return;
+        unit.battle_command = PartyUnit.UNIT_BATTLE_CMD.attack;
+        unit.target_battle_index = enemy_index;
+    }
+
+    /// <summary>Gives one unit into the player's hands, or none; the others play by themselves.</summary>
+    public static void set_manual_command(Player player, int battle_index, bool manual)
+    {
+        foreach (var unit in player.units)
+            unit.manual = manual && unit.battle_index == battle_index;
+    }
+
+    /// <summary>Orders an ability, which the unit uses at once if its turn has come.</summary>
+    public void set_ability_command(JObject command, string target_kind)
+    {
+        if (conclude() || new AbilityCommandSetter(this, command, target_kind).apply() is not { } unit)
+            return;
+        // The unit's clock stands at the last step, the order comes later.
+        var since_last_step = build_delta_time();
+        unit.update_turn(since_last_step);
+        try
+        {
+            cast_manual_ability_from(unit);
+        }
+        finally
+        {
+            unit.reset_command();
+            unit.update_turn(-since_last_step);
+        }
+    }
+
+    static void cast_manual_ability_from(PartyUnit unit)
+    {
+        if (unit.use_active_ability is { } ability && (ability.special || unit.action_enable) && !unit.stunned && !unit.jump)
+            unit.active_ability_attack(use_mp: true);
+    }
+}

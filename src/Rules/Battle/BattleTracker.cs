@@ -1,0 +1,133 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace BattleServer;
+
+/// <summary>
+/// Writes the result report that the client hands on to the game server. Three tags in it let the server check that the outcome, the
+/// player's units and the enemies are those of the battle that it gave out.
+/// </summary>
+public sealed class BattleTracker
+{
+    readonly Battle battle;
+    readonly int result_code;
+    readonly string param_signature;
+    readonly string enemy_param_signature;
+    readonly string report_signature;
+
+    public BattleTracker(Battle battle)
+    {
+        this.battle = battle;
+        result_code = (int)(battle.battle_result == Battle.RESULT.tutorial_won ? Battle.RESULT.player_won : battle.battle_result);
+        param_signature = tag_of(player_params());
+        enemy_param_signature = tag_of(enemy_params());
+        report_signature = tag_of(makeReportHash());
+    }
+
+    /// <summary>Puts the report in the place of the previous one.</summary>
+    public void save()
+    {
+        var last_enemy = battle.enemy_units.LastOrDefault();
+        battle.instance.report = new Document(13)
+        {
+            { "battle_id", battle.id },
+            { "result_code", result_code },
+            { "total_time", battle.total_time },
+            { "player_count", 1 },
+            { "enemy_hp", last_enemy?.real_hp ?? 0 },
+            { "enemy_barrier_hp", (last_enemy as EnemyUnit)?.real_barrier_hp ?? 0 },
+            { "surrender", battle.surrender_flg },
+            { "units", units() },
+            { "ab", report_signature },
+            { "ps", param_signature },
+            { "ep", enemy_param_signature },
+            { "battle_report", battle_report() },
+            { "seen_special_ability_group_codes", seen_special_ability_group_codes() },
+        };
+    }
+
+    /// <summary>The text behind the tag of the outcome.</summary>
+    string makeReportHash()
+    {
+        var text = new StringBuilder($"{battle.id}|{result_code}|{battle.total_time}{battle.setup.salts.report}");
+        foreach (var (key, value) in battle.battle_report.OrderBy(entry => entry.Key, StringComparer.Ordinal))
+            text.Append($"[{key}|{value}]");
+        return text.ToString();
+    }
+
+    string player_params()
+    {
+        // Units that share a code share the abilities of the last of them.
+        var ability_codes = new Dictionary<string, string>();
+        foreach (var unit in battle.player_units)
+            ability_codes[unit.code] = string.Concat(ability_codes_of(unit));
+
+        var text = new StringBuilder().Append(battle.id);
+        foreach (var unit in battle.player_units)
+            append_params(text, unit).Append(ability_codes[unit.code]).Append(battle.setup.salts.unit);
+        return text.ToString();
+    }
+
+    string enemy_params()
+    {
+        var text = new StringBuilder().Append(battle.id);
+        foreach (var unit in battle.enemy_units)
+            append_params(text, unit).Append(battle.setup.salts.enemy);
+        return text.ToString();
+    }
+
+    /// <summary>The abilities as they are switched now, those of the record, and all that follow them in their chains.</summary>
+    IEnumerable<string> ability_codes_of(PlayerUnit unit)
+    {
+        string[] codes = [.. unit.active_abilities.Select(ability => ability.code), .. unit.active_ability_codes];
+        return codes.Concat(battle.setup.masters.collect_next_active_ability_codes(codes)).Distinct().Order(StringComparer.Ordinal);
+    }
+
+    static StringBuilder append_params(StringBuilder text, Unit unit) =>
+        text.Append(unit.attribute_kind)
+            .Append(unit.max_hp)
+            .Append(unit.total_offense)
+            .Append(unit.total_defense)
+            .Append(unit.total_resistance_attr10)
+            .Append(unit.total_resistance_attr11)
+            .Append(unit.total_resistance_attr12)
+            .Append(unit.total_resistance_attr20)
+            .Append(unit.total_resistance_attr21);
+
+    static string tag_of(string text) => Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+
+    DocumentList units()
+    {
+        var units = new DocumentList(battle.player_units.Count);
+        foreach (var unit in battle.player_units)
+            units.Add(
+                new Document(4)
+                {
+                    { "id", unit.id },
+                    { "dead", unit.dead },
+                    { "real_hp", unit.real_hp },
+                    { "real_mp", unit.real_mp },
+                }
+            );
+        return units;
+    }
+
+    Document battle_report()
+    {
+        var report = new Document(battle.battle_report.Count);
+        foreach (var (key, value) in battle.battle_report)
+            report.Add(key, value);
+        return report;
+    }
+
+    DocumentList seen_special_ability_group_codes()
+    {
+        var groups = new DocumentList();
+        foreach (var code in battle.special_ability_manager.used_special_ability_codes_by_units.Values.SelectMany(codes => codes))
+        {
+            if (battle.setup.masters.group_code(code) is { } group)
+                groups.Add(group);
+        }
+        return groups;
+    }
+}

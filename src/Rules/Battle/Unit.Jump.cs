@@ -1,0 +1,58 @@
+using static BattleServer.ActiveAbilityConst;
+
+namespace BattleServer;
+
+/// <remarks>A jump takes two turns: at the first the unit leaves the ground, out of everyone's reach, at the second it lands and strikes.</remarks>
+public abstract partial class Unit
+{
+    internal void ability_jump(ActiveAbilityEffect effect, Unit target)
+    {
+        if (can_jump_attack)
+        {
+            _ability_attack(effect, [target], force_critical: false);
+            return;
+        }
+        jump_active_ability = effect.active_ability;
+        action();
+        // One leap, however many it aims at.
+        if (jump)
+            return;
+        battle.instance.publish_info(Action.generate_jump(this));
+        jump = true;
+        publish_buff(BUFF_KINDS.invisible, start: true, buff: true);
+        battle.sync_hate();
+    }
+
+    /// <summary>Ends a jump that can't go on: the unit has fallen, waits or is stunned.</summary>
+    public void check_jump()
+    {
+        if (dead)
+            jump_active_ability = null;
+        if (inop)
+            stop_invisible_buff();
+    }
+
+    /// <summary>A unit in the air lands and strikes; its turn is spent then.</summary>
+    public bool jump_action()
+    {
+        if (!jump)
+            return false;
+        action();
+        use_active_ability = jump_active_ability;
+        jump_attack = true;
+        active_ability_attack(use_mp: false);
+        jump_active_ability = null;
+        stop_invisible_buff();
+        return true;
+    }
+
+    public void stop_invisible_buff()
+    {
+        if (!jump)
+            return;
+        jump = false;
+        jump_attack = false;
+        publish_buff(BUFF_KINDS.invisible, start: false, buff: true);
+        battle.sync_hate();
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+using Orvane.Core;
+
+namespace Client.Tests;
+
+/// <summary>The game on a stage without a window, showing an empty scene; its time moves only when the test says so.</summary>
+public abstract class GameTest : IDisposable
+{
+    protected GameTest()
+    {
+        Log.Output = (level, text) =>
+        {
+            if (level != LogLevel.Info)
+                Logged.Add(text);
+        };
+        Stage = GameStart.CreateStage(Time);
+        GameStart.Begin(Stage, "Dummy");
+        Frame();
+    }
+
+    protected ManualTime Time { get; } = new();
+
+    protected Stage Stage { get; }
+
+    /// <summary>Warnings and errors. A test that expects some takes them out.</summary>
+    protected List<string> Logged { get; } = [];
+
+    protected void Frame(double seconds = 1.0 / 60)
+    {
+        Time.Advance(seconds);
+        Stage.Frame();
+    }
+
+    /// <summary>Plays at sixty frames a second.</summary>
+    protected void Play(double seconds)
+    {
+        for (double played = 0; played < seconds; played += 1.0 / 60)
+            Frame();
+    }
+
+    /// <summary>Taps the middle of the object of that name, as a player would.</summary>
+    protected void Tap(string name) => Tap(Find(name).StagePosition);
+
+    protected void Tap(Vector2 place)
+    {
+        Stage.Pointer.Down(place);
+        Frame();
+        Stage.Pointer.Up(place);
+        Frame();
+    }
+
+    protected Node Find(string name) =>
+        Stage.Root.Find(name, hiddenToo: false) ?? throw new InvalidOperationException($"Nothing called '{name}' is shown.");
+
+    protected bool IsShown(string name) => Stage.Root.Find(name, hiddenToo: false) != null;
+
+    public void Dispose()
+    {
+        Stage.Quit();
+        Assert.Empty(Logged);
+        GC.SuppressFinalize(this);
+    }
+}

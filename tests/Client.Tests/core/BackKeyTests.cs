@@ -1,0 +1,49 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Client.Tests.core;
+
+public class BackKeyTests : GameTest
+{
+    public BackKeyTests() => App.Clock = Time;
+
+    [Fact]
+    public void It_closes_the_top_dialog()
+    {
+        DialogManager.Open(YesNoDialog.Build("確認", "", null, null, "はい", "いいえ"));
+        Play(0.3);
+        Stage.PressBack();
+        Play(0.3);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void On_the_title_it_asks_whether_to_leave_and_leaves_on_yes()
+    {
+        Stage.PressBack();
+        Assert.False(DialogManager.isOpenAnyDialog);
+
+        GameStart.ShowScene(Stage, "TapStart");
+        Play(0.3);
+        Stage.PressBack();
+        Play(0.3);
+        Assert.Equal("ゲームを終了します。よろしいですか？", Find("MainText").Get<Label>()!.Text);
+        Tap("YesButton");
+        Assert.True(Stage.IsLeaving);
+    }
+
+    [Fact]
+    public void A_second_press_within_a_fifth_of_a_second_does_not_count()
+    {
+        int presses = 0;
+        App.SetAndroidBackAction(() => presses++);
+        Stage.PressBack();
+        Frame(0.15);
+        Stage.PressBack();
+        Frame(0.05);
+        Stage.PressBack();
+        App.SetAndroidBackAction(null);
+        Assert.Equal(2, presses);
+    }
+}

@@ -1,0 +1,97 @@
+using Engine;
+using Orvane.SceneController;
+
+namespace Client.Tests.ui;
+
+public class DialogManagerTests : GameTest
+{
+    [Fact]
+    public void Dialogs_of_one_instant_come_one_after_another()
+    {
+        var first = Build("first");
+        var second = Build("second");
+        DialogManager.Open(first);
+        DialogManager.Open(second);
+        Assert.False(second.Node.Active);
+
+        Play(0.3);
+        first.Close();
+        Play(0.3);
+        Assert.True(second.Node.Active);
+        Play(0.3);
+        Assert.Equal(DialogBase.Mode.Opened, second.mode);
+    }
+
+    [Fact]
+    public void The_lowest_backdrop_is_dark_and_one_over_another_half_so()
+    {
+        DialogManager.Open(Build("first"));
+        Play(0.1);
+        DialogManager.Open(Build("second"));
+        Assert.Equal([1f, 0.5f], Backdrops().Select(backdrop => backdrop.Node.Opacity));
+    }
+
+    [Fact]
+    public void A_backdrop_leaves_the_dialog_free_and_goes_with_it()
+    {
+        DialogManager.Open(Build("first"));
+        var backdrop = Assert.Single(Backdrops());
+        // 1136 × 640 around 360 × 170, with a margin of 10.
+        Assert.Equal((393f, 640f), (backdrop.Node.Find("Left")!.Width, backdrop.Node.Find("Left")!.Height));
+        Assert.Equal((350f, 315f), (backdrop.Node.Find("Top")!.Width, backdrop.Node.Find("Top")!.Height));
+
+        Play(0.3);
+        DialogManager.Close();
+        Frame();
+        Assert.Empty(Backdrops());
+    }
+
+    [Fact]
+    public void A_tap_beside_a_dialog_that_must_be_answered_does_nothing()
+    {
+        DialogManager.Open(Build("first"), cannotCloseByModal: true);
+        Play(0.3);
+        Tap(new System.Numerics.Vector2(-500, 0));
+        Play(0.3);
+        Assert.True(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void A_list_of_dialogs_opens_each_when_the_one_before_closes()
+    {
+        bool wasLast = false;
+        var dialogs = new[] { Build("first"), Build("second") };
+        DialogManager.OpenMultiple(dialogs, createModal: true, () => wasLast = true);
+        Play(0.3);
+        DialogManager.Close();
+        Play(0.6);
+        Assert.False(wasLast);
+        Assert.Equal(DialogBase.Mode.Opened, dialogs[1].mode);
+        DialogManager.Close();
+        Play(0.3);
+        Assert.True(wasLast && !DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void A_dialog_that_is_kept_can_be_opened_again_and_lets_the_next_one_come()
+    {
+        var kept = Build("kept");
+        var next = Build("next");
+        DialogManager.Open(kept);
+        DialogManager.Open(next);
+        Play(0.3);
+        kept.CloseNotDestory();
+        Play(0.6);
+        Assert.Equal((DialogBase.Mode.Closed, DialogBase.Mode.Opened), (kept.mode, next.mode));
+
+        next.Close();
+        Play(0.3);
+        DialogManager.Open(kept);
+        Play(0.3);
+        Assert.Equal((DialogBase.Mode.Opened, 1f), (kept.mode, kept.Node.Opacity));
+    }
+
+    private List<DialogModal> Backdrops() => DialogManager.instance.modalParent.GetAllBelow<DialogModal>();
+
+    private static YesNoDialog Build(string title) => YesNoDialog.Build(title, "", null, null, "はい", "いいえ");
+}

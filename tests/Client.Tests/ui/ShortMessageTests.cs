@@ -1,0 +1,39 @@
+using Engine;
+using Orvane.SceneController;
+
+namespace Client.Tests.ui;
+
+public class ShortMessageTests : GameTest
+{
+    [Fact]
+    public void A_new_message_takes_the_place_of_the_old_one_and_starts_over()
+    {
+        ShortMessage.Show("first");
+        Play(2);
+        ShortMessage.Show("second");
+        Assert.Equal("second", Find("UsualText").Get<Label>()!.Text);
+        Play(2);
+        Assert.True(IsShown("Usual"));
+        Play(1);
+        Assert.False(IsShown("Usual"));
+    }
+
+    [Fact]
+    public void It_stays_while_the_game_stands_still()
+    {
+        Stage.Clock.Scale = 0;
+        ShortMessage.Show("stopped");
+        Play(5);
+        Assert.True(IsShown("Usual"));
+    }
+
+    [Fact]
+    public void Hiding_takes_the_usual_message_and_leaves_the_middle_one()
+    {
+        ShortMessage.Hide();
+        ShortMessage.Show("usual");
+        ShortMessage.MiddleShow("middle");
+        ShortMessage.Hide();
+        Assert.Equal((false, true), (IsShown("Usual"), IsShown("Middle")));
+    }
+}

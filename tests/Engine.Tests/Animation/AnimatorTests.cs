@@ -1,0 +1,96 @@
+namespace Engine.Tests.Animation;
+
+public class AnimatorTests : StageTest
+{
+    private readonly Node node;
+    private readonly Animator animator;
+
+    public AnimatorTests()
+    {
+        Write(
+            "Machine.txt",
+            """
+            Node Machine
+                + Probe
+                clip open 0.4
+                    . opacity 0 > 1
+                clip idle 1 loop first
+                    . turn 0 > 90
+                clip tapped 0.2 when=tap next=idle
+                    . scale 1 > 2
+            """
+        );
+        ComponentTypes.Register(typeof(Probe).Assembly);
+        node = Stage.Assets.Template("Machine").Create();
+        animator = node.Get<Animator>()!;
+    }
+
+    [Fact]
+    public void Play_switches_at_once()
+    {
+        animator.Play("open", 0.5f);
+        Assert.Equal(("open", 0.4f, 0.5f), (animator.State, animator.Length, animator.NormalizedTime));
+        Assert.Equal(0.5f, node.Opacity);
+    }
+
+    [Fact]
+    public void Time_runs_on_past_the_end_while_the_pose_stays()
+    {
+        animator.Play("open");
+        Frame(0.3);
+        Frame(0.3);
+        Assert.Equal(1.5f, animator.NormalizedTime, 0.01f);
+        Assert.True(animator.IsFinished);
+        Assert.Equal(1, node.Opacity);
+    }
+
+    [Fact]
+    public void Speed_minus_one_plays_backwards()
+    {
+        animator.Speed = -1;
+        animator.Play("open", 1);
+        Frame(0.1);
+        Assert.Equal(0.75f, node.Opacity, 0.01f);
+        Frame(0.32);
+        Assert.True(animator.IsFinished);
+        Assert.Equal(0, node.Opacity);
+    }
+
+    [Fact]
+    public void An_unknown_state_counts_as_finished()
+    {
+        animator.Play("nothing");
+        Assert.True(animator.IsFinished);
+        Assert.Equal((0f, 1f), (animator.Length, animator.NormalizedTime));
+    }
+
+    [Fact]
+    public void Showing_the_object_again_restarts_its_machine()
+    {
+        animator.Play("open");
+        node.Active = false;
+        node.Active = true;
+        Assert.Equal(("idle", 0f), (animator.State, animator.NormalizedTime));
+    }
+
+    [Fact]
+    public void A_trigger_leads_to_its_state_and_the_next_one_follows_by_itself()
+    {
+        animator.SetTrigger("tap");
+        Assert.Equal("tapped", animator.State);
+        Frame(0.25);
+        Assert.Equal("idle", animator.State);
+    }
+
+    [Fact]
+    public void It_stands_still_with_the_game_unless_it_runs_in_real_time()
+    {
+        Stage.Clock.Scale = 0;
+        animator.Play("open");
+        Frame(0.2);
+        Assert.Equal(0, animator.NormalizedTime);
+        animator.RealTime = true;
+        Frame(0.2);
+        Assert.Equal(0.5f, animator.NormalizedTime, 0.01f);
+    }
+}

@@ -1,0 +1,64 @@
+using SkiaSharp;
+
+namespace Engine.Tests.Assets;
+
+public class AssetTests : StageTest
+{
+    public AssetTests()
+    {
+        Write("icons/Rice.png", "");
+        using var bitmap = new SKBitmap(16, 12);
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(PathOf("icons/Rice.png"), data.ToArray());
+    }
+
+    [Fact]
+    public void What_is_loaded_comes_inside_the_call_and_anything_else_later_once()
+    {
+        var pictures = new List<Picture>();
+        var handle = Stage.Assets.LoadPicture("ICONS/rice", pictures.Add);
+        Assert.NotNull(handle);
+        Assert.Empty(pictures);
+        WaitFor(() => pictures.Count > 0);
+
+        Assert.Null(Stage.Assets.LoadPicture("icons/Rice", pictures.Add));
+        Assert.Equal(2, pictures.Count);
+        Assert.Same(pictures[0], pictures[1]);
+        Assert.Equal(new(8, 6), pictures[0].Size);
+    }
+
+    [Fact]
+    public void Its_handle_cancels_it()
+    {
+        bool called = false;
+        bool other = false;
+        Stage.Assets.LoadPicture("icons/rice", _ => called = true)!.Dispose();
+        Stage.Assets.LoadPicture("icons/rice", _ => other = true);
+        WaitFor(() => other);
+        Assert.False(called);
+    }
+
+    [Theory]
+    [InlineData("icons/nobody", null)]
+    [InlineData("icons/broken", "this is no picture")]
+    public void What_is_missing_or_broken_gets_a_placeholder_and_is_reported_once(string path, string? content)
+    {
+        if (content is not null)
+            Write(path + ".png", content);
+        Assert.Equal(path, Stage.Assets.Picture(path).Name);
+        Stage.Assets.Picture(path);
+        Assert.Contains(path, Assert.Single(Logged, entry => entry.Contains("placeholder")));
+        Logged.Clear();
+    }
+
+    /// <summary>Files are read on another thread; a hung one fails the test instead of stopping it.</summary>
+    private void WaitFor(Func<bool> condition)
+    {
+        for (int i = 0; i < 2000 && !condition(); i++)
+        {
+            Thread.Sleep(1);
+            Stage.Frame();
+        }
+        Assert.True(condition());
+    }
+}

@@ -1,0 +1,102 @@
+namespace Engine.Tests.Content;
+
+public class TemplateTests : StageTest
+{
+    private sealed class Shop : Component
+    {
+        public List<string> Calls { get; } = [];
+
+        [Bound]
+        public Label _titleText = null!;
+
+        [Bound(Optional = true)]
+        public List<Node> Shelves = [];
+
+        [Bound]
+        public float Discount = 0.1f;
+
+        private void Open(int shelf) => Calls.Add($"open {shelf}");
+
+        private void Close() => Calls.Add("close");
+    }
+
+    public TemplateTests()
+    {
+        ComponentTypes.Register(typeof(Shop).Assembly);
+        Write(
+            "styles.txt",
+            """
+            colour ink 2B1B26
+            style big size=30 colour=ink
+            """
+        );
+    }
+
+    [Fact]
+    public void A_file_becomes_objects_with_fields_references_and_wired_events()
+    {
+        Write(
+            "Shop.txt",
+            """
+            # a comment
+            Node Shop size=200,100
+                + Shop discount=0.25 shelves=[Left, Right]
+                Label TitleText "夜の店" style=big
+                Button Left left=0 size=50,20 click=Open(2)
+                Button Right right=0 size=50,20 click=Close
+            """
+        );
+        var shop = Stage.Assets.Template("shop").Create<Shop>();
+
+        Assert.Equal("夜の店", shop._titleText.Text);
+        Assert.Equal(0.25f, shop.Discount);
+        Assert.Equal(["Left", "Right"], shop.Shelves.Select(shelf => shelf.Name));
+        shop.Shelves[0].Get<Button>()!.Press();
+        shop.Shelves[1].Get<Button>()!.Press();
+        Assert.Equal(["open 2", "close"], shop.Calls);
+    }
+
+    [Fact]
+    public void Another_template_can_be_used_with_changes()
+    {
+        Write("Row.txt", "Panel Row size=100,20\n    Label Name \"?\"\n    Label Price \"0\"");
+        Write("List.txt", "Node List\n    use Row First top=0\n        > Name \"灯油\" size=20\n    use Row Second");
+        var list = Stage.Assets.Template("List").Create();
+        Assert.Equal(["First", "Second"], list.Children.ToArray().Select(row => row.Name));
+        var name = list.Find("Name")!.Get<Label>()!;
+        Assert.Equal(("灯油", 20f), (name.Text, name.Size));
+        Assert.Equal("?", list[1].Find("Name")!.Get<Label>()!.Text);
+    }
+
+    [Theory]
+    [InlineData("Button Yes click=Shut", "Broken.txt(4): no component here or above has a method 'Shut'")]
+    [InlineData("Button Yes click=Close(3)", "Broken.txt(4): no component here or above has a method 'Close' with one argument")]
+    [InlineData("Panel A picture=nowhere", "Broken.txt(4): there is no picture or figure 'nowhere'")]
+    [InlineData("Panel A colour=nocolour", "Broken.txt(4): 'nocolour' is no value for colour (Colour)")]
+    [InlineData("Panel A style=huge", "Broken.txt(4): there is no style 'huge'")]
+    [InlineData("Panel A weight=3", "Broken.txt(4): 'A' has no field 'weight'")]
+    [InlineData("Pannel A", "Broken.txt(4): there is no component 'Pannel'")]
+    public void Errors_name_the_file_and_the_line(string line, string error)
+    {
+        Write("Broken.txt", $"Node Shop\n    + Shop\n    Label TitleText\n    {line}");
+        Assert.Contains(error, Stage.Assets.Template("Broken").Errors);
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void A_field_that_its_class_expects_must_not_stay_empty()
+    {
+        Write("Empty.txt", "Node Shop\n    + Shop");
+        Assert.Equal(["Empty.txt(2): Shop needs 'titleText'"], Stage.Assets.Template("Empty").Errors);
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void A_broken_file_still_gives_what_can_be_built()
+    {
+        Write("Half.txt", "Node Shop\n    + Shop\n    Label TitleText \"店\" wieght=3\n    Label Other \"残り\"");
+        var shop = Stage.Assets.Template("Half").Create<Shop>();
+        Assert.Equal("残り", shop.Node.Find("Other")!.Get<Label>()!.Text);
+        Logged.Clear();
+    }
+}

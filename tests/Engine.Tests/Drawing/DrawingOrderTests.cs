@@ -1,0 +1,104 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Tests.Drawing;
+
+public class DrawingOrderTests : StageTest
+{
+    private static readonly Colour red = new(1, 0, 0);
+    private static readonly Colour green = new(0, 1, 0);
+    private static readonly Colour blue = new(0, 0, 1);
+
+    private readonly PictureDisplay display = new();
+
+    [Fact]
+    public void Later_in_the_tree_lies_above_and_is_tapped_first()
+    {
+        Plate("below", red);
+        Plate("above", green);
+        Assert.Equal((SKColors.Lime, "above"), (Middle(), Hit()));
+    }
+
+    [Fact]
+    public void The_nearest_layer_and_order_up_the_tree_count_before_the_tree()
+    {
+        Stage.Layers.Add("Front");
+        var front = Plate("front", red);
+        front.Layer = "Front";
+        front.Order = 1;
+        Plate("child of front", blue, front);
+        Plate("later but behind", green);
+        Assert.Equal((SKColors.Blue, "child of front"), (Middle(), Hit()));
+
+        var further = Plate("higher order", green);
+        further.Layer = "Front";
+        further.Order = 2;
+        Assert.Equal((SKColors.Lime, "higher order"), (Middle(), Hit()));
+    }
+
+    [Fact]
+    public void A_mask_cuts_what_lies_under_it_in_whatever_layer_for_the_eye_and_for_taps()
+    {
+        Stage.Layers.Add("Front");
+        Plate("ground", red);
+        var window = new Node("window") { Extent = new(20), Position = new(200, 0) };
+        window.Add<Mask>();
+        var cut = Plate("cut", green, window);
+        cut.Position = new(-200, 0);
+        cut.Layer = "Front";
+        Assert.Equal((SKColors.Red, "ground"), (Middle(), Hit()));
+    }
+
+    [Fact]
+    public void Opacity_multiplies_down_the_tree()
+    {
+        var parent = new Node("parent") { Opacity = 0.5f };
+        Plate("child", Colour.White, parent).Opacity = 0.5f;
+        Assert.Equal(64, Middle().Red, 2.0);
+    }
+
+    [Fact]
+    public void What_does_not_catch_taps_lets_them_through()
+    {
+        Plate("below", red);
+        Plate("veil", green).CatchesTaps = false;
+        Assert.Equal("below", Hit());
+    }
+
+    private SKColor Middle()
+    {
+        display.Show(Stage);
+        return display.PixelAt(568, 320);
+    }
+
+    private string Hit()
+    {
+        string hit = "";
+        foreach (var image in Stage.Root.GetAllBelow<Image>())
+        {
+            var ear = image.Node.GetOrAdd<Ear>();
+            ear.Heard = name => hit = name;
+        }
+        Stage.Pointer.Down(Vector2.Zero);
+        Frame();
+        Stage.Pointer.Up(Vector2.Zero);
+        Frame();
+        return hit;
+    }
+
+    private sealed class Ear : Component, IPressable
+    {
+        public Action<string> Heard = _ => { };
+
+        public void OnPointerDown(PointerEvent pointer) => Heard(Node.Name);
+
+        public void OnPointerUp(PointerEvent pointer) { }
+    }
+
+    private static Node Plate(string name, Colour colour, Node? parent = null)
+    {
+        var node = new Node(name, parent) { Extent = new(100) };
+        node.Add<Image>().Colour = colour;
+        return node;
+    }
+}

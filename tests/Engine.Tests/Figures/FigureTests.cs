@@ -1,0 +1,92 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Engine.Tests.Figures;
+
+public class FigureTests : StageTest
+{
+    private readonly List<string> heard = [];
+    private readonly Figure figure;
+
+    public FigureTests()
+    {
+        Write(
+            "hero.json",
+            """
+            {"height":100,"parts":[{"name":"body","rect":[0,0,8,8],"pivot":[4,8]},{"name":"head","rect":[0,0,8,8],"pivot":[4,8]}],
+             "clips":{
+              "wait":{"length":1000,"loop":true,"frames":[{"t":0,"parts":[[0,0,0,0,1,1,1],[1,0,10,0,1,1,1]]},{"t":500,"parts":[[0,0,0,0,1,1,1],[1,0,20,0,1,1,1]]}]},
+              "attack":{"length":400,"loop":false,"effect":200,"frames":[{"t":0,"parts":[[1,0,0,0,1,1,1],[0,0,0,0,1,1,1]]}]}}}
+            """
+        );
+        using var picture = new SKBitmap(8, 8);
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Write("hero.png", "");
+        File.WriteAllBytes(PathOf("hero.png"), data.ToArray());
+        figure = new Node("hero").Add<Figure>();
+        figure.Sheet = Stage.Assets.Figure("HERO");
+        Frame();
+    }
+
+    [Fact]
+    public void Parts_are_objects_that_the_clip_moves()
+    {
+        Frame(0.25);
+        Assert.Equal(15, figure.Part("head")!.Position.Y, 0.5f);
+    }
+
+    [Fact]
+    public void The_effect_comes_in_the_clip_and_the_end_after_it()
+    {
+        Play("attack");
+        Frame(0.1);
+        Assert.Empty(heard);
+        Frame(0.15);
+        Assert.Equal(["effect"], heard);
+        Frame(0.2);
+        Assert.Equal(["effect", "end"], heard);
+    }
+
+    [Fact]
+    public void A_looping_clip_that_plays_already_is_left_alone()
+    {
+        Frame(0.25);
+        figure.Play("wait", loop: true);
+        Assert.Equal(15, figure.Part("head")!.Position.Y, 0.5f);
+    }
+
+    [Fact]
+    public void A_single_clip_that_does_not_exist_sends_its_event_and_its_end_in_the_next_frame()
+    {
+        Play("dance");
+        Assert.Empty(heard);
+        Frame();
+        Assert.Equal(["effect", "end"], heard);
+    }
+
+    [Fact]
+    public void The_end_call_may_start_the_next_clip_with_an_end_of_its_own()
+    {
+        figure.Play("attack", ended: () => figure.Play("attack", ended: () => heard.Add("second end")));
+        Frame(0.33);
+        Frame(0.33);
+        Assert.Empty(heard);
+        Frame(0.33);
+        Frame(0.33);
+        Assert.Equal(["second end"], heard);
+    }
+
+    [Fact]
+    public void A_clip_may_change_what_lies_in_front()
+    {
+        Assert.Equal("head", figure.Node[1].Name);
+        figure.Play("attack");
+        Assert.Equal("body", figure.Node[1].Name);
+    }
+
+    private void Play(string clip)
+    {
+        figure.OnEffect(() => heard.Add("effect"));
+        figure.Play(clip, ended: () => heard.Add("end"));
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Engine.Tests.Layout;
+
+public class LayoutTests : StageTest
+{
+    [Theory]
+    [InlineData(10, 20, null, null, 170, 40, -5, 0)]
+    [InlineData(10, null, null, null, 50, 40, -65, 0)]
+    [InlineData(null, 20, 5, null, 50, 40, 55, 25)]
+    [InlineData(null, null, 5, 15, 50, 80, 0, 5)]
+    public void Edges_hold_or_stretch_a_rectangle(int? left, int? right, int? top, int? bottom, float width, float height, float x, float y)
+    {
+        var parent = new Node("parent") { Extent = new(200, 100) };
+        var child = new Node("child", parent) { Extent = new(50, 40) };
+        child.SetEdges(left, right, top, bottom);
+        Assert.Equal((new Vector2(width, height), new Vector2(x, y)), (child.Size, child.LocalPosition));
+    }
+
+    [Fact]
+    public void A_stretched_child_follows_its_parents_size_at_once()
+    {
+        var parent = new Node("parent") { Extent = new(200, 100) };
+        var child = new Node("child", parent);
+        child.SetEdges(10, 10, 10, 10);
+        parent.Width = 300;
+        Assert.Equal(new Vector2(280, 80), child.Size);
+    }
+
+    [Fact]
+    public void Reading_a_place_lays_out_first_also_through_nested_groups()
+    {
+        var column = new Node("column") { Extent = new(200, 10), Pivot = new(0.5f, 1) };
+        var group = column.Add<Column>();
+        group.Spacing = 4;
+        group.Fit = Fit.Height;
+        for (int i = 0; i < 2; i++)
+        {
+            var row = new Node("row", column) { Extent = new(0, 30) };
+            row.Add<Row>().Fit = Fit.Both;
+            for (int cell = 0; cell <= i; cell++)
+                new Node("cell", row) { Extent = new(20 + 10 * i, 30) };
+        }
+
+        Assert.Equal(64, column.Height);
+        Assert.Equal(60, column[1].Width);
+        Assert.Equal(-49, column[1].LocalPosition.Y);
+
+        column[0].Active = false;
+        Assert.Equal(30, column.Height);
+    }
+
+    [Fact]
+    public void A_grid_fills_its_rows_in_order()
+    {
+        var node = new Node("grid") { Extent = new(110, 100) };
+        var grid = node.Add<Grid>();
+        grid.Cell = new(50, 20);
+        grid.Spacing = 10;
+        grid.RowSpacing = 5;
+        for (int i = 0; i < 3; i++)
+            new Node("cell", node);
+        Assert.Equal([new(-30, 40), new(30, 40), new(-30, 15)], node.Children.ToArray().Select(cell => cell.LocalPosition));
+    }
+
+    [Fact]
+    public void A_turned_and_scaled_object_is_hit_where_it_is_seen()
+    {
+        var parent = new Node("parent") { Turn = 90, Position = new(100, 0) };
+        var child = new Node("child", parent) { Extent = new(40, 10), Position = new(50, 0), Scale = new(2) };
+        Assert.Equal(50, child.StagePosition.Y, 0.001f);
+        Assert.True(child.Covers(new(100, 85)));
+        Assert.False(child.Covers(new(135, 50)));
+    }
+}

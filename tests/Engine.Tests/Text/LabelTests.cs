@@ -1,0 +1,74 @@
+namespace Engine.Tests.Text;
+
+public class LabelTests : StageTest
+{
+    private readonly Label label;
+
+    public LabelTests()
+    {
+        FontShelf.Shared.Folder = TestFiles.Fonts;
+        label = new Node("label") { Extent = new(100, 60) }.Add<Label>();
+    }
+
+    [Fact]
+    public void It_tells_its_size_lines_and_line_starts_at_once()
+    {
+        label.Wrap = true;
+        label.Text = "夜ふかし図書館は夜だけ開きます";
+        Assert.Equal(3, label.LineCount);
+        Assert.Equal([0, 7, 14], label.LineStarts);
+        Assert.InRange(label.PreferredSize.X, 50, 100);
+    }
+
+    [Theory]
+    [InlineData("<color=#B83A2E>赤</color>い", "赤い")]
+    [InlineData("<color=#B83A", "<color=#B83A")]
+    [InlineData("a < b > c", "a < b > c")]
+    [InlineData("<size=20>大", "大")]
+    public void Half_a_tag_draws_and_never_throws(string text, string shown)
+    {
+        label.Text = shown;
+        int lines = label.LineCount;
+        float width = label.PreferredSize.X;
+        label.Text = text;
+        using var display = new PictureDisplay();
+        display.Show(Stage);
+        Assert.Equal(lines, label.LineCount);
+        if (!text.Contains("size"))
+            Assert.Equal(width, label.PreferredSize.X, 0.1f);
+    }
+
+    [Fact]
+    public void Half_a_surrogate_pair_draws_as_a_replacement_sign()
+    {
+        label.Text = "半分\uFFFD";
+        float width = label.PreferredSize.X;
+        // Put together here: a half can't stand in an attribute.
+        label.Text = "半分" + "\U0001F319"[0];
+        Assert.Equal(width, label.PreferredSize.X, 0.1f);
+        label.Text = "\U0001F319"[1] + "半分";
+        Assert.Equal(width, label.PreferredSize.X, 0.1f);
+    }
+
+    [Fact]
+    public void A_text_that_does_not_fit_shrinks_down_to_its_smallest_size()
+    {
+        label.Text = "とても長い武器の名前です";
+        float full = label.PreferredSize.X;
+        label.SmallestSize = 8;
+        Assert.True(full > 100);
+        Assert.InRange(label.PreferredSize.X, 60, 100.5f);
+    }
+
+    [Fact]
+    public void An_object_that_fits_its_text_grows_with_it()
+    {
+        label.Margin = new(10, 0);
+        label.Fit = Fit.Width;
+        label.Text = "灯";
+        float narrow = label.Node.Width;
+        label.Text = "灯火の塔";
+        Assert.Equal(label.PreferredSize.X + 20, label.Node.Width, 0.1f);
+        Assert.True(label.Node.Width > narrow);
+    }
+}

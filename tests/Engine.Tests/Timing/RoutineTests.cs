@@ -1,0 +1,77 @@
+namespace Engine.Tests.Timing;
+
+public class RoutineTests : StageTest
+{
+    private readonly List<string> steps = [];
+    private readonly Probe owner;
+
+    public RoutineTests() => owner = new Node("owner").Add<Probe>();
+
+    [Fact]
+    public void The_first_segment_runs_inside_the_starting_call()
+    {
+        owner.StartRoutine(Steps(Wait.Frame));
+        Assert.Equal(["begin"], steps);
+        Frame();
+        Assert.Equal(["begin", "end"], steps);
+    }
+
+    [Fact]
+    public void Waits_end_when_their_time_condition_or_routine_has_come()
+    {
+        bool ready = false;
+        var inner = owner.StartRoutine(Steps(Wait.Seconds(0.5)));
+        owner.StartRoutine(Then(inner, "inner ended"));
+        owner.StartRoutine(Then(Wait.Until(() => ready), "condition"));
+
+        Frame(0.3);
+        Assert.Equal(["begin"], steps);
+        Frame(0.3);
+        Assert.Equal(["begin", "end", "inner ended"], steps);
+        ready = true;
+        Frame();
+        Assert.Equal("condition", steps[^1]);
+    }
+
+    [Fact]
+    public void Hiding_the_owner_ends_its_routines_but_the_running_segment_goes_on_to_its_next_wait()
+    {
+        owner.StartRoutine(HideMyself());
+        Frame();
+        owner.Node.Active = true;
+        Frame();
+        Frame();
+        Assert.Equal(["still running"], steps);
+
+        IEnumerator<Wait> HideMyself()
+        {
+            yield return Wait.Frame;
+            owner.Node.Active = false;
+            steps.Add("still running");
+            yield return Wait.Frame;
+            steps.Add("never");
+        }
+    }
+
+    [Fact]
+    public void Delayed_calls_survive_hiding()
+    {
+        Stage.Timers.Delay(0.1, () => steps.Add("called"));
+        owner.Node.Active = false;
+        Frame(0.2);
+        Assert.Equal(["called"], steps);
+    }
+
+    private IEnumerator<Wait> Steps(Wait wait)
+    {
+        steps.Add("begin");
+        yield return wait;
+        steps.Add("end");
+    }
+
+    private IEnumerator<Wait> Then(Wait wait, string step)
+    {
+        yield return wait;
+        steps.Add(step);
+    }
+}

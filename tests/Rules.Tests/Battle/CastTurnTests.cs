@@ -1,0 +1,164 @@
+namespace BattleServer.Tests;
+
+public class CastTurnTests
+{
+    [Fact]
+    public void A_cast_costs_mp_hp_and_the_turn_and_starts_the_recast()
+    {
+        var instance = Caster(
+            new
+            {
+                mp = 30,
+                reduce_hp_ratio = 10,
+                recast_sec = 20,
+            }
+        );
+        var unit = instance.battle.player_units[0];
+
+        Assert.Equal([1], Cast(unit).Select(target => target.battle_index));
+
+        Assert.Equal((970, 900, 5000), (unit.real_mp, unit.real_hp, unit.until_next_turn_msec));
+        Assert.Equal(20_000, unit.active_abilities[0].until_recast_msec);
+        var action = instance.Infos("action").Single()["action"];
+        Assert.Equal(("ability", "blow"), (action["action"].Text, action["code"].Text));
+        Assert.Empty(Cast(unit));
+    }
+
+    [Fact]
+    public void After_enough_uses_the_next_ability_takes_the_place()
+    {
+        var instance = Caster(new { next_active_ability_code = "next", next_change_count = 3 });
+        var unit = instance.battle.player_units[0];
+
+        for (var use = 0; use < 3; use++)
+            Cast(unit);
+
+        var actions = instance.Infos("action");
+        Assert.Equal([false, false, true], actions.Select(action => action.Has("next_ability_code")));
+        Assert.Equal("next", actions[2]["next_ability_code"].Text);
+        Assert.Equal(("next", "blow"), (unit.active_abilities[0].code, unit.active_abilities[0].prev_active_ability_code));
+        Assert.Equal(0, unit.active_ability_use_count["blow"]);
+    }
+
+    [Theory]
+    [InlineData(1199, 1000)]
+    [InlineData(1200, 900)]
+    public void A_special_skill_needs_its_points(int special_point, int hp_left)
+    {
+        var battle = Caster(new { special = true, reduce_special_point = 200 }).battle;
+        var unit = battle.player_units[0];
+        unit.side.special_point = special_point;
+
+        Cast(unit);
+
+        Assert.Equal(hp_left, battle.enemy_units[0].real_hp);
+        Assert.Equal(special_point < 1200 ? special_point : 0, unit.side.special_point);
+    }
+
+    [Theory]
+    [InlineData(false, 800, 940)]
+    [InlineData(true, 900, 970)]
+    public void An_echo_repeats_and_charges_all_but_special_skills(bool special, int hp_left, int mp_left)
+    {
+        var instance = Caster(new { special, mp = 30 });
+        var unit = instance.battle.player_units[0];
+        unit.side.special_point = 1000;
+        unit.echo_cast_timer = instance.battle.timer.add(10, true, null);
+
+        Cast(unit);
+
+        Assert.Equal((hp_left, mp_left), (instance.battle.enemy_units[0].real_hp, unit.real_mp));
+        Assert.Equal(special ? 1 : 2, instance.Infos("action").Count);
+        Assert.Equal(1, unit.active_ability_use_count["blow"]);
+    }
+
+    [Fact]
+    public void A_cast_without_targets_only_refreshes_the_players_view()
+    {
+        var instance = Caster(new { mp = 30 });
+        var unit = instance.battle.player_units[0];
+        instance.battle.enemy_units[0].real_hp = 0;
+
+        Assert.Empty(Cast(unit));
+
+        Assert.Equal(101, instance.Infos("sync_unit").Single()["id"].Int);
+        Assert.Equal((1000, -1), (unit.real_mp, unit.until_next_turn_msec));
+        Assert.Null(unit.use_active_ability);
+    }
+
+    [Fact]
+    public void A_boost_lasts_until_the_next_damaging_cast()
+    {
+        var battle = Caster(new { }).battle;
+        var unit = battle.player_units[0];
+        (unit._maximized_ratio, unit._is_maximized_by_itself) = (1.5f, true);
+
+        Cast(unit);
+
+        Assert.Equal((850, false), (battle.enemy_units[0].real_hp, unit.maximized));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_jump_strikes_at_the_next_turn_though_its_ability_is_not_ready_again(bool special)
+    {
+        var instance = new SnapshotBuilder()
+            .Ability(
+                "leap",
+                new
+                {
+                    special,
+                    mp = 30,
+                    recast_sec = 60,
+                },
+                new { kind = 36, target_kind = 11 }
+            )
+            .Unit(new { active_ability_codes = new[] { "leap" } })
+            .Start();
+        var (unit, enemy) = (instance.battle.player_units[0], instance.battle.enemy_units[0]);
+        unit.side.special_point = 1000;
+
+        Cast(unit);
+        Assert.Equal((true, 1000), (unit.jump, enemy.real_hp));
+        Assert.Empty(instance.Infos("action"));
+
+        unit.attack();
+        Assert.Equal((false, 900, 970), (unit.jump, enemy.real_hp, unit.real_mp));
+        Assert.Equal("leap", instance.Infos("action").Single()["action"]["code"].Text);
+        Assert.InRange(unit.side.special_point, 0, 1000);
+    }
+
+    [Fact]
+    public void A_rival_drops_what_it_cannot_pay_and_needs_no_special_points()
+    {
+        var battle = new SnapshotBuilder()
+            .Ability("blow", new { mp = 30, special = true }, new { kind = 1, target_kind = 11 })
+            .Rival(new { special_ability_codes = new[] { "blow" }, real_mp = 40 })
+            .Start()
+            .battle;
+        var rival = battle.pvprival_units[0];
+        rival.target_battle_index = 101;
+
+        Assert.Single(Cast(rival, rival.special_abilities[0]));
+        Assert.Equal((10, 992), (rival.real_mp, battle.player_units[0].real_hp));
+
+        rival.until_next_turn_msec = 0;
+        Assert.Empty(Cast(rival, rival.special_abilities[0]));
+        Assert.Null(rival.use_active_ability);
+        Assert.Equal((10, 0), (rival.real_mp, rival.until_next_turn_msec));
+    }
+
+    static Instance Caster(object ability) =>
+        new SnapshotBuilder()
+            .Ability("blow", ability, new { kind = 1, target_kind = 11 })
+            .Ability("next", null, new { kind = 1, target_kind = 11 })
+            .Unit(new { active_ability_codes = new[] { "blow" } })
+            .Start();
+
+    static List<Unit> Cast(PartyUnit unit, ActiveAbility? ability = null)
+    {
+        unit.use_active_ability = ability ?? unit.active_abilities[0];
+        return unit.active_ability_attack(use_mp: true);
+    }
+}
