@@ -30,7 +30,11 @@ public sealed class ItemKindCodes : IMasterCheck
                 && target.Codes.Count > 0
                 && !target.Codes.Contains(item.kind_code)
             )
-                yield return new MasterProblem("item_masters", index + 1, $"kind_code '{item.kind_code}' leads nowhere: {target.List} has none");
+                yield return new MasterProblem(
+                    "item_masters",
+                    index + 1,
+                    $"kind_code '{item.kind_code}' leads nowhere: {target.List} has none"
+                );
         }
     }
 

@@ -12,7 +12,11 @@ public sealed class RanksRise : IMasterCheck
             if (index == 0 && row.total_required_exp != 0)
                 yield return new MasterProblem("player_rank_masters", 1, "the first rank must need no experience");
             if (index > 0 && (row.rank != ranks[index - 1].rank + 1 || row.total_required_exp <= ranks[index - 1].total_required_exp))
-                yield return new MasterProblem("player_rank_masters", index + 1, "must follow the rank before it, and need more experience");
+                yield return new MasterProblem(
+                    "player_rank_masters",
+                    index + 1,
+                    "must follow the rank before it, and need more experience"
+                );
         }
     }
 }
