@@ -11,8 +11,5 @@ public class HomeMasterVO : TerminableVO
     public string bgPath => AssetBundlePaths.home_bg + bg_name;
 
     /// <summary>The portrait beside the home character; none without a known NPC.</summary>
-    public string? subNpcFaceScenePath =>
-        MasterVO.Instance.NpcMasterDic.TryGetValue(sub_npc_code ?? "", out var npc)
-            ? $"{AssetBundlePaths.face_scene_path}{npc.graphic_scene}/{npc.graphic_scene}"
-            : null;
+    public string? subNpcFaceScenePath => MasterVO.Instance.NpcMasterDic.GetValueOrDefault(sub_npc_code ?? "")?.FaceScenePath(-1);
 }

@@ -6,18 +6,13 @@ namespace Orvane.VO;
 /// <summary>Quests and events that the player has not done or seen yet.</summary>
 public partial class BadgeVO
 {
-    private const int FreeQuest = 2;
-    private const int SubQuest = 4;
-    private const int TowerButton = 11;
+    public bool HasNewMainQuest =>
+        Enum.GetValues<ChapterMasterVO.EPISODE_KIND>()
+            .Any(episode => ChapterMasterVO.GetCurrentChapter((int)episode, true, "", 0) is not null);
 
-    /// <summary>The common episode, those of the four forces, and the fighters' own stories.</summary>
-    private static readonly int[] Episodes = [0, 1, 2, 3, 4, 999];
+    public bool CheckKizuna => HasNewQuest(QuestMasterVO.KIND.SUB);
 
-    public bool HasNewMainQuest => Episodes.Any(episode => ChapterMasterVO.GetCurrentChapter(episode, true, "", 0) is not null);
-
-    public bool CheckKizuna => HasNewQuest(SubQuest);
-
-    public bool CheckFree => HasNewQuest(FreeQuest);
+    public bool CheckFree => HasNewQuest(QuestMasterVO.KIND.FREE);
 
     public bool CheckEvents =>
         MasterVO.Instance.event_masters.Exists(row => row.isOpen && EventStatus.Instance.GetEventState(row.code).top_new_flg);
@@ -28,7 +23,7 @@ public partial class BadgeVO
             .Instance.event_section_masters.Where(section => section.isOpen && section.isIncludeTower)
             .SelectMany(section => section.button_masters)
             .Any(button =>
-                button.kind == TowerButton
+                button.isTowerButton
                 && button.event_section_master is not null
                 && button.event_master is { } row
                 && EventStatus.Instance.GetEventState(row.code).slope_new_flg
@@ -54,15 +49,18 @@ public partial class BadgeVO
                 return true;
             if (player.towers.Exists(tower => tower.masterVO?.IsAvailable() == true && tower.chests.Exists(chest => chest.CanReceive)))
                 return true;
-            if (!IsShown(TutorialDatas.KIND.FREE_QUEST) && MasterVO.Instance.quest_masters.Exists(row => row.kind == SubQuest && row.ableToEnter))
+            if (
+                !IsShown(TutorialDatas.KIND.FREE_QUEST)
+                && MasterVO.Instance.quest_masters.Exists(row => row.kind == (int)QuestMasterVO.KIND.SUB && row.ableToEnter)
+            )
                 return true;
             return !IsShown(TutorialDatas.KIND.RAID) && IsShown(TutorialDatas.KIND.PART_TWO);
         }
     }
 
-    private static bool HasNewQuest(int kind) =>
+    private static bool HasNewQuest(QuestMasterVO.KIND kind) =>
         MasterVO.Instance.AreaMasterDic.Values.Any(area =>
-            area.questMasterVOs.Exists(quest => quest.kind == kind && quest.ableToEnter && !quest.isCleared && quest.isOpenArea)
+            area.questMasterVOs.Exists(quest => quest.kind == (int)kind && quest.ableToEnter && !quest.isCleared && quest.isOpenArea)
         );
 
     private static bool IsShown(TutorialDatas.KIND tutorial) => App.core.playerVO.IsUnlockTutorial((int)tutorial);

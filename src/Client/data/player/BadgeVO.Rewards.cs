@@ -6,9 +6,6 @@ namespace Orvane.VO;
 /// <summary>Rewards that wait, and units and things that can be used.</summary>
 public partial class BadgeVO
 {
-    private const int BountyAchieved = 2;
-    private const int TrainingRunning = 1;
-
     public bool HasAbleToEnhanceUnit => App.core.unitVOs.Exists(unit => unit.ableToEnhance || unit.ableToGradeUp);
 
     public int AchievementRewardCount
@@ -25,14 +22,13 @@ public partial class BadgeVO
     public int MemorialAchievementRewardCount =>
         AchievementMasterVO.notBookAchievements.Count(row => row.IsMemorialCars && row.IsOpen && IsAchieved(row));
 
-    public int BountyRewardCount => App.core.playerVO.displayable_bounties.Count(row => row.status == BountyAchieved);
+    public int BountyRewardCount => App.core.playerVO.displayable_bounties.Count(row => row.status == (int)BountyVO.STATUS.ACHIEVED);
 
     public int HaveMemorialPackRewardCount =>
-        App.core.items.Where(stack =>
-                stack.master is
-                {
-                    kind: (int)ItemMasterVO.ITEM_KIND.MEMORIAL_NOMAL_PACK or (int)ItemMasterVO.ITEM_KIND.MEMORIAL_SPECIAL_PACK
-                }
+        App
+            .core.items.Where(stack =>
+                stack.master
+                    is { kind: (int)ItemMasterVO.ITEM_KIND.MEMORIAL_NOMAL_PACK or (int)ItemMasterVO.ITEM_KIND.MEMORIAL_SPECIAL_PACK }
             )
             .Sum(stack => stack.num);
 
@@ -41,7 +37,9 @@ public partial class BadgeVO
         get
         {
             var now = App.Now;
-            return App.core.playerVO.training_camp_parties.Exists(party => party.status == TrainingRunning && party.EndAt <= now);
+            return App.core.playerVO.training_camp_parties.Exists(party =>
+                party.status == (int)TrainingCampPartyVO.STATUS.RUNNING && party.EndAt <= now
+            );
         }
     }
 
@@ -88,8 +86,6 @@ public partial class BadgeVO
 
     private static int DrawsInHand(GachaMasterVO row)
     {
-        const int FiveShots = 2;
-
         var currency = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(row.currency_item_code ?? "");
         if (currency is null or { kind: (int)ItemMasterVO.ITEM_KIND.POWER or (int)ItemMasterVO.ITEM_KIND.PAID_POWER })
             return 0;
@@ -97,7 +93,7 @@ public partial class BadgeVO
             return 0;
 
         var price =
-            row.kind == FiveShots ? row.five_shot_price
+            row.kind == (int)GachaMasterVO.KIND.GODDESS ? row.five_shot_price
             : row.stepable || row.countable ? row.ten_shot_price
             : row.price;
         if (price > 0)

@@ -5,8 +5,6 @@ namespace Orvane.VO;
 
 public partial class PlayerVO
 {
-    private const int TrainingCampRunning = 1;
-
     private SpScoreAttackMemberVO? _spScoreAttackMember;
 
     public string clan_chat_ch => ChannelOf("/chat/clan/", clan_code);
@@ -44,7 +42,7 @@ public partial class PlayerVO
         return
         [
             .. training_camp_parties
-                .Where(party => party.status == TrainingCampRunning && party.EndAt > now)
+                .Where(party => party.status == (int)TrainingCampPartyVO.STATUS.RUNNING && party.EndAt > now)
                 .Select(party => party.EndAt)
                 .Order()
                 .Select(end => (int)(end - now).TotalSeconds),

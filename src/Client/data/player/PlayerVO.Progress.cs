@@ -32,10 +32,8 @@ public partial class PlayerVO
     /// <summary>One of the ordered bounties of this category is on the enemy's head.</summary>
     public bool IsBountyTargetEnemy(EnemyUnitMasterVO enemy, int category) =>
         displayable_bounties.Exists(bounty =>
-            bounty.status == BountyOrdered
+            bounty.status == (int)BountyVO.STATUS.ORDERED
             && bounty.master.category == category
             && bounty.master.bountyKindDatas.Exists(target => target.code == enemy.name_group)
         );
-
-    private const int BountyOrdered = 1;
 }
