@@ -25,7 +25,6 @@ public class VoiceMasterVO
     public bool is_transform;
     public string messenger_name;
 
-
     private static readonly KIND_ENUM[] _notIgnoreKind =
     [
         KIND_ENUM.ATTACK,

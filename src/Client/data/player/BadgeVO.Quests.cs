@@ -54,7 +54,10 @@ public partial class BadgeVO
                 return true;
             if (player.towers.Exists(tower => tower.masterVO?.IsAvailable() == true && tower.chests.Exists(chest => chest.CanReceive)))
                 return true;
-            if (!IsShown(TutorialDatas.KIND.FREE_QUEST) && MasterVO.Instance.quest_masters.Exists(row => row.kind == SubQuest && row.ableToEnter))
+            if (
+                !IsShown(TutorialDatas.KIND.FREE_QUEST)
+                && MasterVO.Instance.quest_masters.Exists(row => row.kind == SubQuest && row.ableToEnter)
+            )
                 return true;
             return !IsShown(TutorialDatas.KIND.RAID) && IsShown(TutorialDatas.KIND.PART_TWO);
         }

@@ -28,11 +28,10 @@ public partial class BadgeVO
     public int BountyRewardCount => App.core.playerVO.displayable_bounties.Count(row => row.status == BountyAchieved);
 
     public int HaveMemorialPackRewardCount =>
-        App.core.items.Where(stack =>
-                stack.master is
-                {
-                    kind: (int)ItemMasterVO.ITEM_KIND.MEMORIAL_NOMAL_PACK or (int)ItemMasterVO.ITEM_KIND.MEMORIAL_SPECIAL_PACK
-                }
+        App
+            .core.items.Where(stack =>
+                stack.master
+                    is { kind: (int)ItemMasterVO.ITEM_KIND.MEMORIAL_NOMAL_PACK or (int)ItemMasterVO.ITEM_KIND.MEMORIAL_SPECIAL_PACK }
             )
             .Sum(stack => stack.num);
 

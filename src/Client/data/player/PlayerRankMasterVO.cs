@@ -13,7 +13,7 @@ public class PlayerRankMasterVO
     public static int MaximumRank => MasterVO.Instance.player_rank_masters.Max(row => row.rank);
 
     public static int RequiredRankExpFor(int rank) =>
-        rank > MaximumRank ? 0 : MasterVO.Instance.PlayerRankMasterDic[rank].total_required_exp;
+        MasterVO.Instance.PlayerRankMasterDic.GetValueOrDefault(rank)?.total_required_exp ?? 0;
 
     /// <summary>What it takes to rise from this rank; 0 where there is no higher one.</summary>
     public static int NextRankExp(int rank)
