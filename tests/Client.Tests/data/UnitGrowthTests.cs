@@ -1,0 +1,52 @@
+using Orvane.VO;
+
+namespace Client.Tests.Data;
+
+public class UnitGrowthTests
+{
+    [Theory]
+    [InlineData(0, 1, 3)]
+    [InlineData(2, 3, 3)]
+    [InlineData(3, 1, 2)]
+    [InlineData(4, 2, 2)]
+    public void The_soul_gauge_counts_within_a_colour(int level, int gauge, int full)
+    {
+        using var world = new TestWorld(
+            masters: """
+            { "enhancement_grade_masters": [{ "level": 0 }, { "level": 1 }, { "level": 2 }, { "level": 3, "grade": 1 }, { "level": 4, "grade": 1 }] }
+            """
+        );
+
+        Assert.Equal((gauge, full), (EnhancementGradeMasterVO.GetSoulGauge(level), EnhancementGradeMasterVO.GetMaxSoulGauge(level)));
+    }
+
+    private const string Grades = """
+        {
+          "unit_grade_attribute_masters": [
+            { "group_code": "g", "level": 1 },
+            { "group_code": "g", "level": 2, "passive_ability_code": "", "reward_item_masters": [{ "item_code": "coin", "amount": 5 }] },
+            { "group_code": "g", "level": 3, "passive_ability_code": "p", "reward_item_masters": [{ "item_code": "coin", "amount": 5 }, { "item_code": "picture", "amount": 1 }] },
+            { "group_code": "g", "level": 4, "passive_ability_code": "p", "reward_item_masters": [{ "item_code": "picture", "amount": 2 }] }
+          ],
+          "item_masters": [{ "code": "coin", "kind": 30 }, { "code": "picture", "kind": 140, "kind_code": "m" }],
+          "memory_masters": [{ "code": "m" }]
+        }
+        """;
+
+    [Theory]
+    [InlineData(1, false, false, false, false)]
+    [InlineData(2, false, true, false, false)]
+    [InlineData(3, true, true, true, false)]
+    [InlineData(4, false, true, true, true)]
+    public void A_grade_tells_what_it_brings(int grade, bool passive, bool reward, bool picture, bool breakPicture)
+    {
+        using var world = new TestWorld(masters: Grades);
+        var row = world.Masters.UnitGradeAttributeMasterDic["g"][grade];
+
+        Assert.Equal(
+            (passive, reward, picture, breakPicture),
+            (row.isPassiveLvUp, row.isRewardItem, row.haveMemoryIllustration, row.isBBMemoryIllustration)
+        );
+        Assert.Equal(picture ? "m" : null, row.GetMemoryMaster?.code);
+    }
+}
