@@ -86,6 +86,7 @@ public class ScoreAttackTests
     [InlineData("_optionRatioText", "||x 1.3")]
     [InlineData("_finalText", "||1234567")]
     [InlineData("_bestText", "||2,000,000")]
+    [InlineData("_spBestText", "||0")]
     [InlineData("_totalText", "||4294967294")]
     [InlineData("_other", "||")]
     public void Each_line_of_the_result_has_its_texts(string line, string texts)

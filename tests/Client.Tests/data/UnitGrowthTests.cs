@@ -49,4 +49,52 @@ public class UnitGrowthTests
         );
         Assert.Equal(picture ? "m" : null, row.GetMemoryMaster?.code);
     }
+
+    private const string Grown = """
+        {
+          "application_config": { "support_unit_status_ratio": 150 },
+          "unit_masters": [
+            {
+              "code": "u", "unit_attribute_code": "base", "unit_level_attribute_group_code": "level",
+              "unit_grade_attribute_group_code": "grade", "enhancement_attribute_group_code": "soul"
+            }
+          ],
+          "unit_attribute_masters": [{ "code": "base", "hp": 1, "offense": 300 }, { "code": "other", "hp": 5000 }],
+          "unit_level_masters": [{ "level": 1 }, { "level": 2 }],
+          "unit_level_attribute_masters": [{ "group_code": "level", "level": 1 }, { "group_code": "level", "level": 2, "hp": 20, "offense": 30 }],
+          "unit_grade_attribute_masters": [{ "group_code": "grade", "level": 1 }, { "group_code": "grade", "level": 2, "hp": 300, "offense": 3 }],
+          "enhancement_masters": [{ "code": "e1", "unit_code": "u", "level": 1 }],
+          "enhancement_attribute_masters": [{ "group_code": "soul", "level": 0 }, { "group_code": "soul", "level": 1, "hp": 333, "agility": 9 }]
+        }
+        """;
+
+    [Theory]
+    [InlineData(9, 654)]
+    [InlineData(11, 333)]
+    [InlineData(14, 9)]
+    [InlineData(5, 0)]
+    public void The_highest_status_adds_the_last_row_of_each_table(int sortType, int value)
+    {
+        using var world = new TestWorld(masters: Grown);
+
+        Assert.Equal(value, world.Masters.UnitAttributeMasterDic["other"].MaxStatus(sortType, world.Masters.UnitMasterDic["u"]));
+    }
+
+    [Fact]
+    public void A_supporter_lends_a_part_of_its_soul_rank_alone()
+    {
+        using var world = new TestWorld(masters: Grown);
+
+        var lent = StatusVO.AdjustStatusForSupportUnit(
+            new UnitVO
+            {
+                unit_code = "u",
+                job_level = 2,
+                grade = 2,
+                enhancement_code = "e1",
+            }
+        );
+
+        Assert.Equal((49, 1, 0), (lent.hp, lent.agility, lent.offense));
+    }
 }

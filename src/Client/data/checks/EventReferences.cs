@@ -21,6 +21,7 @@ public sealed class EventReferences : ReferenceCheck
             From("team_masters", "event_section_code", "event_section_masters"),
             From("team_reward_masters", "event_section_code", "event_section_masters"),
             From("team_reward_masters", "items.item_code", "item_masters"),
+            From("bingo_masters", "cells.last_value", "area_masters", "raid_masters"),
             From("clan_masters", "event_code", "event_masters"),
             From("clan_period_masters", "clan_battle_code", "event_masters"),
             From("clan_period_masters", "npc_code", "npc_masters"),

@@ -4,6 +4,10 @@ public sealed class WeaponReferences : ReferenceCheck
 {
     protected override IEnumerable<Reference> References =>
         [
+            From("weapon_masters", "code", "item_masters") with
+            {
+                Key = "kind_code",
+            },
             From("weapon_masters", "weapon_attribute_group_code", "weapon_attribute_masters") with
             {
                 Key = "group_code",

@@ -3,7 +3,7 @@ using Orvane.Core;
 namespace Orvane.VO;
 
 /// <summary>Up to four units that go into a battle together.</summary>
-public partial class PartyVO : IRecordHooks
+public class PartyVO : IRecordHooks
 {
     public const int MAX_PARTY_UNIT_NUM = 4;
     public const int MAX_PARTY_NUM = 3;

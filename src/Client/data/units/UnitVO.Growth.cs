@@ -5,9 +5,6 @@ namespace Orvane.VO;
 /// <remarks>Level, grade (raised by souls or presents), enhancement (the soul rank), and what each of them opens.</remarks>
 public partial class UnitVO
 {
-    private const int SoulItem = 20;
-    private const int TicketItem = 110;
-
     private List<string>? _present_item_codes;
 
     public int cost => CalcCost(unit_code, grade);
@@ -25,7 +22,8 @@ public partial class UnitVO
 
     /// <summary>How many of the unit's souls the player has.</summary>
     public int grade_exp =>
-        App.core.items.Find(item => item.master is { kind: SoulItem } master && master.kind_code == unit_code)?.num ?? 0;
+        App.core.items.Find(item => item.master is { kind: (int)ItemMasterVO.ITEM_KIND.SOUL } master && master.kind_code == unit_code)?.num
+        ?? 0;
 
     public UnitGradeMasterVO? unitGradeMaster => MasterVO.Instance.unit_grade_masters.Find(row => row.level == grade);
 
@@ -78,7 +76,9 @@ public partial class UnitVO
             if (soulGradeColor > EnhancementGradeMasterVO.SOUL_GRADE_COLOR.SILVER)
                 return false;
             var ticket = unitMaster.rarity.ToString();
-            return MasterVO.Instance.item_masters.Exists(item => item.kind == TicketItem && item.kind_code == ticket && item.have_num > 0);
+            return MasterVO.Instance.item_masters.Exists(item =>
+                item.kind == (int)ItemMasterVO.ITEM_KIND.GOLD_TICKET && item.kind_code == ticket && item.have_num > 0
+            );
         }
     }
 
