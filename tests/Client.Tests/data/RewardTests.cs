@@ -14,6 +14,7 @@ public class RewardTests
             { "code": "shears item", "kind": 1, "kind_code": "shears" }
           ],
           "unit_masters": [{ "code": "becca", "coin_item_code": "coin", "coin_count": 3 }],
+          "active_ability_level_masters": [{ "level": 1, "required_exp": 10 }, { "level": 2, "required_exp": 30 }],
           "active_ability_masters": [
             { "code": "fry1", "group_code": "fry", "level": 1, "next_active_ability_code": "fry2" },
             { "code": "fry2", "group_code": "fry", "level": 2 }
@@ -69,7 +70,7 @@ public class RewardTests
         world.LogIn();
         UnitVO Becca(string skill) =>
             RecordBinder.Read<UnitVO>(
-                $$"""{ "id": 7, "unit_code": "becca", "active_abilities": [{ "active_ability_code": "{{skill}}" }] }"""
+                $$"""{ "id": 7, "unit_code": "becca", "active_abilities": [{ "active_ability_code": "{{skill}}", "exp": {{(skill == "fry2" ? 10 : 0)}} }] }"""
             );
 
         new RewardItemVO { units = [Becca(ownedSkill)] }.AddToPlayer();
