@@ -20,6 +20,8 @@ public class AreaMasterVO : TerminableVO
     public string reward_code;
     public int reward_amount;
     public string event_code;
+
+    /// <summary>The codes of up to two items that the area is known for.</summary>
     public string[] item_icons;
 
     private int _containFreeQuestNum;

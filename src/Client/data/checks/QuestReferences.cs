@@ -20,6 +20,7 @@ public sealed class QuestReferences : ReferenceCheck
             From("delivery_masters", "required_code", "item_masters"),
             From("delivery_masters", "collecting_quest_code", "quest_masters"),
             From("area_masters", "reward_code", "item_masters"),
+            From("area_masters", "item_icons", "item_masters"),
             From("area_masters", "event_code", "event_masters"),
             From("chapter_masters", "sub_story_unit_code", "unit_masters"),
             From("play_story_masters", "pair_kind_code", "unit_masters", "quest_masters"),
