@@ -65,6 +65,38 @@ public class UnitMasterTests
     }
 
     [Fact]
+    public void A_campaign_favours_a_unit_where_its_enemy_or_its_item_is()
+    {
+        using var world = new TestWorld(
+            masters: """
+            {
+              "unit_masters": [{ "code": "for item" }, { "code": "for enemy" }, { "code": "for group" }, { "code": "for others" }],
+              "sp_attack_masters": [
+                { "sp_attack_from": "for item", "sp_attack_item": "jam", "beginning_at": "2026/04/01", "end_at": "2026/04/02" },
+                { "sp_attack_from": "for enemy", "sp_attack_enemy": "moth", "beginning_at": "2026/04/01", "end_at": "2026/04/02" },
+                { "sp_attack_from": "for group", "sp_attack_enemy": "moths", "beginning_at": "2026/04/01", "end_at": "2026/04/02" },
+                { "sp_attack_from": "for others", "sp_attack_item": "jam", "beginning_at": "2026/04/02", "end_at": "2026/04/03" }
+              ],
+              "enemy_unit_masters": [{ "code": "moth" }],
+              "enemy_group_masters": [{ "code": "moths", "enemy_unit_codes": ["moth"] }],
+              "quest_masters": [{ "code": "q", "kind": 2, "target_codes": ["moths"], "drop_item_masters": [{ "item_code": "jam" }] }],
+              "tower_masters": [
+                { "code": "t", "drop_items": [{ "item_code": "jam" }], "floors": [{ "code": "f", "steps": [{ "code": "s", "kind": 1, "kind_codes": ["moths"] }] }] }
+              ]
+            }
+            """
+        );
+        var quest = world.Masters.QuestMasterDic["q"];
+        var tower = new TowerVO { tower_code = "t", current_step_code = "s" };
+
+        Assert.Equal(["for item", "for enemy"], Favoured(unit => unit.isHaveSpecialBonus(quest)));
+        Assert.Equal(["for item", "for group"], Favoured(unit => unit.isHaveSpecialBonus(tower)));
+        Assert.Empty(Favoured(unit => unit.isHaveSpecialBonus((EventMasterVO?)null)));
+
+        IEnumerable<string> Favoured(Predicate<UnitMasterVO> test) => world.Masters.unit_masters.FindAll(test).Select(unit => unit.code);
+    }
+
+    [Fact]
     public void The_last_grade_row_is_the_top_grade()
     {
         using var world = new TestWorld(
