@@ -70,4 +70,17 @@ public class BadgeTests
 
         Assert.Equal(5, new BadgeVO().HaveMemorialPackRewardCount);
     }
+
+    [Fact]
+    public void A_new_player_finds_quests_an_event_and_traded_units_in_the_sample_data()
+    {
+        using var world = TestWorld.WithSamples();
+        world.Core.playerVO = RecordBinder.Read<PlayerVO>("""{ "id": 1, "rank": 1, "areas": [{ "area_code": "code_area_main_0101" }] }""");
+
+        var badge = new BadgeVO();
+        badge.UpdateAll();
+
+        Assert.Equal((true, true, true), (badge.mainQuest.Value, badge.events.Value, badge.unitTrade.Value));
+        Assert.Equal((0, false), (badge.achievement.Value, badge.unit.Value));
+    }
 }

@@ -19,6 +19,8 @@ public sealed class ItemKindCodes : IMasterCheck
             [ITEM_KIND.BOX] = Codes("box_masters", store.box_masters, row => row.code),
             [ITEM_KIND.PLAYER_TITLE] = Codes("title_masters", store.title_masters, row => row.code),
             [ITEM_KIND.MEMORY_ILLUSTRATION] = Codes("memory_masters", store.memory_masters, row => row.code),
+            [ITEM_KIND.MEMORIAL_NOMAL_PACK] = Codes("gacha_masters", store.gacha_masters, row => row.code),
+            [ITEM_KIND.MEMORIAL_SPECIAL_PACK] = Codes("gacha_masters", store.gacha_masters, row => row.code),
             [ITEM_KIND.AVATAR] = Codes("avatar_masters", store.avatar_masters, row => row.code.ToString()),
         };
         for (var index = 0; index < store.item_masters.Count; index++)
