@@ -19,9 +19,9 @@ static class CutIn
     static readonly PortraitPose Strike = new("up", 206, 196, 250, 72, 28, 6.2);
     static readonly PortraitPose Raise = new("hat", 206, 206, 240, 84, 22, 6.2);
 
-    static readonly Expression Fierce = new("", Eyes: "glare", Brows: "angry", Mouth: "shout", Tilt: 6, GazeX: 4);
-    static readonly Expression Cool = new("", Eyes: "sharp", Brows: "stern", Mouth: "flat", Tilt: -6, GazeX: 4);
-    static readonly Expression Merry = new("", Eyes: "happy", Brows: "up", Mouth: "laugh", Tilt: 5);
+    static readonly Expression Fierce = new(Eyes: "glare", Brows: "angry", Mouth: "shout", Tilt: 6, GazeX: 4);
+    static readonly Expression Cool = new(Eyes: "sharp", Brows: "stern", Mouth: "flat", Tilt: -6, GazeX: 4);
+    static readonly Expression Merry = new(Eyes: "happy", Brows: "up", Mouth: "laugh", Tilt: 5);
 
     public static string Band(string attribute)
     {
