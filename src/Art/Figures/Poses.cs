@@ -119,9 +119,6 @@ static class Poses
         Effect: "down"
     );
 
-    /// In the order of the sheet "figures".
-    public static readonly Pose[] All = [Walk, WindUp, Hit, Cast, Hurt, Fallen];
-
     /// For heads in frames: the arms stay out of the picture.
     public static readonly Pose Bust = Stand with { FarShoulder = -10, FarElbow = -5 };
 }
