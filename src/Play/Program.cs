@@ -4,9 +4,13 @@ using Orvane.Tools;
 
 // ./play                       plays
 // ./play --check               looks through all scenes and templates for errors
-// ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window
+// ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
+//                              a number behind it says how many seconds it plays before, 1 if there is none
 switch (args)
 {
+    case ["--shot", var scene, var file, var seconds] when double.TryParse(seconds, out double played):
+        PictureTaker.Take(scene, file, played);
+        return 0;
     case ["--shot", var scene, var file]:
         PictureTaker.Take(scene, file);
         return 0;
@@ -18,7 +22,7 @@ switch (args)
     case [] or ["--leave-after-first-picture"]:
         return Play(leaveEarly: args.Length > 0);
     default:
-        Console.Error.WriteLine("play [--shot SCENE FILE.png | --check]");
+        Console.Error.WriteLine("play [--shot SCENE FILE.png [SECONDS] | --check]");
         return 1;
 }
 
