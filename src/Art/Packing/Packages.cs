@@ -14,6 +14,7 @@ static class Packages
             .. IconPackages.All(),
             .. StoryGrounds(),
             new("figures/title/logo", () => Drafts.Figure(FigureStyle.Sign, Logo.Clips())),
+            .. TitlePictures.All(),
             .. ControlPackages.All(),
             .. ContentPictures.All(),
         ];
