@@ -5,6 +5,7 @@ using Orvane.Tools;
 // ./play                       plays
 // ./play --check               looks through all scenes and templates for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window
+// ./play --battle NAME [SEED]  plays a battle of content/battles as text
 switch (args)
 {
     case ["--shot", var scene, var file]:
@@ -15,10 +16,14 @@ switch (args)
         problems.ForEach(Console.WriteLine);
         Console.WriteLine($"{problems.Count} problems in scenes and templates");
         return problems.Count == 0 ? 0 : 1;
+    case ["--battle", var battle, .. var rest] when SampleBattle.Names.Contains(battle) && rest.Length < 2:
+        foreach (var line in BattleText.Of(battle, rest is [var seed] ? ulong.Parse(seed) : 1))
+            Console.WriteLine(line);
+        return 0;
     case [] or ["--leave-after-first-picture"]:
         return Play(leaveEarly: args.Length > 0);
     default:
-        Console.Error.WriteLine("play [--shot SCENE FILE.png | --check]");
+        Console.Error.WriteLine("play [--shot SCENE FILE.png | --check | --battle waves|duel [SEED]]");
         return 1;
 }
 

@@ -6,7 +6,7 @@ namespace BattleServer;
 /// <summary>One value in a message. Integers and reals stay apart, and a single-precision real prints as short as it is.</summary>
 public readonly struct DocumentValue
 {
-    enum Kind : byte
+    public enum KIND : byte
     {
         Null,
         Truth,
@@ -20,77 +20,78 @@ public readonly struct DocumentValue
 
     readonly object? reference;
     readonly long bits;
-    readonly Kind kind;
 
-    DocumentValue(Kind kind, long bits, object? reference = null)
+    DocumentValue(KIND kind, long bits, object? reference = null)
     {
-        this.kind = kind;
+        Kind = kind;
         this.bits = bits;
         this.reference = reference;
     }
 
-    public bool IsNull => kind == Kind.Null;
+    public KIND Kind { get; }
 
-    public bool Truth => kind == Kind.Truth ? bits != 0 : throw Unfit("a truth value");
+    public bool IsNull => Kind == KIND.Null;
+
+    public bool Truth => Kind == KIND.Truth ? bits != 0 : throw Unfit("a truth value");
 
     public int Int => checked((int)Long);
 
-    public long Long => kind == Kind.Integer ? bits : throw Unfit("an integer");
+    public long Long => Kind == KIND.Integer ? bits : throw Unfit("an integer");
 
-    public double Real => kind is Kind.Single or Kind.Real ? BitConverter.Int64BitsToDouble(bits) : throw Unfit("a real");
+    public double Real => Kind is KIND.Single or KIND.Real ? BitConverter.Int64BitsToDouble(bits) : throw Unfit("a real");
 
-    public string Text => kind == Kind.Text ? (string)reference! : throw Unfit("a text");
+    public string Text => Kind == KIND.Text ? (string)reference! : throw Unfit("a text");
 
-    public Document Object => kind == Kind.Object ? (Document)reference! : throw Unfit("an object");
+    public Document Object => Kind == KIND.Object ? (Document)reference! : throw Unfit("an object");
 
-    public DocumentList List => kind == Kind.List ? (DocumentList)reference! : throw Unfit("a list");
+    public DocumentList List => Kind == KIND.List ? (DocumentList)reference! : throw Unfit("a list");
 
     public DocumentValue this[string key] => Object[key];
 
     public DocumentValue this[int index] => List[index];
 
-    public static implicit operator DocumentValue(bool value) => new(Kind.Truth, value ? 1 : 0);
+    public static implicit operator DocumentValue(bool value) => new(KIND.Truth, value ? 1 : 0);
 
-    public static implicit operator DocumentValue(int value) => new(Kind.Integer, value);
+    public static implicit operator DocumentValue(int value) => new(KIND.Integer, value);
 
-    public static implicit operator DocumentValue(long value) => new(Kind.Integer, value);
+    public static implicit operator DocumentValue(long value) => new(KIND.Integer, value);
 
-    public static implicit operator DocumentValue(float value) => new(Kind.Single, BitConverter.DoubleToInt64Bits(value));
+    public static implicit operator DocumentValue(float value) => new(KIND.Single, BitConverter.DoubleToInt64Bits(value));
 
-    public static implicit operator DocumentValue(double value) => new(Kind.Real, BitConverter.DoubleToInt64Bits(value));
+    public static implicit operator DocumentValue(double value) => new(KIND.Real, BitConverter.DoubleToInt64Bits(value));
 
-    public static implicit operator DocumentValue(string? value) => value == null ? default : new(Kind.Text, 0, value);
+    public static implicit operator DocumentValue(string? value) => value == null ? default : new(KIND.Text, 0, value);
 
-    public static implicit operator DocumentValue(Document? value) => value == null ? default : new(Kind.Object, 0, value);
+    public static implicit operator DocumentValue(Document? value) => value == null ? default : new(KIND.Object, 0, value);
 
-    public static implicit operator DocumentValue(DocumentList? value) => value == null ? default : new(Kind.List, 0, value);
+    public static implicit operator DocumentValue(DocumentList? value) => value == null ? default : new(KIND.List, 0, value);
 
     public void WriteTo(JsonWriter writer)
     {
-        switch (kind)
+        switch (Kind)
         {
-            case Kind.Null:
+            case KIND.Null:
                 writer.WriteNull();
                 break;
-            case Kind.Truth:
+            case KIND.Truth:
                 writer.WriteValue(bits != 0);
                 break;
-            case Kind.Integer:
+            case KIND.Integer:
                 writer.WriteValue(bits);
                 break;
-            case Kind.Single:
+            case KIND.Single:
                 writer.WriteValue((float)Real);
                 break;
-            case Kind.Real:
+            case KIND.Real:
                 writer.WriteValue(Real);
                 break;
-            case Kind.Text:
+            case KIND.Text:
                 writer.WriteValue(Text);
                 break;
-            case Kind.Object:
+            case KIND.Object:
                 Object.WriteTo(writer);
                 break;
-            case Kind.List:
+            case KIND.List:
                 List.WriteTo(writer);
                 break;
         }
@@ -104,5 +105,5 @@ public readonly struct DocumentValue
         return text.ToString();
     }
 
-    InvalidCastException Unfit(string wanted) => new($"{kind} where {wanted} was asked for");
+    InvalidCastException Unfit(string wanted) => new($"{Kind} where {wanted} was asked for");
 }

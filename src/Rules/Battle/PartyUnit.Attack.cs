@@ -58,7 +58,7 @@ public abstract partial class PartyUnit
         var damages = strike(target, attack_attr, critical, over_critical, cover, counter: false);
         target.after_attacked(damages);
         struck.Add(target);
-        if (physic_drain_proc(damages.Sum()) > 0)
+        if (physic_drain_proc(Mathf.Sum(damages)) > 0)
             struck.Add(this);
     }
 
@@ -105,7 +105,7 @@ public abstract partial class PartyUnit
     {
         var (critical, over_critical) = is_counter_critical();
         var damages = strike(target, attribute_kind, critical, over_critical, cover: false, counter: true);
-        physic_drain_proc(damages.Sum());
+        physic_drain_proc(Mathf.Sum(damages));
         publish_attack([target], "反撃");
         if (!by_passive)
             cover_attack([target]);

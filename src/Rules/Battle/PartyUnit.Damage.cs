@@ -57,7 +57,7 @@ public abstract partial class PartyUnit
         bool poison = false
     )
     {
-        if (!cannot_parry && !stunned && values.Sum() < 0 && parried())
+        if (!cannot_parry && !stunned && Mathf.Sum(values) < 0 && parried())
             values = [0];
         var change = base.hp_modify(values, from_unit, ability_effect, cannot_parry, poison);
         if (change > 0 && from_unit is PartyUnit healer && healer.player_unit_flg == player_unit_flg)

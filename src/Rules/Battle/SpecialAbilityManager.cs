@@ -81,7 +81,7 @@ public sealed class SpecialAbilityManager(Battle battle)
         {
             var ratio = unit.fast_special_ratio * (battle.solo ? 1 : RAID_BONUS_RATIO);
             var gain = (int)(ratio * (battle.is_pvp ? points * 2 : points) + bonus);
-            side.special_point = Math.Min(side.special_point + gain, MAX_FC_POINT);
+            side.special_point = Math.Clamp(side.special_point + gain, 0, MAX_FC_POINT);
         }
         // The report lists the units in the order in which they first earned something.
         used_codes_of(unit);
@@ -95,7 +95,8 @@ public sealed class SpecialAbilityManager(Battle battle)
         used_codes_of(unit).Add(ability.code);
         ability.revert_special();
         var side = unit.side;
-        side.special_point -= FC_POINT + ability.restricted_reduce_sp_ratio;
+        // A rival casts without points, and can't owe any.
+        side.special_point = Math.Max(side.special_point - FC_POINT - ability.restricted_reduce_sp_ratio, 0);
         if (side.special_point < FC_POINT)
         {
             foreach (var other in side.units)

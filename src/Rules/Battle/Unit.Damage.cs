@@ -22,7 +22,7 @@ public abstract partial class Unit
 
         var damages = new int[Math.Max(ability.attack_count, 1) + (_double ? 1 : 0)];
         Array.Fill(damages, -adjust_damage_to_limiter(hit.damage, ability));
-        damages[0] = -adjust_damage_to_limiter(hit.damage + ability_effect.revision_bonus, ability);
+        damages[0] = -adjust_damage_to_limiter(Mathf.Add(hit.damage, ability_effect.revision_bonus), ability);
         if (_double)
             damages[^1] = -calc_damage(attribute_kind, target, critical, over_critical, 1, _double: false, counter: false).damage;
         if (ability.special && this is PlayerUnit { side.limit_break_tutorial: true })

@@ -22,7 +22,7 @@ public abstract partial class Unit
     /// <summary>Turns a deadly list of hits into one that leaves 1 HP, if the unit's guard allows.</summary>
     public int[] rebirth_modify(int[] damages)
     {
-        if (-damages.Sum() < real_hp || rebirth_ability == null || real_hp < (long)max_hp * rebirth_ability.main_bonus / 100)
+        if (-Mathf.Sum(damages) < real_hp || rebirth_ability == null || real_hp < (long)max_hp * rebirth_ability.main_bonus / 100)
             return damages;
         var endurable = real_hp - 1;
         var endured = new int[damages.Length];

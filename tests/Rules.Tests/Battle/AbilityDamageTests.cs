@@ -37,6 +37,16 @@ public class AbilityDamageTests
     }
 
     [Fact]
+    public void Hits_beyond_all_measure_kill()
+    {
+        var battle = Start("{ total_offense: 2000000000 }", "{ attack_count: 3 }", "{ damage_ratio: 9.0 }", "{}");
+
+        battle.player_units[0].cast_ability(battle.player_units[0].active_abilities[0]);
+
+        Assert.True(battle.enemy_units[0].dead);
+    }
+
+    [Fact]
     public void Special_matchups_and_statuses_multiply_the_damage()
     {
         var battle = Start(

@@ -142,6 +142,19 @@ public class AilmentTests
         Assert.Equal(((int)(unit.action_per_sec * 1000), 0f), (unit.until_next_turn_msec, unit.init_delay_msec));
     }
 
+    [Fact]
+    public void A_status_that_is_renewed_in_the_moment_of_its_end_goes_on()
+    {
+        var stage = new StatusStage(null, ("stun", new { kind = 14 }));
+        stage.battle.timer.add(30, periodic: false, () => stage.Cast("stun"));
+        stage.Cast("stun");
+
+        stage.Pass(59.5f);
+        Assert.True(stage.unit.stunned);
+        stage.Pass(0.5f);
+        Assert.False(stage.unit.stunned);
+    }
+
     [Theory]
     [InlineData(ABILITY_KIND.detoxify, BUFF_KINDS.poison)]
     [InlineData(ABILITY_KIND.condition_recovery, BUFF_KINDS.poison, BUFF_KINDS.stun, BUFF_KINDS.silence)]

@@ -58,4 +58,18 @@ public class SpecialPointTests
         manager.update(1);
         Assert.False(manager.is_suspend_battle);
     }
+
+    [Fact]
+    public void A_rival_casts_without_points_and_owes_none()
+    {
+        var battle = new SnapshotBuilder()
+            .Ability("storm", new { special = true }, new { kind = 1, target_kind = 11 })
+            .Rival(new { special_ability_codes = new[] { "storm" } })
+            .Start()
+            .battle;
+
+        battle.special_ability_manager.handle_cast_ability(battle.pvprival_units[0].special_abilities[0]);
+
+        Assert.Equal(0, battle.pvprival[0].special_point);
+    }
 }
