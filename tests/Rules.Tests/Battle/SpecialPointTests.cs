@@ -60,6 +60,24 @@ public class SpecialPointTests
     }
 
     [Fact]
+    public void The_tutorial_gives_most_of_a_gauge()
+    {
+        var attack = new { kind = 1, target_kind = 11 };
+        var battle = new SnapshotBuilder()
+            .Ability("slash", new { special_ability_code = "storm" }, attack)
+            .Ability("storm", new { special = true }, attack)
+            .Unit(new { active_ability_codes = new[] { "slash" } })
+            .Start()
+            .battle;
+        var player = battle.players[0];
+
+        battle.special_ability_manager.add_point_tutorial(player);
+        Assert.Equal((800, "slash"), (player.special_point, battle.player_units[0].active_abilities[0].code));
+        battle.special_ability_manager.add_point_tutorial(player);
+        Assert.Equal((1600, "storm"), (player.special_point, battle.player_units[0].active_abilities[0].code));
+    }
+
+    [Fact]
     public void A_rival_casts_without_points_and_owes_none()
     {
         var battle = new SnapshotBuilder()
