@@ -159,14 +159,7 @@ public class AbilityDamageTests
         Assert.Equal((1000, 1000, 1000), (unit.stun_resistance_ratio, unit.silence_resistance_ratio, unit.poison_resistance_ratio));
     }
 
-    static int Damage(Unit unit, Unit target) =>
-        unit.calc_ability_damage(
-            unit.active_abilities[0].main_effect,
-            target,
-            critical: false,
-            over_critical: false,
-            _double: false
-        ).damage;
+    static int Damage(Unit unit, Unit target) => unit.calc_ability_damage(unit.active_abilities[0].main_effect, target).damage;
 
     /// <summary>A unit with one ability against one enemy; every draw that can be won is won.</summary>
     static Battle Start(string unit, string ability, string effect, string enemy)

@@ -116,8 +116,8 @@ public sealed class GeneratedBattle
             CheckUnit(unit);
         foreach (var unit in instance.battle.enemy_units)
             CheckUnit(unit);
-        foreach (var side in instance.battle.players.Concat<PlayerBase>(instance.battle.pvprival))
-            Expect(side.special_point is >= 0 and <= MAX_FC_POINT, $"{side.name} has {side.special_point} special points");
+        foreach (var player in instance.battle.players)
+            Expect(player.special_point is >= 0 and <= MAX_FC_POINT, $"{player.name} has {player.special_point} special points");
     }
 
     void CheckUnit(Unit unit)

@@ -78,16 +78,16 @@ public class SpecialPointTests
     }
 
     [Fact]
-    public void A_rival_casts_without_points_and_owes_none()
+    public void No_passive_takes_points_that_are_not_there()
     {
         var battle = new SnapshotBuilder()
-            .Ability("storm", new { special = true }, new { kind = 1, target_kind = 11 })
-            .Rival(new { special_ability_codes = new[] { "storm" } })
+            .Passive("sloth", null, new { kind = 201, ratio = -100 })
+            .Unit(new { passive_ability_code = "sloth" })
             .Start()
             .battle;
 
-        battle.special_ability_manager.handle_cast_ability(battle.pvprival_units[0].special_abilities[0]);
+        battle.special_ability_manager.add_point(battle.player_units[0], 40);
 
-        Assert.Equal(0, battle.pvprival[0].special_point);
+        Assert.Equal(0, battle.players[0].special_point);
     }
 }

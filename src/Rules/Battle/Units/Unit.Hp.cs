@@ -9,13 +9,7 @@ public abstract partial class Unit
     /// The one way in which HP change: negative values are hits, positive ones heal. Gives the change it worked out, before HP were held
     /// within their range.
     /// </summary>
-    public virtual int hp_modify(
-        int[] values,
-        Unit? from_unit,
-        ActiveAbilityEffect? ability_effect = null,
-        bool cannot_parry = false,
-        bool poison = false
-    )
+    public virtual int hp_modify(int[] values, Unit? from_unit, ActiveAbilityEffect? ability_effect = null, bool poison = false)
     {
         var changes = skin_modify(values);
         if (player_unit_flg && rebirth_flg)
@@ -86,7 +80,7 @@ public abstract partial class Unit
         if (dead)
             return;
         var loss = Math.Min(damage, real_hp - 1);
-        var change = hp_modify([-loss], caster, cannot_parry: true, poison: true);
+        var change = hp_modify([-loss], caster, poison: true);
         battle.instance.publish_info(Action.generate_dot(this, change));
     }
 

@@ -15,16 +15,10 @@ public sealed partial class EnemyUnit
         return place >= 0 && place < weakness_weapon_kinds_resistance.Count ? weakness_weapon_kinds_resistance[place] / 1000f : 1;
     }
 
-    public override int hp_modify(
-        int[] values,
-        Unit? from_unit,
-        ActiveAbilityEffect? ability_effect = null,
-        bool cannot_parry = false,
-        bool poison = false
-    )
+    public override int hp_modify(int[] values, Unit? from_unit, ActiveAbilityEffect? ability_effect = null, bool poison = false)
     {
         var damages = from_unit is PlayerUnit ? attribute_barrier_modify(values, ability_effect) : values;
-        base.hp_modify(damages, from_unit, ability_effect, cannot_parry, poison);
+        base.hp_modify(damages, from_unit, ability_effect, poison);
         var sum = Mathf.Sum(damages);
         if (sum < 0 && from_unit is PlayerUnit)
             hate_modify(from_unit, -sum);

@@ -112,7 +112,7 @@ public abstract partial class Unit
     {
         if (taken)
         {
-            var hit = calc_ability_damage(effect, target, critical: false, over_critical: false, _double: false);
+            var hit = calc_ability_damage(effect, target);
             target.add_dot_timer(adjust_damage_to_limiter(hit.damage, effect.active_ability), effect);
         }
         note_alone(effect, target, miss: !taken);

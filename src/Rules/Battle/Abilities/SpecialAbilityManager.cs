@@ -95,8 +95,7 @@ public sealed class SpecialAbilityManager(Battle battle)
         used_codes_of(unit).Add(ability.code);
         ability.revert_special();
         var side = unit.side;
-        // A rival casts without points, and can't owe any.
-        side.special_point = Math.Max(side.special_point - FC_POINT - ability.restricted_reduce_sp_ratio, 0);
+        side.special_point -= FC_POINT + ability.restricted_reduce_sp_ratio;
         if (side.special_point < FC_POINT)
         {
             foreach (var other in side.units)

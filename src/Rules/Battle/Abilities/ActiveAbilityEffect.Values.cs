@@ -50,12 +50,12 @@ public sealed partial class ActiveAbilityEffect
     }
 
     /// <summary>The factor for a target in the right state; else 1.</summary>
-    public float conditional_damage_ratio_for(Unit target, bool is_critical, bool is_double)
+    public float conditional_damage_ratio_for(Unit target, DamageInfo how)
     {
         var holds = conditional_damage_kind switch
         {
-            CONDITIONAL_DAMAGE_KINDS.critical => is_critical,
-            CONDITIONAL_DAMAGE_KINDS._double => is_double,
+            CONDITIONAL_DAMAGE_KINDS.critical => how.critical,
+            CONDITIONAL_DAMAGE_KINDS._double => how._double,
             CONDITIONAL_DAMAGE_KINDS.poison => target.dot_timer != null,
             CONDITIONAL_DAMAGE_KINDS.stun => target.stunned,
             CONDITIONAL_DAMAGE_KINDS.stance => target is EnemyUnit { stance_timer: not null },
