@@ -7,27 +7,33 @@ namespace Benchmarks;
 /// <summary>How many unit actions a second the battle engine carries out on one core, messages built.</summary>
 public sealed class BattleBenchmark : IBenchmark
 {
-    private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(1.5);
-    private static readonly TimeSpan Measured = TimeSpan.FromSeconds(3);
+    private const int Rounds = 12;
+    private static readonly TimeSpan Round = TimeSpan.FromSeconds(0.5);
 
     public string Name => "battle";
 
+    /// <summary>The fastest round counts: in the first ones the code is still being compiled, and others use the machine as well.</summary>
     public IEnumerable<Figure> Measure(string[] arguments)
     {
         JObject[] snapshots = [.. SampleBattle.Names.Select(SampleBattle.ReadSnapshot)];
-        Play(snapshots, WarmUp);
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
-        var (actions, elapsed) = Play(snapshots, Measured);
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        yield return new Figure("battle-actions", actions / elapsed.TotalSeconds, "actions/s");
-        yield return new Figure("battle-memory", allocated / 1024.0 / actions, "KB/action");
+        double most = 0;
+        double memory = 0;
+        for (var round = 0; round < Rounds; round++)
+        {
+            var allocated = GC.GetAllocatedBytesForCurrentThread();
+            var (actions, elapsed) = Play(snapshots);
+            memory = (GC.GetAllocatedBytesForCurrentThread() - allocated) / 1024.0 / actions;
+            most = Math.Max(most, actions / elapsed.TotalSeconds);
+        }
+        yield return new Figure("battle-actions", most, "actions/s");
+        yield return new Figure("battle-memory", memory, "KB/action");
     }
 
-    private static (int actions, TimeSpan elapsed) Play(JObject[] snapshots, TimeSpan time)
+    private static (int actions, TimeSpan elapsed) Play(JObject[] snapshots)
     {
         var start = Stopwatch.GetTimestamp();
         var actions = 0;
-        for (ulong seed = 1; Stopwatch.GetElapsedTime(start) < time; seed++)
+        for (ulong seed = 1; Stopwatch.GetElapsedTime(start) < Round; seed++)
             foreach (var snapshot in snapshots)
             foreach (var message in new SampleBattle(snapshot, seed).Play())
                 if (message["data"]["info_type"].Text == "action")

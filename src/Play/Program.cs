@@ -16,8 +16,9 @@ switch (args)
         problems.ForEach(Console.WriteLine);
         Console.WriteLine($"{problems.Count} problems in scenes and templates");
         return problems.Count == 0 ? 0 : 1;
-    case ["--battle", var battle, .. var rest] when SampleBattle.Names.Contains(battle) && rest.Length < 2:
-        foreach (var line in BattleText.Of(battle, rest is [var seed] ? ulong.Parse(seed) : 1))
+    case ["--battle", var battle, .. var rest]
+        when SampleBattle.Names.Contains(battle) && ulong.TryParse(rest is [] ? "1" : string.Join(' ', rest), out var seed):
+        foreach (var line in BattleText.Of(battle, seed))
             Console.WriteLine(line);
         return 0;
     case [] or ["--leave-after-first-picture"]:
