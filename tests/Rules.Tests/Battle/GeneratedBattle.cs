@@ -175,14 +175,14 @@ public sealed class GeneratedBattle
 
     JObject AbilityCommand()
     {
-        var units = instance.battle.player_units;
-        var unit = Any(units);
+        var rivals = instance.battle.pvprival_units;
+        PartyUnit unit = rivals.Count > 0 && Often(0.2) ? Any(rivals) : Any(instance.battle.player_units);
         var abilities = Often(0.3) && unit.special_abilities.Count > 0 ? unit.special_abilities : unit.active_abilities;
         var command = new JObject
         {
             ["player_id"] = 1,
             ["command_type"] = Often(0.5) ? "ability_player" : "ability_enemy",
-            ["player_unit"] = true,
+            ["player_unit"] = unit is PlayerUnit,
             ["battle_index"] = unit.battle_index,
             ["ability_code"] = abilities.Count > 0 ? Any(abilities).code : "",
             ["battle_message_id"] = chance.Next(1000),
@@ -230,7 +230,7 @@ public sealed class GeneratedBattle
         var builder = new SnapshotBuilder().Battle(
             new
             {
-                limit_time = chance.Next(5, 240) * 1000,
+                limit_time = chance.Next(5, 180) * 1000,
                 solo = Often(0.8),
                 enemy_hp = Often(0.05) ? 1 : 0,
                 enemy_barrier_hp = Often(0.05) ? 500 : 0,
@@ -277,7 +277,7 @@ public sealed class GeneratedBattle
             dot_per_sec = chance.Next(1, 6),
             value_lower_limiter = Often(0.1) ? 50 : 0,
             value_upper_limiter = Often(0.1) ? 200 : 0,
-            mp = chance.Next(0, 100),
+            mp = chance.Next(0, 30),
             reduce_hp_ratio = Often(0.2) ? chance.Next(0, 60) : 0,
             special_point = chance.Next(0, 300),
             additional_special_point = chance.Next(-10, 50),
@@ -333,7 +333,7 @@ public sealed class GeneratedBattle
 
     object Fighter(int place)
     {
-        var max_hp = chance.Next(1, Often(0.1) ? 2_000_000 : 5000);
+        var max_hp = chance.Next(1, Often(0.1) ? 2_000_000 : 20_000);
         var max_mp = chance.Next(0, 1000);
         return new
         {
@@ -350,7 +350,7 @@ public sealed class GeneratedBattle
             total_intellect = chance.Next(0, 1000),
             total_mind = chance.Next(0, 1000),
             total_agility = chance.Next(0, 400),
-            total_offense = chance.Next(0, Often(0.05) ? 20_000_000 : 2000),
+            total_offense = chance.Next(0, Often(0.02) ? 20_000_000 : 800),
             total_defense = chance.Next(0, 2000),
             total_critical_ratio = chance.Next(0, 1500),
             total_double_ratio = chance.Next(0, 500),
@@ -362,21 +362,30 @@ public sealed class GeneratedBattle
             total_resistance_attr10 = chance.Next(-200, 2000),
             special_point_by_damage = chance.Next(0, 200),
             special_point_normal_attack = chance.Next(0, 300),
-            active_ability_codes = Several(0, 4, () => $"a{chance.Next(ABILITIES - 3)}"),
+            sp_attack_units = Matchups(),
+            sp_defense_weapons = Matchups(),
+            active_ability_codes = Several(0, 5, () => $"a{chance.Next(ABILITIES - 3)}"),
             special_ability_codes = Several(0, 2, () => $"a{chance.Next(ABILITIES - 3, ABILITIES)}"),
             passive_ability_code = Often(0.5) ? $"p{chance.Next(PASSIVES)}" : "",
             weapon_passive_ability_codes = Several(0, 3, () => $"p{chance.Next(PASSIVES)}"),
         };
     }
 
+    object[] Matchups() => Several<object>(0, 2, () => new
+            {
+                sp_attack_from = "",
+                sp_attack_enemy = Often(0.5) ? "" : "enemy_1100",
+                hp = chance.Next(0, 150),
+            });
+
     object Enemy() =>
         new
         {
             size = Often(0.3) ? "l" : "s",
             per_msec = chance.Next(1000, 9000),
-            max_hp = chance.Next(1, Often(0.1) ? 50_000_000 : 8000),
+            max_hp = chance.Next(1, Often(0.1) ? 50_000_000 : 30_000),
             attribute_kind = Any(ELEMENTS),
-            total_offense = chance.Next(0, Often(0.05) ? 20_000_000 : 2000),
+            total_offense = chance.Next(0, Often(0.02) ? 20_000_000 : 800),
             total_defense = chance.Next(0, 2000),
             total_resistance_attr10 = chance.Next(-200, 2000),
             stun_resistance_ratio = chance.Next(0, 1100),
