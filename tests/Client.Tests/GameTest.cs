@@ -50,8 +50,11 @@ public abstract class GameTest : IDisposable
         Frame();
     }
 
-    protected Node Find(string name) =>
-        Stage.Root.Find(name, hiddenToo: false) ?? throw new InvalidOperationException($"Nothing called '{name}' is shown.");
+    protected Node Find(string name)
+    {
+        var found = Stage.Root.Find(name, hiddenToo: false);
+        return found != null ? found : throw new InvalidOperationException($"Nothing called '{name}' is shown.");
+    }
 
     protected bool IsShown(string name) => Stage.Root.Find(name, hiddenToo: false) != null;
 

@@ -12,7 +12,7 @@ static class CutIn
     /// How far the torn edge reaches beyond the band.
     public const int Edge = 56;
 
-    public const int CardWidth = 620;
+    public const int CardWidth = 680;
     public const int CardHeight = 400;
 
     /// The hand with the weapon comes towards the reader: the weapon is half as large again.
@@ -85,8 +85,7 @@ static class CutIn
         double y = CardHeight - 138;
         return Clip(
             $"M0,0 H{CardWidth} V{CardHeight} H0Z",
-            Group(Circle(0, 0, 330, LampGlow, "fill-opacity=\"0.5\"") + Sweep(who.Attribute, ink), x, y, size)
-                + Group(Portrait.Draw(who, mood, pose, lean: 4), x, y, size)
+            Group(Sweep(who.Attribute, ink), x, y, size) + Group(Portrait.Draw(who, mood, pose, lean: 4), x, y, size)
         );
     }
 

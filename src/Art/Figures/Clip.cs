@@ -15,7 +15,7 @@ record ClipKey(int Time, Pose Pose, Ease Ease = Ease.Sine);
 /// A movement of a figure. Effect = the moment (ms) at which the hit, the spell or the impact happens.
 /// Stride = units of ground that one loop covers: move the figure by this much, and its feet do not slide.
 /// Grounded = the lower sole always touches the floor; Y then only adds jumps.
-record MotionClip(string Name, string Label, bool Loop, ClipKey[] Keys, int? Effect = null, double Stride = 0, bool Grounded = true)
+record MotionClip(string Name, bool Loop, ClipKey[] Keys, int? Effect = null, double Stride = 0, bool Grounded = true)
 {
     const int ClothDelay = 120; // cloth and hair arrive this much later than the body
 

@@ -36,11 +36,10 @@ static class Clips
         Weapon = 18,
     };
 
-    public static readonly MotionClip Wait = new("wait", "待機", true, [new(0, Stand), new(800, Breath), new(1600, Stand)]);
+    public static readonly MotionClip Wait = new("wait", true, [new(0, Stand), new(800, Breath), new(1600, Stand)]);
 
     public static readonly MotionClip LookAround = new(
         "wait_normal_1",
-        "見まわす",
         false,
         [
             new(0, Stand),
@@ -80,7 +79,6 @@ static class Clips
 
     public static readonly MotionClip Stretch = new(
         "wait_normal_2",
-        "のびをする",
         false,
         [
             new(0, Stand),
@@ -141,7 +139,6 @@ static class Clips
 
     public static readonly MotionClip Greet = new(
         "wait_normal_3",
-        "あいさつ",
         false,
         [
             new(0, Stand),
@@ -224,7 +221,6 @@ static class Clips
 
     public static readonly MotionClip Walk = new(
         "walk",
-        "歩く",
         true,
         Steps(
             Stand with
@@ -239,16 +235,15 @@ static class Clips
             },
             240,
             30,
-            [(-30, 4), (-15, 12), (0, 5), (15, 2)],
-            [(28, 16), (24, 42), (-4, 58), (-26, 36)],
+            [(-30, 6), (-15, 8), (0, 5), (15, 4)],
+            [(28, 10), (24, 42), (-4, 58), (-26, 36)],
             0
         ),
-        Stride: 56
+        Stride: 44
     );
 
     public static readonly MotionClip Dash = new(
         "dash",
-        "走る",
         true,
         Steps(
             Stand with
@@ -265,17 +260,16 @@ static class Clips
             },
             180,
             58,
-            [(-38, 16), (-14, 26), (12, 12), (36, 4)],
+            [(-38, 16), (-14, 14), (12, 5), (36, 4)],
             [(40, 50), (16, 98), (-34, 86), (-50, 46)],
             4
         ),
-        Stride: 104
+        Stride: 66
     );
 
     /// The game carries the figure to its new place between 90 and 330 ms, while it is in the air.
     public static readonly MotionClip Move = new(
         "move",
-        "跳び移る",
         false,
         [
             new(0, Stand),
@@ -304,7 +298,6 @@ static class Clips
 
     public static readonly MotionClip Attack = new(
         "attack",
-        "攻撃",
         false,
         [
             new(0, Stand),
@@ -318,7 +311,6 @@ static class Clips
 
     public static readonly MotionClip Magic = new(
         "magic",
-        "魔法",
         false,
         [
             new(0, Stand),
@@ -379,7 +371,6 @@ static class Clips
 
     public static readonly MotionClip Damage = new(
         "damage",
-        "被弾",
         false,
         [
             new(0, Stand),
@@ -393,7 +384,6 @@ static class Clips
     /// Falls over backwards, bounces once and stays.
     public static readonly MotionClip Down = new(
         "down",
-        "倒れる",
         false,
         [
             new(0, Stand),
@@ -455,7 +445,6 @@ static class Clips
 
     public static readonly MotionClip Tumble = new(
         "tumble",
-        "転がる",
         false,
         [
             new(0, Stand),
@@ -477,7 +466,6 @@ static class Clips
 
     public static readonly MotionClip Win = new(
         "win",
-        "勝利",
         true,
         [
             new(0, Crouch with { Eyes = "happy", Mouth = "grin" }),
@@ -488,7 +476,7 @@ static class Clips
                     Y = -18,
                     Torso = -6,
                     Head = -6,
-                    FarShoulder = -158,
+                    FarShoulder = -132,
                     FarElbow = -10,
                     NearShoulder = 124,
                     NearElbow = 34,
@@ -506,7 +494,7 @@ static class Clips
                 360,
                 Crouch with
                 {
-                    FarShoulder = -146,
+                    FarShoulder = -124,
                     FarElbow = -16,
                     NearShoulder = 96,
                     NearElbow = 52,
@@ -522,7 +510,7 @@ static class Clips
                 {
                     Torso = -5,
                     Head = 4,
-                    FarShoulder = -154,
+                    FarShoulder = -130,
                     FarElbow = -8,
                     NearShoulder = 62,
                     NearElbow = -104,
@@ -538,7 +526,7 @@ static class Clips
                 {
                     Torso = -3,
                     Head = -4,
-                    FarShoulder = -148,
+                    FarShoulder = -124,
                     FarElbow = -14,
                     NearShoulder = 66,
                     NearElbow = -112,
@@ -548,6 +536,188 @@ static class Clips
                 }
             ),
             new(1000, Crouch with { Eyes = "happy", Mouth = "grin" }),
+        ]
+    );
+
+    static readonly Pose Seated = Stand with
+    {
+        FarShoulder = -52,
+        FarElbow = -58,
+        NearShoulder = 22,
+        NearElbow = -62,
+        FarHip = -82,
+        FarKnee = 76,
+        NearHip = -74,
+        NearKnee = 74,
+        Unarmed = true,
+    };
+
+    /// On a seat: the origin lies below the seat, where the feet would stand.
+    public static readonly MotionClip Sit = new(
+        "sit",
+        true,
+        [
+            new(0, Seated),
+            new(1100, Seated with { Torso = -2, Head = 3, FarElbow = -62, NearKnee = 60 }),
+            new(2000, Seated with { Torso = 1, Head = -5, NearKnee = 84, Eyes = "happy" }),
+            new(3000, Seated),
+        ],
+        Grounded: false
+    );
+
+    static readonly Pose Soaking = Seated with
+    {
+        FarShoulder = -70,
+        FarElbow = -30,
+        NearShoulder = 60,
+        NearElbow = -40,
+        Eyes = "happy",
+        Mouth = "smile",
+    };
+
+    public static readonly MotionClip Bath = new(
+        "bath",
+        true,
+        [
+            new(0, Soaking),
+            new(900, Soaking with { Y = 2, Head = -6, FarShoulder = -84 }),
+            new(1800, Soaking with { Y = -1, Head = 5, Mouth = "o" }),
+            new(2600, Soaking),
+        ],
+        Grounded: false
+    );
+
+    static readonly Pose Dreaming = Poses.Fallen with { Effect = "", Eyes = "closed", Mouth = "o", Unarmed = true };
+
+    public static readonly MotionClip Sleep = new(
+        "sleep",
+        true,
+        [new(0, Dreaming), new(1300, Dreaming with { Torso = 7, Head = 7, Mouth = "flat" }), new(2600, Dreaming)],
+        Grounded: false
+    );
+
+    static readonly Pose Swing = Stand with { Eyes = "happy", Mouth = "grin", Unarmed = true };
+
+    /// From one foot to the other, arms to both sides.
+    public static readonly MotionClip DanceSideways = new(
+        "dance_1",
+        true,
+        [
+            new(
+                0,
+                Swing with
+                {
+                    Torso = -9,
+                    Head = 8,
+                    FarShoulder = -110,
+                    FarElbow = -20,
+                    NearShoulder = 30,
+                    NearElbow = -70,
+                    FarHip = -26,
+                    FarKnee = 40,
+                }
+            ),
+            new(240, Swing with { Y = -6, FarShoulder = -80, NearShoulder = 60, NearElbow = 10 }, Ease.Out),
+            new(
+                480,
+                Swing with
+                {
+                    Torso = 9,
+                    Head = -8,
+                    FarShoulder = -40,
+                    FarElbow = -80,
+                    NearShoulder = 112,
+                    NearElbow = 30,
+                    NearHip = -24,
+                    NearKnee = 46,
+                },
+                Ease.In
+            ),
+            new(720, Swing with { Y = -6, FarShoulder = -80, NearShoulder = 60, NearElbow = 10 }, Ease.Out),
+            new(
+                960,
+                Swing with
+                {
+                    Torso = -9,
+                    Head = 8,
+                    FarShoulder = -110,
+                    FarElbow = -20,
+                    NearShoulder = 30,
+                    NearElbow = -70,
+                    FarHip = -26,
+                    FarKnee = 40,
+                },
+                Ease.In
+            ),
+        ]
+    );
+
+    /// Hops with both hands up.
+    public static readonly MotionClip DanceHopping = new(
+        "dance_2",
+        true,
+        [
+            new(0, Crouch with { Unarmed = true, Eyes = "happy", Mouth = "grin", FarShoulder = -100, NearShoulder = 96, NearElbow = 40 }),
+            new(
+                180,
+                Swing with
+                {
+                    Y = -14,
+                    Torso = -6,
+                    FarShoulder = -140,
+                    NearShoulder = 138,
+                    NearElbow = 24,
+                    FarHip = -30,
+                    FarKnee = 60,
+                    NearHip = 12,
+                    NearKnee = 50,
+                    Mouth = "shout",
+                },
+                Ease.Out
+            ),
+            new(
+                360,
+                Crouch with
+                {
+                    Unarmed = true,
+                    Eyes = "happy",
+                    Mouth = "grin",
+                    FarShoulder = -70,
+                    NearShoulder = 60,
+                    NearElbow = -30,
+                },
+                Ease.In
+            ),
+            new(
+                540,
+                Swing with
+                {
+                    Y = -14,
+                    Torso = 6,
+                    FarShoulder = -120,
+                    NearShoulder = 120,
+                    NearElbow = 40,
+                    FarHip = 14,
+                    FarKnee = 50,
+                    NearHip = -30,
+                    NearKnee = 60,
+                    Mouth = "shout",
+                },
+                Ease.Out
+            ),
+            new(
+                720,
+                Crouch with
+                {
+                    Unarmed = true,
+                    Eyes = "happy",
+                    Mouth = "grin",
+                    FarShoulder = -100,
+                    NearShoulder = 96,
+                    NearElbow = 40,
+                },
+                Ease.In
+            ),
         ]
     );
 
@@ -566,6 +736,11 @@ static class Clips
         Down,
         Tumble,
         Win,
+        Sit,
+        Bath,
+        Sleep,
+        DanceSideways,
+        DanceHopping,
     ];
 
     public static MotionClip Named(string name) => All.First(clip => clip.Name == name);

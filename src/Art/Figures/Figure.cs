@@ -62,8 +62,8 @@ sealed class Figure
         Cape();
         BackHair();
         FarArm();
-        Leg("far-leg", root.Move(5, 0).Turn(pose.FarHip), pose.FarKnee, Shade(HoseColour));
-        Leg("near-leg", root.Move(-5, 0).Turn(pose.NearHip), pose.NearKnee, HoseColour);
+        Leg("far-leg", 5, pose.FarHip, pose.FarKnee, Shade(HoseColour));
+        Leg("near-leg", -5, pose.NearHip, pose.NearKnee, HoseColour);
         Body();
         Belt();
         if (!raised)
@@ -158,7 +158,10 @@ sealed class Figure
         var fore = upper.Move(0, 10).Turn(pose.FarElbow);
         hand = fore.At(0, 10.5);
         puppet.Limb = "weapon";
-        Weapons.Draw(look.Weapon, Joint.Start.Move(hand.x, hand.y).Turn(pose.Weapon), puppet.Piece, puppet.Mark, signColour);
+        if (!pose.Unarmed)
+        {
+            Weapons.Draw(look.Weapon, Joint.Start.Move(hand.x, hand.y).Turn(pose.Weapon), puppet.Piece, puppet.Mark, signColour);
+        }
         puppet.Limb = "far-arm";
         Arm(upper, fore);
     }
@@ -200,16 +203,27 @@ sealed class Figure
         }
     }
 
-    void Leg(string name, Joint thigh, double knee, string tone)
+    void Leg(string name, double side, double hip, double knee, string tone)
     {
         puppet.Limb = name;
+        var thigh = root.Move(side, 0).Turn(hip);
         Piece(thigh, "M-4.8,-3 L4.8,-3 L4.4,13 C3,15 -3,15 -4.4,13Z", tone);
+        var shin = thigh.Move(0, 12).Turn(knee);
+        double lean = hip + knee;
+        var ankle = shin.Move(0, 10).Turn(PoseMixer.Foot(lean) - lean);
         Piece(
-            thigh.Move(0, 12).Turn(knee),
-            "M-4.8,-1 C-2,-2.4 2,-2.4 4.8,-1 L4.8,7 C10,7.6 13,11 12.2,16 L-5.4,16 C-6.2,10 -5,4 -4.8,-1Z",
+            ankle,
+            "M-5,-5 C-2,-7 3,-7 4.8,-3.4 C10,-2.6 13,1 12.2,6 L-5.4,6 C-6.2,2 -5.6,-2 -5,-5Z",
             bootColour,
             1.1,
-            Stroke("M-6,1.2 C-2,0 2,0 6,1.2", 3, Brass) + Stroke("M-6,15.6 H13", 2.4, Ink)
+            Stroke("M-6,5.6 H13", 2.4, Ink)
+        );
+        Piece(
+            shin,
+            "M-4.8,-1 C-2,-2.4 2,-2.4 4.8,-1 L4.7,7.6 C4,10.6 -4,10.8 -5,7.6Z",
+            bootColour,
+            1.1,
+            Stroke("M-6,1.2 C-2,0 2,0 6,1.2", 3, Brass)
         );
     }
 

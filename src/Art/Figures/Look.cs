@@ -47,5 +47,6 @@ record Pose(
     string? Eyes = null,
     string? Mouth = null,
     string Effect = "",
-    double Hair = 0
+    double Hair = 0,
+    bool Unarmed = false
 );

@@ -37,16 +37,20 @@ static class PoseMixer
         };
     }
 
+    /// The foot stays flat as far as the ankle allows, then it follows the shin.
+    public static double Foot(double shin) => shin - Math.Clamp(shin, -26, 30);
+
     /// How far the figure has to move so that its lower sole stands on the floor.
-    /// Thigh 12, shin 16, heel 5 behind and toes 9 before the leg.
+    /// Thigh 12, shin 10, ankle 6 above the sole, heel 5 behind and toes 9 before it.
     public static double FloorOffset(Pose pose)
     {
         double Lowest(double hip, double knee)
         {
             double thigh = hip * Math.PI / 180;
             double shin = (hip + knee) * Math.PI / 180;
-            double ankle = 12 * Math.Cos(thigh) + 16 * Math.Cos(shin);
-            return ankle + Math.Max(-5 * Math.Sin(shin), 9 * Math.Sin(shin));
+            double foot = Foot(hip + knee) * Math.PI / 180;
+            double ankle = 12 * Math.Cos(thigh) + 10 * Math.Cos(shin);
+            return ankle + 6 * Math.Cos(foot) + Math.Max(-5 * Math.Sin(foot), 9 * Math.Sin(foot));
         }
         return 28 - Math.Max(Lowest(pose.FarHip, pose.FarKnee), Lowest(pose.NearHip, pose.NearKnee));
     }

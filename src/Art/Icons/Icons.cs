@@ -12,7 +12,7 @@ static class Icons
         Named("force-", ForceColours.Keys, name => Emblems.ForceCrest(name, 0, 0, 0.64)),
         Named("resistance-up-", AttributeColours.Keys, name => Group(StatusIcons.Resist(name, true), 0, 0, 1.5)),
         Named("resistance-down-", AttributeColours.Keys, name => Group(StatusIcons.Resist(name, false), 0, 0, 1.5)),
-        Named("weapon-", Weapons.Names, WholeWeapon),
+        Named("weapon-", Weapons.Names, name => WholeWeapon(name, "light")),
         Emblems.WeaponKinds.ToDictionary(kind => "kind-" + kind.Code, kind => (Func<string>)(() => Emblems.KindCoin(kind.Code, 0, 0, 18))),
         StatusIcons.All.ToDictionary(
             status => status.FileName,
@@ -33,7 +33,7 @@ static class Icons
         tables.SelectMany(table => table).ToDictionary(icon => icon.Key, icon => icon.Value);
 
     /// A weapon from tip to grip, leaning to the right. Cells show a larger cut-out: Interface.WeaponPicture.
-    static string WholeWeapon(string name)
+    public static string WholeWeapon(string name, string attribute)
     {
         (double top, double bottom) = name switch
         {
@@ -48,6 +48,6 @@ static class Icons
         const double lean = 38 * Math.PI / 180;
         double scale = 44 / (bottom - top);
         double middle = (top + bottom) / 2 * scale;
-        return Group(Weapons.Alone(name, "light", contour: 3), middle * Math.Sin(lean), -middle * Math.Cos(lean), scale, 38);
+        return Group(Weapons.Alone(name, attribute, contour: 3), middle * Math.Sin(lean), -middle * Math.Cos(lean), scale, 38);
     }
 }

@@ -8,6 +8,17 @@ static class Drafts
     /// A flat picture of a fixed size in units. The outset is what lies around it on every side.
     public static Draft Picture(int width, int height, string drawing, int outset = 0) => Picture(Document(width, height, drawing, outset));
 
+    /// A person or a thing with few colours: a third of the size.
+    public static Draft Card(int width, int height, string drawing)
+    {
+        string svg = Document(width, height, drawing);
+        return new(svg, () =>
+        {
+            using var bitmap = Painter.Picture(svg, Painter.PixelsPerUnit);
+            return [(".png", Encoder.SmallPng(bitmap))];
+        });
+    }
+
     public static Draft Picture(string svg) => new(svg, () =>
         {
             using var bitmap = Painter.Picture(svg, Painter.PixelsPerUnit);

@@ -3,7 +3,9 @@ namespace Art;
 /// All clips of a fighter as drawings. Plain names face left; the same with "_R" face right.
 static class FighterMotions
 {
-    const int Step = 66; // ms between two drawings: fifteen a second are smooth once the game mixes them
+    const int Step = 72; // ms between two drawings: fourteen a second are smooth once the game mixes them
+
+    const double Turn = 22; // degrees of the whole body between two drawings, or its ends would cut the corner
 
     public static IEnumerable<MotionFrames> All(Look look) =>
         Clips.All.SelectMany(clip => new[] { Draw(look, clip, true), Draw(look, clip, false) });
@@ -16,7 +18,8 @@ static class FighterMotions
             clip.Effect,
             clip.Stride > 0 ? clip.Stride : null,
             left,
-            [.. Times(clip).Select(time => (time, Figure.Assemble(look, clip.At(time), left).Pieces))]
+            [.. Times(clip).Select(time => (time, Figure.Assemble(look, clip.At(time), left).Pieces))],
+            Whirling: clip == Clips.Tumble
         );
 
     /// The key poses, and what lies between them at even steps.
@@ -25,7 +28,8 @@ static class FighterMotions
         yield return 0;
         foreach (var (from, to) in clip.Keys.Zip(clip.Keys.Skip(1)))
         {
-            int count = Math.Max(1, (int)Math.Round((double)(to.Time - from.Time) / Step));
+            double turn = Math.Abs(to.Pose.Body - from.Pose.Body);
+            int count = (int)Math.Max(1, Math.Round(Math.Max((double)(to.Time - from.Time) / Step, turn / Turn)));
             for (int i = 1; i <= count; i++)
             {
                 yield return from.Time + (to.Time - from.Time) * i / count;

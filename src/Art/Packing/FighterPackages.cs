@@ -74,5 +74,5 @@ static class FighterPackages
     }
 
     static Package Picture(string name, int width, int height, Func<string> draw) =>
-        new("pictures/texture2d/" + name, () => Drafts.Picture(width, height, draw()));
+        new("pictures/texture2d/" + name, () => Drafts.Card(width, height, draw()));
 }

@@ -63,12 +63,12 @@ sealed class FigurePacker
         var shown = new Dictionary<int, Image>(); // by group: an image stays until its light is wrong
         for (int i = 0; i < drawings.Length; i++)
         {
-            series.Add(clip.Frames[i].Time, Place(drawings[i], clip.Flipped, groups, shown));
+            series.Add(clip.Frames[i].Time, Place(drawings[i], clip, groups, shown));
         }
         return new(clip.Length, clip.Loop, clip.Effect, clip.Stride, series.Finish());
     }
 
-    List<FramePart> Place(int drawing, bool flipped, PieceGroups.Group[] groups, Dictionary<int, Image> shown)
+    List<FramePart> Place(int drawing, MotionFrames clip, PieceGroups.Group[] groups, Dictionary<int, Image> shown)
     {
         var rank = new Dictionary<int, int>();
         foreach (int piece in pieces.Order(drawing))
@@ -83,8 +83,8 @@ sealed class FigurePacker
             {
                 continue;
             }
-            var joint = flipped ? Joint.Start.Stretch(-1, 1).Then(leader.Joint) : leader.Joint;
-            var image = Find(i, group, drawing, joint, shown.GetValueOrDefault(i));
+            var joint = clip.Flipped ? Joint.Start.Stretch(-1, 1).Then(leader.Joint) : leader.Joint;
+            var image = Find(i, group, drawing, joint, shown.GetValueOrDefault(i), clip.Whirling);
             shown[i] = image;
             if (group.Contour)
             {
@@ -102,10 +102,10 @@ sealed class FigurePacker
         return [.. frame.OrderBy(part => part.Layer).ThenBy(part => part.Rank).Select(part => part.Part)];
     }
 
-    Image Find(int index, PieceGroups.Group group, int drawing, Joint joint, Image? last)
+    Image Find(int index, PieceGroups.Group group, int drawing, Joint joint, Image? last, bool whirling)
     {
         var members = group.Members.Select(member => pieces.Piece(drawing, member)!).ToArray();
-        bool lit = !group.Contour && members.Any(member => member.Lit);
+        bool lit = !group.Contour && !whirling && members.Any(member => member.Lit);
         var (x, y) = joint.ToLocal(-2.1, -2.5);
         double light = Math.Atan2(y, x) * 180 / Math.PI;
         double Off(Image image) => Math.Abs(Math.IEEERemainder(image.Light - light, 360));

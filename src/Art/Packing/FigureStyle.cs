@@ -12,6 +12,9 @@ sealed record FigureStyle(double Height, double PixelsPerUnit, Func<string, stri
     /// The same on a battle card.
     public static readonly FigureStyle SmallPortrait = Portrait with { PixelsPerUnit = 0.7 };
 
+    /// Things without a contour of their own, in the coordinates of the screen.
+    public static readonly FigureStyle Sign = new(100, 2, silhouettes => silhouettes, (0, 0));
+
     /// The larger an enemy, the fewer pixels a unit needs.
     public static FigureStyle Enemy(Enemy enemy) =>
         new(enemy.Height, enemy.Heavy ? 2 : 2.5, new Puppet(enemy.Contour).Inked, Puppet.ContourShift);

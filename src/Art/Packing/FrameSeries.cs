@@ -7,10 +7,10 @@ sealed record FramePart(int Group, int Part, Joint Joint, double Opacity);
 /// and frames that the game finds by mixing their neighbours are left out.
 sealed class FrameSeries(double height)
 {
-    const double Turned = 2; // degrees
+    const double Turned = 2.6; // degrees
     const double Scaled = 0.02;
 
-    readonly double near = height * 0.0045; // units that nobody sees
+    readonly double near = height * 0.006; // units that nobody sees
     readonly List<PackedFrame> frames = [];
     readonly Dictionary<int, double> angles = [];
     List<FramePart> last = [];

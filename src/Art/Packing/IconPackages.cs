@@ -8,7 +8,9 @@ static class IconPackages
             .. ItemPictures.Names.Select(name => Icon("item_icon", name, () => ItemPictures.Draw(name))),
             .. Effects.All.Select(effect => Icon("skill_icon", "skill_" + effect.Key, () => SkillPictures.Draw(effect.Key))),
             .. StatusIcons.All.DistinctBy(status => status.Glyph).SelectMany(Glyph),
-            .. Fighters.All.Select(fighter => Icon("weapon_icon", "weapon_" + fighter.Image, () => Weapon(fighter.Look))),
+            .. Fighters.All.Select(fighter =>
+                Icon("weapon_icon", "weapon_" + fighter.Image, () => Icons.WholeWeapon(fighter.Look.Weapon, fighter.Look.Attribute))
+            ),
         ];
 
     /// A passive is a bookplate. A buff shows by its tile what it does; the plain name serves the first of its kind.
@@ -23,8 +25,6 @@ static class IconPackages
     }
 
     static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.6);
-
-    static string Weapon(Look look) => WeaponPicture(look.Weapon, look.Attribute);
 
     static Package Icon(string folder, string name, Func<string> draw) =>
         new($"pictures/texture2d/{folder}/{name}", () => Drafts.Picture(64, 64, Group(draw(), 32, 32, 64 / 44.0))); // drawn 22 units to each side

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// A clip as a series of complete drawings, dense enough that nothing is lost between them.
-/// Flipped = every drawing is turned as a whole to the other side.
+/// Flipped = every drawing is turned as a whole to the other side. Whirling = it turns too fast for anybody to see the light.
 sealed record MotionFrames(
     string Name,
     int Length,
@@ -9,5 +9,6 @@ sealed record MotionFrames(
     int? Effect,
     double? Stride,
     bool Flipped,
-    IReadOnlyList<(int Time, IReadOnlyList<PuppetPiece> Pieces)> Frames
+    IReadOnlyList<(int Time, IReadOnlyList<PuppetPiece> Pieces)> Frames,
+    bool Whirling = false
 );

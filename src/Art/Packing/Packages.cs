@@ -9,8 +9,12 @@ static class Packages
             .. FighterPackages.All(),
             .. Enemies.All.SelectMany(Enemy),
             .. EffectPackages.All(),
+            .. GardenPackages.All(),
+            .. MapPackages.All(),
             .. IconPackages.All(),
             .. StoryGrounds(),
+            new("figures/title/logo", () => Drafts.Figure(FigureStyle.Sign, Logo.Clips())),
+            .. ControlPackages.All(),
             .. ContentPictures.All(),
         ];
 
@@ -39,7 +43,7 @@ static class Packages
 
     /// Places as flat pictures, behind the people of a story.
     static IEnumerable<Package> StoryGrounds() =>
-        Stage.All.Select(stage => new Package(
+        Stage.Views.Select(stage => new Package(
             "pictures/texture2d/story_bg/" + (Places.All.Any(place => place.File == stage.Name) ? "place-" : "") + stage.Name,
             () => Drafts.Picture(Stage.Width, Stage.Height, stage.Whole())
         ));

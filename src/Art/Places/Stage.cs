@@ -12,7 +12,12 @@ sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
         .. Places.All.Select(place => new Stage(place.File, width => Places.Layers(place, width))),
         new("study", Study),
         new("library-hall", Hall),
+        new("garden", Garden),
+        new("title", width => TitleStage.Layers().Select(layer => layer with { Drawing = Group(layer.Drawing, (width - Width) / 2) })),
     ];
+
+    /// Those that are complete without anything on them.
+    public static IEnumerable<Stage> Views => All.Where(stage => stage.Name is not ("garden" or "title"));
 
     /// All layers in one picture, as wide as the screen.
     public string Whole() => string.Concat(Draw(Width).Select(layer => layer.Drawing));
@@ -31,6 +36,13 @@ sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
         {
             yield return StageLayer.Lantern(112 + i * 304, 44 + i % 2 * 30, 0.6);
         }
+    }
+
+    /// The empty room without floor and walls, which the player chooses. Its back corner lies at (568, 180), at 0.82 of its size.
+    static IEnumerable<StageLayer> Garden(double width)
+    {
+        yield return new("desk", Stretched(Room.Backdrop(), width));
+        yield return new("book", Group(Room.Book(), width / 2, 180, 0.82));
     }
 
     /// Rooms are drawn for the screen alone; a little wider hides their edges.

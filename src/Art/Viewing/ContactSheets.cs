@@ -20,6 +20,12 @@ static class ContactSheets
         ["cards"] = () => Pictures(["unit_card"], 154, 10),
         ["cutins"] = () => Pictures(["xb_cutin_chara"], 310, 7),
         ["bands"] = () => Pictures(["cutin"], 568, 4),
+        ["furniture"] = () => Pictures(["garden_thumbnail"], 96, 12),
+        ["room"] = FurnishedRoom,
+        ["controls"] = () => Pictures(["../controls"], 90, 16),
+        ["maps"] = () => Pictures(["ui_bg/1", "ui_bg/2", "ui_bg/3"], 760, 2),
+        ["areas"] = () => Pictures(["area_symbol", "bg_area"], 160, 8),
+        ["title"] = Title,
         ["effects"] = () => EffectFrames(),
         ["places"] = () => Places(),
     };
@@ -141,7 +147,12 @@ static class ContactSheets
     {
         string[] files =
         [
-            .. folders.SelectMany(folder => Directory.GetFiles(Path.Combine(Folders.Build, "pictures", "texture2d", folder)).Order()),
+            .. folders.SelectMany(folder =>
+                Directory
+                    .GetFiles(Path.Combine(Folders.Build, "pictures", "texture2d", folder))
+                    .Where(file => !file.EndsWith(".json"))
+                    .Order()
+            ),
         ];
         int pixels = cell * 2 * columns > 2600 ? cell : cell * 2;
         int size = pixels + 8;
@@ -156,6 +167,53 @@ static class ContactSheets
             }
         });
     }
+
+    /// The room with some of its furniture, from back to front.
+    static SKBitmap FurnishedRoom() => Paint(Stage.Width * 2, Stage.Height * 2, canvas =>
+        {
+            Place(canvas, "garden", SKRect.Create(0, 0, Stage.Width * 2, Stage.Height * 2));
+            const float zoom = 0.82f * 2;
+            foreach (var (part, corner) in new[] { ("wall", 174), ("floor", 14) })
+            {
+                string name = part == "wall" ? "furniture_0401_01" : "furniture_0301_01";
+                string file = Directory.GetFiles(Path.Combine(Folders.Build, "pictures", "texture2d", "garden_" + part), name + ".*")[0];
+                using var picture = SKImage.FromEncodedData(file);
+                float width = picture.Width / 2f * zoom;
+                canvas.DrawImage(
+                    picture,
+                    SKRect.Create(568 * 2 - width / 2, 180 * 2 - corner * zoom, width, picture.Height / 2f * zoom),
+                    new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+                );
+            }
+            foreach (
+                var (name, x, y) in new[]
+                {
+                    ("0107_01", 1.0, 0.0),
+                    ("0101_01", 5, 0),
+                    ("0110_01", 12, 0),
+                    ("0103_01_r", 0, 3),
+                    ("0202_01", 6, 5),
+                    ("0104_01", 6, 4),
+                    ("0105_01", 7, 7),
+                    ("0106_01", 10, 7),
+                    ("0701_01", 1, 13),
+                    ("0102_01", 5, 13),
+                    ("0108_01", 12, 9),
+                }
+            )
+            {
+                using var view = new FigureView(Figure($"garden_object/furniture_{name}"));
+                var (left, top) = Iso.At(x, y);
+                view.Draw(canvas, "wait", 0, 1136 + (float)left * zoom, 360 + (float)top * zoom, zoom);
+            }
+        });
+
+    static SKBitmap Title() => Paint(Stage.Width * 2, Stage.Height * 2, canvas =>
+        {
+            Place(canvas, "title", SKRect.Create(0, 0, Stage.Width * 2, Stage.Height * 2));
+            using var logo = new FigureView(Path.Combine(Folders.Build, "figures", "title", "logo"));
+            logo.Draw(canvas, "in", 1500, 0, 0, 2);
+        });
 
     /// Every effect in six moments.
     static SKBitmap EffectFrames()

@@ -4,9 +4,43 @@ namespace Orvane.Core;
 
 public partial class AppCore
 {
-    /// <summary>The weapons that the open special score attack lends.</summary>
-    public List<WeaponVO> RentalWepons => throw new NotImplementedException();
+    private readonly List<WeaponVO> _rentalWeapons = [];
+
+    /// <summary>The weapons that the open special score attack lends. Made once in a run, at their highest level.</summary>
+    public List<WeaponVO> RentalWepons
+    {
+        get
+        {
+            if (_rentalWeapons.Count == 0 && ScoreAttackTermMasterVO.OpenSpecialTerm is { } term)
+                _rentalWeapons.AddRange(term.rental_weapon_codes.Select(Lend));
+            return _rentalWeapons;
+        }
+    }
 
     /// <summary>Makes the special score attack's copy of a unit anew after the unit has changed.</summary>
-    public void UpdateSpScoreAttackUnitStatus(UnitVO unit, SpecialLevelGroupVO? specialLevel = null) => throw new NotImplementedException();
+    public void UpdateSpScoreAttackUnitStatus(UnitVO unit, SpecialLevelGroupVO? specialLevel = null)
+    {
+        if (spScoreAttackUnitVOs is null || ScoreAttackTermMasterVO.OpenSpecialTerm is not { } term)
+            return;
+        spScoreAttackUnitVOs.RemoveAll(copy => copy.unit_code == unit.unit_code);
+        var floor = MasterVO.Instance.raising_status_masters.Find(row => row.code == term.raising_status_code);
+        var renewed = new SpScoreAttackUnitVO(floor, unit, unitMaster: null, isUpdate: true);
+        if (specialLevel is not null)
+            renewed.SetSpecialLevelGroupVO(specialLevel, upBeforeLevel: true);
+        spScoreAttackUnitVOs.Add(renewed);
+    }
+
+    private static WeaponVO Lend(string code)
+    {
+        var rarity = MasterVO.Instance.WeaponMasterDic[code].rarity;
+        var levels = MasterVO.Instance.weapon_level_masters.FindAll(row => row.rarity == rarity);
+        return new WeaponVO
+        {
+            id = -1,
+            weapon_code = code,
+            IsRetal = true,
+            level = levels.Select(row => row.level).DefaultIfEmpty().Max(),
+            exp = levels.Sum(row => row.required_quantity),
+        };
+    }
 }

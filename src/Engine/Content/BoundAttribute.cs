@@ -9,4 +9,10 @@ public sealed class BoundAttribute : Attribute
 {
     /// <summary>Content may leave it empty.</summary>
     public bool Optional { get; init; }
+
+    /// <summary>
+    /// An object that content does not name is looked for below the component's own object only: for the parts of a control,
+    /// of which a template may hold many.
+    /// </summary>
+    public bool Below { get; init; }
 }

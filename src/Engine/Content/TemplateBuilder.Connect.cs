@@ -22,7 +22,11 @@ internal sealed partial class TemplateBuilder
     /// <summary>A field that the file does not mention takes the object of its own name: <c>_titleText</c> takes <c>TitleText</c>.</summary>
     private void TakeOwnName(Component component, BoundMember member)
     {
-        if (FindNode(component.Node, BoundMember.Plain(member.Name)) is { } node && As(node, member.Type) is { } found)
+        string name = BoundMember.Plain(member.Name);
+        if (
+            (member.IsPart ? FindBelow(component.Node, name) : FindNode(component.Node, name)) is { } node
+            && As(node, member.Type) is { } found
+        )
             member.Set(component, found);
     }
 
@@ -65,7 +69,7 @@ internal sealed partial class TemplateBuilder
     private static object? As(Node node, Type type) => type == typeof(Node) ? node : node.Components.FirstOrDefault(type.IsInstanceOfType);
 
     /// <summary>Reads <c>Open(2)</c> and finds the method on the nearest component upwards.</summary>
-    private Wire? FindWire(Node from, string call, ContentLine line)
+    private Wire? FindWire(Node from, string call, ContentLine line, Type? given = null)
     {
         int bracket = call.IndexOf('(');
         string name = bracket < 0 ? call : call[..bracket];
@@ -75,6 +79,8 @@ internal sealed partial class TemplateBuilder
         for (var node = from; node is not null && !ReferenceEquals(node, stage.Wings); node = node.Parent)
             foreach (var component in node.Components)
             {
+                if (argument is null && given is not null && FindMethod(component.GetType(), name, 1) is { } taking && Takes(taking, given))
+                    return new(component, taking, null, TakesValue: true);
                 if (FindMethod(component.GetType(), name, argument is null ? 0 : 1) is not { } method)
                     continue;
                 if (argument is null)
@@ -88,6 +94,8 @@ internal sealed partial class TemplateBuilder
         Errors.Add(line.Error($"no component here or above has a method '{name}'{(argument is null ? "" : " with one argument")}"));
         return null;
     }
+
+    private static bool Takes(MethodInfo method, Type value) => method.GetParameters()[0].ParameterType.IsAssignableFrom(value);
 
     private static MethodInfo? FindMethod(Type? type, string name, int parameters)
     {

@@ -31,7 +31,10 @@ internal sealed partial class TemplateBuilder(Stage stage)
         ["Panel"] = ["Image"],
         ["Button"] = ["Image", "Button"],
         ["Toggle"] = ["Image", "Toggle"],
-        ["Slider"] = ["Image", "Slider"],
+        ["Slider"] = ["TapArea", "Slider"],
+        ["TextField"] = ["Image", "TextField"],
+        ["ScrollView"] = ["TapArea", "Mask", "ScrollView"],
+        ["ScrollBar"] = ["Image", "ScrollBar"],
     };
 
     /// <summary>A component, the line that it came from, and the fields that the file has filled.</summary>
@@ -142,13 +145,12 @@ internal sealed partial class TemplateBuilder(Stage stage)
     private void Set(Component component, BoundMember member, ContentLine.Setting setting)
     {
         built.Find(entry => ReferenceEquals(entry.Component, component))?.Given.Add(member.Name);
-        if (member.Type == typeof(UiEvent))
+        if (member.Get(component) is WiredEvent told)
         {
-            var control = (UiEvent)member.Get(component)!;
             connections.Add(() =>
             {
-                if (FindWire(component.Node, setting.Value, setting.Line) is { } wire)
-                    control.Wire(wire.Target, wire.Method, wire.Argument);
+                if (FindWire(component.Node, setting.Value, setting.Line, told.ValueType) is { } wire)
+                    told.Wire(wire);
             });
         }
         else if (Refers(member.Type))

@@ -4,30 +4,15 @@ namespace Engine;
 
 /// <summary>
 /// Something to press. One button in the whole program can be held at a time: while it is, the others do not answer.
+/// A disabled one looks dull and reports taps to <see cref="ClickWhenDisabled"/>.
 /// </summary>
-public class Button : Component, IPressable, IClickable
+public class Button : Control, IPressable, IClickable
 {
     /// <summary>The button that holds the pointer.</summary>
     public static Button? Held
     {
         get => held == null ? null : held;
         protected set => held = value;
-    }
-
-    /// <summary>A disabled button looks dull and reports taps to <see cref="ClickWhenDisabled"/>.</summary>
-    [Bound]
-    public bool Interactable
-    {
-        get => interactable;
-        set
-        {
-            if (interactable == value)
-                return;
-            interactable = value;
-            if (!value)
-                LetGo();
-            ShowState();
-        }
     }
 
     [Bound]
@@ -37,7 +22,7 @@ public class Button : Component, IPressable, IClickable
     public UiEvent ClickWhenDisabled { get; } = new();
 
     /// <summary>The picture that shows the state; the object's own one unless the template names another.</summary>
-    [Bound(Optional = true)]
+    [Bound(Optional = true, Below = true)]
     public Image? Face { get; set; }
 
     /// <summary>Takes the picture's place while the button is held.</summary>
@@ -51,9 +36,6 @@ public class Button : Component, IPressable, IClickable
     /// <summary>How far what stands on the button goes down with it.</summary>
     [Bound]
     public float Sink { get; set; } = 3;
-
-    /// <summary>Enabled, and nothing above it has switched its controls off.</summary>
-    public bool Answers => interactable && Node.InteractiveInTree;
 
     public bool IsHeld => ReferenceEquals(held, this);
 
@@ -76,12 +58,19 @@ public class Button : Component, IPressable, IClickable
 
     public virtual void OnClick(PointerEvent pointer)
     {
-        if (Held is { IsHeld: false })
+        if (Held is not null && !IsHeld)
             return;
         if (Answers)
             Click.Invoke();
-        else if (!interactable)
+        else if (!Interactable)
             ClickWhenDisabled.Invoke();
+    }
+
+    protected override void OnInteractableChanged()
+    {
+        if (!Interactable)
+            LetGo();
+        ShowState();
     }
 
     protected internal override void OnEnabled() => ShowState();
@@ -110,7 +99,6 @@ public class Button : Component, IPressable, IClickable
 
     private static Button? held;
 
-    private bool interactable = true;
     private float sunk;
 
     private void LetGo()
@@ -130,12 +118,16 @@ public class Button : Component, IPressable, IClickable
         if (!ReferenceEquals(face.Picture, shownForState))
             atRest = face.Picture;
         shownForState =
-            !interactable ? Off
+            !Interactable ? Off
             : IsHeld ? Down
             : null;
         face.Picture = shownForState is null ? atRest : shownForState;
     }
 
+    // Bound, so that the copy of a disabled button can be enabled.
+    [Bound(Optional = true)]
     private Picture? atRest;
+
+    [Bound(Optional = true)]
     private Picture? shownForState;
 }

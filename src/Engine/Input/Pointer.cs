@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The mouse as a touch. It tells the nearest object up the tree that listens: down, up, then click or the end of the drag.
+/// The mouse as a touch. It tells all listeners of the nearest object up the tree that has some: down, up, then click or the end of the drag.
 /// </summary>
 public sealed class Pointer
 {
@@ -33,7 +33,7 @@ public sealed class Pointer
         waiting.Clear();
         if (!IsDown)
             return;
-        clickable = null;
+        clicked = null;
         Release();
         Phase = TouchPhase.Ended;
     }
@@ -41,9 +41,11 @@ public sealed class Pointer
     private readonly Stage stage;
     private readonly PointerEvent current = new();
     private readonly Queue<(Signal Signal, Vector2 Position)> waiting = new();
-    private IPressable? pressable;
-    private IClickable? clickable;
-    private IDraggable? draggable;
+
+    // The objects whose components hear this touch.
+    private Node? pressed;
+    private Node? clicked;
+    private Node? dragged;
 
     internal Pointer(Stage stage) => this.stage = stage;
 
@@ -66,6 +68,8 @@ public sealed class Pointer
         if (signal == Signal.Wheel)
         {
             Pinch += position.X;
+            current.Wheel = position.X;
+            Tell<IWheelable>(Above<IWheelable>(stage.HitTest(current.Position)), static (heard, pointer) => heard.OnWheel(pointer));
             return;
         }
         current.Delta = position - current.Position;
@@ -91,55 +95,71 @@ public sealed class Pointer
     private void Press()
     {
         var hit = stage.HitTest(current.Position);
+        stage.Keyboard.TouchedAt(hit);
         current.PressPosition = current.Position;
         current.IsDrag = false;
-        pressable = Above<IPressable>(hit);
-        clickable = Above<IClickable>(hit);
-        draggable = Above<IDraggable>(hit);
-        if (pressable is not null)
-            Stage.Guard((pressable, current), static call => call.pressable.OnPointerDown(call.current));
+        current.DragsAtOnce = false;
+        pressed = Above<IPressable>(hit);
+        clicked = Above<IClickable>(hit);
+        dragged = Above<IDraggable>(hit);
+        Tell<IPressable>(pressed, static (heard, pointer) => heard.OnPointerDown(pointer));
+        Tell<IDraggable>(dragged, static (heard, pointer) => heard.OnDragPossible(pointer));
     }
 
     private void Drag()
     {
-        if (draggable is null)
+        if (dragged is null)
             return;
         if (!current.IsDrag)
         {
-            if (Vector2.Distance(current.Position, current.PressPosition) < DragThreshold)
+            if (!current.DragsAtOnce && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold)
                 return;
             current.IsDrag = true;
-            // What is dragged away under a button is no longer a press of that button.
-            if (!ReferenceEquals(draggable, clickable))
-                clickable = null;
-            Stage.Guard((draggable, current), static call => call.draggable.OnDragBegin(call.current));
+            // What is dragged away under a button no longer presses that button.
+            if (!ReferenceEquals(dragged, clicked))
+                clicked = null;
+            if (!ReferenceEquals(dragged, pressed))
+                LetGo();
+            Tell<IDraggable>(dragged, static (heard, pointer) => heard.OnDragBegin(pointer));
         }
-        Stage.Guard((draggable, current), static call => call.draggable.OnDrag(call.current));
+        Tell<IDraggable>(dragged, static (heard, pointer) => heard.OnDrag(pointer));
     }
 
     private void Release()
     {
-        if (IsThere(pressable))
-            Stage.Guard((pressable!, current), static call => call.Item1.OnPointerUp(call.current));
-        if (IsThere(clickable) && ReferenceEquals(Above<IClickable>(stage.HitTest(current.Position)), clickable))
-            Stage.Guard((clickable!, current), static call => call.Item1.OnClick(call.current));
-        if (current.IsDrag && IsThere(draggable))
-            Stage.Guard((draggable!, current), static call => call.Item1.OnDragEnd(call.current));
-        pressable = null;
-        clickable = null;
-        draggable = null;
+        LetGo();
+        if (clicked is not null && ReferenceEquals(Above<IClickable>(stage.HitTest(current.Position)), clicked))
+            Tell<IClickable>(clicked, static (heard, pointer) => heard.OnClick(pointer));
+        if (current.IsDrag)
+            Tell<IDraggable>(dragged, static (heard, pointer) => heard.OnDragEnd(pointer));
+        clicked = null;
+        dragged = null;
     }
 
-    private static T? Above<T>(Node? node)
-        where T : class
+    private void LetGo()
+    {
+        var held = pressed;
+        pressed = null;
+        Tell<IPressable>(held, static (heard, pointer) => heard.OnPointerUp(pointer));
+    }
+
+    private static Node? Above<T>(Node? node)
     {
         for (; node is not null; node = node.Parent)
-            if (node.Get<T>() is Component { IsRunning: true } found)
-                return found as T;
+        for (int i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is T and Component { IsRunning: true })
+                return node;
         return null;
     }
 
-    private static bool IsThere(object? handler) => handler is Component { IsGone: false };
+    /// <summary>Several components of one object may listen: a button and the one that sees long presses of it.</summary>
+    private void Tell<T>(Node? node, Action<T, PointerEvent> call)
+        where T : class
+    {
+        for (int i = 0; node is not null && i < node.Components.Count; i++)
+            if (node.Components[i] is T listener and Component { IsRunning: true })
+                Stage.Guard((listener, current, call), static told => told.call(told.listener, told.current));
+    }
 
     private enum Signal
     {

@@ -15,4 +15,10 @@ public sealed class PointerEvent
 
     /// <summary>It has moved far enough to be a drag.</summary>
     public bool IsDrag { get; internal set; }
+
+    /// <summary>Whether this touch drags from its first move on, however short.</summary>
+    public bool DragsAtOnce { get; set; }
+
+    /// <summary>Notches of the wheel, above 0 away from the player.</summary>
+    public float Wheel { get; internal set; }
 }

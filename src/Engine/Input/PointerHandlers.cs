@@ -17,9 +17,18 @@ public interface IClickable
 /// <summary>Hears a touch that moves away from where it went down.</summary>
 public interface IDraggable
 {
+    /// <summary>The touch went down: a drag may follow. Here it can be made to begin at once.</summary>
+    void OnDragPossible(PointerEvent pointer) { }
+
     void OnDragBegin(PointerEvent pointer);
 
     void OnDrag(PointerEvent pointer);
 
     void OnDragEnd(PointerEvent pointer);
+}
+
+/// <summary>Hears the wheel while the pointer is over its object.</summary>
+public interface IWheelable
+{
+    void OnWheel(PointerEvent pointer);
 }

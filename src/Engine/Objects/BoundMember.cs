@@ -30,6 +30,9 @@ internal sealed class BoundMember
     /// <summary>Refers to something that a template has to give.</summary>
     public bool IsExpected { get; }
 
+    /// <summary>Takes an object of its own name only from below the component's object.</summary>
+    public bool IsPart { get; }
+
     public object? Get(object owner) => field is null ? property!.GetValue(owner) : field.GetValue(owner);
 
     public void Set(object owner, object? value)
@@ -54,8 +57,8 @@ internal sealed class BoundMember
     public void Copy(object from, object to, CopyMap map)
     {
         var value = Get(from);
-        if (value is UiEvent wired)
-            ((UiEvent)Get(to)!).TakeOver(wired, map);
+        if (value is WiredEvent wired)
+            ((WiredEvent)Get(to)!).TakeOver(wired, map);
         else
             Set(to, map.Translate(value));
     }
@@ -69,6 +72,7 @@ internal sealed class BoundMember
         property = member as PropertyInfo;
         Name = member.Name;
         Type = field is null ? property!.PropertyType : field.FieldType;
-        IsExpected = !Type.IsValueType && Type != typeof(UiEvent) && !mark.Optional;
+        IsExpected = !Type.IsValueType && !Type.IsAssignableTo(typeof(WiredEvent)) && !mark.Optional;
+        IsPart = mark.Below;
     }
 }

@@ -23,8 +23,10 @@ public sealed partial class Stage
         current = this;
         Clock = new Clock(time ?? TimeProvider.System);
         Timers = new Timers(Clock);
+        Tweens = new Tweens(Clock);
         Routines = new Routines(this);
         Pointer = new Pointer(this);
+        Keyboard = new Keyboard();
         Assets = new AssetStore(this, folders);
         Styles = new Styles(folders);
         Root = new Node("Stage", null, this) { Extent = DesignSize };
@@ -39,6 +41,8 @@ public sealed partial class Stage
     public Timers Timers { get; }
 
     public Pointer Pointer { get; }
+
+    public Keyboard Keyboard { get; }
 
     public AssetStore Assets { get; }
 
@@ -60,8 +64,8 @@ public sealed partial class Stage
     public void Post(Action message) => messages.Enqueue(message);
 
     /// <summary>
-    /// One frame: received messages, pointer, routines and next-frame calls, starts, updates, late updates, starts of what is new, layout,
-    /// drawing, what waited for the end of the frame, destruction.
+    /// One frame: received messages, pointer, routines and next-frame calls, starts, tweens, updates, late updates, starts of what is new,
+    /// layout, drawing, what waited for the end of the frame, destruction.
     /// </summary>
     public void Frame(IDisplay? display = null)
     {
@@ -71,6 +75,7 @@ public sealed partial class Stage
         Timers.Run();
         Routines.Run();
         StartNewcomers();
+        Tweens.Run();
         Run(updating, static component => component.OnUpdate());
         Run(updatingLate, static component => component.OnLateUpdate());
         StartNewcomers();
@@ -80,7 +85,12 @@ public sealed partial class Stage
         DestroyCondemned();
     }
 
-    public void PressBack() => Guard(this, static stage => stage.BackPressed?.Invoke());
+    /// <summary>The back key: it leaves a text field that is being written in before anything else.</summary>
+    public void PressBack()
+    {
+        if (!Keyboard.TakesBack())
+            Guard(this, static stage => stage.BackPressed?.Invoke());
+    }
 
     /// <summary>The program goes to the background or comes back. A return without a departure before it is ignored.</summary>
     public void Pause(bool paused)
@@ -125,6 +135,8 @@ public sealed partial class Stage
     private bool isPaused;
 
     internal Routines Routines { get; }
+
+    internal Tweens Tweens { get; }
 
     /// <summary>Hidden: where copies and templates are put together before they enter.</summary>
     internal Node Wings { get; }

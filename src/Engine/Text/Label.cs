@@ -95,6 +95,14 @@ public sealed class Label : Graphic
     [Bound]
     public Colour EdgeColour { get; set; } = new(0.169f, 0.106f, 0.149f);
 
+    /// <summary>Shows tags as they are written instead of obeying them: for what players type.</summary>
+    [Bound]
+    public bool Plain
+    {
+        get => plain;
+        set => Change(ref plain, value);
+    }
+
     /// <summary>The size that the text would like, lines broken at the rectangle's width when it wraps.</summary>
     public Vector2 PreferredSize => Layout.Size;
 
@@ -134,6 +142,7 @@ public sealed class Label : Graphic
     private float smallestSize;
     private Fit fit;
     private Vector2 margin;
+    private bool plain;
 
     private TextLayout? layout;
     private Vector2 layoutRoom;
@@ -159,8 +168,18 @@ public sealed class Label : Graphic
         }
     }
 
-    private TextLayout SetIn(Vector2 room, float ownSize) =>
-        Texts.Get(text, new(font, weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, align.X));
+    private TextLayout SetIn(Vector2 room, float ownSize) => Texts.Get(text, StyleIn(room, ownSize));
+
+    private TextStyle StyleIn(Vector2 room, float ownSize) =>
+        new(font, weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, align.X, plain);
+
+    /// <summary>The width of a text in this label's style, spaces at its end too: where a caret stands.</summary>
+    internal float WidthOf(string part)
+    {
+        const string end = "|";
+        var style = StyleIn(Vector2.Zero, size) with { MaxWidth = 0 };
+        return Texts.Get(part + end, style).Size.X - Texts.Get(end, style).Size.X;
+    }
 
     /// <summary>A label that belongs to no object yet can be measured too.</summary>
     private TextLayouts Texts => Node is null ? Engine.Stage.Current.Texts : Stage.Texts;

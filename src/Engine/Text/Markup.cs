@@ -11,11 +11,11 @@ internal static class Markup
 {
     public sealed record Piece(string Text, Colour? Colour, float Size, bool Bold);
 
-    public static List<Piece> Read(string text)
+    public static List<Piece> Read(string text, bool plain = false)
     {
         text = Whole(text);
         var pieces = new List<Piece>();
-        if (!text.Contains('<'))
+        if (plain || !text.Contains('<'))
         {
             pieces.Add(new(text, null, 0, false));
             return pieces;

@@ -42,7 +42,7 @@ public sealed class TextLayout
                 _ => TextAlignment.Left,
             },
         };
-        var pieces = Markup.Read(text);
+        var pieces = Markup.Read(text, style.Plain);
         foreach (var piece in pieces)
             block.AddText(piece.Text, ToKitStyle(style, piece));
 

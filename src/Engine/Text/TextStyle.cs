@@ -9,5 +9,6 @@ public readonly record struct TextStyle(
     float LetterSpacing,
     float MaxWidth,
     int MaxLines,
-    float Align
+    float Align,
+    bool Plain = false
 );

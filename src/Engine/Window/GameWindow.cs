@@ -6,12 +6,13 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>The program's window: it shows a stage through OpenGL and brings it the mouse and the keyboard.</summary>
-public sealed unsafe class GameWindow : IDisplay, IDisposable
+public sealed unsafe partial class GameWindow : IDisplay, IDisposable
 {
     /// <summary>Opens the window.</summary>
     /// <exception cref="WindowException">There is no display or no OpenGL; the message tells the player what to do.</exception>
     public GameWindow(string title, int width, int height)
     {
+        PrepareTextEntry();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new WindowException(
                 $"No window can be opened here ({SDL_GetError()}). Start the game on a desktop, or under 'xvfb-run'."
@@ -67,6 +68,7 @@ public sealed unsafe class GameWindow : IDisplay, IDisposable
                 continue;
             }
             stage.Frame(this);
+            FollowTextField(stage);
             next = WaitForNextFrame(next);
         }
         stage.Quit();
@@ -170,8 +172,14 @@ public sealed unsafe class GameWindow : IDisplay, IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 stage.Pointer.Wheel(received.wheel.y);
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when received.key is { key: SDL_Keycode.SDLK_ESCAPE, repeat: var repeat } && !repeat:
-                stage.PressBack();
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                Press(received.key, stage);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                stage.Keyboard.Type(received.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                stage.Keyboard.Compose(received.edit.GetText() ?? "");
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 isMinimised = true;
@@ -194,11 +202,18 @@ public sealed unsafe class GameWindow : IDisplay, IDisposable
     /// <summary>The mouse speaks of the window's own units, which may be coarser than pixels.</summary>
     private Vector2 ToStage(float x, float y)
     {
+        var (middleX, middleY, scale) = OnWindow(0, 0);
+        return new((x - middleX) / scale, (middleY - y) / scale);
+    }
+
+    /// <summary>A point of the stage in the window's own units, and how many of them make one of the stage's.</summary>
+    private (float X, float Y, float Scale) OnWindow(float x, float y)
+    {
         int width;
         int height;
         SDL_GetWindowSize(window, &width, &height);
         float scale = Math.Min(width / Stage.DesignSize.X, height / Stage.DesignSize.Y);
-        return new((x - width / 2f) / scale, (height / 2f - y) / scale);
+        return (width / 2f + x * scale, height / 2f - y * scale, scale);
     }
 
     private long WaitForNextFrame(long due)

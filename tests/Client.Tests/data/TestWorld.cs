@@ -60,6 +60,9 @@ public sealed class TestWorld : IDisposable
         ServerConfig.Instance = new ServerConfig();
         TitleBackGround.Instance = new TitleBackGround();
         HomeInformation.Instance = new HomeInformation();
+        LoginID.Instance = new LoginID();
+        EventStatus.Instance = new EventStatus();
+        SpecialScoreAttackStatus.Instance = new SpecialScoreAttackStatus();
         MasterAsset.Instance = new MasterAsset();
     }
 

@@ -67,7 +67,12 @@ public class LayoutTests : StageTest
     public void A_turned_and_scaled_object_is_hit_where_it_is_seen()
     {
         var parent = new Node("parent") { Turn = 90, Position = new(100, 0) };
-        var child = new Node("child", parent) { Extent = new(40, 10), Position = new(50, 0), Scale = new(2) };
+        var child = new Node("child", parent)
+        {
+            Extent = new(40, 10),
+            Position = new(50, 0),
+            Scale = new(2),
+        };
         Assert.Equal(50, child.StagePosition.Y, 0.001f);
         Assert.True(child.Covers(new(100, 85)));
         Assert.False(child.Covers(new(135, 50)));

@@ -1,5 +1,8 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
+/// <summary>One level of an active ability. The levels of an ability share their group.</summary>
 public class ActiveAbilityMasterVO
 {
     public string code;
@@ -26,7 +29,7 @@ public class ActiveAbilityMasterVO
     public int special_point;
     public int reduce_special_point;
     public string special_ability_code;
-    public List<int> switch_target_codes;
+    public List<int> switch_target_codes = [];
     public int switch_destination_code;
     public bool is_transform_sd;
     public bool is_transform_live2d;
@@ -58,21 +61,72 @@ public class ActiveAbilityMasterVO
     public int value_upper_limiter;
     public string specific_fc_cutin_name;
 
-    public string effect_path => throw new NotImplementedException();
+    public const int MAX_SLOT_NUM = 3;
+    public const string EQUIPMENT_TYPE_PRODUCE_ONLY = "98";
+    public const string EQUIPMENT_TYPE_CANNOT_USE_SKILL_BOOK = "99";
+    public const int RARE_NORMAL = 1;
+    public const int RARE_RARE = 2;
+    public const int RARE_SUPER_RARE = 3;
 
-    public string effect_flip_path => throw new NotImplementedException();
+    public enum ChargeTypes
+    {
+        Normal = 0,
+        InBattle = 1,
+        Waiting = 2,
+    }
 
-    public string another_effect_path => throw new NotImplementedException();
+    public enum EffectTypes
+    {
+        One = 1,
+        All = 2,
+    }
 
-    public string another_effect_flip_path => throw new NotImplementedException();
+    public enum MOTION_ORDER_KINDS
+    {
+        METAMORPHOSIS_TO_ABILITY = 1,
+        ABILITY_TO_METAMORPHOSIS = 2,
+    }
 
-    public string effect_se_path => throw new NotImplementedException();
+    public string effect_path => EffectPath(effect);
 
-    public string MetamorphosisSePath => throw new NotImplementedException();
+    public string effect_flip_path => EffectFlipPath(effect);
 
-    public string? MetamorphosisBackGroundPath => throw new NotImplementedException();
+    public string another_effect_path => EffectPath(another_effect);
 
-    public string icon_image_path => throw new NotImplementedException();
+    public string another_effect_flip_path => EffectFlipPath(another_effect);
 
-    public static List<string> collect_next_active_ability_codes(List<string> codes) => throw new NotImplementedException();
+    public string MetamorphosisEffectPath => string.IsNullOrEmpty(transform_effect) ? "" : EffectPath(transform_effect);
+
+    public string effect_se_path => AssetBundlePaths.se_path + se;
+
+    public string MetamorphosisSePath => string.IsNullOrEmpty(transform_se) ? "" : AssetBundlePaths.se_path + transform_se;
+
+    public string? MetamorphosisBackGroundPath =>
+        string.IsNullOrEmpty(transform_background) ? null : AssetBundlePaths.bg_path + transform_background;
+
+    public string icon_image_path => AssetBundlePaths.skill_icon_path + icon_name;
+
+    /// <summary>The ability grows with the stacks that its user has, but asks for none.</summary>
+    public bool isStackEffectUp => required_buff_amount == 0 && required_max_buff_amount > 0;
+
+    public bool isMaxLevel => !MasterVO.Instance.ActiveAbilityLevelMasterDic.ContainsKey(level + 1);
+
+    public ActiveAbilityLevelMasterVO levelMaster => MasterVO.Instance.ActiveAbilityLevelMasterDic[level];
+
+    /// <summary>All abilities that follow the given ones in their chains, the given ones left out. A chain may lead back to its start.</summary>
+    public static List<string> collect_next_active_ability_codes(List<string> codes)
+    {
+        var abilities = MasterVO.Instance.ActiveAbilityMasterDic;
+        var known = new HashSet<string>(codes);
+        var reached = new List<string>(codes);
+        for (var index = 0; index < reached.Count; index++)
+            if (abilities.TryGetValue(reached[index], out var ability) && !string.IsNullOrEmpty(ability.next_active_ability_code))
+                if (known.Add(ability.next_active_ability_code))
+                    reached.Add(ability.next_active_ability_code);
+        return reached[codes.Count..];
+    }
+
+    private static string EffectPath(string effect) => $"{AssetBundlePaths.effect_chip_path}{effect}/{effect}_control";
+
+    private static string EffectFlipPath(string effect) => $"{AssetBundlePaths.effect_chip_path}{effect}_r/{effect}_control_r";
 }

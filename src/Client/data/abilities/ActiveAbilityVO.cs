@@ -1,5 +1,8 @@
+using Rules.Formulas;
+
 namespace Orvane.VO;
 
+/// <summary>One ability slot of an owned unit.</summary>
 public class ActiveAbilityVO
 {
     public string active_ability_code;
@@ -10,17 +13,71 @@ public class ActiveAbilityVO
     public int left_msec;
     public int real_time_max_recast;
 
-    public ActiveAbilityMasterVO? master => throw new NotImplementedException();
+    private ActiveAbilityMasterVO? _masterVO;
 
-    public int level => throw new NotImplementedException();
+    /// <summary>Nothing when the master data has no such ability; what follows may only be read when it has.</summary>
+    public ActiveAbilityMasterVO? master =>
+        MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(active_ability_code ?? "", out var row) ? _masterVO ??= row : null;
 
-    public int MaxLevel => throw new NotImplementedException();
+    public string name => master!.name;
 
-    public bool GetIsMaxLevel => throw new NotImplementedException();
+    public string description => master!.description;
 
-    public void UpdateCode(string code) => throw new NotImplementedException();
+    public int kind => master!.kind;
 
-    public void UpdateLeftMSecToMax(int passive_recast_ratio) => throw new NotImplementedException();
+    public int mp => master!.mp;
 
-    public bool IsMaxLevel(int addExp) => throw new NotImplementedException();
+    public int special_point => master!.special_point;
+
+    public int reduce_special_point => master!.reduce_special_point;
+
+    public int recast_sec => master!.recast_sec;
+
+    public bool sp_enable => master!.sp_enable;
+
+    public bool magic_flg => master!.magic_flg;
+
+    public bool silence_flg => master!.silence_flg;
+
+    public int charge_type => master!.charge_type;
+
+    public int level => master!.level;
+
+    public List<int> switch_target_codes => master!.switch_target_codes;
+
+    public int switch_destination_code => master!.switch_destination_code;
+
+    public List<ActiveAbilityEffectMasterVO> effects => master!.effects;
+
+    public string icon_image_path => master!.icon_image_path;
+
+    public int MaxLevel => MasterVO.Instance.ActiveAbilityLevelMasterDic.Keys.Max();
+
+    public bool GetIsMaxLevel => level == MaxLevel;
+
+    /// <summary>Seconds; the battle may have set a recast of its own.</summary>
+    public int CurrentMaxRecast => real_time_max_recast >= 1 ? real_time_max_recast / 1000 : recast_sec;
+
+    /// <summary>Turns the slot to another level of its ability.</summary>
+    public void UpdateCode(string code)
+    {
+        active_ability_code = code;
+        _masterVO = null;
+    }
+
+    /// <summary>The level after gaining experience, and what is left of the experience.</summary>
+    public List<int> GetLevelAndFractionExpHash(int addExp)
+    {
+        var levels = MasterVO.Instance.ActiveAbilityLevelMasterDic;
+        var (reached, left) = LevelWalk.OfSkill(exp + addExp, at => levels.GetValueOrDefault(at)?.required_exp);
+        return [reached, left];
+    }
+
+    public bool IsMaxLevel(int addExp) => GetLevelAndFractionExpHash(addExp)[0] >= MaxLevel;
+
+    /// <param name="passive_recast_ratio">How much shorter passives make the recast, per mille.</param>
+    public void UpdateLeftMSecToMax(int passive_recast_ratio) => left_msec = CurrentMaxRecast * (1000 - passive_recast_ratio);
+
+    /// <summary>Counts the recast down by one frame of game time.</summary>
+    public void UpdateLeftMSec() => left_msec = Math.Max(0, left_msec - (int)MathF.Floor(Stage.Current.Clock.Step * 1000));
 }

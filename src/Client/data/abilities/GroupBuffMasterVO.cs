@@ -6,4 +6,10 @@ public class GroupBuffMasterVO
     public int kind;
     public int required_group_kind;
     public string description;
+
+    public enum KIND
+    {
+        NORMAL = 1,
+        ULTRA = 2,
+    }
 }

@@ -5,4 +5,6 @@ public class AchievementRewardItemMasterVO
     public string item_code;
     public int amount;
     public int weapon_level;
+
+    public ItemMasterVO? GetItemMaster() => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code);
 }

@@ -1,7 +1,14 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
+/// <summary>A place on the world map, with its quests or towers.</summary>
 public class AreaMasterVO : TerminableVO
 {
+    public const int REWARD_NUM = 3;
+
     public string code;
     public string name;
     public string image_name;
@@ -13,11 +20,71 @@ public class AreaMasterVO : TerminableVO
     public string reward_code;
     public int reward_amount;
     public string event_code;
+
+    /// <summary>The codes of up to two items that the area is known for.</summary>
     public string[] item_icons;
 
-    public bool isOpen => throw new NotImplementedException();
+    private int _containFreeQuestNum;
+    private int _containSubStoryQuestNum;
+    private List<QuestMasterVO>? _questMasterVOs;
+    private List<TowerMasterVO>? _towerMasterVOs;
 
-    public bool isDispOnWorld => throw new NotImplementedException();
+    public enum Kinds
+    {
+        Quest = 1,
+        Tower = 2,
+        Event = 3,
+        Arena = 4,
+        WorldBoss = 5,
+        Raid = 10,
+        PvpEvent = 104,
+        StoryLookingBack = 105,
+    }
 
-    public List<QuestMasterVO> questMasterVOs => throw new NotImplementedException();
+    public enum Worlds
+    {
+        AreaA = 1,
+        AreaB = 2,
+        AreaC = 3,
+    }
+
+    /// <summary>Where the player left the area's quest list.</summary>
+    public float scrollPos { get; set; }
+
+    public bool isOpen => IsAvailable(App.Now);
+
+    /// <summary>Towers always show; all else once the player has reached it.</summary>
+    public bool isDispOnWorld => kind == (int)Kinds.Tower || (App.core.playerVO.areas?.Exists(area => area.area_code == code) ?? false);
+
+    public List<QuestMasterVO> questMasterVOs => _questMasterVOs ??= MasterVO.Instance.quest_masters.FindAll(row => row.area_code == code);
+
+    public List<TowerMasterVO> towerMasterVOs => _towerMasterVOs ??= MasterVO.Instance.tower_masters.FindAll(row => row.area_code == code);
+
+    public int containSoloQuestNum =>
+        _containFreeQuestNum != 0 ? _containFreeQuestNum : _containFreeQuestNum = questMasterVOs.Count(CountsForRewards);
+
+    public int containSubStoryQuestNum =>
+        _containSubStoryQuestNum != 0 ? _containSubStoryQuestNum : _containSubStoryQuestNum = questMasterVOs.Count(IsSubStory);
+
+    public Vector2 pos => new(x, y);
+
+    public string image_path => AssetBundlePaths.area_symbol_path + image_name;
+
+    public string bg_path => AssetBundlePaths.bg_area_path + "bg_" + image_name;
+
+    public string raid_boss_image_path => $"{AssetBundlePaths.enemy_chip_path}{image_name}/{image_name}_control";
+
+    public string story_looking_back_image_path => $"{AssetBundlePaths.event_path}{event_code}/Button/Chapter/{image_name}";
+
+    /// <summary>The fighter with the area's nth story of his own; empty when there are fewer.</summary>
+    /// <param name="index">From 1.</param>
+    public string GetSubStoryUnitCode(int index) =>
+        questMasterVOs.Where(IsSubStory).Select(quest => quest.unit_code).Distinct().ElementAtOrDefault(index - 1) ?? "";
+
+    /// <summary>Battles that stay open all week earn the area's rewards.</summary>
+    internal static bool CountsForRewards(QuestMasterVO quest) =>
+        quest.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
+        && !quest.isWeeklyQuest;
+
+    private static bool IsSubStory(QuestMasterVO quest) => quest.kind == (int)QuestMasterVO.KIND.SUB;
 }

@@ -16,4 +16,6 @@ public class AvatarVO
     public int mind;
     public int agility;
     public int double_ratio;
+
+    public AvatarMasterVO? master => MasterVO.Instance.AvatarMasterDic.GetValueOrDefault(avatar_code);
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>What experience for the pass costs.</summary>
 public class BattlePassExchangeMasterVO
 {
     public string code;

@@ -1,3 +1,5 @@
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
 public class BattlePassReceivedRewardVO
@@ -7,4 +9,8 @@ public class BattlePassReceivedRewardVO
     public bool is_payment;
     public string created_at;
     public string updated_at;
+
+    public DateTime createdAt => created_at.ToDateTime(default);
+
+    public DateTime updatedAt => updated_at.ToDateTime(default);
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>A boss that several players fight together.</summary>
 public partial class RaidMasterVO : TerminableVO
 {
     public string code;
@@ -13,4 +14,38 @@ public partial class RaidMasterVO : TerminableVO
     public string description;
     public string member_required_item_code;
     public int member_required_item_num;
+
+    private EnemyGroupMasterVO? _enemyGroupMaster;
+    private EnemyUnitMasterVO? _enemyUnitMaster;
+    private QuestMasterVO? _questmaster;
+
+    /// <summary>Whether the player can pay for opening a room.</summary>
+    public bool able_to_use_item =>
+        !string.IsNullOrEmpty(required_item_code)
+        && MasterVO.Instance.ItemMasterDic.TryGetValue(required_item_code, out var item)
+        && item.have_num >= required_item_num;
+
+    public EnemyGroupMasterVO enemyGroupMaster => _enemyGroupMaster ??= MasterVO.Instance.EnemyGroupMasterDic[enemy_group_code];
+
+    public EnemyUnitMasterVO enemyUnitMaster =>
+        _enemyUnitMaster ??= MasterVO.Instance.EnemyUnitMasterDic[enemyGroupMaster.enemy_unit_codes[0]];
+
+    public QuestMasterVO? questMaster => _questmaster ??= MasterVO.Instance.quest_masters.Find(row => row.target_codes.Contains(code));
+
+    public enum KIND
+    {
+        Event = 1,
+        NORMAL = 2,
+        Clan = 3,
+    }
+
+    public enum Difficulty
+    {
+        EASY = 1,
+        NORMAL = 2,
+        HARD = 3,
+        VERY_HARD = 4,
+        SUPER_HARD = 5,
+        EXTREME_HARD = 6,
+    }
 }

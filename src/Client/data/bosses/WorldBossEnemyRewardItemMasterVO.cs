@@ -5,4 +5,8 @@ public class WorldBossEnemyRewardItemMasterVO
     public string world_boss_enemy_code;
     public string item_code;
     public int amount;
+
+    private ItemMasterVO? _itemMaster;
+
+    public ItemMasterVO master => _itemMaster ??= MasterVO.Instance.ItemMasterDic[item_code];
 }

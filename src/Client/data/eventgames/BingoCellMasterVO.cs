@@ -8,4 +8,11 @@ public class BingoCellMasterVO
     public int last_kind;
     public string last_value;
     public int count;
+
+    /// <summary>What the task's target is.</summary>
+    public enum LAST_KIND
+    {
+        AREA = 1,
+        RAID = 2,
+    }
 }

@@ -1,12 +1,54 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
+/// <summary>One thing that a gacha can give.</summary>
 public class GachaItemMasterVO
 {
     public string gacha_code;
     public string item_code;
     public int quantity;
     public int special_up;
+
+    /// <summary>Its chance is its share of the list's weights.</summary>
     public int weight;
     public bool pickup;
     public int avatar_code;
+
+    private ItemMasterVO? _itemMaster;
+
+    public ItemMasterVO itemMaster => _itemMaster ??= MasterVO.Instance.ItemMasterDic[item_code];
+
+    /// <summary>Of the fighter or weapon; 0 for anything else.</summary>
+    public int rarity =>
+        (ItemMasterVO.ITEM_KIND)itemMaster.kind switch
+        {
+            ItemMasterVO.ITEM_KIND.SOUL => MasterVO.Instance.UnitMasterDic[itemMaster.kind_code].rarity,
+            ItemMasterVO.ITEM_KIND.WEAPON => MasterVO.Instance.WeaponMasterDic[itemMaster.kind_code].rarity,
+            _ => 0,
+        };
+
+    public string GetMemorialCardRarity => MasterVO.Instance.memory_masters.First(card => card.code == itemMaster.kind_code).rarity;
+
+    public KeyRingMasterVO? key_ring_master =>
+        MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code) is { } item
+        && item.kind != (int)ItemMasterVO.ITEM_KIND.SOUL
+        && int.TryParse(item.kind_code, out var key)
+            ? App.core.keyRingMasterDic.GetValueOrDefault(key)
+            : null;
+
+    public static string GetRarityLabel(int kind, int rarity) =>
+        (ItemMasterVO.ITEM_KIND)kind switch
+        {
+            ItemMasterVO.ITEM_KIND.WEAPON or ItemMasterVO.ITEM_KIND.SKILL_BOOK => $"★{rarity}",
+            ItemMasterVO.ITEM_KIND.SOUL => rarity switch
+            {
+                2 => "SR",
+                3 => "SSR",
+                4 => "UR",
+                5 => "LR",
+                _ => "R",
+            },
+            _ => "",
+        };
 }

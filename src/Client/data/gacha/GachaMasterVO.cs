@@ -1,21 +1,31 @@
 namespace Orvane.VO;
 
-public class GachaMasterVO : TerminableVO
+/// <summary>A gacha: what it costs and what it shows. When it is open stands in <c>.Window</c>, its pictures in <c>.Pictures</c>.</summary>
+public partial class GachaMasterVO : TerminableVO
 {
+    public const int FREE_GACHA_INTERVAL = 10;
+    public const int TUTORIAL_GACHA_CODE = 7;
+
     public string code;
     public int kind;
     public string name;
     public string information_path;
     public string currency_item_code;
+
+    /// <summary>For one draw; below 1 the gacha is only drawn ten times at once.</summary>
     public int price;
     public int ten_shot_price;
     public int ten_times_shot_ratio;
     public string description;
+
+    /// <summary>Draws for each player; 0 for any number.</summary>
     public int max_count;
     public int max_step_count;
     public int stopper_step_count;
     public int stopper_repeat_count;
     public int select_count;
+
+    /// <summary>Draws for each day; 0 for any number.</summary>
     public int daily_count;
     public int five_shot_price;
     public int variable_option;
@@ -26,16 +36,80 @@ public class GachaMasterVO : TerminableVO
     public bool confirm;
     public string probability_description_normal;
     public string probability_description_last;
+
+    /// <summary>Above 0: only a new player sees the gacha, for so many hours.</summary>
     public int limited_available_hours;
     public int pack_of_nums;
     public List<string> recommended_item_codes;
     public string image_name;
 
-    public bool isOpen => throw new NotImplementedException();
+    private RECOMMENDED_KIND _recommended_kind;
 
-    public bool isLimitedGacha => throw new NotImplementedException();
+    public enum KIND
+    {
+        NORMAL = 1,
+        GODDESS = 2,
+        TUTORIAL = 3,
+        UNIT_NOMAL = 10,
+        UNIT_STEP = 11,
+        UNIT_SELECT = 12,
+        UNIT_PAID = 13,
+        UNIT_REDOING = 14,
+        WEAPON_NOMAL = 20,
+        WEAPON_STEP = 20,
+        WEAPON_SELECT = 22,
+        SKILL_NOMAL = 30,
+        SKILL_STEP = 31,
+        SKILL_SELECT = 32,
+        ITEM_NORMAL = 40,
+        PACK = 50,
+    }
 
-    public bool stepable => throw new NotImplementedException();
+    public enum RECOMMENDED_KIND
+    {
+        NONE = 0,
+        UNIT = 1,
+        WEAPON = 2,
+        SKILL = 3,
+    }
 
-    public bool countable => throw new NotImplementedException();
+    public bool existStampCard => !string.IsNullOrEmpty(gacha_stamp_card_code);
+
+    public bool stepable => max_step_count > 1;
+
+    public bool selectable => kind is (int)KIND.UNIT_SELECT or (int)KIND.WEAPON_SELECT or (int)KIND.SKILL_SELECT;
+
+    public bool IsNormalGacha => kind == (int)KIND.UNIT_NOMAL;
+
+    public bool IsPaidGacha => kind == (int)KIND.UNIT_PAID;
+
+    public bool IsItemGacha => kind == (int)KIND.ITEM_NORMAL;
+
+    public bool countable => max_count > 0;
+
+    /// <summary>What the gacha features, by its first featured item.</summary>
+    public RECOMMENDED_KIND recommended_kind
+    {
+        get
+        {
+            if (_recommended_kind == RECOMMENDED_KIND.NONE && recommended_item_codes.Count > 0)
+                _recommended_kind = KindOf(recommended_item_codes[0]);
+            return _recommended_kind;
+        }
+    }
+
+    /// <summary>The featured items that are of the gacha's <see cref="recommended_kind"/>.</summary>
+    public List<string> filtered_recommended_item_codes =>
+        recommended_kind is var wanted and not RECOMMENDED_KIND.NONE
+            ? recommended_item_codes.FindAll(item => KindOf(item) == wanted)
+            : recommended_item_codes;
+
+    private static RECOMMENDED_KIND KindOf(string itemCode) =>
+        (ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemCode].kind switch
+        {
+            ItemMasterVO.ITEM_KIND.SOUL => RECOMMENDED_KIND.UNIT,
+            ItemMasterVO.ITEM_KIND.WEAPON => RECOMMENDED_KIND.WEAPON,
+            ItemMasterVO.ITEM_KIND.SKILL_BOOK => RECOMMENDED_KIND.SKILL,
+            _ => RECOMMENDED_KIND.NONE,
+        };
 }

@@ -1,17 +1,40 @@
 namespace Orvane.VO;
 
+/// <summary>One thing that a draw gave.</summary>
 public class GachaResultRewardVO
 {
+    private const int LowestRarity = 1;
+    private const int LastCommonRarity = 2;
+
     public ItemVO item;
+
+    [AbsentIsNull]
     public UnitVO unit;
+
     public List<WeaponVO> weapons;
+
+    [AbsentIsNull]
     public StoryVO story;
+
     public int quantity;
     public bool isNewUnit;
     public bool isMaxLevel;
     public bool is_max_special_level;
+
+    [AbsentIsNull]
     public SpecialLevelGroupVO special_level_group;
+
+    [AbsentIsNull]
     public KeyRingVO keyRingVO;
+
+    [AbsentIsNull]
     public AvatarVO avatarVO;
+
     public int avatarCode;
+
+    public WeaponVO? weapon => weapons?.FirstOrDefault();
+
+    public int rarity => unit?.rarity ?? weapon?.master?.rarity ?? LowestRarity;
+
+    public bool isRare => rarity > LastCommonRarity;
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>How often the player has drawn from one gacha.</summary>
 public class GachaVO
 {
     public string gacha_code;
@@ -7,9 +8,19 @@ public class GachaVO
     public int step_count;
     public int stopper_step_count;
     public int stopper_repeat_count;
+
+    /// <summary>Draws made today.</summary>
     public int daily_count;
 
-    public bool isOpen => throw new NotImplementedException();
+    private GachaMasterVO? _master;
 
-    public GachaMasterVO master => throw new NotImplementedException();
+    public GachaMasterVO master => _master ??= MasterVO.Instance.GachaMasterDic[gacha_code];
+
+    /// <summary>The player has not used up his draws. Whether the gacha runs now, its master tells.</summary>
+    public bool isOpen =>
+        HasLeft(master.daily_count, daily_count)
+        && HasLeft(master.max_count, count)
+        && (!master.stepable || step_count <= master.max_step_count);
+
+    private static bool HasLeft(int limit, int used) => limit == 0 || used < limit;
 }

@@ -1,7 +1,10 @@
 namespace Orvane.VO;
 
-public class GardenObjectMasterVO : TerminableVO
+/// <summary>A piece of furniture, or an object that produces items.</summary>
+public partial class GardenObjectMasterVO : TerminableVO
 {
+    private const int GardenItem = 7;
+
     public string code;
     public int cost;
     public int price;
@@ -10,8 +13,12 @@ public class GardenObjectMasterVO : TerminableVO
     public int category;
     public int kind;
     public string attribute_code;
+
+    /// <summary>Always in the shop, not an event's.</summary>
     public bool is_sold_always;
     public string currency_item_code;
+
+    /// <summary>Minutes for each stack.</summary>
     public int produce_interval;
     public int max_stack_count;
     public int lost_ratio;
@@ -20,4 +27,24 @@ public class GardenObjectMasterVO : TerminableVO
     public int depth;
     public int action_kind;
     public bool graphic_flip;
+
+    private GardenObjectAttributeMasterVO? _attributeMasterVO;
+    private List<GardenProductMasterVO>? _productMasterVOs;
+    private ItemMasterVO? _itemMasterVO;
+
+    /// <summary>What the object adds to its room's status. Found under the object's own code.</summary>
+    public GardenObjectAttributeMasterVO? attributeMasterVO =>
+        _attributeMasterVO ??= MasterVO.Instance.GardenObjectAttributeMasterDic.GetValueOrDefault(code);
+
+    public List<GardenProductMasterVO> productMasterVOs =>
+        _productMasterVOs ??= MasterVO.Instance.garden_product_masters.FindAll(row => row.object_code == code);
+
+    public bool isProduceObject => productMasterVOs.Count > 0;
+
+    public ItemMasterVO? itemMasterVO =>
+        _itemMasterVO ??= MasterVO.Instance.item_masters.Find(row => row.kind == GardenItem && row.kind_code == code);
+
+    /// <summary>Whether the shop has furniture for a limited time.</summary>
+    public static bool HasEventGardenShop =>
+        MasterVO.Instance.garden_object_masters.Exists(row => row.kind != (int)KIND.CRYSTAL && !row.is_sold_always && row.IsAvailable());
 }

@@ -1,9 +1,23 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
-public class GardenResultVO
+/// <summary>What the server answers to whatever the player does in the garden.</summary>
+public class GardenResultVO : IRecordHooks
 {
     public int ap;
     public List<GardenVO> gardens;
     public AchievementVO next_challenge_achievement;
     public int hunting_status;
+
+    public void OnBeforeSerialize() { }
+
+    public void OnAfterDeserialize()
+    {
+        if (!App.Inisialized)
+            return;
+        App.core.gardenVOs = gardens;
+        App.core.playerVO.next_challenge_achievement = next_challenge_achievement;
+        App.core.huntingStatus = hunting_status;
+    }
 }

@@ -1,3 +1,5 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
 public class GardenThemeMasterVO
@@ -5,4 +7,6 @@ public class GardenThemeMasterVO
     public string code;
     public string name;
     public string image_name;
+
+    public string asset_bundle_icon_path => AssetBundlePaths.garden_thumbnail_path + image_name;
 }

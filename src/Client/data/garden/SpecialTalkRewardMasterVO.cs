@@ -3,5 +3,5 @@ namespace Orvane.VO;
 public class SpecialTalkRewardMasterVO
 {
     public string code;
-    public List<SpecialTalkRewardItemMasterVO> items;
+    public List<SpecialTalkRewardItemMasterVO> items = [];
 }

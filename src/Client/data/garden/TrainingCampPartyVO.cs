@@ -1,5 +1,8 @@
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
+/// <summary>A party of the player's at a camp.</summary>
 public class TrainingCampPartyVO
 {
     public int id;
@@ -11,5 +14,15 @@ public class TrainingCampPartyVO
     public string beginning_at;
     public string end_at;
 
-    public DateTime EndAt => throw new NotImplementedException();
+    public DateTime BeginningAt => beginning_at.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MaxValue);
+
+    public DateTime EndAt => end_at.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MaxValue);
+
+    public TrainingCampMasterVO? TargetMaster => MasterVO.Instance.training_camp_masters.Find(row => row.code == training_camp_code);
+
+    public enum STATUS
+    {
+        NOT_START = 0,
+        RUNNING = 1,
+    }
 }

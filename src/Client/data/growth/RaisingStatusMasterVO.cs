@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>How far a special score attack raises the copies of units that stand lower.</summary>
 public class RaisingStatusMasterVO
 {
     public string code;

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>The affection from one grade to the next, for all units.</summary>
 public class UnitGradeMasterVO
 {
     public int level;

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>What a unit must be given to reach a grade.</summary>
 public class UnitGradePresentMasterVO
 {
     public int id;

@@ -4,4 +4,22 @@ public class UnitGradeRewardItemMasterVO
 {
     public string item_code;
     public int amount;
+
+    private const int MemoryIllustration = 140;
+
+    public ItemMasterVO GetItemMaster => MasterVO.Instance.ItemMasterDic[item_code];
+
+    public bool isMemoryIllustration => GetItemMaster.kind == MemoryIllustration;
+
+    /// <summary>Two of them stand for the illustration of a burst break.</summary>
+    public bool isBBMemoryIllustration => amount > 1 && isMemoryIllustration;
+
+    public MemoryMasterVO? GetMemoryMaster
+    {
+        get
+        {
+            var item = GetItemMaster;
+            return item.kind == MemoryIllustration ? MasterVO.Instance.memory_masters.Find(row => row.code == item.kind_code) : null;
+        }
+    }
 }

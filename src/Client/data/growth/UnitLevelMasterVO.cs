@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>The experience from one level to the next.</summary>
 public class UnitLevelMasterVO
 {
     public int level;

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>What a unit needs to raise its special skill.</summary>
 public class UnitSpecialLevelMasterVO
 {
     public string code;

@@ -1,5 +1,8 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
+/// <summary>An alliance that players join for an event.</summary>
 public class ClanMasterVO
 {
     public string code;
@@ -8,5 +11,9 @@ public class ClanMasterVO
     public string icon_name;
     public string ranking_tower_asset_path;
     public string select_asset_path;
+
+    /// <summary>What the alliance says to those who consider it.</summary>
     public string serif;
+
+    public string icon_path => AssetBundlePaths.clan_icon_path + icon_name;
 }

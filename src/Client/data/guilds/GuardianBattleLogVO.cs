@@ -1,5 +1,8 @@
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
+/// <summary>An attack on a guardian, as both sides can look it up.</summary>
 public class GuardianBattleLogVO
 {
     public PlayerVO offense;
@@ -8,4 +11,8 @@ public class GuardianBattleLogVO
     public int defense_point;
     public int winner;
     public string created_at;
+
+    private DateTime? _created_at_date_time;
+
+    public DateTime created_at_date_time => _created_at_date_time ??= created_at.ToDateTime(DateTime.MinValue);
 }

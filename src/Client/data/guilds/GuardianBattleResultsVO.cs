@@ -1,7 +1,8 @@
 namespace Orvane.VO;
 
+/// <summary>How a player has fared in attack and in defence.</summary>
 public class GuardianBattleResultsVO
 {
-    public GuardianBattleResultVO offense;
-    public GuardianBattleResultVO defense;
+    public GuardianBattleResultVO offense = new();
+    public GuardianBattleResultVO defense = new();
 }

@@ -1,12 +1,14 @@
 namespace Orvane.VO;
 
-public class HomeInformationVO
+/// <summary>A notice in a picture that opens the home screen.</summary>
+public class HomeInformationVO : HomeDisplayVO
 {
     public int id;
     public string name;
-    public string image_name;
     public int position;
-    public string beginning_at;
-    public string end_at;
+
+    /// <summary>Shown once a day, not once for good.</summary>
     public bool is_display_daily;
+
+    public string bannerURL => ImageUrl;
 }

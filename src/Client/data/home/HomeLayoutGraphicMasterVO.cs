@@ -1,3 +1,5 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
 public class HomeLayoutGraphicMasterVO : TerminableVO
@@ -10,4 +12,6 @@ public class HomeLayoutGraphicMasterVO : TerminableVO
     public float offset_y;
     public float scale_x;
     public float scale_y;
+
+    public string LayoutGraphicPath => AssetBundlePaths.layout_graphic_path + image_name;
 }

@@ -1,9 +1,23 @@
 namespace Orvane.VO;
 
+/// <summary>An item that something takes, and where it can be found.</summary>
 public class EnhanceItemMasterVO
 {
     public string item_code;
     public int quantity;
-    public List<string> area_codes;
-    public List<string> raid_codes;
+    public List<string> area_codes = [];
+    public List<string> raid_codes = [];
+
+    private ItemMasterVO? _itemMasterVO;
+
+    public ItemMasterVO? itemMasterVO => _itemMasterVO ??= MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code ?? "");
+
+    public void copyFrom(EnhanceItemMasterVO other)
+    {
+        item_code = other.item_code;
+        quantity = other.quantity;
+        area_codes = [.. other.area_codes];
+        raid_codes = [.. other.raid_codes];
+        _itemMasterVO = null;
+    }
 }

@@ -1,6 +1,9 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
-public class EnhancementMasterVO
+/// <summary>One step of a unit's soul: what it gives, and what reaching it takes.</summary>
+public class EnhancementMasterVO : StatusVO
 {
     public int id;
     public string code;
@@ -11,5 +14,6 @@ public class EnhancementMasterVO
     public List<EnhanceItemMasterVO> required_item_masters;
     public int required_money;
 
-    public static int GetEnhanceLevel(string? enhanceCode) => throw new NotImplementedException();
+    public static int GetEnhanceLevel(string? enhanceCode) =>
+        App.core.enhancementMasterDic.GetValueOrDefault(enhanceCode ?? "")?.level ?? 0;
 }

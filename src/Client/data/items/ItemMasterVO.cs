@@ -1,12 +1,22 @@
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
-public class ItemMasterVO
+/// <summary>Anything that can be owned or spent, whatever record really counts it.</summary>
+public partial class ItemMasterVO
 {
     public string code;
     public int sort_order;
     public string name;
+
+    /// <summary>One of <see cref="ITEM_KIND"/>.</summary>
     public int kind;
+
+    /// <summary>What the item stands for within its kind: the code of a weapon, a garden object, a skill, an avatar or a coin.</summary>
     public string kind_code;
+
     public string image_name;
     public bool marketable;
     public string description;
@@ -14,13 +24,41 @@ public class ItemMasterVO
     public List<int> rarity_ratios;
     public int kind_num;
 
-    public int have_num => throw new NotImplementedException();
+    private GardenObjectMasterVO? _gardenObjectMaster;
 
-    public bool isPowerCoin => throw new NotImplementedException();
+    public DateTime expiredAt => expired_at.ToDateTimeOr(DateTime.MaxValue, unreadable: DateTime.MinValue);
 
-    public GardenObjectMasterVO? gardenObjectMaster => throw new NotImplementedException();
+    public bool isView => App.Now <= expiredAt;
 
-    public WeaponMasterVO? weaponMaster => throw new NotImplementedException();
+    public WeaponMasterVO? weaponMaster =>
+        kind == (int)ITEM_KIND.WEAPON ? MasterVO.Instance.WeaponMasterDic.GetValueOrDefault(kind_code ?? "") : null;
 
-    public string asset_bundle_icon_path => throw new NotImplementedException();
+    public GardenObjectMasterVO? gardenObjectMaster =>
+        kind == (int)ITEM_KIND.GARDEN_OBJECT
+            ? _gardenObjectMaster ??= MasterVO.Instance.GardenObjectMasterDic.GetValueOrDefault(kind_code ?? "")
+            : null;
+
+    public ActiveAbilityMasterVO? activeAbilityMaster =>
+        kind == (int)ITEM_KIND.SKILL_BOOK ? MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(kind_code ?? "") : null;
+
+    public string asset_bundle_icon_path =>
+        (ITEM_KIND)kind switch
+        {
+            ITEM_KIND.WEAPON => AssetBundlePaths.weapon_icon_path + image_name,
+            ITEM_KIND.GARDEN_OBJECT => GardenObjectIconPath,
+            _ => AssetBundlePaths.item_icon_path + image_name,
+        };
+
+    public string asset_bundle_floor_image_path => IsFloor ? AssetBundlePaths.garden_floor_path + image_name : "";
+
+    public string asset_bundle_wall_image_path => IsWall ? AssetBundlePaths.garden_wall_path + image_name : "";
+
+    private bool IsFloor => gardenObjectMaster?.category == 4;
+
+    private bool IsWall => gardenObjectMaster?.category == 5;
+
+    private string GardenObjectIconPath =>
+        gardenObjectMaster?.kind == 99 ? AssetBundlePaths.garden_object_path + image_name + "_004"
+        : IsFloor || IsWall ? AssetBundlePaths.garden_thumbnail_path + "th_" + image_name
+        : AssetBundlePaths.garden_object_path + image_name;
 }

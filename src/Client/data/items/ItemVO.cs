@@ -1,14 +1,22 @@
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
+/// <summary>A stack of one item that the player owns, or a number of it in a reward.</summary>
 public class ItemVO
 {
     public int id;
     public string item_code;
     public int num;
-    public bool isBonusDrop;
-    public int dropKind;
     public string created_at;
     public string updated_at;
+
+    /// <summary>This and <see cref="dropKind"/> mark the drops that a battle's result shows.</summary>
+    public bool isBonusDrop;
+
+    public int dropKind;
+
+    private ItemMasterVO? _itemMaster;
 
     public ItemVO() { }
 
@@ -18,7 +26,18 @@ public class ItemVO
         this.num = num;
     }
 
-    public ItemMasterVO master => throw new NotImplementedException();
+    /// <summary>Null when the master data no longer knows the item.</summary>
+    public ItemMasterVO master => (_itemMaster ??= MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code ?? ""))!;
 
-    public DateTime createdAt => throw new NotImplementedException();
+    public DateTime createdAt => created_at.ToDateTime(DateTime.MinValue);
+
+    public DateTime updatedAt => updated_at.ToDateTime(DateTime.MinValue);
+
+    public void copyFrom(ItemVO other)
+    {
+        id = other.id;
+        item_code = other.item_code;
+        num = other.num;
+        created_at = other.created_at;
+    }
 }

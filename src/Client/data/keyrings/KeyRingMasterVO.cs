@@ -6,6 +6,7 @@ public class KeyRingMasterVO
     public string name;
     public int rarity;
 
+    /// <summary>999: only material, 1000: only for sale.</summary>
     [AbsentIsNull]
     public int? required_zirozeviv_code;
 
@@ -20,4 +21,51 @@ public class KeyRingMasterVO
     public int selling_item_code;
     public int selling_item_num;
     public int max_level;
+
+    public static readonly int MATERIAL_ONLY_REQUIRED_CODE = MATERIAL_ONLY_KEY_RING_CODE;
+    public static readonly int SELL_ONLY_REQUIRED_CODE = SELL_ONLY_KEY_RING_CODE;
+    public static readonly int KEYRING_KIND = 1;
+
+    public const int MATERIAL_ONLY_KEY_RING_CODE = 999;
+    public const int SELL_ONLY_KEY_RING_CODE = 1000;
+
+    private ItemMasterVO? _item_master;
+    private string? _equipmentRequired;
+
+    /// <summary>The key ring as an item; searched again while there is none.</summary>
+    public ItemMasterVO? item_master =>
+        _item_master ??= MasterVO.Instance.item_masters.Find(item =>
+            item.kind == KEYRING_KIND && int.TryParse(item.kind_code, out var number) && number == code
+        );
+
+    /// <summary>Who may carry it, as the player reads it.</summary>
+    public string equipmentRequired => _equipmentRequired ??= RestrictionText();
+
+    /// <summary>Key rings have no pictures of their own.</summary>
+    public string asset_bundle_keyring_path => "";
+
+    public string asset_bundle_keyring_icon_path => "";
+
+    private string RestrictionText()
+    {
+        if (required_zirozeviv_code is { } only)
+            return only is MATERIAL_ONLY_KEY_RING_CODE or SELL_ONLY_KEY_RING_CODE ? "装備不可" : "";
+        return (required_tribe_kind ?? required_attribute_kind) switch
+        {
+            null => "なし",
+            0 => "無属性のみ",
+            1 => "刀系のみ",
+            2 => "槍系のみ",
+            3 => "斧系のみ",
+            4 => "弓系のみ",
+            5 => "術系のみ",
+            6 => "回復系のみ",
+            10 => "火属性のみ",
+            11 => "水属性のみ",
+            12 => "風属性のみ",
+            20 => "光属性のみ",
+            21 => "闇属性のみ",
+            _ => "ERROR",
+        };
+    }
 }

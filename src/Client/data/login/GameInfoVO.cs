@@ -1,7 +1,24 @@
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
+/// <summary>The game's settings, which come with the master data.</summary>
 public class GameInfoVO
 {
+    public const int SCREEN_WIDTH = 1136;
+    public const int SCREEN_HEIGHT = 640;
+
+    /// <summary>The weekday on which the towers begin anew: Monday.</summary>
+    public const int TOWER_RESET = 1;
+
+    /// <summary>Stands for the player's name in stories and messages.</summary>
+    public const string PLAYER_NAME_REPLACEMENT = "(player)";
+
+    /// <summary>The same, in older texts.</summary>
+    public const string PLAYER_NAME_REPLACEMENT_02 = "主人公";
+
+    private DateTime _towerGroupRotationBeginningAt = DateTime.MaxValue;
+
     public string game_start_area_code;
     public int limit_money;
     public int limit_power;
@@ -10,7 +27,10 @@ public class GameInfoVO
     public int matching_poll_interval;
     public int paid_ap_power;
     public int paid_ap;
+
+    /// <summary>When the game's day begins: only its time of day counts.</summary>
     public string date_time_string_to_reset_day;
+
     public int day_of_week_to_reset_week;
     public int point_to_expand_weapon_count;
     public int weapon_expand_limit_count;
@@ -42,9 +62,9 @@ public class GameInfoVO
     public int market_tax;
     public int point_to_expand_market_item_count;
     public int market_item_count_to_be_expanded;
-    public float special_point_by_damage_ratio_25_50;
-    public float special_point_by_damage_ratio_50_75;
-    public float special_point_by_damage_ratio_75_100;
+    public float special_point_by_damage_ratio_25_50 = 2;
+    public float special_point_by_damage_ratio_50_75 = 3;
+    public float special_point_by_damage_ratio_75_100 = 4;
     public int front_target_ratio;
     public int middle_target_ratio;
     public int back_target_ratio;
@@ -53,5 +73,6 @@ public class GameInfoVO
     public List<string> back_unit_kinds;
     public int unlock_clan_rank;
 
-    public DateTime tower_group_rotation_beginning_at_as_date_time => throw new NotImplementedException();
+    public DateTime tower_group_rotation_beginning_at_as_date_time =>
+        tower_group_rotation_beginning_at.ToDateTimeOnce(ref _towerGroupRotationBeginningAt);
 }

@@ -6,4 +6,6 @@ public class LoginBonusItemMasterVO
     public string item_code;
     public int amount;
     public bool recommend_item;
+
+    public ItemMasterVO? item_master => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code);
 }

@@ -1,6 +1,7 @@
 namespace Orvane.VO;
 
-public class LoginResultVO
+/// <summary>Everything that the server knows of the player when he logs in.</summary>
+public partial class LoginResultVO : IRecordHooks
 {
     public string assets_version;
     public string faye_url;

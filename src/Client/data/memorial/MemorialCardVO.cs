@@ -1,10 +1,30 @@
 namespace Orvane.VO;
 
+/// <summary>A memory card of the player's, or one that he is still missing.</summary>
 public class MemorialCardVO
 {
+    private const int NotOwned = -1;
+
     public int id;
     public string memorial_card_code;
     public bool favorited;
+
+    /// <summary>How many copies he has.</summary>
     public int count;
     public string rarity;
+
+    public MemoryMasterVO? memoryMasterVO => MasterVO.Instance.memory_masters.Find(card => card.code == memorial_card_code);
+
+    /// <summary>With exactly so many copies the card shows its second picture.</summary>
+    public bool IsBurstBreak => count == MemoryMasterVO.BURST_BREAK_COUNT;
+
+    /// <summary>Makes this the record of a card that the player does not have.</summary>
+    public void CreateVO(string code)
+    {
+        id = NotOwned;
+        memorial_card_code = code;
+        favorited = false;
+        count = 0;
+        rarity = memoryMasterVO!.rarity;
+    }
 }

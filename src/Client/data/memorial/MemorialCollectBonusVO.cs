@@ -1,18 +1,31 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
+/// <summary>What collected memory cards add to every fighter of the player's.</summary>
 public class MemorialCollectBonusVO
 {
+    public const int TOTAL_STATUS = 100;
+
+    public static readonly decimal STATUS_PERSENT = 0.0001m;
+    public static readonly decimal RATIO_PERSENT = 0.1m;
+
+    // In hundredths of a percent.
     public int total_hp;
     public int total_mp;
     public int total_offense;
     public int total_defense;
     public int total_mind;
+
+    // In tenths.
     public int total_critical_ratio;
     public int total_double_ratio;
     public int total_counter_ratio;
     public int total_stun_resistance_ratio;
     public int total_poison_resistance_ratio;
     public int total_silence_resistance_ratio;
+
+    private Dictionary<STATUS, decimal>? _totalCollectBonusDic;
 
     public enum STATUS
     {
@@ -29,5 +42,57 @@ public class MemorialCollectBonusVO
         SILENCE = 10,
     }
 
-    public Dictionary<STATUS, decimal> TotalCollectBonusDic => throw new NotImplementedException();
+    /// <summary>The first five as fractions of the fighter's own values, the others to be added to his ratios.</summary>
+    public Dictionary<STATUS, decimal> TotalCollectBonusDic =>
+        _totalCollectBonusDic ??= new Dictionary<STATUS, decimal>
+        {
+            [STATUS.HP] = total_hp * STATUS_PERSENT,
+            [STATUS.MP] = total_mp * STATUS_PERSENT,
+            [STATUS.OFFENCE] = total_offense * STATUS_PERSENT,
+            [STATUS.DEFENCE] = total_defense * STATUS_PERSENT,
+            [STATUS.MIND] = total_mind * STATUS_PERSENT,
+            [STATUS.CRITICAL] = total_critical_ratio * RATIO_PERSENT,
+            [STATUS.DOUBLE] = total_double_ratio * RATIO_PERSENT,
+            [STATUS.COUNTER] = total_counter_ratio * RATIO_PERSENT,
+            [STATUS.STUN] = total_stun_resistance_ratio * RATIO_PERSENT,
+            [STATUS.POISON] = total_poison_resistance_ratio * RATIO_PERSENT,
+            [STATUS.SILENCE] = total_silence_resistance_ratio * RATIO_PERSENT,
+        };
+
+    /// <param name="name">Contains the name of a total without "total_": the first that fits is set.</param>
+    public void UpdateCollectBonus(string name, decimal value)
+    {
+        var total = (int)(value * TOTAL_STATUS);
+        if (name.Contains("hp"))
+            total_hp = total;
+        else if (name.Contains("mp"))
+            total_mp = total;
+        else if (name.Contains("offense"))
+            total_offense = total;
+        else if (name.Contains("defense"))
+            total_defense = total;
+        else if (name.Contains("mind"))
+            total_mind = total;
+        else if (name.Contains("critical_ratio"))
+            total_critical_ratio = total;
+        else if (name.Contains("double_ratio"))
+            total_double_ratio = total;
+        else if (name.Contains("counter_ratio"))
+            total_counter_ratio = total;
+        else if (name.Contains("stun_resistance_ratio"))
+            total_stun_resistance_ratio = total;
+        else if (name.Contains("poison_resistance_ratio"))
+            total_poison_resistance_ratio = total;
+        else if (name.Contains("silence_resistance_ratio"))
+            total_silence_resistance_ratio = total;
+        ResetCollectBonusDic();
+    }
+
+    /// <summary>Has every fighter's status worked out anew.</summary>
+    public void ResetCollectBonusDic()
+    {
+        _totalCollectBonusDic = null;
+        foreach (var unit in App.core.unitVOs)
+            unit.ResetStatusVO();
+    }
 }

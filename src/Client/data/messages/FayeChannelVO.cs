@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>One realtime channel.</summary>
 public class FayeChannelVO : BaseVO
 {
     public string name;

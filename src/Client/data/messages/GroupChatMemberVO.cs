@@ -7,4 +7,10 @@ public class GroupChatMemberVO
     public bool sub_leader_flg;
     public bool player_login;
     public int status;
+
+    public const int STATUS_APPLICATION = 1;
+    public const int STATUS_MEMBER = 2;
+
+    [NonSerialized]
+    public PlayerVO playerVO;
 }

@@ -1,16 +1,33 @@
 namespace Orvane.VO;
 
-public class MiniIconVO
+/// <summary>A small icon on the home screen that leads to an offer while it lasts.</summary>
+public class MiniIconVO : HomeDisplayVO
 {
     public string id;
     public string name;
-    public string image_name;
     public string shop_code;
     public int position;
     public int function;
     public string payment_shop_code;
     public string item_code;
     public string gacha_code;
-    public string beginning_at;
-    public string end_at;
+
+    public enum FUNCTION
+    {
+        GO_LIMITED_PAYMENT_SHOP = 1,
+        GO_LIMITED_SHOP = 2,
+        GO_LIMITED_GACHA = 3,
+    }
+
+    public string miniIconURL => ImageUrl;
+
+    /// <summary>Whether the icon leads to the offer with this code.</summary>
+    public bool isExist(string code) =>
+        (FUNCTION)function switch
+        {
+            FUNCTION.GO_LIMITED_PAYMENT_SHOP => payment_shop_code == code,
+            FUNCTION.GO_LIMITED_SHOP => item_code == code,
+            FUNCTION.GO_LIMITED_GACHA => gacha_code == code,
+            _ => false,
+        };
 }

@@ -1,9 +1,21 @@
 namespace Orvane.VO;
 
+/// <summary>What a quest asks for beyond winning.</summary>
 public class MissionMasterVO
 {
     public string code;
     public string reward_code;
     public int reward_amount;
-    public List<string> condition_codes;
+    public List<string> condition_codes = [];
+
+    private string _missionTexts = "";
+
+    /// <summary>The conditions, one a line.</summary>
+    public string missionTexts =>
+        _missionTexts.Length > 0
+            ? _missionTexts
+            : _missionTexts = string.Join('\n', condition_codes.Select(TextOf).Where(text => text.Length > 0));
+
+    private static string TextOf(string conditionCode) =>
+        MasterVO.Instance.MissionCondititonMasterDic.GetValueOrDefault(conditionCode)?.mission_text ?? "";
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>One party of a preset.</summary>
 public class PartyPresetData
 {
     public int index;
@@ -7,5 +8,5 @@ public class PartyPresetData
     public int preset_kind;
     public int leader_index;
     public string party_name;
-    public List<PartyUnitVO> party_units;
+    public List<PartyUnitVO> party_units = [];
 }

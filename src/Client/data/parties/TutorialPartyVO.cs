@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>The parties and units that the server lends for a tutorial battle.</summary>
 public class TutorialPartyVO
 {
     public List<PartyVO> tutorial_partys;

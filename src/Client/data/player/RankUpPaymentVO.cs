@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>One thing for sale in the offer that a new rank brings.</summary>
 public class RankUpPaymentVO
 {
     public string image_name;
@@ -10,5 +11,5 @@ public class RankUpPaymentVO
     public int payment_log_id;
     public string created_at;
 
-    public bool IsPurchased => throw new NotImplementedException();
+    public bool IsPurchased => payment_log_id > 0;
 }

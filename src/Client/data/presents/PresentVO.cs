@@ -1,5 +1,9 @@
+using Orvane.Core;
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
+/// <summary>One thing in the present box.</summary>
 public class PresentVO
 {
     public int id;
@@ -7,6 +11,22 @@ public class PresentVO
     public string attach_code;
     public int attach_num;
     public string attach_name;
+
+    /// <summary>Until when it waits, as the player reads it.</summary>
     public string time_limit_words;
+
     public string received_at;
+
+    private DateTime? _receivedAt;
+    private ItemMasterVO? _itemMasterVO;
+
+    public bool CanReceive => string.IsNullOrEmpty(received_at) && _receivedAt is null;
+
+    /// <summary>The earliest time while it still waits.</summary>
+    public DateTime receivedAt => CanReceive ? DateTime.MinValue : _receivedAt ??= received_at.ToDateTime(DateTime.MinValue);
+
+    public ItemMasterVO? itemMasterVO => _itemMasterVO ??= MasterVO.Instance.ItemMasterDic.GetValueOrDefault(attach_code);
+
+    /// <summary>Notes here that the server has handed it over.</summary>
+    public void Receive() => _receivedAt = App.Now;
 }

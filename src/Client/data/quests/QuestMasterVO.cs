@@ -1,5 +1,11 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
+/// <summary>
+/// A quest: a battle, a story to watch or something to deliver. What it is called and made of stands here;
+/// who may enter it in <c>.Entry</c>, its enemies in <c>.Enemies</c>, its drops and their bonuses in <c>.Drops</c>.
+/// </summary>
 public partial class QuestMasterVO : TerminableVO
 {
     public string code;
@@ -24,6 +30,8 @@ public partial class QuestMasterVO : TerminableVO
     public List<string> image_name;
     public string bgm_name;
     public int daily_count_limit;
+
+    /// <summary>The weekdays on which the quest opens, 0 for Sunday; none for every day.</summary>
     public List<int> required_wdays;
     public List<int> allowed_groups;
     public List<DropItem> drop_item_masters;
@@ -34,24 +42,68 @@ public partial class QuestMasterVO : TerminableVO
     public int tutorial_party_id;
     public List<FirstTimeReward> first_time_reward_masters;
     public int beginner_bonus_count_limit;
+
+    /// <summary>The player's best in the damage ranking of this quest, written by the ranking's screen.</summary>
+    [NonSerialized]
     public long totalDamage;
+
     public int target_kind;
+
+    /// <summary>Enemy groups; raids for a raid quest; the one delivery for a delivery quest.</summary>
     public List<string> target_codes;
+
+    /// <summary>The fighter whose own story the quest belongs to.</summary>
     public string unit_code;
 
-    public AreaMasterVO areaMaster => throw new NotImplementedException();
+    private AreaMasterVO? _areaMaster;
+    private List<string>? _bgPathes;
+    private List<QuestMasterVO>? _requiredQuestMasters;
 
-    public bool isCleared => throw new NotImplementedException();
+    public enum KIND
+    {
+        MAIN = 1,
+        FREE = 2,
+        EVENT = 3,
+        SUB = 4,
+        CHALLENGE = 6,
+        COLLECT = 7,
+        INFLUENCE_RAID = 8,
+        EVENT_STORY = 9,
+        RAID = 10,
+        DAMAGERACE = 11,
+        SCORE_ATTACK = 12,
+        STORY_LOOKING_BACK = 13,
+    }
 
-    public bool ableToEnter => throw new NotImplementedException();
+    public enum TARGET_KIND
+    {
+        STORY_ONLY = 0,
+        SOLO = 1,
+        DELIVERY = 2,
+        RAID = 3,
+    }
 
-    public bool isOpenArea => throw new NotImplementedException();
+    public enum REWARD_KIND
+    {
+        ITEM = 1,
+        UNIT = 2,
+    }
 
-    public List<EnemyGroupMasterVO>? enemyGroupMasters => throw new NotImplementedException();
+    public AreaMasterVO areaMaster => _areaMaster ??= MasterVO.Instance.AreaMasterDic[area_code];
 
-    public List<EnemyUnitMasterVO>? enemyUnitMasters => throw new NotImplementedException();
+    public List<QuestMasterVO> requiredQuestMasters =>
+        _requiredQuestMasters ??= [.. required_quest_codes.Select(code => MasterVO.Instance.QuestMasterDic[code])];
 
-    public List<DropItem> currentDropItemMasters => throw new NotImplementedException();
+    public RaidGroupMasterVO? RaidGroupMasterVO =>
+        string.IsNullOrEmpty(raid_group_code) ? null : MasterVO.Instance.raid_group_masters.Find(group => group.code == raid_group_code);
 
-    public List<DropItem> DropItemsWithEvent => throw new NotImplementedException();
+    public List<string> bgPathes => _bgPathes = [.. image_name.Select(name => AssetBundlePaths.bg_path + name)];
+
+    public bool hasMission => IsMission(first_mission_code) && IsMission(second_mission_code) && IsMission(third_mission_code);
+
+    public bool isRaid => target_kind == (int)TARGET_KIND.RAID;
+
+    public bool isDispInWorldQuestList => kind is not ((int)KIND.MAIN or (int)KIND.SUB or (int)KIND.COLLECT);
+
+    private static bool IsMission(string? code) => code is not null && MasterVO.Instance.MissionMasterDic.ContainsKey(code);
 }

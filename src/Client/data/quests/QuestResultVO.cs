@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>What a battle or a story changed in its quest.</summary>
 public class QuestResultVO
 {
     public QuestVO quest;
@@ -8,4 +9,8 @@ public class QuestResultVO
     public RewardItemVO first_mission_reward;
     public RewardItemVO second_mission_reward;
     public RewardItemVO third_mission_reward;
+
+    private QuestMasterVO? _questMaster;
+
+    public QuestMasterVO questMaster => _questMaster ??= MasterVO.Instance.QuestMasterDic[quest.quest_code];
 }

@@ -1,5 +1,8 @@
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
+/// <summary>How far the player has come in one quest. Times are parsed once: a changed text needs a new record.</summary>
 public class QuestVO
 {
     public string quest_code;
@@ -10,5 +13,40 @@ public class QuestVO
     public int daily_count;
     public int beginner_bonus_count;
 
-    public bool is_received_reward => throw new NotImplementedException();
+    private DateTime? _rewardReceivedAt;
+    private DateTime? _firstMissionFinishedAt;
+    private DateTime? _secondMissionFinishedAt;
+    private DateTime? _thirdMissionFinishedAt;
+
+    public QuestMasterVO? master => quest_code is null ? null : MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest_code);
+
+    public DateTime rewardReceivedAt => _rewardReceivedAt ??= Parse(reward_received_at);
+
+    public DateTime firstMissionFinishedAt => _firstMissionFinishedAt ??= Parse(first_mission_completed_at);
+
+    public DateTime secondMissionFinishedAt => _secondMissionFinishedAt ??= Parse(second_mission_completed_at);
+
+    public DateTime thirdMissionFinishedAt => _thirdMissionFinishedAt ??= Parse(third_mission_completed_at);
+
+    public bool is_received_reward => rewardReceivedAt != DateTime.MinValue;
+
+    public bool is_finished_first_mission => firstMissionFinishedAt != DateTime.MinValue;
+
+    public bool is_finished_second_mission => secondMissionFinishedAt != DateTime.MinValue;
+
+    public bool is_finished_third_mission => thirdMissionFinishedAt != DateTime.MinValue;
+
+    public bool IsFinishedAllMission => is_finished_first_mission && is_finished_second_mission && is_finished_third_mission;
+
+    /// <param name="index">1 to 3.</param>
+    public bool IsFinishedMission(int index) =>
+        index switch
+        {
+            1 => is_finished_first_mission,
+            2 => is_finished_second_mission,
+            3 => is_finished_third_mission,
+            _ => false,
+        };
+
+    private static DateTime Parse(string? text) => text.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MinValue);
 }

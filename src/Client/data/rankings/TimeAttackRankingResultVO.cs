@@ -2,8 +2,14 @@ namespace Orvane.VO;
 
 public class TimeAttackRankingResultVO
 {
-    public string player_rank;
-    public int ranking_view_type;
     public List<TimeAttackRankingVO> rankings;
     public TimeAttackRankingVO player_ranking;
+    public string player_rank;
+    public int ranking_view_type;
+
+    public enum RANKING_VIEW_TYPE
+    {
+        ForPlayer = 10,
+        ForTop = 11,
+    }
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>What a new rank brings the player.</summary>
 public class RankUpVO
 {
     public int before_rank;

@@ -1,7 +1,8 @@
 namespace Orvane.VO;
 
-public class BountyKindData
+/// <summary>One target of a bounty, and how many of it.</summary>
+public class BountyKindData(string kindCode, int kindCount)
 {
-    public string code;
-    public int count;
+    public string code = kindCode;
+    public int count = kindCount;
 }

@@ -1,7 +1,11 @@
 namespace Orvane.VO;
 
+/// <summary>A request with up to three targets.</summary>
 public class BountyMasterVO
 {
+    public const int REFLESH_HOUR = 4;
+    public const DayOfWeek REFLESH_WEEK = DayOfWeek.Sunday;
+
     public string code;
     public int category;
     public string reward_item_code;
@@ -15,5 +19,20 @@ public class BountyMasterVO
     public int second_kind_count;
     public int third_kind_count;
 
-    public List<BountyKindData> bountyKindDatas => throw new NotImplementedException();
+    private List<BountyKindData>? _bountyKindDatas;
+
+    public enum CATEGORY
+    {
+        ENEMY = 1,
+        RAID = 2,
+        SHOW_SKILL = 3,
+    }
+
+    /// <summary>Always three, also where a code is empty.</summary>
+    public List<BountyKindData> bountyKindDatas =>
+        _bountyKindDatas ??= [
+            new BountyKindData(first_kind_code, first_kind_count),
+            new BountyKindData(second_kind_code, second_kind_count),
+            new BountyKindData(third_kind_code, third_kind_count),
+        ];
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>A bounty that the player has taken on.</summary>
 public class BountyVO
 {
     public int id;
@@ -9,5 +10,19 @@ public class BountyVO
     public int second_count;
     public int third_count;
 
-    public BountyMasterVO master => throw new NotImplementedException();
+    private BountyMasterVO? _master;
+    private List<int>? _counts;
+
+    public enum STATUS
+    {
+        ORDERED = 1,
+        ACHIEVED = 2,
+        COMPLETED = 3,
+        EXPIRED = 4,
+    }
+
+    public BountyMasterVO master => _master ??= MasterVO.Instance.BountyMasterDic[bounty_code];
+
+    /// <summary>How far the player is with each of the three targets.</summary>
+    public List<int> counts => _counts ??= [first_count, second_count, third_count];
 }

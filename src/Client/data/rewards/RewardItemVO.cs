@@ -1,10 +1,81 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
+/// <summary>Something that the server has given the player: an item, fighters or weapons.</summary>
 public class RewardItemVO
 {
     public ItemVO item;
     public List<UnitVO> units;
     public List<WeaponVO> weapons;
 
-    public void AddToPlayer() => throw new NotImplementedException();
+    /// <summary>The item's code, or that of the first weapon as an item; empty when there is neither.</summary>
+    public string item_code =>
+        HasItem ? item.item_code
+        : weapons is { Count: > 0 }
+            ? MasterVO
+                .Instance.item_masters.Find(row =>
+                    row.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON && row.kind_code == weapons[0].weapon_code
+                )
+                ?.code
+                ?? ""
+        : "";
+
+    public int num => HasItem ? item.num : weapons?.Count ?? 0;
+
+    public ItemMasterVO? item_master => HasItem ? MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item.item_code) : null;
+
+    private bool HasItem => !string.IsNullOrEmpty(item?.item_code);
+
+    public ItemVO? GetItemVO(int kind)
+    {
+        var code = item_code;
+        return code.Length == 0 ? null : new ItemVO(code, num) { dropKind = kind };
+    }
+
+    /// <summary>Adds the reward to what the client knows of the player. The server has granted it already.</summary>
+    public void AddToPlayer()
+    {
+        if (HasItem)
+            AddItem(item.item_code, item.num);
+        foreach (var unit in units ?? [])
+            AddUnit(unit);
+        if (weapons is { Count: > 0 })
+            (App.core.playerVO.weapons ??= []).AddRange(weapons);
+    }
+
+    private static void AddItem(string itemCode, int count)
+    {
+        App.proxy.inventoryProxy.AddItemVO(itemCode, count);
+        var kind = (ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemCode].kind;
+        if (
+            kind is ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT or ItemMasterVO.ITEM_KIND.COIN_FOR_TEAM
+            && App.core.eventItemVOs.Find(row => row.item_code == itemCode) is { } eventItem
+        )
+            eventItem.num += count;
+    }
+
+    private static void AddUnit(UnitVO unit)
+    {
+        var owned = App.core.unitVOs;
+        if (owned.Contains(unit))
+            AddCoins(unit, owned.Count(other => other.unit_code == unit.unit_code && HasSameFullSkill(other, unit)));
+        else
+            owned.Add(unit);
+        App.core.UpdateSpScoreAttackUnitStatus(unit);
+    }
+
+    // A fighter whose first skill can't grow any more brings coins in place of a level.
+    private static bool HasSameFullSkill(UnitVO owned, UnitVO granted) =>
+        owned.active_abilities?.FirstOrDefault() is { } before
+        && granted.active_abilities?.FirstOrDefault() is { } after
+        && before.level == after.level
+        && after.IsMaxLevel(0);
+
+    private static void AddCoins(UnitVO unit, int times)
+    {
+        var master = unit.unitMaster;
+        for (; times > 0; times--)
+            AddItem(master.coin_item_code, master.coin_count);
+    }
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>One battle that a term offers.</summary>
 public class ScoreAttackBattleMasterVO
 {
     public string code;
@@ -8,4 +9,11 @@ public class ScoreAttackBattleMasterVO
     public string quest_code;
     public int clear_point;
     public int time_point_rate;
+
+    private QuestMasterVO? _questMasterVO;
+
+    public QuestMasterVO? GetQuestMasterVO => _questMasterVO ??= MasterVO.Instance.quest_masters.Find(row => row.code == quest_code);
+
+    public ScoreAttackTermMasterVO? GetScoreAttackTermMaster =>
+        MasterVO.Instance.score_attack_term_masters.Find(row => row.code == score_attack_term_code);
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>A grade of a score attack: the borders between which players rise, stay and fall, and what it gives.</summary>
 public class ScoreAttackGradeMasterVO
 {
     public string code;
@@ -10,4 +11,7 @@ public class ScoreAttackGradeMasterVO
     public int keep_border_rate;
     public int lowest_border_rate;
     public List<ScoreAttackGradeRewardItemMasterVO> rewards;
+
+    public List<ScoreAttackGradeRewardItemMasterVO> GetSelectTypeReward(int rewardType) =>
+        rewards.FindAll(reward => reward.reward_type == rewardType);
 }

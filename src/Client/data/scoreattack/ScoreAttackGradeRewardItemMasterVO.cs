@@ -6,4 +6,17 @@ public class ScoreAttackGradeRewardItemMasterVO
     public int reward_type;
     public string item_code;
     public int item_num;
+
+    public int GetRewardType => reward_type;
+
+    public enum REWARD_TYPE
+    {
+        /// <summary>For reaching the grade for the first time.</summary>
+        FIRST = 1,
+
+        /// <summary>For staying in it.</summary>
+        KEEP = 2,
+
+        LOG_IN = 3,
+    }
 }

@@ -1,13 +1,36 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
-public class ScoreAttackMasterVO
+/// <summary>A contest for points that runs in terms.</summary>
+public class ScoreAttackMasterVO : ScoreAttackWindow
 {
     public string code;
-    public string beginning_at;
-    public string end_at;
     public int kind;
 
-    public bool IsOpen => throw new NotImplementedException();
+    private List<ScoreAttackTermMasterVO>? _terms;
 
-    public bool IsSpecialScoreAttack => throw new NotImplementedException();
+    public bool IsSpecialScoreAttack => kind == (int)KINDS.special;
+
+    /// <summary>In the order in which they begin.</summary>
+    public List<ScoreAttackTermMasterVO> GetTerms =>
+        _terms ??= [
+            .. MasterVO.Instance.score_attack_term_masters.Where(row => row.score_attack_code == code).OrderBy(row => row.BeginningAt),
+        ];
+
+    /// <summary>The first term that is still to begin.</summary>
+    public ScoreAttackTermMasterVO? NextTerm
+    {
+        get
+        {
+            var now = App.Now;
+            return GetTerms.Find(term => now < term.BeginningAt && term.BeginningAt < term.EndAt);
+        }
+    }
+
+    public enum KINDS
+    {
+        normal = 1,
+        special = 2,
+    }
 }

@@ -1,5 +1,8 @@
+using Newtonsoft.Json.Linq;
+
 namespace Orvane.VO;
 
+/// <summary>Where the player stands in the score attack.</summary>
 public class ScoreAttackMemberVO
 {
     public int grade;
@@ -7,8 +10,34 @@ public class ScoreAttackMemberVO
     public int crown_kind;
     public bool skipable;
     public int max_difficulty;
+
+    /// <summary>The recommended rank of the quest cleared last.</summary>
     public int currentClearQuestLv;
     public int highest_border;
     public int higher_border;
     public int keep_border;
+
+    public int GetHighestBorder => highest_border;
+
+    public int GetHigherBorder => higher_border;
+
+    public int GetKeepBorder => keep_border;
+
+    public bool IsPutCrown => crown_kind != (int)CrownKind.NONE && ScoreAttackTermMasterVO.IsAnyOpen;
+
+    public void SetBorder(JObject jsonData)
+    {
+        highest_border = jsonData.Value<int>("highest_border");
+        higher_border = jsonData.Value<int>("higher_border");
+        keep_border = jsonData.Value<int>("keep_border");
+    }
+
+    public enum CrownKind
+    {
+        NONE = 0,
+        BRONZE = 1,
+        SILVER = 2,
+        GOLD = 3,
+        RAINBOW = 4,
+    }
 }

@@ -1,9 +1,25 @@
 namespace Orvane.VO;
 
+/// <summary>A condition that the player may take upon himself for a higher score.</summary>
 public class ScoreOptionMasterVO
 {
+    public const int PARTY_EDIT_OPTION_COUNT = 4;
+
+    /// <summary>The kinds that the party screen offers.</summary>
+    public static readonly int[] partyEditOptions =
+    [
+        (int)KINDS.total_attribute_kind,
+        (int)KINDS.total_weapon_kind,
+        (int)KINDS.total_fc_lv,
+        (int)KINDS.total_rental_unit_count,
+    ];
+
     public string code;
+
+    /// <summary>All options of one term.</summary>
     public string option_group_code;
+
+    /// <summary>Options within the term that exclude each other.</summary>
     public string kind_group_code;
     public string kind_group_name;
     public int kind;
@@ -11,5 +27,36 @@ public class ScoreOptionMasterVO
     public string kind_code;
     public float score_rate;
     public bool is_default;
-    public int partyEditOptions;
+
+    private string? _labelText;
+
+    public int[] PartyEditOptions => partyEditOptions;
+
+    public bool isTowerRule => kind == (int)KINDS.tower_rule;
+
+    public bool isPassiveRule => kind == (int)KINDS.passive;
+
+    public bool isBattleOption => isTowerRule || isPassiveRule;
+
+    /// <summary>What a battle option changes; other kinds have no text.</summary>
+    public string? GetLabel => _labelText ??= FindLabel();
+
+    private string? FindLabel() =>
+        (KINDS)kind switch
+        {
+            KINDS.passive => MasterVO.Instance.passive_ability_masters.Find(row => row.code == kind_code)?.description,
+            KINDS.tower_rule => MasterVO.Instance.tower_rule_choice_masters.Find(row => row.group_code == kind_code)?.rule_description,
+            _ => null,
+        };
+
+    public enum KINDS
+    {
+        max_cost = 101,
+        total_attribute_kind = 201,
+        total_weapon_kind = 202,
+        total_fc_lv = 203,
+        total_rental_unit_count = 204,
+        tower_rule = 301,
+        passive = 401,
+    }
 }

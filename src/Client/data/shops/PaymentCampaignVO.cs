@@ -1,5 +1,9 @@
+using Orvane.Core;
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
+/// <summary>A banner in the shop that takes money.</summary>
 public class PaymentCampaignVO
 {
     public string view_limit_from;
@@ -7,4 +11,6 @@ public class PaymentCampaignVO
     public int required_price;
     public string banner_path;
     public string information_url;
+
+    public bool IsOpen => App.Now <= view_limit_to.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MinValue);
 }

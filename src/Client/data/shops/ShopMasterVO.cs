@@ -1,16 +1,45 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
+/// <summary>A shop, its keeper and the currency that he takes.</summary>
 public class ShopMasterVO : TerminableVO
 {
     public string code;
     public string name;
     public string currency_item_code;
     public int kind;
-    public string event_code;
+    public string event_code = "";
     public string icon_name;
+
+    /// <summary>The NPC who keeps the shop.</summary>
     public string owner_code;
     public string welcome_message;
     public string buy_message;
     public string description;
     public int position;
+
+    private ItemMasterVO? _currencyItemMaster;
+
+    public enum SHOP_KIND
+    {
+        NORMAL = 1,
+        EVENT = 2,
+        EXCHANGE = 3,
+        MEMORIAL = 4,
+        EXCHANGE_SUB = 5,
+    }
+
+    public string asset_bundle_icon_path => $"{AssetBundlePaths.shop_icon_path}btn_shop_{icon_name}";
+
+    public string asset_bundle_face_path => MasterVO.Instance.NpcMasterDic[owner_code].FaceSceneIconPath;
+
+    public ItemMasterVO currencyItemMaster => _currencyItemMaster ??= MasterVO.Instance.ItemMasterDic[currency_item_code];
+
+    public bool IsPowerShop => kind == (int)SHOP_KIND.NORMAL && currencyItemMaster.isPowerCoin;
+
+    public static bool IsExchangeShop(int kind) => kind is (int)SHOP_KIND.EXCHANGE or (int)SHOP_KIND.EXCHANGE_SUB;
+
+    /// <param name="now">Taken as it is: the zero time does not stand for the server's clock here.</param>
+    public override bool IsAvailable(DateTime now = default) => beginningAt <= now && now <= endAt;
 }

@@ -1,6 +1,11 @@
 namespace Orvane.VO;
 
-public class StatusVO
+/// <summary>
+/// The fighting numbers of one fighter, weapon or master row. Chances, resistances and <c>_ratio</c> values are in tenths of a percent.
+/// Beside a number stand its shares: <c>_w</c> from weapons, already counted in it; <c>_p</c> from passives, <c>_m</c> from the memorial
+/// collection and <c>_b</c> from the beginners' help, which <see cref="AddBonusStatus"/> counts in.
+/// </summary>
+public partial class StatusVO
 {
     public int hp;
     public int hp_w;
@@ -83,16 +88,4 @@ public class StatusVO
     public int hate_dec_ratio_w;
     public int atb_adjust_ratio;
     public int atb_adjust_ratio_w;
-
-    public void Sum(StatusVO addStatus) => throw new NotImplementedException();
-
-    public void WeaponSum(StatusVO addStatus) => throw new NotImplementedException();
-
-    public void MemorialBonusUpSum(Dictionary<MemorialCollectBonusVO.STATUS, decimal> addStatus) => throw new NotImplementedException();
-
-    public void BeginnerBonusBuffSum() => throw new NotImplementedException();
-
-    public void AddBonusStatus() => throw new NotImplementedException();
-
-    public static StatusVO AdjustStatusForSupportUnit(UnitVO unitVO) => throw new NotImplementedException();
 }

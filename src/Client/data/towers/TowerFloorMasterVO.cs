@@ -1,3 +1,5 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
 public class TowerFloorMasterVO
@@ -7,4 +9,6 @@ public class TowerFloorMasterVO
     public string name;
     public string image_name;
     public List<TowerStepMasterVO> steps;
+
+    public string imagePath => AssetBundlePaths.tower_image_path + image_name;
 }

@@ -1,5 +1,11 @@
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.Extensions;
+using Rules.Formulas;
+
 namespace Orvane.VO;
 
+/// <summary>A tower: floors of steps, climbed one after another.</summary>
 public class TowerMasterVO : TerminableVO
 {
     public int kind;
@@ -11,11 +17,65 @@ public class TowerMasterVO : TerminableVO
     public List<TowerFloorMasterVO> floors;
     public List<TowerGroupMasterVO> groups;
     public List<DropItem> drop_items;
+
+    /// <summary>The player starts from the bottom again each week.</summary>
     public bool reset_flg;
     public string required_item_code;
     public int required_item_num;
     public string heal_required_item_code;
     public int heal_required_item_num;
 
-    public bool IsYomotu => throw new NotImplementedException();
+    private DateTime _nextResetAt = DateTime.MaxValue;
+
+    public enum KINDS
+    {
+        YOMOTU = 1,
+        TOWER = 2,
+    }
+
+    public NpcMasterVO? npcMasterVO => npc_code is null ? null : MasterVO.Instance.NpcMasterDic.GetValueOrDefault(npc_code);
+
+    public List<DropItem> currentDropItemMasters =>
+        drop_items.FindAll(drop => drop.drop_type is not ((int)DropItem.DropType.UNIT_SPECIAL or (int)DropItem.DropType.WEAPON_SPECIAL));
+
+    /// <summary>The tower asks for an entry item, whatever its kind.</summary>
+    public bool IsYomotu => !string.IsNullOrEmpty(required_item_code);
+
+    public bool IsEventTower => kind == (int)KINDS.TOWER;
+
+    /// <summary>The latest time for a tower that is never reset.</summary>
+    public DateTime nextResetAt
+    {
+        get
+        {
+            if (!reset_flg)
+                return DateTime.MaxValue;
+            var now = App.Now;
+            if (_nextResetAt == DateTime.MaxValue || _nextResetAt <= now)
+                _nextResetAt = GameDay.NextWeeklyReset(
+                    now,
+                    (DayOfWeek)GameInfoVO.TOWER_RESET,
+                    App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default)
+                );
+            return _nextResetAt;
+        }
+    }
+
+    /// <summary>Who may climb today; none when no group has its day.</summary>
+    public TowerGroupMasterVO? currentTowerGroupMaster =>
+        TowerRotation.DayOf(App.Now, App.core.gameInfoVO.tower_group_rotation_beginning_at_as_date_time, groups.Count) is { } today
+            ? groups.Find(group => group.day == today)
+            : null;
+
+    public string bannerPath => $"{AssetBundlePaths.tower_list_path}list_{code}";
+
+    public TowerStepMasterVO GetLastStep() => GetLastFloorStep(floors.Count - 1);
+
+    public int GetLastStepPosition() => GetLastStep().position;
+
+    /// <summary>0 when the last floor has extra steps alone.</summary>
+    public int GetLastStepPositionExceptEx() => floors[^1].steps.FindLast(step => !step.extra_flg)?.position ?? 0;
+
+    /// <param name="index">The floor, from 0.</param>
+    public TowerStepMasterVO GetLastFloorStep(int index) => floors[index].steps[^1];
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>One restriction of a rule choice: on the party, on the battle or on how it is won.</summary>
 public class TowerRuleMasterVO
 {
     public string choice_code;
@@ -13,4 +14,19 @@ public class TowerRuleMasterVO
     public int battle_rule_amount;
     public int win_rule_kind;
     public int win_rule_amount;
+
+    public enum PARTY_RULE_KIND
+    {
+        NONE = 0,
+        PARTY_COST = 1,
+        PARTY_MEMBER_NUM = 2,
+        ALL_SAME_ATTRIBUTE = 11,
+    }
+
+    /// <summary>Rules are told by the description of their choice.</summary>
+    public string GetRuleText => "";
+
+    /// <summary>The rules of a choice in order; none without a choice.</summary>
+    public static List<TowerRuleMasterVO> Of(TowerRuleChoiceMasterVO? choice) =>
+        choice is null ? [] : MasterVO.Instance.tower_rule_masters.FindAll(rule => rule.choice_code == choice.code);
 }

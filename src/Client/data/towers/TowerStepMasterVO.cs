@@ -1,5 +1,8 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
+/// <summary>One step of a floor: a battle, or a wall to break down.</summary>
 public class TowerStepMasterVO
 {
     public string code;
@@ -15,6 +18,8 @@ public class TowerStepMasterVO
     public string bgm_name;
     public string tower_chest_group_code;
     public List<TowerChestVO> chests;
+
+    /// <summary>A boss waits here.</summary>
     public bool step_rank;
     public float offset_x;
     public float offset_y;
@@ -28,8 +33,29 @@ public class TowerStepMasterVO
     public List<string> recommend_unit_codes;
     public string point_image_path;
     public string enemy_image_name;
-    public string before_story_code;
-    public string after_story_code;
 
-    public List<EnemyGroupMasterVO> enemyGroupMasterVOs => throw new NotImplementedException();
+    // A step plays these stories unless its row names others: a step without stories must say so with an empty text.
+    public string before_story_code = "code_story_main_0503_20";
+    public string after_story_code = "code_story_main_0503_21";
+
+    private List<string>? _bgPathes;
+    private List<EnemyGroupMasterVO>? _enemyGroupMasterVOs;
+
+    public enum Kinds
+    {
+        Enemy = 1,
+        Wall = 2,
+    }
+
+    public List<string> bgPathes => _bgPathes = [.. image_name.Select(name => AssetBundlePaths.bg_path + name)];
+
+    public List<EnemyGroupMasterVO> enemyGroupMasterVOs =>
+        _enemyGroupMasterVOs ??= [.. kind_codes.Select(code => MasterVO.Instance.EnemyGroupMasterDic[code])];
+
+    public TowerRuleChoiceMasterVO? TowerRuleChoiceMaster =>
+        string.IsNullOrEmpty(tower_rule_choice_group_code)
+            ? null
+            : MasterVO.Instance.tower_rule_choice_masters.Find(choice => choice.group_code == tower_rule_choice_group_code);
+
+    public List<TowerRuleMasterVO> TowerRuleMasterVOs => TowerRuleMasterVO.Of(TowerRuleChoiceMaster);
 }

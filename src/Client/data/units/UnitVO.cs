@@ -1,12 +1,20 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
+/// <summary>
+/// One fighter of a player: an owned one, another player's as seen in a raid or a versus battle, or the client's copy of one in a battle.
+/// </summary>
 public partial class UnitVO : UnitVOBase
 {
     public int player_id;
-    public string player_name;
+    public string player_name = "";
     public string unit_code;
     public int job_level;
+
+    /// <summary>Counts from 0 within the level.</summary>
     public int exp;
+
     public string enhancement_code;
     public int enhancement_id;
     public int grade;
@@ -27,55 +35,50 @@ public partial class UnitVO : UnitVOBase
     public int max_hp;
     public int real_mp;
     public int max_mp;
+
+    /// <summary>The unit's own gauge, full at 100.</summary>
     public double unit_special_point;
+
     public double player_special_point;
     public bool isTutorial;
 
+    /// <summary>The bonus of the unit's owner; only other players' units bring it along.</summary>
     [AbsentIsNull]
-    public MemorialCollectBonusVO player_memorial_collect_bonus;
+    public MemorialCollectBonusVO? player_memorial_collect_bonus;
 
-    public List<WeaponVO> weapons_info_for_matching;
-    public List<WeaponPresetVO> weapon_presets;
-    public List<int> unlocked_active_ability_positions;
+    public List<WeaponVO> weapons_info_for_matching = [];
+    public List<WeaponPresetVO> weapon_presets = [];
+    public List<int> unlocked_active_ability_positions = [];
     public int appearance_code;
     public int partyIndex;
     public int partyUnitIndex;
-    public List<ActiveAbilityVO> active_abilities;
-    public List<ActiveAbilityVO> special_abilities;
+    public int _beforeSpecialLevel = 1;
+    public List<ActiveAbilityVO> active_abilities = [];
+    public List<ActiveAbilityVO> special_abilities = [];
 
-    public UnitMasterVO unitMaster => throw new NotImplementedException();
+    [NonSerialized]
+    public bool isDebug;
 
-    public bool isOwn => throw new NotImplementedException();
+    [NonSerialized]
+    public int debugIndex;
 
-    public StatusVO statusVO => throw new NotImplementedException();
+    [NonSerialized]
+    public int debugPartyIndex;
 
-    public StatusVO noEquipstatusVO => throw new NotImplementedException();
+    /// <summary>The unit waits for the answer to its last battle command.</summary>
+    [NonSerialized]
+    public bool action_inquiry;
 
-    public int power => throw new NotImplementedException();
+    public UnitMasterVO unitMaster => MasterVO.Instance.UnitMasterDic[unit_code];
 
-    public int enhancement_level => throw new NotImplementedException();
+    public string kind => unitMaster.kind;
 
-    public bool ableToEnhance => throw new NotImplementedException();
+    public bool isOwn => App.core.playerVO.id == player_id;
 
-    public bool ableToGradeUp => throw new NotImplementedException();
+    public static UnitVO? FindBy(int id) => App.core.unitVOs.Find(unit => unit.id == id);
 
-    public DateTime createdAt => throw new NotImplementedException();
+    public static UnitVO? FindByCode(string unitCode) => App.core.unitVOs.Find(unit => unit.unit_code == unitCode);
 
-    public List<WeaponVO> weaponVOs => throw new NotImplementedException();
-
-    public virtual List<WeaponVO> weaponsInfo => throw new NotImplementedException();
-
-    public List<ActiveAbilityVO> settedActiveAbilityVOs => throw new NotImplementedException();
-
-    public List<ActiveAbilityMasterVO> specialActiveAbilityMasterVOs => throw new NotImplementedException();
-
-    public static UnitVO? FindBy(int id) => throw new NotImplementedException();
-
-    public static UnitVO? FindByCode(string unitCode) => throw new NotImplementedException();
-
-    public static UnitVO? FindByNameGroup(List<string> unitNameGroup) => throw new NotImplementedException();
-
-    public void SetSpecialLevelGroupVO(SpecialLevelGroupVO specialLevelGroupVO, bool upBeforeLevel) => throw new NotImplementedException();
-
-    public void ResetStatusVO() => throw new NotImplementedException();
+    public static UnitVO? FindByNameGroup(List<string> unitNameGroup) =>
+        App.core.unitVOs.Find(unit => unitNameGroup.Contains(unit.unitMaster.name_group));
 }

@@ -1,5 +1,8 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
+/// <summary>A fighter who comes in exchange for items.</summary>
 public class UnitTradeMasterVO : TerminableVO
 {
     public string code;
@@ -13,5 +16,16 @@ public class UnitTradeMasterVO : TerminableVO
     public string banner_name;
     public string profile_name;
 
-    public static List<UnitTradeMasterVO> Availables => throw new NotImplementedException();
+    /// <summary>What is offered now.</summary>
+    public static List<UnitTradeMasterVO> Availables => MasterVO.Instance.unit_trade_masters.FindAll(row => row.IsAvailable());
+
+    public string ItemCode => first_trade_item_code;
+
+    public string BannerPath => AssetBundlePaths.trade_banner_path + banner_name;
+
+    public string ProfilePath => AssetBundlePaths.trade_profile_path + profile_name;
+
+    public ItemMasterVO TradeItemMaster => MasterVO.Instance.ItemMasterDic[first_trade_item_code];
+
+    public UnitMasterVO unitMaster => MasterVO.Instance.UnitMasterDic[unit_code];
 }

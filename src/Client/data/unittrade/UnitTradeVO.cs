@@ -1,7 +1,10 @@
 namespace Orvane.VO;
 
+/// <summary>How often the player has taken one offer.</summary>
 public class UnitTradeVO
 {
     public string unit_trade_code;
     public int trade_count;
+
+    public UnitTradeMasterVO? master => MasterVO.Instance.unit_trade_masters.Find(row => row.code == unit_trade_code);
 }

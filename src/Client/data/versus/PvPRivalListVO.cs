@@ -1,7 +1,12 @@
 namespace Orvane.VO;
 
+/// <summary>One of the rivals that the player may challenge.</summary>
 public class PvPRivalListVO
 {
+    private const int PartyCount = 3;
+    private const int PartySize = 4;
+
+    /// <summary>0 when there is no rival for this place.</summary>
     public int id;
     public string display_id;
     public string name;
@@ -10,6 +15,22 @@ public class PvPRivalListVO
     public int rank;
     public int rival_rate;
     public int power;
-    public string clan_code;
+    public string clan_code = "";
     public int rival_rank;
+
+    /// <summary>The rival's units by party and slot, once <see cref="SettingParty"/> has arranged them.</summary>
+    public List<List<AllParties>> party_unit_codes = [];
+
+    public bool IsParam => id != 0;
+
+    public void SettingParty()
+    {
+        if (!IsParam)
+            return;
+        party_unit_codes = [.. Enumerable.Range(0, PartyCount).Select(_ => EmptyParty())];
+        foreach (var member in unit)
+            party_unit_codes[member.party_index][member.unit_index] = member;
+    }
+
+    private static List<AllParties> EmptyParty() => [.. Enumerable.Range(0, PartySize).Select(_ => new AllParties())];
 }

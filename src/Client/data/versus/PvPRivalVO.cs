@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>A rival as the battle needs him: his totals are already worked out.</summary>
 public class PvPRivalVO
 {
     public EnemyPlayerVO enemy_player;
@@ -70,6 +71,9 @@ public class PvPRivalVO
         public int total_resistance_attr30;
         public int total_resistance_attr31;
         public int ai_type;
+
+        /// <summary>Whatever the server sends. Nothing reads it, so it does not bind.</summary>
+        public object? attribute_kind;
         public List<string> active_ability_codes;
         public List<string> special_ability_codes;
         public DefaultBattleEffectVO default_battle_effect;

@@ -1,5 +1,8 @@
+using Orvane.Core.AssetBundle;
+
 namespace Orvane.VO;
 
+/// <summary>Somebody whom players vote for in an event.</summary>
 public class VoteMasterVO : TerminableVO
 {
     public string event_code;
@@ -7,4 +10,6 @@ public class VoteMasterVO : TerminableVO
     public string name;
     public int display_order;
     public string image_name;
+
+    public string VoteIconPath => AssetBundlePaths.vote_icon_path + image_name;
 }

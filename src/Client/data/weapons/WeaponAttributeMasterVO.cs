@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>What a weapon gives its unit at one level.</summary>
 public class WeaponAttributeMasterVO : StatusVO
 {
     public string code;
@@ -11,7 +12,25 @@ public class WeaponAttributeMasterVO : StatusVO
     public float recast_bonus_ratio;
     public string drop_bonus_code;
 
-    public DropBonusMasterVO? dropBonusMaster => throw new NotImplementedException();
+    private DropBonusMasterVO? x_dropBonusMaster;
 
-    public bool isHaveDropBonus => throw new NotImplementedException();
+    /// <summary>The drop campaign that the weapon takes part in, while it runs.</summary>
+    public DropBonusMasterVO? dropBonusMaster
+    {
+        get
+        {
+            if (string.IsNullOrEmpty(drop_bonus_code))
+                return null;
+            x_dropBonusMaster ??= MasterVO.Instance.DropBonusMasterDic.GetValueOrDefault(drop_bonus_code);
+            return x_dropBonusMaster?.IsAvailable() == true ? x_dropBonusMaster : null;
+        }
+    }
+
+    public bool isHaveDropBonus => dropBonusMaster is not null;
+
+    /// <summary>A row without any numbers where the master data has none.</summary>
+    internal static WeaponAttributeMasterVO At(string? group, int level) =>
+        MasterVO.Instance.WeaponAttributeMasterDic.TryGetValue(group ?? "", out var levels) && levels.TryGetValue(level, out var row)
+            ? row
+            : RecordBinder.Empty<WeaponAttributeMasterVO>();
 }

@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>A kind of weapon. Who may equip it stands in the <c>required_</c> fields.</summary>
 public class WeaponMasterVO
 {
     public string code;
@@ -11,25 +12,81 @@ public class WeaponMasterVO
     public List<int> required_unit_additional_roles;
     public List<string> required_name_group;
     public int required_group;
+
+    /// <summary>Shown beside the level. How far the weapon really grows is told by the level table of its rarity.</summary>
     public int max_level;
     public int selling_item_code;
     public int selling_item_num;
-    public List<string> weapon_passive_slot_codes;
-    public List<string> composable_weapon_codes;
+    public List<string> weapon_passive_slot_codes = [];
 
-    public ItemMasterVO? itemMaster => throw new NotImplementedException();
+    /// <summary>For a weapon that is mere material: the weapons that it can power up.</summary>
+    public List<string> composable_weapon_codes = [];
 
-    public string name => throw new NotImplementedException();
+    /// <summary>The <see cref="required_unit_code"/> of weapons that nobody equips.</summary>
+    public const string POWER_UP_MATERIAL_UNIT_CODE = "999";
 
-    public bool isOnlyProduceItem => throw new NotImplementedException();
+    public const string REQUIRED_UNIT_CODE = "code_unit_";
+    public const int RARE_NORMAL = 1;
+    public const int RARE_RARE = 2;
+    public const int RARE_SUPER_RARE = 3;
+    public const int RARE_LEGEND_RARE = 4;
 
-    public bool isEventWeapon => throw new NotImplementedException();
+    private const int WeaponItem = 1;
 
-    public List<string> required_active_ability_codes => throw new NotImplementedException();
+    public enum POSITION_TYPE
+    {
+        ALL = 0,
+        FRONT = 1,
+        MIDDLE = 2,
+        REAR = 3,
+    }
 
-    public bool isHaveSpecialBonus(QuestMasterVO? quest) => throw new NotImplementedException();
+    private ItemMasterVO? _itemMaster;
+    private bool? _isEventWeapon;
 
-    public bool isHaveSpecialBonus(TowerVO? tower) => throw new NotImplementedException();
+    /// <summary>Kept once found; a missing one is searched again.</summary>
+    public ItemMasterVO? itemMaster =>
+        _itemMaster ??= MasterVO.Instance.item_masters.Find(item => item.kind == WeaponItem && item.kind_code == code);
 
-    public bool isHaveSpecialBonus(EventMasterVO? masterOfEvent) => throw new NotImplementedException();
+    public string name => itemMaster!.name;
+
+    public bool isOnlyProduceItem => required_unit_code == POWER_UP_MATERIAL_UNIT_CODE;
+
+    public bool havePassiveAbilitySlot => weapon_passive_slot_codes.Count > 0;
+
+    /// <summary>The groups of the abilities that the weapon enables, whatever its level.</summary>
+    public List<string> required_active_ability_codes =>
+        WeaponAttributeMasterVO.At(weapon_attribute_group_code, level: 1).required_active_ability_codes;
+
+    /// <summary>Some material is made for this weapon.</summary>
+    public bool isEventWeapon =>
+        _isEventWeapon ??= MasterVO.Instance.weapon_masters.Exists(weapon =>
+            weapon.isOnlyProduceItem && weapon.composable_weapon_codes.Contains(code)
+        );
+
+    public bool isCurrentSpecialBonus => MasterVO.Instance.sp_attack_masters.Exists(IsForThis);
+
+    public bool isHaveSpecialBonus(QuestMasterVO? quest) =>
+        quest is not null
+        && HasBonusWhere(bonus =>
+            quest.enemyUnitMasters?.Exists(enemy => enemy.code == bonus.sp_attack_enemy) == true || Drops(quest.DropItemsWithEvent, bonus)
+        );
+
+    public bool isHaveSpecialBonus(TowerVO? tower) =>
+        tower is not null
+        && HasBonusWhere(bonus =>
+            tower.currentTowerStepMasterVO.enemyGroupMasterVOs.Exists(group => group.code == bonus.sp_attack_enemy)
+            || Drops(tower.masterVO?.drop_items, bonus)
+        );
+
+    public bool isHaveSpecialBonus(EventMasterVO? masterOfEvent) =>
+        masterOfEvent is not null && HasBonusWhere(bonus => Drops(masterOfEvent.dropItems, bonus));
+
+    private bool HasBonusWhere(Predicate<SpAttackMasterVO> matchesPlace) =>
+        MasterVO.Instance.sp_attack_masters.Exists(bonus => IsForThis(bonus) && matchesPlace(bonus));
+
+    private bool IsForThis(SpAttackMasterVO bonus) => bonus.sp_attack_from == code && bonus.isActive;
+
+    private static bool Drops(List<DropItem>? items, SpAttackMasterVO bonus) =>
+        items?.Exists(item => item.item_code == bonus.sp_attack_item) == true;
 }

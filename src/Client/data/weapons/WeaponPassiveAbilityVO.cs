@@ -1,5 +1,6 @@
 namespace Orvane.VO;
 
+/// <summary>One passive slot of an owned weapon.</summary>
 public class WeaponPassiveAbilityVO
 {
     public int id;
@@ -12,5 +13,7 @@ public class WeaponPassiveAbilityVO
     public int selected_rarity;
     public bool is_lock;
 
-    public PassiveAbilityMasterVO? currentPassiveAbilityMasterVO => throw new NotImplementedException();
+    public PassiveAbilityMasterVO? currentPassiveAbilityMasterVO => PassiveAbilityMasterVO.Find(passive_ability_code);
+
+    public PassiveAbilityMasterVO? selectedPassiveAbilityMasterVO => PassiveAbilityMasterVO.Find(selected_passive_code);
 }

@@ -8,4 +8,8 @@ public class WeaponPassiveSlotMasterVO
     public int require_level;
     public List<string> require_item_codes;
     public string weapon_passive_gacha_group_code;
+
+    /// <summary>The passives that can be drawn for the slot.</summary>
+    public List<WeaponPassiveGachaMasterVO> GetPassiveGachaMasterVOs =>
+        MasterVO.Instance.weapon_passive_gacha_masters.FindAll(entry => entry.group_code == weapon_passive_gacha_group_code);
 }

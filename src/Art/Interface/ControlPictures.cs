@@ -1,0 +1,387 @@
+namespace Art;
+
+/// The pictures of the controls that belong to one screen each: the battle, the home menu, the map.
+/// What all screens share lies drawn in content/pictures/interface.
+static class ControlPictures
+{
+    const string Friend = "#8FCB6B";
+
+    static readonly string[] Spines = ["#A8343C", "#24696C", "#B9642B", "#5E4478", "#3F6B4E", "#8A3448", "#2F5F86"];
+
+    public static IEnumerable<ControlPicture> All() =>
+        [.. Plates(), .. Battle(), .. Skills(), .. Special(), .. Books(), .. Digits(), .. Rarity()];
+
+    /// Bookplates in the colours of the house, for signs of any width.
+    static IEnumerable<ControlPicture> Plates()
+    {
+        foreach (
+            var (name, fill, rim) in new[]
+            {
+                ("wax", WaxFill, BrightBrass),
+                ("teal", TealFill, Brass),
+                ("page", PageFill, OldPage),
+                ("brass", BrassFill, BrightBrass),
+            }
+        )
+        {
+            yield return new("plate-" + name, 40, 38, 16, 16, 16, (w, h) => Plate(w, h, fill, rim));
+        }
+    }
+
+    static string Plate(double width, double height, string fill, string rim) =>
+        Fill(PlatePath(0, 3, width, height, 7), Night, "fill-opacity=\"0.5\"")
+        + Fill(PlatePath(0, 0, width, height, 7), fill, Outline(2.4))
+        + Fill(PlatePath(4, 4, width - 8, height - 8, 6), "none", Outline(1.2, rim));
+
+    static IEnumerable<ControlPicture> Battle()
+    {
+        yield return new("card-waiting", 56, 56, 22, 22, 22, (w, h) => Paper(0, 0, w, h, true, "#E3CC9F", false));
+        yield return new("card-fallen", 56, 56, 22, 22, 22, (w, h) => Paper(0, 0, w, h, true, "#B9A68A", false));
+        yield return new("card-glow", 56, 56, 22, 22, 22, (w, h) =>
+            Fill(RoundedPath(-4, -4, w + 8, h + 8, 13), Lamp, "fill-opacity=\"0.6\"")
+            + Fill(RoundedPath(-2, -2, w + 4, h + 4, 11), BrightBrass, "fill-opacity=\"0.85\"")
+        );
+        yield return new("bead-on", 14, 14, 0, 0, 0, (w, h) => Circle(7, 7, 6, AmberFill, Outline(1.8)), 2);
+        yield return new("bead-off", 14, 14, 0, 0, 0, (w, h) => Circle(7, 7, 6, "#5E171D", Outline(1.8)), 2);
+        yield return new("candle", 20, 38, 0, 0, 0, (w, h) => Candle(0), 6);
+        yield return new("candle-short", 20, 38, 0, 0, 0, (w, h) => Candle(11), 6);
+        yield return new(
+            "lantern-on",
+            20,
+            32,
+            0,
+            0,
+            0,
+            (w, h) => Circle(10, 16, 22, LampGlow) + Group(Ornaments.Lantern(), 10, 2, 0.34),
+            14
+        );
+        yield return new("lantern-off", 20, 32, 0, 0, 0, (w, h) => Group(Ornaments.DarkLantern(), 10, 2, 0.34), 14);
+        yield return new("pause", 42, 42, 0, 0, 0, (w, h) => RoundFrame(21, 21, 20) + Stroke("M16,15 v12 M26,15 v12", 4.4, Sunlit));
+        yield return new("glass-enemy", 120, 140, 0, 0, 0, (w, h) => Loupe(60, 74, 46, Lamp));
+        yield return new("glass-friend", 120, 140, 0, 0, 0, (w, h) => Loupe(60, 74, 46, Friend));
+        yield return new("group-enemy", 64, 64, 24, 24, 24, (w, h) => GroupFrame(w, h, Lamp));
+        yield return new("group-friend", 64, 64, 24, 24, 24, (w, h) => GroupFrame(w, h, Friend));
+        yield return new(
+            "fuse",
+            44,
+            10,
+            8,
+            4,
+            4,
+            (w, h) => Stroke($"M2,5 H{N(w)}", 5) + Stroke($"M2,5 H{N(w)}", 2.6, OldPage, "stroke-dasharray=\"3 2.4\""),
+            4
+        );
+        yield return new("fuse-burnt", 24, 10, 8, 4, 4, (w, h) => Stroke($"M2,5 H{N(w - 2)}", 2.8, Lamp), 4);
+        yield return new("fuse-spark", 16, 16, 0, 0, 0, (w, h) => Circle(8, 8, 9, SoftGlow) + Group(Ornaments.Flame(), 8, 9, 0.32), 4);
+        yield return new(
+            "fuse-star",
+            16,
+            16,
+            0,
+            0,
+            0,
+            (w, h) => Circle(8, 8, 17, LampGlow) + Star(8, 8, 6, Ink) + Star(8, 8, 4.6, BrightBrass),
+            12
+        );
+        yield return new("stamp", 48, 30, 14, 12, 12, (w, h) => Fill(PlatePath(0, 0, w, h, 5), "none", Outline(2.6, Wax)), 4);
+        yield return new("slip", 48, 33, 16, 14, 14, (w, h) => Fill(RoundedPath(0, 0, w, h, 8), PageFill, Outline(2.4)));
+        yield return new(
+            "slip-tail",
+            18,
+            16,
+            0,
+            0,
+            0,
+            (w, h) => Fill("M0,0 L9,13 L18,0Z", Sunlit, Outline(2.4)) + Fill("M1,-3 L9,10 L17,-3Z", Page),
+            4
+        );
+    }
+
+    /// The candle is as long as the time that is left.
+    static string Candle(double burnt) =>
+        Fill($"M3,36 V{N(18 + burnt)} q0,-3 3,-3 h8 q3,0 3,3 v4 q2,2 0,5 V36Z", Sunlit, Outline(1.8))
+        + Group(Ornaments.Flame(), 10, 11 + burnt, 0.46);
+
+    /// The librarian's magnifying glass over a target.
+    static string Loupe(double x, double y, double radius, string tone)
+    {
+        double handle = radius * 0.72;
+        string grip = $"M{N(x + handle)},{N(y + handle)} l{N(radius * 0.42)},{N(radius * 0.42)}";
+        string ticks = string.Concat(
+            Enumerable
+                .Range(0, 4)
+                .Select(i =>
+                {
+                    var (sine, cosine) = Math.SinCos(Math.PI / 4 + i * Math.PI / 2);
+                    return $"M{N(x + (radius - 13) * sine)},{N(y - (radius - 13) * cosine)} L{N(x + (radius - 5) * sine)},{N(y - (radius - 5) * cosine)} ";
+                })
+        );
+        return Circle(x, y, radius, Glow, "fill-opacity=\"0.14\"")
+            + Stroke(grip, 13)
+            + Stroke(grip, 8, "#8A5A34")
+            + Stroke(CirclePath(x, y, radius), 11)
+            + Stroke(CirclePath(x, y, radius), 7, tone)
+            + Stroke(CirclePath(x, y, radius + 1.6), 1.5, Sunlit, "stroke-opacity=\"0.85\"")
+            + Stroke(ticks, 7)
+            + Stroke(ticks, 3.4, tone)
+            + Fill($"M{N(x - 11)},{N(y - radius - 20)} h22 l-11,15Z", tone, Outline(2.6));
+    }
+
+    static string GroupFrame(double width, double height, string tone)
+    {
+        string frame = PlatePath(0, 0, width, height, 12);
+        return Fill(frame, Glow, "fill-opacity=\"0.1\"")
+            + Stroke(frame, 10)
+            + Stroke(frame, 6, tone)
+            + Stroke(frame, 1.3, Sunlit, "stroke-opacity=\"0.8\"");
+    }
+
+    static IEnumerable<ControlPicture> Skills()
+    {
+        foreach (
+            var (name, fill, rim, sink) in new[]
+            {
+                ("usable", TealFill, Verdigris, 0),
+                ("chosen", TealFill, BrightBrass, 3),
+                ("off", "#2E3A3B", "#6D6A5E", 0),
+                ("special", WaxFill, "#F3A183", 0),
+            }
+        )
+        {
+            yield return new("skill-" + name, 48, 62, 18, 18, 20, (w, h) =>
+                Fill(PlatePath(0, 4, w, h, 7), "#0B222A", Outline(2.4))
+                + Fill(PlatePath(0, sink, w, h, 7), fill, Outline(2.4))
+                + Fill(PlatePath(4, 4 + sink, w - 8, h - 8, 6), "none", Outline(sink > 0 ? 2 : 1.2, rim))
+            );
+        }
+        // a coin whose brass rim fills clockwise while the skill recovers
+        yield return new("coin", 40, 40, 0, 0, 0, (w, h) => Coin(BrassFill, TealFill));
+        yield return new("coin-off", 40, 40, 0, 0, 0, (w, h) => Coin("#3E3532", "#5B5A55"));
+        yield return new("coin-special", 40, 40, 0, 0, 0, (w, h) => Coin(BrassFill, WaxFill));
+        yield return new("coin-rim", 40, 40, 0, 0, 0, (w, h) => Stroke(CirclePath(20, 20, 17.2), 3.6, Brass));
+        yield return new(
+            "stitches",
+            24,
+            14,
+            0,
+            0,
+            0,
+            (w, h) => Stroke("M2,7 h20", 7) + Stroke("M2,7 h20 M6,2 v10 M12,2 v10 M18,2 v10", 2.6, BrightWax),
+            4
+        );
+    }
+
+    static string Coin(string rim, string face) =>
+        Circle(20, 22, 20, Night, "fill-opacity=\"0.5\"")
+        + Circle(20, 20, 19.4, rim, Outline(2.4))
+        + Circle(20, 20, 15, face, Outline(1.5));
+
+    /// Five lanterns on a cord, three seals, and the glass in which the oil rises.
+    static IEnumerable<ControlPicture> Special()
+    {
+        yield return new("cord", 252, 30, 0, 0, 0, (w, h) =>
+            Stroke("M0,4 C64,26 184,26 252,0", 4) + Stroke("M0,4 C64,26 184,26 252,0", 1.6, Brass)
+        );
+        yield return new(
+            "oil-glass",
+            84,
+            84,
+            0,
+            0,
+            0,
+            (w, h) =>
+                Circle(42, 42, 58, SoftGlow)
+                + Circle(42, 45, 41, Night, "fill-opacity=\"0.6\"")
+                + Circle(42, 42, 40, BrassFill, Outline(3))
+                + Circle(42, 42, 32, "#3A1418", Outline(2.2)),
+            18
+        );
+        yield return new("oil", 62, 62, 0, 0, 0, (w, h) => Circle(31, 31, 31, WaxFill), 0);
+        yield return new("use-on", 22, 22, 0, 0, 0, (w, h) => Seal(11, 11, 9.5) + Group(Ornaments.Flame(), 11, 11, 0.42), 2);
+        yield return new(
+            "use-off",
+            22,
+            22,
+            0,
+            0,
+            0,
+            (w, h) => Circle(11, 11, 8.6, "#1C2A2C", Outline(2)) + Stroke(CirclePath(11, 11, 5), 1.2, "#5B6A66"),
+            2
+        );
+        yield return new(
+            "special-flames",
+            70,
+            40,
+            0,
+            0,
+            0,
+            (w, h) =>
+                Circle(35, 40, 52, LampGlow)
+                + string.Concat(
+                    Enumerable
+                        .Range(-3, 7)
+                        .Select(i => Group(Ornaments.Flame(), 35 + i * 10, 22 + Math.Abs(i) * 3, 0.62 - Math.Abs(i) * 0.06, i * 12))
+                ),
+            20
+        );
+        yield return new(
+            "special-flag",
+            54,
+            22,
+            0,
+            0,
+            0,
+            (w, h) =>
+                Fill("M2,4 h50 v17 l-6,-3 h-38 l-6,3Z", DarkWax, Outline(1.6))
+                + Fill(PlatePath(5, 1, 44, 18, 4), WaxFill, Outline(2))
+                + Text(27, 14.6, "奥義", 13, Sunlit, 900, Serif, "middle"),
+            4
+        );
+    }
+
+    /// The spines of the menu books, and the coloured edges of the quest list.
+    static IEnumerable<ControlPicture> Books()
+    {
+        for (int i = 0; i < Spines.Length; i++)
+        {
+            string colour = Spines[i];
+            yield return new($"spine-{i + 1}", 48, 66, 16, 20, 20, (w, h) => Spine(w, h, colour));
+        }
+        yield return new(
+            "shelf",
+            32,
+            74,
+            8,
+            12,
+            12,
+            (w, h) =>
+                Rectangle(0, 0, w, h, 0, "#5B392F")
+                + Stroke($"M0,0 H{N(w)}", 3)
+                + Stroke($"M0,5 H{N(w)}", 2, "#C08A55")
+                + Stroke($"M0,{N(h - 6)} H{N(w)}", 3, "#3A2428"),
+            0
+        );
+        foreach (
+            var (name, colour) in new[]
+            {
+                ("free", Teal),
+                ("challenge", "#5E4478"),
+                ("delivery", Leaf),
+                ("closed", "#8F8371"),
+                ("next", Lamp),
+            }
+        )
+        {
+            yield return new("quest-" + name, 48, 60, 16, 16, 16, (w, h) => QuestRow(w, h, name, colour), 4);
+        }
+        for (int rank = 0; rank < SoulColours.Length; rank++)
+        {
+            int soul = rank;
+            yield return new($"dish-{soul + 1}", 120, 56, 0, 0, 0, (w, h) => Dish(60, 22, 50, soul));
+        }
+        yield return new("bookmark-on", 48, 46, 14, 14, 8, (w, h) => Bookmark(w, h, Wax, BrightBrass), 4);
+        yield return new("bookmark-off", 48, 38, 14, 14, 8, (w, h) => Bookmark(w, h, Teal, Verdigris), 4);
+    }
+
+    static string Spine(double width, double height, string colour) =>
+        Fill(RoundedPath(0, 0, width, height + 12, 7), colour, Outline(2.8))
+        + Rectangle(width - 7, 4, 4, height - 4, 2, Shade(colour))
+        + Rectangle(4, 9, width - 8, 2.4, 0, Brass)
+        + Rectangle(4, 14, width - 8, 1.2, 0, BrightBrass)
+        + Stroke($"M5,4 H{N(width - 9)}", 1.6, Highlight(colour));
+
+    static string QuestRow(double width, double height, string name, string colour)
+    {
+        string body = RoundedPath(0, 0, width, height, 6);
+        bool next = name == "next";
+        return Fill(
+                body,
+                name == "closed" ? "#D8C7A2"
+                    : next ? "#FFF0C2"
+                    : Sunlit
+            )
+            + Clip(body, Rectangle(0, 0, 9, height, 0, colour))
+            + Stroke(body, next ? 2.2 : 1.5, next ? DarkBrass : "#B79B6C");
+    }
+
+    static string Bookmark(double width, double height, string colour, string rim) =>
+        Fill($"M0,{N(height)} V8 Q0,0 8,0 H{N(width - 8)} Q{N(width)},0 {N(width)},8 V{N(height)}Z", colour, Outline(2.4))
+        + Stroke($"M5,{N(height)} V10 Q5,5 10,5 H{N(width - 10)} Q{N(width - 5)},5 {N(width - 5)},10 V{N(height)}", 1.2, rim);
+
+    /// Numbers that fly over the battlefield, each digit a picture.
+    static IEnumerable<ControlPicture> Digits()
+    {
+        foreach (
+            var (kind, colour, size) in new[]
+            {
+                ("damage", "#FFE9B0", 34.0),
+                ("weak", "#FFC062", 40),
+                ("hurt", "#FF9A86", 34),
+                ("heal", "#B9E889", 30),
+                ("magic", "#9CDCF0", 30),
+            }
+        )
+        {
+            foreach (
+                var (sign, name) in "0123456789,+-".Select(sign =>
+                    (
+                        sign,
+                        sign switch
+                        {
+                            ',' => "comma",
+                            '+' => "plus",
+                            '-' => "minus",
+                            _ => sign.ToString(),
+                        }
+                    )
+                )
+            )
+            {
+                int width = (int)Math.Ceiling(size * (sign == ',' ? 0.36 : 0.62));
+                yield return new(
+                    $"{kind}-{name}",
+                    width,
+                    (int)size,
+                    0,
+                    0,
+                    0,
+                    (w, h) => OutlinedText(w / 2, h * 0.86, sign.ToString(), size, colour, Ink, size / 4, 900),
+                    5
+                );
+            }
+        }
+    }
+
+    static IEnumerable<ControlPicture> Rarity()
+    {
+        foreach (var (name, colour) in new[] { ("diamond-paper", Sunlit), ("diamond", BrightBrass), ("diamond-illuminated", "#FF9D5C") })
+        {
+            yield return new(name, 12, 14, 0, 0, 0, (w, h) => Diamond(6, 7, 4.8, colour), 2);
+        }
+        yield return new("rays", 124, 124, 0, 0, 0, (w, h) => Fill(RayPath(62, 62, 60), BrightBrass, Outline(1.6)), 4);
+        yield return new(
+            "crown",
+            24,
+            16,
+            0,
+            0,
+            0,
+            (w, h) => Fill("M3,13 l4,-8 l5,5 l5,-5 l4,8Z", BrassFill, Outline(1.6)) + Circle(12, 12, 3.4, Wax, Outline(1.2)),
+            3
+        );
+        yield return new("chosen", 56, 56, 22, 22, 22, (w, h) => Fill(RoundedPath(0, 0, w, h, 11), Lamp, Outline(2.2)), 4);
+    }
+
+    /// Sixteen thin rays behind an illuminated frame.
+    static string RayPath(double x, double y, double radius) =>
+        string.Concat(
+            Enumerable
+                .Range(0, 16)
+                .Select(i =>
+                {
+                    double angle = i * Math.PI / 8;
+                    string At(double turn) => $"{N(x + radius * Math.Cos(angle + turn))},{N(y + radius * Math.Sin(angle + turn))}";
+                    return $"M{N(x)},{N(y)} L{At(-0.1)} L{At(0.1)}Z ";
+                })
+        );
+}

@@ -1,0 +1,43 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Art;
+
+/// The controls of single screens, and one list of the margins at which they stretch.
+static class ControlPackages
+{
+    const string Folder = "pictures/controls/";
+
+    /// In the picture's units, counted from its edge.
+    sealed record Slices(int Width, int Height, int Left, int Top, int Right, int Bottom, int Outset, bool Fixed);
+
+    static readonly JsonSerializerOptions Format = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+
+    public static IEnumerable<Package> All() =>
+        ControlPictures
+            .All()
+            .Select(control => new Package(Folder + control.Name, () => Draw(control)))
+            .Append(new(Folder + "slices", Margins));
+
+    static Draft Draw(ControlPicture control) =>
+        Drafts.Picture(control.Width, control.Height, control.Draw(control.Width, control.Height), control.Outset);
+
+    static Draft Margins()
+    {
+        var slices = ControlPictures.All().ToDictionary(control => control.Name, Measure);
+        string text = JsonSerializer.Serialize(slices, Format);
+        return new(text, () => [(".json", Encoding.UTF8.GetBytes(text))]);
+    }
+
+    static Slices Measure(ControlPicture control) =>
+        new(
+            control.Width + control.Outset * 2,
+            control.Height + control.Outset * 2,
+            control.Side + control.Outset,
+            control.Top + control.Outset,
+            control.Side + control.Outset,
+            control.Bottom + control.Outset,
+            control.Outset,
+            control.Fixed
+        );
+}

@@ -1,0 +1,103 @@
+namespace Art;
+
+/// Furniture, floors and walls of the room. A piece is named furniture_CCKK_NN: category, kind, design.
+static class GardenPackages
+{
+    /// The first four digits of the names, in the order of the kinds.
+    static readonly string[] Kinds =
+    [
+        "0101",
+        "0102",
+        "0103",
+        "0104",
+        "0105",
+        "0106",
+        "0107",
+        "0108",
+        "0109",
+        "0110",
+        "0201",
+        "0202",
+        "0203",
+        "0301",
+        "0401",
+        "0501",
+        "0502",
+        "0601",
+        "0602",
+        "0701",
+    ];
+
+    /// Pieces that the first lesson asks for besides the first design of every kind. The dust to tidy away is spilt ink.
+    static readonly (string Name, string Kind)[] Lesson =
+    [
+        ("0103_02", "0103"),
+        ("0103_04", "0103"),
+        ("0104_04", "0104"),
+        ("0105_09", "0105"),
+        ("0106_07", "0106"),
+        ("0107_09", "0107"),
+        ("0110_03", "0110"),
+        ("0110_18", "0201"),
+        ("0201_03", "0203"),
+        ("0501_02", "0501"),
+        ("0501_08", "0502"),
+    ];
+
+    static readonly (string Light, string Dark)[] Floors = [("#C08A55", "#AD7645"), ("#8E6A58", "#7A5648"), ("#9DB0A2", "#7F958A")];
+    static readonly string[] Papers = [Teal, "#7C3448", "#4A4478"];
+
+    public static IEnumerable<Package> All() =>
+        [
+            .. Kinds
+                .Where(kind => kind is not ("0301" or "0401"))
+                .Select(kind => (Name: kind + "_01", Kind: kind))
+                .Concat(Lesson)
+                .SelectMany(piece => Piece(piece.Name, Kind(piece.Kind))),
+            .. Floors.SelectMany((floor, i) => Surface("floor", $"furniture_0301_0{i + 1}", 540, 14, Room.Floor(floor.Light, floor.Dark))),
+            .. Papers.SelectMany((paper, i) => Surface("wall", $"furniture_0401_0{i + 1}", 450, 174, Room.Walls(paper))),
+        ];
+
+    static FurnitureKind Kind(string digits) => Furniture.Kinds[Array.IndexOf(Kinds, digits)];
+
+    /// The picture of a piece is its part "chip"; the turned piece is built anew. The origin is the back corner of the footprint.
+    static IEnumerable<Package> Piece(string name, FurnitureKind kind)
+    {
+        yield return new($"figures/gameobject/garden_object/furniture_{name}", () => Draw(kind, false));
+        yield return new($"figures/gameobject/garden_object/furniture_{name}_r", () => Draw(kind, true));
+        yield return new($"pictures/texture2d/garden_thumbnail/th_furniture_{name}", () => Thumbnail(kind));
+    }
+
+    static Draft Draw(FurnitureKind kind, bool turned)
+    {
+        var (width, depth) = turned ? (kind.Depth, kind.Width) : (kind.Width, kind.Depth);
+        string shadow = kind.OnWall || kind.Hanging ? "" : Carpenter.Shadow(width, depth, kind.Height);
+        string drawing = kind.Make(kind.Width, kind.Depth, kind.Height, turned);
+        var pieces = new List<PuppetPiece>();
+        if (shadow != "")
+        {
+            pieces.Add(new("shadow", PieceLayer.Under, Joint.Start, shadow, "", shadow));
+        }
+        pieces.Add(new("chip", PieceLayer.Body, Joint.Start, PieceDrawing.Content(drawing), "", drawing));
+        return Drafts.Figure(FigureStyle.Sign, [new("wait", 1000, true, null, null, false, [(0, pieces)])]);
+    }
+
+    static Draft Thumbnail(FurnitureKind kind)
+    {
+        double across = (kind.Width + kind.Depth) * Iso.HalfCellWidth;
+        double down = (kind.Width + kind.Depth) * Iso.HalfCellHeight + kind.Height * Iso.StepHeight;
+        double scale = Math.Min(1.4, 82 / Math.Max(across, down));
+        double x = 48 - (kind.Width - kind.Depth) * Iso.HalfCellWidth / 2 * scale;
+        double y = 48 + (kind.Height * Iso.StepHeight - down / 2) * scale;
+        return Drafts.Picture(96, 96, Group(kind.Make(kind.Width, kind.Depth, kind.Height, false), x, y, scale));
+    }
+
+    /// Floor and walls fill the whole room; their back corner lies in the middle, so many units below the upper edge.
+    static IEnumerable<Package> Surface(string part, string name, int height, int corner, string drawing)
+    {
+        yield return new($"pictures/texture2d/garden_{part}/{name}", () => Drafts.Picture(1056, height, Group(drawing, 528, corner)));
+        yield return new($"pictures/texture2d/garden_thumbnail/th_{name}", () =>
+            Drafts.Picture(96, 96, Clip(RoundedPath(6, 6, 84, 84, 4), Group(drawing, 48, part == "floor" ? -60 : 62, 0.6)))
+        );
+    }
+}

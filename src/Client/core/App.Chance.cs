@@ -1,0 +1,7 @@
+namespace Orvane.Core;
+
+public partial class App
+{
+    /// <summary>Where the client draws its lots. Tests put a seeded source here.</summary>
+    public static Random Chance { get; set; } = new();
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace Orvane.VO;
+
+/// <summary>The status bonuses that collecting memorial cards brings, as texts.</summary>
+public static partial class MemorialCollectBonusData
+{
+    /// <summary>Percent for each unit of a reward.</summary>
+    public const decimal BASE_VALUE = 0.01m;
+
+    // The first one that a reward's code contains counts.
+    private static readonly (string Status, string Label)[] Labels =
+    [
+        ("hp", "HP"),
+        ("mp", "SP"),
+        ("offense", "攻撃力"),
+        ("defense", "防御力"),
+        ("mind", "回復力"),
+        ("critical_ratio", "会心率"),
+        ("double_ratio", "連撃率"),
+        ("counter_ratio", "反撃率"),
+        ("stun_resistance_ratio", "気絶耐性"),
+        ("poison_resistance_ratio", "毒耐性"),
+        ("silence_resistance_ratio", "沈黙耐性"),
+    ];
+
+    /// <summary>As in "防御力 +1.50%".</summary>
+    public static string GetUpStatusText(string rewardCode, int num)
+    {
+        var label = Array.Find(Labels, row => rewardCode.Contains(row.Status)).Label;
+        return string.Create(CultureInfo.InvariantCulture, $"{label} +{num * BASE_VALUE:0.00}%");
+    }
+}

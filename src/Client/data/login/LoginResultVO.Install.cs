@@ -1,0 +1,85 @@
+using Orvane.Core;
+
+namespace Orvane.VO;
+
+public partial class LoginResultVO
+{
+    public void OnBeforeSerialize() { }
+
+    /// <summary>Makes this login the session's.</summary>
+    public void OnAfterDeserialize()
+    {
+        if (!App.Inisialized)
+            return;
+
+        var core = App.core;
+        var wasOnChannel = false;
+        LeavePlayerChannel(core.playerVO, ref wasOnChannel);
+
+        core.playerVO = player;
+        player.Install();
+        player.bpr.Value = player.bp;
+        player.ebpr.Value = player.ebp;
+
+        core.isServerForMainBattle = is_server_for_main_battle;
+        core.isServerForSubBattle = is_server_for_sub_battle;
+        core.isServerForFreeBattle = is_server_for_free_battle;
+
+        core.unitVOs = units;
+        core.items = items;
+        core.worldBossEnemyVOs = world_boss_enemies;
+        core.loginBonusVOs = login_bonus;
+        core.scoreAttackLoginRsultVO = score_attack_login_result;
+        core.homeBannerVOs = home_banners;
+        core.homeInformationVOs.Clear();
+        core.homeInformationVOs.AddRange(
+            home_informations.Where(notice => !HomeInformation.Instance.IsCheckId(notice.id, notice.is_display_daily))
+        );
+        core.eventItemVOs = event_items;
+        core.pvpDetailVOs = pvp_details;
+        AddTeamPoints();
+        ListOpenRooms(core);
+
+        if (wasOnChannel)
+            EnterPlayerChannel(player);
+    }
+
+    /// <summary>Unsubscribes the player's realtime channel, when there is a connection, and tells so.</summary>
+    static partial void LeavePlayerChannel(PlayerVO left, ref bool wasOnChannel);
+
+    static partial void EnterPlayerChannel(PlayerVO entered);
+
+    /// <summary>
+    /// The player's points for his team count as an item of the team's event. When the event has left the master data there is none.
+    /// </summary>
+    private void AddTeamPoints()
+    {
+        var masters = MasterVO.Instance;
+        if (
+            string.IsNullOrEmpty(player.team_code)
+            || player.team_members.Find(row => row.team_code == player.team_code) is not { } member
+            || !masters.TeamMasterDic.TryGetValue(member.team_code, out var team)
+            || masters.event_section_masters.Find(row => row.code == team.event_section_code) is not { } section
+            || masters.item_masters.Find(row => row.isTeamBattlePoint && row.kind_code == section.event_code) is not { } points
+            || event_items.Exists(held => held.item_code == points.code)
+        )
+            return;
+        event_items.Add(
+            new EventItemVO
+            {
+                event_code = section.event_code,
+                item_code = points.code,
+                num = member.point,
+            }
+        );
+    }
+
+    private void ListOpenRooms(AppCore core)
+    {
+        core.currentMatchingList.Clear();
+        foreach (var room in matchings)
+            if (MasterVO.Instance.RaidMasterDic.TryGetValue(room.raid_code ?? "", out var raid) && raid.required_rank <= player.rank)
+                core.currentMatchingList.Add(room);
+        core.UpdateExistenceMatchingList();
+    }
+}

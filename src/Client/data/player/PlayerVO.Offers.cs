@@ -1,0 +1,22 @@
+using Orvane.Core;
+
+namespace Orvane.VO;
+
+public partial class PlayerVO
+{
+    public BattlePassVO? CurrentBattlePass(int kind) =>
+        BattlePassMasterVO.CurrentBattlePassMaster(kind) is { } current
+            ? battle_passes.Find(pass => pass.battle_pass_code == current.code)
+            : null;
+
+    public List<RankUpGroupVO> AvailableRankUpGroups
+    {
+        get
+        {
+            var now = App.Now;
+            return rank_up_groups.FindAll(group => !group.IsAllPurchased && group.createdAt <= now && now <= group.endAt);
+        }
+    }
+
+    public int totalPayablePayments => AvailableRankUpGroups.Sum(group => group.payments.Count(payment => !payment.IsPurchased));
+}

@@ -1,0 +1,39 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+
+namespace Orvane.VO;
+
+public partial class PlayerVO
+{
+    public bool clearTutorialStory => MasterVO.Instance.QuestMasterDic["code_quest_main_0101_30"].isCleared;
+
+    public bool unlockRaid => MasterVO.Instance.QuestMasterDic["code_quest_main_0102_50"].isCleared;
+
+    public bool unlockPartyEdit => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.EDIT_PARTY);
+
+    public List<GardenMasterVO> ableToUseGardenList => MasterVO.Instance.garden_masters.FindAll(row => row.area_code <= current_area_code);
+
+    /// <summary>Only remembers it here: the tutorial's own request tells the server.</summary>
+    public void UnlockTutorial(int kind)
+    {
+        if (!unlocked_tutorials.Contains(kind))
+            unlocked_tutorials.Add(kind);
+    }
+
+    public bool IsUnlockTutorial(int kind) => unlocked_tutorials.Contains(kind);
+
+    public bool HasAnyShownTutorial(string sceneName) =>
+        TutorialDatas.sceneNameToTutorialKind.TryGetValue(sceneName, out var kinds) && kinds.Exists(kind => IsUnlockTutorial((int)kind));
+
+    /// <summary>How far the player has come in the event; "-1" before he has begun it.</summary>
+    public string current_event_area_code(string eventCode) =>
+        App.core.playerVO.events.Find(progress => progress.event_code == eventCode)?.current_area_code ?? "-1";
+
+    /// <summary>One of the ordered bounties of this category is on the enemy's head.</summary>
+    public bool IsBountyTargetEnemy(EnemyUnitMasterVO enemy, int category) =>
+        displayable_bounties.Exists(bounty =>
+            bounty.status == (int)BountyVO.STATUS.ORDERED
+            && bounty.master.category == category
+            && bounty.master.bountyKindDatas.Exists(target => target.code == enemy.name_group)
+        );
+}

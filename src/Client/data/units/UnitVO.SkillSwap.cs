@@ -1,0 +1,70 @@
+namespace Orvane.VO;
+
+/// <remarks>A battle may turn a skill into another one; leaving the battle undoes all of that.</remarks>
+public partial class UnitVO
+{
+    // As things stood before the first swap of the battle.
+    private SkillLists? _beforeSwap;
+    private SpecialLists? _beforeSpecialSwap;
+
+    /// <param name="passive_recast_ratio">By how many thousandths passive abilities shorten the new skill's first recast.</param>
+    public void SwapActiveAbilityVO(string beforeAbilityCode, string afterAbilityCode, int passive_recast_ratio)
+    {
+        var after = new ActiveAbilityVO { active_ability_code = afterAbilityCode };
+        after.UpdateLeftMSecToMax(passive_recast_ratio);
+        var master = MasterOf(after);
+        if (master.special)
+            SwapSpecial(beforeAbilityCode, after, master, passive_recast_ratio);
+        else
+            SwapNormal(beforeAbilityCode, after);
+    }
+
+    public void RevertAbilities()
+    {
+        if (_beforeSpecialSwap is { } specials)
+            (special_abilities, _specialActiveAbilityMasterVOs, _specialAbilitieVOs) = specials;
+        if (_beforeSwap is { } skills)
+            (active_abilities, _settedActiveAbilityVOs) = skills;
+        _beforeSpecialSwap = null;
+        _beforeSwap = null;
+    }
+
+    private void SwapNormal(string before, ActiveAbilityVO after)
+    {
+        _beforeSwap ??= new([.. active_abilities], [.. settedActiveAbilityVOs]);
+        var setted = settedActiveAbilityVOs;
+        Replace(active_abilities, before, after);
+        Replace(setted, before, after);
+    }
+
+    private void SwapSpecial(string before, ActiveAbilityVO after, ActiveAbilityMasterVO master, int passiveRecastRatio)
+    {
+        _beforeSpecialSwap ??= new([.. special_abilities], [.. specialActiveAbilityMasterVOs], [.. specialAbilitieVOs]);
+        Replace(special_abilities, before, after);
+
+        var masters = specialActiveAbilityMasterVOs;
+        for (var index = 0; index < masters.Count; index++)
+            if (masters[index].code == before)
+                masters[index] = master;
+
+        _specialAbilitieVOs = null;
+        foreach (var special in specialAbilitieVOs.Where(special => special.active_ability_code == after.active_ability_code))
+            special.UpdateLeftMSecToMax(passiveRecastRatio);
+    }
+
+    private static void Replace(List<ActiveAbilityVO> skills, string before, ActiveAbilityVO after)
+    {
+        for (var index = 0; index < skills.Count; index++)
+        {
+            if (skills[index].active_ability_code != before)
+                continue;
+            // It takes over the slot too: a skill without one would vanish when the set skills are next picked out.
+            after.position = skills[index].position;
+            skills[index] = after;
+        }
+    }
+
+    private sealed record SkillLists(List<ActiveAbilityVO> Learned, List<ActiveAbilityVO> Setted);
+
+    private sealed record SpecialLists(List<ActiveAbilityVO> Abilities, List<ActiveAbilityMasterVO> Masters, List<ActiveAbilityVO> Shown);
+}

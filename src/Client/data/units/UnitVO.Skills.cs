@@ -1,0 +1,78 @@
+using Orvane.Core;
+
+namespace Orvane.VO;
+
+public partial class UnitVO
+{
+    private const int SkillSlots = 4;
+
+    private List<ActiveAbilityVO>? _settedActiveAbilityVOs;
+    private List<ActiveAbilityMasterVO>? _specialActiveAbilityMasterVOs;
+    private List<ActiveAbilityVO>? _specialAbilitieVOs;
+    private SpecialLevelGroupVO? _specialLevelGroupVO;
+
+    /// <summary>The learned skills that are set in slots, in the order in which they were learned.</summary>
+    public List<ActiveAbilityVO> settedActiveAbilityVOs
+    {
+        get
+        {
+            var known =
+                _settedActiveAbilityVOs is { Count: > 0 }
+                && ReferenceEquals(_settedActiveAbilityVOs[0], active_abilities?.FirstOrDefault());
+            return known
+                ? _settedActiveAbilityVOs!
+                : _settedActiveAbilityVOs = active_abilities?.FindAll(skill => skill.position > 0) ?? [];
+        }
+    }
+
+    /// <summary>The record of the unit's special level; without one it is at level 1.</summary>
+    public SpecialLevelGroupVO? SpecialLevelGroupVO =>
+        _specialLevelGroupVO ??= App.core.playerVO.special_level_groups?.Find(group => group.unit_id == id);
+
+    public List<ActiveAbilityMasterVO> specialActiveAbilityMasterVOs => _specialActiveAbilityMasterVOs ??= FindSpecialMasters();
+
+    public List<ActiveAbilityVO> specialAbilitieVOs =>
+        _specialAbilitieVOs ??= specialActiveAbilityMasterVOs.ConvertAll(master => new ActiveAbilityVO
+        {
+            active_ability_code = master.code,
+        });
+
+    public List<int> able_unlock_pos => [];
+
+    /// <summary>The skill slot that can be unlocked next, if one is left.</summary>
+    public List<int> next_unlock_pos =>
+        [.. Enumerable.Range(1, SkillSlots).Where(position => !unlocked_active_ability_positions.Contains(position)).Take(1)];
+
+    public void ResetSettedActiveAbilityVOs() => _settedActiveAbilityVOs = null;
+
+    public ActiveAbilityVO? GetSettedActiveAbilityVO(string a_code) =>
+        settedActiveAbilityVOs.Find(skill => skill.active_ability_code == a_code);
+
+    public ActiveAbilityVO? GetActiveAbilityVO(string a_groupCode) =>
+        active_abilities.Find(skill => MasterOf(skill).group_code == a_groupCode);
+
+    public ActiveAbilityVO? GetSpecialAbilityVO(string a_code) => specialAbilitieVOs.Find(skill => skill.active_ability_code == a_code);
+
+    /// <param name="upBeforeLevel">Whether to remember the level that the unit had before.</param>
+    public void SetSpecialLevelGroupVO(SpecialLevelGroupVO specialLevelGroupVO, bool upBeforeLevel)
+    {
+        if (upBeforeLevel)
+            _beforeSpecialLevel = SpecialLevelGroupVO?.level ?? 1;
+        _specialLevelGroupVO = specialLevelGroupVO;
+        _specialActiveAbilityMasterVOs = null;
+        _specialAbilitieVOs = null;
+    }
+
+    private static ActiveAbilityMasterVO MasterOf(ActiveAbilityVO skill) =>
+        MasterVO.Instance.ActiveAbilityMasterDic[skill.active_ability_code];
+
+    private List<ActiveAbilityMasterVO> FindSpecialMasters()
+    {
+        if (SpecialLevelGroupVO is { } reached)
+            return reached.specialAbilityMasterVOs;
+        var masters = MasterVO.Instance.ActiveAbilityMasterDic;
+        return isTutorial
+            ? [.. special_abilities.Where(skill => skill.position > 0).Select(skill => masters[skill.special_ability_code])]
+            : [.. unitMaster.initial_special_ability_codes.Where(masters.ContainsKey).Select(code => masters[code])];
+    }
+}

@@ -1,0 +1,210 @@
+using Orvane.Core;
+using Rules.Formulas;
+using static Orvane.VO.PassiveAbilityEffectMasterVO;
+
+namespace Orvane.VO;
+
+/// <remarks>
+/// The statuses and powers are worked out at the first reading and kept: whoever changes the unit's growth, its weapons or the
+/// memorial bonus calls <see cref="ResetStatusVO"/>. Callers must not change the statuses that they are given.
+/// </remarks>
+public partial class UnitVO
+{
+    private const double RATIO_PERMILLE = 1000.0;
+
+    private StatusVO? _statusVO;
+    private StatusVO? _noEquipstatusVO;
+    private StatusVO? _beginnerBuffStatusVO;
+    private Dictionary<MemorialCollectBonusVO.STATUS, decimal>? _memorialBonusDic;
+    private int _power;
+    private int _noEquipPower;
+    private int _buffPower;
+
+    /// <summary>The final status, with weapons and all bonuses.</summary>
+    public StatusVO statusVO => _statusVO ??= WithEquipment(GrowthStatus(), weaponsInfo);
+
+    /// <summary>What the unit has of itself: without weapons, passive abilities and memorial bonus.</summary>
+    public StatusVO noEquipstatusVO => _noEquipstatusVO ??= GrowthStatus();
+
+    /// <summary>The final status with the bonus that beginners enjoy.</summary>
+    public StatusVO beginnerBuffStatusVO
+    {
+        get
+        {
+            if (_beginnerBuffStatusVO is null)
+            {
+                var status = new StatusVO();
+                status.Sum(noEquipstatusVO);
+                status.BeginnerBonusBuffSum();
+                _beginnerBuffStatusVO = WithEquipment(status, weaponsInfo);
+            }
+            return _beginnerBuffStatusVO;
+        }
+    }
+
+    /// <summary>The factors by which collected memorial cards raise the unit: its owner's.</summary>
+    public Dictionary<MemorialCollectBonusVO.STATUS, decimal> MemorialBonusDic =>
+        _memorialBonusDic ??= (
+            player_memorial_collect_bonus is { } owners && !isOwn ? owners : App.core.playerVO.memorial_collect_bonus
+        ).TotalCollectBonusDic;
+
+    public int power => _power != 0 ? _power : _power = CurrentMySetPower(statusVO);
+
+    public int noEquipPower => _noEquipPower != 0 ? _noEquipPower : _noEquipPower = CurrentMySetPower(noEquipstatusVO);
+
+    public int buffPower => _buffPower != 0 ? _buffPower : _buffPower = CurrentMySetPower(beginnerBuffStatusVO);
+
+    public StatusVO GetStatusVO(bool noEquip) => noEquip ? noEquipstatusVO : statusVO;
+
+    public int GetPower(bool noEquip) => noEquip ? noEquipPower : power;
+
+    /// <summary>The final status that the unit would have with these weapons.</summary>
+    public StatusVO StatusOfCurrentMySet(List<WeaponVO> currentMySetWeaponList) => WithEquipment(GrowthStatus(), currentMySetWeaponList);
+
+    public int CurrentMySetPower(StatusVO currentStatus) =>
+        UnitPower.Of(
+            currentStatus.hp,
+            currentStatus.mp,
+            currentStatus.offense,
+            currentStatus.defense,
+            currentStatus.mind,
+            currentStatus.agility
+        );
+
+    /// <summary>What the unit is worth as a supporter. The arguments do not enter: it brings its own agility and double ratio.</summary>
+    public int supportPower(int agility, int double_ratio)
+    {
+        var lent = StatusVO.AdjustStatusForSupportUnit(this);
+        return UnitPower.OfSupport(
+            lent.hp,
+            lent.mp,
+            lent.mind,
+            lent.agility,
+            lent.physical_offence,
+            lent.physical_defence,
+            lent.double_ratio
+        );
+    }
+
+    /// <summary>Adds what the passive abilities of a weapon bring this unit to the passive part of a status.</summary>
+    public void AddPassiveUpStatus(WeaponVO weaponVO, StatusVO statusVO)
+    {
+        // Constant effects without a target are already in the weapon's own status, but only those of owned weapons.
+        AddPassives(weaponVO.weapon_passive_abilities, statusVO, constantsCounted: true);
+        AddPassives(weaponVO.weapon_passive_abilities_raid, statusVO, constantsCounted: false);
+    }
+
+    public void ResetStatusVO()
+    {
+        _statusVO = null;
+        _noEquipstatusVO = null;
+        _beginnerBuffStatusVO = null;
+        _memorialBonusDic = null;
+        _power = 0;
+        _noEquipPower = 0;
+        _buffPower = 0;
+        lpDic.Clear();
+        mpDic.Clear();
+        recDic.Clear();
+    }
+
+    private StatusVO GrowthStatus()
+    {
+        var (masters, unit) = (MasterVO.Instance, unitMaster);
+        var status = new StatusVO();
+        status.Sum(masters.UnitAttributeMasterDic[unit.unit_attribute_code]);
+        status.Sum(masters.UnitLevelAttributeMasterDic[unit.unit_level_attribute_group_code][job_level]);
+        status.Sum(masters.EnhancementAttributeMasterDic[unit.enhancement_attribute_group_code][enhancement_level]);
+        status.Sum(masters.UnitGradeAttributeMasterDic[unit.unit_grade_attribute_group_code][grade]);
+        return status;
+    }
+
+    private StatusVO WithEquipment(StatusVO status, List<WeaponVO> weapons)
+    {
+        // The memorial bonus multiplies what stands there when it is added: it must come before the weapons.
+        status.MemorialBonusUpSum(MemorialBonusDic);
+        foreach (var weapon in weapons)
+        {
+            // Asked without the unit, so that ratio effects count once: below, from the unit's own values.
+            var ofWeapon = weapon.PassiveStatusVO(null);
+            status.Sum(ofWeapon);
+            status.WeaponSum(ofWeapon);
+            AddPassiveUpStatus(weapon, status);
+        }
+        status.AddBonusStatus();
+        return status;
+    }
+
+    private void AddPassives(List<WeaponPassiveAbilityVO> slots, StatusVO status, bool constantsCounted)
+    {
+        foreach (var slot in slots)
+        {
+            if (slot.currentPassiveAbilityMasterVO is not { } passive || !passive.IsPassiveTarget(this))
+                continue;
+            foreach (var effect in passive.effects)
+                if (!(constantsCounted && passive.IsPassiveTargetNone && effect.IsConstKind))
+                    AddPassive(effect, status);
+        }
+    }
+
+    private void AddPassive(PassiveAbilityEffectMasterVO effect, StatusVO status)
+    {
+        switch ((EFFECT_KINDS)effect.kind)
+        {
+            case EFFECT_KINDS.HP_RATIO:
+                status.hp_p += noEquipstatusVO.hp * effect.ratio / RATIO_PERMILLE;
+                break;
+            case EFFECT_KINDS.MP_RATIO:
+                status.mp_p += noEquipstatusVO.mp * effect.ratio / RATIO_PERMILLE;
+                break;
+            case EFFECT_KINDS.OFFENSE_RATIO:
+                status.offense_p += noEquipstatusVO.offense * effect.ratio / RATIO_PERMILLE;
+                break;
+            case EFFECT_KINDS.DEFENSE_RATIO:
+                status.defense_p += noEquipstatusVO.defense * effect.ratio / RATIO_PERMILLE;
+                break;
+            case EFFECT_KINDS.MIND_RATIO:
+                status.mind_p += noEquipstatusVO.mind * effect.ratio / RATIO_PERMILLE;
+                break;
+            case EFFECT_KINDS.AGILITY_RATIO:
+                status.agility_p += noEquipstatusVO.agility * effect.ratio / RATIO_PERMILLE;
+                break;
+            case EFFECT_KINDS.DOUBLE:
+                status.double_ratio_p += effect.ratio;
+                break;
+            case EFFECT_KINDS.CRITICAL:
+                status.critical_ratio_p += effect.ratio;
+                break;
+            case EFFECT_KINDS.COUNTER:
+                status.counter_ratio_p += effect.ratio;
+                break;
+            case EFFECT_KINDS.POISON_REGISTANCE:
+                status.poison_resistance_ratio_p += effect.ratio;
+                break;
+            case EFFECT_KINDS.STUN_REGISTANCE:
+                status.stun_resistance_ratio_p += effect.ratio;
+                break;
+            case EFFECT_KINDS.SILENCE_RESISTANCE:
+                status.silence_resistance_ratio_p += effect.ratio;
+                break;
+            case EFFECT_KINDS.HP_CONST:
+                status.hp_p += effect.amount;
+                break;
+            case EFFECT_KINDS.MP_CONST:
+                status.mp_p += effect.amount;
+                break;
+            case EFFECT_KINDS.OFFENSE_CONST:
+                status.offense_p += effect.amount;
+                break;
+            case EFFECT_KINDS.DEFENSE_CONST:
+                status.defense_p += effect.amount;
+                break;
+            case EFFECT_KINDS.MIND_CONST:
+                status.mind_p += effect.amount;
+                break;
+            case EFFECT_KINDS.AGILITY_CONST:
+                status.agility_p += effect.amount;
+                break;
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>The tweens that run on a stage.</summary>
+internal sealed class Tweens(Clock clock)
+{
+    public void Add(Tween tween)
+    {
+        if (!tweens.Exists(entry => ReferenceEquals(entry.Tween, tween)))
+            tweens.Add((tween, clock.FrameCount));
+    }
+
+    public void Run()
+    {
+        int count = tweens.Count;
+        for (int i = 0; i < count; i++)
+        {
+            var (tween, begun) = tweens[i];
+            if (!tween.IsDone && begun < clock.FrameCount)
+                Stage.Guard((tween, tween.IsRealTime ? clock.RealStep : clock.Step), static run => Advance(run.tween, run.Item2));
+        }
+        tweens.RemoveAll(static entry => entry.Tween.IsDone);
+    }
+
+    private readonly List<(Tween Tween, long Begun)> tweens = [];
+
+    private static void Advance(Tween tween, double time) => tween.Advance(ref time);
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Changes one value. Numbers, places, sizes and colours are all up to four numbers.</summary>
+public sealed class ValueTween : Tween
+{
+    public ValueTween Ease(Easing easing)
+    {
+        this.easing = easing;
+        return this;
+    }
+
+    internal ValueTween(object target, Func<object, Vector4> read, Action<object, Vector4> write, Vector4 to, float seconds)
+    {
+        this.target = target;
+        this.read = read;
+        this.write = write;
+        this.to = to;
+        this.seconds = seconds;
+    }
+
+    private readonly object target;
+    private readonly Func<object, Vector4> read;
+    private readonly Action<object, Vector4> write;
+    private readonly Vector4 to;
+    private readonly float seconds;
+    private Easing easing;
+    private Vector4? from;
+    private double elapsed;
+
+    private protected override bool CanTurnBack => true;
+
+    private protected override bool PlayRound(ref double time)
+    {
+        if (IsTargetGone)
+        {
+            Lose();
+            return false;
+        }
+        elapsed += time;
+        bool isOver = elapsed >= seconds;
+        time = isOver ? elapsed - seconds : 0;
+        Apply(isOver ? 1 : (float)(elapsed / seconds), IsBackwards);
+        return isOver;
+    }
+
+    private protected override void Rewind() => elapsed = 0;
+
+    private protected override void Complete()
+    {
+        if (!IsTargetGone)
+            Apply(1, EndsBackwards);
+    }
+
+    private bool IsTargetGone => target is StageObject { IsGone: true };
+
+    private void Apply(float share, bool backwards)
+    {
+        // Repeated in a chain, it runs each time from where it ran first.
+        var start = from ??= read(target);
+        write(target, Vector4.Lerp(start, to, easing.At(backwards ? 1 - share : share)));
+    }
+}

@@ -1,0 +1,113 @@
+namespace Engine;
+
+/// <summary>
+/// A switch. It tells when it really changes, by a tap or from code. In a group the old one's "off" comes before the new one's "on".
+/// </summary>
+public class Toggle : Control, IClickable
+{
+    public bool IsOn
+    {
+        get => on;
+        set
+        {
+            if (on == value || (!value && group != null && group.Needs(this)))
+                return;
+            Switch(value);
+        }
+    }
+
+    [Bound]
+    public UiEvent<bool> Change { get; } = new();
+
+    /// <summary>Of all toggles in a group one is on.</summary>
+    public ToggleGroup? Group
+    {
+        get => group;
+        set
+        {
+            group = value;
+            if (group != null && on)
+                group.Choose(this);
+            else if (group != null)
+                group.Join(this);
+        }
+    }
+
+    /// <summary>The picture that shows the state; the object's own one unless the template names another.</summary>
+    [Bound(Optional = true, Below = true)]
+    public Image? Face { get; set; }
+
+    /// <summary>Takes the picture's place while the toggle is on.</summary>
+    [Bound(Optional = true)]
+    public Picture? WhenOn { get; set; }
+
+    /// <summary>The picture while it is off; the face's own unless something is set here.</summary>
+    [Bound(Optional = true)]
+    public Picture? WhenOff { get; set; }
+
+    /// <summary>Shown while the toggle is on.</summary>
+    [Bound(Optional = true, Below = true)]
+    public Node? Mark { get; set; }
+
+    /// <summary>What is written on it.</summary>
+    [Bound(Optional = true, Below = true)]
+    public Label? Word { get; set; }
+
+    /// <summary>The word's colour while the toggle is on.</summary>
+    [Bound]
+    public Colour? WordWhenOn { get; set; }
+
+    [Bound]
+    public Colour? WordWhenOff { get; set; }
+
+    public virtual void OnClick(PointerEvent pointer)
+    {
+        if (Answers)
+            IsOn = !IsOn;
+    }
+
+    protected override void OnInteractableChanged() => ShowState();
+
+    protected internal override void OnCreated()
+    {
+        if (group != null && !group.Admit(this))
+            on = false;
+    }
+
+    protected internal override void OnEnabled() => ShowState();
+
+    // Content sets the fields themselves: the state to begin with is no change.
+    [Bound]
+    private bool on;
+
+    [Bound(Optional = true)]
+    private ToggleGroup? group;
+
+    internal void Switch(bool value)
+    {
+        on = value;
+        ShowState();
+        if (value && group != null)
+            group.Choose(this);
+        Change.Invoke(value);
+    }
+
+    private void ShowState()
+    {
+        if (Mark != null)
+            Mark.Active = on;
+        if (Word != null && WordWhenOn is { } lit)
+        {
+            WordWhenOff ??= Word.Colour;
+            Word.Colour = on ? lit : WordWhenOff.Value;
+        }
+        var face = Face == null ? Node.Get<Image>() : Face;
+        if (face == null)
+            return;
+        face.Grey = !Interactable;
+        if (WhenOn is null)
+            return;
+        WhenOff ??= face.Picture;
+        face.Picture = on ? WhenOn : WhenOff;
+    }
+}

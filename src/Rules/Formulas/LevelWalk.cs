@@ -1,0 +1,32 @@
+namespace Rules.Formulas;
+
+/// <summary>
+/// The level that experience collected since level 1 leads to, and what is left of it.
+/// <c>required</c> tells what it takes to rise from a level; nothing when the table ends below that level.
+/// </summary>
+public static class LevelWalk
+{
+    /// <summary>Experience beyond the table leads one level above its highest row.</summary>
+    public static (int Level, int Left) OfSkill(int exp, Func<int, int?> required)
+    {
+        var level = 1;
+        while (exp > 0 && required(level) is { } step && exp >= step)
+        {
+            exp -= step;
+            level++;
+        }
+        return (level, exp);
+    }
+
+    /// <summary>Never passes the highest row of the table: experience beyond it stays left over.</summary>
+    public static (int Level, int Left) OfWeapon(int exp, Func<int, int?> required)
+    {
+        var level = 1;
+        while (exp > 0 && required(level) is { } step && exp >= step && required(level + 1) is not null)
+        {
+            exp -= step;
+            level++;
+        }
+        return (level, exp);
+    }
+}

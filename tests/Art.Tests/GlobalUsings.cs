@@ -1,0 +1,2 @@
+global using static Art.Interface;
+global using static Art.Pen;

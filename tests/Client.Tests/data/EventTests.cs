@@ -1,0 +1,114 @@
+using Orvane.VO;
+
+namespace Client.Tests.Data;
+
+public class EventTests
+{
+    private const string Masters = """
+        {
+          "event_masters": [
+            { "code": "e", "image_name": "x", "beginning_at": "2026/04/01 04:00", "end_at": "2026/04/08 04:00", "close_at": "2026/04/10 04:00" },
+            { "code": "endless", "beginning_at": "2026/04/01 04:00", "end_at": "2026/04/08 04:00" },
+            { "code": "broken", "beginning_at": "2026/04/01 04:00", "end_at": "soon", "close_at": "later" }
+          ],
+          "event_section_masters": [
+            { "code": "s1", "event_code": "e", "section_number": 1, "event_kind": 10, "story_code": "one", "tutorial_page_count": 2,
+              "free_quest_drop_item_code": "stamp", "beginning_at": "2026/04/01 04:00", "end_at": "2026/04/04 04:00" },
+            { "code": "vote", "event_code": "e", "section_number": 1, "event_kind": 60, "tutorial_page_count": 4 },
+            { "code": "s3", "event_code": "e", "section_number": 3, "event_kind": 10, "story_code": "three", "tutorial_page_count": 1,
+              "beginning_at": "2026/04/03 04:00" },
+            { "code": "s3b", "event_code": "e", "section_number": 3, "event_kind": 33, "beginning_at": "2026/04/03 04:00" },
+            { "code": "s4", "event_code": "e", "section_number": 4, "event_kind": 33, "tutorial_page_count": 8, "beginning_at": "2026/04/05 04:00" }
+          ],
+          "sp_attack_masters": [
+            { "code": "u", "sp_attack_from": "code_unit_1", "sp_attack_item": "stamp", "beginning_at": "2026/04/02 04:00", "end_at": "2026/04/03 04:00" },
+            { "code": "w", "sp_attack_from": "code_weapon_1", "sp_attack_item": "other", "beginning_at": "2026/04/02 04:00", "end_at": "2026/04/03 04:00" },
+            { "code": "bad", "sp_attack_from": "code_weapon_1", "sp_attack_item": "stamp", "beginning_at": "", "end_at": "" }
+          ]
+        }
+        """;
+
+    [Theory]
+    [InlineData("e", "2026/04/01 03:59:59", "")]
+    [InlineData("e", "2026/04/01 04:00:00", "open view")]
+    [InlineData("e", "2026/04/08 04:00:00", "open view close")]
+    [InlineData("e", "2026/04/08 04:00:01", "view close")]
+    [InlineData("e", "2026/04/10 04:00:00", "view close")]
+    [InlineData("e", "2026/04/10 04:00:01", "end")]
+    [InlineData("endless", "2026/04/08 04:00:01", "view close")]
+    [InlineData("endless", "2099/01/01", "view close")]
+    [InlineData("broken", "2026/04/02", "end")]
+    public void An_event_opens_closes_and_ends(string code, string now, string phases)
+    {
+        using var world = new TestWorld(now, Masters);
+        var row = world.Masters.event_masters.Single(row => row.code == code);
+
+        var holds = new[] { (row.isOpen, "open"), (row.isView, "view"), (row.isClose, "close"), (row.isEnd, "end") };
+
+        Assert.Equal(phases, string.Join(" ", holds.Where(phase => phase.Item1).Select(phase => phase.Item2)));
+    }
+
+    [Fact]
+    public void The_end_of_an_event_can_be_moved()
+    {
+        using var world = new TestWorld("2026/04/10 05:00", Masters);
+        var row = world.Masters.event_masters[0];
+
+        row.closeAt = new DateTime(2026, 4, 11, 23, 5, 7);
+
+        Assert.Equal(new DateTime(2026, 4, 11, 23, 5, 7), row.closeAt);
+        Assert.True(row.isView);
+    }
+
+    [Theory]
+    [InlineData("2026/03/31", null, "", 0, 0)]
+    [InlineData("2026/04/02 12:00", "s1", "one", 2, 1)]
+    [InlineData("2026/04/03 12:00", "s3", "three", 3, 1)]
+    [InlineData("2026/04/04 12:00", "s3", "three", 1, 0)]
+    [InlineData("2026/04/05 12:00", "s4", "three", 9, 0)]
+    public void The_open_section_with_the_highest_number_leads(string now, string? current, string story, int pages, int drops)
+    {
+        using var world = new TestWorld(now, Masters);
+        var row = world.Masters.event_masters[0];
+
+        // The vote has no time of its own, so it would be open before the event, too.
+        if (current is null)
+            world.Masters.event_section_masters.RemoveAll(section => section.isVote);
+
+        Assert.Equal(current, row.currentSectionMasterVO?.code);
+        Assert.Equal(story, row.currentStoryCode);
+        Assert.Equal(pages, row.tutorialPageCount);
+        Assert.Equal(11, row.totalTutorialPageCount);
+        Assert.Equal(drops, row.dropItems.Count);
+    }
+
+    [Fact]
+    public void Teams_can_be_seen_before_their_section_opens_and_clans_cannot()
+    {
+        using var world = new TestWorld("2026/04/01 12:00", Masters);
+        var row = world.Masters.event_masters[0];
+
+        Assert.Equal("s3b", row.teamSection?.code);
+        Assert.True(row.isIncludeAnyTeamBattle);
+        Assert.False(row.isIncludeEventKind((int)EVENT_KINDS.TeamBattle));
+        Assert.Null(row.nextSectionMaster);
+    }
+
+    [Theory]
+    [InlineData("2026/04/02 04:00:00", false)]
+    [InlineData("2026/04/02 04:00:01", true)]
+    [InlineData("2026/04/03 04:00:00", false)]
+    public void Some_units_find_more_while_their_campaign_runs(string now, bool units)
+    {
+        using var world = new TestWorld(now, Masters);
+        var row = world.Masters.event_masters[0];
+
+        Assert.Equal((units, false), (row.isHaveUnitSpecialItemEvent, row.isHaveWeaponSpecialItemEvent));
+    }
+
+    [Theory]
+    [InlineData(3, "texture2d/event/e/Tutorial/event_tutorial_03")]
+    [InlineData(123, "texture2d/event/e/Tutorial/event_tutorial_123")]
+    public void Pages_of_the_rules_are_numbered_with_two_digits(int page, string path) =>
+        Assert.Equal(path, new EventMasterVO { code = "e" }.GetEventTutorialImagePath(page));
+}

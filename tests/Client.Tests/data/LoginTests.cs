@@ -1,0 +1,76 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Client.Tests.Data;
+
+public class LoginTests
+{
+    private const string Masters = """
+        {
+          "raid_masters": [{ "code": "easy", "required_rank": 5 }, { "code": "hard", "required_rank": 6 }],
+          "team_masters": [{ "code": "red", "event_section_code": "section" }, { "code": "old", "event_section_code": "gone" }],
+          "event_section_masters": [{ "code": "section", "event_code": "festival" }],
+          "item_masters": [{ "code": "points", "kind": 33, "kind_code": "festival" }]
+        }
+        """;
+
+    [Fact]
+    public void Another_account_leaves_nothing_of_the_one_before()
+    {
+        using var world = new TestWorld(masters: Masters);
+        RecordBinder.Read<LoginResultVO>(
+            """{ "player": { "id": 1, "display_id": "first", "badge": { "present": 1 }, "all_parties": [{ "kind": 1 }] }, "items": [{ "id": 1 }] }"""
+        );
+
+        RecordBinder.Read<LoginResultVO>("""{ "player": { "id": 2, "bp": 4, "display_id": "second", "badge": { "present": 7 } } }""");
+
+        Assert.Equal((2, 4), (world.Core.playerVO.id, world.Core.playerVO.bpr.Value));
+        Assert.Equal("second", LoginID.Instance.display_id);
+        Assert.Equal(7, world.Core.badgeVO!.presentProperty.Value);
+        Assert.Empty(world.Core.partyVOs);
+        Assert.Empty(world.Core.items);
+    }
+
+    [Fact]
+    public void Lists_the_notices_not_yet_read_and_the_rooms_that_the_rank_allows()
+    {
+        using var world = new TestWorld(masters: Masters);
+        HomeInformation.Instance.ids = [2];
+
+        RecordBinder.Read<LoginResultVO>(
+            """
+            {
+              "player": { "id": 1, "rank": 5 },
+              "home_informations": [{ "id": 3 }, { "id": 2 }, { "id": 1 }],
+              "matchings": [{ "id": 1, "raid_code": "hard" }, { "id": 2, "raid_code": "easy" }, { "id": 3, "raid_code": "unknown" }]
+            }
+            """
+        );
+
+        Assert.Equal([3, 1], world.Core.homeInformationVOs.Select(notice => notice.id));
+        Assert.Equal(2, Assert.Single(world.Core.currentMatchingList).id);
+        Assert.True(world.Core.isExistenceMatchingList.Value);
+    }
+
+    [Theory]
+    [InlineData("red", "[]", 30)]
+    [InlineData("red", """[{ "item_code": "points", "num": 5 }]""", 5)]
+    [InlineData("old", "[]", 0)]
+    [InlineData("unknown", "[]", 0)]
+    [InlineData("", "[]", 0)]
+    public void Points_for_a_team_become_an_item_of_its_event(string team, string held, int points)
+    {
+        using var world = new TestWorld(masters: Masters);
+
+        RecordBinder.Read<LoginResultVO>(
+            $$"""
+            {
+              "player": { "id": 1, "team_code": "{{team}}", "team_members": [{ "team_code": "blue", "point": 9 }, { "team_code": "red", "point": 30 }, { "team_code": "old", "point": 8 }] },
+              "event_items": {{held}}
+            }
+            """
+        );
+
+        Assert.Equal(points, world.Core.eventItemVOs.Sum(item => item.num));
+    }
+}

@@ -1,0 +1,101 @@
+namespace Engine.Tests.Input;
+
+public class ButtonTests : PointerTest
+{
+    private readonly Button left;
+    private readonly Button right;
+
+    public ButtonTests()
+    {
+        left = Surface("left", new(-100, 0), new(80)).Add<Button>();
+        right = Surface("right", new(100, 0), new(80)).Add<Button>();
+        left.Click.Add(() => Told.Add("left"));
+        left.ClickWhenDisabled.Add(() => Told.Add("left, disabled"));
+        right.Click.Add(() => Told.Add("right"));
+    }
+
+    [Fact]
+    public void While_one_is_held_no_other_answers()
+    {
+        Down(-100);
+        Assert.Same(left, Button.Held);
+        right.OnPointerDown(new PointerEvent());
+        right.OnClick(new PointerEvent());
+        Assert.Same(left, Button.Held);
+        Up(-100);
+        Assert.Null(Button.Held);
+        Assert.Equal(["left"], Told);
+    }
+
+    [Fact]
+    public void A_touch_that_leaves_it_is_no_click()
+    {
+        Down(-100);
+        Up(100);
+        Assert.Empty(Told);
+        Assert.Null(Button.Held);
+    }
+
+    [Fact]
+    public void A_disabled_one_reports_taps_to_its_second_listener()
+    {
+        left.Interactable = false;
+        Tap(-100);
+        left.Press();
+        Assert.Equal(["left, disabled"], Told);
+    }
+
+    [Fact]
+    public void It_lets_go_when_it_is_disabled_hidden_or_the_window_loses_the_keyboard()
+    {
+        Action[] ways = [() => left.Interactable = false, () => left.Node.Active = false, () => Stage.Focus(false)];
+        foreach (var way in ways)
+        {
+            left.Interactable = left.Node.Active = true;
+            Down(-100);
+            Assert.True(left.IsHeld);
+            way();
+            Assert.Null(Button.Held);
+            Up(0);
+        }
+    }
+
+    [Fact]
+    public void Code_can_press_it()
+    {
+        left.Press();
+        left.Node.Interactive = false;
+        left.Press();
+        Assert.Equal(["left"], Told);
+    }
+
+    [Fact]
+    public void What_stands_on_it_sinks_and_comes_back()
+    {
+        var label = new Node("label", left.Node);
+        Down(-100);
+        Frame(0.1);
+        Assert.Equal(-left.Sink, label.Shift.Y);
+        Assert.Equal(default, label.Position);
+        Up(-100);
+        Frame(0.2);
+        Assert.Equal(0, label.Shift.Y);
+    }
+
+    [Fact]
+    public void All_listeners_on_an_object_hear_the_touch()
+    {
+        left.Node.Add<Listener>().Told = Told;
+        Tap(-100);
+        Assert.Equal(["down", "up", "left"], Told);
+    }
+
+    private sealed class Listener : Component, IPressable
+    {
+        public List<string> Told = [];
+
+        public void OnPointerDown(PointerEvent pointer) => Told.Add("down");
+
+        public void OnPointerUp(PointerEvent pointer) => Told.Add("up");
+    }
+}

@@ -1,0 +1,95 @@
+namespace Engine.Tests.Input;
+
+public class PointerTests : PointerTest
+{
+    private readonly Listener listener;
+
+    public PointerTests()
+    {
+        listener = Surface("area", default, new(300)).Add<Listener>();
+        listener.Told = Told;
+    }
+
+    [Fact]
+    public void A_touch_is_down_then_up_then_a_click()
+    {
+        Down(0);
+        Move(6);
+        Up(9);
+        Assert.Equal(["down", "up", "click"], Told);
+    }
+
+    [Fact]
+    public void A_drag_begins_after_ten_units_or_at_once()
+    {
+        Down(0);
+        Move(9);
+        Move(10);
+        Move(20);
+        Assert.Equal(["down", "drag begin", "drag", "drag"], Told);
+        Up(20);
+        Assert.Equal(["up", "click", "drag end"], Told[4..]);
+
+        Told.Clear();
+        listener.DragsAtOnce = true;
+        Down(0);
+        Move(1);
+        Assert.Equal("drag begin", Told[1]);
+    }
+
+    [Fact]
+    public void Every_phase_lasts_a_frame_even_when_all_came_at_once()
+    {
+        Stage.Pointer.Down(default);
+        Stage.Pointer.Move(new(5, 0));
+        Stage.Pointer.Up(default);
+        var phases = new List<TouchPhase>();
+        for (int i = 0; i < 4; i++)
+        {
+            Frame();
+            phases.Add(Stage.Pointer.Phase);
+        }
+        Assert.Equal([TouchPhase.Began, TouchPhase.Ended, TouchPhase.None, TouchPhase.None], phases);
+    }
+
+    [Fact]
+    public void The_wheel_stands_for_a_pinch()
+    {
+        Stage.Pointer.Wheel(1);
+        Stage.Pointer.Wheel(0.5f);
+        Frame();
+        Assert.Equal(1.5f, Stage.Pointer.Pinch);
+        Frame();
+        Assert.Equal(0, Stage.Pointer.Pinch);
+    }
+
+    [Fact]
+    public void A_touch_whose_end_is_lost_is_no_click()
+    {
+        Down(0);
+        Stage.Pointer.Cancel();
+        Up(0);
+        Assert.Equal(["down", "up"], Told);
+    }
+
+    private sealed class Listener : Component, IPressable, IClickable, IDraggable
+    {
+        public List<string> Told = [];
+
+        public bool DragsAtOnce { get; set; }
+
+        public void OnPointerDown(PointerEvent pointer) => Told.Add("down");
+
+        public void OnPointerUp(PointerEvent pointer) => Told.Add("up");
+
+        public void OnClick(PointerEvent pointer) => Told.Add("click");
+
+        public void OnDragPossible(PointerEvent pointer) => pointer.DragsAtOnce = DragsAtOnce;
+
+        public void OnDragBegin(PointerEvent pointer) => Told.Add("drag begin");
+
+        public void OnDrag(PointerEvent pointer) => Told.Add("drag");
+
+        public void OnDragEnd(PointerEvent pointer) => Told.Add("drag end");
+    }
+}
