@@ -5,6 +5,8 @@ using static BattleServer.target_const;
 
 namespace Orvane.Tools;
 
+using Battle = BattleServer.Battle;
+
 /// <summary>Plays for the player: the units fight by themselves, and their special skills come as soon as the points are there.</summary>
 internal sealed class AutomaticPlayer(Battle battle)
 {

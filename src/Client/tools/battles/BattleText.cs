@@ -1,54 +1,17 @@
 using System.Globalization;
 using System.Text;
 using BattleServer;
-using static BattleServer.ActiveAbilityConst;
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
 
 namespace Orvane.Tools;
+
+using Battle = BattleServer.Battle;
 
 /// <summary>Tells a battle in words, one line an event, to its result report.</summary>
 public sealed class BattleText
 {
-    private static readonly Dictionary<BUFF_KINDS, string> Statuses = new()
-    {
-        [BUFF_KINDS.resist] = "属性耐性",
-        [BUFF_KINDS.regene] = "継続回復",
-        [BUFF_KINDS.speed] = "行動速度",
-        [BUFF_KINDS.counter] = "反撃の構え",
-        [BUFF_KINDS.offense] = "属性攻撃",
-        [BUFF_KINDS.poison] = "毒",
-        [BUFF_KINDS.stun] = "気絶",
-        [BUFF_KINDS.fog] = "霧",
-        [BUFF_KINDS.berserker] = "狂戦士",
-        [BUFF_KINDS.silence] = "沈黙",
-        [BUFF_KINDS.skin] = "守りの膜",
-        [BUFF_KINDS.revive] = "復活の約束",
-        [BUFF_KINDS.refresh] = "MP継続回復",
-        [BUFF_KINDS.anti_regene] = "回復減少",
-        [BUFF_KINDS.physic_drain] = "HP吸収",
-        [BUFF_KINDS.protect] = "弱体無効",
-        [BUFF_KINDS.critical] = "会心率",
-        [BUFF_KINDS.hp_burst] = "最大HP上昇",
-        [BUFF_KINDS.rebirth] = "踏みとどまり",
-        [BUFF_KINDS.cover] = "援護",
-        [BUFF_KINDS.engage] = "引きつけ",
-        [BUFF_KINDS.invisible] = "跳躍中",
-        [BUFF_KINDS.parry] = "受け流し",
-        [BUFF_KINDS.maximize] = "次の一撃強化",
-        [BUFF_KINDS.fast_recast] = "技の待ち時間短縮",
-        [BUFF_KINDS.echo_cast] = "連続詠唱",
-        [BUFF_KINDS.mine] = "地雷",
-        [BUFF_KINDS.heal_all] = "回復の全体化",
-        [BUFF_KINDS.mind] = "精神",
-        [BUFF_KINDS.fast_special] = "奥義加速",
-        [BUFF_KINDS._double] = "連撃率",
-        [BUFF_KINDS.attack_all] = "攻撃の全体化",
-        [BUFF_KINDS.collapse] = "最大HP減少",
-        [BUFF_KINDS.anti_status_decline] = "能力低下防止",
-        [BUFF_KINDS.attack_damage] = "与ダメージ",
-        [BUFF_KINDS.defence_damage] = "被ダメージ",
-        [BUFF_KINDS.reflection_up] = "反撃強化",
-    };
-
+    private readonly ILookup<int, (string name, bool buff)> _statuses;
     private readonly SampleBattle _sample;
     private readonly Battle _battle;
     private readonly HashSet<(Unit unit, int kind, bool buff, int attr, string ability)> _running = [];
@@ -58,6 +21,9 @@ public sealed class BattleText
     {
         _sample = sample;
         _battle = sample.Battle;
+        _statuses = JArray
+            .Parse(File.ReadAllText(Path.Combine(ContentFolders.Content, "master", "buff_masters.json")))
+            .ToLookup(static row => (int)row["kind"]!, static row => ((string)row["name"]!, (bool?)row["buff"] ?? false));
     }
 
     /// <summary>Every line of the battle. The same snapshot and seed give the same lines.</summary>
@@ -168,7 +134,7 @@ public sealed class BattleText
         var status = (unit, kind, info["buff"].Truth, info["attr"].Int, info["ability_code"].Text);
         if (unit is EnemyUnit { active: false, alive: true })
             return [];
-        var name = Statuses.GetValueOrDefault((BUFF_KINDS)kind, $"状態{kind}");
+        var name = StatusName(kind, info["buff"].Truth);
         if (!info["start"].Truth)
             return _running.Remove(status) ? [$"{unit.name}の{name}が終わる"] : [];
         var value = info["value"].Int;
@@ -176,6 +142,9 @@ public sealed class BattleText
             ? [$"{unit.name}に{name}{(value != 0 ? value.ToString("+0;-0", CultureInfo.InvariantCulture) : "")}"]
             : [];
     }
+
+    private string StatusName(int kind, bool buff) =>
+        _statuses[kind].OrderByDescending(status => status.buff == buff).Select(static status => status.name).FirstOrDefault($"状態{kind}");
 
     private IEnumerable<string> TellReport(Document report)
     {

@@ -4,6 +4,8 @@ using Orvane.Core;
 
 namespace Orvane.Tools;
 
+using Battle = BattleServer.Battle;
+
 /// <summary>A battle from a file of <c>content/battles</c>, played to its result report by an automatic player.</summary>
 public sealed class SampleBattle
 {
