@@ -115,6 +115,16 @@ public class AilmentTests
     }
 
     [Fact]
+    public void A_burst_beyond_all_measure_still_adds_hp()
+    {
+        var stage = new StatusStage(new { total_offense = 2_000_000_000 }, ("burst", new { kind = 29, damage_ratio = 9f }));
+
+        stage.Cast("burst");
+
+        Assert.Equal((int.MaxValue, int.MaxValue), (stage.unit.max_hp, stage.unit.real_hp));
+    }
+
+    [Fact]
     public void Poison_ticks_until_its_end()
     {
         var stage = new StatusStage(null, ("poison", new { kind = 12 }));

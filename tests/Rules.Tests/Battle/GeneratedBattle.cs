@@ -145,7 +145,7 @@ public sealed class GeneratedBattle
                 Expect(double.IsFinite(value.Real), $"'{key}' is {value.Real}");
                 break;
             case DocumentValue.KIND.Integer:
-                Expect(value.Long != int.MinValue && value.Long != int.MaxValue, $"'{key}' has overflowed");
+                Expect(value.Long != int.MinValue, $"'{key}' has overflowed");
                 break;
         }
     }

@@ -11,10 +11,10 @@ public sealed partial class ActiveAbilityEffect
         {
             var value = 0;
             foreach (var attr in main_bonus_attrs)
-                value += active_ability.unit.offensive_power(attr);
+                value = Mathf.Add(value, active_ability.unit.offensive_power(attr));
             if (damage_ratio != 0)
                 value = (int)(damage_ratio * value);
-            value += revision_bonus;
+            value = Mathf.Add(value, revision_bonus);
             if (active_ability.value_lower_limiter != 0)
                 value = Math.Max(value, active_ability.value_lower_limiter);
             if (active_ability.value_upper_limiter != 0)

@@ -174,12 +174,12 @@ public abstract partial class Unit
     public int mp_heal_calc(ActiveAbilityEffect ability_effect)
     {
         var offense = (int)((ability_effect.main_bonus + 100L) * total_offense / 100);
-        var amount = (int)(ability_effect.damage_ratio * offense) + ability_effect.revision_bonus;
+        var amount = Mathf.Add((int)(ability_effect.damage_ratio * offense), ability_effect.revision_bonus);
         return adjust_damage_to_limiter(amount, ability_effect.active_ability);
     }
 
     public int resurrection_hp_calc(ActiveAbilityEffect ability_effect, Unit target) =>
-        Math.Min(ability_effect.revision_bonus + (int)(ability_effect.main_bonus / 100f * target.max_hp), target.max_hp);
+        Math.Min(Mathf.Add(ability_effect.revision_bonus, (int)(ability_effect.main_bonus / 100f * target.max_hp)), target.max_hp);
 
     /// <summary>Per mille, as the other two.</summary>
     public virtual int stun_resistance_ratio => protect ? 1000 : Math.Clamp(total_stun_resistance_ratio, 0, 1000);
