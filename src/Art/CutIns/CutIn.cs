@@ -12,16 +12,19 @@ static class CutIn
     /// How far the torn edge reaches beyond the band.
     public const int Edge = 56;
 
-    public const int CardWidth = 680;
-    public const int CardHeight = 400;
+    /// The card is drawn at this share of the size at which it belongs onto the band: it flies past, and there are many.
+    const double CardShare = 0.7;
+
+    public const int CardWidth = 476;
+    public const int CardHeight = 280;
 
     /// The hand with the weapon comes towards the reader: the weapon is half as large again.
     static readonly PortraitPose Strike = new("up", 206, 196, 250, 72, 28, 6.2);
     static readonly PortraitPose Raise = new("hat", 206, 206, 240, 84, 22, 6.2);
 
-    static readonly Expression Fierce = new("", Eyes: "glare", Brows: "angry", Mouth: "shout", Tilt: 6, GazeX: 4);
-    static readonly Expression Cool = new("", Eyes: "sharp", Brows: "stern", Mouth: "flat", Tilt: -6, GazeX: 4);
-    static readonly Expression Merry = new("", Eyes: "happy", Brows: "up", Mouth: "laugh", Tilt: 5);
+    static readonly Expression Fierce = new(Eyes: "glare", Brows: "angry", Mouth: "shout", Tilt: 6, GazeX: 4);
+    static readonly Expression Cool = new(Eyes: "sharp", Brows: "stern", Mouth: "flat", Tilt: -6, GazeX: 4);
+    static readonly Expression Merry = new(Eyes: "happy", Brows: "up", Mouth: "laugh", Tilt: 5);
 
     public static string Band(string attribute)
     {
@@ -70,7 +73,7 @@ static class CutIn
     }
 
     /// The fighter strikes; the path of the weapon lies behind. The lower edge is the lower edge of the band.
-    public static string Card(Look who)
+    public static string Card(Look who, int burstSeams = 0)
     {
         var ink = CutInColours.Of(who.Attribute);
         var mood = who.Eyes switch
@@ -80,12 +83,13 @@ static class CutIn
             _ => who.Mouth == "flat" ? Cool : Fierce,
         };
         var pose = who.Hat is "beret" or "top" or "witch" && mood == Cool ? Raise : Strike;
-        const double size = 0.76;
-        double x = 250;
-        double y = CardHeight - 138;
+        const double size = 0.76 * CardShare;
+        const double x = 250 * CardShare;
+        const double y = CardHeight - 138 * CardShare;
         return Clip(
             $"M0,0 H{CardWidth} V{CardHeight} H0Z",
-            Group(Sweep(who.Attribute, ink), x, y, size) + Group(Portrait.Draw(who, mood, pose, lean: 4), x, y, size)
+            Group(Sweep(who.Attribute, ink), x, y, size)
+                + Group(Portrait.Draw(who, mood, pose, lean: 4, burstSeams: burstSeams), x, y, size)
         );
     }
 

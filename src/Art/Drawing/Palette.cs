@@ -44,22 +44,14 @@ static class Palette
 
     /// Fills with light in them: metal, paper, glass, and the glow of lamps. Pen draws them into every document that uses them.
     public const string AmberFill = "url(#gAmber)";
-    public const string CopperFill = "url(#gCop)";
     public const string TealFill = "url(#gDeep)";
-    public const string FadeDown = "url(#gFadeDn)";
-    public const string FadeUp = "url(#gFadeUp)";
     public const string FireFill = "url(#gFire)";
     public const string LampGlow = "url(#gGlow)";
     public const string BrassFill = "url(#gGold)";
-    public const string HealthFill = "url(#gHp)";
-    public const string LowHealthFill = "url(#gLow)";
-    public const string MagicFill = "url(#gMp)";
     public const string NightFill = "url(#gNight)";
     public const string PageFill = "url(#gPage)";
-    public const string PaperFill = "url(#gPap)";
     public const string FoldShade = "url(#gFold)";
     public const string GroundShadow = "url(#gShadow)";
-    public const string SilverFill = "url(#gSil)";
     public const string SoftGlow = "url(#gSoft)";
     public const string WaxFill = "url(#gWax)";
 

@@ -28,18 +28,10 @@ static partial class Pen
         ("gNight", LinearGradient("gNight", (0, "#1A4650", 1), (1, Night, 1))),
         ("gAmber", LinearGradient("gAmber", (0, "#FFD982", 1), (0.5, "#F5AE42", 1), (1, "#DB8227", 1))),
         ("gWax", LinearGradient("gWax", (0, "#DB6048", 1), (1, "#A22E2A", 1))),
-        ("gHp", LinearGradient("gHp", (0, "#B9E08A", 1), (0.45, "#7DBB55", 1), (1, "#4B8746", 1))),
-        ("gMp", LinearGradient("gMp", (0, "#9CDCF0", 1), (0.45, "#4AA3CF", 1), (1, "#2A6EA3", 1))),
         ("gFire", LinearGradient("gFire", (0, "#FFE08A", 1), (0.5, "#FF9A3D", 1), (1, "#D9502A", 1))),
-        ("gLow", LinearGradient("gLow", (0, "#F7A58A", 1), (0.45, "#DD5A3F", 1), (1, "#A3312E", 1))),
-        ("gSil", LinearGradient("gSil", (0, "#F6FAF8", 1), (0.5, "#B3C2C4", 1), (1, "#6A7C86", 1))),
-        ("gCop", LinearGradient("gCop", (0, "#F3C29B", 1), (0.5, "#C47A4B", 1), (1, "#7C4127", 1))),
-        ("gPap", LinearGradient("gPap", (0, "#EBD9B4", 1), (1, "#B99A6B", 1))),
         ("gGlow", RadialGradient("gGlow", (0, "#FFF2C8", 0.95), (0.22, Lamp, 0.55), (0.55, Lamp, 0.2), (1, Lamp, 0))),
         ("gSoft", RadialGradient("gSoft", (0, Lamp, 0.55), (1, Lamp, 0))),
         ("gShadow", RadialGradient("gShadow", (0, "#0A1A20", 0.6), (0.6, "#0A1A20", 0.35), (1, "#0A1A20", 0))),
-        ("gFadeUp", LinearGradient("gFadeUp", (0, Night, 0), (1, Night, 0.9))),
-        ("gFadeDn", LinearGradient("gFadeDn", (0, Night, 0.9), (1, Night, 0))),
         (
             "gFold",
             $"<linearGradient id=\"gFold\"><stop offset=\"0\" stop-color=\"{Leather}\" stop-opacity=\"0\"/>"

@@ -5,6 +5,9 @@ sealed record Fighter(string Code, string Latin, int Rarity, Look Look)
 {
     /// What package paths call it: "3101_01".
     public string Image => Code.Replace("code_unit_", "");
+
+    /// How often the seams of the clothes may burst.
+    public int Bursts => Math.Max(1, Rarity - 1);
 }
 
 /// The fighters, one line each: the same line makes the small figure, the portrait, the cards and the cut-in.

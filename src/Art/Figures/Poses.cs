@@ -3,10 +3,9 @@ namespace Art;
 /// Key poses for still pictures. Moving figures use Clips.
 static class Poses
 {
-    public static readonly Pose Stand = new("立ち");
+    public static readonly Pose Stand = new();
 
     public static readonly Pose Walk = new(
-        "歩き",
         Y: 1,
         Torso: 3,
         Head: -2,
@@ -23,7 +22,6 @@ static class Poses
     );
 
     public static readonly Pose WindUp = new(
-        "振りかぶり",
         X: -4,
         Y: 3,
         Torso: -12,
@@ -43,7 +41,6 @@ static class Poses
     );
 
     public static readonly Pose Hit = new(
-        "命中",
         X: 7,
         Y: 4,
         Torso: 20,
@@ -64,7 +61,6 @@ static class Poses
     );
 
     public static readonly Pose Cast = new(
-        "詠唱",
         Y: -5,
         Torso: -4,
         Head: -8,
@@ -84,7 +80,6 @@ static class Poses
     );
 
     public static readonly Pose Hurt = new(
-        "被弾",
         X: -6,
         Y: 2,
         Torso: -20,
@@ -105,7 +100,6 @@ static class Poses
     );
 
     public static readonly Pose Fallen = new(
-        "戦闘不能",
         X: 26,
         Y: -9,
         Body: -84,
@@ -124,9 +118,6 @@ static class Poses
         Mouth: "wave",
         Effect: "down"
     );
-
-    /// In the order of the sheet "figures".
-    public static readonly Pose[] All = [Walk, WindUp, Hit, Cast, Hurt, Fallen];
 
     /// For heads in frames: the arms stay out of the picture.
     public static readonly Pose Bust = Stand with { FarShoulder = -10, FarElbow = -5 };

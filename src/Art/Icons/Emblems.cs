@@ -61,19 +61,6 @@ static class Emblems
         + Circle(x, y, radius * 0.8, Deep, Outline(1.2))
         + Group(KindGlyph(code), x, y, radius / 17);
 
-    public static string KindOf(Look who) =>
-        who.Weapon switch
-        {
-            "lantern" => "41",
-            "umbrella" => "03",
-            "hammer" => "21",
-            "pan" => "12",
-            "bow" => "13",
-            "scissors" => "11",
-            "sword" => "02",
-            _ => "31",
-        };
-
     /// Attribute signs: each has its own OUTLINE, so they read without colour
     public static string AttributeSign(string attribute, double x, double y, double scale = 1)
     {

@@ -161,8 +161,4 @@ static class StatusIcons
                 : tile == "bad" ? 0.9
                 : 1
         );
-
-    /// Stacking buffs carry their count in the lower right corner
-    public static string Stacked(string tile, string glyph, int count, double x, double y) =>
-        Group(Draw(tile, glyph), x, y) + OutlinedText(x + 9, y + 12, count.ToString(), 13, BrightBrass, Ink, 4, 900);
 }

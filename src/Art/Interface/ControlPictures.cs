@@ -9,7 +9,7 @@ static class ControlPictures
     static readonly string[] Spines = ["#A8343C", "#24696C", "#B9642B", "#5E4478", "#3F6B4E", "#8A3448", "#2F5F86"];
 
     public static IEnumerable<ControlPicture> All() =>
-        [.. Plates(), .. Battle(), .. Skills(), .. Special(), .. Books(), .. Digits(), .. Rarity()];
+        [.. Plates(), .. Battle(), .. Skills(), .. Special(), .. Books(), .. Digits(), .. Rarity(), .. Pages()];
 
     /// Bookplates in the colours of the house, for signs of any width.
     static IEnumerable<ControlPicture> Plates()
@@ -384,4 +384,24 @@ static class ControlPictures
                     return $"M{N(x)},{N(y)} L{At(-0.1)} L{At(0.1)}Z ";
                 })
         );
+
+    /// What opens, tears and waits to be filled.
+    static IEnumerable<ControlPicture> Pages()
+    {
+        yield return new("open-book", 812, 450, 0, 0, 0, (w, h) => OpenBook(0, 0, w, h), 20);
+        yield return new("torn-page", 320, 60, 0, 0, 0, (w, h) => TornPage(w / 2, 30, w / 2 - 12), 6);
+        yield return new("card-empty", 96, 96, 0, 0, 0, (w, h) => EmptyCard(0, 0), 3);
+        yield return new("return", 40, 42, 0, 0, 0, (w, h) => ReturnButton(20, 20), 3);
+        yield return new("step-plus", 32, 33, 0, 0, 0, (w, h) => StepButton(0, 0, true), 3);
+        yield return new("step-minus", 32, 33, 0, 0, 0, (w, h) => StepButton(0, 0, false), 3);
+        for (int rank = 0; rank < SoulColours.Length; rank++)
+        {
+            string colour = SoulColours[rank];
+            yield return new($"pennant-{rank + 1}", 22, 18, 0, 0, 0, (w, h) => Pennant(colour), 2);
+        }
+        yield return new("pennant-off", 22, 18, 0, 0, 0, (w, h) => Pennant("#3A565A"), 2);
+        yield return new("pennant-next", 22, 18, 0, 0, 0, (w, h) => Pennant("#3A565A") + Stroke("M1,1 h20 l-10,16Z", 1.6, Lamp), 2);
+    }
+
+    static string Pennant(string colour) => Fill("M1,1 h20 l-10,16Z", colour, Outline(1.8));
 }

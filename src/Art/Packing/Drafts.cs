@@ -15,7 +15,7 @@ static class Drafts
         return new(svg, () =>
         {
             using var bitmap = Painter.Picture(svg, Painter.PixelsPerUnit);
-            return [(".png", Encoder.SmallPng(bitmap))];
+            return [Encoder.SmallestOfFew(bitmap)];
         });
     }
 

@@ -19,6 +19,19 @@ static class Encoder
         return data != null && data.Size < png.Length ? (".webp", data.ToArray()) : (".png", png);
     }
 
+    /// With 256 colours, in whichever form is smaller.
+    public static (string Extension, byte[] Content) SmallestOfFew(SKBitmap bitmap)
+    {
+        var quantiser = new Quantiser(bitmap);
+        using var reduced = new SKBitmap(bitmap.Info);
+        var pixels = reduced.GetPixelSpan();
+        for (int i = 0; i < quantiser.Pixels.Length; i++)
+        {
+            quantiser.Palette.AsSpan(quantiser.Pixels[i] * 4, 4).CopyTo(pixels[(i * 4)..]);
+        }
+        return Smallest(reduced);
+    }
+
     public static byte[] Png(SKBitmap bitmap)
     {
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);

@@ -3,7 +3,9 @@ namespace Art;
 /// All clips of a fighter as drawings. Plain names face left; the same with "_R" face right.
 static class FighterMotions
 {
-    const int Step = 72; // ms between two drawings: fourteen a second are smooth once the game mixes them
+    // ms between two drawings: a dozen a second look smooth once the game mixes them, and less will do where nobody fights
+    const int Quick = 72;
+    const int Slow = 120;
 
     const double Turn = 22; // degrees of the whole body between two drawings, or its ends would cut the corner
 
@@ -25,11 +27,12 @@ static class FighterMotions
     /// The key poses, and what lies between them at even steps.
     static IEnumerable<int> Times(MotionClip clip)
     {
+        double step = clip.Effect == null && clip.Duration > 600 ? Slow : Quick;
         yield return 0;
         foreach (var (from, to) in clip.Keys.Zip(clip.Keys.Skip(1)))
         {
             double turn = Math.Abs(to.Pose.Body - from.Pose.Body);
-            int count = (int)Math.Max(1, Math.Round(Math.Max((double)(to.Time - from.Time) / Step, turn / Turn)));
+            int count = (int)Math.Max(1, Math.Round(Math.Max((to.Time - from.Time) / step, turn / Turn)));
             for (int i = 1; i <= count; i++)
             {
                 yield return from.Time + (to.Time - from.Time) * i / count;

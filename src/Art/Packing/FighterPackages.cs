@@ -6,6 +6,9 @@ static class FighterPackages
     public static IEnumerable<Package> All() =>
         [.. Fighters.All.SelectMany(Of), .. CutInColours.Attributes.SelectMany(CutIns), .. Forces()];
 
+    /// What picture names end with, by the count of bursts.
+    static readonly string[] Bursts = ["00", "01", "03", "05", "07"];
+
     static IEnumerable<Package> Of(Fighter fighter)
     {
         var look = fighter.Look;
@@ -16,13 +19,20 @@ static class FighterPackages
         yield return new(Packages.Figure("battle_scene", $"unit_bt_{image}_00"), () =>
             Drafts.Figure(FigureStyle.SmallPortrait, PortraitMotions.ForBattle(look))
         );
-        yield return new($"figures/gameobject/face_scene/unit_pic_{image}_00/unit_pic_{image}_00", () =>
-            Drafts.Figure(FigureStyle.Portrait, PortraitMotions.ForScenes(look))
-        );
+        for (int count = 0; count <= fighter.Bursts; count++)
+        {
+            int seams = count;
+            string name = $"unit_pic_{image}_{Bursts[count]}";
+            yield return new($"figures/gameobject/face_scene/{name}/{name}", () =>
+                Drafts.Figure(seams == 0 ? FigureStyle.Portrait : FigureStyle.BurstPortrait, PortraitMotions.ForScenes(look, seams))
+            );
+            yield return Picture($"xb_cutin_chara/unit_cb_{image}_{Bursts[count]}", CutIn.CardWidth, CutIn.CardHeight, () =>
+                CutIn.Card(look, seams)
+            );
+        }
         yield return Picture($"face_icon/unit_face_{image}", 96, 96, () => Face(look));
         yield return Picture($"unit_card/unit_card_{image}", 154, 232, () => Card(look));
         yield return Picture($"card_unit_name/card_unit_name_{image}", 260, 56, () => NamePlate(look));
-        yield return Picture($"xb_cutin_chara/unit_cb_{image}_00", CutIn.CardWidth, CutIn.CardHeight, () => CutIn.Card(look));
     }
 
     static IEnumerable<Package> CutIns(string attribute)

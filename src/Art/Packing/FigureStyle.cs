@@ -7,7 +7,10 @@ sealed record FigureStyle(double Height, double PixelsPerUnit, Func<string, stri
     public static readonly FigureStyle Fighter = new(100, 2.5, new Puppet(2.5).Inked, Puppet.ContourShift);
 
     /// Stories show heads of 200 units at three quarters of their size.
-    public static readonly FigureStyle Portrait = new(200, 1.6, Art.Portrait.Inked, Art.Portrait.ContourShift);
+    public static readonly FigureStyle Portrait = new(200, 1.5, Art.Portrait.Inked, Art.Portrait.ContourShift);
+
+    /// The same with burst seams, which is seen less often.
+    public static readonly FigureStyle BurstPortrait = Portrait with { PixelsPerUnit = 1 };
 
     /// The same on a battle card.
     public static readonly FigureStyle SmallPortrait = Portrait with { PixelsPerUnit = 0.7 };

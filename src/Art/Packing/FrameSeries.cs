@@ -20,8 +20,12 @@ sealed class FrameSeries(double height)
         var places = parts.ConvertAll(Place);
         if (frames.Count > 0 && !frames[^1].Parts.Select(place => place.Part).SequenceEqual(places.Select(place => place.Part)))
         {
-            // the old images go all the way before the new ones take their place
-            frames.Add(new(time - 1, [.. Carry(parts).Select(Place)]));
+            // the old images go all the way before the new ones take their place, unless they stand still
+            var carried = new PackedFrame(time - 1, [.. Carry(parts).Select(Place)]);
+            if (!Between(frames[^1], frames[^1], carried))
+            {
+                frames.Add(carried);
+            }
         }
         frames.Add(new(time, [.. places]));
         last = parts;
@@ -99,14 +103,14 @@ sealed class FrameSeries(double height)
         return new(part.Part, joint.e, -joint.f, degrees, mirrored ? -width : width, height, part.Opacity);
     }
 
-    /// Whether a frame lies on the straight way between two others.
+    /// Whether a frame lies on the straight way between two others; between twice the same, whether nothing has moved.
     bool Between(PackedFrame from, PackedFrame to, PackedFrame frame)
     {
         if (from.Parts.Length != frame.Parts.Length || to.Parts.Length != frame.Parts.Length)
         {
             return false;
         }
-        double share = (double)(frame.Time - from.Time) / (to.Time - from.Time);
+        double share = to.Time == from.Time ? 0 : (double)(frame.Time - from.Time) / (to.Time - from.Time);
         for (int i = 0; i < frame.Parts.Length; i++)
         {
             var (a, b, place) = (from.Parts[i], to.Parts[i], frame.Parts[i]);

@@ -27,5 +27,5 @@ static class IconPackages
     static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.6);
 
     static Package Icon(string folder, string name, Func<string> draw) =>
-        new($"pictures/texture2d/{folder}/{name}", () => Drafts.Picture(64, 64, Group(draw(), 32, 32, 64 / 44.0))); // drawn 22 units to each side
+        new($"pictures/texture2d/{folder}/{name}", () => Drafts.Card(64, 64, Group(draw(), 32, 32, 64 / 44.0))); // drawn 22 units to each side
 }

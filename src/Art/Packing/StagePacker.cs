@@ -21,7 +21,7 @@ sealed class StagePacker
         {
             var layer = layers[i];
             var sprite = layer.Drift == null ? Visible(layer) : Endless(layer);
-            var (extension, content) = Encoder.Smallest(sprite.Bitmap);
+            var (extension, content) = layer.Soft ? Encoder.Smallest(sprite.Bitmap) : Encoder.SmallestOfFew(sprite.Bitmap);
             string name = $"_{i}_{layer.Name}{extension}";
             files.Add((name, content));
             packed.Add(Describe(layer, sprite, name));

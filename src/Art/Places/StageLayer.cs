@@ -13,6 +13,9 @@ sealed record StageLayer(
     bool Flicker = false
 )
 {
+    /// Skies and lights have more colours than anything else.
+    public bool Soft => Name is "sky" or "light" or "glow" or "desk" or "room" or "lantern" or "weather";
+
     public static StageLayer Lantern(double x, double length, double scale) =>
         new("lantern", Scenery.HangingLantern(x, length, scale), Move: -6, Hook: (x, 0));
 }

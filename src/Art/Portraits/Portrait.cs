@@ -2,7 +2,7 @@ namespace Art;
 
 /// The one-line description (Look) that makes a small figure also makes its large half figure.
 /// Origin = middle of the head, chin at +100, belt at +370.
-sealed class Portrait(Look who, PortraitPose? hands = null, bool mirrored = false)
+sealed class Portrait(Look who, PortraitPose? hands = null, bool mirrored = false, int burstSeams = 0)
 {
     const double Belt = 370;
     const double NeckHeight = 110;
@@ -15,10 +15,17 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool mirrored = fals
     readonly Dictionary<string, (string Outline, string Paint, string Content)> drawn = [];
     readonly List<PuppetPiece> pieces = [];
 
-    public static string Draw(Look who, Expression mood, PortraitPose? pose = null, bool mirrored = false, double lean = 0)
+    public static string Draw(
+        Look who,
+        Expression mood,
+        PortraitPose? pose = null,
+        bool mirrored = false,
+        double lean = 0,
+        int burstSeams = 0
+    )
     {
         string turn = (mirrored ? "scale(-1,1) " : "") + (lean != 0 ? $"rotate({N(lean)},0,360)" : "");
-        var pieces = new Portrait(who, pose, mirrored).Assemble(mood, PortraitMotion.Still);
+        var pieces = new Portrait(who, pose, mirrored, burstSeams).Assemble(mood, PortraitMotion.Still);
         string portrait = PieceDrawing.Whole(pieces, Inked, ContourShift, mirrored);
         return turn == "" ? portrait : $"<g transform=\"{turn.Trim()}\">{portrait}</g>";
     }
@@ -42,6 +49,7 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool mirrored = fals
         Add("body", body, layer => PortraitBody.UpperArms(layer, who, pose));
         Add("torso", broad, layer => PortraitBody.Torso(layer, who));
         Add("shoulders", broad, layer => PortraitBody.Shoulders(layer, who));
+        Add("lining", broad, layer => BurstSeams.Draw(layer, who, burstSeams));
         Add("free-arm", body, layer => PortraitBody.FreeArm(layer, who, pose));
         Add("carry-arm", body, layer => PortraitBody.CarryArm(layer, who, pose));
         if (who.Extra == "braid" || who.HairBack == "braid")

@@ -3,17 +3,17 @@ namespace Art;
 /// Eyes, brows, mouths and the six emotions.
 static class PortraitFace
 {
-    public static readonly Expression Calm = new("平静");
+    public static readonly Expression Calm = new();
 
     /// In the order of the story's emotion numbers 1 to 6
     public static readonly Expression[] Six =
     {
         Calm,
-        new("喜び", "happy", "up", "laugh", 0.55, 4),
-        new("怒り", "glare", "angry", "shout", 0.2, -2, "vein"),
-        new("悲しみ", "sad", "worry", "frown", 0.22, 5, "tear", 0, 3),
-        new("驚き", "wide", "high", "gasp", 0.16, 0, "start"),
-        new("照れ", "sad", "worry", "wavy", 0.85, -6, "sweat", -6, 5),
+        new("happy", "up", "laugh", 0.55, 4),
+        new("glare", "angry", "shout", 0.2, -2, "vein"),
+        new("sad", "worry", "frown", 0.22, 5, "tear", 0, 3),
+        new("wide", "high", "gasp", 0.16, 0, "start"),
+        new("sad", "worry", "wavy", 0.85, -6, "sweat", -6, 5),
     };
 
     public static bool GrownMan(Look who) => who.Sex == "man" && who.Age != "young";

@@ -4,13 +4,15 @@ namespace Art;
 static class PortraitMotions
 {
     const int Breath = 3200;
+    const int Syllable = 90;
+    const int Phrase = Syllable * 10;
     const int Half = 60; // of a blink: lids go down, stay for Closed, go up
     const int Closed = 90;
 
     /// Blinks = when the lids begin to fall. Head = what the head does, from 0 to 1 of the clip.
     sealed record Clip(string Name, int Length, bool Loop, Expression Mood, int[] Blinks, Func<double, PortraitMotion>? Head = null);
 
-    static readonly int[] Calmly = [1300, 4700, 5000];
+    static readonly int[] Calmly = [1300];
 
     static readonly Clip[] Shared =
     [
@@ -41,20 +43,7 @@ static class PortraitMotions
     /// The large portrait: the six emotions of a story, silent and talking, and how it answers a tap.
     static readonly Clip[] Scene =
     [
-        .. Shared,
-        .. PortraitFace.Six.SelectMany(
-            (mood, i) =>
-                new[]
-                {
-                    Resting($"story_0{i + 1}", mood),
-                    Resting($"story_0{i + 1}_talk", mood) with
-                    {
-                        Length = 1100,
-                        Blinks = [],
-                        Head = share => new(Nod: 1.4 * Wave(share * 2), Mouth: Talking(share * 1100)),
-                    },
-                }
-        ),
+        .. PortraitFace.Six.Select((mood, i) => Resting($"story_0{i + 1}", mood)),
         Resting("unit_wait", PortraitFace.Six[0]),
         new("unit_tap", 1500, false, PortraitFace.Six[1], [], share =>
             new(Rise: 12 * Arc(Math.Min(1, share * 3)), Nod: 4 * Arc(share), Sway: 8 * Wave(share) * (1 - share))
@@ -71,15 +60,27 @@ static class PortraitMotions
         ),
     ];
 
-    public static IEnumerable<MotionFrames> ForBattle(Look who) => Draw(who, Battle);
+    /// The same six, talking.
+    static readonly Clip[] Talk =
+    [
+        .. PortraitFace.Six.Select(
+            (mood, i) =>
+                new Clip($"story_0{i + 1}_talk", Phrase, true, mood, [], share =>
+                    new(Nod: 1.4 * Wave(share * 2), Mouth: Talking(share * Phrase))
+                )
+        ),
+    ];
 
-    public static IEnumerable<MotionFrames> ForScenes(Look who) => Draw(who, Scene);
+    public static IEnumerable<MotionFrames> ForBattle(Look who) => Draw(who, Battle, 0);
 
-    static Clip Resting(string name, Expression mood) => new(name, Breath * 2, true, mood, Calmly);
+    public static IEnumerable<MotionFrames> ForScenes(Look who, int burstSeams = 0) =>
+        Draw(who, burstSeams == 0 ? [.. Scene, .. Talk] : Scene, burstSeams);
 
-    static IEnumerable<MotionFrames> Draw(Look who, Clip[] clips)
+    static Clip Resting(string name, Expression mood) => new(name, Breath, true, mood, Calmly);
+
+    static IEnumerable<MotionFrames> Draw(Look who, Clip[] clips, int burstSeams)
     {
-        var portrait = new Portrait(who);
+        var portrait = new Portrait(who, burstSeams: burstSeams);
         return clips.Select(clip => Draw(who, portrait, clip));
     }
 
@@ -88,8 +89,8 @@ static class PortraitMotions
         string eyes = clip.Mood.Eyes ?? who.Eyes;
         int[] blinks = eyes is "happy" or "closed" ? [] : clip.Blinks; // nothing to close
         var moments = Enumerable
-            .Range(0, clip.Length / 100 + 1)
-            .Select(i => i * 100)
+            .Range(0, clip.Length / Syllable + 1)
+            .Select(i => i * Syllable)
             .Concat(blinks.SelectMany(blink => new[] { blink, blink + Half, blink + Half + Closed, blink + Half * 2 + Closed }))
             .Append(clip.Length);
         return new(
@@ -119,8 +120,8 @@ static class PortraitMotions
         : since is >= Half and < Half + Closed ? "closed"
         : "sleepy";
 
-    /// The mouth opens and closes every 90 ms, with a pause between the words.
-    static string? Talking(double time) => (int)(time / 100) % 11 is 1 or 3 or 5 or 8 or 10 ? "o" : null;
+    /// The mouth opens and closes with the syllables, with a pause between the words.
+    static string? Talking(double time) => (int)Math.Round(time / Syllable) % 10 is 1 or 3 or 6 or 8 ? "o" : null;
 
     /// Up and down once.
     static double Arc(double share) => Math.Sin(share * Math.PI);

@@ -12,16 +12,3 @@ record PortraitPose(
     double WeaponSize = 4.2,
     bool Carries = true
 );
-
-/// An expression replaces eyes, brows and mouth together. Null = the character's own, from the one-line description.
-record Expression(
-    string Name,
-    string? Eyes = null,
-    string? Brows = null,
-    string? Mouth = null,
-    double Blush = 0.3,
-    double Tilt = -3,
-    string Mark = "",
-    double GazeX = 0,
-    double GazeY = 0
-);

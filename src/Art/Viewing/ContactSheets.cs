@@ -27,6 +27,7 @@ static class ContactSheets
         ["areas"] = () => Pictures(["area_symbol", "bg_area"], 160, 8),
         ["title"] = Title,
         ["effects"] = () => EffectFrames(),
+        ["bursts"] = () => Portraits([.. Fighters.All.Take(10)], "01"),
         ["places"] = () => Places(),
     };
 
@@ -81,11 +82,11 @@ static class ContactSheets
         });
     }
 
-    static SKBitmap Portraits(Fighter[] fighters) => Paint(2272, 1280, canvas =>
+    static SKBitmap Portraits(Fighter[] fighters, string burst = "00") => Paint(2272, 1280, canvas =>
         {
             for (int i = 0; i < fighters.Length; i++)
             {
-                string name = $"unit_pic_{fighters[i].Image}_00";
+                string name = $"unit_pic_{fighters[i].Image}_{burst}";
                 using var view = new FigureView(Figure($"face_scene/{name}/{name}"));
                 var target = SKRect.Create(i % 5 * 454, i / 5 * 640, 454, 640);
                 canvas.Save();

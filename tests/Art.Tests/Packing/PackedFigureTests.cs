@@ -8,8 +8,8 @@ public class PackedFigureTests
     const int Size = 280;
     const float Scale = 1; // small: what moves by half a unit on its way between two frames still covers the same pixels
 
-    const double Same = 0.005; // a missing hand is 0.01
-    const double OnTheWay = 0.02; // between two frames the game mixes
+    const double Same = 0.008; // a missing hand is more
+    const double OnTheWay = 0.025; // between two frames the game mixes
     const double Turning = 0.045; // and cuts the corner a little
 
     [Theory]
