@@ -9,34 +9,28 @@ public abstract partial class Unit
     /// The one way in which HP change: negative values are hits, positive ones heal. Gives the change it worked out, before HP were held
     /// within their range.
     /// </summary>
-    public virtual int hp_modify(
-        int[] values,
-        Unit? from_unit,
-        ActiveAbilityEffect? ability_effect = null,
-        bool cannot_parry = false,
-        bool poison = false
-    )
+    public virtual int hp_modify(int[] values, Unit? from_unit, ActiveAbilityEffect? ability_effect = null, bool poison = false)
     {
         var changes = skin_modify(values);
         if (player_unit_flg && rebirth_flg)
             changes = rebirth_modify(changes);
-        var sum = changes.Sum();
+        var sum = Mathf.Sum(changes);
 
         var from_mine = ability_effect?.kind == ABILITY_KIND.mine;
-        var held = (from_mine || _isDamageRankingEnemy) && alive && real_hp + sum < 1;
+        var held = (from_mine || _isDamageRankingEnemy) && alive && Mathf.Add(real_hp, sum) < 1;
         if (held)
             sum = 1 - real_hp;
         if (sum > 0)
-            sum += (int)(passive_bonus(EFFECT_KINDS.heal_ratio) * sum);
+            sum = Mathf.Add(sum, (int)(passive_bonus(EFFECT_KINDS.heal_ratio) * sum));
 
         var before = real_hp;
-        real_hp = Math.Clamp(real_hp + sum, 0, max_hp);
+        real_hp = Math.Clamp(Mathf.Add(real_hp, sum), 0, max_hp);
         // What a held enemy could not lose counts all the same: races are decided by it.
-        var difference = held ? changes.Sum() : real_hp - before;
+        var difference = held ? Mathf.Sum(changes) : real_hp - before;
         if (!from_mine)
             hp_value = changes;
 
-        var given = values.Sum();
+        var given = Mathf.Sum(values);
         update_battle_report(given, from_unit, difference);
         if (!poison)
             battle.special_ability_manager.handle_damage(this, from_unit, given);
@@ -57,7 +51,7 @@ public abstract partial class Unit
     {
         if (absolute)
             value -= real_mp;
-        real_mp = Math.Clamp(real_mp + value, 0, max_mp);
+        real_mp = Math.Clamp(Mathf.Add(real_mp, value), 0, max_mp);
         mp_value = [value];
     }
 
@@ -86,7 +80,7 @@ public abstract partial class Unit
         if (dead)
             return;
         var loss = Math.Min(damage, real_hp - 1);
-        var change = hp_modify([-loss], caster, cannot_parry: true, poison: true);
+        var change = hp_modify([-loss], caster, poison: true);
         battle.instance.publish_info(Action.generate_dot(this, change));
     }
 
@@ -101,7 +95,7 @@ public abstract partial class Unit
     /// <summary>The skin takes what it can of a list of hits.</summary>
     int[] skin_modify(int[] values)
     {
-        if (skin_hp < 1 || values.Sum() > 0)
+        if (skin_hp < 1 || Mathf.Sum(values) > 0)
             return values;
         var rest = new int[values.Length];
         for (var i = 0; i < values.Length; i++)
@@ -136,7 +130,7 @@ public abstract partial class Unit
     void add_to_report(string key, int value)
     {
         var report = battle.battle_report;
-        report[key] = report.GetValueOrDefault(key) + value;
+        report[key] = Mathf.Add(report.GetValueOrDefault(key), value);
         var count = key + "-count";
         report[count] = report.GetValueOrDefault(count) + 1;
     }

@@ -96,7 +96,7 @@ public abstract partial class Unit
             var damages = ability_hp_damage(effect, targets[i], force_critical);
             hits.Add(damages);
             targets[i].after_attacked(damages);
-            sum += damages.Sum();
+            sum = Mathf.Add(sum, Mathf.Sum(damages));
         }
         if (!effect.active_ability.magic_flg)
             physic_drain_proc(sum);

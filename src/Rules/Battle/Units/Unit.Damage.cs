@@ -18,53 +18,51 @@ public abstract partial class Unit
         var ability = ability_effect.active_ability;
         var (critical, over_critical) = is_critical(force_critical);
         var _double = !ability.magic_flg && battle.election.lot(double_ratio, 1000);
-        var hit = calc_ability_damage(ability_effect, target, critical, over_critical, _double);
+        var hit = calc_ability_damage(ability_effect, target, new DamageInfo(critical, _double), over_critical);
 
         var damages = new int[Math.Max(ability.attack_count, 1) + (_double ? 1 : 0)];
         Array.Fill(damages, -adjust_damage_to_limiter(hit.damage, ability));
-        damages[0] = -adjust_damage_to_limiter(hit.damage + ability_effect.revision_bonus, ability);
+        damages[0] = -adjust_damage_to_limiter(Mathf.Add(hit.damage, ability_effect.revision_bonus), ability);
         if (_double)
-            damages[^1] = -calc_damage(attribute_kind, target, critical, over_critical, 1, _double: false, counter: false).damage;
+            damages[^1] = -calc_damage(attribute_kind, target, new DamageInfo(critical), over_critical).damage;
         if (ability.special && this is PlayerUnit { side.limit_break_tutorial: true })
             damages = [-TUTORIAL_SPECIAL_DAMAGE];
 
-        var effect = new Effect
+        var effect = new Effect(hit)
         {
             critical = critical,
             over_critical = over_critical,
             _double = _double,
-            hp_type = VALUE_TYPE.damage,
-            attr_ratio = hit.attr_ratio,
-            weapon_weaknes_ratio = hit.weapon_weaknes_ratio,
-            weapon_attr = hit.weapon_attr,
-            special_attack_ratio = hit.special_attack_ratio,
-            over_critical_ratio = hit.over_critical_ratio,
         };
         target.damageProc(damages, effect, this, ability_effect);
         return damages;
     }
 
-    public HitDamage calc_ability_damage(ActiveAbilityEffect ability_effect, Unit target, bool critical, bool over_critical, bool _double)
+    public HitDamage calc_ability_damage(
+        ActiveAbilityEffect ability_effect,
+        Unit target,
+        DamageInfo how = default,
+        bool over_critical = false
+    )
     {
         var attr = ability_effect.main_bonus_attr_key;
-        var conditions = new DamageInfo(critical, _double, counter: false);
 
-        var over_critical_ratio = critical ? 1.5f : 1;
+        var over_critical_ratio = how.critical ? 1.5f : 1;
         if (over_critical)
             over_critical_ratio += (critical_ratio + (ability_effect.kind == ABILITY_KIND.critical_attack ? 1000 : 0) - 1000) / 4000f;
 
         var attr_ratio = target.resistance(attr) / 100f;
         var attack = total_attack_damage_change_value / 100f + 1;
-        attack += passive_bonus(EFFECT_KINDS.attack_damage_buff, ability_effect, conditions, target);
+        attack += passive_bonus(EFFECT_KINDS.attack_damage_buff, ability_effect, how, target);
         var defence = target.total_defence_damage_change_value / 100f + 1;
         if (target is PlayerUnit)
-            defence += target.passive_bonus(EFFECT_KINDS.defense_damage_buff, ability_effect, conditions, this);
+            defence += target.passive_bonus(EFFECT_KINDS.defense_damage_buff, ability_effect, how, this);
         var (weakness, weapon_attr) =
             target is EnemyUnit enemy && this is PartyUnit { weapon_kind: var kind } ? (enemy.weapon_weakness(kind), kind) : (1, 0);
         var special = special_attack_ratio(target);
 
         var damage = damage_formula(offensive_power(attr), target.total_defense, attr_ratio * attack * defence * weakness * special);
-        var scale = ability_effect.damage_ratio * ability_effect.conditional_damage_ratio_for(target, critical, _double);
+        var scale = ability_effect.damage_ratio * ability_effect.conditional_damage_ratio_for(target, how);
         damage = (int)(Mathf.Max(scale, 0) * damage);
 
         var owner = ability_effect.active_ability.unit;
@@ -75,15 +73,7 @@ public abstract partial class Unit
     }
 
     /// <summary>The damage of a normal or counter attack.</summary>
-    public virtual HitDamage calc_damage(
-        int attr,
-        Unit target,
-        bool critical,
-        bool over_critical,
-        float damage_ratio,
-        bool _double,
-        bool counter
-    ) => new(0, 1, 1, 0, 1, 0);
+    public virtual HitDamage calc_damage(int attr, Unit target, DamageInfo how, bool over_critical = false) => new(0, 1, 1, 0, 1, 0);
 
     /// <summary>What offense does against defense, by a factor.</summary>
     public int damage_formula(int o, int d, float r)
@@ -184,12 +174,12 @@ public abstract partial class Unit
     public int mp_heal_calc(ActiveAbilityEffect ability_effect)
     {
         var offense = (int)((ability_effect.main_bonus + 100L) * total_offense / 100);
-        var amount = (int)(ability_effect.damage_ratio * offense) + ability_effect.revision_bonus;
+        var amount = Mathf.Add((int)(ability_effect.damage_ratio * offense), ability_effect.revision_bonus);
         return adjust_damage_to_limiter(amount, ability_effect.active_ability);
     }
 
     public int resurrection_hp_calc(ActiveAbilityEffect ability_effect, Unit target) =>
-        Math.Min(ability_effect.revision_bonus + (int)(ability_effect.main_bonus / 100f * target.max_hp), target.max_hp);
+        Math.Min(Mathf.Add(ability_effect.revision_bonus, (int)(ability_effect.main_bonus / 100f * target.max_hp)), target.max_hp);
 
     /// <summary>Per mille, as the other two.</summary>
     public virtual int stun_resistance_ratio => protect ? 1000 : Math.Clamp(total_stun_resistance_ratio, 0, 1000);

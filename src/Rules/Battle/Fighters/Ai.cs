@@ -88,15 +88,5 @@ public sealed class Ai
     bool can_finish_wave() =>
         !battle.is_pvp && battle.alive_enemy_units(in_current_group: true).Count == 1 && kills(battle.alive_enemy_units()[0]);
 
-    bool kills(Unit? target) =>
-        target != null
-        && unit.calc_damage(
-            unit.attribute_kind,
-            target,
-            critical: false,
-            over_critical: false,
-            damage_ratio: 1,
-            _double: false,
-            counter: false
-        ).damage >= target.real_hp;
+    bool kills(Unit? target) => target != null && unit.calc_damage(unit.attribute_kind, target, default).damage >= target.real_hp;
 }

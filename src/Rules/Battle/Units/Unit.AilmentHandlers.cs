@@ -91,7 +91,7 @@ public abstract partial class Unit
     }
 
     /// <summary>The maximum HP under the statuses that run: a collapse, a burst.</summary>
-    public int current_max_hp => Math.Max((int)Math.Ceiling(org_max_hp * (hp_down_ratio + 100L) / 100.0) + hp_burst_delta, 1);
+    public int current_max_hp => Math.Max(Mathf.Add((int)Math.Ceiling(org_max_hp * (hp_down_ratio + 100L) / 100.0), hp_burst_delta), 1);
 
     /// <summary>Works the maximum HP out anew after a change; the HP keep their share of it.</summary>
     public void set_hp_value()
@@ -112,7 +112,7 @@ public abstract partial class Unit
     {
         if (taken)
         {
-            var hit = calc_ability_damage(effect, target, critical: false, over_critical: false, _double: false);
+            var hit = calc_ability_damage(effect, target);
             target.add_dot_timer(adjust_damage_to_limiter(hit.damage, effect.active_ability), effect);
         }
         note_alone(effect, target, miss: !taken);

@@ -5,15 +5,7 @@ public abstract partial class PartyUnit
     protected const float CRITICAL_FACTOR = 1.5f;
 
     /// <summary>The damage of a normal hit from the factors in which the two sides differ.</summary>
-    protected HitDamage normal_damage(
-        int attr,
-        Unit target,
-        int resistance,
-        float critical_factor,
-        float attack_bonus,
-        float defence_bonus,
-        float damage_ratio
-    )
+    protected HitDamage normal_damage(int attr, Unit target, int resistance, float critical_factor, float attack_bonus, float defence_bonus)
     {
         var attack = total_attack_damage_change_value / 100f + 1 + attack_bonus;
         var defence = target.total_defence_damage_change_value / 100f + 1 + defence_bonus;
@@ -24,8 +16,6 @@ public abstract partial class PartyUnit
         var damage = damage_formula(offensive_power(attr), target.total_defense, ratio);
         if (damage < 1)
             damage = 1 + battle.random.Range(0, 2);
-        if (damage_ratio > 0)
-            damage = (int)(damage * damage_ratio);
         return new(damage, resistance / 100f, weakness, weapon_kind, special, critical_factor);
     }
 
@@ -49,17 +39,11 @@ public abstract partial class PartyUnit
         }
     }
 
-    public override int hp_modify(
-        int[] values,
-        Unit? from_unit,
-        ActiveAbilityEffect? ability_effect = null,
-        bool cannot_parry = false,
-        bool poison = false
-    )
+    public override int hp_modify(int[] values, Unit? from_unit, ActiveAbilityEffect? ability_effect = null, bool poison = false)
     {
-        if (!cannot_parry && !stunned && values.Sum() < 0 && parried())
+        if (!poison && !stunned && Mathf.Sum(values) < 0 && parried())
             values = [0];
-        var change = base.hp_modify(values, from_unit, ability_effect, cannot_parry, poison);
+        var change = base.hp_modify(values, from_unit, ability_effect, poison);
         if (change > 0 && from_unit is PartyUnit healer && healer.player_unit_flg == player_unit_flg)
             anger_opponents(healer, change);
         if (dead)

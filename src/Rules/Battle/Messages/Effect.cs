@@ -23,6 +23,19 @@ public sealed class Effect
     public float over_critical_ratio = 1;
     public List<MineEffect>? mine_effects;
 
+    public Effect() { }
+
+    /// <summary>A hit with the factors that made it.</summary>
+    public Effect(in HitDamage hit)
+    {
+        hp_type = Unit.VALUE_TYPE.damage;
+        attr_ratio = hit.attr_ratio;
+        weapon_weaknes_ratio = hit.weapon_weaknes_ratio;
+        weapon_attr = hit.weapon_attr;
+        special_attack_ratio = hit.special_attack_ratio;
+        over_critical_ratio = hit.over_critical_ratio;
+    }
+
     public Document ToDocument()
     {
         var document = new Document(19) { { "name", name } };

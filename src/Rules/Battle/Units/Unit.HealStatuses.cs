@@ -22,7 +22,7 @@ public abstract partial class Unit
     /// <summary>Turns a deadly list of hits into one that leaves 1 HP, if the unit's guard allows.</summary>
     public int[] rebirth_modify(int[] damages)
     {
-        if (-damages.Sum() < real_hp || rebirth_ability == null || real_hp < (long)max_hp * rebirth_ability.main_bonus / 100)
+        if (-Mathf.Sum(damages) < real_hp || rebirth_ability == null || real_hp < (long)max_hp * rebirth_ability.main_bonus / 100)
             return damages;
         var endurable = real_hp - 1;
         var endured = new int[damages.Length];
@@ -90,7 +90,7 @@ public abstract partial class Unit
         hp_burst_delta = delta;
         max_hp = current_max_hp;
         // A maximum that a passive has raised falls back to the unit's own, and may come out lower than before.
-        real_hp = Math.Min(real_hp + delta, max_hp);
+        real_hp = Math.Min(Mathf.Add(real_hp, delta), max_hp);
         hp_burst_buff_timer = start_status(effect, BUFF_KINDS.hp_burst, clear_hp_burst_buff_timer);
         battle.instance.publish_info(Action.generate_hp_burst(this, delta, effect.active_ability.kind_name));
     }

@@ -58,7 +58,7 @@ public abstract partial class PartyUnit
         var damages = strike(target, attack_attr, critical, over_critical, cover, counter: false);
         target.after_attacked(damages);
         struck.Add(target);
-        if (physic_drain_proc(damages.Sum()) > 0)
+        if (physic_drain_proc(Mathf.Sum(damages)) > 0)
             struck.Add(this);
     }
 
@@ -66,14 +66,14 @@ public abstract partial class PartyUnit
     int[] strike(Unit target, int attr, bool critical, bool over_critical, bool cover, bool counter)
     {
         var _double = battle.election.lot(double_ratio, 1000);
-        var hit = calc_damage(attr, target, critical, over_critical, 1, _double, counter);
+        var hit = calc_damage(attr, target, new DamageInfo(critical, _double, counter), over_critical);
         if (!counter)
         {
             battle.special_ability_manager.add_point(this, special_point_normal_attack);
             reduce_recast(TARGET_ACTIONS.attack);
         }
         int[] damages = _double ? [-hit.damage, -hit.damage] : [-hit.damage];
-        var effect = new Effect
+        var effect = new Effect(hit)
         {
             effect_name = default_battle_effect,
             critical = critical,
@@ -81,12 +81,6 @@ public abstract partial class PartyUnit
             _double = _double,
             counter = counter,
             cover = cover,
-            hp_type = VALUE_TYPE.damage,
-            attr_ratio = hit.attr_ratio,
-            weapon_weaknes_ratio = hit.weapon_weaknes_ratio,
-            weapon_attr = hit.weapon_attr,
-            special_attack_ratio = hit.special_attack_ratio,
-            over_critical_ratio = hit.over_critical_ratio,
         };
         target.damageProc(damages, effect, this);
         return damages;
@@ -105,7 +99,7 @@ public abstract partial class PartyUnit
     {
         var (critical, over_critical) = is_counter_critical();
         var damages = strike(target, attribute_kind, critical, over_critical, cover: false, counter: true);
-        physic_drain_proc(damages.Sum());
+        physic_drain_proc(Mathf.Sum(damages));
         publish_attack([target], "反撃");
         if (!by_passive)
             cover_attack([target]);

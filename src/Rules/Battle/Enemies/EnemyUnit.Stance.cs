@@ -40,9 +40,6 @@ public sealed partial class EnemyUnit
 
     void finish_stance()
     {
-        // Another event of the same moment may have ended it.
-        if (stance_timer == null)
-            return;
         ability_attack(stanced: true);
         clear_stance_timer();
         clear_broken();

@@ -15,17 +15,11 @@ public sealed partial class EnemyUnit
         return place >= 0 && place < weakness_weapon_kinds_resistance.Count ? weakness_weapon_kinds_resistance[place] / 1000f : 1;
     }
 
-    public override int hp_modify(
-        int[] values,
-        Unit? from_unit,
-        ActiveAbilityEffect? ability_effect = null,
-        bool cannot_parry = false,
-        bool poison = false
-    )
+    public override int hp_modify(int[] values, Unit? from_unit, ActiveAbilityEffect? ability_effect = null, bool poison = false)
     {
         var damages = from_unit is PlayerUnit ? attribute_barrier_modify(values, ability_effect) : values;
-        base.hp_modify(damages, from_unit, ability_effect, cannot_parry, poison);
-        var sum = damages.Sum();
+        base.hp_modify(damages, from_unit, ability_effect, poison);
+        var sum = Mathf.Sum(damages);
         if (sum < 0 && from_unit is PlayerUnit)
             hate_modify(from_unit, -sum);
         if (dead)
@@ -43,7 +37,7 @@ public sealed partial class EnemyUnit
         if (ability_effect == null || !ability_effect.bonus_attrs(attribute_barrier_kind))
             return [0];
         barrier_hp_value = damages;
-        real_barrier_hp += damages.Sum();
+        real_barrier_hp = Mathf.Add(real_barrier_hp, Mathf.Sum(damages));
         return [Math.Min(real_barrier_hp, 0)];
     }
 }

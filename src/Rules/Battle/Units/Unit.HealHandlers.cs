@@ -57,7 +57,7 @@ public abstract partial class Unit
         foreach (var damages in _ability_attack(effect, targets, force_critical: false))
         {
             foreach (var damage in damages)
-                life += (int)(effect.drain_ratio * Math.Abs(damage));
+                life = Mathf.Add(life, (int)(effect.drain_ratio * Math.Abs(damage)));
         }
         if (gone)
             return;

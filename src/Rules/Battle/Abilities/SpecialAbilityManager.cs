@@ -81,7 +81,7 @@ public sealed class SpecialAbilityManager(Battle battle)
         {
             var ratio = unit.fast_special_ratio * (battle.solo ? 1 : RAID_BONUS_RATIO);
             var gain = (int)(ratio * (battle.is_pvp ? points * 2 : points) + bonus);
-            side.special_point = Math.Min(side.special_point + gain, MAX_FC_POINT);
+            side.special_point = Math.Clamp(side.special_point + gain, 0, MAX_FC_POINT);
         }
         // The report lists the units in the order in which they first earned something.
         used_codes_of(unit);

@@ -11,10 +11,10 @@ public sealed partial class ActiveAbilityEffect
         {
             var value = 0;
             foreach (var attr in main_bonus_attrs)
-                value += active_ability.unit.offensive_power(attr);
+                value = Mathf.Add(value, active_ability.unit.offensive_power(attr));
             if (damage_ratio != 0)
                 value = (int)(damage_ratio * value);
-            value += revision_bonus;
+            value = Mathf.Add(value, revision_bonus);
             if (active_ability.value_lower_limiter != 0)
                 value = Math.Max(value, active_ability.value_lower_limiter);
             if (active_ability.value_upper_limiter != 0)
@@ -50,12 +50,12 @@ public sealed partial class ActiveAbilityEffect
     }
 
     /// <summary>The factor for a target in the right state; else 1.</summary>
-    public float conditional_damage_ratio_for(Unit target, bool is_critical, bool is_double)
+    public float conditional_damage_ratio_for(Unit target, DamageInfo how)
     {
         var holds = conditional_damage_kind switch
         {
-            CONDITIONAL_DAMAGE_KINDS.critical => is_critical,
-            CONDITIONAL_DAMAGE_KINDS._double => is_double,
+            CONDITIONAL_DAMAGE_KINDS.critical => how.critical,
+            CONDITIONAL_DAMAGE_KINDS._double => how._double,
             CONDITIONAL_DAMAGE_KINDS.poison => target.dot_timer != null,
             CONDITIONAL_DAMAGE_KINDS.stun => target.stunned,
             CONDITIONAL_DAMAGE_KINDS.stance => target is EnemyUnit { stance_timer: not null },

@@ -15,23 +15,14 @@ public sealed partial class PlayerUnit
 
     protected override Unit? find_opponent(int battle_index) => battle.target_enemy(battle_index);
 
-    public override HitDamage calc_damage(
-        int attr,
-        Unit target,
-        bool critical,
-        bool over_critical,
-        float damage_ratio,
-        bool _double,
-        bool counter
-    )
+    public override HitDamage calc_damage(int attr, Unit target, DamageInfo how, bool over_critical = false)
     {
-        var conditions = new DamageInfo(critical, _double, counter);
-        var factor = critical ? CRITICAL_FACTOR : 1;
+        var factor = how.critical ? CRITICAL_FACTOR : 1;
         if (over_critical)
             factor += (critical_ratio - 1000) / 4000f;
-        var attack_bonus = passive_bonus(EFFECT_KINDS.attack_damage_buff, null, conditions, target);
-        var defence_bonus = target is PlayerUnit ? target.passive_bonus(EFFECT_KINDS.defense_damage_buff, null, conditions, this) : 0;
-        return normal_damage(attr, target, target.resistance(attr), factor, attack_bonus, defence_bonus, damage_ratio);
+        var attack_bonus = passive_bonus(EFFECT_KINDS.attack_damage_buff, null, how, target);
+        var defence_bonus = target is PlayerUnit ? target.passive_bonus(EFFECT_KINDS.defense_damage_buff, null, how, this) : 0;
+        return normal_damage(attr, target, target.resistance(attr), factor, attack_bonus, defence_bonus);
     }
 
     protected override void reduce_recast(TARGET_ACTIONS action_kind)

@@ -27,27 +27,16 @@ public sealed partial class EnemyPlayerUnit
 
     protected override (bool critical, bool over_critical) is_counter_critical() => (battle.election.lot(critical_ratio, 1000), false);
 
-    public override HitDamage calc_damage(
-        int attr,
-        Unit target,
-        bool critical,
-        bool over_critical,
-        float damage_ratio,
-        bool _double,
-        bool counter
-    )
+    public override HitDamage calc_damage(int attr, Unit target, DamageInfo how, bool over_critical = false)
     {
-        var conditions = new DamageInfo(critical, _double, counter);
-        var defence_bonus =
-            target.passive_ability != null ? target.passive_bonus(EFFECT_KINDS.defense_damage_buff, null, conditions, this) : 0;
+        var defence_bonus = target.passive_ability != null ? target.passive_bonus(EFFECT_KINDS.defense_damage_buff, null, how, this) : 0;
         var hit = normal_damage(
             attr,
             target,
             target.resistance(attribute_kind),
-            critical ? CRITICAL_FACTOR : 1,
+            how.critical ? CRITICAL_FACTOR : 1,
             attack_bonus: 0,
-            defence_bonus,
-            damage_ratio
+            defence_bonus
         );
         // Clients are not told a rival's critical factor.
         return hit with { over_critical_ratio = 1 };

@@ -64,8 +64,7 @@ public sealed partial class ActiveAbility
     public ActiveAbility? active_ability_for_special;
     public ActiveAbility? active_ability_for_break;
 
-    /// <summary>What this form stands in for.</summary>
-    public ActiveAbility? switched_active_ability;
+    /// <summary>What this special form stands in for.</summary>
     public ActiveAbility? switched_special_ability;
 
     /// <summary>The ability that takes this one's place after so many uses; 0 for never.</summary>

@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using static BattleServer.ActiveAbilityConst;
 
 namespace BattleServer;
@@ -39,28 +40,25 @@ public sealed partial class ActiveAbility
         "required_buff_is_total"
     );
 
+    /// <summary>Builds the ability with everything that it can turn into.</summary>
     public ActiveAbility(Unit unit, string code, int position)
-        : this(unit, code, position, true) { }
+        : this(unit, code, position, unit.battle.record(code))
+    {
+        load_forms();
+        load_next_abilities();
+    }
 
-    ActiveAbility(Unit unit, string code, int position, bool with_chain)
+    ActiveAbility(Unit unit, string code, int position, JObject record)
     {
         this.unit = unit;
         this.code = code;
         this.position = position;
-        var record = unit.battle.record(code);
         ATTRS.Bind(this, record);
         reduce_mp_ratio_wihout_passive = mp;
         reduce_hp_ratio_wihout_passive = reduce_hp_ratio;
         reduce_sp_ratio_wihout_passive = reduce_special_point;
         recast_sec_wihout_passive = recast_sec;
         duration_sec_wihout_passive = duration_sec;
-
-        active_ability_for_switch = form(switch_destination_code);
-        active_ability_for_special = form(special_ability_code);
-        if (active_ability_for_special != null)
-            active_ability_for_special.switched_special_ability = this;
-        active_ability_for_break = form(break_ability_code);
-
         foreach (var element in Snapshot.Objects(record, "effects"))
             effects.Add(new ActiveAbilityEffect(this, element));
         if (effects.Count == 0)
@@ -68,13 +66,22 @@ public sealed partial class ActiveAbility
         main_effect = effects[0];
         if (charge_type != CHARGE_TYPE.immediatly)
             next_recast(true);
-        if (with_chain)
-            load_next_abilities();
+    }
+
+    void load_forms()
+    {
+        active_ability_for_switch = form(switch_destination_code);
+        active_ability_for_special = form(special_ability_code);
+        if (active_ability_for_special != null)
+            active_ability_for_special.switched_special_ability = this;
+        active_ability_for_break = form(break_ability_code);
     }
 
     ActiveAbility? form(string code) => code.Length > 0 ? new ActiveAbility(unit, code, 0) : null;
 
-    /// <summary>Builds the whole chain ahead. An ability is known before its successor is built, so that a chain may lead back to its start.</summary>
+    /// <summary>
+    /// Builds the whole chain ahead. An ability is known before its forms and its successor are built, so that both may lead back to it.
+    /// </summary>
     void load_next_abilities()
     {
         var last = this;
@@ -83,7 +90,8 @@ public sealed partial class ActiveAbility
             var next = last.next_active_ability_code;
             if (unit.next_active_abilities.ContainsKey(next))
                 return;
-            last = unit.next_active_abilities[next] = new ActiveAbility(unit, next, position, false);
+            last = unit.next_active_abilities[next] = new ActiveAbility(unit, next, position, unit.battle.record(next));
+            last.load_forms();
         }
     }
 }
