@@ -5,7 +5,7 @@ using Orvane.Tools;
 // ./play                       plays
 // ./play --check               looks through all scenes and templates for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
-//                              a number behind it says how many seconds it plays before, 1 if there is none
+//                              a number behind it says how many seconds it plays before, 2 if there is none
 // ./play --battle NAME [SEED]  plays a battle of content/battles as text
 switch (args)
 {

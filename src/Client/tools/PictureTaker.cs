@@ -7,7 +7,7 @@ public static class PictureTaker
 {
     /// <param name="name">A scene of the content, or a sample's class without "Sample".</param>
     /// <param name="seconds">How long it plays before the picture is taken.</param>
-    public static void Take(string name, string file, double seconds = 1)
+    public static void Take(string name, string file, double seconds = 2)
     {
         var time = new ManualTime();
         var stage = GameStart.CreateStage(time);
