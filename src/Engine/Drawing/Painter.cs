@@ -56,22 +56,26 @@ public sealed class Painter
             Whole(picture, area, graphic.Colour);
     }
 
-    internal void Text(TextLayout text, Vector2 at, Colour colour, Colour edge, float edgeWidth)
+    internal void Text(TextLayout text, Vector2 at, Colour colour)
     {
         Flush();
         SetLocalMatrix(node.World);
-        if (edgeWidth > 0)
-        {
-            edgePaint.StrokeWidth = edgeWidth * 2;
-            edgePaint.Color = edge.ToSkia(opacity * colour.A);
-            foreach (var run in text.Runs)
-                canvas.DrawText(run.Blob, at.X, at.Y, edgePaint);
-        }
         foreach (var run in text.Runs)
         {
             textPaint.Color = (run.Colour is { } own ? own with { A = own.A * colour.A } : colour).ToSkia(opacity);
             canvas.DrawText(run.Blob, at.X, at.Y, textPaint);
         }
+    }
+
+    /// <summary>The edge that lies under a text.</summary>
+    internal void TextEdge(TextLayout text, Vector2 at, Colour colour, float width)
+    {
+        Flush();
+        SetLocalMatrix(node.World);
+        edgePaint.StrokeWidth = width * 2;
+        edgePaint.Color = colour.ToSkia(opacity);
+        foreach (var run in text.Runs)
+            canvas.DrawText(run.Blob, at.X, at.Y, edgePaint);
     }
 
     internal void Begin(SKCanvas target, in SKMatrix stageToCanvas)
