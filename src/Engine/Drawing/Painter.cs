@@ -13,24 +13,21 @@ public sealed class Painter
     internal void Sprite(SKImage image, SKRectI part, in Transform2 place, Colour colour)
     {
         var whole = node.World.Then(place);
-        if (!whole.IsUniform)
-        {
-            Flush();
-            canvas.SetMatrix(toCanvas.PreConcat(whole.ToMatrix()));
-            onePart[0] = part;
-            oneColour[0] = colour.ToSkia(opacity);
-            DrawSprites(image, onePart, onePlace, oneColour);
+        if (MathF.Abs(whole.Area) < 1e-9f)
             return;
-        }
-        if (!ReferenceEquals(image, batch))
+        int side = Math.Max(part.Width, part.Height);
+        var inBatch = whole.Inside(stretch);
+        if (!ReferenceEquals(image, batch) || inBatch.Bend * side > unseen)
         {
             Flush();
             batch = image;
+            stretch = whole.Bend * side > unseen ? whole.Stretch : Transform2.Identity;
+            inBatch = whole.Inside(stretch);
         }
         if (count == parts.Length)
             Grow();
         parts[count] = part;
-        places[count] = new(whole.A, whole.B, whole.X, whole.Y);
+        places[count] = new(inBatch.A, inBatch.B, inBatch.X, inBatch.Y);
         colours[count++] = colour.ToSkia(opacity);
     }
 
@@ -128,11 +125,19 @@ public sealed class Painter
     private Node node = null!;
     private float opacity;
 
-    private readonly SKRect[] onePart = new SKRect[1];
-    private readonly SKRotationScaleMatrix[] onePlace = [new(1, 0, 0, 0)];
-    private readonly SKColor[] oneColour = new SKColor[1];
+    /// <summary>What is drawn now hides all that lies below: no blending.</summary>
+    private bool isSolid;
 
     private SKImage? batch;
+
+    /// <summary>
+    /// One call can turn and scale its pictures, but not stretch them. What breathes is stretched as a whole, or nearly so: this is done
+    /// once for all of its parts.
+    /// </summary>
+    private Transform2 stretch = Transform2.Identity;
+
+    /// <summary>Units by which a picture may be off its true shape.</summary>
+    private const float unseen = 0.25f;
     private int count;
     private SKRect[] parts = new SKRect[64];
     private SKRotationScaleMatrix[] places = new SKRotationScaleMatrix[64];
@@ -153,7 +158,20 @@ public sealed class Painter
         var part = picture.Part;
         float across = area.Width / part.Width;
         float down = area.Height / part.Height;
-        Sprite(picture.Image, part, new(across, 0, 0, down, area.Left, area.Top), colour);
+        var place = new Transform2(across, 0, 0, down, area.Left, area.Top);
+        if (picture.Cover is not { } cover)
+        {
+            Sprite(picture.Image, part, place, colour);
+            return;
+        }
+        Flush();
+        isSolid = opacity * colour.A >= 1;
+        foreach (var block in cover.Solid)
+            Sprite(picture.Image, block, place.Then(new(1, 0, 0, 1, block.Left, block.Top)), colour);
+        Flush();
+        isSolid = false;
+        foreach (var block in cover.Translucent)
+            Sprite(picture.Image, block, place.Then(new(1, 0, 0, 1, block.Left, block.Top)), colour);
     }
 
     private void Stretched(Picture picture, SKRect area, Colour colour)
@@ -229,7 +247,7 @@ public sealed class Painter
         Array.Copy(parts, set.Parts, count);
         Array.Copy(places, set.Places, count);
         Array.Copy(colours, set.Colours, count);
-        canvas.SetMatrix(toCanvas);
+        SetLocalMatrix(stretch);
         DrawSprites(batch!, set.Parts, set.Places, set.Colours);
         count = 0;
         batch = null;
@@ -238,7 +256,9 @@ public sealed class Painter
     private void DrawSprites(SKImage image, SKRect[] parts, SKRotationScaleMatrix[] places, SKColor[] colours)
     {
         plainPaint.Color = SKColors.White;
+        plainPaint.BlendMode = isSolid ? SKBlendMode.Src : SKBlendMode.SrcOver;
         canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, smooth, plainPaint);
+        plainPaint.BlendMode = SKBlendMode.SrcOver;
     }
 
     private void Grow()

@@ -19,11 +19,14 @@ public sealed class Picture
             lattice = slices.ToLattice(Part);
     }
 
-    internal Picture(string name, AtlasPage page, SKRectI part)
+    internal Picture(string name, AtlasPage page, SKRectI part, Slices? slices = null)
     {
         Name = name;
         Part = part;
+        Slices = slices;
         this.page = page;
+        if (slices is not null)
+            lattice = slices.ToLattice(part);
     }
 
     public string Name { get; }
@@ -41,6 +44,9 @@ public sealed class Picture
     internal SKRectI Part { get; }
 
     internal SKLattice Lattice => lattice;
+
+    /// <summary>Known of large pictures that are not stretched.</summary>
+    internal Cover? Cover { get; init; }
 
     private readonly SKImage? image;
     private readonly AtlasPage? page;

@@ -25,7 +25,6 @@ public sealed class OilGauge : Component
 
     protected override void OnCreated()
     {
-        bottom = _tide.Position.Y;
         lights = [.. _lanterns.Select(lantern => lantern.Find("Light")!)];
         Show();
     }
@@ -70,6 +69,9 @@ public sealed class OilGauge : Component
     private const float use = 100;
     private const float light = 20;
     private const float depth = 62;
+
+    /// <summary>Where the tide lies while nothing of it is seen.</summary>
+    private const float empty = -60;
     private const float riseSeconds = 0.5f;
     private const float flameAbove = 8;
     private const float highestFlame = 14;
@@ -78,7 +80,6 @@ public sealed class OilGauge : Component
     private float shown;
     private float target;
     private float speed;
-    private float bottom;
 
     private void Show()
     {
@@ -90,7 +91,7 @@ public sealed class OilGauge : Component
         for (int i = 0; i < _uses.Length; i++)
             _uses[i].Picture = i < uses ? _ready : _notYet;
         float level = depth * rest / use;
-        _tide.Position = new(_tide.Position.X, bottom + level);
+        _tide.Position = new(_tide.Position.X, empty + level);
         _flame.Position = new(0, Math.Min(level - depth / 2 + flameAbove, highestFlame));
         _rest.Value = Math.Floor(rest * 10) / 10;
         _number.Active = !isFull;

@@ -143,10 +143,9 @@ public sealed partial class SampleFight
 
     private void Burst(string effect, Vector2 at, float size)
     {
-        string path = $"gameobject/ec/battle_effect_{effect}/battle_effect_{effect}_control";
         if (!effects.TryGetValue(effect, out var spares))
             effects[effect] = spares = new(Stage.Assets.Template("templates/battle/BattleEffect"), _flying);
-        spares.Take().Play(Stage.Assets.Figure(path), at, size);
+        spares.Take().Play(Stage.Assets.Figure(EffectPath(effect)), at, size);
     }
 
     private const float reach = 78;

@@ -84,6 +84,25 @@ public sealed partial class SampleFight
         }
     }
 
+    /// <summary>Everything that comes later is there from the start, as before a real battle.</summary>
+    private void LoadAll()
+    {
+        foreach (string effect in people.Select(static person => person.Attribute).Concat(["hit", "heal", "revive"]))
+            Stage.Assets.Figure(EffectPath(effect));
+        foreach (var (code, _) in waves.SelectMany(static wave => wave))
+            Stage.Assets.Figure(EnemyPath("enemy_" + code));
+        foreach (var fighter in fighters)
+        {
+            Stage.Assets.Picture(fighter.CutInPicture);
+            Stage.Assets.Picture("texture2d/cutin/band_" + fighter.Attribute);
+            Stage.Assets.Picture("texture2d/cutin/lines_" + fighter.Attribute);
+        }
+    }
+
+    private static string EffectPath(string effect) => $"gameobject/ec/battle_effect_{effect}/battle_effect_{effect}_control";
+
+    private static string EnemyPath(string graphic) => $"gameobject/enemy_chip/{graphic}/{graphic}_control";
+
     private void BringEnemies(int wave)
     {
         for (int i = 0; i < enemies.Count; i++)
@@ -91,7 +110,7 @@ public sealed partial class SampleFight
             var enemy = enemies[i];
             var (code, size) = waves[wave][i];
             var row = SampleRows.Enemies.Find(row => row.code == "code_enemy_" + code)!;
-            enemy.Body.Sheet = Stage.Assets.Figure($"gameobject/enemy_chip/{row.graphic}/{row.graphic}_control");
+            enemy.Body.Sheet = Stage.Assets.Figure(EnemyPath(row.graphic));
             enemy.Home = enemyPlaces[i];
             enemy.Size = size;
             enemy.MaxHp = enemy.Hp = row.max_hp * 2;

@@ -17,6 +17,7 @@ public sealed partial class SampleFight : Component
             fighters.Add(AddFighter(people[i], _cards[i]));
         for (int i = 0; i < _enemyBars.Length; i++)
             enemies.Add(new(_fighter.Create(_field), isEnemy: true) { Bar = _enemyBars[i], TurnSeconds = 6.5f + i });
+        LoadAll();
         BringEnemies(0);
         _specialGauge.Begin(64);
         _waveSign.Show(1, waves.Length);
