@@ -55,6 +55,8 @@ public sealed class FaceCard : Component
         isCreated = true;
         height = Node.Extent.Y;
         Show();
+        if (state == FaceState.Chosen)
+            Lift(up: true);
     }
 
     [Bound(Below = true)]
@@ -97,6 +99,9 @@ public sealed class FaceCard : Component
 
     private const float lift = 18;
     private const float faceLift = 16;
+
+    /// <summary>Makes room for the hint.</summary>
+    private const float fuseLift = 14;
     private const float upSeconds = 0.12f;
     private const float downSeconds = 0.1f;
 
@@ -120,6 +125,7 @@ public sealed class FaceCard : Component
         _stamp.Active = isFallen;
         _redGlass.Active = isFallen;
         Fuse.Node.Active = !isFallen;
+        Fuse.Node.Shift = new(0, isChosen ? fuseLift : 0);
         Statuses.Node.Active = !isFallen;
         Portrait.Paused = isFallen;
     }

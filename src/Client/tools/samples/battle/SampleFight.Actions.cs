@@ -9,7 +9,8 @@ public sealed partial class SampleFight
 {
     private const float recoverySeconds = 12;
     private const float specialPoints = 100;
-    private const float pauseSeconds = 0.25f;
+    private const int skillCost = 12;
+    private const float pauseSeconds = 0.1f;
 
     private IEnumerator<Wait> Act(SampleFighter actor)
     {
@@ -23,6 +24,7 @@ public sealed partial class SampleFight
             yield return StartRoutine(Heal(actor, wounded));
         else if (Choose(actor.IsEnemy ? fighters : enemies) is { } target)
             yield return StartRoutine(actor.StrikesFromAfar || actor.IsEnemy ? Shoot(actor, target) : Rush(actor, target));
+        actor.PayMp(skillCost);
         actor.Turn = 0;
         actor.IsBusy = false;
     }
@@ -125,6 +127,19 @@ public sealed partial class SampleFight
             target.Bar.Active = false;
         else
             StartRoutine(Rise(target));
+        if (target.IsEnemy && enemies.TrueForAll(static enemy => enemy.IsDown))
+            StartRoutine(EndWave(target));
+    }
+
+    /// <summary>Everything stops for a moment; then the last blow is seen.</summary>
+    private IEnumerator<Wait> EndWave(SampleFighter last)
+    {
+        const double stopSeconds = 0.12;
+        Stage.Clock.Scale = 0;
+        yield return Wait.RealSeconds(stopSeconds);
+        Stage.Clock.Scale = 1;
+        _lastBlow.Find("Spot")!.Position = last.Middle;
+        _lastBlow.Active = true;
     }
 
     private IEnumerator<Wait> Rise(SampleFighter fallen)

@@ -39,7 +39,7 @@ public sealed partial class SampleFight
         [("0011", 1.2f), ("0005", 1.1f), ("0016", 1.08f)],
     ];
 
-    private static readonly Vector2[] enemyPlaces = [new(198, -158), new(112, -58), new(386, -82)];
+    private static readonly Vector2[] enemyPlaces = [new(168, -160), new(246, -44), new(392, -90)];
 
     private SampleFighter AddFighter(Person person, FaceCard card)
     {
@@ -56,6 +56,9 @@ public sealed partial class SampleFight
             MaxHp = person.MaxHp,
             Hp = person.Hp,
             Turn = person.Turn,
+            TurnSeconds = person.FromAfar ? 4.4f : 3.7f,
+            Mp = person.Mp,
+            MaxMp = person.MaxMp,
         };
         fighter.Body.Sheet = Stage.Assets.Figure(unit.GetChipPath);
         fighter.PutAt(person.Home);

@@ -16,7 +16,7 @@ public sealed partial class SampleFight : Component
         for (int i = 0; i < people.Length; i++)
             fighters.Add(AddFighter(people[i], _cards[i]));
         for (int i = 0; i < _enemyBars.Length; i++)
-            enemies.Add(new(_fighter.Create(_field), isEnemy: true) { Bar = _enemyBars[i], TurnSeconds = 6.5f + i });
+            enemies.Add(new(_fighter.Create(_field), isEnemy: true) { Bar = _enemyBars[i], TurnSeconds = 5.2f + i });
         LoadAll();
         BringEnemies(0);
         _specialGauge.Begin(64);
@@ -72,6 +72,9 @@ public sealed partial class SampleFight : Component
 
     [Bound]
     private CutIn _cutIn = null!;
+
+    [Bound]
+    private Node _lastBlow = null!;
 
     private const float waveSeconds = 90;
 

@@ -31,6 +31,10 @@ internal sealed class SampleFighter(Node node, bool isEnemy)
 
     public int Hp { get; set; }
 
+    public int MaxMp { get; init; }
+
+    public int Mp { get; set; }
+
     /// <summary>How much of the time to the next turn has passed.</summary>
     public float Turn { get; set; }
 
@@ -70,6 +74,16 @@ internal sealed class SampleFighter(Node node, bool isEnemy)
         HpGauge.Share = (float)Hp / MaxHp;
         if (Card != null)
             Card.HpNumber.Value = Hp;
+    }
+
+    /// <summary>Pays for a skill; whoever can't rests and is full again.</summary>
+    public void PayMp(int cost)
+    {
+        if (Card == null)
+            return;
+        Mp = Mp < cost ? MaxMp : Mp - cost;
+        Card.MpGauge.Share = (float)Mp / MaxMp;
+        Card.MpNumber.Value = Mp;
     }
 
     /// <summary>Thrown back by the blow, and on the feet again.</summary>
