@@ -36,7 +36,6 @@ public sealed class SceneBenchmark : IBenchmark
             times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             allocated[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        if (Environment.GetEnvironmentVariable("SLOW") is not null) for (int i = 0; i < frames; i++) if (times[i] > 12) Console.Error.WriteLine($"{i} {times[i]:0.0} {allocated[i]}");
         Array.Sort(times);
         Array.Sort(allocated);
         yield return new("scene-frame-time", times[frames / 2], "ms");

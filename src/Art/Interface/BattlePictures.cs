@@ -12,14 +12,8 @@ static class BattlePictures
     {
         // what has just been lost, and what a barrier still holds
         yield return new("fill-lost", 24, 10, 8, 4, 4, (w, h) => Fill(RoundedPath(0, 0, w, h, h / 2), Pale));
-        yield return new(
-            "fill-barrier",
-            24,
-            10,
-            8,
-            4,
-            4,
-            (w, h) => Fill(RoundedPath(0, 0, w, h, h / 2), Silver) + Stroke($"M6,2.4 H{N(w - 6)}", 1.6, "#FFFFFF", "stroke-opacity=\"0.6\"")
+        yield return new("fill-barrier", 24, 10, 8, 4, 4, (w, h) =>
+            Fill(RoundedPath(0, 0, w, h, h / 2), Silver) + Stroke($"M6,2.4 H{N(w - 6)}", 1.6, "#FFFFFF", "stroke-opacity=\"0.6\"")
         );
         // Two waves wide: it slides by one of them and begins again.
         yield return new(
@@ -45,18 +39,11 @@ static class BattlePictures
             + Fill($"M0,0 H{N(w)} V{N(h)} H0Z", PageFill, Outline(3))
             + Stroke($"M0,9 H{N(w)} M0,{N(h - 9)} H{N(w)}", 1.8, Brass)
         );
-        yield return new(
-            "scroll-rod",
-            34,
-            152,
-            0,
-            0,
-            0,
-            (w, h) =>
-                Circle(17, 11, 8, BrassFill, Outline(2.6))
-                + Circle(17, h - 11, 8, BrassFill, Outline(2.6))
-                + Contour(RoundedPath(4, 15, 26, h - 30, 11), 2.4)
-                + TwoTone(RoundedPath(4, 15, 26, h - 30, 11), OldPage, 2.4, -4, -3)
+        yield return new("scroll-rod", 34, 152, 0, 0, 0, (w, h) =>
+            Circle(17, 11, 8, BrassFill, Outline(2.6))
+            + Circle(17, h - 11, 8, BrassFill, Outline(2.6))
+            + Contour(RoundedPath(4, 15, 26, h - 30, 11), 2.4)
+            + TwoTone(RoundedPath(4, 15, 26, h - 30, 11), OldPage, 2.4, -4, -3)
         );
     }
 

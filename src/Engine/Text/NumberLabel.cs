@@ -32,6 +32,16 @@ public sealed class NumberLabel : Graphic
         set => (grouped, format) = (value, null);
     }
 
+    /// <summary>What it shows now.</summary>
+    public string Text
+    {
+        get
+        {
+            Span<char> room = stackalloc char[longest];
+            return new(room[..Write(room)]);
+        }
+    }
+
     /// <summary>What stands before it, as in "+240".</summary>
     [Bound(Optional = true)]
     public string Before { get; set; } = "";

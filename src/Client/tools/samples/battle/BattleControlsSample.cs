@@ -104,9 +104,7 @@ public sealed class BattleControlsSheet : Component
         hp.Share = 0.64f;
         _bossBar.Find("Barrier")!.Get<TrailingGauge>()!.Begin(0.4f);
         _bossBar.Find("Stored")!.Get<NumberLabel>()!.Value = 12480;
-        _bossBar.GetBelow<StatusRow>()!.Show(
-            Signs("sword_up shield_up dome target_up boot_up leaf mushroom mute spiral boot_down")
-        );
+        _bossBar.GetBelow<StatusRow>()!.Show(Signs("sword_up shield_up dome target_up boot_up leaf mushroom mute spiral boot_down"));
     }
 
     private Picture[] Signs(string names) =>

@@ -55,18 +55,13 @@ public sealed partial class SampleFight
     private IEnumerator<Wait> Shoot(SampleFighter actor, SampleFighter target) =>
         Swing(actor, actor.StrikesFromAfar && chance.Next(2) == 0 ? "magic" : "attack", () => Hit(actor, target, 1));
 
-    private IEnumerator<Wait> Heal(SampleFighter actor, SampleFighter friend) =>
-        Swing(
-            actor,
-            "magic",
-            () =>
-            {
-                int amount = 200 + chance.Next(12) * 20;
-                Burst("heal", friend.Middle, 1.2f);
-                healed.Take().Fly(amount, AboveHead(friend));
-                friend.SetHp(friend.Hp + amount);
-            }
-        );
+    private IEnumerator<Wait> Heal(SampleFighter actor, SampleFighter friend) => Swing(actor, "magic", () =>
+        {
+            int amount = 200 + chance.Next(12) * 20;
+            Burst("heal", friend.Middle, 1.2f);
+            healed.Take().Fly(amount, AboveHead(friend));
+            friend.SetHp(friend.Hp + amount);
+        });
 
     /// <summary>The name of the skill tears across the picture, then it strikes them all.</summary>
     private IEnumerator<Wait> Special(SampleFighter actor)
@@ -75,32 +70,23 @@ public sealed partial class SampleFight
         _specialGauge.Points -= specialPoints;
         _cutIn.Strike(Stage.Assets.Picture(actor.CutInPicture), actor.Attribute, actor.Special);
         yield return Wait.Seconds(cutInSeconds);
-        yield return StartRoutine(
-            Swing(
-                actor,
-                "magic",
-                () =>
-                {
-                    foreach (var enemy in enemies)
-                        if (!enemy.IsDown)
-                            Hit(actor, enemy, 2.4f);
-                }
-            )
-        );
+        yield return StartRoutine(Swing(actor, "magic", () =>
+            {
+                foreach (var enemy in enemies)
+                    if (!enemy.IsDown)
+                        Hit(actor, enemy, 2.4f);
+            }));
     }
 
     /// <summary>Plays a clip to its end; the blow lands in its own moment.</summary>
     private static IEnumerator<Wait> Swing(SampleFighter actor, string clip, Action land)
     {
         bool isOver = false;
-        actor.Play(
-            clip,
-            ended: () =>
-            {
-                isOver = true;
-                actor.Stand();
-            }
-        );
+        actor.Play(clip, ended: () =>
+        {
+            isOver = true;
+            actor.Stand();
+        });
         actor.Body.OnEffect(land);
         yield return Wait.Until(() => isOver);
     }

@@ -26,9 +26,51 @@ public sealed partial class SampleFight
 
     private static readonly Person[] people =
     [
-        new("3101_01", new(-372, -70), 1.22f, true, "light", "灯台の一閃", 1530, 1780, 152, 190, 0.6f, "ray heal shield wave", "sword_up leaf dome star_up boot_up target_up heart_up"),
-        new("3311_01", new(-98, -152), 1.38f, false, "fire", "目玉返し", 1284, 2010, 88, 120, 0.97f, "pan fire slash heal", "sword_up target_up"),
-        new("3231_01", new(-186, -60), 1.18f, true, "wind", "追い風の矢", 396, 1320, 74, 140, 0.3f, "slash ray heal wave", "boot_up mushroom mute"),
+        new(
+            "3101_01",
+            new(-372, -70),
+            1.22f,
+            true,
+            "light",
+            "灯台の一閃",
+            1530,
+            1780,
+            152,
+            190,
+            0.6f,
+            "ray heal shield wave",
+            "sword_up leaf dome star_up boot_up target_up heart_up"
+        ),
+        new(
+            "3311_01",
+            new(-98, -152),
+            1.38f,
+            false,
+            "fire",
+            "目玉返し",
+            1284,
+            2010,
+            88,
+            120,
+            0.97f,
+            "pan fire slash heal",
+            "sword_up target_up"
+        ),
+        new(
+            "3231_01",
+            new(-186, -60),
+            1.18f,
+            true,
+            "wind",
+            "追い風の矢",
+            396,
+            1320,
+            74,
+            140,
+            0.3f,
+            "slash ray heal wave",
+            "boot_up mushroom mute"
+        ),
         new("3312_01", new(-292, -158), 1.38f, false, "holy", "鐘つき", 2210, 2320, 34, 90, 0.1f, "quake shield slash", ""),
     ];
 

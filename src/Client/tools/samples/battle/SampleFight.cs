@@ -157,11 +157,14 @@ public sealed partial class SampleFight : Component
         foreach (var enemy in enemies)
         {
             enemy.PutAt(enemy.Home + new Vector2(190, 0));
+            enemy.Bar!.Active = false;
             enemy.Play("walk", loop: true);
             Tween.Place(enemy.Node, enemy.Home, seconds).Start();
         }
         yield return Wait.Seconds(seconds);
         foreach (var one in fighters.Concat(enemies))
             one.Stand();
+        foreach (var enemy in enemies)
+            enemy.Bar!.Active = true;
     }
 }
