@@ -81,7 +81,7 @@ public sealed partial class SampleFight
         [("0011", 1.2f), ("0005", 1.1f), ("0016", 1.08f)],
     ];
 
-    private static readonly Vector2[] enemyPlaces = [new(168, -160), new(246, -44), new(392, -90)];
+    private static readonly Vector2[] enemyPlaces = [new(168, -160), new(280, -38), new(392, -90)];
 
     private SampleFighter AddFighter(Person person, FaceCard card)
     {
