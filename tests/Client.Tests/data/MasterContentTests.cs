@@ -1,6 +1,6 @@
 using System.Text;
-using Art.Master;
 using Orvane.VO.Checks;
+using Rules.Formulas;
 
 namespace Client.Tests.Data;
 
