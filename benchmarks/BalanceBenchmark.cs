@@ -22,11 +22,16 @@ public sealed class BalanceBenchmark : IBenchmark
     {
         var masters = new MasterRows(ContentFolders.Content, DateTime.Now);
         if (arguments is ["fighters"])
-            return new FighterWorth(masters).Measure().OrderBy(worth => worth.Rarity).Select(worth => new Figure(worth.ToString(), worth.Total, "fighters"));
+            return new FighterWorth(masters, Battles / 8)
+                .Measure()
+                .OrderBy(worth => worth.Rarity)
+                .Select(worth => new Figure(worth.ToString(), worth.Total, "fighters"));
         var quests = masters
             .All("quest_masters")
             .Where(quest => (int?)quest["target_kind"] == AgainstEnemies)
-            .Where(quest => arguments is [var name, ..] ? ((string)quest["code"]!).Contains(name) : (string?)quest["chapter_code"] == FirstChapter)
+            .Where(quest =>
+                arguments is [var name, ..] ? ((string)quest["code"]!).Contains(name) : (string?)quest["chapter_code"] == FirstChapter
+            )
             .Select(quest => (string)quest["code"]!);
         return quests.SelectMany(quest => Play(masters, quest));
     }

@@ -4,13 +4,13 @@ using LocalServer.Masters;
 namespace LocalServer.Tests.Battles;
 
 /// <summary>What each fighter adds to a party: it joins the same three comrades in the same long fight, and they fight once without it.</summary>
-public sealed class FighterWorth(MasterRows masters)
+/// <param name="battles">How many for each party; more of them tell the difference more exactly.</param>
+public sealed class FighterWorth(MasterRows masters, int battles)
 {
     /// <summary>Long enough that nobody wins it in the time.</summary>
     private const string Quest = "code_quest_damage_0001";
     private const int Rank = 15;
     private const int Seconds = 90;
-    private const int Battles = 24;
 
     private static readonly string[][] Comrades =
     [
@@ -45,7 +45,7 @@ public sealed class FighterWorth(MasterRows masters)
     private (double Damage, double HpLeft) Play(string[] codes)
     {
         var outcomes = Enumerable
-            .Range(1, Battles)
+            .Range(1, battles)
             .Select(seed => _battle.Play(Quest, _parties.Of(codes, Rank), careful: true, seed, Seconds))
             .ToList();
         return (outcomes.Average(outcome => outcome.Damage), outcomes.Average(outcome => outcome.HpLeft));
@@ -58,5 +58,6 @@ public readonly record struct Worth(string Name, int Rarity, double Damage, doub
 {
     public double Total => Damage + Saved;
 
-    public override string ToString() => FormattableString.Invariant($"{new string('*', Rarity)}-{Name}-damage:{Damage:0.00}-saved:{Saved:0.00}");
+    public override string ToString() =>
+        FormattableString.Invariant($"{new string('*', Rarity)}-{Name}-damage:{Damage:0.00}-saved:{Saved:0.00}");
 }

@@ -12,8 +12,14 @@ public sealed class SampleParties(MasterRows masters)
     private const int HealKind = 3;
     private const int HighestLevel = 50;
 
-    /// <summary>A beginner has one fighter of the highest rarity, from the first draw, and few of the next.</summary>
-    private static readonly int[][] Rarities = [[5, 4, 3, 3], [5, 4, 3, 2], [5, 3, 3, 3], [5, 4, 4, 3]];
+    /// <summary>What the first draws bring: at best one fighter of the highest rarity, and few of the next.</summary>
+    private static readonly int[][] Rarities =
+    [
+        [5, 4, 3, 3],
+        [4, 4, 3, 3],
+        [5, 3, 3, 2],
+        [4, 3, 3, 3],
+    ];
 
     private readonly IReadOnlyList<JObject> _units = masters.All("unit_masters");
 
@@ -43,7 +49,8 @@ public sealed class SampleParties(MasterRows masters)
     }
 
     /// <summary>Any fighters at the given rank.</summary>
-    public Party Of(IEnumerable<string> unitCodes, int rank) => Raise([.. unitCodes.Select(code => masters.Get("unit_masters", code))], rank);
+    public Party Of(IEnumerable<string> unitCodes, int rank) =>
+        Raise([.. unitCodes.Select(code => masters.Get("unit_masters", code))], rank);
 
     private static List<JObject> Shuffled(System.Random random, IEnumerable<JObject> units) => [.. units.OrderBy(_ => random.Next())];
 
@@ -86,8 +93,7 @@ public sealed class SampleParties(MasterRows masters)
 
     private List<JObject> Enemies(string questCode) =>
         [
-            .. masters
-                .Get("quest_masters", questCode)["target_codes"]!
+            .. masters.Get("quest_masters", questCode)["target_codes"]!
                 .SelectMany(group => masters.Get("enemy_group_masters", (string)group!)["enemy_unit_codes"]!)
                 .Select(enemy => masters.Get("enemy_unit_masters", (string)enemy!)),
         ];

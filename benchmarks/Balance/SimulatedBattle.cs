@@ -22,18 +22,30 @@ public sealed class SimulatedBattle(MasterRows masters)
     /// <param name="seconds">When to stop; the battle's own end comes first as a rule.</param>
     public Outcome Play(string questCode, Party party, bool careful, int seed, int seconds = 600)
     {
-        var reply = _start.AgainstWaves(questCode, new Participant(PlayerId, "頭首", [party]), seed);
+        var reply = _start.OfQuest(questCode, new Participant(PlayerId, "頭首", [party]), seed, DateTime.UnixEpoch);
+        var battle = Run(reply, careful, seed, seconds);
+        return new Outcome(
+            battle.battle_result == Battle.RESULT.player_won,
+            battle.total_time / 1000.0,
+            battle.enemy_groups.SelectMany(group => group.enemy_units).Sum(enemy => enemy.total_be_damage),
+            battle.player_units.Sum(unit => (double)Math.Max(unit.real_hp, 0) / unit.max_hp) / battle.player_units.Count
+        );
+    }
+
+    /// <summary>Plays a battle of player 1, as the reply to its start gives it, to the end.</summary>
+    public Battle Run(JObject reply, bool careful, int seed, int seconds = 600)
+    {
         var snapshot = (JObject)reply["local_battle"]!;
         snapshot["battle"] = reply["battle"]!["battle"];
         var now = FirstMoment;
         var instance = new Instance(
             new BattleSetup
             {
-                battle_id = seed,
+                battle_id = (int)snapshot["battle"]!["id"]!,
                 snapshot = snapshot,
                 masters = _battleMasters,
                 random = new BattleServer.Random((ulong)seed),
-                log_error = error => throw new InvalidOperationException($"{questCode}, seed {seed}: the battle caught a failure.", error),
+                log_error = error => throw new InvalidOperationException($"seed {seed}: the battle caught a failure.", error),
             },
             now
         );
@@ -48,12 +60,7 @@ public sealed class SimulatedBattle(MasterRows masters)
             if (careful && battle.mode == Battle.MODE.in_battle && NextCommand(battle) is { } command)
                 instance.listen(command, now);
         }
-        return new Outcome(
-            battle.battle_result == Battle.RESULT.player_won,
-            battle.total_time / 1000.0,
-            battle.enemy_groups.SelectMany(group => group.enemy_units).Sum(enemy => enemy.total_be_damage),
-            battle.player_units.Sum(unit => (double)Math.Max(unit.real_hp, 0) / unit.max_hp) / battle.player_units.Count
-        );
+        return battle;
     }
 
     private static JObject? NextCommand(Battle battle)

@@ -51,15 +51,18 @@ internal sealed class BattleRecords(MasterRows masters)
             AddBuff((string)buff!);
     }
 
-    public void AddPassive(string code)
+    /// <summary>A passive ability, or the bonus of a force.</summary>
+    public JObject AddPassive(string code)
     {
-        if (code.Length == 0 || Snapshot.ContainsKey(code))
-            return;
-        var record = (JObject)masters.Get("passive_ability_masters", code).DeepClone();
+        if (Snapshot[code] is JObject known)
+            return known;
+        var row = masters.Find("passive_ability_masters", code) ?? masters.Get("group_buff_masters", code);
+        var record = (JObject)row.DeepClone();
         // Rows that name no action mean every action.
         foreach (var effect in record["effects"]!.Cast<JObject>())
             effect.TryAdd("target_actions", new JArray(0));
         Snapshot[code] = record;
+        return record;
     }
 
     private void AddBuff(string code)

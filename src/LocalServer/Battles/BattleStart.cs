@@ -1,145 +1,103 @@
-using BattleServer;
 using LocalServer.Masters;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
 
-/// <summary>Begins battles: makes all that the client and the battle engine need out of the rows and the players' parties.</summary>
+/// <summary>
+/// Begins battles: makes all that the client and the battle engine need out of the rows and the players' parties. The results are the parts
+/// "battle" and "local_battle" of the reply to a battle start.
+/// </summary>
 public sealed class BattleStart(MasterRows masters)
 {
-    private const int LimitMilliseconds = 600_000;
-
-    /// <summary>Enemies have the hundreds above everyone's fighters; within a battle only the place in the wave counts.</summary>
+    private const int WavesLimitMilliseconds = 600_000;
+    private const int DuelLimitMilliseconds = 300_000;
     private const int FirstEnemyId = 1001;
+    private static readonly string[] Paces = ["base_speed_msec", "base_agility", "diff_agility_msec", "cap_speed_msec", "init_delay_msec"];
 
-    /// <summary>
-    /// A battle of one player against the waves of a quest, as the reply to a battle start carries it: "battle" and "local_battle".
-    /// </summary>
-    public JObject AgainstWaves(string questCode, Participant player, int battleId)
+    /// <summary>A battle against the waves of a quest.</summary>
+    /// <param name="now">Campaigns give some fighters and weapons an advantage for a time.</param>
+    public JObject OfQuest(string questCode, Participant player, int battleId, DateTime now)
     {
         var quest = masters.Get("quest_masters", questCode);
-        var groups = (JArray)quest["target_codes"]!;
-        var records = new BattleRecords(masters);
-        records.Add("player_data", PlayerData(player, records));
-        for (var wave = 0; wave < groups.Count; wave++)
-            records.Add((string)groups[wave]!, EnemyGroup((string)groups[wave]!, wave, records));
+        var reply = AgainstWaves([.. quest["target_codes"]!.Select(code => (string)code!)], player, battleId, now);
+        var battle = reply["battle"]!["battle"]!;
+        battle["quest_code"] = questCode;
+        battle["questKind"] = quest["kind"];
+        return reply;
+    }
 
-        var battle = new JObject
-        {
-            ["id"] = battleId,
-            ["quest_code"] = questCode,
-            ["questKind"] = quest["kind"],
-            ["owner_id"] = player.Id,
-            ["player_ids"] = new JArray(player.Id),
-            ["enemy_group_codes"] = groups,
-            ["buff_codes"] = new JArray(records.BuffCodes),
-            ["solo"] = true,
-            ["limit_time"] = LimitMilliseconds,
-        };
-        return new JObject
+    /// <summary>A battle against groups of enemies, one after the other.</summary>
+    public JObject AgainstWaves(IReadOnlyList<string> groupCodes, Participant player, int battleId, DateTime now)
+    {
+        var records = new BattleRecords(masters);
+        records.Add("player_data", Side("player", player, new FighterRecords(masters, records, now)));
+        for (var wave = 0; wave < groupCodes.Count; wave++)
+            records.Add(groupCodes[wave], EnemyGroup(groupCodes[wave], wave, records));
+        return Reply(battleId, player, groupCodes, WavesLimitMilliseconds, records);
+    }
+
+    /// <summary>A duel against another player's parties, which the engine plays. All fighters need ids of their own.</summary>
+    public JObject Duel(Participant player, Participant rival, int battleId, DateTime now)
+    {
+        var records = new BattleRecords(masters);
+        var fighters = new FighterRecords(masters, records, now);
+        records.Add("player_data", Side("player", player, fighters));
+        var rivalSide = Side("enemy_player", rival, fighters);
+        // The engine has its weapons' kinds as numbers.
+        foreach (var unit in rivalSide["party_units"]!)
+            unit["kind"] = int.Parse((string)unit["kind"]!);
+        records.Add("enemy_data", rivalSide);
+        var reply = Reply(battleId, player, [], DuelLimitMilliseconds, records);
+        reply["battle"]!["battle"]!["pvp_id"] = rival.Id;
+        return reply;
+    }
+
+    private static JObject Reply(
+        int battleId,
+        Participant player,
+        IReadOnlyList<string> groupCodes,
+        int limitMilliseconds,
+        BattleRecords records
+    ) =>
+        new()
         {
             ["battle"] = new JObject
             {
-                ["battle"] = battle,
+                ["battle"] = new JObject
+                {
+                    ["id"] = battleId,
+                    ["owner_id"] = player.Id,
+                    ["player_ids"] = new JArray(player.Id),
+                    ["enemy_group_codes"] = new JArray(groupCodes),
+                    ["buff_codes"] = new JArray(records.BuffCodes),
+                    ["solo"] = true,
+                    ["limit_time"] = limitMilliseconds,
+                },
                 ["other_parties"] = new JArray(),
                 ["raid_flag"] = false,
             },
             ["local_battle"] = records.Snapshot,
         };
-    }
 
-    private JObject PlayerData(Participant player, BattleRecords records) =>
+    private static JObject Side(string name, Participant player, FighterRecords fighters) =>
         new()
         {
-            ["player"] = new JObject
+            [name] = new JObject
             {
                 ["id"] = player.Id,
                 ["name"] = player.Name,
                 ["player_battle_ch"] = $"/player/{player.Id}",
                 ["limit_break_tutorial"] = player.LearnsSpecialSkills,
             },
-            ["party_units"] = new JArray(
-                player.Parties.SelectMany(
-                    (party, partyIndex) =>
-                        party.Fighters.Select(
-                            (fighter, place) =>
-                            {
-                                var unit = FighterRecord(fighter, party, records);
-                                unit["player_id"] = player.Id;
-                                unit["party_index"] = partyIndex;
-                                unit["index"] = place;
-                                unit["leader_flag"] = place == party.Leader;
-                                return unit;
-                            }
-                        )
-                )
-            ),
+            ["party_units"] = new JArray(fighters.Of(player)),
         };
-
-    private JObject FighterRecord(Fighter fighter, Party party, BattleRecords records)
-    {
-        var unit = masters.Get("unit_masters", fighter.Code);
-        var status = new FighterStatus(masters, fighter, party.PassiveCode);
-        foreach (var code in fighter.SkillCodes.Concat(fighter.SpecialSkillCodes))
-            records.AddAbility(code, fighter.Weapons);
-        var weaponPassives = fighter.Weapons.SelectMany(weapon => weapon.PassiveCodes).ToList();
-        foreach (var code in weaponPassives.Append(party.PassiveCode))
-            records.AddPassive(code);
-
-        var record = new JObject
-        {
-            ["id"] = fighter.Id,
-            ["code"] = fighter.Code,
-            ["name"] = unit["name"],
-            ["kind"] = unit["kind"],
-            ["attribute_kind"] = unit["attribute_kind"],
-            ["weapon_attr"] = $"attr{unit["attribute_kind"]}",
-            ["default_battle_effect"] = unit["default_battle_effect"],
-            ["special_point_by_damage"] = unit["special_point_by_damage"],
-            ["special_point_normal_attack"] = unit["special_point_normal_attack"],
-            ["max_hp"] = status["hp"],
-            ["max_hp_without_weapons"] = status.WithoutWeapons("hp"),
-            ["real_hp"] = status["hp"],
-            ["max_mp"] = status["mp"],
-            ["max_mp_without_weapons"] = status.WithoutWeapons("mp"),
-            ["real_mp"] = status["mp"],
-            ["total_mind_without_weapons"] = status.WithoutWeapons("mind"),
-            ["active_ability_codes"] = new JArray(fighter.SkillCodes),
-            ["special_ability_codes"] = new JArray(fighter.SpecialSkillCodes),
-            ["passive_ability_code"] = party.PassiveCode,
-            ["weapon_passive_ability_codes"] = new JArray(weaponPassives),
-        };
-        foreach (
-            var name in (ReadOnlySpan<string>)
-                [
-                    "offense",
-                    "defense",
-                    "mind",
-                    "agility",
-                    "critical_ratio",
-                    "double_ratio",
-                    "counter_ratio",
-                    "stun_resistance_ratio",
-                    "poison_resistance_ratio",
-                    "silence_resistance_ratio",
-                    .. Resistances,
-                ]
-        )
-            record["total_" + name] = status[name];
-        // The engine takes these for real numbers only when they look like some.
-        foreach (var name in (ReadOnlySpan<string>)["hate_inc_ratio", "hate_dec_ratio", "atb_adjust_ratio"])
-            record["total_" + name] = (double)status[name];
-        return record;
-    }
 
     private JObject EnemyGroup(string code, int wave, BattleRecords records)
     {
         var group = masters.Get("enemy_group_masters", code);
         var record = new JObject();
-        foreach (
-            var name in (ReadOnlySpan<string>)["base_speed_msec", "base_agility", "diff_agility_msec", "cap_speed_msec", "init_delay_msec"]
-        )
-            record[name] = group[name];
+        foreach (var pace in Paces)
+            record[pace] = group[pace];
         record["enemy_units"] = new JArray(
             group["enemy_unit_codes"]!.Select((enemy, place) => EnemyRecord((string)enemy!, wave, place, records))
         );
@@ -152,8 +110,8 @@ public sealed class BattleStart(MasterRows masters)
         record.Remove("description");
         record["id"] = FirstEnemyId + wave * 10 + place;
         record["pos"] = place + 1;
-        foreach (var name in Resistances)
-            record["total_" + name] = record[name];
+        foreach (var resistance in FighterRecords.Resistances)
+            record["total_" + resistance] = record[resistance];
         foreach (var row in record["ais"]!)
         foreach (var ability in row["attack_indexes"]!)
             records.AddAbility((string)ability!, []);
@@ -161,7 +119,4 @@ public sealed class BattleStart(MasterRows masters)
             records.AddAbility(first, []);
         return record;
     }
-
-    private static ReadOnlySpan<string> Resistances =>
-        new[] { "resistance_attr10", "resistance_attr11", "resistance_attr12", "resistance_attr20", "resistance_attr21" };
 }

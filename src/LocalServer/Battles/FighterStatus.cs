@@ -38,7 +38,8 @@ public sealed class FighterStatus
     private readonly Dictionary<string, int> _own = [];
     private readonly Dictionary<string, int> _all = [];
 
-    public FighterStatus(MasterRows masters, Fighter fighter, string partyPassive)
+    /// <param name="passives">The rows of all passive abilities that work on the fighter.</param>
+    public FighterStatus(MasterRows masters, Fighter fighter, IEnumerable<JObject> passives)
     {
         var unit = masters.Get("unit_masters", fighter.Code);
         Add(_own, masters.Get("unit_attribute_masters", (string)unit["unit_attribute_code"]!));
@@ -55,13 +56,9 @@ public sealed class FighterStatus
         }
 
         var shares = new Dictionary<string, double>();
-        foreach (var code in fighter.Weapons.SelectMany(weapon => weapon.PassiveCodes).Append(partyPassive).Where(code => code.Length > 0))
-        {
-            var passive = masters.Get("passive_ability_masters", code);
-            if (WorksFor(passive, unit))
-                foreach (var effect in passive["effects"]!)
-                    Add(effect, shares);
-        }
+        foreach (var passive in passives.Where(passive => WorksFor(passive, unit)))
+        foreach (var effect in passive["effects"]!)
+            Add(effect, shares);
         foreach (var (name, share) in shares)
             _all[name] = this[name] + StatusBonus.OfPoints(share, 0, 0);
 

@@ -36,17 +36,17 @@ public sealed class MasterRows(string contentFolder, DateTime now)
         var own = ReadFile("server", name);
         if (rows.Count == 0 && own.Count == 0)
             throw new KeyNotFoundException($"{contentFolder} has no list '{name}'");
+        if (rows.Count == 0)
+            return new MasterList(own);
         var list = new MasterList(rows);
         foreach (var row in own)
         {
-            if (list.ByCode.TryGetValue(CodeOf(row), out var known))
-                Complete(known, row);
-            else if (rows.Count == 0)
-                list.Rows.Add(row);
-            else
-                throw new KeyNotFoundException($"server/{name}.json completes '{CodeOf(row)}', which master/{name}.json does not have");
+            var code = (string)row["code"]!;
+            if (!list.ByCode.TryGetValue(code, out var known))
+                throw new KeyNotFoundException($"server/{name}.json completes '{code}', which master/{name}.json does not have");
+            Complete(known, row);
         }
-        return rows.Count > 0 ? list : new MasterList(list.Rows);
+        return list;
     }
 
     /// <summary>Lists of parts, such as the effects of an ability, are completed part by part.</summary>
@@ -74,8 +74,6 @@ public sealed class MasterRows(string contentFolder, DateTime now)
                 text.Value = RelativeTime.Resolve(value, now);
         return content is JArray rows ? [.. rows.Cast<JObject>()] : [(JObject)content];
     }
-
-    private static string CodeOf(JObject row) => (string?)row["code"] ?? "";
 
     private sealed class MasterList
     {
