@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Rules.Formulas;
 
 namespace Art.Master;
 

@@ -58,7 +58,7 @@ public sealed partial class AssetStore
                 bool hasImage = folders.Find(name, ".png", ".webp") is not null;
                 if (!hasImage)
                     return;
-                if (folders.Find(name, ".json") is null)
+                if (folders.Find(name, ".figure") is null)
                     Pictures[name] = store.Decode(name);
                 else if (store.DecodeFigure(name) is { } sheet)
                     Figures[name] = sheet;

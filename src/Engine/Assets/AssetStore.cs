@@ -13,7 +13,7 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
     /// <summary>Everything that was asked for and not found.</summary>
     public IReadOnlyCollection<string> Missing => missing;
 
-    public bool Has(string path) => folders.Find(path, ".png", ".webp", ".json", ".txt") is not null;
+    public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt") is not null;
 
     /// <summary>Reads it now when it is not loaded yet: for what a template needs at once.</summary>
     public Picture Picture(string path) => pictures.TryGetValue(path, out var known) ? known : Keep(path, Decode(path));
@@ -131,7 +131,7 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
 
     private FigureSheet? DecodeFigure(string path)
     {
-        if (folders.Find(path, ".json") is not { } description || Decode(path).Bitmap is not { } bitmap)
+        if (folders.Find(path, ".figure") is not { } description || Decode(path).Bitmap is not { } bitmap)
             return null;
         bitmap.SetImmutable();
         return FigureSheet.Read(path, File.ReadAllBytes(description), SKImage.FromBitmap(bitmap));

@@ -106,7 +106,7 @@ public sealed class Painter
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     private readonly SKPaint plainPaint = new();
-    private readonly SKPaint fillPaint = new() { IsAntialias = true };
+    private readonly SKPaint fillPaint = new();
     private readonly SKPaint textPaint = new() { IsAntialias = true };
     private readonly SKPaint edgePaint = new()
     {
@@ -149,6 +149,8 @@ public sealed class Painter
     {
         Flush();
         SetLocalMatrix(node.World);
+        // Upright plates end on whole pixels, so that neighbours meet without a seam.
+        fillPaint.IsAntialias = node.World.B != 0;
         fillPaint.Color = colour.ToSkia(opacity);
         canvas.DrawRect(area, fillPaint);
     }

@@ -1,6 +1,6 @@
 using System.Text;
-using Art.Master;
 using Orvane.VO.Checks;
+using Rules.Formulas;
 
 namespace Client.Tests.Data;
 
@@ -25,6 +25,17 @@ public class MasterContentTests
     [InlineData(
         """{ "item_masters": [{ "code": "a" }], "raid_masters": [{ "code": "r", "required_item_code": "b" }] }""",
         "raid_masters.json, row 1: required_item_code 'b' leads nowhere: item_masters has no such code"
+    )]
+    [InlineData(
+        """
+            {
+              "unit_masters": [{ "code": "u", "rarity": 5 }, { "code": "v", "rarity": 4 }],
+              "item_masters": [{ "code": "a", "kind": 20, "kind_code": "u" }, { "code": "b", "kind": 20, "kind_code": "v" }],
+              "gacha_masters": [{ "code": "g", "probability_description_normal": "LR 5%" }],
+              "gacha_item_masters": [{ "gacha_code": "g", "item_code": "a", "weight": 3 }, { "gacha_code": "g", "item_code": "b", "weight": 97 }]
+            }
+            """,
+        "gacha_masters.json, row 1: promises LR 5%, but its rows give 3%"
     )]
     public void A_problem_names_the_file_and_the_row(string document, string problem) =>
         Assert.Contains(problem, Assert.Single(new MasterContent(Encoding.UTF8.GetBytes(document)).FindProblems()).ToString());

@@ -8,7 +8,9 @@ internal static class SampleRows
 {
     public static List<UnitMasterVO> Units { get; } = Read("unit_masters").unit_masters;
 
-    public static List<EnemyUnitMasterVO> Enemies { get; } = Read("enemy_unit_masters").enemy_unit_masters;
+    /// <summary>Each kind once: of those that come in several strengths one is shown to players.</summary>
+    public static List<EnemyUnitMasterVO> Enemies { get; } =
+        Read("enemy_unit_masters").enemy_unit_masters.FindAll(enemy => enemy.displayable);
 
     public static string AttributeIcon(int attribute) => "icons/attribute-" + attributes[attribute];
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 
-namespace Art.Master;
+namespace Rules.Formulas;
 
 /// <summary>
 /// Times of the sample data, counted from the day of packing so that events are always open:

@@ -1,0 +1,114 @@
+using LocalServer.Battles;
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Battles;
+
+/// <summary>The parties that players bring: their fighters are as far as most are at the rank that a quest recommends.</summary>
+public sealed class SampleParties(MasterRows masters)
+{
+    private const int Front = 1;
+    private const int Back = 3;
+    private const int HealKind = 3;
+    private const int HighestLevel = 50;
+
+    /// <summary>What the first draws bring: at best one fighter of the highest rarity, and few of the next.</summary>
+    private static readonly int[][] Rarities =
+    [
+        [5, 4, 3, 3],
+        [4, 4, 3, 3],
+        [5, 3, 3, 2],
+        [4, 3, 3, 3],
+    ];
+
+    private readonly IReadOnlyList<JObject> _units = masters.All("unit_masters");
+
+    /// <summary>Someone in front, someone who heals, and of a few such parties the one whose elements suit the enemies best.</summary>
+    public Party Sensible(string questCode, int seed)
+    {
+        var random = new System.Random(seed);
+        var enemies = Enemies(questCode);
+        var drafts = new List<List<JObject>>();
+        while (drafts.Count < 4)
+        {
+            var draft = Draw(random, Rarities[random.Next(Rarities.Length)], _ => true);
+            if (draft.Exists(unit => Role(unit) == Front) && draft.Exists(Heals))
+                drafts.Add(draft);
+        }
+        return Raise(drafts.MaxBy(draft => draft.Sum(unit => Effect(unit, enemies)))!, Rank(questCode));
+    }
+
+    /// <summary>Fighters of one element, the one that the enemies mind least, and nobody who heals.</summary>
+    public Party Careless(string questCode, int seed)
+    {
+        var random = new System.Random(seed);
+        var enemies = Enemies(questCode);
+        var worst = _units.GroupBy(unit => (int)unit["attribute_kind"]!).MinBy(element => Effect(element.First(), enemies))!.Key;
+        var others = _units.Where(unit => !Heals(unit)).OrderBy(_ => random.Next());
+        return Raise([.. others.OrderBy(unit => (int)unit["attribute_kind"]! == worst ? 0 : 1).Take(4)], Rank(questCode));
+    }
+
+    /// <summary>Any fighters at the given rank.</summary>
+    public Party Of(IEnumerable<string> unitCodes, int rank) =>
+        Raise([.. unitCodes.Select(code => masters.Get("unit_masters", code))], rank);
+
+    private static List<JObject> Shuffled(System.Random random, IEnumerable<JObject> units) => [.. units.OrderBy(_ => random.Next())];
+
+    private List<JObject> Draw(System.Random random, int[] rarities, Func<JObject, bool> allowed)
+    {
+        var left = Shuffled(random, _units.Where(allowed));
+        var drawn = new List<JObject>();
+        foreach (var rarity in rarities)
+        {
+            var next = left.First(unit => (int)unit["rarity"]! == rarity);
+            left.Remove(next);
+            drawn.Add(next);
+        }
+        return [.. drawn.OrderBy(Role)];
+    }
+
+    private Party Raise(List<JObject> units, int rank) => new([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, rank, place))]);
+
+    private Fighter Raise(JObject unit, int rank, int place)
+    {
+        var code = (string)unit["code"]!;
+        var grade = 1 + rank / 2;
+        var settings = masters.Settings;
+        var slots = new[] { "first", "second", "third" }.Count(slot => grade >= (int)settings[slot + "_ability_unlocked_grade"]!);
+        return new Fighter(101 + place, code)
+        {
+            Level = Math.Min(HighestLevel, rank > 1 ? 1 + (int)Math.Round(1.4 * rank) : 1),
+            Grade = Math.Min(grade, masters.All("unit_grade_attribute_masters").Count(row => SameGroup(row, unit))),
+            SoulRank = Math.Min(18, rank / 4),
+            Weapons = rank < 3 ? [] : [new Weapon(code.Replace("unit", "weapon"), Math.Min(10, 1 + rank / 6), [])],
+            SkillCodes = [.. unit["initial_active_ability_codes"]!.Take(slots).Select(skill => (string)skill!)],
+            SpecialSkillCodes = [.. unit["initial_special_ability_codes"]!.Take(1).Select(skill => (string)skill!)],
+        };
+    }
+
+    private static bool SameGroup(JObject grade, JObject unit) =>
+        (string?)grade["group_code"] == (string?)unit["unit_grade_attribute_group_code"];
+
+    private int Rank(string questCode) => (int)masters.Get("quest_masters", questCode)["recommended_rank"]!;
+
+    private List<JObject> Enemies(string questCode) =>
+        [
+            .. masters.Get("quest_masters", questCode)["target_codes"]!
+                .SelectMany(group => masters.Get("enemy_group_masters", (string)group!)["enemy_unit_codes"]!)
+                .Select(enemy => masters.Get("enemy_unit_masters", (string)enemy!)),
+        ];
+
+    /// <summary>How well the fighter's element works on the enemies, each by its HP.</summary>
+    private static double Effect(JObject unit, List<JObject> enemies) =>
+        enemies.Sum(enemy => (double)(enemy[$"resistance_attr{unit["attribute_kind"]}"] ?? 1000) * (int)enemy["max_hp"]!)
+        / enemies.Sum(enemy => (double)enemy["max_hp"]!);
+
+    private static int Role(JObject unit) => (int?)unit["additional_roles"]?[0] ?? Back;
+
+    private bool Heals(JObject unit) =>
+        unit["initial_active_ability_codes"]!.Any(code =>
+            masters.Get("active_ability_masters", (string)code!)["effects"]!.Any(effect =>
+                (int)effect["kind"]! is HealKind or 7 or 55 && (int)effect["target_kind"]! is 1 or 2 or 3
+            )
+        );
+}

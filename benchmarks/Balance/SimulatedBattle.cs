@@ -1,0 +1,105 @@
+using BattleServer;
+using LocalServer.Battles;
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+using static BattleServer.ActiveAbilityConst;
+
+namespace LocalServer.Tests.Battles;
+
+using Battle = BattleServer.Battle;
+
+/// <summary>Plays battles of the game's quests with parties of its fighters, as a player would.</summary>
+public sealed class SimulatedBattle(MasterRows masters)
+{
+    private const long FirstMoment = 1_700_000_000_000;
+    private const int StepMilliseconds = 500;
+    private const int PlayerId = 1;
+
+    private readonly BattleStart _start = new(masters);
+    private readonly BattleMasters _battleMasters = new(masters);
+
+    /// <param name="careful">Whether skills and special skills are used. If not, everyone just strikes.</param>
+    /// <param name="seconds">When to stop; the battle's own end comes first as a rule.</param>
+    public Outcome Play(string questCode, Party party, bool careful, int seed, int seconds = 600)
+    {
+        var reply = _start.OfQuest(questCode, new Participant(PlayerId, "頭首", [party]), seed, DateTime.UnixEpoch);
+        var battle = Run(reply, careful, seed, seconds);
+        return new Outcome(
+            battle.battle_result == Battle.RESULT.player_won,
+            battle.total_time / 1000.0,
+            battle.enemy_groups.SelectMany(group => group.enemy_units).Sum(enemy => enemy.total_be_damage),
+            battle.player_units.Sum(unit => (double)Math.Max(unit.real_hp, 0) / unit.max_hp) / battle.player_units.Count
+        );
+    }
+
+    /// <summary>Plays a battle of player 1, as the reply to its start gives it, to the end.</summary>
+    public Battle Run(JObject reply, bool careful, int seed, int seconds = 600)
+    {
+        var snapshot = (JObject)reply["local_battle"]!;
+        snapshot["battle"] = reply["battle"]!["battle"];
+        var now = FirstMoment;
+        var instance = new Instance(
+            new BattleSetup
+            {
+                battle_id = (int)snapshot["battle"]!["id"]!,
+                snapshot = snapshot,
+                masters = _battleMasters,
+                random = new BattleServer.Random((ulong)seed),
+                log_error = error => throw new InvalidOperationException($"seed {seed}: the battle caught a failure.", error),
+            },
+            now
+        );
+        var battle = instance.battle;
+        instance.listen(Command("start", ("speed2x", false)), now);
+        if (!careful)
+            instance.listen(Command("unset_ai"), now);
+        while (!instance.terminate_flg && battle.total_time < seconds * 1000)
+        {
+            now += StepMilliseconds;
+            instance.step(now);
+            if (careful && battle.mode == Battle.MODE.in_battle && NextCommand(battle) is { } command)
+                instance.listen(command, now);
+        }
+        return battle;
+    }
+
+    private static JObject? NextCommand(Battle battle)
+    {
+        if (battle.special_ability_manager.is_suspend_battle)
+            return Command("finish_special_ability");
+        var player = battle.players[0];
+        if (player.special_point < FC_POINT)
+            return null;
+        // Those who have used theirs least come first.
+        var used = battle.special_ability_manager.used_special_ability_codes_by_units;
+        var next = battle
+            .player_units.Where(unit =>
+                unit is { inop: false, visible: true, special_abilities: [var special, ..] }
+                && player.special_point >= FC_POINT + special.restricted_reduce_sp_ratio
+                && unit.can_use_ability(special)
+            )
+            .MinBy(unit => used.GetValueOrDefault(unit.id)?.Count ?? 0);
+        if (next == null)
+            return null;
+        var ability = next.special_abilities[0];
+        return Command(
+            ability.effects.Exists(effect => target_const.IsEnemyType(effect.target_kind)) ? "ability_enemy" : "ability_player",
+            ("player_unit", true),
+            ("battle_index", next.battle_index),
+            ("ability_code", ability.code)
+        );
+    }
+
+    private static JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> values)
+    {
+        var command = new JObject { ["command_type"] = type, ["player_id"] = PlayerId };
+        foreach (var (key, value) in values)
+            command[key] = value;
+        return command;
+    }
+}
+
+/// <param name="Seconds">Of battle time.</param>
+/// <param name="Damage">What the enemies have lost.</param>
+/// <param name="HpLeft">The party's share of its HP.</param>
+public readonly record struct Outcome(bool Won, double Seconds, long Damage, double HpLeft);

@@ -1,0 +1,63 @@
+using LocalServer.Masters;
+using LocalServer.Tests.Battles;
+using Orvane.Core;
+
+namespace Benchmarks;
+
+/// <summary>
+/// Plays the quests of the first chapter, or those whose codes have the word, with sensible and with careless parties: <c>./bench balance [WORD]</c>.
+/// <c>./bench balance fighters</c> compares what each fighter is worth to a party.
+/// </summary>
+public sealed class BalanceBenchmark : IBenchmark
+{
+    private const int Battles = 200;
+    private const string FirstChapter = "code_chapter_main_0101";
+    private const int AgainstEnemies = 1;
+
+    public string Name => "balance";
+
+    public bool OnlyByName => true;
+
+    public IEnumerable<Figure> Measure(string[] arguments)
+    {
+        var masters = new MasterRows(ContentFolders.Content, DateTime.Now);
+        if (arguments is ["fighters"])
+            return new FighterWorth(masters, Battles / 8)
+                .Measure()
+                .OrderBy(worth => worth.Rarity)
+                .Select(worth => new Figure(worth.ToString(), worth.Total, "fighters"));
+        var quests = masters
+            .All("quest_masters")
+            .Where(quest => (int?)quest["target_kind"] == AgainstEnemies)
+            .Where(quest =>
+                arguments is [var name, ..] ? ((string)quest["code"]!).Contains(name) : (string?)quest["chapter_code"] == FirstChapter
+            )
+            .Select(quest => (string)quest["code"]!);
+        return quests.SelectMany(quest => Play(masters, quest));
+    }
+
+    private static IEnumerable<Figure> Play(MasterRows masters, string quest)
+    {
+        foreach (var careful in (bool[])[true, false])
+        {
+            var outcomes = new Outcome[Battles];
+            Parallel.For(
+                0,
+                Battles,
+                new ParallelOptions { MaxDegreeOfParallelism = 4 },
+                () => (battle: new SimulatedBattle(masters), parties: new SampleParties(masters)),
+                (seed, _, tools) =>
+                {
+                    var party = careful ? tools.parties.Sensible(quest, seed) : tools.parties.Careless(quest, seed);
+                    outcomes[seed] = tools.battle.Play(quest, party, careful, seed);
+                    return tools;
+                },
+                _ => { }
+            );
+            var name = $"{quest}-{(careful ? "sensible" : "careless")}";
+            yield return new Figure(name + "-won", 100.0 * outcomes.Count(outcome => outcome.Won) / Battles, "%");
+            yield return new Figure(name + "-length", outcomes.Select(outcome => outcome.Seconds).Order().ElementAt(Battles / 2), "s");
+            yield return new Figure(name + "-hp-left", 100 * outcomes.Average(outcome => outcome.HpLeft), "%");
+        }
+    }
+}

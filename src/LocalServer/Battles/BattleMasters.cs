@@ -1,0 +1,27 @@
+using BattleServer;
+using LocalServer.Masters;
+
+namespace LocalServer.Battles;
+
+/// <summary>What the battle engine looks up while it runs.</summary>
+public sealed class BattleMasters(MasterRows masters) : IBattleMasters
+{
+    public float special_point_by_damage_ratio_25_50 { get; } = (float)masters.Settings["special_point_by_damage_ratio_25_50"]!;
+
+    public float special_point_by_damage_ratio_50_75 { get; } = (float)masters.Settings["special_point_by_damage_ratio_50_75"]!;
+
+    public float special_point_by_damage_ratio_75_100 { get; } = (float)masters.Settings["special_point_by_damage_ratio_75_100"]!;
+
+    public string? group_code(string active_ability_code) =>
+        (string?)masters.Find("active_ability_masters", active_ability_code)?["group_code"];
+
+    public IEnumerable<string> collect_next_active_ability_codes(IReadOnlyCollection<string> active_ability_codes)
+    {
+        var known = new HashSet<string>(active_ability_codes);
+        foreach (var first in active_ability_codes)
+            for (var next = Next(first); next.Length > 0 && known.Add(next); next = Next(next))
+                yield return next;
+    }
+
+    private string Next(string code) => (string?)masters.Find("active_ability_masters", code)?["next_active_ability_code"] ?? "";
+}

@@ -1,0 +1,144 @@
+using System.Globalization;
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Battles;
+
+/// <summary>The fighters of a battle as its snapshot has them.</summary>
+internal sealed class FighterRecords(MasterRows masters, BattleRecords records, DateTime now)
+{
+    public static readonly string[] Resistances =
+    [
+        "resistance_attr10",
+        "resistance_attr11",
+        "resistance_attr12",
+        "resistance_attr20",
+        "resistance_attr21",
+    ];
+
+    private const int FullParty = 4;
+    private const int MostParties = 3;
+    private const int OneParty = 1;
+
+    private static readonly string[] Numbers =
+    [
+        "offense",
+        "defense",
+        "mind",
+        "agility",
+        "critical_ratio",
+        "double_ratio",
+        "counter_ratio",
+        "stun_resistance_ratio",
+        "poison_resistance_ratio",
+        "silence_resistance_ratio",
+        .. Resistances,
+    ];
+
+    /// <summary>The engine takes these for real numbers only when they look like some.</summary>
+    private static readonly string[] RealNumbers = ["hate_inc_ratio", "hate_dec_ratio", "atb_adjust_ratio"];
+
+    public IEnumerable<JObject> Of(Participant player)
+    {
+        var forces = player.Parties.Select(ForceOf).ToList();
+        var united = forces.Count == MostParties && forces.Distinct().Count() == 1;
+        for (var partyIndex = 0; partyIndex < player.Parties.Count; partyIndex++)
+        {
+            var party = player.Parties[partyIndex];
+            var bonuses = ForceBonuses(forces[partyIndex], united).ToList();
+            for (var place = 0; place < party.Fighters.Count; place++)
+            {
+                var record = RecordOf(party.Fighters[place], party, bonuses);
+                record["player_id"] = player.Id;
+                record["party_index"] = partyIndex;
+                record["index"] = place;
+                record["leader_flag"] = place == party.Leader;
+                yield return record;
+            }
+        }
+    }
+
+    private JObject RecordOf(Fighter fighter, Party party, List<string> bonuses)
+    {
+        foreach (var code in fighter.SkillCodes.Concat(fighter.SpecialSkillCodes))
+            records.AddAbility(code, fighter.Weapons);
+        // What a force lends its fighters works like the stamps on their weapons.
+        var lasting = fighter.Weapons.SelectMany(weapon => weapon.PassiveCodes).Concat(bonuses).ToList();
+        var passives = lasting.Append(party.PassiveCode).Where(code => code.Length > 0).Select(records.AddPassive);
+
+        var unit = masters.Get("unit_masters", fighter.Code);
+        var status = new FighterStatus(masters, fighter, passives);
+        var record = new JObject
+        {
+            ["id"] = fighter.Id,
+            ["code"] = fighter.Code,
+            ["name"] = unit["name"],
+            ["kind"] = unit["kind"],
+            ["attribute_kind"] = unit["attribute_kind"],
+            ["weapon_attr"] = $"attr{unit["attribute_kind"]}",
+            ["default_battle_effect"] = unit["default_battle_effect"],
+            ["special_point_by_damage"] = unit["special_point_by_damage"],
+            ["special_point_normal_attack"] = unit["special_point_normal_attack"],
+            ["max_hp"] = status["hp"],
+            ["max_hp_without_weapons"] = status.WithoutWeapons("hp"),
+            ["real_hp"] = status["hp"],
+            ["max_mp"] = status["mp"],
+            ["max_mp_without_weapons"] = status.WithoutWeapons("mp"),
+            ["real_mp"] = status["mp"],
+            ["total_mind_without_weapons"] = status.WithoutWeapons("mind"),
+            ["active_ability_codes"] = new JArray(fighter.SkillCodes),
+            ["special_ability_codes"] = new JArray(fighter.SpecialSkillCodes),
+            ["passive_ability_code"] = party.PassiveCode,
+            ["weapon_passive_ability_codes"] = new JArray(lasting),
+            ["sp_attack_units"] = Advantages(fighter.Code),
+            ["sp_attack_weapons"] = new JArray(fighter.Weapons.SelectMany(weapon => Advantages(weapon.Code))),
+        };
+        foreach (var number in Numbers)
+            record["total_" + number] = status[number];
+        foreach (var number in RealNumbers)
+            record["total_" + number] = (double)status[number];
+        return record;
+    }
+
+    /// <summary>The force that a full party is of; 0 when it is of several.</summary>
+    private int ForceOf(Party party)
+    {
+        var forces = party
+            .Fighters.Select(fighter => (string)masters.Get("unit_masters", fighter.Code)["chara_code"]!)
+            .Select(chara => (int?)masters.Get("chara_masters", chara)["group_kind"] ?? 0)
+            .Distinct()
+            .ToList();
+        return party.Fighters.Count == FullParty && forces.Count == 1 ? forces[0] : 0;
+    }
+
+    private IEnumerable<string> ForceBonuses(int force, bool united) =>
+        force == 0
+            ? []
+            : masters
+                .All("group_buff_masters")
+                .Where(bonus => (int)bonus["kind"]! == OneParty ? (int)bonus["required_group_kind"]! == force : united)
+                .Select(bonus => (string)bonus["code"]!);
+
+    /// <summary>What a fighter or a weapon has against certain enemies while a campaign runs.</summary>
+    private JArray Advantages(string code) =>
+        new(
+            masters
+                .All("sp_attack_masters")
+                .Where(row =>
+                    (string?)row["sp_attack_from"] == code
+                    && row["hp"] != null
+                    && Time(row, "beginning_at") < now
+                    && now < Time(row, "end_at")
+                )
+                .Select(row => new JObject
+                {
+                    ["sp_attack_from"] = code,
+                    ["sp_attack_enemy"] = row["sp_attack_enemy"],
+                    ["hp"] = row["hp"],
+                })
+        );
+
+    /// <summary>None where the row has no such time: then the campaign never runs.</summary>
+    private static DateTime? Time(JObject row, string name) =>
+        (string?)row[name] is { Length: > 0 } time ? DateTime.Parse(time, CultureInfo.InvariantCulture) : null;
+}

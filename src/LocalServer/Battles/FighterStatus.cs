@@ -1,0 +1,99 @@
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Battles;
+
+/// <summary>A fighter's numbers, summed from the rows of its growth, its weapons and the passive abilities that always count.</summary>
+public sealed class FighterStatus
+{
+    /// <summary>The number that a kind of passive ability raises: by a share of the fighter's own, by an amount, or as a chance.</summary>
+    private static readonly Dictionary<int, string> Shares = new()
+    {
+        [1] = "hp",
+        [2] = "mp",
+        [3] = "offense",
+        [4] = "defense",
+        [5] = "mind",
+        [6] = "agility",
+    };
+
+    private static readonly Dictionary<int, string> Amounts = new()
+    {
+        [41] = "hp",
+        [42] = "mp",
+        [43] = "offense",
+        [44] = "defense",
+        [45] = "mind",
+        [46] = "agility",
+    };
+
+    private static readonly Dictionary<int, string> Chances = new()
+    {
+        [21] = "poison_resistance_ratio",
+        [22] = "stun_resistance_ratio",
+        [23] = "silence_resistance_ratio",
+    };
+
+    private readonly Dictionary<string, int> _own = [];
+    private readonly Dictionary<string, int> _all = [];
+
+    /// <param name="passives">The rows of all passive abilities that work on the fighter.</param>
+    public FighterStatus(MasterRows masters, Fighter fighter, IEnumerable<JObject> passives)
+    {
+        var unit = masters.Get("unit_masters", fighter.Code);
+        Add(_own, masters.Get("unit_attribute_masters", (string)unit["unit_attribute_code"]!));
+        Add(_own, Growth("unit_level_attribute_masters", "unit_level_attribute_group_code", fighter.Level));
+        Add(_own, Growth("unit_grade_attribute_masters", "unit_grade_attribute_group_code", fighter.Grade));
+        Add(_own, Growth("enhancement_attribute_masters", "enhancement_attribute_group_code", fighter.SoulRank));
+
+        foreach (var (name, value) in _own)
+            _all[name] = value;
+        foreach (var weapon in fighter.Weapons)
+        {
+            var group = (string)masters.Get("weapon_masters", weapon.Code)["weapon_attribute_group_code"]!;
+            Add(_all, masters.OfLevel("weapon_attribute_masters", group, weapon.Level));
+        }
+
+        var shares = new Dictionary<string, double>();
+        foreach (var passive in passives.Where(passive => WorksFor(passive, unit)))
+        foreach (var effect in passive["effects"]!)
+            Add(effect, shares);
+        foreach (var (name, share) in shares)
+            _all[name] = this[name] + StatusBonus.OfPoints(share, 0, 0);
+
+        JObject Growth(string list, string group, int level) => masters.OfLevel(list, (string)unit[group]!, level);
+    }
+
+    /// <summary>A number by its name in the rows.</summary>
+    public int this[string name] => _all.GetValueOrDefault(name);
+
+    public int WithoutWeapons(string name) => _own.GetValueOrDefault(name);
+
+    private static void Add(Dictionary<string, int> numbers, JObject row)
+    {
+        foreach (var (name, value) in row)
+            if (value is { Type: JTokenType.Integer })
+                numbers[name] = numbers.GetValueOrDefault(name) + (int)value;
+    }
+
+    private static bool WorksFor(JObject passive, JObject unit) =>
+        Allows(passive["target_attributes"], unit["attribute_kind"]!) && Allows(passive["target_kinds"], unit["kind"]!);
+
+    private static bool Allows(JToken? allowed, JToken value) =>
+        allowed is not JArray { Count: > 0 } list || list.Any(entry => JToken.DeepEquals(entry, value));
+
+    /// <summary>What has a condition, and the chances that battles draw, are left to the battle.</summary>
+    private void Add(JToken effect, Dictionary<string, double> shares)
+    {
+        if (((int?)effect["condition_kind"] ?? 0) != 0)
+            return;
+        var kind = (int)effect["kind"]!;
+        if (Shares.TryGetValue(kind, out var name))
+            shares[name] = shares.GetValueOrDefault(name) + WithoutWeapons(name) * (int)effect["ratio"]! / 1000.0;
+        else if (Amounts.TryGetValue(kind, out name))
+            _all[name] = this[name] + (int)effect["amount"]!;
+        else if (Chances.TryGetValue(kind, out name))
+            _all[name] = this[name] + (int)effect["ratio"]!;
+    }
+}

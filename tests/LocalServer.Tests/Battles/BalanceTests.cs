@@ -1,0 +1,65 @@
+namespace LocalServer.Tests.Battles;
+
+/// <summary>What the numbers of the first chapter promise, with wide margins; <c>./bench balance</c> measures them exactly.</summary>
+public class BalanceTests
+{
+    private const int Battles = 20;
+    private const string Chapter = "code_quest_main_0101_";
+
+    private readonly SimulatedBattle _battle = new(Samples.Masters);
+    private readonly SampleParties _parties = new(Samples.Masters);
+
+    [Fact]
+    public void Anyone_wins_the_first_battle_quickly()
+    {
+        const string quest = Chapter + "10";
+        Assert.All(Sensible(quest).Concat(Careless(quest)), outcome => Assert.True(outcome is { Won: true, Seconds: < 90 }, $"{outcome}"));
+    }
+
+    [Fact]
+    public void The_parties_of_the_lessons_win_them()
+    {
+        foreach (var quest in Samples.Masters.All("quest_masters").Where(quest => quest["tutorial_party_id"] != null))
+        {
+            var party = Samples.Masters.Get("tutorial_party_masters", $"{quest["tutorial_party_id"]}");
+            var codes = party["unit_codes"]!.Select(code => (string)code!);
+            var outcome = _battle.Play((string)quest["code"]!, _parties.Of(codes, rank: 1), careful: true, seed: 1);
+            Assert.True(outcome is { Won: true, Seconds: < 60 }, $"{quest["code"]}: {outcome}");
+        }
+    }
+
+    [Theory]
+    [InlineData("20", 85)]
+    [InlineData("30", 85)]
+    [InlineData("40", 75)]
+    [InlineData("50", 55)]
+    public void A_sensible_party_wins_in_about_two_minutes(string quest, int percent)
+    {
+        var outcomes = Sensible(Chapter + quest);
+        Assert.InRange(outcomes.Count(outcome => outcome.Won) * 100 / Battles, percent, 100);
+        Assert.InRange(outcomes.Average(outcome => outcome.Seconds), 75, 165);
+    }
+
+    [Theory]
+    [InlineData("30")]
+    [InlineData("40")]
+    [InlineData("50")]
+    public void A_careless_party_loses_from_the_middle_of_the_chapter_on(string quest) =>
+        Assert.InRange(Careless(Chapter + quest).Count(outcome => outcome.Won), 0, Battles / 4);
+
+    [Fact]
+    public void No_fighter_is_useless_or_twice_as_good_as_its_equals()
+    {
+        foreach (var equals in new FighterWorth(Samples.Masters, battles: 6).Measure().GroupBy(worth => worth.Rarity))
+        {
+            var best = equals.MaxBy(worth => worth.Total);
+            Assert.All(equals, worth => Assert.True(worth.Total > 0.8 && worth.Total * 2 > best.Total, $"{worth} against {best}"));
+        }
+    }
+
+    private List<Outcome> Sensible(string quest) => Play(seed => _battle.Play(quest, _parties.Sensible(quest, seed), careful: true, seed));
+
+    private List<Outcome> Careless(string quest) => Play(seed => _battle.Play(quest, _parties.Careless(quest, seed), careful: false, seed));
+
+    private static List<Outcome> Play(Func<int, Outcome> play) => [.. Enumerable.Range(1, Battles).Select(play)];
+}

@@ -1,0 +1,136 @@
+using LocalServer.Battles;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Battles;
+
+public class BattleStartTests
+{
+    private const string Quest = "code_quest_main_0101_50";
+
+    private static readonly Fighter Shiori = new(101, "code_unit_3414_01")
+    {
+        SkillCodes = ["code_active_ability_3414_01_1_01"],
+        SpecialSkillCodes = ["code_active_ability_3414_01_S_01"],
+    };
+
+    private static readonly DateTime Now = new(2026, 4, 1, 12, 0, 0);
+
+    private static JObject Begin(params Fighter[] fighters) => Begin(new Party(fighters));
+
+    private static JObject Begin(params Party[] parties) =>
+        new BattleStart(Samples.Masters).OfQuest(Quest, new Participant(7, "頭首", parties), 9, Now);
+
+    private static JToken Unit(JObject reply) => reply["local_battle"]!["player_data"]!["party_units"]![0]!;
+
+    [Fact]
+    public void The_snapshot_holds_every_record_that_it_names()
+    {
+        var reply = Begin(Shiori);
+        var snapshot = (JObject)reply["local_battle"]!;
+        var named = reply["battle"]!["battle"]!["enemy_group_codes"]!
+            .Concat(snapshot.SelectTokens("$..active_ability_codes[*]"))
+            .Concat(snapshot.SelectTokens("$..special_ability_codes[*]"))
+            .Concat(snapshot.SelectTokens("$..attack_indexes[*]"))
+            .Concat(snapshot.SelectTokens("$..next_active_ability_code"))
+            .Select(code => (string)code!)
+            .ToList();
+        // The skill of this fighter turns into another and back.
+        Assert.Contains("code_active_ability_3414_01_N_01", named);
+        Assert.All(named, code => Assert.True(snapshot.ContainsKey(code), code));
+    }
+
+    [Fact]
+    public void Growth_adds_up()
+    {
+        var rows = Samples.Masters;
+        var grown = Shiori with { Level = 10, Grade = 3, SoulRank = 2 };
+        var expected =
+            (int)rows.Get("unit_attribute_masters", "code_unit_attribute_3414_01")["hp"]!
+            + (int)rows.OfLevel("unit_level_attribute_masters", "code_unit_level_group_4", 10)["hp"]!
+            + (int)rows.OfLevel("unit_grade_attribute_masters", "code_unit_grade_group_4", 3)["hp"]!
+            + (int)rows.OfLevel("enhancement_attribute_masters", "code_enhancement_group_4", 2)["hp"]!;
+        Assert.Equal(expected, (int)Unit(Begin(grown))["max_hp"]!);
+    }
+
+    [Fact]
+    public void Weapons_and_their_stamps_count_on_top()
+    {
+        var bare = Unit(Begin(Shiori));
+        // 5 % of the fighter's own HP, and 80 HP.
+        var weapon = new Weapon("code_weapon_3414_01", 1, ["code_passive_ability_0011_01", "code_passive_ability_0023_01"]);
+        var armed = Unit(Begin(Shiori with { Weapons = [weapon] }));
+        var own = (int)bare["max_hp"]!;
+        var ofWeapon = (int)Samples.Masters.OfLevel("weapon_attribute_masters", "code_weapon_attribute_group_3414_01", 1)["hp"]!;
+        Assert.Equal(own + ofWeapon + (int)Math.Round(own * 0.05) + 80, (int)armed["max_hp"]!);
+        Assert.Equal(own, (int)armed["max_hp_without_weapons"]!);
+    }
+
+    [Fact]
+    public void The_partys_passive_works_for_those_whom_it_names()
+    {
+        // HP for fighters of light.
+        const string passive = "code_passive_ability_0031_01";
+        var shijima = new Fighter(102, "code_unit_3416_01");
+        Assert.True(Hp(Shiori, passive) > Hp(Shiori, ""));
+        Assert.Equal(Hp(shijima, ""), Hp(shijima, passive));
+
+        static int Hp(Fighter fighter, string passive) => (int)Unit(Begin(new Party([fighter], PassiveCode: passive)))["max_hp"]!;
+    }
+
+    [Fact]
+    public void A_full_party_of_one_force_is_stronger()
+    {
+        // The third force lends recovery and SP.
+        string[] force =
+        [
+            .. Samples.Masters.All("unit_masters").Where(unit => (int?)unit["group"] == 3).Select(unit => (string)unit["code"]!),
+        ];
+        var four = force.Take(4).Select((code, place) => new Fighter(101 + place, code)).ToArray();
+        var together = Unit(Begin(four));
+        var alone = Unit(Begin(four[0], four[1], four[2]));
+        Assert.Equal((int)Math.Round((int)alone["total_mind"]! * 1.05), (int)together["total_mind"]!);
+        Assert.True((int)together["max_mp"]! > (int)alone["max_mp"]!);
+        Assert.Equal((int)alone["max_hp"]!, (int)together["max_hp"]!);
+    }
+
+    [Fact]
+    public void Campaigns_give_an_advantage_while_they_run()
+    {
+        var ceres = new Participant(7, "頭首", [new Party([new Fighter(101, "code_unit_3332_01")])]);
+        Assert.Equal("code_enemy_0013", (string?)Assert.Single(Advantages(Now))["sp_attack_enemy"]);
+        Assert.Empty(Advantages(Now.AddYears(1)));
+
+        JToken Advantages(DateTime now) => Unit(new BattleStart(Samples.Masters).OfQuest(Quest, ceres, 9, now))["sp_attack_units"]!;
+    }
+
+    [Fact]
+    public void A_duel_is_fought_to_its_end()
+    {
+        var rival = new Participant(8, "ライバル", [new Party([new Fighter(201, "code_unit_3407_01")])]);
+        var reply = new BattleStart(Samples.Masters).Duel(
+            new Participant(1, "頭首", [new Party([Shiori with { Level = 20 }])]),
+            rival,
+            9,
+            Now
+        );
+        var battle = new SimulatedBattle(Samples.Masters).Run(reply, careful: true, seed: 1);
+        Assert.Equal(BattleServer.Battle.RESULT.player_won, battle.battle_result);
+    }
+
+    [Fact]
+    public void A_weapon_made_for_a_skill_makes_it_cheaper()
+    {
+        const string skill = "code_active_ability_3311_01_1_01";
+        var becca = new Fighter(101, "code_unit_3311_01") { SkillCodes = [skill] };
+        var plain = Begin(becca)["local_battle"]![skill]!;
+        var favoured = Begin(becca with { Weapons = [new Weapon("code_weapon_3311_01", 10, [])] })["local_battle"]![skill]!;
+        Assert.True((int)favoured["mp"]! < (int)plain["mp"]!);
+        Assert.True((int)favoured["special_point"]! > (int)plain["special_point"]!);
+    }
+
+    [Fact]
+    public void Real_numbers_stay_real() =>
+        Assert.All((string[])["total_hate_inc_ratio", "total_hate_dec_ratio", "total_atb_adjust_ratio"], name =>
+            Assert.Equal(JTokenType.Float, Unit(Begin(Shiori))[name]!.Type)
+        );
+}

@@ -1,0 +1,104 @@
+using System.Text.RegularExpressions;
+using BattleServer;
+using LocalServer.Battles;
+using Newtonsoft.Json.Linq;
+using static BattleServer.ActiveAbilityConst;
+
+namespace LocalServer.Tests.Battles;
+
+/// <summary>What players read about a skill, and what the battle makes of it.</summary>
+public partial class SkillTests
+{
+    private static readonly ABILITY_KIND[] WithoutEffect =
+    [
+        ABILITY_KIND.fast_special,
+        ABILITY_KIND.fast_recast,
+        ABILITY_KIND.stack_buff,
+        ABILITY_KIND.switch_ability_mode,
+    ];
+
+    private static IEnumerable<JObject> Skills =>
+        Samples.Masters.All("active_ability_masters").Where(row => (int)row["effects"]![0]!["kind"]! != 0);
+
+    [Fact]
+    public void The_texts_tell_the_numbers() => Assert.All(Skills, row =>
+        {
+            var text = ((string)row["description"]!).Split('\n')[0];
+            var duration = Seconds().Matches(text).Select(match => int.Parse(match.Groups[1].Value)).Distinct();
+            Assert.Equal(row["duration_sec"] is { } seconds ? [(int)seconds] : [], duration);
+            var times = Times().Match(text) is { Success: true } match ? int.Parse(match.Groups[1].Value) : 1;
+            Assert.Equal((int?)row["attack_count"] ?? 1, times);
+            var values = row["effects"]!
+                .Select(effect => Math.Abs((int?)effect["main_bonus"] ?? 0))
+                .Append((int?)row["reduce_hp_ratio"] ?? 0)
+                .ToList();
+            Assert.All(Percentages().Matches(text), match => Assert.Contains(int.Parse(match.Groups[1].Value), values));
+        });
+
+    [Fact]
+    public void Every_effect_is_one_that_battles_carry_out() =>
+        Assert.All(
+            Skills.SelectMany(row =>
+                row["effects"]!.Select(effect => (Code: (string)row["code"]!, Kind: (ABILITY_KIND)(int)effect["kind"]!))
+            ),
+            effect => Assert.True(Enum.IsDefined(effect.Kind) && !WithoutEffect.Contains(effect.Kind), $"{effect.Code}: {effect.Kind}")
+        );
+
+    /// <summary>Fighters reach no party of enemies, only one of them or all.</summary>
+    [Fact]
+    public void Every_skill_of_a_fighter_finds_its_targets()
+    {
+        foreach (var unit in Samples.Masters.All("unit_masters"))
+        {
+            string[] skills = [.. Codes("initial_active_ability_codes"), .. Codes("initial_special_ability_codes")];
+            var fighter = new Fighter(101, (string)unit["code"]!) { SkillCodes = skills };
+            var battle = Begin(fighter, new Fighter(102, "code_unit_3416_01"));
+            var caster = battle.player_units[0];
+            // Something to heal, to raise and to cure.
+            caster.real_hp /= 2;
+            battle.player_units[1].real_hp = 0;
+            foreach (var ability in caster.active_abilities)
+            foreach (var effect in ability.effects)
+            {
+                caster.target_battle_index = effect.target_kind switch
+                {
+                    target_const.TARGET_TYPE.ally_one => 101,
+                    target_const.TARGET_TYPE.ally_dead => 102,
+                    _ => 1,
+                };
+                Assert.True(TargetSelector.targets_for(caster, effect.target_kind, effect).Count > 0, $"{ability.code}: {effect.kind}");
+            }
+
+            IEnumerable<string> Codes(string list) => unit[list]!.Select(code => (string)code!);
+        }
+    }
+
+    private static BattleServer.Battle Begin(params Fighter[] fighters)
+    {
+        var reply = new BattleStart(Samples.Masters).AgainstWaves(
+            ["code_enemy_group_0001"],
+            new Participant(1, "", [new Party(fighters)]),
+            1,
+            default
+        );
+        var snapshot = (JObject)reply["local_battle"]!;
+        snapshot["battle"] = reply["battle"]!["battle"];
+        var setup = new BattleSetup
+        {
+            battle_id = 1,
+            snapshot = snapshot,
+            masters = new BattleMasters(Samples.Masters),
+            random = new BattleServer.Random(1),
+        };
+        return new Instance(setup, 0).battle;
+    }
+
+    [GeneratedRegex(@"(\d+)秒")]
+    private static partial Regex Seconds();
+
+    [GeneratedRegex(@"(\d+)回")]
+    private static partial Regex Times();
+
+    [GeneratedRegex(@"(\d+)%")]
+    private static partial Regex Percentages();
+}

@@ -1,0 +1,20 @@
+using LocalServer.Masters;
+
+namespace LocalServer.Tests;
+
+/// <summary>The game's own rows.</summary>
+internal static class Samples
+{
+    public static MasterRows Masters { get; } = new(Path.Combine(Repository, "content"), new DateTime(2026, 4, 1, 12, 0, 0));
+
+    private static string Repository
+    {
+        get
+        {
+            var folder = AppContext.BaseDirectory;
+            while (!File.Exists(Path.Combine(folder, "Luminart.slnx")))
+                folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The tests lie outside the repository");
+            return folder;
+        }
+    }
+}
