@@ -11,7 +11,6 @@ public sealed partial class SampleFight
     private sealed record Person(
         string Code,
         Vector2 Home,
-        float Size,
         bool FromAfar,
         string Attribute,
         string Special,
@@ -29,7 +28,6 @@ public sealed partial class SampleFight
         new(
             "3101_01",
             new(-372, -70),
-            1.22f,
             true,
             "light",
             "灯台の一閃",
@@ -41,25 +39,10 @@ public sealed partial class SampleFight
             "ray heal shield wave",
             "sword_up leaf dome star_up boot_up target_up heart_up"
         ),
-        new(
-            "3311_01",
-            new(-98, -152),
-            1.38f,
-            false,
-            "fire",
-            "目玉返し",
-            1284,
-            2010,
-            88,
-            120,
-            0.97f,
-            "pan fire slash heal",
-            "sword_up target_up"
-        ),
+        new("3311_01", new(-98, -152), false, "fire", "目玉返し", 1284, 2010, 88, 120, 0.97f, "pan fire slash heal", "sword_up target_up"),
         new(
             "3231_01",
             new(-186, -60),
-            1.18f,
             true,
             "wind",
             "追い風の矢",
@@ -71,7 +54,7 @@ public sealed partial class SampleFight
             "slash ray heal wave",
             "boot_up mushroom mute"
         ),
-        new("3312_01", new(-292, -158), 1.38f, false, "holy", "鐘つき", 2210, 2320, 34, 90, 0.1f, "quake shield slash", ""),
+        new("3312_01", new(-292, -158), false, "holy", "鐘つき", 2210, 2320, 34, 90, 0.1f, "quake shield slash", ""),
     ];
 
     private static readonly (string Code, float Size)[][] waves =
@@ -81,7 +64,7 @@ public sealed partial class SampleFight
         [("0011", 1.2f), ("0005", 1.1f), ("0016", 1.08f)],
     ];
 
-    private static readonly Vector2[] enemyPlaces = [new(168, -160), new(280, -38), new(392, -90)];
+    private static readonly Vector2[] enemyPlaces = [new(168, -160), new(268, -34), new(392, -90)];
 
     private SampleFighter AddFighter(Person person, FaceCard card)
     {
@@ -90,7 +73,6 @@ public sealed partial class SampleFight
         {
             Card = card,
             Home = person.Home,
-            Size = person.Size,
             StrikesFromAfar = person.FromAfar,
             Attribute = person.Attribute,
             Special = person.Special,

@@ -95,6 +95,7 @@ public sealed partial class SampleFight : Component
     private void PassTime(SampleFighter fighter)
     {
         var card = fighter.Card!;
+        fighter.FitToDepth();
         if (!fighter.IsDown && !fighter.IsBusy)
             fighter.Turn = Math.Min(1, fighter.Turn + Stage.Clock.Step / fighter.TurnSeconds);
         card.Fuse.Burnt = fighter.Turn;

@@ -15,7 +15,12 @@ internal sealed class SampleFighter(Node node, bool isEnemy)
 
     public Vector2 Home { get; set; }
 
-    public float Size { get; set; } = 1;
+    /// <summary>How much enlarged; a fighter grows on the way to the front.</summary>
+    public float Size
+    {
+        get => Card == null ? field : 1.08f - node.Position.Y * 0.0019f;
+        set;
+    } = 1;
 
     /// <summary>The name of the special skill, and the picture that announces it.</summary>
     public string Special { get; init; } = "";
@@ -64,9 +69,11 @@ internal sealed class SampleFighter(Node node, bool isEnemy)
     {
         node.Position = place;
         Body.Node.Position = Vector2.Zero;
-        Body.Node.Scale = new(Size);
+        FitToDepth();
         Body.Node.Opacity = 1;
     }
+
+    public void FitToDepth() => Body.Node.Scale = new(Size);
 
     public void SetHp(int hp)
     {
