@@ -137,7 +137,7 @@ public sealed class Painter
     private Transform2 stretch = Transform2.Identity;
 
     /// <summary>Units by which a picture may be off its true shape.</summary>
-    private const float unseen = 0.25f;
+    private const float unseen = 0.6f;
     private int count;
     private SKRect[] parts = new SKRect[64];
     private SKRotationScaleMatrix[] places = new SKRotationScaleMatrix[64];
