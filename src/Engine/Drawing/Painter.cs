@@ -10,12 +10,12 @@ namespace Engine;
 public sealed class Painter
 {
     /// <summary>Draws a part of an image in the current object's space, y downwards, the origin at the object's pivot.</summary>
-    internal void Sprite(SKImage image, SKRectI part, in Transform2 place, Colour colour)
+    internal void Sprite(SKImage image, SKRect part, in Transform2 place, Colour colour)
     {
         var whole = node.World.Then(place);
         if (MathF.Abs(whole.Area) < 1e-9f)
             return;
-        int side = Math.Max(part.Width, part.Height);
+        float side = Math.Max(part.Width, part.Height);
         var inBatch = whole.Inside(stretch);
         if (!ReferenceEquals(image, batch) || inBatch.Bend * side > unseen)
         {
@@ -103,6 +103,7 @@ public sealed class Painter
         canvas.RestoreToCount(untouched);
     }
 
+    private static readonly SKSamplingOptions plain = new(SKFilterMode.Linear);
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     private readonly SKPaint plainPaint = new();
@@ -127,6 +128,9 @@ public sealed class Painter
 
     /// <summary>What is drawn now hides all that lies below: no blending.</summary>
     private bool isSolid;
+
+    /// <summary>The picture has the size in which it is shown.</summary>
+    private bool isExact;
 
     private SKImage? batch;
 
@@ -161,19 +165,38 @@ public sealed class Painter
         float across = area.Width / part.Width;
         float down = area.Height / part.Height;
         var place = new Transform2(across, 0, 0, down, area.Left, area.Top);
-        if (picture.Cover is not { } cover)
-        {
+        if (picture.Cover is { } cover)
+            Blocks(picture, cover, place, colour);
+        else
             Sprite(picture.Image, part, place, colour);
-            return;
-        }
+    }
+
+    /// <summary>A large picture, without what is empty in it and without blending where it is solid.</summary>
+    private void Blocks(Picture picture, Cover cover, Transform2 inner, Colour colour)
+    {
+        float share = toCanvas.ScaleX * MathF.Sqrt(MathF.Abs(node.World.Then(inner).Area));
+        var shrunk = picture.Shrunk.At(share);
+        var image = shrunk is null ? picture.Image : shrunk;
+        float scale = shrunk is null ? 1 : share;
         Flush();
+        isExact = shrunk is not null;
         isSolid = opacity * colour.A >= 1;
         foreach (var block in cover.Solid)
-            Sprite(picture.Image, block, place.Then(new(1, 0, 0, 1, block.Left, block.Top)), colour);
+            Block(block);
         Flush();
         isSolid = false;
         foreach (var block in cover.Translucent)
-            Sprite(picture.Image, block, place.Then(new(1, 0, 0, 1, block.Left, block.Top)), colour);
+            Block(block);
+        Flush();
+        isExact = false;
+
+        void Block(SKRectI block) =>
+            Sprite(
+                image,
+                new(block.Left * scale, block.Top * scale, block.Right * scale, block.Bottom * scale),
+                inner.Then(new(1 / scale, 0, 0, 1 / scale, block.Left, block.Top)),
+                colour
+            );
     }
 
     private void Stretched(Picture picture, SKRect area, Colour colour)
@@ -259,7 +282,7 @@ public sealed class Painter
     {
         plainPaint.Color = SKColors.White;
         plainPaint.BlendMode = isSolid ? SKBlendMode.Src : SKBlendMode.SrcOver;
-        canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, smooth, plainPaint);
+        canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, isExact ? plain : smooth, plainPaint);
         plainPaint.BlendMode = SKBlendMode.SrcOver;
     }
 

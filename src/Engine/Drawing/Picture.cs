@@ -48,7 +48,10 @@ public sealed class Picture
     /// <summary>Known of large pictures that are not stretched.</summary>
     internal Cover? Cover { get; init; }
 
+    internal Shrunk Shrunk => shrunk ??= new(Image);
+
     private readonly SKImage? image;
     private readonly AtlasPage? page;
     private readonly SKLattice lattice;
+    private Shrunk? shrunk;
 }

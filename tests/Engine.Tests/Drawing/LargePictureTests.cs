@@ -16,9 +16,19 @@ public class LargePictureTests : StageTest
         Save("frame", 800, 400, canvas => canvas.DrawRect(0, 0, 500, 400, new SKPaint { Color = SKColors.Red }));
         var node = new Node("frame") { Extent = new(400, 200), Opacity = opacity };
         node.Add<Image>().Picture = Stage.Assets.Picture("frame");
-        display.Show(Stage);
-        Assert.All(Row(370, 616), colour => AssertNear(new(red, green, blue), colour));
-        Assert.All(Row(620, 760), colour => AssertNear(SKColors.Blue, colour));
+        AssertShown();
+        // After some frames a copy in the window's size takes the picture's place.
+        for (int i = 0; i < 25; i++)
+            display.Show(Stage);
+        Thread.Sleep(50);
+        AssertShown();
+
+        void AssertShown()
+        {
+            display.Show(Stage);
+            Assert.All(Row(370, 616), colour => AssertNear(new(red, green, blue), colour));
+            Assert.All(Row(620, 760), colour => AssertNear(SKColors.Blue, colour));
+        }
     }
 
     [Fact]
