@@ -25,7 +25,7 @@ internal sealed class ReferenceScene : IDisposable
     {
         Picture = Save("leaf.png", Draw(64, 64, static canvas => Blob(canvas, 32, 32, 28, SKColors.SeaGreen)));
         FigureAtlas = Save("figure.png", Draw(PartSide * FigureParts, PartSide, DrawParts));
-        File.WriteAllText(Path.Combine(Folder, "figure.json"), FigureJson());
+        File.WriteAllText(Path.Combine(Folder, "figure.figure"), FigureJson());
     }
 
     public static Vector2 PicturePlace(int index) => new(-540 + index % 20 * 56, 290 - index / 20 * 60);

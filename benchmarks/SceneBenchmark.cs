@@ -18,7 +18,10 @@ public sealed class SceneBenchmark : IBenchmark
         var stage = GameStart.CreateStage(time);
         PictureTaker.Show(stage, name);
         for (int frame = 0; frame < warmUp; frame++)
+        {
             Frame();
+            PictureTaker.AwaitAssets(stage);
+        }
 
         var times = new double[frames];
         long before = GC.GetAllocatedBytesForCurrentThread();
@@ -41,6 +44,6 @@ public sealed class SceneBenchmark : IBenchmark
         }
     }
 
-    private const int warmUp = 60;
+    private const int warmUp = 150;
     private const int frames = 300;
 }

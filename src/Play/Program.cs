@@ -4,9 +4,14 @@ using Orvane.Tools;
 
 // ./play                       plays
 // ./play --check               looks through all scenes and templates for errors
-// ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window
+// ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
+//                              a number behind it says how many seconds it plays before, 2 if there is none
+// ./play --battle NAME [SEED]  plays a battle of content/battles as text
 switch (args)
 {
+    case ["--shot", var scene, var file, var seconds] when double.TryParse(seconds, out double played):
+        PictureTaker.Take(scene, file, played);
+        return 0;
     case ["--shot", var scene, var file]:
         PictureTaker.Take(scene, file);
         return 0;
@@ -15,10 +20,15 @@ switch (args)
         problems.ForEach(Console.WriteLine);
         Console.WriteLine($"{problems.Count} problems in scenes and templates");
         return problems.Count == 0 ? 0 : 1;
+    case ["--battle", var battle, .. var rest]
+        when SampleBattle.Names.Contains(battle) && ulong.TryParse(rest is [] ? "1" : string.Join(' ', rest), out var seed):
+        foreach (var line in BattleText.Of(battle, seed))
+            Console.WriteLine(line);
+        return 0;
     case [] or ["--leave-after-first-picture"]:
         return Play(leaveEarly: args.Length > 0);
     default:
-        Console.Error.WriteLine("play [--shot SCENE FILE.png | --check]");
+        Console.Error.WriteLine("play [--shot SCENE FILE.png [SECONDS] | --check | --battle waves|duel [SEED]]");
         return 1;
 }
 

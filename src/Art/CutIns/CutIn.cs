@@ -13,10 +13,10 @@ static class CutIn
     public const int Edge = 56;
 
     /// The card is drawn at this share of the size at which it belongs onto the band: it flies past, and there are many.
-    const double CardShare = 0.6;
+    const double CardShare = 0.7;
 
-    public const int CardWidth = 408;
-    public const int CardHeight = 240;
+    public const int CardWidth = 476;
+    public const int CardHeight = 280;
 
     /// The hand with the weapon comes towards the reader: the weapon is half as large again.
     static readonly PortraitPose Strike = new("up", 206, 196, 250, 72, 28, 6.2);

@@ -422,6 +422,7 @@ static class Clips
         const double reach = 42; // from the point that Body turns around (10 above the ground) to the middle of the curled body
         double angle = turn * Math.PI / 180;
         double height = 39 + 14 * Math.Abs(Math.Cos(angle)); // upright it is taller than it is wide
+        height += 24 * Math.Max(0, -Math.Cos(angle + Math.PI / 4)); // and it rolls over its hat
         return Crouch with
         {
             Body = turn,

@@ -5,7 +5,7 @@ static class FighterMotions
 {
     // ms between two drawings: a dozen a second look smooth once the game mixes them, and less will do where nobody fights
     const int Quick = 72;
-    const int Slow = 140;
+    const int Slow = 120;
 
     const double Turn = 22; // degrees of the whole body between two drawings, or its ends would cut the corner
 

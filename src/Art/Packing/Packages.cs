@@ -15,6 +15,7 @@ static class Packages
             .. StoryGrounds(),
             new("figures/title/logo", () => Drafts.Figure(FigureStyle.Sign, Logo.Clips())),
             .. RowPackages.All(),
+            .. TitlePictures.All(),
             .. ControlPackages.All(),
             .. ContentPictures.All(),
         ];
@@ -46,6 +47,6 @@ static class Packages
     static IEnumerable<Package> StoryGrounds() =>
         Stage.Views.Select(stage => new Package(
             "pictures/texture2d/story_bg/" + (stage.Name is "study" or "library-hall" ? "" : "place-") + stage.Name,
-            () => Drafts.Card(Stage.Width, Stage.Height, stage.Whole())
+            () => Drafts.Picture(Stage.Width, Stage.Height, stage.Whole())
         ));
 }

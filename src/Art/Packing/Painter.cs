@@ -94,7 +94,7 @@ static class Painter
     }
 
     /// The smallest box around all pixels that are not quite clear.
-    static SKRectI Visible(SKBitmap bitmap)
+    public static SKRectI Visible(SKBitmap bitmap)
     {
         var pixels = bitmap.GetPixelSpan();
         int left = bitmap.Width;

@@ -45,7 +45,20 @@ sealed class StagePacker
             across.SelectMany(_ => down, (left, top) => $"<g transform=\"translate({left},{top})\">{layer.Drawing}</g>")
         );
         var bitmap = Painter.Picture(Document(FullWidth, Stage.Height, drawing), Painter.PixelsPerUnit);
-        return new(bitmap, bitmap.Width / 2.0, bitmap.Height / 2.0);
+        return y == 0 ? Band(bitmap) : new(bitmap, bitmap.Width / 2.0, bitmap.Height / 2.0);
+    }
+
+    /// What only drifts sideways needs no empty rows above and below: they would cost time in every frame.
+    static Sprite Band(SKBitmap full)
+    {
+        using (full)
+        {
+            var visible = Painter.Visible(full);
+            var band = new SKBitmap(new SKImageInfo(full.Width, visible.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            using var canvas = new SKCanvas(band);
+            canvas.DrawBitmap(full, 0, -visible.Top, SKSamplingOptions.Default);
+            return new(band, full.Width / 2.0, full.Height / 2.0 - visible.Top);
+        }
     }
 
     static string Middle(string drawing) => $"<g transform=\"translate({-FullWidth / 2},{-Stage.Height / 2})\">{drawing}</g>";

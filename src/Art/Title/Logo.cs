@@ -35,10 +35,12 @@ static class Logo
 
     static IReadOnlyList<PuppetPiece> At(int fallen, int swaying)
     {
+        double struck = Share(fallen - Struck, Flare);
+        double spread = Math.Max(0.01, struck);
         var pieces = new List<PuppetPiece>
         {
             Piece("cord", Joint.Start.Move(Middle, 0), Cord()),
-            Piece("glow", Joint.Start.Move(738, 88), Circle(0, 0, 150, LampGlow), Share(fallen - Struck, Flare)),
+            Piece("glow", Joint.Start.Move(738, 88).Stretch(spread, spread), Circle(0, 0, 150, LampGlow), struck),
         };
         for (int i = 0; i < Letters.Length; i++)
         {
@@ -50,7 +52,7 @@ static class Logo
             pieces.Add(Piece("letter-" + (i + 1), hook, Hung(letter)));
             if (letter.Letter == "ー")
             {
-                double flame = Share(fallen - Struck, Flare) * (1 + 0.05 * Math.Sin(swaying / 400.0 * Math.Tau));
+                double flame = struck * (1 + 0.05 * Math.Sin(swaying / 400.0 * Math.Tau));
                 var (x, y) = hook.Move(0, letter.Y - CordAt(letter.X)).Turn(letter.Turn).At(54, -29);
                 pieces.Add(
                     Piece(

@@ -169,7 +169,7 @@ static class ContactSheets
             .. folders.SelectMany(folder =>
                 Directory
                     .GetFiles(Path.Combine(Folders.Build, "pictures", "texture2d", folder))
-                    .Where(file => !file.EndsWith(".json"))
+                    .Where(file => Path.GetExtension(file) is ".png" or ".webp")
                     .Order()
             ),
         ];

@@ -11,7 +11,7 @@ sealed class FigureView : IDisposable
 
     public FigureView(string path)
     {
-        Figure = PackedFigure.Read(File.ReadAllText(path + ".json"));
+        Figure = PackedFigure.Read(File.ReadAllBytes(path + PackedFigure.Extension));
         picture = SKImage.FromEncodedData(path + ".png") ?? throw new InvalidDataException($"{path}.png is no picture.");
     }
 

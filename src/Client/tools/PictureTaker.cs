@@ -7,16 +7,17 @@ public static class PictureTaker
 {
     /// <param name="name">A scene of the content, or a sample's class without "Sample".</param>
     /// <param name="seconds">How long it plays before the picture is taken.</param>
-    public static void Take(string name, string file, double seconds = 1)
+    public static void Take(string name, string file, double seconds = 2)
     {
         var time = new ManualTime();
         var stage = GameStart.CreateStage(time);
         Show(stage, name);
-        using var display = new PictureDisplay();
+        using var display = new PictureDisplay(finer: 2);
         for (double played = 0; played < seconds; played += step)
         {
             time.Advance(step);
             stage.Frame();
+            AwaitAssets(stage);
         }
         display.Show(stage);
         display.Save(file);
@@ -28,6 +29,16 @@ public static class PictureTaker
         var sample = FindSample(name);
         GameStart.Begin(stage, sample is null ? name : "Dummy");
         sample?.Show(stage);
+    }
+
+    /// <summary>Lets the stage's time stand still until all that it loads is there: a picture does not depend on the disk's speed.</summary>
+    public static void AwaitAssets(Stage stage)
+    {
+        while (stage.Assets.IsLoading)
+        {
+            Thread.Sleep(1);
+            stage.Frame();
+        }
     }
 
     private const double step = 1.0 / 60;

@@ -8,12 +8,12 @@ namespace Engine;
 /// Pictures, figures and templates by path. What is missing is reported once, and a labelled placeholder takes its place:
 /// no screen waits for ever.
 /// </summary>
-public sealed class AssetStore(Stage stage, AssetFolders folders)
+public sealed partial class AssetStore(Stage stage, AssetFolders folders)
 {
     /// <summary>Everything that was asked for and not found.</summary>
     public IReadOnlyCollection<string> Missing => missing;
 
-    public bool Has(string path) => folders.Find(path, ".png", ".webp", ".json", ".txt") is not null;
+    public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt") is not null;
 
     /// <summary>Reads it now when it is not loaded yet: for what a template needs at once.</summary>
     public Picture Picture(string path) => pictures.TryGetValue(path, out var known) ? known : Keep(path, Decode(path));
@@ -39,11 +39,13 @@ public sealed class AssetStore(Stage stage, AssetFolders folders)
             return null;
         }
         var handle = new Request();
+        loads++;
         Task.Run(() =>
         {
             var decoded = Decode(path);
             stage.Post(() =>
             {
+                loads--;
                 var picture = pictures.TryGetValue(path, out var other) ? other : Keep(path, decoded);
                 if (!handle.IsCancelled)
                     done(picture);
@@ -52,6 +54,9 @@ public sealed class AssetStore(Stage stage, AssetFolders folders)
         return handle;
     }
 
+    /// <summary>Whether something is still on its way from the disk.</summary>
+    public bool IsLoading => loads > 0;
+
     /// <summary>Forgets what is loaded; what is still shown stays with those who show it.</summary>
     public void Clear()
     {
@@ -59,6 +64,7 @@ public sealed class AssetStore(Stage stage, AssetFolders folders)
         figures.Clear();
     }
 
+    private int loads;
     private readonly Dictionary<string, Picture> pictures = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, FigureSheet> figures = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, Template> templates = new(StringComparer.OrdinalIgnoreCase);
@@ -114,12 +120,18 @@ public sealed class AssetStore(Stage stage, AssetFolders folders)
 
     private FigureSheet ReadFigure(string path)
     {
-        string? description = folders.Find(path, ".json");
-        string? image = folders.Find(path, ".png", ".webp");
-        if (description is not null && image is not null && SKImage.FromEncodedData(image) is { } atlasImage)
-            return FigureSheet.Read(path, File.ReadAllBytes(description), atlasImage);
+        if (DecodeFigure(path) is { } figure)
+            return figure;
         ReportMissing(path);
         return FigureSheet.Placeholder(path);
+    }
+
+    private FigureSheet? DecodeFigure(string path)
+    {
+        if (folders.Find(path, ".figure") is not { } description || Decode(path).Bitmap is not { } bitmap)
+            return null;
+        bitmap.SetImmutable();
+        return FigureSheet.Read(path, File.ReadAllBytes(description), SKImage.FromBitmap(bitmap));
     }
 
     private void ReportMissing(string path)

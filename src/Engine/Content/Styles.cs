@@ -22,15 +22,20 @@ public sealed class Styles(AssetFolders folders)
         return styles.GetValueOrDefault(style);
     }
 
-    private bool isRead;
+    private readonly Lock reading = new();
+    private volatile bool isRead;
 
+    /// <summary>Templates are looked through on other threads too.</summary>
     private void ReadOnce()
     {
         if (isRead)
             return;
-        isRead = true;
-        if (folders.Find("styles", ".txt") is { } file)
-            Add(TemplateReader.ReadFile(file));
+        lock (reading)
+        {
+            if (!isRead && folders.Find("styles", ".txt") is { } file)
+                Add(TemplateReader.ReadFile(file));
+            isRead = true;
+        }
     }
 
     private void Add(IEnumerable<ContentLine> lines)

@@ -41,7 +41,7 @@ public sealed class Painter
         var picture = graphic.Picture;
         if (picture is null)
         {
-            Rectangle(Filled(area, graphic), graphic.Colour);
+            Rectangle(Filled(area, graphic, 0), graphic.Colour);
             return;
         }
         area.Inflate(picture.Outset, picture.Outset);
@@ -105,7 +105,7 @@ public sealed class Painter
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     private readonly SKPaint plainPaint = new();
-    private readonly SKPaint fillPaint = new() { IsAntialias = true };
+    private readonly SKPaint fillPaint = new();
     private readonly SKPaint textPaint = new() { IsAntialias = true };
     private readonly SKPaint edgePaint = new()
     {
@@ -140,6 +140,8 @@ public sealed class Painter
     {
         Flush();
         SetLocalMatrix(node.World);
+        // Upright plates end on whole pixels, so that neighbours meet without a seam.
+        fillPaint.IsAntialias = node.World.B != 0;
         fillPaint.Color = colour.ToSkia(opacity);
         canvas.DrawRect(area, fillPaint);
     }
@@ -173,7 +175,7 @@ public sealed class Painter
         if (graphic is { Fill: < 1, FillFrom: FillFrom.Clock })
             sectors.Clip(canvas, area, graphic.Fill);
         else if (graphic.Fill < 1)
-            canvas.ClipRect(Filled(area, graphic), SKClipOperation.Intersect, antialias: true);
+            canvas.ClipRect(Filled(area, graphic, picture.Outset), SKClipOperation.Intersect, antialias: true);
         plainPaint.ColorFilter = graphic.Grey ? tints.Grey : tints.For(graphic.Colour);
         plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * graphic.Colour.A * 255 + 0.5f));
         if (picture.Slices is { Fixed: false })
@@ -191,15 +193,18 @@ public sealed class Painter
         canvas.RestoreToCount(before);
     }
 
-    private static SKRect Filled(SKRect area, Image graphic)
+    /// <summary>The share is one of the object's own rectangle: what a picture draws beyond its edge counts for nothing.</summary>
+    private static SKRect Filled(SKRect area, Image graphic, float outset)
     {
         float fill = Math.Clamp(graphic.Fill, 0, 1);
+        float across = outset + (area.Width - 2 * outset) * fill;
+        float up = outset + (area.Height - 2 * outset) * fill;
         return graphic.FillFrom switch
         {
-            FillFrom.Right => new(area.Right - area.Width * fill, area.Top, area.Right, area.Bottom),
-            FillFrom.Bottom => new(area.Left, area.Bottom - area.Height * fill, area.Right, area.Bottom),
-            FillFrom.Top => new(area.Left, area.Top, area.Right, area.Top + area.Height * fill),
-            _ => new(area.Left, area.Top, area.Left + area.Width * fill, area.Bottom),
+            FillFrom.Right => new(area.Right - across, area.Top, area.Right, area.Bottom),
+            FillFrom.Bottom => new(area.Left, area.Bottom - up, area.Right, area.Bottom),
+            FillFrom.Top => new(area.Left, area.Top, area.Right, area.Top + up),
+            _ => new(area.Left, area.Top, area.Left + across, area.Bottom),
         };
     }
 

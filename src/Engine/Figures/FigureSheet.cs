@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Numerics;
 using System.Text.Json;
 using SkiaSharp;
@@ -29,7 +30,7 @@ public sealed class FigureSheet
 
     internal static FigureSheet Read(string name, byte[] json, SKImage image)
     {
-        using var document = JsonDocument.Parse(json);
+        using var document = JsonDocument.Parse(IsSqueezed(json) ? Unsqueeze(json) : json);
         var root = document.RootElement;
         var sheet = new FigureSheet(name)
         {
@@ -42,6 +43,17 @@ public sealed class FigureSheet
     }
 
     private readonly Dictionary<string, FigureClip> clips = [];
+
+    /// <summary>Packed files are compressed: figures are mostly numbers, which shrink to a sixth.</summary>
+    private static bool IsSqueezed(byte[] file) => file is [0x1F, 0x8B, ..];
+
+    private static byte[] Unsqueeze(byte[] file)
+    {
+        using var unsqueezed = new MemoryStream();
+        using (var reader = new GZipStream(new MemoryStream(file), CompressionMode.Decompress))
+            reader.CopyTo(unsqueezed);
+        return unsqueezed.ToArray();
+    }
 
     private FigureSheet(string name) => Name = name;
 

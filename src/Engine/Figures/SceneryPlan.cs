@@ -17,10 +17,20 @@ public sealed class SceneryPlan
         };
     }
 
+    /// <summary>The paths of all pictures that the place consists of.</summary>
+    internal static IEnumerable<string> PicturesOf(string path, byte[] json)
+    {
+        using var document = JsonDocument.Parse(json);
+        return [.. document.RootElement.GetProperty("layers").EnumerateArray().Select(layer => PictureOf(path, layer))];
+    }
+
+    private static string PictureOf(string path, JsonElement layer) =>
+        path + Path.ChangeExtension(layer.GetProperty("picture").GetString(), null);
+
     private static SceneryLayer ReadLayer(string path, JsonElement layer, AssetStore assets) =>
         new(
             layer.GetProperty("name").GetString()!,
-            assets.Picture(path + Path.ChangeExtension(layer.GetProperty("picture").GetString(), null)),
+            assets.Picture(PictureOf(path, layer)),
             Pair(layer, "x", "y"),
             Pair(layer, "width", "height"),
             layer.GetProperty("move").GetSingle(),

@@ -33,6 +33,18 @@ public class Button : Control, IPressable, IClickable
     [Bound(Optional = true)]
     public Picture? Off { get; set; }
 
+    /// <summary>What is written on it; the first text below it unless the template names another.</summary>
+    [Bound(Optional = true, Below = true)]
+    public Label? Word { get; set; }
+
+    /// <summary>The word's colour while the button is disabled.</summary>
+    [Bound]
+    public Colour? WordOff { get; set; }
+
+    /// <summary>Ornaments that a disabled button lacks.</summary>
+    [Bound(Optional = true, Below = true)]
+    public Node? Trim { get; set; }
+
     /// <summary>How far what stands on the button goes down with it.</summary>
     [Bound]
     public float Sink { get; set; } = 3;
@@ -111,6 +123,9 @@ public class Button : Control, IPressable, IClickable
 
     private void ShowState()
     {
+        ShowWord();
+        if (Trim != null)
+            Trim.Active = Interactable;
         var face = Face is null ? Node.Get<Image>() : Face;
         if (face is null)
             return;
@@ -123,6 +138,24 @@ public class Button : Control, IPressable, IClickable
             : null;
         face.Picture = shownForState is null ? atRest : shownForState;
     }
+
+    private void ShowWord()
+    {
+        if (WordOff is not { } dull)
+            return;
+        if (Word == null && Node.GetBelow<Label>(hiddenToo: true) is { } first)
+            Word = first;
+        if (Word == null || isWordDull == !Interactable)
+            return;
+        isWordDull = !Interactable;
+        (Word.Colour, wordAtRest) = isWordDull ? (dull, Word.Colour) : (wordAtRest, Word.Colour);
+    }
+
+    [Bound]
+    private bool isWordDull;
+
+    [Bound]
+    private Colour wordAtRest;
 
     // Bound, so that the copy of a disabled button can be enabled.
     [Bound(Optional = true)]

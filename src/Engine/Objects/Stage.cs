@@ -15,6 +15,17 @@ public sealed partial class Stage
     public static Stage Current =>
         current ?? throw new InvalidOperationException("There is no stage on this thread. Hand work over to the main thread with Post.");
 
+    /// <summary>
+    /// The one component of a type that the stage has, hidden or not. Kept by the caller and looked up again when it is gone.
+    /// </summary>
+    public static T Only<T>(ref T? kept)
+        where T : Component
+    {
+        if (kept == null)
+            kept = Current.Root.GetBelow<T>(hiddenToo: true);
+        return kept ?? throw new InvalidOperationException($"The stage has no {typeof(T).Name}.");
+    }
+
     /// <param name="time">Where its clocks come from; the system's time unless a test or a picture wants its own.</param>
     /// <param name="folders">Where its content lies.</param>
     public Stage(TimeProvider? time = null, AssetFolders? folders = null)

@@ -12,6 +12,7 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
     readonly JObject command = command;
     readonly bool for_own_side = target_kind == "player";
 
+    bool player_unit;
     int battle_index;
     int target_index;
     int enemy_index;
@@ -43,21 +44,22 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
     static bool is_for_enemies(ActiveAbilityEffect effect) => effect.target_kind is TARGET_TYPE.enemy_one or TARGET_TYPE.enemy_all;
 
     bool read_command() =>
-        command["player_unit"] is JValue { Value: bool }
-        && read("battle_index", 0, out battle_index)
-        && read("target_index", NOBODY, out target_index)
-        && read("enemy_index", NOBODY, out enemy_index)
-        && read("battle_message_id", -1, out message_id)
-        && read("command_type", out command_type)
-        && read("ability_code", out ability_code)
+        command.read("player_unit", out player_unit)
+        && command.read_or("battle_index", 0, out battle_index)
+        && command.read_or("target_index", NOBODY, out target_index)
+        && command.read_or("enemy_index", NOBODY, out enemy_index)
+        && command.read_or("battle_message_id", -1, out message_id)
+        && command.read("command_type", out command_type)
+        && command.read("ability_code", out ability_code)
         && ability_code.Length > 0;
 
     /// <summary>The commanded unit. Nobody commands the units of another player.</summary>
     PartyUnit? find_unit()
     {
-        if (!(bool)command["player_unit"]!)
+        if (!player_unit)
             return battle.find_enemy_player_unit(battle_index);
-        return battle.find_player_unit(battle_index) is { } unit && read("player_id", 0, out var player_id) && unit.side.id == player_id
+        return
+            battle.find_player_unit(battle_index) is { } unit && command.read("player_id", out int player_id) && unit.side.id == player_id
             ? unit
             : null;
     }
@@ -94,26 +96,4 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
     }
 
     bool is_standing_enemy(int index) => !battle.is_pvp && battle.alive_enemy_units().Exists(enemy => enemy.battle_index == index);
-
-    bool read(string key, int absent, out int value)
-    {
-        value = absent;
-        switch ((command[key] as JValue)?.Value)
-        {
-            case long number when number is >= int.MinValue and <= int.MaxValue:
-                value = (int)number;
-                return true;
-            case int number:
-                value = number;
-                return true;
-            default:
-                return !command.ContainsKey(key);
-        }
-    }
-
-    bool read(string key, out string value)
-    {
-        value = (command[key] as JValue)?.Value as string ?? "";
-        return value.Length > 0 || !command.ContainsKey(key);
-    }
 }

@@ -15,7 +15,11 @@ public sealed class BattleTimer
         return schedule;
     }
 
-    public void delete(Schedule schedule) => schedules.Remove(schedule);
+    public void delete(Schedule schedule)
+    {
+        schedule.is_canceled = true;
+        schedules.Remove(schedule);
+    }
 
     /// <summary>Lets the milliseconds pass, then runs what is due.</summary>
     public void update(int delta_time)
@@ -26,19 +30,25 @@ public sealed class BattleTimer
     }
 
     /// <summary>
-    /// A due schedule fires once, also when an earlier one of the same pass has cancelled it: the last tick of a poison falls together
-    /// with its end. What a callback adds waits for the next pass.
+    /// Fires each due schedule once, unless an earlier one of the same pass has cancelled it: a status that is renewed in the moment of its
+    /// end goes on. The last tick of a poison falls together with its end and comes first, since it was added first. What a callback adds
+    /// waits for the next pass.
     /// </summary>
     void fire()
     {
         if (schedules.Count == 0 || !schedules[0].can_fire)
             return;
         due.Clear();
-        due.AddRange(schedules);
-        foreach (var schedule in due)
+        foreach (var schedule in schedules)
         {
             if (!schedule.can_fire)
                 break;
+            due.Add(schedule);
+        }
+        foreach (var schedule in due)
+        {
+            if (schedule.is_canceled)
+                continue;
             schedule.fire();
             if (!schedule.periodic)
                 schedules.Remove(schedule);
@@ -70,6 +80,7 @@ public sealed class BattleTimer
         public int delta_time;
 
         public readonly bool periodic;
+        internal bool is_canceled;
 
         internal Schedule(BattleTimer timer, int seconds_to_fire, bool periodic, System.Action? callback, long sequence)
         {

@@ -26,7 +26,7 @@ public sealed partial class Instance
     /// <summary>Each command is read whole before it changes anything. Only those who take part are heard.</summary>
     void handle_command(JObject command)
     {
-        if (!read(command, "player_id", out int player_id) || !read(command, "command_type", out string type))
+        if (!command.read("player_id", out int player_id) || !command.read("command_type", out string type))
             return;
         if (battle.find_player(player_id) is not { } player)
             return;
@@ -34,14 +34,14 @@ public sealed partial class Instance
         bool flag;
         switch (type)
         {
-            case "start" when read(command, "speed2x", out flag):
+            case "start" when command.read("speed2x", out flag):
                 battle.speed = new BattleSpeed(flag);
                 battle.start();
                 break;
-            case "battle_speed" when read(command, "speed2x", out flag):
+            case "battle_speed" when command.read("speed2x", out flag):
                 battle.speed = new BattleSpeed(flag);
                 break;
-            case "pause" when read(command, "pause", out flag):
+            case "pause" when command.read("pause", out flag):
                 battle.pause = flag;
                 break;
             case "sync_all":
@@ -50,7 +50,7 @@ public sealed partial class Instance
             case "join":
                 reply(player, "sync_all", battle.all_info());
                 break;
-            case "sync_unit" when read(command, "battle_index", out battle_index) && read(command, "unit_type", out int unit_type):
+            case "sync_unit" when command.read("battle_index", out battle_index) && command.read("unit_type", out int unit_type):
                 reply(player, type, battle.unit_info(battle_index, (Unit.UNIT_TYPE)unit_type));
                 break;
             case "player_ids":
@@ -59,7 +59,7 @@ public sealed partial class Instance
             case "mode":
                 reply(player, type, new Document(1) { { "mode", (int)battle.mode } });
                 break;
-            case "battle_command" when read(command, "battle_index", out battle_index) && read(command, "enemy_index", out int enemy_index):
+            case "battle_command" when command.read("battle_index", out battle_index) && command.read("enemy_index", out int enemy_index):
                 battle.set_battle_command(player, battle_index, enemy_index);
                 break;
             case "ability_player":
@@ -74,17 +74,17 @@ public sealed partial class Instance
             case "unset_ai":
                 player.use_ai = false;
                 break;
-            case "manual" when read(command, "battle_index", out battle_index) && read(command, "manual", out flag):
+            case "manual" when command.read("battle_index", out battle_index) && command.read("manual", out flag):
                 Battle.set_manual_command(player, battle_index, flag);
                 break;
-            case "set_auto_target" when read(command, "target_index", out int target_index):
+            case "set_auto_target" when command.read("target_index", out int target_index):
                 battle.set_player_auto_target(player, target_index);
                 break;
             case "finish_special_ability":
                 battle.special_ability_manager.resume_battle();
                 break;
             // The client answers the reply with a second command without a code: heard as well, the two would answer each other for ever.
-            case "surrender" when read(command, "event_code", out string event_code):
+            case "surrender" when command.read("event_code", out string event_code):
                 battle.write_results_to_redis();
                 reply(player, type, new Document(1) { { "event_code", event_code } });
                 if (player_id == battle.owner_id)
@@ -98,32 +98,4 @@ public sealed partial class Instance
 
     void reply(Player player, string info_type, DocumentValue info) =>
         publish_player_info(player, new Document(2) { { "info_type", info_type }, { "info", info } });
-
-    static bool read(JObject command, string key, out int value)
-    {
-        // Commands built in memory hold the integers as they were given, parsed ones hold them all as 64 bits.
-        var number = (command[key] as JValue)?.Value switch
-        {
-            int small => small,
-            long large => large,
-            _ => long.MaxValue,
-        };
-        var found = number is >= int.MinValue and <= int.MaxValue;
-        value = found ? (int)number : 0;
-        return found;
-    }
-
-    static bool read(JObject command, string key, out bool value)
-    {
-        var found = command[key] is JValue { Value: bool };
-        value = found && (bool)command[key]!;
-        return found;
-    }
-
-    static bool read(JObject command, string key, out string value)
-    {
-        var text = (command[key] as JValue)?.Value as string;
-        value = text ?? "";
-        return text != null;
-    }
 }

@@ -10,6 +10,18 @@ public static class Mathf
 
     public static int Ceil(float a) => (int)Math.Ceiling((double)a);
 
+    /// <summary>The sum, or the nearest number that an integer can hold: the strongest hits must not turn into healing.</summary>
+    public static int Add(int a, int b) => (int)Math.Clamp((long)a + b, -int.MaxValue, int.MaxValue);
+
+    /// <summary>The same for a list of hits.</summary>
+    public static int Sum(int[] values)
+    {
+        var sum = 0L;
+        foreach (var value in values)
+            sum += value;
+        return (int)Math.Clamp(sum, -int.MaxValue, int.MaxValue);
+    }
+
     public static int Max(int a, int b) => a < b ? b : a;
 
     public static float Max(float a, float b) => a < b ? b : a;

@@ -61,7 +61,7 @@ public class PackedFigureTests
     {
         var files = Drafts.Figure(style, motions).Paint().ToDictionary(file => file.Extension, file => file.Content);
         string path = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
-        File.WriteAllBytes(path + ".json", files[".json"]);
+        File.WriteAllBytes(path + PackedFigure.Extension, files[PackedFigure.Extension]);
         File.WriteAllBytes(path + ".png", files[".png"]);
         try
         {
@@ -69,7 +69,7 @@ public class PackedFigureTests
         }
         finally
         {
-            File.Delete(path + ".json");
+            File.Delete(path + PackedFigure.Extension);
             File.Delete(path + ".png");
         }
     }

@@ -51,6 +51,31 @@ public class AssetTests : StageTest
         Logged.Clear();
     }
 
+    [Fact]
+    public void A_template_comes_once_its_own_its_styles_and_its_parts_pictures_are_decoded()
+    {
+        foreach (string name in new[] { "own", "styled", "inner" })
+            File.Copy(PathOf("icons/Rice.png"), PathOf($"icons/{name}.png"));
+        Write("styles.txt", "style plate picture=icons/styled");
+        Write("part.txt", "Panel Part picture=icons/inner");
+        Write("whole.txt", "Node Whole\n    Panel Own picture=icons/own\n    Panel Styled style=plate\n    use part");
+        var templates = new List<Template>();
+        Assert.NotNull(Stage.Assets.LoadTemplate("whole", templates.Add));
+        Assert.True(Stage.Assets.IsLoading);
+        WaitFor(() => templates.Count > 0);
+
+        // From now on nothing is read from the disk: each of them is there already.
+        Directory.Delete(PathOf("icons"), recursive: true);
+        var whole = templates[0].Create();
+        Assert.Equal(
+            ["icons/own", "icons/styled", "icons/inner"],
+            whole.GetAllBelow<Image>(hiddenToo: true).Select(image => image.Picture!.Name)
+        );
+        Assert.Null(Stage.Assets.LoadTemplate("whole", templates.Add));
+        Assert.Equal(2, templates.Count);
+        Assert.False(Stage.Assets.IsLoading);
+    }
+
     /// <summary>Files are read on another thread; a hung one fails the test instead of stopping it.</summary>
     private void WaitFor(Func<bool> condition)
     {

@@ -65,6 +65,19 @@ public class DrawingOrderTests : StageTest
         Assert.Equal("below", Hit());
     }
 
+    [Fact]
+    public void A_share_of_a_picture_is_one_of_its_rectangle_whatever_lies_around_it()
+    {
+        using var bitmap = new SKBitmap(80, 80);
+        bitmap.Erase(SKColors.Red);
+        var image = new Node("gauge") { Extent = new(100, 20) }.Add<Image>();
+        image.Picture = new Picture("gauge", SKImage.FromBitmap(bitmap), slices: new Slices(18, 18, 18, 18, Outset: 10));
+        image.Fill = 0.1f;
+        display.Show(Stage);
+        // The rectangle begins at 518; a tenth of it ends at 528.
+        Assert.Equal((SKColors.Red, SKColors.Black), (display.PixelAt(526, 320), display.PixelAt(530, 320)));
+    }
+
     private SKColor Middle()
     {
         display.Show(Stage);

@@ -11,7 +11,7 @@ public class FigureTests : StageTest
     public FigureTests()
     {
         Write(
-            "hero.json",
+            "hero.figure",
             """
             {"height":100,"parts":[{"name":"body","rect":[0,0,8,8],"pivot":[4,8]},{"name":"head","rect":[0,0,8,8],"pivot":[4,8]}],
              "clips":{

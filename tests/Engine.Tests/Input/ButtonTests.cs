@@ -46,6 +46,21 @@ public class ButtonTests : PointerTest
     }
 
     [Fact]
+    public void A_disabled_one_has_a_dull_word_and_no_ornaments_and_so_has_its_copy_until_it_is_enabled()
+    {
+        var word = new Node("word", left.Node).Add<Label>();
+        var trim = new Node("trim", left.Node);
+        word.Colour = Colour.White;
+        (left.WordOff, left.Trim) = (new(0.5f, 0.5f, 0.5f), trim);
+        left.Interactable = false;
+        Assert.Equal((left.WordOff, false), (word.Colour, trim.Active));
+
+        var copy = left.Node.Copy(Stage.Root).Get<Button>()!;
+        copy.Interactable = true;
+        Assert.Equal((Colour.White, true), (copy.Node.Find("word")!.Get<Label>()!.Colour, copy.Node.Find("trim")!.Active));
+    }
+
+    [Fact]
     public void It_lets_go_when_it_is_disabled_hidden_or_the_window_loses_the_keyboard()
     {
         Action[] ways = [() => left.Interactable = false, () => left.Node.Active = false, () => Stage.Focus(false)];

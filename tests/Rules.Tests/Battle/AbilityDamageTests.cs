@@ -13,6 +13,10 @@ public class AbilityDamageTests
     [InlineData("{}", "{}", "{}", "{ total_defense: 200 }", -50)]
     [InlineData("{}", "{}", "{}", "{ total_defense: 500 }", 0)]
     [InlineData("{}", "{}", "{}", "{ total_resistance_attr10: 505 }", -50)]
+    [InlineData("{}", "{}", "{ main_bonus_attrs: [11] }", "{ total_resistance_attr11: 500 }", -50)]
+    [InlineData("{}", "{}", "{ main_bonus_attrs: [12] }", "{ total_resistance_attr12: 500 }", -50)]
+    [InlineData("{}", "{}", "{ main_bonus_attrs: [20] }", "{ total_resistance_attr20: 500 }", -50)]
+    [InlineData("{}", "{}", "{ main_bonus_attrs: [21] }", "{ total_resistance_attr21: 500 }", -50)]
     [InlineData("{}", "{}", "{ main_bonus_attrs: [2] }", "{ total_resistance_attr10: 505 }", -100)]
     [InlineData("{}", "{ value_lower_limiter: 150 }", "{}", "{}", -150)]
     [InlineData("{}", "{ value_upper_limiter: 60 }", "{}", "{}", -60)]
@@ -34,6 +38,16 @@ public class AbilityDamageTests
         var shown = target.pop_effect_infos()[0].Object;
         Assert.Equal(hits, shown["hp_value"].List.Select(value => value.Int));
         Assert.Equal(1000 + hits.Sum(), target.real_hp);
+    }
+
+    [Fact]
+    public void Hits_beyond_all_measure_kill()
+    {
+        var battle = Start("{ total_offense: 2000000000 }", "{ attack_count: 3 }", "{ damage_ratio: 9.0 }", "{}");
+
+        battle.player_units[0].cast_ability(battle.player_units[0].active_abilities[0]);
+
+        Assert.True(battle.enemy_units[0].dead);
     }
 
     [Fact]
@@ -145,14 +159,7 @@ public class AbilityDamageTests
         Assert.Equal((1000, 1000, 1000), (unit.stun_resistance_ratio, unit.silence_resistance_ratio, unit.poison_resistance_ratio));
     }
 
-    static int Damage(Unit unit, Unit target) =>
-        unit.calc_ability_damage(
-            unit.active_abilities[0].main_effect,
-            target,
-            critical: false,
-            over_critical: false,
-            _double: false
-        ).damage;
+    static int Damage(Unit unit, Unit target) => unit.calc_ability_damage(unit.active_abilities[0].main_effect, target).damage;
 
     /// <summary>A unit with one ability against one enemy; every draw that can be won is won.</summary>
     static Battle Start(string unit, string ability, string effect, string enemy)

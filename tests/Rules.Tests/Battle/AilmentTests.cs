@@ -115,6 +115,16 @@ public class AilmentTests
     }
 
     [Fact]
+    public void A_burst_beyond_all_measure_still_adds_hp()
+    {
+        var stage = new StatusStage(new { total_offense = 2_000_000_000 }, ("burst", new { kind = 29, damage_ratio = 9f }));
+
+        stage.Cast("burst");
+
+        Assert.Equal((int.MaxValue, int.MaxValue), (stage.unit.max_hp, stage.unit.real_hp));
+    }
+
+    [Fact]
     public void Poison_ticks_until_its_end()
     {
         var stage = new StatusStage(null, ("poison", new { kind = 12 }));
@@ -140,6 +150,19 @@ public class AilmentTests
         stage.Cast("wake");
         Assert.False(unit.stunned);
         Assert.Equal(((int)(unit.action_per_sec * 1000), 0f), (unit.until_next_turn_msec, unit.init_delay_msec));
+    }
+
+    [Fact]
+    public void A_status_that_is_renewed_in_the_moment_of_its_end_goes_on()
+    {
+        var stage = new StatusStage(null, ("stun", new { kind = 14 }));
+        stage.battle.timer.add(30, periodic: false, () => stage.Cast("stun"));
+        stage.Cast("stun");
+
+        stage.Pass(59.5f);
+        Assert.True(stage.unit.stunned);
+        stage.Pass(0.5f);
+        Assert.False(stage.unit.stunned);
     }
 
     [Theory]

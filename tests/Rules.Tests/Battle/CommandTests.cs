@@ -88,6 +88,27 @@ public class CommandTests
         Assert.Equal(("attack", 2), (battle.player_units[1].battle_command, battle.player_units[1].target_battle_index));
     }
 
+    [Fact]
+    public void The_battle_waits_while_a_special_skill_is_shown()
+    {
+        var instance = new SnapshotBuilder()
+            .Ability("shelter", new { special = true }, new { kind = 26, target_kind = 4 })
+            .Unit(new { special_ability_codes = new[] { "shelter" } })
+            .Start();
+        var battle = instance.battle;
+        battle.players[0].special_point = 1000;
+
+        instance.listen(
+            JObject.Parse(
+                """{"command_type": "ability_player", "player_id": 1, "player_unit": true, "battle_index": 101, "ability_code": "shelter"}"""
+            ),
+            NOW
+        );
+        Assert.Equal((true, true), (battle.player_units[0].protect, battle.special_ability_manager.is_suspend_battle));
+        instance.listen(JObject.Parse("""{"command_type": "finish_special_ability", "player_id": 1}"""), NOW);
+        Assert.False(battle.special_ability_manager.is_suspend_battle);
+    }
+
     [Theory]
     [InlineData("join", "sync_all", null)]
     [InlineData("player_ids", "player_ids", "[1]")]

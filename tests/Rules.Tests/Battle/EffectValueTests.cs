@@ -62,15 +62,18 @@ public class EffectValueTests
         var effect = Effect(new { conditional_damage_kind, conditional_damage_ratio = 1.5f });
         var battle = effect.active_ability.unit.battle;
         var enemy = (EnemyUnit)battle.enemy_units[0];
-        Assert.Equal(1, effect.conditional_damage_ratio_for(enemy, false, false));
+        Assert.Equal(1, effect.conditional_damage_ratio_for(enemy, default));
 
         var timer = battle.timer.add(10, false, () => { });
         enemy.dot_timer = conditional_damage_kind == 3 ? timer : null;
         enemy.stun_timer = conditional_damage_kind == 4 ? timer : null;
         enemy.stance_timer = conditional_damage_kind == 5 ? timer : null;
 
-        Assert.Equal(1.5f, effect.conditional_damage_ratio_for(enemy, conditional_damage_kind == 1, conditional_damage_kind == 2));
+        Assert.Equal(
+            1.5f,
+            effect.conditional_damage_ratio_for(enemy, new DamageInfo(conditional_damage_kind == 1, conditional_damage_kind == 2))
+        );
         effect.conditional_damage_ratio = 0;
-        Assert.Equal(1, effect.conditional_damage_ratio_for(enemy, true, true));
+        Assert.Equal(1, effect.conditional_damage_ratio_for(enemy, new DamageInfo(true, true)));
     }
 }

@@ -82,7 +82,7 @@ public class FoundationTests
     }
 
     [Fact]
-    public void Timer_runs_what_is_due_in_order_even_when_an_earlier_one_cancels_it()
+    public void Timer_runs_what_is_due_in_order_unless_an_earlier_one_cancels_it()
     {
         var timer = new BattleTimer();
         var fired = "";
@@ -97,9 +97,9 @@ public class FoundationTests
         timer.add(1, false, () => fired += "0");
 
         timer.update(2000);
-        Assert.Equal("012", fired);
+        Assert.Equal("01", fired);
         timer.update(2000);
-        Assert.Equal("0124", fired);
+        Assert.Equal("014", fired);
     }
 
     [Fact]

@@ -54,6 +54,20 @@ public class LoadingTests
     }
 
     [Fact]
+    public void A_special_form_can_turn_back_into_its_ability()
+    {
+        var attack = new { kind = 1, target_kind = 11 };
+        var unit = new SnapshotBuilder()
+            .Ability("slash", new { special_ability_code = "storm" }, attack)
+            .Ability("storm", new { next_active_ability_code = "slash", next_change_count = 1 }, attack)
+            .Unit(new { active_ability_codes = new[] { "slash" } })
+            .Start()
+            .battle.player_units[0];
+
+        Assert.Equal(["slash"], unit.next_active_abilities.Keys);
+    }
+
+    [Fact]
     public void First_recast_is_shortened_by_chance_and_by_the_head_start()
     {
         var unit = new SnapshotBuilder()

@@ -67,6 +67,20 @@ public class LoopTests
     }
 
     [Fact]
+    public void A_duel_has_speeds_of_its_own_and_both_sides_strike()
+    {
+        var instance = Fighting(new SnapshotBuilder().Unit().Rival(new { total_agility = 150 }));
+        var (unit, rival) = (instance.battle.player_units[0], instance.battle.pvprival_units[0]);
+        Assert.Equal((6f, 4.5f), (unit.action_per_sec, rival.action_per_sec));
+
+        for (var step = 1; step <= 12; step++)
+            instance.step(NOW + step * 500);
+
+        Assert.True(unit.real_hp < 1000 && rival.real_hp < 1000);
+        Assert.True(unit.hate[201] > 0 && rival.hate[101] > 0);
+    }
+
+    [Fact]
     public void First_turns_are_spread()
     {
         var instance = new SnapshotBuilder().Unit().Unit().Unit().Unit().Wave(new { per_msec = 90_000 }).Start();

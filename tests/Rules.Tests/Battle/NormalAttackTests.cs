@@ -52,7 +52,7 @@ public class NormalAttackTests
             .Start(new FixedRandom(0))
             .battle;
 
-        var hit = battle.player_units[0].calc_damage(10, battle.enemy_units[0], critical, over_critical, 1, false, false);
+        var hit = battle.player_units[0].calc_damage(10, battle.enemy_units[0], new DamageInfo(critical), over_critical);
 
         Assert.True(damage == hit.damage, $"{why}: {hit}");
     }
@@ -207,7 +207,7 @@ public class NormalAttackTests
 
         unit.hp_modify([-100, -100], battle.enemy_units[0]);
         Assert.Equal([0], unit.hp_value);
-        unit.hp_modify([-100], battle.enemy_units[0], cannot_parry: true);
+        unit.hp_modify([-100], battle.enemy_units[0], poison: true);
         Assert.Equal(900, unit.real_hp);
     }
 }

@@ -58,4 +58,36 @@ public class SpecialPointTests
         manager.update(1);
         Assert.False(manager.is_suspend_battle);
     }
+
+    [Fact]
+    public void The_tutorial_gives_most_of_a_gauge()
+    {
+        var attack = new { kind = 1, target_kind = 11 };
+        var battle = new SnapshotBuilder()
+            .Ability("slash", new { special_ability_code = "storm" }, attack)
+            .Ability("storm", new { special = true }, attack)
+            .Unit(new { active_ability_codes = new[] { "slash" } })
+            .Start()
+            .battle;
+        var player = battle.players[0];
+
+        battle.special_ability_manager.add_point_tutorial(player);
+        Assert.Equal((800, "slash"), (player.special_point, battle.player_units[0].active_abilities[0].code));
+        battle.special_ability_manager.add_point_tutorial(player);
+        Assert.Equal((1600, "storm"), (player.special_point, battle.player_units[0].active_abilities[0].code));
+    }
+
+    [Fact]
+    public void No_passive_takes_points_that_are_not_there()
+    {
+        var battle = new SnapshotBuilder()
+            .Passive("sloth", null, new { kind = 201, ratio = -100 })
+            .Unit(new { passive_ability_code = "sloth" })
+            .Start()
+            .battle;
+
+        battle.special_ability_manager.add_point(battle.player_units[0], 40);
+
+        Assert.Equal(0, battle.players[0].special_point);
+    }
 }

@@ -152,6 +152,9 @@ public class TargetSelectorTests
         Mark(caster, kind);
         Assert.False(selector.select());
 
+        (_, _, selector) = Judge(kind, TARGET_TYPE.ally_one, main_bonus);
+        Assert.True(selector.select());
+
         (_, _, selector) = Judge(kind, TARGET_TYPE.enemy_all, main_bonus);
         Assert.False(selector.select());
     }
@@ -263,6 +266,8 @@ public class TargetSelectorTests
     [InlineData(ABILITY_KIND.mp_heal, TARGET_TYPE.ally_one, 990, true, 102)]
     [InlineData(ABILITY_KIND.mp_heal, TARGET_TYPE.ally_all, 1000, true, 0)]
     [InlineData(ABILITY_KIND.mp_heal, TARGET_TYPE.ally_self, 1000, true, 101)]
+    [InlineData(ABILITY_KIND.mp_heal, TARGET_TYPE.enemy_one, 0, false, 0)]
+    [InlineData(ABILITY_KIND.refresh, TARGET_TYPE.enemy_one, 0, false, 0)]
     public void Mp_go_to_those_who_lack_them(ABILITY_KIND kind, TARGET_TYPE target_kind, int mp_of_102, bool expected, int target)
     {
         var (battle, caster, selector) = Judge(kind, target_kind);
@@ -273,17 +278,20 @@ public class TargetSelectorTests
     }
 
     [Theory]
-    [InlineData(ABILITY_KIND.detoxify, ABILITY_KIND.stun, false)]
-    [InlineData(ABILITY_KIND.detoxify, ABILITY_KIND.poison, true)]
-    [InlineData(ABILITY_KIND.cure, ABILITY_KIND.stun, true)]
-    [InlineData(ABILITY_KIND.condition_recovery, ABILITY_KIND.silence, true)]
-    public void A_cure_goes_to_the_ill_whatever_their_hp(ABILITY_KIND kind, ABILITY_KIND ailment, bool expected)
+    [InlineData(ABILITY_KIND.detoxify, TARGET_TYPE.ally_one, ABILITY_KIND.stun, 0)]
+    [InlineData(ABILITY_KIND.detoxify, TARGET_TYPE.ally_one, ABILITY_KIND.poison, 103)]
+    [InlineData(ABILITY_KIND.cure, TARGET_TYPE.ally_one, ABILITY_KIND.stun, 103)]
+    [InlineData(ABILITY_KIND.cure, TARGET_TYPE.ally_party, ABILITY_KIND.stun, 101)]
+    [InlineData(ABILITY_KIND.cure, TARGET_TYPE.ally_all, ABILITY_KIND.stun, 101)]
+    [InlineData(ABILITY_KIND.condition_recovery, TARGET_TYPE.ally_one, ABILITY_KIND.silence, 103)]
+    [InlineData(ABILITY_KIND.condition_recovery, TARGET_TYPE.enemy_one, ABILITY_KIND.silence, 0)]
+    public void A_cure_goes_to_the_ill_whatever_their_hp(ABILITY_KIND kind, TARGET_TYPE target_kind, ABILITY_KIND ailment, int target)
     {
-        var (battle, caster, selector) = Judge(kind, TARGET_TYPE.ally_one);
+        var (battle, caster, selector) = Judge(kind, target_kind);
         Mark(battle.player_units[2], ailment);
 
-        Assert.Equal(expected, selector.select());
-        Assert.Equal(expected ? 103 : 0, caster.target_battle_index);
+        Assert.Equal(target != 0, selector.select());
+        Assert.Equal(target, caster.target_battle_index);
     }
 
     [Theory]

@@ -59,6 +59,7 @@ public class TargetsForTests
     [InlineData(TARGET_TYPE.enemy_party, new[] { 1 })]
     [InlineData(TARGET_TYPE.enemy_all, new[] { 1, 3, 4 })]
     [InlineData(TARGET_TYPE.enemy_main_party, new[] { 1 })]
+    [InlineData(TARGET_TYPE.enemy_random, new[] { 1 })]
     public void A_monster_strikes_parties_and_has_none(TARGET_TYPE kind, int[] expected)
     {
         var battle = TwoParties().Wave(new { }, new { }, new { }).Start(new FixedRandom(0)).battle;

@@ -64,29 +64,11 @@ public class WeaponMasterVO
             weapon.isOnlyProduceItem && weapon.composable_weapon_codes.Contains(code)
         );
 
-    public bool isCurrentSpecialBonus => MasterVO.Instance.sp_attack_masters.Exists(IsForThis);
+    public bool isCurrentSpecialBonus => MasterVO.Instance.sp_attack_masters.Exists(row => row.sp_attack_from == code && row.isActive);
 
-    public bool isHaveSpecialBonus(QuestMasterVO? quest) =>
-        quest is not null
-        && HasBonusWhere(bonus =>
-            quest.enemyUnitMasters?.Exists(enemy => enemy.code == bonus.sp_attack_enemy) == true || Drops(quest.DropItemsWithEvent, bonus)
-        );
+    public bool isHaveSpecialBonus(QuestMasterVO? quest) => SpecialBonus.Runs(code, quest);
 
-    public bool isHaveSpecialBonus(TowerVO? tower) =>
-        tower is not null
-        && HasBonusWhere(bonus =>
-            tower.currentTowerStepMasterVO.enemyGroupMasterVOs.Exists(group => group.code == bonus.sp_attack_enemy)
-            || Drops(tower.masterVO?.drop_items, bonus)
-        );
+    public bool isHaveSpecialBonus(TowerVO? tower) => SpecialBonus.Runs(code, tower);
 
-    public bool isHaveSpecialBonus(EventMasterVO? masterOfEvent) =>
-        masterOfEvent is not null && HasBonusWhere(bonus => Drops(masterOfEvent.dropItems, bonus));
-
-    private bool HasBonusWhere(Predicate<SpAttackMasterVO> matchesPlace) =>
-        MasterVO.Instance.sp_attack_masters.Exists(bonus => IsForThis(bonus) && matchesPlace(bonus));
-
-    private bool IsForThis(SpAttackMasterVO bonus) => bonus.sp_attack_from == code && bonus.isActive;
-
-    private static bool Drops(List<DropItem>? items, SpAttackMasterVO bonus) =>
-        items?.Exists(item => item.item_code == bonus.sp_attack_item) == true;
+    public bool isHaveSpecialBonus(EventMasterVO? masterOfEvent) => SpecialBonus.Runs(code, masterOfEvent);
 }

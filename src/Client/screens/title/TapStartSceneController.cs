@@ -1,11 +1,53 @@
 using Orvane.Core;
+using Orvane.TapStart;
 
 namespace Orvane.SceneController;
 
-/// <summary>The title: the game begins with a tap.</summary>
+/// <summary>The title: the game begins with a tap, wherever it lands.</summary>
 public sealed class TapStartSceneController : Component
 {
-    private void OnClickStart() =>
+    protected override void OnStarted() => loading = Stage.Assets.LoadTemplate(_opening.Name, Show);
+
+    protected override void OnDestroyed() => loading?.Dispose();
+
+    [Bound]
+    private Template _opening = null!;
+
+    /// <summary>The picture that stands there until the opening is loaded.</summary>
+    [Bound]
+    private Node _first = null!;
+
+    private IDisposable? loading;
+    private TitleOpening? opening;
+
+    private void Show(Template template)
+    {
+        opening = template.Create<TitleOpening>(Node);
+        _first.Destroy();
+        opening.StartButton.Click.Add(OnClick);
+        opening.NoticesButton.Click.Add(OnClickInformation);
+        opening.MenuButton.Click.Add(OnClickMenuButton);
+        var version = Get<VersionChecker>()!;
+        string id = LoginID.Instance.display_id;
+        opening.PlayerInfo.SetData($"ver {version.GetVersion()}({version.GetBuildNumber()})", id.Length == 0 ? null : "ID: " + id);
+    }
+
+    /// <summary>The first tap ends the opening, the next one begins the game.</summary>
+    private void OnClick()
+    {
+        if (opening == null)
+            return;
+        if (opening.IsAwake)
+            Begin();
+        else
+            opening.Skip();
+    }
+
+    private void OnClickInformation() => NotYet.Tell("お知らせ");
+
+    private void OnClickMenuButton() => NotYet.Tell("メニュー");
+
+    private static void Begin() =>
         DialogManager.Open(
             YesNoDialog.Build(
                 "確認",

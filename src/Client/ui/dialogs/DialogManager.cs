@@ -9,15 +9,7 @@ namespace Orvane.SceneController;
 /// </summary>
 public sealed partial class DialogManager : Component
 {
-    public static DialogManager instance
-    {
-        get
-        {
-            if (_instance == null)
-                _instance = Stage.Current.Root.GetBelow<DialogManager>(hiddenToo: true);
-            return _instance!;
-        }
-    }
+    public static DialogManager instance => Stage.Only(ref _instance);
 
     /// <summary>The open dialogs, in the order in which they were opened.</summary>
     public static ObservableCollection<DialogBase> dialogBaseCollection { get; } = [];

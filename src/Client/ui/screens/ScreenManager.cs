@@ -3,15 +3,7 @@ namespace Orvane.SceneController;
 /// <summary>Holds the layers in which full screens lie.</summary>
 public sealed class ScreenManager : Component
 {
-    public static ScreenManager instance
-    {
-        get
-        {
-            if (_instance == null)
-                _instance = Stage.Current.Root.GetBelow<ScreenManager>(hiddenToo: true);
-            return _instance!;
-        }
-    }
+    public static ScreenManager instance => Stage.Only(ref _instance);
 
     public Node behindHeaderParent => _behindHeaderParent;
 

@@ -3,15 +3,7 @@ namespace Orvane.SceneController;
 /// <summary>A short message that appears, stays a moment and goes by itself: one slot at the usual place, one in the middle.</summary>
 public sealed class ShortMessage : Component
 {
-    public static ShortMessage instance
-    {
-        get
-        {
-            if (_instance == null)
-                _instance = Stage.Current.Root.GetBelow<ShortMessage>(hiddenToo: true);
-            return _instance!;
-        }
-    }
+    public static ShortMessage instance => Stage.Only(ref _instance);
 
     /// <summary>The length of the animation that the slot plays now.</summary>
     public static float animSec => instance._animator.Length;

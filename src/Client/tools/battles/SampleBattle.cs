@@ -1,0 +1,70 @@
+using BattleServer;
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+
+namespace Orvane.Tools;
+
+using Battle = BattleServer.Battle;
+
+/// <summary>A battle from a file of <c>content/battles</c>, played to its result report by an automatic player.</summary>
+public sealed class SampleBattle
+{
+    private const long FirstMoment = 1_700_000_000_000;
+    private const int StepMilliseconds = 500;
+
+    private readonly Instance _instance;
+    private readonly AutomaticPlayer _player;
+    private long _now = FirstMoment;
+
+    public SampleBattle(JObject snapshot, ulong seed)
+    {
+        var setup = new BattleSetup
+        {
+            battle_id = (int)snapshot["battle"]!["id"]!,
+            snapshot = snapshot,
+            masters = new SnapshotMasters(snapshot),
+            random = new BattleServer.Random(seed),
+            log_error = error => throw new InvalidOperationException("The battle caught a failure.", error),
+        };
+        _instance = new Instance(setup, _now);
+        _player = new AutomaticPlayer(_instance.battle);
+    }
+
+    public Battle Battle => _instance.battle;
+
+    /// <summary>The result report, from the end of the battle on.</summary>
+    public Document? Report => _instance.report;
+
+    /// <summary>The names that can be read.</summary>
+    public static IEnumerable<string> Names =>
+        Directory.EnumerateFiles(Folder, "*.json").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
+
+    /// <summary>The snapshot out of a file that looks like the server's reply to a battle start.</summary>
+    public static JObject ReadSnapshot(string name)
+    {
+        var reply = JObject.Parse(File.ReadAllText(Path.Combine(Folder, name + ".json")));
+        var snapshot = (JObject)reply["local_battle"]!;
+        snapshot["battle"] = reply["battle"]!["battle"];
+        return snapshot;
+    }
+
+    /// <summary>Plays on as far as the messages are asked for. They end with the battle.</summary>
+    public IEnumerable<Document> Play()
+    {
+        var command = AutomaticPlayer.Start;
+        while (true)
+        {
+            if (command != null)
+                foreach (var message in _instance.listen(command, _now))
+                    yield return message;
+            if (_instance.terminate_flg)
+                yield break;
+            _now += StepMilliseconds;
+            foreach (var message in _instance.step(_now))
+                yield return message;
+            command = _player.NextCommand();
+        }
+    }
+
+    private static string Folder => Path.Combine(ContentFolders.Content, "battles");
+}

@@ -1,0 +1,101 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+// A screen that is large: everything it shows is decoded beside the main thread before it is built.
+public sealed partial class AssetStore
+{
+    /// <summary>
+    /// Gets ready what a template shows: the pictures, figures and places that its file, its styles and the templates in it name. They are
+    /// decoded on other threads; the call comes later, once, on the main thread, unless the handle is disposed before.
+    /// A template that is ready is handed over inside the call, and there is no handle.
+    /// </summary>
+    public IDisposable? LoadTemplate(string path, Action<Template> done)
+    {
+        if (ready.Contains(path))
+        {
+            done(Template(path));
+            return null;
+        }
+        var handle = new Request();
+        var wanted = new NamedAssets(this, folders, stage.Styles, [.. pictures.Keys, .. figures.Keys]);
+        loads++;
+        Task.Run(() =>
+        {
+            wanted.Decode(path);
+            stage.Post(() =>
+            {
+                loads--;
+                foreach (var (name, decoded) in wanted.Pictures)
+                    if (!pictures.ContainsKey(name))
+                        Keep(name, decoded);
+                foreach (var (name, sheet) in wanted.Figures)
+                    figures.TryAdd(name, sheet);
+                ready.Add(path);
+                if (!handle.IsCancelled)
+                    done(Template(path));
+            });
+        });
+        return handle;
+    }
+
+    private readonly HashSet<string> ready = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Looks through content lines for names of assets. What is missing is left for the template itself to report.</summary>
+    private sealed class NamedAssets(AssetStore store, AssetFolders folders, Styles styles, HashSet<string> known)
+    {
+        public ConcurrentDictionary<string, Decoded> Pictures { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+        public ConcurrentDictionary<string, FigureSheet> Figures { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+        public void Decode(string template)
+        {
+            Include(template);
+            Parallel.ForEach(names, Decode);
+
+            void Decode(string name)
+            {
+                bool hasImage = folders.Find(name, ".png", ".webp") is not null;
+                if (!hasImage)
+                    return;
+                if (folders.Find(name, ".figure") is null)
+                    Pictures[name] = store.Decode(name);
+                else if (store.DecodeFigure(name) is { } sheet)
+                    Figures[name] = sheet;
+            }
+        }
+
+        private readonly HashSet<string> names = new(StringComparer.OrdinalIgnoreCase);
+        private readonly HashSet<string> seen = [];
+
+        private void Include(string template)
+        {
+            if (!seen.Add(template) || folders.Find(template, ".txt") is null)
+                return;
+            foreach (var line in store.ReadTemplate(template))
+                Take(line);
+        }
+
+        private void Take(ContentLine line)
+        {
+            if (line is { First: "use", Words.Count: > 1 })
+                Include(line.Words[1].Text);
+            foreach (var setting in line.Settings)
+            foreach (string value in Values.List(setting.Value))
+                if (setting.Name != "style")
+                    TakeName(value);
+                else if (seen.Add("style " + value) && styles.Find(value) is { } style)
+                    Take(style);
+            foreach (var child in line.Children)
+                Take(child);
+        }
+
+        private void TakeName(string value)
+        {
+            if (!value.Contains('/') || known.Contains(value) || !names.Add(value))
+                return;
+            if (folders.Find(value, ".png", ".webp") is null && folders.Find(value, ".json") is { } place)
+                names.UnionWith(SceneryPlan.PicturesOf(value, File.ReadAllBytes(place)));
+        }
+    }
+}

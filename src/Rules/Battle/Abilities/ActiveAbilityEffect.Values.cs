@@ -1,0 +1,66 @@
+using static BattleServer.ActiveAbilityConst;
+
+namespace BattleServer;
+
+public sealed partial class ActiveAbilityEffect
+{
+    /// <summary>The raw strength that some statuses take from their caster.</summary>
+    public int gross_offense
+    {
+        get
+        {
+            var value = 0;
+            foreach (var attr in main_bonus_attrs)
+                value = Mathf.Add(value, active_ability.unit.offensive_power(attr));
+            if (damage_ratio != 0)
+                value = (int)(damage_ratio * value);
+            value = Mathf.Add(value, revision_bonus);
+            if (active_ability.value_lower_limiter != 0)
+                value = Math.Max(value, active_ability.value_lower_limiter);
+            if (active_ability.value_upper_limiter != 0)
+                value = Math.Min(value, active_ability.value_upper_limiter);
+            return value;
+        }
+    }
+
+    /// <summary>What a stat of the caster adds.</summary>
+    public int revision_bonus => Mathf.RoundToInt(revision_value);
+
+    /// <summary>The same before it is made an integer, which heals do in another way.</summary>
+    public float revision_value
+    {
+        get
+        {
+            var unit = active_ability.unit;
+            var status = revision_attr switch
+            {
+                BONUS_STATUS.strength => unit.total_strength,
+                BONUS_STATUS.intellect => unit.total_intellect,
+                BONUS_STATUS.dexterity => unit.total_dexterity,
+                BONUS_STATUS.agility => unit.total_agility,
+                BONUS_STATUS.mind => unit.total_mind,
+                BONUS_STATUS.offense => unit.total_offense,
+                BONUS_STATUS.defense => unit.total_defense,
+                _ => 0,
+            };
+            // Statuses raise the mind alone.
+            var bonus = revision_attr == BONUS_STATUS.mind ? unit.mind_bonus : 0;
+            return revision_ratio * ((bonus / 100f + 1) * status);
+        }
+    }
+
+    /// <summary>The factor for a target in the right state; else 1.</summary>
+    public float conditional_damage_ratio_for(Unit target, DamageInfo how)
+    {
+        var holds = conditional_damage_kind switch
+        {
+            CONDITIONAL_DAMAGE_KINDS.critical => how.critical,
+            CONDITIONAL_DAMAGE_KINDS._double => how._double,
+            CONDITIONAL_DAMAGE_KINDS.poison => target.dot_timer != null,
+            CONDITIONAL_DAMAGE_KINDS.stun => target.stunned,
+            CONDITIONAL_DAMAGE_KINDS.stance => target is EnemyUnit { stance_timer: not null },
+            _ => false,
+        };
+        return holds && conditional_damage_ratio > 0 ? conditional_damage_ratio : 1;
+    }
+}

@@ -1,0 +1,92 @@
+using static BattleServer.ActiveAbilityConst;
+using static BattleServer.target_const;
+
+namespace BattleServer;
+
+/// <summary>Plays one unit: which ability it uses at its turn, and on whom.</summary>
+public sealed class Ai
+{
+    static readonly ABILITY_KIND[] ATTACK_KINDS = [ABILITY_KIND.critical_attack, ABILITY_KIND.random_attack, ABILITY_KIND.attack];
+
+    readonly PartyUnit unit;
+    readonly Battle battle;
+    readonly List<ActiveAbility> abilities = [];
+
+    /// <summary>The plain attack abilities among them: critical, random, then the others.</summary>
+    readonly List<ActiveAbility> attack = [];
+
+    public Ai(PartyUnit unit)
+    {
+        this.unit = unit;
+        battle = unit.battle;
+        reload_active_abilities();
+    }
+
+    /// <summary>The ability to use now; none for a plain attack. The unit's target is set either way.</summary>
+    public ActiveAbility? select_ability()
+    {
+        set_auto_target();
+        return can_finish_wave() ? null : select();
+    }
+
+    /// <summary>To be called after one of the unit's abilities has changed into another.</summary>
+    public void reload_active_abilities()
+    {
+        abilities.Clear();
+        abilities.AddRange(unit.active_abilities);
+        foreach (var ability in unit.active_abilities)
+        {
+            if (ability.active_ability_for_switch != null)
+                abilities.Add(ability.active_ability_for_switch);
+        }
+        attack.Clear();
+        foreach (var kind in ATTACK_KINDS)
+            attack.AddRange(abilities.Where(ability => ability.main_effect.kind == kind));
+    }
+
+    /// <summary>The first ability that can be used and is worth it; else the strongest attack, unless a plain one kills.</summary>
+    ActiveAbility? select()
+    {
+        foreach (var ability in abilities)
+        {
+            if (ability.can_use_ability && new TargetSelector(battle, unit, ability.main_effect, ability).select())
+                return ability;
+        }
+        set_auto_target();
+        return kills(auto_target) && battle.alive_enemy_units().Count > 1 ? null : select_attack();
+    }
+
+    /// <summary>The attack on one enemy with the longest recast; the first of equal ones.</summary>
+    ActiveAbility? select_attack()
+    {
+        ActiveAbility? best = null;
+        foreach (var ability in attack)
+        {
+            if (
+                ability.main_effect.target_kind == TARGET_TYPE.enemy_one
+                && (best == null || ability.recast_sec > best.recast_sec)
+                && ability.can_use_ability
+            )
+                best = ability;
+        }
+        return best;
+    }
+
+    /// <summary>Aims where the player's side attacks; in a duel at the unit's own opponent.</summary>
+    void set_auto_target()
+    {
+        if (!battle.is_pvp)
+            unit.target_battle_index = unit.side.auto_target_battle_index;
+        else if (unit.find_target_to_individual_attack() is { } opponent)
+            unit.target_battle_index = opponent.id;
+    }
+
+    Unit? auto_target =>
+        unit is EnemyPlayerUnit ? battle.target_player(unit.target_battle_index) : battle.target_enemy(unit.target_battle_index);
+
+    /// <summary>One enemy of the wave is left, and a plain attack will do.</summary>
+    bool can_finish_wave() =>
+        !battle.is_pvp && battle.alive_enemy_units(in_current_group: true).Count == 1 && kills(battle.alive_enemy_units()[0]);
+
+    bool kills(Unit? target) => target != null && unit.calc_damage(unit.attribute_kind, target, default).damage >= target.real_hp;
+}

@@ -1,0 +1,108 @@
+using static BattleServer.ActiveAbilityConst;
+
+namespace BattleServer;
+
+/// <remarks>Each handler runs on the caster.</remarks>
+public abstract partial class Unit
+{
+    /// <summary>A fighter keeps the regeneration that it has; everyone else gets the new one.</summary>
+    internal void ability_regene(ActiveAbilityEffect effect, Unit target)
+    {
+        if (target is PlayerUnit { hot_timer: not null })
+        {
+            target.set_effect_info_by(effect, new Effect { miss = true });
+            return;
+        }
+        target.add_hot_buff(mp_heal_calc(effect), effect, this);
+        note_alone(effect, target);
+    }
+
+    internal void ability_refresh(ActiveAbilityEffect effect, Unit target)
+    {
+        target.add_mp_hot_buff(mp_heal_calc(effect), effect);
+        note_alone(effect, target);
+    }
+
+    internal void ability_mp_heal(ActiveAbilityEffect effect, Unit target)
+    {
+        target.clear_hp_mp_value();
+        target.mp_modify(mp_heal_calc(effect));
+        target.set_effect_info_by(effect, new Effect { mp_type = VALUE_TYPE.heal });
+    }
+
+    internal void ability_mp_damage(ActiveAbilityEffect effect, List<Unit> targets)
+    {
+        foreach (var target in targets)
+        {
+            target.clear_hp_mp_value();
+            target.mp_modify((int)(-(long)target.max_mp * effect.main_bonus / 100));
+            target.set_effect_info_by(effect, new Effect { mp_type = VALUE_TYPE.damage });
+        }
+    }
+
+    internal void ability_mp_averaging(ActiveAbilityEffect effect, List<Unit> targets)
+    {
+        var average = (int)(targets.Sum(target => (long)target.real_mp) / targets.Count);
+        foreach (var target in targets)
+        {
+            target.mp_modify(average, absolute: true);
+            target.set_effect_info_by(effect);
+        }
+    }
+
+    /// <summary>The caster, whom the damage heals, joins the targets.</summary>
+    internal void ability_drain(ActiveAbilityEffect effect, List<Unit> targets)
+    {
+        var life = 0;
+        foreach (var damages in _ability_attack(effect, targets, force_critical: false))
+        {
+            foreach (var damage in damages)
+                life = Mathf.Add(life, (int)(effect.drain_ratio * Math.Abs(damage)));
+        }
+        if (gone)
+            return;
+        clear_hp_mp_value();
+        hp_modify([life], this);
+        set_effect_info_by(effect, new Effect { hp_type = VALUE_TYPE.heal });
+        targets.Add(this);
+    }
+
+    internal void ability_physic_drain(ActiveAbilityEffect effect, Unit target)
+    {
+        target.add_physic_drain_buff_timer(effect);
+        note_alone(effect, target);
+    }
+
+    internal void ability_hp_burst(ActiveAbilityEffect effect, Unit target)
+    {
+        if (target.gone)
+            return;
+        target.add_hp_burst_buff_timer(effect.gross_offense, effect);
+        target.set_effect_info_by(effect);
+    }
+
+    internal void ability_rebirth(ActiveAbilityEffect effect, Unit target) => target.add_rebirth_buff_timer(effect);
+
+    internal void ability_resurrection(ActiveAbilityEffect effect, Unit target)
+    {
+        target.clear_hp_mp_value();
+        var raised = target is not EnemyUnit && target.dead;
+        if (raised)
+            target.hp_modify([resurrection_hp_calc(effect, target)], this);
+        target.set_effect_info_by(effect, new Effect { miss = !raised, hp_type = VALUE_TYPE.heal });
+    }
+
+    internal void ability_skin(ActiveAbilityEffect effect, Unit target)
+    {
+        target.skin_hp = effect.revision_bonus;
+        note_alone(effect, target);
+        target.publish_buff(BUFF_KINDS.skin, start: true, buff: true);
+    }
+
+    internal void ability_heal_all(ActiveAbilityEffect effect, Unit target)
+    {
+        target.clear_heal_all_buff_timer();
+        target.heal_all_timer = target.start_status(effect, BUFF_KINDS.heal_all, target.clear_heal_all_buff_timer);
+        target.set_effect_info_by(effect);
+    }
+}

@@ -1,0 +1,47 @@
+using static BattleServer.ActiveAbilityConst;
+
+namespace BattleServer;
+
+/// <remarks>A mine lies under a unit and goes off with each hit that the unit takes, until its time is over.</remarks>
+public abstract partial class Unit
+{
+    const int MOST_MINES = 3;
+
+    /// <summary>Lays a mine under the target: one for each ability, in place of the oldest when there are too many.</summary>
+    public void add_mine_timer(ActiveAbilityEffect ability_effect, Unit target)
+    {
+        var ability = ability_effect.active_ability;
+        var mines = target.ActiveMines;
+        if (mines.Exists(mine => mine.ability_effect_for_mine.active_ability.code == ability.code))
+            return;
+        while (mines.Count >= MOST_MINES)
+            target.clear_mine(mines[0]);
+
+        void clear() => target.clear_mine_timer(ability_effect);
+        var schedule = battle.timer.add(ability.duration_sec, periodic: true, clear);
+        var hit = calc_ability_damage(ability_effect, target);
+        target.add_effect_cancel_condition(ability.code + "_mine_debuff", ability_effect, clear);
+        target.publish_buff(BUFF_KINDS.mine, start: true, buff: true, attr: ability_effect.main_bonus_attr_key);
+        mines.Add(new ActiveMineStructure(schedule, ability_effect, hit.damage));
+    }
+
+    /// <summary>The mines under this unit go off, once for each of so many hits.</summary>
+    List<MineEffect>? mine_damages(int count, Unit from_unit)
+    {
+        if (ActiveMines.Count == 0)
+            return null;
+        // The record of the hit itself comes later, and tells of its own change to the barrier alone.
+        var barrier_hp_value_of_hit = barrier_hp_value;
+        var effects = new List<MineEffect>(ActiveMines.Count);
+        foreach (var mine in ActiveMines.ToArray())
+        {
+            var damages = new int[count];
+            Array.Fill(damages, -mine.damage);
+            hp_modify(damages, from_unit, mine.ability_effect_for_mine);
+            after_attacked(damages);
+            effects.Add(new MineEffect(damages, mine.ability_effect_for_mine.main_bonus_attr_key));
+        }
+        barrier_hp_value = barrier_hp_value_of_hit;
+        return effects;
+    }
+}

@@ -1,0 +1,24 @@
+using Orvane.Tools;
+
+namespace Client.Tests.tools;
+
+public class SampleTests : GameTest
+{
+    public static TheoryData<string> Samples =>
+        [
+            .. typeof(ISample)
+                .Assembly.GetTypes()
+                .Where(type => type is { IsAbstract: false, IsInterface: false } && type.IsAssignableTo(typeof(ISample)))
+                .Select(type => type.Name),
+        ];
+
+    /// <summary>What goes wrong is logged, a missing picture too, and fails the test at its end.</summary>
+    [Theory]
+    [MemberData(nameof(Samples))]
+    public void Each_shows_without_an_error(string sample)
+    {
+        var type = typeof(ISample).Assembly.GetTypes().Single(type => type.Name == sample);
+        ((ISample)Activator.CreateInstance(type)!).Show(Stage);
+        Play(0.2);
+    }
+}
