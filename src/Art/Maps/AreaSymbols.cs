@@ -3,20 +3,18 @@ namespace Art;
 /// The little scenes on brass tokens that stand for the areas of the map. The token is 92 wide, its middle is the origin.
 static class AreaSymbols
 {
-    public static readonly string[] Names =
-    [
-        "town",
-        "forest",
-        "vault",
-        "harbour",
-        "snow",
-        "burning",
-        "nest",
-        "feast",
-        "drill",
-        "gate",
-        "tower",
-    ];
+    /// The place that one sees from the area.
+    public static string Stage(string name) =>
+        name switch
+        {
+            "forest" or "ruz" => "forest",
+            "harbour" or "sea" => "harbour",
+            "fire" or "enemy_0019" => "burning",
+            "tower" => "snow",
+            "arena" or "enemy_0013" => "vault",
+            "chapter_0001" => "library-hall",
+            _ => "town",
+        };
 
     public static string Draw(string name) =>
         Ellipse(2, 7, 50, 19, Night, "fill-opacity=\"0.45\"")
@@ -26,8 +24,8 @@ static class AreaSymbols
             0,
             43,
             14.5,
-            name is "burning" or "vault" ? "#A98F7C"
-                : name == "snow" ? "#CFE0E0"
+            name is "fire" or "arena" ? "#A98F7C"
+                : name is "tower" ? "#CFE0E0"
                 : "#8DB08A",
             Outline(1.6)
         )
@@ -46,28 +44,39 @@ static class AreaSymbols
                 + Places.Tree(clear, 24, 2, 0.4, "#B98A3E", 5)
                 + Places.Tree(clear, 1, 7, 0.5, "#4C7F4E", 7)
                 + Places.Mushroom(clear, 24, 9, 0.4),
-            "vault" => TwoTone("M-26,4 V-30 Q0,-58 26,-30 V4Z", "#93808A", 2, -4, -4)
-                + Fill("M-15,4 V-22 Q0,-40 15,-22 V4Z", "#2A1A30", Outline(1.8))
-                + Group(Ornaments.Lantern(), 0, -34, 0.2)
-                + Places.BookPile(clear, -24, 8, 3, 0.7, 3)
-                + Places.BookPile(clear, 26, 8, 4, 0.7, 5),
+            "arena" => TwoTone("M-30,4 V-28 Q0,-58 30,-28 V4Z", "#93808A", 2, -4, -4)
+                + Fill("M-19,4 V-21 Q0,-41 19,-21 V4Z", "#2A1A30", Outline(1.8))
+                + Group(Weapons.Alone("sword", "fire", 38), -8, 0, 0.62)
+                + Group(Weapons.Alone("sword", "water", -38), 8, 0, 0.62),
+            "press" => TwoTone("M-26,4 V-40 H-18 V4Z M18,4 V-40 H26 V4Z M-30,-46 H30 V-38 H-30Z", "#7A4A36", 2, -2, -2)
+                + TwoTone("M-3,-38 H3 V-22 H-3Z", "#96A3A9", 1.6, -1, -1)
+                + TwoTone("M-16,-22 H16 V-15 H-16Z", "#5F6C74", 1.8, -2, -1)
+                + Fill("M-15,-9 H15 L18,-2 H-18Z", Sunlit, Outline(1.6))
+                + TwoTone("M-22,-2 H22 V5 H-22Z", "#8E5A38", 2, -2, -1),
+            "sea" => Group(Places.Ship(clear, 0, 0, 1), 0, 2, 0.36)
+                + Nib(-36, 4, -24, -4, -12, 4, 2, "#5B9A97")
+                + Nib(10, 6, 22, -2, 34, 6, 2, "#5B9A97"),
+            "enemy_0019" => Group(EnemyBody.Draw(Enemies.All.First(enemy => enemy.Code == name)), 2, 6, 0.3),
             "harbour" => Group(Places.Ship(clear, 0, 0, 1), 14, 2, 0.3) + House(-36, 22, 26, 20, "#2F5F86", 9) + Places.Barrel(-4, 8, 0.42),
-            "snow" => Places.Fir(clear, -26, 4, 0.42) + Places.BeaconTower(clear, 2, 5, 0.4) + Places.Fir(clear, 27, 7, 0.36),
-            "burning" => Places.BookPile(clear, -12, 4, 4, 0.9, 3)
+            "tower" => Places.Fir(clear, -26, 4, 0.42) + Places.BeaconTower(clear, 2, 5, 0.4) + Places.Fir(clear, 27, 7, 0.36),
+            "fire" => Places.BookPile(clear, -12, 4, 4, 0.9, 3)
                 + Places.BookPile(clear, 18, 6, 3, 0.9, 5)
                 + Places.Blaze(2, 0, 46, 54, 12, 0, 2),
-            "nest" => Group(Pests.Mimic(), 3, 6, 0.4),
+            "enemy_0013" => Group(Pests.Mimic(), 3, 6, 0.4),
             "feast" => Tent(),
-            "drill" => Dummy(-16) + Dummy(18) + Stroke("M-34,8 H36", 3, Leather),
+            "ruz" => Dummy(-16) + Dummy(18) + Stroke("M-34,8 H36", 3, Leather),
             "gate" => TwoTone("M-34,6 V-34 H-16 V6Z M16,6 V-34 H34 V6Z", "#93808A", 2, -3, -3)
                 + TwoTone("M-16,6 V-26 H16 V6Z", "#7A4A36", 2, -3, -3)
                 + TwoTone("M-40,-16 H40 V-7 H-40Z", Brass, 2, -2, -2),
-            _ => string.Concat(Enumerable.Range(0, 4).Select(i => TwoTone(Storey(i), i % 2 == 0 ? "#6E5A8A" : "#8874A6", 1.8, -3, -2)))
-                + TwoTone("M-10,-52 L0,-70 L10,-52Z", Wax, 1.8, -2, -2),
+            _ => OpenPages(),
         };
     }
 
-    static string Storey(int i) => $"M{-26 + i * 4},{6 - i * 15} L{-22 + i * 4},{-9 - i * 15} H{22 - i * 4} L{26 - i * 4},{6 - i * 15}Z";
+    static string OpenPages() =>
+        TwoTone("M0,0 C-12,-10 -28,-10 -36,-4 V-30 C-28,-36 -12,-36 0,-26Z", Sunlit, 2, -3, -3)
+        + TwoTone("M0,0 C12,-10 28,-10 36,-4 V-30 C28,-36 12,-36 0,-26Z", Page, 2, -3, -3)
+        + Stroke("M-28,-28 L-8,-24 M-28,-21 L-8,-17 M8,-24 L28,-28 M8,-17 L28,-21", 1.8, OldPage)
+        + Fill("M8,-34 h7 v20 l-3.5,-4 l-3.5,4Z", Wax, Outline(1.4));
 
     static string Tent()
     {

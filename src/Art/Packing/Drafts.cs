@@ -34,7 +34,7 @@ static class Drafts
             var (figure, picture) = packer.Draw();
             using (picture)
             {
-                return [(PackedFigure.Extension, figure.Write()), (".png", Encoder.SmallPng(picture))];
+                return [(PackedFigure.Extension, figure.Write()), Encoder.SmallestOfFew(picture)];
             }
         });
     }

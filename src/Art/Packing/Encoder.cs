@@ -14,22 +14,30 @@ static class Encoder
     public static (string Extension, byte[] Content) Smallest(SKBitmap bitmap)
     {
         byte[] png = Png(bitmap);
-        using var pixels = bitmap.PeekPixels();
-        using var data = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 60));
-        return data != null && data.Size < png.Length ? (".webp", data.ToArray()) : (".png", png);
+        byte[]? webp = Webp(bitmap);
+        return webp != null && webp.Length < png.Length ? (".webp", webp) : (".png", png);
     }
 
     /// With 256 colours, in whichever form is smaller.
     public static (string Extension, byte[] Content) SmallestOfFew(SKBitmap bitmap)
     {
         var quantiser = new Quantiser(bitmap);
+        byte[] png = SmallPng(bitmap, quantiser);
         using var reduced = new SKBitmap(bitmap.Info);
         var pixels = reduced.GetPixelSpan();
         for (int i = 0; i < quantiser.Pixels.Length; i++)
         {
             quantiser.Palette.AsSpan(quantiser.Pixels[i] * 4, 4).CopyTo(pixels[(i * 4)..]);
         }
-        return Smallest(reduced);
+        byte[]? webp = Webp(reduced);
+        return webp != null && webp.Length < png.Length ? (".webp", webp) : (".png", png);
+    }
+
+    static byte[]? Webp(SKBitmap bitmap)
+    {
+        using var pixels = bitmap.PeekPixels();
+        using var data = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 60));
+        return data?.ToArray();
     }
 
     public static byte[] Png(SKBitmap bitmap)
@@ -38,10 +46,9 @@ static class Encoder
         return data.ToArray();
     }
 
-    /// With 256 colours: a third of the size.
-    public static byte[] SmallPng(SKBitmap bitmap)
+    /// With a palette: a third of the size.
+    static byte[] SmallPng(SKBitmap bitmap, Quantiser quantiser)
     {
-        var quantiser = new Quantiser(bitmap);
         using var file = new MemoryStream();
         file.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A]);
         var header = new byte[13];

@@ -24,10 +24,10 @@ static class FighterPackages
             int seams = count;
             string name = $"unit_pic_{image}_{Bursts[count]}";
             yield return new($"figures/gameobject/face_scene/{name}/{name}", () =>
-                Drafts.Figure(seams == 0 ? FigureStyle.Portrait : FigureStyle.BurstPortrait, PortraitMotions.ForScenes(look, seams))
+                Drafts.Figure(FigureStyle.Portrait, PortraitMotions.ForScenes(look, seams))
             );
-            yield return Picture($"xb_cutin_chara/unit_cb_{image}_{Bursts[count]}", CutIn.CardWidth, CutIn.CardHeight, () =>
-                CutIn.Card(look, seams)
+            yield return new($"pictures/texture2d/xb_cutin_chara/unit_cb_{image}_{Bursts[count]}", () =>
+                Drafts.Card(CutIn.CardWidth, CutIn.CardHeight, CutIn.Card(look, seams))
             );
         }
         yield return Picture($"face_icon/unit_face_{image}", 96, 96, () => Face(look));

@@ -9,9 +9,6 @@ sealed record FigureStyle(double Height, double PixelsPerUnit, Func<string, stri
     /// Stories show heads of 200 units at three quarters of their size.
     public static readonly FigureStyle Portrait = new(200, 1.5, Art.Portrait.Inked, Art.Portrait.ContourShift);
 
-    /// The same with burst seams, which is seen less often.
-    public static readonly FigureStyle BurstPortrait = Portrait with { PixelsPerUnit = 1 };
-
     /// The same on a battle card.
     public static readonly FigureStyle SmallPortrait = Portrait with { PixelsPerUnit = 0.7 };
 

@@ -6,6 +6,7 @@ static class Folders
     public static readonly string Root = FindRoot();
 
     public static string Build => Path.Combine(Root, "build");
+    public static string Master => Path.Combine(Root, "content", "master");
     public static string Fonts => Path.Combine(Root, "content", "fonts");
 
     static string FindRoot()

@@ -11,7 +11,6 @@ sealed class Fonts : ITypefaceProvider
     readonly SKTypeface serif = Load("NotoSerifJP-Bold");
     readonly (int Weight, SKTypeface Face)[] sans =
     [
-        (400, Load("Mplus1-Regular")),
         (500, Load("Mplus1-Medium")),
         (700, Load("Mplus1-Bold")),
         (800, Load("Mplus1-ExtraBold")),

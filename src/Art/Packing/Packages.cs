@@ -14,6 +14,7 @@ static class Packages
             .. IconPackages.All(),
             .. StoryGrounds(),
             new("figures/title/logo", () => Drafts.Figure(FigureStyle.Sign, Logo.Clips())),
+            .. RowPackages.All(),
             .. TitlePictures.All(),
             .. ControlPackages.All(),
             .. ContentPictures.All(),
@@ -22,11 +23,11 @@ static class Packages
     /// A figure lies in a folder of its own name.
     public static string Figure(string folder, string name) => $"figures/gameobject/{folder}/{name}/{name}_control";
 
-    /// Changes with the program, which holds the drawings, and with the drawn files and fonts of the content.
+    /// Changes with the program, which holds the drawings, and with the drawn files, fonts and rows of the content.
     public static string Stamp()
     {
         string content = Path.Combine(Folders.Root, "content");
-        var files = new[] { "fonts", "pictures" }
+        var files = new[] { "fonts", "master", "pictures" }
             .SelectMany(folder => new DirectoryInfo(Path.Combine(content, folder)).EnumerateFiles("*", SearchOption.AllDirectories))
             .Select(file => $"{file.FullName} {file.Length} {file.LastWriteTimeUtc.Ticks}")
             .Order(StringComparer.Ordinal);
@@ -45,7 +46,7 @@ static class Packages
     /// Places as flat pictures, behind the people of a story.
     static IEnumerable<Package> StoryGrounds() =>
         Stage.Views.Select(stage => new Package(
-            "pictures/texture2d/story_bg/" + (Places.All.Any(place => place.File == stage.Name) ? "place-" : "") + stage.Name,
+            "pictures/texture2d/story_bg/" + (stage.Name is "study" or "library-hall" ? "" : "place-") + stage.Name,
             () => Drafts.Picture(Stage.Width, Stage.Height, stage.Whole())
         ));
 }

@@ -23,8 +23,11 @@ sealed class PackedPlaceConverter : JsonConverter<PackedPlace>
         writer.WriteRawValue(
             string.Create(
                 CultureInfo.InvariantCulture,
-                $"[{place.Part},{place.X:0.#},{place.Y:0.#},{place.Degrees:0.#},{place.ScaleX:0.###},{place.ScaleY:0.###},{place.Opacity:0.##}]"
+                $"[{place.Part},{Tenths(place.X)},{Tenths(place.Y)},{Tenths(place.Degrees)},{place.ScaleX:0.###},{place.ScaleY:0.###},{place.Opacity:0.##}]"
             ),
             skipInputValidation: true
         );
+
+    /// Without the sign that a tiny negative number would leave on its zero.
+    static double Tenths(double number) => Math.Round(number, 1) + 0.0;
 }

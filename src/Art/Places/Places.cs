@@ -114,7 +114,24 @@ static partial class Places
         67
     );
 
-    public static readonly Place[] All = { Town, Forest, Vault, Harbour, Snow, Burning };
+    public static readonly Place Hall = new(
+        "library-hall",
+        "大閲覧室",
+        "#3F6F68",
+        "#0F2F38",
+        "#E9C58A",
+        "ceiling",
+        "rose",
+        "arches",
+        "planks",
+        "#A87A4C",
+        "shelves",
+        "books",
+        "pages",
+        41
+    );
+
+    public static readonly Place[] All = { Town, Forest, Vault, Harbour, Snow, Burning, Hall };
 
     /// Back to front: sky, far shapes, middle, floor, lamp light, near wings, weather, dark front.
     public static IEnumerable<StageLayer> Layers(Place place, double width)
@@ -415,13 +432,13 @@ static partial class Places
             ? Along(width, 74, place.Seed + 9, (x, i, random) =>
                 Heap(x + 30, 288, 0.7 + random.NextDouble() * 0.5, Mix(place.FloorColour, place.Air, 0.18))
             )
-        : place.Floor == "planks" ? Along(width, 62, place.Seed + 9, (x, i, random) => i % 4 == 1 ? Scenery.Crate(x + 20, 290, 0.8)
-                : i % 4 == 3 ? Barrel(x + 20, 290, 0.8)
-                : Bollard(near, x + 20, 288))
         : place.Sky == "ceiling"
             ? Along(width, 58, place.Seed + 9, (x, i, random) =>
                 Calm(x, width, 70) ? "" : BookPile(near, x + 16, 288, 2 + random.Next(4), 0.8, place.Seed + i)
             )
+        : place.Floor == "planks" ? Along(width, 62, place.Seed + 9, (x, i, random) => i % 4 == 1 ? Scenery.Crate(x + 20, 290, 0.8)
+                : i % 4 == 3 ? Barrel(x + 20, 290, 0.8)
+                : Bollard(near, x + 20, 288))
         : Along(width, 66, place.Seed + 9, (x, i, random) =>
             i % 5 == 3 && place.Floor == "stones"
                 ? Scenery.Crate(x + 20, 286, 0.8)

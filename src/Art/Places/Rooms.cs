@@ -182,20 +182,4 @@ static partial class Scenery
         );
         return drawing.ToString();
     }
-
-    /// The great reading room: shelves up to the ceiling
-    public static string Library()
-    {
-        var drawing = new StringBuilder(
-            "<defs>"
-                + LinearGradient("wall", (0, "#143B45", 1), (0.6, "#2A5A58", 1), (1, "#3B5A50", 1))
-                + "</defs>"
-                + Rectangle(0, 0, 1136, 640, 0, "url(#wall)")
-        );
-        for (int i = 0; i < 5; i++)
-        {
-            drawing.Append(BookShelf(-8 + i * 231, 40, 224, 560, 5, 5 + i * 7, 0.25));
-        }
-        return drawing.ToString();
-    }
 }

@@ -11,7 +11,6 @@ sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
     [
         .. Places.All.Select(place => new Stage(place.File, width => Places.Layers(place, width))),
         new("study", Study),
-        new("library-hall", Hall),
         new("garden", Garden),
         new("title", width => TitleStage.Layers().Select(layer => layer with { Drawing = Group(layer.Drawing, (width - Width) / 2) })),
     ];
@@ -27,15 +26,6 @@ sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
         yield return new("room", Stretched(Scenery.Study(), width));
         yield return StageLayer.Lantern(290, 84, 0.62);
         yield return StageLayer.Lantern(846, 112, 0.7);
-    }
-
-    static IEnumerable<StageLayer> Hall(double width)
-    {
-        yield return new("room", Stretched(Scenery.Library(), width));
-        for (int i = 0; i < 4; i++)
-        {
-            yield return StageLayer.Lantern(112 + i * 304, 44 + i % 2 * 30, 0.6);
-        }
     }
 
     /// The empty room without floor and walls, which the player chooses. Its back corner lies at (568, 180), at 0.82 of its size.

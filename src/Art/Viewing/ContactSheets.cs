@@ -23,8 +23,26 @@ static class ContactSheets
         ["furniture"] = () => Pictures(["garden_thumbnail"], 96, 12),
         ["room"] = FurnishedRoom,
         ["controls"] = () => Pictures(["../controls"], 90, 16),
+        ["banners"] = () =>
+            Pictures(
+                [
+                    "raid_group_button",
+                    "training_camp",
+                    "shop_icon",
+                    "tower_list",
+                    "trade_banner",
+                    "skill_name",
+                    "gacha_title_label",
+                    "bingo_title",
+                    "home_layout_graphic",
+                    "tips",
+                ],
+                300,
+                6
+            ),
+        ["memories"] = () => Pictures(["memorialstory", "shop_face"], 300, 6),
         ["maps"] = () => Pictures(["ui_bg/1", "ui_bg/2", "ui_bg/3"], 760, 2),
-        ["areas"] = () => Pictures(["area_symbol", "bg_area"], 160, 8),
+        ["areas"] = () => Pictures(["area_symbol", "bg_area", "stamp", "clan_icon"], 130, 10),
         ["title"] = Title,
         ["effects"] = () => EffectFrames(),
         ["bursts"] = () => Portraits([.. Fighters.All.Take(10)], "01"),

@@ -12,7 +12,8 @@ sealed class FigureView : IDisposable
     public FigureView(string path)
     {
         Figure = PackedFigure.Read(File.ReadAllBytes(path + PackedFigure.Extension));
-        picture = SKImage.FromEncodedData(path + ".png") ?? throw new InvalidDataException($"{path}.png is no picture.");
+        string file = File.Exists(path + ".webp") ? path + ".webp" : path + ".png";
+        picture = SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"{file} is no picture.");
     }
 
     /// Draws the figure with its origin at (x, y) of the canvas.

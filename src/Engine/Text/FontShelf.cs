@@ -29,7 +29,6 @@ public sealed class FontShelf : FontMapper
                 ? 700
                 : weight switch
                 {
-                    < 450 => 400,
                     < 600 => 500,
                     < 750 => 700,
                     < 850 => 800,
@@ -46,7 +45,6 @@ public sealed class FontShelf : FontMapper
         string file = weight switch
         {
             0 => "NotoSerifJP-Bold.otf",
-            400 => "Mplus1-Regular.otf",
             500 => "Mplus1-Medium.otf",
             700 => "Mplus1-Bold.otf",
             800 => "Mplus1-ExtraBold.otf",

@@ -23,7 +23,6 @@ public class PackagesTests
                 ]
             },
             { "enemy_unit_masters", "graphic", ["figures/gameobject/enemy_chip/{0}/{0}_control", "pictures/texture2d/enemy_icon/{0}"] },
-            { "item_masters", "image_name", ["pictures/texture2d/item_icon/{0}"] },
             { "active_ability_masters", "icon_name", ["pictures/texture2d/skill_icon/{0}"] },
             { "active_ability_masters", "effect", ["figures/gameobject/ec/{0}/{0}_control", "figures/gameobject/ec/{0}_r/{0}_control_r"] },
             { "passive_ability_masters", "icon_name", ["pictures/texture2d/passive_icon/{0}"] },
@@ -41,8 +40,7 @@ public class PackagesTests
     [MemberData(nameof(Lists))]
     public void Every_row_has_its_pictures(string list, string key, string[] paths)
     {
-        string file = Path.Combine(Folders.Root, "content", "master", list + ".json");
-        Assert.SkipUnless(File.Exists(file), "This list is not written yet.");
+        string file = Path.Combine(Folders.Master, list + ".json");
         using var rows = JsonDocument.Parse(
             File.ReadAllText(file),
             new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip }
@@ -53,6 +51,31 @@ public class PackagesTests
             .Select(row => row.GetProperty(key).GetString()!.Replace("code_unit_", "").ToLowerInvariant())
             .Distinct()
             .SelectMany(name => paths.Select(path => PathOf(path, name)))
+            .Where(path => !Paths.Contains(path));
+        Assert.Empty(missing);
+    }
+
+    /// Weapons and furniture have folders of their own.
+    [Fact]
+    public void Every_item_has_its_picture()
+    {
+        string file = Path.Combine(Folders.Master, "item_masters.json");
+        using var rows = JsonDocument.Parse(
+            File.ReadAllText(file),
+            new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip }
+        );
+        var missing = rows
+            .RootElement.EnumerateArray()
+            .Select(row => (Kind: row.GetProperty("kind").GetInt32(), Name: row.GetProperty("image_name").GetString()!))
+            .Where(item => item.Name != "")
+            .Select(item =>
+                item.Kind switch
+                {
+                    1 => $"pictures/texture2d/weapon_icon/{item.Name}",
+                    7 => $"pictures/texture2d/garden_thumbnail/th_{item.Name}",
+                    _ => $"pictures/texture2d/item_icon/{item.Name}",
+                }
+            )
             .Where(path => !Paths.Contains(path));
         Assert.Empty(missing);
     }

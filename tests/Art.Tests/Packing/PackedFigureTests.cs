@@ -59,18 +59,22 @@ public class PackedFigureTests
 
     static FigureView View(FigureStyle style, IEnumerable<MotionFrames> motions)
     {
-        var files = Drafts.Figure(style, motions).Paint().ToDictionary(file => file.Extension, file => file.Content);
         string path = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
-        File.WriteAllBytes(path + PackedFigure.Extension, files[PackedFigure.Extension]);
-        File.WriteAllBytes(path + ".png", files[".png"]);
+        var files = Drafts.Figure(style, motions).Paint().ToDictionary(file => path + file.Extension, file => file.Content);
+        foreach (var (file, content) in files)
+        {
+            File.WriteAllBytes(file, content);
+        }
         try
         {
             return new FigureView(path);
         }
         finally
         {
-            File.Delete(path + PackedFigure.Extension);
-            File.Delete(path + ".png");
+            foreach (string file in files.Keys)
+            {
+                File.Delete(file);
+            }
         }
     }
 

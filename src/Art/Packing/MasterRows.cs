@@ -1,0 +1,26 @@
+using System.Text.Json;
+
+namespace Art;
+
+/// The rows of the game's master data, as far as pictures depend on them.
+static class MasterRows
+{
+    static readonly JsonSerializerOptions Lenient = new() { AllowTrailingCommas = true, ReadCommentHandling = JsonCommentHandling.Skip };
+
+    /// One list, without rows that repeat a name.
+    public static IEnumerable<JsonElement> Read(string list, string name) =>
+        JsonSerializer
+            .Deserialize<JsonElement[]>(File.ReadAllText(Path.Combine(Folders.Master, list + ".json")), Lenient)!
+            .Where(row => row.Text(name) != "")
+            .DistinctBy(row => row.Text(name));
+
+    /// A text of the row; "" where it has none.
+    public static string Text(this JsonElement row, string key) =>
+        row.TryGetProperty(key, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString()! : "";
+
+    /// The texts of a list in the row.
+    public static IEnumerable<string> Texts(this JsonElement row, string key) =>
+        row.TryGetProperty(key, out var value) && value.ValueKind == JsonValueKind.Array
+            ? value.EnumerateArray().Select(text => text.GetString()!)
+            : [];
+}

@@ -1,0 +1,212 @@
+using System.Text.Json;
+
+namespace Art;
+
+/// Pictures that a row of the master data makes by itself: its name, its place and its people.
+static class RowPackages
+{
+    public static IEnumerable<Package> All() =>
+        [
+            .. MasterRows.Read("area_masters", "image_name").SelectMany(Area),
+            .. MasterRows.Read("chapter_masters", "bg_image").SelectMany(Chapter),
+            .. MasterRows
+                .Read("active_ability_masters", "group_code")
+                .Where(row => row.GetProperty("group_code").GetString()!.EndsWith("_S"))
+                .Select(SkillName),
+            .. MasterRows.Read("stamp_masters", "name").Select(Stamp),
+            Card("stamp/stamp_non", 112, 112, () =>
+                Fill(Ornaments.Perforated(6, 6, 100, 100, 9), "none", Outline(2, OldPage) + " stroke-dasharray=\"5 5\"")
+            ),
+            .. MasterRows.Read("memory_masters", "image_name").SelectMany(Memory),
+            .. MasterRows.Read("raid_group_masters", "image_name").Select(RaidGroup),
+            .. MasterRows.Read("training_camp_masters", "image_name").Select(Camp),
+            .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
+            .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
+            .. MasterRows.Read("clan_masters", "icon_name").Select(Clan),
+            .. MasterRows.Read("tower_masters", "code").Select(Tower),
+            .. MasterRows.Read("unit_trade_masters", "banner_name").SelectMany(Trade),
+            .. MasterRows.Read("gacha_masters", "image_name").Select(Gacha),
+            .. MasterRows.Read("bingo_masters", "image_name").Select(Bingo),
+            .. Stage.Views.Select(stage => Card($"tower_bg/{stage.Name}", 426, 240, () => Vignette.View(stage.Name, 426, 240))),
+            Card("tips/tips_0001", 480, 200, WeakPoint),
+            Card("gacha_bg/bg_party", 568, 320, () => Vignette.View("library-hall", 568, 320)),
+            Card("gacha_bg/bg_party_pvp", 568, 320, () => Vignette.View("vault", 568, 320)),
+            Card("gacha_bg/gacha_result_bg", 568, 320, () =>
+                Vignette.View("study", 568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.5\"")
+            ),
+            .. Enumerable.Range(1, 3).Select(Ornament),
+        ];
+
+    static IEnumerable<Package> Area(JsonElement row)
+    {
+        string name = row.Text("image_name");
+        yield return Card($"area_symbol/{name}", 120, 132, () => Group(AreaSymbols.Draw(name), 60, 104));
+        yield return Card($"bg_area/bg_{name}", 568, 160, () => Vignette.View(AreaSymbols.Stage(name), 568, 160));
+    }
+
+    static IEnumerable<Package> Chapter(JsonElement row)
+    {
+        string name = row.Text("bg_image");
+        yield return Card($"chapter_main_bg/{name}", 426, 240, () => Vignette.View(name, 426, 240));
+        yield return Card($"chapter_sub_bg/{name}", 426, 240, () => Vignette.View(name, 426, 240));
+        yield return Card($"chapter_sub_banner/{name}", 342, 96, () => Vignette.View(name, 342, 96));
+    }
+
+    static Package SkillName(JsonElement row)
+    {
+        string group = row.Text("group_code").Replace("code_skill_group_", "").ToLowerInvariant();
+        string name = row.Text("name");
+        string attribute = row.Text("effect").Replace("battle_effect_", "");
+        var ink = CutInColours.Of(CutInColours.Attributes.Contains(attribute) ? attribute : "light");
+        int width = name.Length * 46 + 110;
+        return Card($"skill_name/unit_skillname_{group}", width, 92, () => Vignette.SkillName(name, width, 92, ink));
+    }
+
+    static Package Stamp(JsonElement row)
+    {
+        (string, string)[] faces =
+        [
+            ("happy", "grin"),
+            ("round", "smile"),
+            ("sharp", "flat"),
+            ("closed", "smile"),
+            ("sleepy", "o"),
+            ("hurt", "wave"),
+        ];
+        int number = row.GetProperty("id").GetInt32();
+        var (eyes, mouth) = faces[number % faces.Length];
+        return Card($"stamp/{row.Text("name")}", 112, 112, () =>
+            Vignette.Stamp(row.Text("display_name"), Fighters.All[number - 1].Look, eyes, mouth)
+        );
+    }
+
+    static IEnumerable<Package> Memory(JsonElement row)
+    {
+        string name = row.Text("image_name");
+        var people = row.Texts("unit_codes").Select(code => Fighters.All.First(fighter => fighter.Code == code).Look).ToArray();
+        string stage = Stage.Views.ElementAt(name[^1] % Stage.Views.Count()).Name;
+        foreach (int burst in new[] { 0, 1 })
+        {
+            yield return Card($"memorialstory/{name}_{burst}", 426, 240, () => Vignette.Memory(stage, people, 426, 240, burst));
+            yield return Card($"memorialstory_thumbnail/{name}_{burst}", 142, 80, () => Vignette.Memory(stage, people, 142, 80, burst));
+        }
+        yield return Card($"memorialstory_bg/{row.Text("bg_image_name")}_0", 284, 160, () => Vignette.View(stage, 284, 160));
+    }
+
+    static Package RaidGroup(JsonElement row)
+    {
+        string name = row.Text("image_name");
+        var (body, stage) = name switch
+        {
+            "raid_group_moth" => ("moth", "town"),
+            "raid_group_whale" => ("whale", "harbour"),
+            "raid_group_dragon" => ("dragon", "burning"),
+            "raid_group_tutorial" => ("chair", "vault"),
+            _ => ("clock", "town"),
+        };
+        return Card($"raid_group_button/{name}", 342, 96, () => Vignette.Banner(stage, 342, 96, row.Text("name"), "", Foe(body, 88)));
+    }
+
+    static Package Camp(JsonElement row)
+    {
+        string body = Enemies.All.First(enemy => row.Text("enemy_unit_code").EndsWith(enemy.Code[^4..])).Body;
+        return Card($"training_camp/{row.Text("image_name")}", 342, 120, () =>
+            Vignette.Banner("vault", 342, 120, row.Text("name"), "", Foe(body, 100))
+        );
+    }
+
+    static Package Shop(JsonElement row)
+    {
+        string[] icons = ["coin", "candle", "orb", "shield", "bookmark", "shard"];
+        string icon = row.Text("icon_name");
+        int number = icon[^1] - '0';
+        return Card($"shop_icon/btn_shop_{icon}", 200, 64, () =>
+            Fill(PlatePath(3, 3, 194, 56, 8), Mix(ForceColours.Values.ElementAt(number % 4), Deep, 0.3), Outline(2.4))
+            + Fill(PlatePath(7, 7, 186, 48, 7), "none", Outline(1.2, BrightBrass))
+            + Group(Icons.Draw(icon.StartsWith("event") ? "ticket" : icons[number]), 36, 31, 1.1)
+            + OutlinedText(62, 37, row.Text("name"), Math.Min(17, 126.0 / row.Text("name").Length), Sunlit, Ink, 4, 800, Sans, "start")
+        );
+    }
+
+    /// Who stands behind the counter.
+    static Package Keeper(JsonElement row)
+    {
+        string name = row.Text("graphic");
+        var look = Fighters.All.First(fighter => name.Contains(fighter.Image)).Look;
+        return Card($"shop_face/{name}", 300, 320, () => Group(Portrait.Draw(look, PortraitFace.Six[1]), 150, 148, 0.46));
+    }
+
+    static Package Clan(JsonElement row)
+    {
+        string name = row.Text("icon_name");
+        string force = ForceColours.Keys.First(force => name.EndsWith(force, StringComparison.OrdinalIgnoreCase));
+        return Card($"clan_icon/{name}", 64, 64, () => Emblems.ForceCrest(force, 32, 32, 0.92));
+    }
+
+    static Package Tower(JsonElement row) =>
+        Card($"tower_list/list_{row.Text("code")}", 342, 96, () =>
+            Vignette.Banner(
+                row.Text("code").EndsWith('1') ? "snow" : "vault",
+                342,
+                96,
+                row.Text("name"),
+                "",
+                Group(AreaSymbols.Draw("tower"), 0, -16, 0.8)
+            )
+        );
+
+    static IEnumerable<Package> Trade(JsonElement row)
+    {
+        var fighter = Fighters.All.First(fighter => fighter.Code == row.Text("unit_code"));
+        string figure = Group(Figure.Draw(fighter.Look, Poses.Stand, flip: true), 0, 0, 0.86);
+        yield return Card($"trade_banner/{row.Text("banner_name")}", 342, 120, () =>
+            Vignette.Banner("town", 342, 120, fighter.Look.Name, "交換", figure)
+        );
+        yield return Card($"trade_profile/{row.Text("profile_name")}", 300, 320, () =>
+            Group(Portrait.Draw(fighter.Look, PortraitFace.Calm), 150, 148, 0.46)
+        );
+    }
+
+    static Package Gacha(JsonElement row) =>
+        Card($"gacha_title_label/{row.Text("image_name")}", 380, 44, () => TitlePlate(190, 4, row.Text("name"), 330, 20));
+
+    static Package Bingo(JsonElement row) =>
+        Card($"bingo_title/{row.Text("image_name")}", 380, 44, () => TitlePlate(190, 4, row.Text("title"), 330, 20));
+
+    /// What hangs on both sides of the home screen at a festival.
+    static Package Ornament(int number) => Card($"home_layout_graphic/home_layout_graphic_000{number}", 200, 120, () => Stroke(
+                "M0,8 Q100,56 200,8",
+                4
+            )
+            + Stroke("M0,8 Q100,56 200,8", 1.8, Brass)
+            + string.Concat(
+                Enumerable
+                    .Range(0, 5)
+                    .Select(i =>
+                    {
+                        double x = 20 + i * 40;
+                        double y = 8 + 24 * (1 - Math.Pow((x - 100) / 100, 2));
+                        return (i + number) % 2 == 0
+                            ? Group(Ornaments.Lantern(), x, y, 0.5)
+                            : Fill($"M{N(x - 13)},{N(y)} h26 l-13,24Z", SoulColours[(i + number) % SoulColours.Length], Outline(2));
+                    })
+            ));
+
+    /// The tip about weak points: a small number and a large one.
+    static string WeakPoint() =>
+        Vignette.View("forest", 480, 200)
+        + Group(EnemyBody.Draw(Enemies.All[4]), 150, 176, 1.5)
+        + Group(EnemyBody.Draw(Enemies.All[4], new(Shift: 9, Tilt: 15, Height: 0.86, Arm: -24, Jaw: 0.4, Eyes: "hurt")), 350, 176, 1.5)
+        + OutlinedText(150, 60, "12", 24, Sunlit, Ink, 7, 900)
+        + OutlinedText(350, 62, "2,846", 44, "#FFC062", Ink, 11, 900)
+        + OutlinedText(350, 24, "弱点！", 18, "#FF9A86", Ink, 5, 900, Serif);
+
+    static string Foe(string body, double height)
+    {
+        var enemy = Enemies.All.First(enemy => enemy.Body == body);
+        return Group(EnemyBody.Draw(enemy), 0, -height * 0.06, height * 0.86 / enemy.Height);
+    }
+
+    static Package Card(string name, int width, int height, Func<string> draw) =>
+        new("pictures/texture2d/" + name.ToLowerInvariant(), () => Drafts.Card(width, height, draw()));
+}
