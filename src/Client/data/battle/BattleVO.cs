@@ -30,5 +30,8 @@ public class BattleVO
         RAID = 1,
     }
 
+    /// <summary>Names the battle's realtime channels.</summary>
+    public int id { get; set; }
+
     public BattlePartyVO? GetBattlePartyVO(int player_id) => battle_partyVOs.Find(party => party.player_id == player_id);
 }
