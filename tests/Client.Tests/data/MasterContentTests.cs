@@ -1,4 +1,5 @@
 using System.Text;
+using Orvane.VO;
 using Orvane.VO.Checks;
 using Rules.Formulas;
 
@@ -11,6 +12,18 @@ public class MasterContentTests
         Assert.Empty(
             new MasterContent(TestWorld.Samples(new DateTime(2026, 4, 1, 12, 0, 0))).FindProblems().Select(problem => problem.ToString())
         );
+
+    /// <summary>A list without rows would be missed by no check that follows codes into it.</summary>
+    [Fact]
+    public void Every_list_of_the_store_has_sample_rows()
+    {
+        using var world = TestWorld.WithSamples();
+        var empty = typeof(MasterVO)
+            .GetFields()
+            .Where(field => field.GetValue(MasterVO.Instance) is System.Collections.ICollection { Count: 0 })
+            .Select(field => field.Name);
+        Assert.Empty(empty);
+    }
 
     [Theory]
     [InlineData("""{ "item_masters": [{ "code": "a" }, { "code": "a" }] }""", "item_masters.json, row 2: ")]
