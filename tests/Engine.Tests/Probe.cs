@@ -25,7 +25,14 @@ public class Probe : Component
 
     protected override void OnDestroyed() => Say("destroyed");
 
+    protected override void OnFocus(bool focused) => Say(focused ? "focused" : "unfocused");
+
+    protected override void OnQuit() => Say("quit");
+
     protected override void OnPaused(bool paused) => Say(paused ? "paused" : "resumed");
+
+    /// <summary>What clips call.</summary>
+    private void Ring(int times) => Say($"rings {times}");
 
     private void Say(string moment) => Moments.Add($"{Node.Name} {moment}");
 }

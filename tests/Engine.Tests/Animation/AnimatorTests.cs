@@ -16,6 +16,8 @@ public class AnimatorTests : StageTest
                     . opacity 0 > 1
                 clip idle 1 loop first
                     . turn 0 > 90
+                clip ring 0.4
+                    call Ring(3) @0.2
                 clip tapped 0.2 when=tap next=idle
                     . scale 1 > 2
             """
@@ -71,6 +73,18 @@ public class AnimatorTests : StageTest
         node.Active = false;
         node.Active = true;
         Assert.Equal(("idle", 0f), (animator.State, animator.NormalizedTime));
+    }
+
+    [Fact]
+    public void A_clip_calls_methods_of_its_own_copy_at_their_moment_once()
+    {
+        Probe.Moments.Clear();
+        animator.Play("ring");
+        Frame(0.1);
+        Assert.DoesNotContain("Machine(Clone) rings 3", Probe.Moments);
+        Frame(0.15);
+        Frame(0.3);
+        Assert.Single(Probe.Moments, "Machine(Clone) rings 3");
     }
 
     [Fact]

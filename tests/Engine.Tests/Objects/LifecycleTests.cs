@@ -79,4 +79,15 @@ public class LifecycleTests : StageTest
         Stage.Pause(false);
         Assert.Equal(["a paused", "a resumed"], Probe.Moments);
     }
+
+    [Fact]
+    public void Losing_the_focus_and_the_programs_end_reach_every_component()
+    {
+        new Node("a").Add<Probe>();
+        Probe.Moments.Clear();
+        Stage.Focus(false);
+        Stage.Focus(true);
+        Stage.Quit();
+        Assert.Equal(["a unfocused", "a focused", "a quit", "a disabled", "a destroyed"], Probe.Moments);
+    }
 }
