@@ -21,21 +21,6 @@ static class Clips
         Weapon = 7,
     };
 
-    static readonly Pose Crouch = Stand with
-    {
-        Torso = 9,
-        Head = -2,
-        FarShoulder = -40,
-        FarElbow = -58,
-        NearShoulder = 36,
-        NearElbow = -44,
-        FarHip = -34,
-        FarKnee = 62,
-        NearHip = -22,
-        NearKnee = 60,
-        Weapon = 18,
-    };
-
     public static readonly MotionClip Wait = new("wait", true, [new(0, Stand), new(800, Breath), new(1600, Stand)]);
 
     public static readonly MotionClip LookAround = new(
@@ -82,15 +67,15 @@ static class Clips
         false,
         [
             new(0, Stand),
-            new(350, Crouch with { Head = 10, Eyes = "closed", Mouth = "flat" }),
+            new(350, Poses.Crouch with { Head = 10, Eyes = "closed", Mouth = "flat" }),
             new(
                 900,
                 Stand with
                 {
                     Torso = -8,
                     Head = -12,
-                    FarShoulder = -164,
-                    FarElbow = -14,
+                    FarShoulder = -126,
+                    FarElbow = -18,
                     NearShoulder = 138,
                     NearElbow = 26,
                     FarHip = -2,
@@ -108,8 +93,8 @@ static class Clips
                 {
                     Torso = -10,
                     Head = -14,
-                    FarShoulder = -170,
-                    FarElbow = -8,
+                    FarShoulder = -132,
+                    FarElbow = -16,
                     NearShoulder = 148,
                     NearElbow = 18,
                     FarHip = -2,
@@ -142,7 +127,7 @@ static class Clips
         false,
         [
             new(0, Stand),
-            new(220, Crouch with { Eyes = "happy" }),
+            new(220, Poses.Crouch with { Eyes = "happy" }),
             new(
                 400,
                 Stand with
@@ -161,7 +146,7 @@ static class Clips
                 },
                 Ease.Out
             ),
-            new(580, Crouch with { FarShoulder = -108, FarElbow = -34, Weapon = 6, Eyes = "happy", Mouth = "grin" }, Ease.In),
+            new(580, Poses.Crouch with { FarShoulder = -108, FarElbow = -34, Weapon = 6, Eyes = "happy", Mouth = "grin" }, Ease.In),
             new(800, Salute with { Head = 6, Weapon = -16 }),
             new(1000, Salute with { Head = 2, FarShoulder = -106, Weapon = 16 }),
             new(1200, Salute with { Head = 6, Weapon = -16 }),
@@ -181,7 +166,8 @@ static class Clips
             NearShoulder = pose.NearShoulder + swing,
             NearElbow = pose.NearElbow - Math.Abs(swing) * 0.3,
             FarShoulder = pose.FarShoulder - swing * 0.3,
-            Torso = pose.Torso + swing * 0.05,
+            Torso = pose.Torso + swing * 0.12,
+            Head = pose.Head - swing * 0.06,
             Y = hop,
         };
 
@@ -235,8 +221,8 @@ static class Clips
             },
             240,
             30,
-            [(-30, 6), (-15, 8), (0, 5), (15, 4)],
-            [(28, 10), (24, 42), (-4, 58), (-26, 36)],
+            [(-30, 6), (-22, 21), (0, 5), (15, 4)],
+            [(28, 10), (24, 46), (-6, 66), (-32, 40)],
             0
         ),
         Stride: 44
@@ -273,7 +259,7 @@ static class Clips
         false,
         [
             new(0, Stand),
-            new(90, Crouch),
+            new(90, Poses.Crouch),
             new(
                 220,
                 Stand with
@@ -291,7 +277,7 @@ static class Clips
                 },
                 Ease.Out
             ),
-            new(330, Crouch, Ease.In),
+            new(330, Poses.Crouch, Ease.In),
             new(460, Stand),
         ]
     );
@@ -301,9 +287,25 @@ static class Clips
         false,
         [
             new(0, Stand),
-            new(180, Poses.WindUp with { Y = 0, Torso = -16, FarHip = -34, FarKnee = 34, NearHip = 20, NearKnee = 22 }, Ease.In),
-            new(250, Poses.Hit with { Y = 0, X = 12 }, Ease.Linear),
-            new(320, Poses.Hit with { Y = 0, X = 13, Torso = 23, Weapon = 106, Effect = "" }, Ease.Linear),
+            new(70, Poses.Crouch with { X = -2, FarShoulder = -34, Weapon = 26, Eyes = "sharp" }, Ease.Out),
+            new(180, Poses.Raised),
+            new(250, Poses.Struck, Ease.In),
+            new(320, Poses.Struck with { X = 14, Torso = 26, Weapon = 112, FarShoulder = -70, NearShoulder = 76, Effect = "" }, Ease.Out),
+            new(
+                430,
+                Poses.Crouch with
+                {
+                    X = 8,
+                    Torso = 15,
+                    FarShoulder = -42,
+                    FarElbow = -34,
+                    NearShoulder = 40,
+                    Weapon = 62,
+                    Eyes = "sharp",
+                    Mouth = "flat",
+                },
+                Ease.Linear
+            ),
             new(540, Stand, Ease.Out),
         ],
         Effect: 250
@@ -316,7 +318,7 @@ static class Clips
             new(0, Stand),
             new(
                 260,
-                Crouch with
+                Poses.Crouch with
                 {
                     Head = 8,
                     FarShoulder = -58,
@@ -375,7 +377,8 @@ static class Clips
         [
             new(0, Stand),
             new(60, Poses.Hurt with { Y = 0, X = -9 }, Ease.Linear),
-            new(160, Poses.Hurt with { Y = 0, X = -11, Torso = -24, Effect = "" }, Ease.Out),
+            new(160, Poses.Hurt with { Y = 0, X = -12, Torso = -27, NearShoulder = -58, FarShoulder = -82, Effect = "" }, Ease.Out),
+            new(270, Poses.Crouch with { X = -6, Torso = 13, Head = 6, Weapon = 30, Eyes = "hurt", Mouth = "grit" }),
             new(360, Stand),
         ],
         Effect: 0
@@ -423,7 +426,7 @@ static class Clips
         double angle = turn * Math.PI / 180;
         double height = 39 + 14 * Math.Abs(Math.Cos(angle)); // upright it is taller than it is wide
         height += 24 * Math.Max(0, -Math.Cos(angle + Math.PI / 4)); // and it rolls over its hat
-        return Crouch with
+        return Poses.Crouch with
         {
             Body = turn,
             X = x - Math.Sin(angle) * reach,
@@ -458,7 +461,7 @@ static class Clips
             new(550, Rolled(-270, -46), Ease.Linear),
             new(620, Rolled(-315, -52), Ease.Linear),
             new(700, Rolled(-360, -56), Ease.Out),
-            new(820, Crouch with { Body = -360, X = -56, Y = 7, Weapon = -342, Eyes = "hurt" }),
+            new(820, Poses.Crouch with { Body = -360, X = -56, Y = 7, Weapon = -342, Eyes = "hurt" }),
             new(1000, Stand with { Body = -360, X = -56, Weapon = -352 }),
         ],
         Effect: 90,
@@ -469,7 +472,7 @@ static class Clips
         "win",
         true,
         [
-            new(0, Crouch with { Eyes = "happy", Mouth = "grin" }),
+            new(0, Poses.Crouch with { Eyes = "happy", Mouth = "grin" }),
             new(
                 180,
                 Stand with
@@ -493,7 +496,7 @@ static class Clips
             ),
             new(
                 360,
-                Crouch with
+                Poses.Crouch with
                 {
                     FarShoulder = -124,
                     FarElbow = -16,
@@ -536,7 +539,7 @@ static class Clips
                     Mouth = "grin",
                 }
             ),
-            new(1000, Crouch with { Eyes = "happy", Mouth = "grin" }),
+            new(1000, Poses.Crouch with { Eyes = "happy", Mouth = "grin" }),
         ]
     );
 
@@ -551,6 +554,7 @@ static class Clips
         NearHip = -74,
         NearKnee = 74,
         Unarmed = true,
+        Seated = true,
     };
 
     /// On a seat: the origin lies below the seat, where the feet would stand.
@@ -658,7 +662,18 @@ static class Clips
         "dance_2",
         true,
         [
-            new(0, Crouch with { Unarmed = true, Eyes = "happy", Mouth = "grin", FarShoulder = -100, NearShoulder = 96, NearElbow = 40 }),
+            new(
+                0,
+                Poses.Crouch with
+                {
+                    Unarmed = true,
+                    Eyes = "happy",
+                    Mouth = "grin",
+                    FarShoulder = -100,
+                    NearShoulder = 96,
+                    NearElbow = 40,
+                }
+            ),
             new(
                 180,
                 Swing with
@@ -678,7 +693,7 @@ static class Clips
             ),
             new(
                 360,
-                Crouch with
+                Poses.Crouch with
                 {
                     Unarmed = true,
                     Eyes = "happy",
@@ -708,7 +723,7 @@ static class Clips
             ),
             new(
                 720,
-                Crouch with
+                Poses.Crouch with
                 {
                     Unarmed = true,
                     Eyes = "happy",
@@ -742,6 +757,7 @@ static class Clips
         Sleep,
         DanceSideways,
         DanceHopping,
+        .. SpecialClips.All,
     ];
 
     public static MotionClip Named(string name) => All.First(clip => clip.Name == name);

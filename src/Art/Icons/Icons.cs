@@ -43,6 +43,17 @@ static class Icons
             "pan" => (-42, 9),
             "bow" => (-34, 34),
             "quill" => (-60, 30),
+            "polehammer" or "bookmark" => (-72, 34),
+            "greatsword" => (-73, 22),
+            "opener" => (-66, 14),
+            "scepter" => (-66, 31),
+            "gavel" => (-60, 20),
+            "lighthouse" or "clockhands" => (-60, 14),
+            "duster" or "parasol" => (-52, 24),
+            "tray" or "shortbow" => (-28, 28),
+            "shaded-lamp" => (-4, 33),
+            "date-lamp" => (-4, 30),
+            "waking-lamp" => (-48, 2),
             _ => (-48, 14),
         };
         const double lean = 38 * Math.PI / 180;

@@ -16,6 +16,12 @@ static class FighterPackages
         yield return new(Packages.Figure("char_chip", $"unit_sd_{image}_00"), () =>
             Drafts.Figure(FigureStyle.Fighter, FighterMotions.All(look))
         );
+        if (fighter.Transformed is { } changed)
+        {
+            yield return new(Packages.Figure("char_chip", $"unit_sd_{image}_01"), () =>
+                Drafts.Figure(FigureStyle.Fighter, FighterMotions.All(changed))
+            );
+        }
         yield return new(Packages.Figure("battle_scene", $"unit_bt_{image}_00"), () =>
             Drafts.Figure(FigureStyle.SmallPortrait, PortraitMotions.ForBattle(look))
         );
