@@ -59,7 +59,7 @@ static class FighterPackages
     static string Card(Look look)
     {
         const double enlarged = 1.84;
-        bool tall = look.Hat is "witch" or "feather";
+        bool tall = look.Hat is "witch" or "feather" or "stovepipe" or "cone" or "puff" or "royal" or "cocked" or "stag" or "dented";
         return Clip(
             RoundedPath(10, 10, 134, 212, 5),
             CardFace.Draw(

@@ -41,7 +41,7 @@ static class Sketches
 
     static (int Width, int Height, string Drawing) Bands() =>
         Grid([.. CutInColours.Attributes], 2, CutIn.Width, CutIn.BandHeight + CutIn.Edge * 2, (attribute, _) =>
-            CutIn.Band(attribute) + Group(CutIn.SpeedLines(attribute), 0, CutIn.Edge)
+            Clip($"M0,0 H{CutIn.Width} V500 H0Z", CutIn.Band(attribute) + Group(CutIn.SpeedLines(attribute), 0, CutIn.Edge))
         );
 
     /// Every burst of each.
