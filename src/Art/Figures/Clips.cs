@@ -111,11 +111,11 @@ static class Clips
         ]
     );
 
-    /// The arm with the weapon greets: the other one would disappear behind the large head.
+    /// The arm with the weapon greets, beside the large head and not behind it.
     static readonly Pose Salute = Stand with
     {
         Torso = -4,
-        FarShoulder = -122,
+        FarShoulder = -104,
         FarElbow = -22,
         NearShoulder = 24,
         Eyes = "happy",
@@ -138,7 +138,7 @@ static class Clips
                     FarKnee = 34,
                     NearHip = 14,
                     NearKnee = 40,
-                    FarShoulder = -124,
+                    FarShoulder = -108,
                     FarElbow = -24,
                     Weapon = -4,
                     Eyes = "happy",
@@ -148,9 +148,9 @@ static class Clips
             ),
             new(580, Poses.Crouch with { FarShoulder = -108, FarElbow = -34, Weapon = 6, Eyes = "happy", Mouth = "grin" }, Ease.In),
             new(800, Salute with { Head = 6, Weapon = -16 }),
-            new(1000, Salute with { Head = 2, FarShoulder = -106, Weapon = 16 }),
+            new(1000, Salute with { Head = 2, FarShoulder = -90, Weapon = 16 }),
             new(1200, Salute with { Head = 6, Weapon = -16 }),
-            new(1400, Salute with { Head = 2, FarShoulder = -106, Weapon = 16 }),
+            new(1400, Salute with { Head = 2, FarShoulder = -90, Weapon = 16 }),
             new(1800, Stand),
         ]
     );
@@ -211,6 +211,7 @@ static class Clips
         Steps(
             Stand with
             {
+                Stance = 0.2,
                 Torso = 4,
                 Head = -2,
                 NearShoulder = 4,
@@ -234,6 +235,7 @@ static class Clips
         Steps(
             Stand with
             {
+                Stance = 0.2,
                 Torso = 17,
                 Head = -9,
                 NearShoulder = 10,
@@ -480,7 +482,7 @@ static class Clips
                     Y = -18,
                     Torso = -6,
                     Head = -6,
-                    FarShoulder = -132,
+                    FarShoulder = -114,
                     FarElbow = -10,
                     NearShoulder = 124,
                     NearElbow = 34,
@@ -498,7 +500,7 @@ static class Clips
                 360,
                 Poses.Crouch with
                 {
-                    FarShoulder = -124,
+                    FarShoulder = -108,
                     FarElbow = -16,
                     NearShoulder = 96,
                     NearElbow = 52,
@@ -514,7 +516,7 @@ static class Clips
                 {
                     Torso = -5,
                     Head = 4,
-                    FarShoulder = -130,
+                    FarShoulder = -112,
                     FarElbow = -8,
                     NearShoulder = 62,
                     NearElbow = -104,
@@ -530,8 +532,8 @@ static class Clips
                 {
                     Torso = -3,
                     Head = -4,
-                    FarShoulder = -124,
-                    FarElbow = -14,
+                    FarShoulder = -104,
+                    FarElbow = -16,
                     NearShoulder = 66,
                     NearElbow = -112,
                     Weapon = 12,
@@ -612,14 +614,15 @@ static class Clips
                 0,
                 Swing with
                 {
-                    Torso = -9,
+                    X = -6,
+                    Torso = -11,
                     Head = 8,
                     FarShoulder = -110,
                     FarElbow = -20,
                     NearShoulder = 30,
                     NearElbow = -70,
-                    FarHip = -26,
-                    FarKnee = 40,
+                    FarHip = -48,
+                    FarKnee = 34,
                 }
             ),
             new(240, Swing with { Y = -6, FarShoulder = -80, NearShoulder = 60, NearElbow = 10 }, Ease.Out),
@@ -627,14 +630,15 @@ static class Clips
                 480,
                 Swing with
                 {
-                    Torso = 9,
+                    X = 6,
+                    Torso = 11,
                     Head = -8,
                     FarShoulder = -40,
                     FarElbow = -80,
                     NearShoulder = 112,
                     NearElbow = 30,
-                    NearHip = -24,
-                    NearKnee = 46,
+                    NearHip = 34,
+                    NearKnee = 44,
                 },
                 Ease.In
             ),
@@ -643,14 +647,15 @@ static class Clips
                 960,
                 Swing with
                 {
-                    Torso = -9,
+                    X = -6,
+                    Torso = -11,
                     Head = 8,
                     FarShoulder = -110,
                     FarElbow = -20,
                     NearShoulder = 30,
                     NearElbow = -70,
-                    FarHip = -26,
-                    FarKnee = 40,
+                    FarHip = -48,
+                    FarKnee = 34,
                 },
                 Ease.In
             ),

@@ -69,8 +69,8 @@ sealed class Figure
         Cape();
         BackHair();
         FarArm();
-        Leg("far-leg", 5, pose.FarHip, pose.FarKnee, Shade(HoseColour));
-        Leg("near-leg", -5, pose.NearHip, pose.NearKnee, HoseColour);
+        Leg("far-leg", 5 * pose.Stance, pose.FarHip, pose.FarKnee, Shade(HoseColour));
+        Leg("near-leg", -5 * pose.Stance, pose.NearHip, pose.NearKnee, HoseColour);
         Body();
         Belt();
         if (!raised)
@@ -249,7 +249,7 @@ sealed class Figure
         Piece(thigh.Stretch(build.Limbs, build.Legs), "M-4.8,-3 L4.8,-3 L4.4,13 C3,15 -3,15 -4.4,13Z", tone);
         var shin = thigh.Move(0, 12 * build.Legs).Turn(knee);
         double lean = hip + knee;
-        var ankle = shin.Move(0, 10 * build.Legs).Turn(PoseMixer.Foot(lean) - lean).Stretch(build.Limbs, 1);
+        var ankle = shin.Move(0, 10 * build.Legs).Turn(PoseMixer.Foot(lean) - lean).Stretch((build.Limbs + 1) / 2, 1);
         Piece(
             ankle,
             "M-5,-5 C-2,-7 3,-7 4.8,-3.4 C10,-2.6 13,1 12.2,6 L-5.4,6 C-6.2,2 -5.6,-2 -5,-5Z",
