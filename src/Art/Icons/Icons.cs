@@ -51,9 +51,9 @@ static class Icons
             "lighthouse" or "clockhands" => (-60, 14),
             "duster" or "parasol" => (-52, 24),
             "tray" or "shortbow" => (-28, 28),
-            "shaded-lamp" => (-4, 33),
-            "date-lamp" => (-4, 30),
-            "waking-lamp" => (-48, 2),
+            "shaded-lamp" => (-16, 44),
+            "date-lamp" => (-16, 44),
+            "waking-lamp" => (-64, 8),
             _ => (-48, 14),
         };
         const double lean = 38 * Math.PI / 180;
