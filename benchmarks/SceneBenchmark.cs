@@ -5,7 +5,9 @@ using Orvane.Tools;
 
 namespace Benchmarks;
 
-/// <summary>How long a frame of a scene, screen or dialog of the game takes: <c>./bench scene TapStart</c></summary>
+/// <summary>
+/// How long a frame of a scene, screen or dialog of the game takes: <c>./bench scene TapStart</c>, with the seconds that it plays behind it.
+/// </summary>
 public sealed class SceneBenchmark : IBenchmark
 {
     public string Name => "scene";
@@ -13,6 +15,7 @@ public sealed class SceneBenchmark : IBenchmark
     public IEnumerable<Figure> Measure(string[] arguments)
     {
         string name = arguments.FirstOrDefault("TapStart");
+        int frames = arguments is [_, var seconds] && int.TryParse(seconds, out int asked) ? asked * 60 : 300;
         var time = new ManualTime();
         using var window = new GameWindow(name, 1136, 640) { WaitsForScreen = false };
         var stage = GameStart.CreateStage(time);
@@ -24,18 +27,22 @@ public sealed class SceneBenchmark : IBenchmark
         }
 
         var times = new double[frames];
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var allocated = new long[frames];
         for (int frame = 0; frame < frames; frame++)
         {
+            long before = GC.GetAllocatedBytesForCurrentThread();
             long start = Stopwatch.GetTimestamp();
             Frame();
             times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            allocated[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        double allocated = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)frames;
         Array.Sort(times);
+        Array.Sort(allocated);
         yield return new("scene-frame-time", times[frames / 2], "ms");
         yield return new("scene-slow-frame-time", times[frames * 99 / 100], "ms");
-        yield return new("scene-allocated-bytes", allocated, "bytes");
+        // What is created now and then is no fault; what every frame leaves behind is.
+        yield return new("scene-allocated-bytes", allocated[frames / 2], "bytes");
+        yield return new("scene-allocated-on-average", allocated.Average(), "bytes");
 
         void Frame()
         {
@@ -45,5 +52,4 @@ public sealed class SceneBenchmark : IBenchmark
     }
 
     private const int warmUp = 150;
-    private const int frames = 300;
 }

@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.Tools;
 
 // ./play                       plays
+// ./play --show SCENE          plays a scene, screen or dialog in the window
 // ./play --check               looks through all scenes and templates for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
 //                              a number behind it says how many seconds it plays before, 2 if there is none
@@ -15,6 +16,13 @@ switch (args)
     case ["--shot", var scene, var file]:
         PictureTaker.Take(scene, file);
         return 0;
+    case ["--show", var scene]:
+        return InWindow(() =>
+        {
+            var stage = GameStart.CreateStage();
+            PictureTaker.Show(stage, scene);
+            return stage;
+        });
     case ["--check"]:
         var problems = ContentCheck.FindProblems();
         problems.ForEach(Console.WriteLine);
@@ -26,19 +34,19 @@ switch (args)
             Console.WriteLine(line);
         return 0;
     case [] or ["--leave-after-first-picture"]:
-        return Play(leaveEarly: args.Length > 0);
+        var preparation = GameStart.Prepare();
+        return InWindow(() => preparation.Result, leaveEarly: args.Length > 0);
     default:
-        Console.Error.WriteLine("play [--shot SCENE FILE.png [SECONDS] | --check | --battle waves|duel [SEED]]");
+        Console.Error.WriteLine("play [--shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED]]");
         return 1;
 }
 
-static int Play(bool leaveEarly)
+static int InWindow(Func<Stage> open, bool leaveEarly = false)
 {
     try
     {
-        var preparation = GameStart.Prepare();
         using var window = new GameWindow("ルミナート", 1136, 640);
-        var stage = preparation.Result;
+        var stage = open();
         stage.TakeOver();
         if (leaveEarly)
             window.FirstShown += () =>

@@ -9,7 +9,7 @@ static class ControlPictures
     static readonly string[] Spines = ["#A8343C", "#24696C", "#B9642B", "#5E4478", "#3F6B4E", "#8A3448", "#2F5F86"];
 
     public static IEnumerable<ControlPicture> All() =>
-        [.. Plates(), .. Battle(), .. Skills(), .. Special(), .. Books(), .. Digits(), .. Rarity(), .. Pages()];
+        [.. Plates(), .. Battle(), .. BattlePictures.All(), .. Skills(), .. Special(), .. Books(), .. Digits(), .. Rarity(), .. Pages()];
 
     /// Bookplates in the colours of the house, for signs of any width.
     static IEnumerable<ControlPicture> Plates()
@@ -210,19 +210,19 @@ static class ControlPictures
         );
         yield return new(
             "special-flames",
-            70,
-            40,
+            110,
+            108,
             0,
             0,
             0,
             (w, h) =>
-                Circle(35, 40, 52, LampGlow)
+                Circle(55, 54, 52, LampGlow)
                 + string.Concat(
                     Enumerable
                         .Range(-3, 7)
-                        .Select(i => Group(Ornaments.Flame(), 35 + i * 10, 22 + Math.Abs(i) * 3, 0.62 - Math.Abs(i) * 0.06, i * 12))
+                        .Select(i => Group(Ornaments.Flame(), 55 + i * 10, 30 + Math.Abs(i) * 3, 0.62 - Math.Abs(i) * 0.06, i * 12))
                 ),
-            20
+            0
         );
         yield return new(
             "special-flag",

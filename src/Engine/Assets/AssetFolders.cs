@@ -20,6 +20,14 @@ public sealed class AssetFolders(params string[] roots)
         return null;
     }
 
+    /// <summary>All files of a folder with that ending, by name.</summary>
+    public IEnumerable<string> FindAll(string folder, string ending) =>
+        roots
+            .SelectMany(root => Files(Path.Combine(root, folder)))
+            .Where(file => file.Key.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
+            .OrderBy(file => file.Key, StringComparer.Ordinal)
+            .Select(file => file.Value);
+
     /// <summary>Looks at the disk again: files were added or removed.</summary>
     public void Refresh() => listings.Clear();
 

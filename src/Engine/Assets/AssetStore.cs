@@ -84,7 +84,7 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
             ? TemplateReader.ReadFile(file)
             : throw new ContentException($"there is no template '{path}'");
 
-    private readonly record struct Decoded(SKBitmap? Bitmap, Slices? Slices);
+    private readonly record struct Decoded(SKBitmap? Bitmap, Slices? Slices, Cover? Cover);
 
     private Decoded Decode(string path)
     {
@@ -98,7 +98,8 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
         if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
             return default;
         string beside = Path.Combine(Path.GetDirectoryName(file)!, "slices.json");
-        return new(bitmap, slices.GetOrAdd(beside, ReadSlices).GetValueOrDefault(Path.GetFileNameWithoutExtension(file)));
+        var margins = slices.GetOrAdd(beside, ReadSlices).GetValueOrDefault(Path.GetFileNameWithoutExtension(file));
+        return new(bitmap, margins, margins is null && !IsSmall(bitmap) ? Cover.Of(bitmap) : null);
     }
 
     private Picture Keep(string path, Decoded decoded)
@@ -108,15 +109,17 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
             ReportMissing(path);
             return pictures[path] = Placeholder.For(path);
         }
-        if (decoded.Slices is null && Math.Max(bitmap.Width, bitmap.Height) <= Atlas.LargestSide)
+        if (IsSmall(bitmap))
         {
             var (page, part) = atlas.Add(bitmap);
             bitmap.Dispose();
-            return pictures[path] = new Picture(path, page, part);
+            return pictures[path] = new Picture(path, page, part, decoded.Slices);
         }
         bitmap.SetImmutable();
-        return pictures[path] = new Picture(path, SKImage.FromBitmap(bitmap), slices: decoded.Slices);
+        return pictures[path] = new Picture(path, SKImage.FromBitmap(bitmap), slices: decoded.Slices) { Cover = decoded.Cover };
     }
+
+    private static bool IsSmall(SKBitmap bitmap) => Math.Max(bitmap.Width, bitmap.Height) <= Atlas.LargestSide;
 
     private FigureSheet ReadFigure(string path)
     {

@@ -32,10 +32,20 @@ public sealed class Styles(AssetFolders folders)
             return;
         lock (reading)
         {
-            if (!isRead && folders.Find("styles", ".txt") is { } file)
-                Add(TemplateReader.ReadFile(file));
+            if (!isRead)
+                foreach (string file in Files())
+                    Add(TemplateReader.ReadFile(file));
             isRead = true;
         }
+    }
+
+    /// <summary>What all screens share, then a file for each family of controls.</summary>
+    private IEnumerable<string> Files()
+    {
+        if (folders.Find("styles", ".txt") is { } shared)
+            yield return shared;
+        foreach (string family in folders.FindAll("styles", ".txt"))
+            yield return family;
     }
 
     private void Add(IEnumerable<ContentLine> lines)

@@ -45,7 +45,7 @@ internal sealed partial class TemplateBuilder
     {
         switch (setting.Name)
         {
-            case "size" when node.Get<Label>() is null || setting.Value.Contains(','):
+            case "size" when setting.Value.Contains(',') || !HasLetters(node):
                 node.Extent = Pair(setting);
                 return true;
             case "width":
@@ -95,6 +95,9 @@ internal sealed partial class TemplateBuilder
                 return false;
         }
     }
+
+    /// <summary>One number then is the size of the letters, not of the object.</summary>
+    private static bool HasLetters(Node node) => node.Get<Label>() is not null || node.Get<NumberLabel>() is not null;
 
     private void ApplyToComponents(Node node, ContentLine.Setting setting)
     {

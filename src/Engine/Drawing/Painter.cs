@@ -10,27 +10,24 @@ namespace Engine;
 public sealed class Painter
 {
     /// <summary>Draws a part of an image in the current object's space, y downwards, the origin at the object's pivot.</summary>
-    internal void Sprite(SKImage image, SKRectI part, in Transform2 place, Colour colour)
+    internal void Sprite(SKImage image, SKRect part, in Transform2 place, Colour colour)
     {
         var whole = node.World.Then(place);
-        if (!whole.IsUniform)
-        {
-            Flush();
-            canvas.SetMatrix(toCanvas.PreConcat(whole.ToMatrix()));
-            onePart[0] = part;
-            oneColour[0] = colour.ToSkia(opacity);
-            DrawSprites(image, onePart, onePlace, oneColour);
+        if (MathF.Abs(whole.Area) < 1e-9f)
             return;
-        }
-        if (!ReferenceEquals(image, batch))
+        float side = Math.Max(part.Width, part.Height);
+        var inBatch = whole.Inside(stretch);
+        if (!ReferenceEquals(image, batch) || inBatch.Bend * side > unseen)
         {
             Flush();
             batch = image;
+            stretch = whole.Bend * side > unseen ? whole.Stretch : Transform2.Identity;
+            inBatch = whole.Inside(stretch);
         }
         if (count == parts.Length)
             Grow();
         parts[count] = part;
-        places[count] = new(whole.A, whole.B, whole.X, whole.Y);
+        places[count] = new(inBatch.A, inBatch.B, inBatch.X, inBatch.Y);
         colours[count++] = colour.ToSkia(opacity);
     }
 
@@ -56,22 +53,26 @@ public sealed class Painter
             Whole(picture, area, graphic.Colour);
     }
 
-    internal void Text(TextLayout text, Vector2 at, Colour colour, Colour edge, float edgeWidth)
+    internal void Text(TextLayout text, Vector2 at, Colour colour)
     {
         Flush();
         SetLocalMatrix(node.World);
-        if (edgeWidth > 0)
-        {
-            edgePaint.StrokeWidth = edgeWidth * 2;
-            edgePaint.Color = edge.ToSkia(opacity * colour.A);
-            foreach (var run in text.Runs)
-                canvas.DrawText(run.Blob, at.X, at.Y, edgePaint);
-        }
         foreach (var run in text.Runs)
         {
             textPaint.Color = (run.Colour is { } own ? own with { A = own.A * colour.A } : colour).ToSkia(opacity);
             canvas.DrawText(run.Blob, at.X, at.Y, textPaint);
         }
+    }
+
+    /// <summary>The edge that lies under a text.</summary>
+    internal void TextEdge(TextLayout text, Vector2 at, Colour colour, float width)
+    {
+        Flush();
+        SetLocalMatrix(node.World);
+        edgePaint.StrokeWidth = width * 2;
+        edgePaint.Color = colour.ToSkia(opacity);
+        foreach (var run in text.Runs)
+            canvas.DrawText(run.Blob, at.X, at.Y, edgePaint);
     }
 
     internal void Begin(SKCanvas target, in SKMatrix stageToCanvas)
@@ -102,6 +103,7 @@ public sealed class Painter
         canvas.RestoreToCount(untouched);
     }
 
+    private static readonly SKSamplingOptions plain = new(SKFilterMode.Linear);
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     private readonly SKPaint plainPaint = new();
@@ -124,11 +126,22 @@ public sealed class Painter
     private Node node = null!;
     private float opacity;
 
-    private readonly SKRect[] onePart = new SKRect[1];
-    private readonly SKRotationScaleMatrix[] onePlace = [new(1, 0, 0, 0)];
-    private readonly SKColor[] oneColour = new SKColor[1];
+    /// <summary>What is drawn now hides all that lies below: no blending.</summary>
+    private bool isSolid;
+
+    /// <summary>The picture has the size in which it is shown.</summary>
+    private bool isExact;
 
     private SKImage? batch;
+
+    /// <summary>
+    /// One call can turn and scale its pictures, but not stretch them. What breathes is stretched as a whole, or nearly so: this is done
+    /// once for all of its parts.
+    /// </summary>
+    private Transform2 stretch = Transform2.Identity;
+
+    /// <summary>Units by which a picture may be off its true shape.</summary>
+    private const float unseen = 0.6f;
     private int count;
     private SKRect[] parts = new SKRect[64];
     private SKRotationScaleMatrix[] places = new SKRotationScaleMatrix[64];
@@ -151,7 +164,39 @@ public sealed class Painter
         var part = picture.Part;
         float across = area.Width / part.Width;
         float down = area.Height / part.Height;
-        Sprite(picture.Image, part, new(across, 0, 0, down, area.Left, area.Top), colour);
+        var place = new Transform2(across, 0, 0, down, area.Left, area.Top);
+        if (picture.Cover is { } cover)
+            Blocks(picture, cover, place, colour);
+        else
+            Sprite(picture.Image, part, place, colour);
+    }
+
+    /// <summary>A large picture, without what is empty in it and without blending where it is solid.</summary>
+    private void Blocks(Picture picture, Cover cover, Transform2 inner, Colour colour)
+    {
+        float share = toCanvas.ScaleX * MathF.Sqrt(MathF.Abs(node.World.Then(inner).Area));
+        var shrunk = picture.Shrunk.At(share);
+        var image = shrunk is null ? picture.Image : shrunk;
+        float scale = shrunk is null ? 1 : share;
+        Flush();
+        isExact = shrunk is not null;
+        isSolid = opacity * colour.A >= 1;
+        foreach (var block in cover.Solid)
+            Block(block);
+        Flush();
+        isSolid = false;
+        foreach (var block in cover.Translucent)
+            Block(block);
+        Flush();
+        isExact = false;
+
+        void Block(SKRectI block) =>
+            Sprite(
+                image,
+                new(block.Left * scale, block.Top * scale, block.Right * scale, block.Bottom * scale),
+                inner.Then(new(1 / scale, 0, 0, 1 / scale, block.Left, block.Top)),
+                colour
+            );
     }
 
     private void Stretched(Picture picture, SKRect area, Colour colour)
@@ -227,7 +272,7 @@ public sealed class Painter
         Array.Copy(parts, set.Parts, count);
         Array.Copy(places, set.Places, count);
         Array.Copy(colours, set.Colours, count);
-        canvas.SetMatrix(toCanvas);
+        SetLocalMatrix(stretch);
         DrawSprites(batch!, set.Parts, set.Places, set.Colours);
         count = 0;
         batch = null;
@@ -236,7 +281,9 @@ public sealed class Painter
     private void DrawSprites(SKImage image, SKRect[] parts, SKRotationScaleMatrix[] places, SKColor[] colours)
     {
         plainPaint.Color = SKColors.White;
-        canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, smooth, plainPaint);
+        plainPaint.BlendMode = isSolid ? SKBlendMode.Src : SKBlendMode.SrcOver;
+        canvas.DrawAtlas(image, parts, places, colours, SKBlendMode.Modulate, isExact ? plain : smooth, plainPaint);
+        plainPaint.BlendMode = SKBlendMode.SrcOver;
     }
 
     private void Grow()

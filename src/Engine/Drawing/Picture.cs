@@ -19,11 +19,14 @@ public sealed class Picture
             lattice = slices.ToLattice(Part);
     }
 
-    internal Picture(string name, AtlasPage page, SKRectI part)
+    internal Picture(string name, AtlasPage page, SKRectI part, Slices? slices = null)
     {
         Name = name;
         Part = part;
+        Slices = slices;
         this.page = page;
+        if (slices is not null)
+            lattice = slices.ToLattice(part);
     }
 
     public string Name { get; }
@@ -42,7 +45,13 @@ public sealed class Picture
 
     internal SKLattice Lattice => lattice;
 
+    /// <summary>Known of large pictures that are not stretched.</summary>
+    internal Cover? Cover { get; init; }
+
+    internal Shrunk Shrunk => shrunk ??= new(Image);
+
     private readonly SKImage? image;
     private readonly AtlasPage? page;
     private readonly SKLattice lattice;
+    private Shrunk? shrunk;
 }

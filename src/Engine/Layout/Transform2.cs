@@ -17,8 +17,41 @@ internal readonly record struct Transform2(float A, float B, float C, float D, f
         return new(cos * scale.X, -sin * scale.X, sin * scale.Y, cos * scale.Y, position.X, -position.Y);
     }
 
-    /// <summary>Same scale in both directions and not mirrored: what many sprites can share one draw call with.</summary>
-    public bool IsUniform => MathF.Abs(A - D) < 1e-4f && MathF.Abs(B + C) < 1e-4f;
+    /// <summary>
+    /// How far it is from a mere turn with the same scale in both directions: a picture one unit wide is bent by so much.
+    /// </summary>
+    public float Bend => MathF.Abs(A - D) + MathF.Abs(B + C);
+
+    /// <summary>How much it enlarges areas; below 0 it mirrors.</summary>
+    public float Area => A * D - B * C;
+
+    /// <summary>What is left of it without its turn and its place: the stretching, or all of it where it mirrors.</summary>
+    public Transform2 Stretch
+    {
+        get
+        {
+            if (Area <= 0)
+                return this with { X = 0, Y = 0 };
+            var (sin, cos) = MathF.SinCos(MathF.Atan2(B - C, A + D));
+            return new(A * cos - C * sin, B * cos - D * sin, A * sin + C * cos, B * sin + D * cos, 0, 0);
+        }
+    }
+
+    /// <summary>What comes to this when it is done inside another.</summary>
+    public Transform2 Inside(in Transform2 outer)
+    {
+        float share = 1 / outer.Area;
+        float x = X - outer.X;
+        float y = Y - outer.Y;
+        return new(
+            (outer.D * A - outer.C * B) * share,
+            (outer.A * B - outer.B * A) * share,
+            (outer.D * C - outer.C * D) * share,
+            (outer.A * D - outer.B * C) * share,
+            (outer.D * x - outer.C * y) * share,
+            (outer.A * y - outer.B * x) * share
+        );
+    }
 
     public Transform2 Then(in Transform2 inner) =>
         new(

@@ -126,7 +126,9 @@ public sealed class Label : Graphic
         var taken = shown.Size;
         float left = -Node.Pivot.X * room.X + (wrap ? 0 : (room.X - taken.X) * align.X);
         float top = (Node.Pivot.Y - 1) * room.Y + (room.Y - taken.Y) * (1 - align.Y);
-        painter.Text(shown, new(left, top), Colour, EdgeColour, Edge);
+        if (Edge > 0)
+            painter.TextEdge(shown, new(left, top), EdgeColour.WithOpacity(EdgeColour.A * Colour.A), Edge);
+        painter.Text(shown, new(left, top), Colour);
     }
 
     internal override int Rank => 1;

@@ -33,6 +33,17 @@ public class TemplateTests : StageTest
     }
 
     [Fact]
+    public void A_family_of_controls_has_its_styles_in_a_file_of_its_own()
+    {
+        Write("styles/battle.txt", "style hit style=big weight=900");
+        Write("Hit.txt", "Label Hit \"弱点\" style=hit");
+        var template = Stage.Assets.Template("Hit");
+        Assert.Empty(template.Errors);
+        var label = template.Create<Label>();
+        Assert.Equal((30, 900), (label.Size, label.Weight));
+    }
+
+    [Fact]
     public void A_file_becomes_objects_with_fields_references_and_wired_events()
     {
         Write(

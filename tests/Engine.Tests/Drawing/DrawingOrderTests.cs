@@ -78,6 +78,36 @@ public class DrawingOrderTests : StageTest
         Assert.Equal((SKColors.Red, SKColors.Black), (display.PixelAt(526, 320), display.PixelAt(530, 320)));
     }
 
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(0.2f, "1")]
+    [InlineData(0.5f, "13")]
+    [InlineData(0.7f, "135")]
+    [InlineData(1, "1357")]
+    public void A_picture_fills_clockwise_from_twelve(float share, string hours)
+    {
+        var image = Plate("clock", red).Get<Image>()!;
+        using var bitmap = new SKBitmap(80, 80);
+        bitmap.Erase(SKColors.Red);
+        image.Picture = new Picture("clock", SKImage.FromBitmap(bitmap));
+        (image.Fill, image.FillFrom) = (share, FillFrom.Clock);
+        display.Show(Stage);
+        // A point in each eighth that has an odd number: half past one, half past four and so on, but a little earlier.
+        var points = new Dictionary<char, (int X, int Y)>
+        {
+            ['1'] = (20, -24),
+            ['3'] = (24, 20),
+            ['5'] = (-20, 24),
+            ['7'] = (-24, -20),
+        };
+        Assert.Equal(
+            hours,
+            string.Concat(
+                points.Where(point => display.PixelAt(568 + point.Value.X, 320 + point.Value.Y) == SKColors.Red).Select(point => point.Key)
+            )
+        );
+    }
+
     private SKColor Middle()
     {
         display.Show(Stage);

@@ -1,0 +1,100 @@
+namespace Orvane.Battle.UI;
+
+/// <summary>
+/// The oil for special skills: each lantern on the string stands for 20 points, each seal for a full hundred, and the oil rises in the glass.
+/// </summary>
+public sealed class OilGauge : Component
+{
+    /// <summary>From 0 to 300.</summary>
+    public float Points
+    {
+        get => target;
+        set
+        {
+            target = Math.Clamp(value, 0, most);
+            speed = Math.Abs(target - shown) / riseSeconds;
+        }
+    }
+
+    /// <summary>Sets it at once, as at the start.</summary>
+    public void Begin(float points)
+    {
+        target = shown = points;
+        Show();
+    }
+
+    protected override void OnCreated()
+    {
+        lights = [.. _lanterns.Select(lantern => lantern.Find("Light")!)];
+        Show();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (shown == target)
+            return;
+        float step = speed * Stage.Clock.Step;
+        shown = shown < target ? Math.Min(target, shown + step) : Math.Max(target, shown - step);
+        Show();
+    }
+
+    [Bound(Below = true)]
+    private Node[] _lanterns = null!;
+
+    [Bound(Below = true)]
+    private Image[] _uses = null!;
+
+    [Bound]
+    private Picture _ready = null!;
+
+    [Bound]
+    private Picture _notYet = null!;
+
+    [Bound(Below = true)]
+    private Node _tide = null!;
+
+    [Bound(Below = true)]
+    private Node _flame = null!;
+
+    [Bound(Below = true)]
+    private NumberLabel _rest = null!;
+
+    [Bound(Below = true)]
+    private Node _number = null!;
+
+    [Bound(Below = true)]
+    private Node _full = null!;
+
+    private const float most = 300;
+    private const float use = 100;
+    private const float light = 20;
+    private const float depth = 62;
+
+    /// <summary>Where the tide lies while nothing of it is seen.</summary>
+    private const float empty = -60;
+    private const float riseSeconds = 0.5f;
+    private const float flameAbove = 8;
+    private const float highestFlame = 14;
+
+    private Node[] lights = [];
+    private float shown;
+    private float target;
+    private float speed;
+
+    private void Show()
+    {
+        int uses = (int)(shown / use);
+        bool isFull = shown >= most;
+        float rest = isFull ? use : shown - uses * use;
+        for (int i = 0; i < lights.Length; i++)
+            lights[i].Active = rest >= (i + 1) * light;
+        for (int i = 0; i < _uses.Length; i++)
+            _uses[i].Picture = i < uses ? _ready : _notYet;
+        float level = depth * rest / use;
+        _tide.Position = new(_tide.Position.X, empty + level);
+        _flame.Position = new(0, Math.Min(level - depth / 2 + flameAbove, highestFlame));
+        _rest.Value = Math.Floor(rest * 10) / 10;
+        _number.Active = !isFull;
+        _full.Active = isFull;
+    }
+}

@@ -1,0 +1,116 @@
+using Engine;
+using Orvane.Battle.UI;
+using Orvane.SceneController;
+
+namespace Client.Tests.battle.view;
+
+public class BattleControlsTests : GameTest
+{
+    [Fact]
+    public void What_was_lost_stays_pale_and_then_shrinks()
+    {
+        var gauge = Create<FaceCard>("FaceCard").HpGauge;
+        gauge.Begin(1);
+        gauge.Share = 0.4f;
+        Assert.Equal((0.4f, 1), (Fill(gauge, "Fill"), Fill(gauge, "Lost")));
+        Play(0.165);
+        Assert.Equal(0.7f, Fill(gauge, "Lost"), 0.03f);
+        Play(0.2);
+        Assert.Equal(0.4f, Fill(gauge, "Lost"));
+
+        gauge.Share = 0.9f;
+        Assert.Equal(0.9f, Fill(gauge, "Lost"));
+    }
+
+    [Fact]
+    public void More_statuses_than_places_turn_like_pages()
+    {
+        var row = Create<FaceCard>("FaceCard").Statuses;
+        Picture[] signs = [.. "sword_up leaf dome star_up boot_up mushroom mute".Split(' ').Select(Sign)];
+        row.Show(signs);
+        Assert.Equal(signs[..5], Shown());
+        Play(1.05);
+        Assert.Equal(signs[5..], Shown());
+        Play(1);
+        Assert.Equal(signs[..5], Shown());
+
+        IEnumerable<Picture?> Shown() =>
+            row.Node.Children.ToArray().Select(place => place.Get<Image>()!).Where(image => image.Enabled).Select(image => image.Picture);
+    }
+
+    [Fact]
+    public void A_chosen_card_rises_and_goes_back()
+    {
+        var card = Create<FaceCard>("FaceCard");
+        card.State = FaceState.Chosen;
+        Play(0.2);
+        Assert.Equal(122, card.Node.Height, 0.1f);
+        Assert.True(IsShown("Hint"));
+        card.State = FaceState.Fallen;
+        Play(0.2);
+        Assert.Equal(104, card.Node.Height, 0.1f);
+        Assert.True(IsShown("Stamp"));
+        Assert.False(IsShown("CoinRow"));
+    }
+
+    [Theory]
+    [InlineData(2, 3, "第二波", 2, "")]
+    [InlineData(1, 1, "第一波", 1, "")]
+    [InlineData(2, 8, "第二波", 0, "2/8")]
+    [InlineData(12, 20, "第12波", 0, "12/20")]
+    public void Up_to_three_waves_are_beads_and_more_are_a_fraction(int wave, int waves, string name, int lit, string count)
+    {
+        var sign = Create<WaveSign>("WaveSign");
+        sign.Show(wave, waves);
+        var on = Stage.Assets.Picture("controls/bead-on");
+        Assert.Equal(name, Find("Text").Get<Label>()!.Text);
+        Assert.Equal(lit, sign.Node.GetAllBelow<Image>().Count(image => image.Picture == on));
+        Assert.Equal(count, sign.Node.Find("Count")!.Get<Label>()!.Text);
+    }
+
+    [Theory]
+    [InlineData(84.37, "1:24.37")]
+    [InlineData(59.999, "1:00.00")]
+    [InlineData(-1, "0:00.00")]
+    public void The_clock_never_shows_less_than_is_left(double seconds, string text)
+    {
+        Create<CandleClock>("CandleClock").Show(seconds, 90);
+        Assert.Equal(text, $"{Number("Minutes")}:{Number("Seconds")}.{Number("Hundredths")}");
+
+        string Number(string name) => Find(name).Get<NumberLabel>()!.Text;
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, "0.0")]
+    [InlineData(79.99f, 3, 0, "79.9")]
+    [InlineData(164, 3, 1, "64.0")]
+    [InlineData(300, 5, 3, null)]
+    public void Lanterns_seals_and_number_tell_how_much_oil_there_is(float points, int lanterns, int seals, string? rest)
+    {
+        var gauge = Create<OilGauge>("SpecialGauge");
+        gauge.Points = points;
+        Play(0.6);
+        var seal = Stage.Assets.Picture("controls/use-on");
+        Assert.Equal(lanterns, gauge.Node.GetAllBelow<Image>().Count(image => image.Node.Name == "Light"));
+        Assert.Equal(seals, gauge.Node.GetAllBelow<Image>().Count(image => image.Picture == seal));
+        Assert.Equal(rest, IsShown("Rest") ? Find("Rest").Get<NumberLabel>()!.Text : null);
+    }
+
+    [Fact]
+    public void Numbers_that_have_flown_are_used_again()
+    {
+        var numbers = new Spares<FlyingNumber>(Stage.Assets.Template("templates/battle/DamageNumber"), Stage.Root);
+        var first = numbers.Take();
+        first.Fly(2846, default);
+        Assert.NotEqual(first, numbers.Take());
+        Play(0.75);
+        Assert.Equal(first, numbers.Take());
+    }
+
+    private T Create<T>(string template)
+        where T : Component => Stage.Assets.Template("templates/battle/" + template).Create<T>();
+
+    private Picture Sign(string status) => Stage.Assets.Picture("texture2d/buff_icon/buff_" + status);
+
+    private static float Fill(TrailingGauge gauge, string part) => gauge.Node.Find(part)!.Get<Image>()!.Fill;
+}

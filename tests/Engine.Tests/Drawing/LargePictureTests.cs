@@ -1,0 +1,81 @@
+using SkiaSharp;
+
+namespace Engine.Tests.Drawing;
+
+// Large pictures are drawn in blocks, without those that are empty; stretched neighbours leave in one call. Nobody may see it.
+public class LargePictureTests : StageTest
+{
+    private readonly PictureDisplay display = new();
+
+    [Theory]
+    [InlineData(1, 255, 0, 0)]
+    [InlineData(0.5f, 128, 0, 127)]
+    public void Solid_parts_hide_what_lies_below_and_empty_ones_do_not(float opacity, byte red, byte green, byte blue)
+    {
+        Ground();
+        Save("frame", 800, 400, canvas => canvas.DrawRect(0, 0, 500, 400, new SKPaint { Color = SKColors.Red }));
+        var node = new Node("frame") { Extent = new(400, 200), Opacity = opacity };
+        node.Add<Image>().Picture = Stage.Assets.Picture("frame");
+        AssertShown();
+        // After some frames a copy in the window's size takes the picture's place.
+        for (int i = 0; i < 25; i++)
+            display.Show(Stage);
+        Thread.Sleep(50);
+        AssertShown();
+
+        void AssertShown()
+        {
+            display.Show(Stage);
+            Assert.All(Row(370, 616), colour => AssertNear(new(red, green, blue), colour));
+            Assert.All(Row(620, 760), colour => AssertNear(SKColors.Blue, colour));
+        }
+    }
+
+    [Fact]
+    public void What_is_stretched_as_a_whole_keeps_its_shape_whatever_turn_its_parts_have()
+    {
+        Ground();
+        Save("bar", 200, 40, canvas => canvas.Clear(SKColors.Red));
+        var squashed = new Node("squashed") { Scale = new(1, 0.5f) };
+        for (int i = 0; i < 2; i++)
+        {
+            var bar = new Node("bar", squashed)
+            {
+                Extent = new(100, 20),
+                Position = new(i * 200, 0),
+                Turn = i * 90,
+            };
+            bar.Add<Image>().Picture = Stage.Assets.Picture("bar");
+        }
+        display.Show(Stage);
+        // The first is 100 × 10, the second 20 × 50.
+        Assert.Equal((SKColors.Red, SKColors.Blue), (display.PixelAt(528, 323), display.PixelAt(568, 328)));
+        Assert.Equal((SKColors.Red, SKColors.Blue), (display.PixelAt(768, 342), display.PixelAt(768, 348)));
+        Assert.Equal((SKColors.Red, SKColors.Blue), (display.PixelAt(776, 320), display.PixelAt(781, 320)));
+    }
+
+    private static void Ground()
+    {
+        var ground = new Node("ground") { Extent = Stage.DesignSize };
+        ground.Add<Image>().Colour = new(0, 0, 1);
+    }
+
+    private IEnumerable<SKColor> Row(int from, int to) => Enumerable.Range(from, to - from).Select(x => display.PixelAt(x, 320)).ToList();
+
+    private static void AssertNear(SKColor expected, SKColor seen) =>
+        Assert.InRange(
+            Math.Abs(expected.Red - seen.Red) + Math.Abs(expected.Green - seen.Green) + Math.Abs(expected.Blue - seen.Blue),
+            0,
+            3
+        );
+
+    private void Save(string name, int width, int height, Action<SKCanvas> draw)
+    {
+        using var bitmap = new SKBitmap(width, height);
+        using (var canvas = new SKCanvas(bitmap))
+            draw(canvas);
+        Write(name + ".png", "");
+        using var file = File.Create(PathOf(name + ".png"));
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+}
