@@ -292,16 +292,33 @@ static class Clips
             new(70, Poses.Crouch with { X = -2, FarShoulder = -34, Weapon = 26, Eyes = "sharp" }, Ease.Out),
             new(180, Poses.Raised),
             new(250, Poses.Struck, Ease.In),
-            new(320, Poses.Struck with { X = 14, Torso = 26, Weapon = 112, FarShoulder = -70, NearShoulder = 76, Effect = "" }, Ease.Out),
+            new(
+                320,
+                Poses.Struck with
+                {
+                    X = 14,
+                    Torso = 26,
+                    NearHip = 46,
+                    Weapon = 112,
+                    FarShoulder = -70,
+                    NearShoulder = 76,
+                    Effect = "",
+                },
+                Ease.Out
+            ),
             new(
                 430,
                 Poses.Crouch with
                 {
-                    X = 8,
+                    X = 7,
                     Torso = 15,
                     FarShoulder = -42,
                     FarElbow = -34,
                     NearShoulder = 40,
+                    FarHip = -54, // it steps back
+                    FarKnee = 60,
+                    NearHip = 20,
+                    NearKnee = 20,
                     Weapon = 62,
                     Eyes = "sharp",
                     Mouth = "flat",

@@ -3,6 +3,20 @@ namespace Art;
 /// What special skills show: three ways to strike, and how somebody becomes another.
 static class SpecialClips
 {
+    /// Nobody slides back to his place.
+    static Pose HopBack =>
+        Poses.Stand with
+        {
+            X = 7,
+            Y = -9,
+            Torso = 3,
+            FarHip = -26,
+            FarKnee = 40,
+            NearHip = 4,
+            NearKnee = 44,
+            Weapon = 14,
+        };
+
     /// Leaps up, hangs there for a moment and comes down with all weight.
     public static readonly MotionClip LeapingBlow = new(
         "extra_1",
@@ -85,8 +99,9 @@ static class SpecialClips
                 },
                 Ease.Out
             ),
-            new(840, Poses.Crouch with { X = 12, Torso = 14, Weapon = 54, Eyes = "sharp" }),
-            new(1000, Poses.Stand, Ease.Out),
+            new(820, Poses.Crouch with { X = 20, Torso = 14, Weapon = 54, Eyes = "sharp" }),
+            new(910, HopBack with { X = 10 }, Ease.Out),
+            new(1000, Poses.Stand, Ease.In),
         ],
         Effect: 530
     );
@@ -104,6 +119,10 @@ static class SpecialClips
                 Poses.Crouch with
                 {
                     X = 14,
+                    FarHip = -56,
+                    FarKnee = 62,
+                    NearHip = 30,
+                    NearKnee = 34,
                     Torso = 24,
                     Head = -8,
                     FarShoulder = -18,
@@ -119,7 +138,11 @@ static class SpecialClips
                 430,
                 Poses.Crouch with
                 {
-                    X = 12,
+                    X = 14,
+                    FarHip = -56,
+                    FarKnee = 62,
+                    NearHip = 30,
+                    NearKnee = 34,
                     Torso = 26,
                     FarShoulder = -12,
                     FarElbow = -6,
@@ -173,8 +196,9 @@ static class SpecialClips
                 },
                 Ease.Out
             ),
-            new(760, Poses.Crouch with { X = 12, Weapon = 24, Eyes = "sharp" }, Ease.In),
-            new(920, Poses.Stand, Ease.Out),
+            new(750, Poses.Crouch with { X = 16, Weapon = 24, Eyes = "sharp" }, Ease.In),
+            new(840, HopBack, Ease.Out),
+            new(920, Poses.Stand, Ease.In),
         ],
         Effect: 520
     );

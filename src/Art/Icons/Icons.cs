@@ -49,6 +49,8 @@ static class Icons
             "scepter" => (-66, 31),
             "gavel" => (-60, 20),
             "lighthouse" or "clockhands" => (-60, 14),
+            "plume" => (-54, 27),
+            "lost-umbrella" => (-50, 30),
             "duster" or "parasol" => (-52, 24),
             "tray" or "shortbow" => (-28, 28),
             "shaded-lamp" => (-16, 44),
