@@ -19,6 +19,10 @@ public static class GameStart
         Task.Run(() =>
         {
             var stage = CreateStage();
+            // What the first scene asks for one after the other can be got side by side.
+            Task.Run(ComponentTypes.Prepare);
+            Task.Run(FontShelf.Shared.Warm);
+            Task.Run(stage.Styles.Prepare);
             Begin(stage);
             using var rehearsal = new PictureDisplay(284, 160);
             rehearsal.Show(stage);

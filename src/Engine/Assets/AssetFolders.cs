@@ -21,12 +21,16 @@ public sealed class AssetFolders(params string[] roots)
     }
 
     /// <summary>All files of a folder with that ending, by name.</summary>
-    public IEnumerable<string> FindAll(string folder, string ending) =>
-        roots
-            .SelectMany(root => Files(Path.Combine(root, folder)))
-            .Where(file => file.Key.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
-            .OrderBy(file => file.Key, StringComparer.Ordinal)
-            .Select(file => file.Value);
+    public List<string> FindAll(string folder, string ending)
+    {
+        var found = new List<string>();
+        foreach (string root in roots)
+        foreach (string file in Files(Path.Combine(root, folder)).Values)
+            if (file.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
+                found.Add(file);
+        found.Sort(StringComparer.Ordinal);
+        return found;
+    }
 
     /// <summary>Looks at the disk again: files were added or removed.</summary>
     public void Refresh() => listings.Clear();

@@ -84,19 +84,19 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
             ? TemplateReader.ReadFile(file)
             : throw new ContentException($"there is no template '{path}'");
 
-    private readonly record struct Decoded(SKBitmap? Bitmap, Slices? Slices, Cover? Cover);
+    private sealed record Decoded(SKBitmap? Bitmap = null, Slices? Slices = null, Cover? Cover = null);
 
     private Decoded Decode(string path)
     {
         string? file = folders.Find(path, ".png", ".webp");
         if (file is null)
-            return default;
+            return new();
         using var codec = SKCodec.Create(file);
         if (codec is null)
-            return default;
+            return new();
         var bitmap = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
-            return default;
+            return new();
         string beside = Path.Combine(Path.GetDirectoryName(file)!, "slices.json");
         var margins = slices.GetOrAdd(beside, ReadSlices).GetValueOrDefault(Path.GetFileNameWithoutExtension(file));
         return new(bitmap, margins, margins is null && !IsSmall(bitmap) ? Cover.Of(bitmap) : null);

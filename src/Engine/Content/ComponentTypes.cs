@@ -11,19 +11,22 @@ public static class ComponentTypes
         lock (assemblies)
             if (!assemblies.Contains(assembly))
                 assemblies.Add(assembly);
-        byName = null;
+        byName = new(Scan);
     }
+
+    /// <summary>Looks through the assemblies before the first name is asked for: for another thread, while the program starts.</summary>
+    public static void Prepare() => _ = byName.Value;
 
     public static Type? Find(string name)
     {
         // The platform's own are asked for first, so that a simple scene need not look through the whole game.
         if (typeof(Component).Assembly.GetType("Engine." + name) is { } own && own.IsAssignableTo(typeof(Component)))
             return own;
-        return (byName ??= Scan()).GetValueOrDefault(name);
+        return byName.Value.GetValueOrDefault(name);
     }
 
     private static readonly List<Assembly> assemblies = [];
-    private static Dictionary<string, Type>? byName;
+    private static Lazy<Dictionary<string, Type>> byName = new(Scan);
 
     private static Dictionary<string, Type> Scan()
     {

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Named colours and looks. A panel, a button or a title is described here once, for all screens.</summary>
 public sealed class Styles(AssetFolders folders)
 {
+    /// <summary>Reads the files before the first style is asked for: for another thread, while the program starts.</summary>
+    public void Prepare() => ReadOnce();
+
     internal Colour? Colour(string text)
     {
         ReadOnce();

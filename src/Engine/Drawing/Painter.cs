@@ -117,7 +117,7 @@ public sealed class Painter
     };
     private readonly Tints tints = new();
     private readonly Sectors sectors = new();
-    private readonly List<(SKRect[] Parts, SKRotationScaleMatrix[] Places, SKColor[] Colours)?> exact = [];
+    private readonly List<SpriteSet?> exact = [];
 
     private SKCanvas canvas = null!;
     private SKMatrix toCanvas;
@@ -268,7 +268,7 @@ public sealed class Painter
         while (exact.Count <= count)
             exact.Add(null);
         // The call takes whole arrays, so there is one set for each length that has occurred.
-        var set = exact[count] ??= (new SKRect[count], new SKRotationScaleMatrix[count], new SKColor[count]);
+        var set = exact[count] ??= new(new SKRect[count], new SKRotationScaleMatrix[count], new SKColor[count]);
         Array.Copy(parts, set.Parts, count);
         Array.Copy(places, set.Places, count);
         Array.Copy(colours, set.Colours, count);
@@ -292,4 +292,7 @@ public sealed class Painter
         Array.Resize(ref places, count * 2);
         Array.Resize(ref colours, count * 2);
     }
+
+    /// <summary>Arrays of exactly as many sprites as one call draws.</summary>
+    private sealed record SpriteSet(SKRect[] Parts, SKRotationScaleMatrix[] Places, SKColor[] Colours);
 }

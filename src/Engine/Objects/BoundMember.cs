@@ -33,12 +33,12 @@ internal sealed class BoundMember
     /// <summary>Takes an object of its own name only from below the component's object.</summary>
     public bool IsPart { get; }
 
-    public object? Get(object owner) => field is null ? property!.GetValue(owner) : field.GetValue(owner);
+    public object? Get(object owner) => field is null ? Access.Get(owner) : field.GetValue(owner);
 
     public void Set(object owner, object? value)
     {
         if (field is null)
-            property!.SetValue(owner, value);
+            Access.Set(owner, value);
         else
             field.SetValue(owner, value);
     }
@@ -56,6 +56,11 @@ internal sealed class BoundMember
     /// <summary>Takes the value over into a copy; references inside the template turn to the copy's own objects.</summary>
     public void Copy(object from, object to, CopyMap map)
     {
+        if (field is null && Type.IsValueType)
+        {
+            Access.Copy(from, to);
+            return;
+        }
         var value = Get(from);
         if (value is WiredEvent wired)
             ((WiredEvent)Get(to)!).TakeOver(wired, map);
@@ -65,6 +70,9 @@ internal sealed class BoundMember
 
     private readonly FieldInfo? field;
     private readonly PropertyInfo? property;
+    private PropertyAccess? access;
+
+    private PropertyAccess Access => access ??= PropertyAccess.Of(property!);
 
     private BoundMember(MemberInfo member, BoundAttribute mark)
     {

@@ -6,7 +6,7 @@ namespace Orvane.SceneController;
 /// <summary>The title: the game begins with a tap, wherever it lands.</summary>
 public sealed class TapStartSceneController : Component
 {
-    protected override void OnStarted() => loading = Stage.Assets.LoadTemplate(_opening.Name, Show);
+    protected override void OnStarted() => StartRoutine(LoadOpening());
 
     protected override void OnDestroyed() => loading?.Dispose();
 
@@ -19,6 +19,13 @@ public sealed class TapStartSceneController : Component
 
     private IDisposable? loading;
     private TitleOpening? opening;
+
+    private IEnumerator<Wait> LoadOpening()
+    {
+        // Once the first picture is on the screen: it would have to share the processor with the loading.
+        yield return Wait.Frame;
+        loading = Stage.Assets.LoadTemplate(_opening.Name, Show);
+    }
 
     private void Show(Template template)
     {

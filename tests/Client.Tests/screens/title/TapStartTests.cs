@@ -10,7 +10,8 @@ public class TapStartTests : GameTest
     public TapStartTests()
     {
         GameStart.ShowScene(Stage, "TapStart");
-        Frame();
+        // The opening begins to load after the first picture.
+        Play(0.05);
         PictureTaker.AwaitAssets(Stage);
     }
 
