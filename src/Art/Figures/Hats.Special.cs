@@ -6,7 +6,7 @@ static partial class Hats
     const string Steel = "#A9B7BC";
     const string Bone = Sunlit;
 
-    /// Above this line a low hat leaves no hair.
+    /// Whether the portrait wears the drawing of the small figure. All of these press the hair down.
     public static bool IsSpecial(string hat) =>
         hat
             is "royal"

@@ -19,7 +19,7 @@ public sealed class ClipsSheet : SampleSheet
             var figure = Play(cell, "Body", sheet, clip + "_R");
             // It rolls back by more than half its height.
             if (clip == "tumble")
-                figure.Node.Position += new System.Numerics.Vector2(30, 0);
+                figure.Node.Position += new System.Numerics.Vector2(16, 0);
             Write(cell, "Name", name);
             Write(cell, "Note", $"{clip}  {figure.LengthOf(clip) * 1000:0} ms");
         }
