@@ -5,12 +5,16 @@ switch (args)
 {
     case ["pack"]:
         return Pack();
+    case ["sketch", var what, var target]:
+        Sketches.Write(what, target);
+        return 0;
     case ["sheet", var name, var file]:
         ContactSheets.Write(name, file);
         return 0;
     default:
         Console.Error.WriteLine("pack               draws what has changed into build/");
         Console.Error.WriteLine($"sheet NAME FILE    shows what was packed: {string.Join(", ", ContactSheets.Names)}");
+        Console.Error.WriteLine("sketch WHAT FILE   draws people without packing them; any WHAT tells the choices");
         return 1;
 }
 

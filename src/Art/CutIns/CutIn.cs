@@ -22,8 +22,15 @@ static class CutIn
     static readonly PortraitPose Strike = new("up", 206, 196, 250, 72, 28, 6.2);
     static readonly PortraitPose Raise = new("hat", 206, 206, 240, 84, 22, 6.2);
 
+    static readonly PortraitPose Thrust = new("hip", 214, 236, 268, 96, 44, 6.6);
+
+    /// What hangs from the hand is held up into the picture.
+    static readonly PortraitPose Lift = new("up", 232, 130, 250, -96, 0, 5.6);
+
     static readonly Expression Fierce = new(Eyes: "glare", Brows: "angry", Mouth: "shout", Tilt: 6, GazeX: 4);
     static readonly Expression Cool = new(Eyes: "sharp", Brows: "stern", Mouth: "flat", Tilt: -6, GazeX: 4);
+    static readonly Expression Daring = new(Eyes: "sharp", Brows: "angry", Mouth: "grin", Tilt: -5, GazeX: 4);
+    static readonly Expression Resolved = new(Eyes: "glare", Brows: "stern", Mouth: "grit", Tilt: 3, GazeX: 4);
     static readonly Expression Merry = new(Eyes: "happy", Brows: "up", Mouth: "laugh", Tilt: 5);
 
     public static string Band(string attribute)
@@ -41,6 +48,7 @@ static class CutIn
             + Fill(CutInEdges.Draw(attribute, bottom, 23, 6), ink.Bright)
             + Fill($"M-40,{top} H1176 V{bottom} H-40Z", ink.Deep, Outline(4))
             + Fill($"M-40,{top + 34} H1176 V{bottom - 34} H-40Z", ink.Middle)
+            + CutInGrounds.Draw(attribute, ink, top + 34, bottom - 34)
             + Stroke($"M-40,{top + 5} H1176 M-40,{bottom - 5} H1176", 5, Brass)
             + Stroke($"M-40,{top + 9} H1176 M-40,{bottom - 9} H1176", 1.6, Ink);
     }
@@ -59,8 +67,8 @@ static class CutIn
             double width = 1.2 + random.NextDouble() * 5;
             string colour = new[] { ink.Light, ink.Bright, ink.Deep }[i % 3];
             drawing.Append(
-                Nib(x, y, x + length / 2, y, x + length, y, width, colour)
-                    + Nib(x - Width, y, x - Width + length / 2, y, x - Width + length, y, width, colour)
+                CutInEdges.SpeedLine(attribute, x, y, length, width, colour)
+                    + CutInEdges.SpeedLine(attribute, x - Width, y, length, width, colour)
             );
         }
         for (int i = 0; i < 18; i++)
@@ -72,76 +80,32 @@ static class CutIn
         return drawing.ToString();
     }
 
-    /// The fighter strikes; the path of the weapon lies behind. The lower edge is the lower edge of the band.
-    public static string Card(Look who, int burstSeams = 0)
+    /// The fighter strikes; what the blow leaves lies behind. Every burst comes nearer and shows another side of the person.
+    /// The lower edge is the lower edge of the band.
+    public static string Card(Look who, int bursts = 0)
     {
-        var ink = CutInColours.Of(who.Attribute);
-        var mood = who.Eyes switch
-        {
-            "happy" => Merry,
-            "sleepy" => Cool,
-            _ => who.Mouth == "flat" ? Cool : Fierce,
-        };
-        var pose = who.Hat is "beret" or "top" or "witch" && mood == Cool ? Raise : Strike;
-        const double size = 0.76 * CardShare;
-        const double x = 250 * CardShare;
-        const double y = CardHeight - 138 * CardShare;
+        var moods = Moods(who);
+        var mood = moods[bursts % moods.Length];
+        bool hanging = who.Weapon is "shaded-lamp" or "date-lamp";
+        bool greets = moods[0] == Cool == (bursts % 2 == 0) && who.Hat is "beret" or "top" or "witch" or "dented" or "cone" or "stovepipe";
+        var pose =
+            hanging ? Lift
+            : greets ? Raise
+            : bursts % 2 == 0 ? Strike
+            : Thrust;
+        double size = (0.74 + bursts * 0.018) * CardShare;
+        double x = (242 - bursts * 6) * CardShare;
+        double y = CardHeight - (138 - bursts * 5) * CardShare;
         return Clip(
             $"M0,0 H{CardWidth} V{CardHeight} H0Z",
-            Group(Sweep(who.Attribute, ink), x, y, size)
-                + Group(Portrait.Draw(who, mood, pose, lean: 4, burstSeams: burstSeams), x, y, size)
+            Group(CutInSweeps.Draw(who.Attribute, CutInColours.Of(who.Attribute)), x, y, size)
+                + Group(Portrait.Draw(who, mood, pose, lean: bursts % 2 == 0 ? 4 : -3, burstSeams: bursts), x, y, size)
         );
     }
 
-    static string Sweep(string attribute, CutInColours ink)
-    {
-        if (attribute == "water")
-        {
-            return Breaker(ink);
-        }
-        string sparks = string.Concat(
-            new[] { (-250, 10, 1.2, 30), (-120, -150, 1.5, -20), (60, -235, 1.1, 10), (330, -215, 1.5, 40), (420, -20, 1.2, 80) }.Select(
-                (spark, i) => Group(CutInEdges.Spark(attribute, ink, i), spark.Item1, spark.Item2, spark.Item3, spark.Item4)
-            )
-        );
-        return Fill(
-                "M-330,150 C-300,-60 -60,-210 210,-226 C300,-232 400,-170 430,-60 C380,-130 320,-150 250,-140 C40,-130 -190,0 -330,150Z",
-                ink.Bright,
-                Outline(5)
-            )
-            + Fill(
-                "M-250,90 C-180,-60 20,-170 220,-186 C300,-192 370,-150 400,-100 C340,-140 300,-160 240,-156 C60,-146 -110,-50 -250,90Z",
-                ink.Light
-            )
-            + sparks;
-    }
-
-    /// One great wave rears up behind the weapon; its lip breaks into foam.
-    static string Breaker(CutInColours ink)
-    {
-        const string wave =
-            "M-60,240 C60,120 96,-70 206,-176 C290,-252 424,-246 478,-160 C504,-112 488,-62 "
-            + "446,-44 C462,-100 424,-136 374,-122 C312,-104 306,-30 340,50 C370,120 440,190 540,240Z";
-        var foam = new (double X, double Y, double Radius)[]
-        {
-            (386, -218, 20),
-            (416, -208, 25),
-            (446, -188, 28),
-            (470, -160, 29),
-            (484, -126, 28),
-            (482, -92, 26),
-            (468, -64, 23),
-            (446, -46, 16),
-        }; // close enough to melt into one edge
-        return Fill(wave, ink.Bright, Outline(10))
-            + Fill(wave, ink.Bright)
-            + Nib(0, 210, 120, 60, 250, -170, 9, ink.Light)
-            + Nib(80, 230, 170, 90, 250, -90, 8, ink.Middle)
-            + Nib(170, 230, 220, 110, 276, 0, 7, ink.Middle)
-            + Nib(270, 230, 286, 160, 316, 80, 6, ink.Middle)
-            + string.Concat(foam.Select(drop => Circle(drop.X, drop.Y, drop.Radius + 5, Ink)))
-            + string.Concat(foam.Select(drop => Circle(drop.X, drop.Y, drop.Radius, ink.Light)))
-            + Nib(420, -196, 466, -170, 468, -120, 4, ink.Bright)
-            + Nib(468, -120, 468, -90, 450, -66, 3.4, ink.Bright);
-    }
+    /// From the usual one to the one that only the strongest opponents see.
+    static Expression[] Moods(Look who) =>
+        who.Eyes == "happy" ? [Merry, Daring, Fierce]
+        : who.Eyes == "sleepy" || who.Mouth == "flat" ? [Cool, Resolved, Fierce]
+        : [Fierce, Daring, Resolved];
 }

@@ -55,6 +55,51 @@ static class CutInEdges
         };
     }
 
+    /// What rushes over the page, from its thin to its thick end.
+    public static string SpeedLine(string attribute, double x, double y, double length, double width, string colour)
+    {
+        string At(double across, double down) => $"{N(x + length * across)},{N(y + width * down)}";
+        return attribute switch
+        {
+            // licks of flame
+            "fire" => Fill(
+                $"M{At(0, 0)} C{At(0.3, -1.2)} {At(0.5, 0.8)} {At(0.78, -0.8)} C{At(0.9, -1.6)} {At(0.96, -2)} {At(1, -3.4)} "
+                    + $"C{At(1, -0.8)} {At(0.94, 0.9)} {At(0.8, 0.9)} C{At(0.5, 1.8)} {At(0.3, -0.2)} {At(0, 0)}Z",
+                colour
+            ),
+            // currents
+            "water" => Fill(
+                $"M{At(0, 0)} Q{At(0.17, -1.6)} {At(0.34, 0)} T{At(0.67, 0)} T{At(1, 0)} Q{At(0.84, 2.4)} {At(0.67, 0.7)} T{At(0.34, 0.7)} T{At(0, 0)}Z",
+                colour
+            ),
+            // gusts that roll up in front
+            "wind" => Nib(x, y, x + length * 0.6, y + width * 3, x + length, y, width * 0.7, colour)
+                + Stroke($"M{N(x + length - 8)},{N(y)} c22,-2 30,-22 14,-26 c-12,-2 -14,12 -4,13", Math.Max(1.6, width * 0.6), colour),
+            // lances
+            "light" => Fill($"M{At(0, 0)} L{At(0.86, -1.3)} L{At(1, 0)} L{At(0.86, 1.3)}Z", colour),
+            // flat arches, like wings from the side
+            "dark" => Fill($"M{At(0, 3)} Q{At(0.5, -5)} {At(1, 3)} Q{At(0.5, -1.4)} {At(0, 3)}Z", colour),
+            // staves
+            "holy" => Nib(x, y, x + length / 2, y, x + length, y, width * 0.6, colour)
+                + Nib(
+                    x + length * 0.1,
+                    y + width * 2.2,
+                    x + length / 2,
+                    y + width * 2.2,
+                    x + length * 0.9,
+                    y + width * 2.2,
+                    width * 0.4,
+                    colour
+                ),
+            // cracks
+            _ => Fill(
+                $"M{At(0, 0)} L{At(0.3, -2.2)} L{At(0.28, 0.2)} L{At(0.62, -2)} L{At(0.6, 0.6)} L{At(1, 0)} L{At(0.56, 2.6)} L{At(0.58, 0.4)} "
+                    + $"L{At(0.25, 2)} L{At(0.27, -0.4)}Z",
+                colour
+            ),
+        };
+    }
+
     /// What flies off: embers, drops, leaves, stars, moons, feathers, shards.
     public static string Spark(string attribute, CutInColours ink, int index)
     {

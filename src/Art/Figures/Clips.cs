@@ -21,21 +21,6 @@ static class Clips
         Weapon = 7,
     };
 
-    static readonly Pose Crouch = Stand with
-    {
-        Torso = 9,
-        Head = -2,
-        FarShoulder = -40,
-        FarElbow = -58,
-        NearShoulder = 36,
-        NearElbow = -44,
-        FarHip = -34,
-        FarKnee = 62,
-        NearHip = -22,
-        NearKnee = 60,
-        Weapon = 18,
-    };
-
     public static readonly MotionClip Wait = new("wait", true, [new(0, Stand), new(800, Breath), new(1600, Stand)]);
 
     public static readonly MotionClip LookAround = new(
@@ -82,15 +67,15 @@ static class Clips
         false,
         [
             new(0, Stand),
-            new(350, Crouch with { Head = 10, Eyes = "closed", Mouth = "flat" }),
+            new(350, Poses.Crouch with { Head = 10, Eyes = "closed", Mouth = "flat" }),
             new(
                 900,
                 Stand with
                 {
                     Torso = -8,
                     Head = -12,
-                    FarShoulder = -164,
-                    FarElbow = -14,
+                    FarShoulder = -126,
+                    FarElbow = -18,
                     NearShoulder = 138,
                     NearElbow = 26,
                     FarHip = -2,
@@ -108,8 +93,8 @@ static class Clips
                 {
                     Torso = -10,
                     Head = -14,
-                    FarShoulder = -170,
-                    FarElbow = -8,
+                    FarShoulder = -132,
+                    FarElbow = -16,
                     NearShoulder = 148,
                     NearElbow = 18,
                     FarHip = -2,
@@ -126,11 +111,11 @@ static class Clips
         ]
     );
 
-    /// The arm with the weapon greets: the other one would disappear behind the large head.
+    /// The arm with the weapon greets, beside the large head and not behind it.
     static readonly Pose Salute = Stand with
     {
         Torso = -4,
-        FarShoulder = -122,
+        FarShoulder = -104,
         FarElbow = -22,
         NearShoulder = 24,
         Eyes = "happy",
@@ -142,7 +127,7 @@ static class Clips
         false,
         [
             new(0, Stand),
-            new(220, Crouch with { Eyes = "happy" }),
+            new(220, Poses.Crouch with { Eyes = "happy" }),
             new(
                 400,
                 Stand with
@@ -153,7 +138,7 @@ static class Clips
                     FarKnee = 34,
                     NearHip = 14,
                     NearKnee = 40,
-                    FarShoulder = -124,
+                    FarShoulder = -108,
                     FarElbow = -24,
                     Weapon = -4,
                     Eyes = "happy",
@@ -161,11 +146,11 @@ static class Clips
                 },
                 Ease.Out
             ),
-            new(580, Crouch with { FarShoulder = -108, FarElbow = -34, Weapon = 6, Eyes = "happy", Mouth = "grin" }, Ease.In),
+            new(580, Poses.Crouch with { FarShoulder = -108, FarElbow = -34, Weapon = 6, Eyes = "happy", Mouth = "grin" }, Ease.In),
             new(800, Salute with { Head = 6, Weapon = -16 }),
-            new(1000, Salute with { Head = 2, FarShoulder = -106, Weapon = 16 }),
+            new(1000, Salute with { Head = 2, FarShoulder = -90, Weapon = 16 }),
             new(1200, Salute with { Head = 6, Weapon = -16 }),
-            new(1400, Salute with { Head = 2, FarShoulder = -106, Weapon = 16 }),
+            new(1400, Salute with { Head = 2, FarShoulder = -90, Weapon = 16 }),
             new(1800, Stand),
         ]
     );
@@ -181,7 +166,8 @@ static class Clips
             NearShoulder = pose.NearShoulder + swing,
             NearElbow = pose.NearElbow - Math.Abs(swing) * 0.3,
             FarShoulder = pose.FarShoulder - swing * 0.3,
-            Torso = pose.Torso + swing * 0.05,
+            Torso = pose.Torso + swing * 0.12,
+            Head = pose.Head - swing * 0.06,
             Y = hop,
         };
 
@@ -225,6 +211,7 @@ static class Clips
         Steps(
             Stand with
             {
+                Stance = 0.2,
                 Torso = 4,
                 Head = -2,
                 NearShoulder = 4,
@@ -235,8 +222,8 @@ static class Clips
             },
             240,
             30,
-            [(-30, 6), (-15, 8), (0, 5), (15, 4)],
-            [(28, 10), (24, 42), (-4, 58), (-26, 36)],
+            [(-30, 6), (-22, 21), (0, 5), (15, 4)],
+            [(28, 10), (24, 46), (-6, 66), (-32, 40)],
             0
         ),
         Stride: 44
@@ -248,6 +235,7 @@ static class Clips
         Steps(
             Stand with
             {
+                Stance = 0.2,
                 Torso = 17,
                 Head = -9,
                 NearShoulder = 10,
@@ -273,7 +261,7 @@ static class Clips
         false,
         [
             new(0, Stand),
-            new(90, Crouch),
+            new(90, Poses.Crouch),
             new(
                 220,
                 Stand with
@@ -291,7 +279,7 @@ static class Clips
                 },
                 Ease.Out
             ),
-            new(330, Crouch, Ease.In),
+            new(330, Poses.Crouch, Ease.In),
             new(460, Stand),
         ]
     );
@@ -301,9 +289,42 @@ static class Clips
         false,
         [
             new(0, Stand),
-            new(180, Poses.WindUp with { Y = 0, Torso = -16, FarHip = -34, FarKnee = 34, NearHip = 20, NearKnee = 22 }, Ease.In),
-            new(250, Poses.Hit with { Y = 0, X = 12 }, Ease.Linear),
-            new(320, Poses.Hit with { Y = 0, X = 13, Torso = 23, Weapon = 106, Effect = "" }, Ease.Linear),
+            new(70, Poses.Crouch with { X = -2, FarShoulder = -34, Weapon = 26, Eyes = "sharp" }, Ease.Out),
+            new(180, Poses.Raised),
+            new(250, Poses.Struck, Ease.In),
+            new(
+                320,
+                Poses.Struck with
+                {
+                    X = 14,
+                    Torso = 26,
+                    NearHip = 46,
+                    Weapon = 112,
+                    FarShoulder = -70,
+                    NearShoulder = 76,
+                    Effect = "",
+                },
+                Ease.Out
+            ),
+            new(
+                430,
+                Poses.Crouch with
+                {
+                    X = 7,
+                    Torso = 15,
+                    FarShoulder = -42,
+                    FarElbow = -34,
+                    NearShoulder = 40,
+                    FarHip = -54, // it steps back
+                    FarKnee = 60,
+                    NearHip = 20,
+                    NearKnee = 20,
+                    Weapon = 62,
+                    Eyes = "sharp",
+                    Mouth = "flat",
+                },
+                Ease.Linear
+            ),
             new(540, Stand, Ease.Out),
         ],
         Effect: 250
@@ -316,7 +337,7 @@ static class Clips
             new(0, Stand),
             new(
                 260,
-                Crouch with
+                Poses.Crouch with
                 {
                     Head = 8,
                     FarShoulder = -58,
@@ -375,7 +396,8 @@ static class Clips
         [
             new(0, Stand),
             new(60, Poses.Hurt with { Y = 0, X = -9 }, Ease.Linear),
-            new(160, Poses.Hurt with { Y = 0, X = -11, Torso = -24, Effect = "" }, Ease.Out),
+            new(160, Poses.Hurt with { Y = 0, X = -12, Torso = -27, NearShoulder = -58, FarShoulder = -82, Effect = "" }, Ease.Out),
+            new(270, Poses.Crouch with { X = -6, Torso = 13, Head = 6, Weapon = 30, Eyes = "hurt", Mouth = "grit" }),
             new(360, Stand),
         ],
         Effect: 0
@@ -423,7 +445,7 @@ static class Clips
         double angle = turn * Math.PI / 180;
         double height = 39 + 14 * Math.Abs(Math.Cos(angle)); // upright it is taller than it is wide
         height += 24 * Math.Max(0, -Math.Cos(angle + Math.PI / 4)); // and it rolls over its hat
-        return Crouch with
+        return Poses.Crouch with
         {
             Body = turn,
             X = x - Math.Sin(angle) * reach,
@@ -458,7 +480,7 @@ static class Clips
             new(550, Rolled(-270, -46), Ease.Linear),
             new(620, Rolled(-315, -52), Ease.Linear),
             new(700, Rolled(-360, -56), Ease.Out),
-            new(820, Crouch with { Body = -360, X = -56, Y = 7, Weapon = -342, Eyes = "hurt" }),
+            new(820, Poses.Crouch with { Body = -360, X = -56, Y = 7, Weapon = -342, Eyes = "hurt" }),
             new(1000, Stand with { Body = -360, X = -56, Weapon = -352 }),
         ],
         Effect: 90,
@@ -469,7 +491,7 @@ static class Clips
         "win",
         true,
         [
-            new(0, Crouch with { Eyes = "happy", Mouth = "grin" }),
+            new(0, Poses.Crouch with { Eyes = "happy", Mouth = "grin" }),
             new(
                 180,
                 Stand with
@@ -477,7 +499,7 @@ static class Clips
                     Y = -18,
                     Torso = -6,
                     Head = -6,
-                    FarShoulder = -132,
+                    FarShoulder = -114,
                     FarElbow = -10,
                     NearShoulder = 124,
                     NearElbow = 34,
@@ -493,9 +515,9 @@ static class Clips
             ),
             new(
                 360,
-                Crouch with
+                Poses.Crouch with
                 {
-                    FarShoulder = -124,
+                    FarShoulder = -108,
                     FarElbow = -16,
                     NearShoulder = 96,
                     NearElbow = 52,
@@ -511,7 +533,7 @@ static class Clips
                 {
                     Torso = -5,
                     Head = 4,
-                    FarShoulder = -130,
+                    FarShoulder = -112,
                     FarElbow = -8,
                     NearShoulder = 62,
                     NearElbow = -104,
@@ -527,8 +549,8 @@ static class Clips
                 {
                     Torso = -3,
                     Head = -4,
-                    FarShoulder = -124,
-                    FarElbow = -14,
+                    FarShoulder = -104,
+                    FarElbow = -16,
                     NearShoulder = 66,
                     NearElbow = -112,
                     Weapon = 12,
@@ -536,7 +558,7 @@ static class Clips
                     Mouth = "grin",
                 }
             ),
-            new(1000, Crouch with { Eyes = "happy", Mouth = "grin" }),
+            new(1000, Poses.Crouch with { Eyes = "happy", Mouth = "grin" }),
         ]
     );
 
@@ -551,6 +573,7 @@ static class Clips
         NearHip = -74,
         NearKnee = 74,
         Unarmed = true,
+        Seated = true,
     };
 
     /// On a seat: the origin lies below the seat, where the feet would stand.
@@ -608,14 +631,15 @@ static class Clips
                 0,
                 Swing with
                 {
-                    Torso = -9,
+                    X = -6,
+                    Torso = -11,
                     Head = 8,
                     FarShoulder = -110,
                     FarElbow = -20,
                     NearShoulder = 30,
                     NearElbow = -70,
-                    FarHip = -26,
-                    FarKnee = 40,
+                    FarHip = -48,
+                    FarKnee = 34,
                 }
             ),
             new(240, Swing with { Y = -6, FarShoulder = -80, NearShoulder = 60, NearElbow = 10 }, Ease.Out),
@@ -623,14 +647,15 @@ static class Clips
                 480,
                 Swing with
                 {
-                    Torso = 9,
+                    X = 6,
+                    Torso = 11,
                     Head = -8,
                     FarShoulder = -40,
                     FarElbow = -80,
                     NearShoulder = 112,
                     NearElbow = 30,
-                    NearHip = -24,
-                    NearKnee = 46,
+                    NearHip = 34,
+                    NearKnee = 44,
                 },
                 Ease.In
             ),
@@ -639,14 +664,15 @@ static class Clips
                 960,
                 Swing with
                 {
-                    Torso = -9,
+                    X = -6,
+                    Torso = -11,
                     Head = 8,
                     FarShoulder = -110,
                     FarElbow = -20,
                     NearShoulder = 30,
                     NearElbow = -70,
-                    FarHip = -26,
-                    FarKnee = 40,
+                    FarHip = -48,
+                    FarKnee = 34,
                 },
                 Ease.In
             ),
@@ -658,7 +684,18 @@ static class Clips
         "dance_2",
         true,
         [
-            new(0, Crouch with { Unarmed = true, Eyes = "happy", Mouth = "grin", FarShoulder = -100, NearShoulder = 96, NearElbow = 40 }),
+            new(
+                0,
+                Poses.Crouch with
+                {
+                    Unarmed = true,
+                    Eyes = "happy",
+                    Mouth = "grin",
+                    FarShoulder = -100,
+                    NearShoulder = 96,
+                    NearElbow = 40,
+                }
+            ),
             new(
                 180,
                 Swing with
@@ -678,7 +715,7 @@ static class Clips
             ),
             new(
                 360,
-                Crouch with
+                Poses.Crouch with
                 {
                     Unarmed = true,
                     Eyes = "happy",
@@ -708,7 +745,7 @@ static class Clips
             ),
             new(
                 720,
-                Crouch with
+                Poses.Crouch with
                 {
                     Unarmed = true,
                     Eyes = "happy",
@@ -742,6 +779,7 @@ static class Clips
         Sleep,
         DanceSideways,
         DanceHopping,
+        .. SpecialClips.All,
     ];
 
     public static MotionClip Named(string name) => All.First(clip => clip.Name == name);

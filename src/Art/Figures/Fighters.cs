@@ -3,6 +3,17 @@ namespace Art;
 /// A fighter of the game: the code of its row, its rarity and its look.
 sealed record Fighter(string Code, string Latin, int Rarity, Look Look)
 {
+    /// Who changes in a battle does so with wings. The hat tells what has woken up.
+    static readonly Dictionary<string, (string Hat, string Cloth, string Cape)> Changes = new()
+    {
+        ["Hatoba"] = ("dove", "#3C6F78", "pinions"),
+        ["Morga"] = ("paper", "#2E2340", "wings"),
+    };
+
+    /// The look after the change; null for those who never change.
+    public Look? Transformed =>
+        Changes.TryGetValue(Latin, out var change) ? Look with { Hat = change.Hat, Cloth = change.Cloth, Cape = change.Cape } : null;
+
     /// What package paths call it: "3101_01".
     public string Image => Code.Replace("code_unit_", "");
 
@@ -79,8 +90,8 @@ static class Fighters
                 "#8B5128",
                 "helm",
                 "hammer",
+                Build: "broad",
                 Extra: "beard",
-                Breadth: 1.16,
                 Sex: "man"
             )
         ),
@@ -124,6 +135,7 @@ static class Fighters
                 "#3C4A74",
                 "hood",
                 "lantern",
+                Build: "small",
                 Extra: "book",
                 Age: "old"
             )
@@ -213,6 +225,7 @@ static class Fighters
                 "#4A3F6E",
                 "none",
                 "quill",
+                Build: "tall",
                 Cape: "plain",
                 Sex: "man"
             )
@@ -234,11 +247,11 @@ static class Fighters
                 "grin",
                 "coat",
                 "#8A3E34",
-                "crown",
-                "umbrella",
+                "royal",
+                "scepter",
+                Build: "broad",
                 Cape: "plain",
                 Extra: "beard",
-                Breadth: 1.08,
                 Sex: "man",
                 Age: "old"
             )
@@ -260,8 +273,9 @@ static class Fighters
                 "flat",
                 "coat",
                 "#1F5F66",
-                "top",
-                "quill",
+                "stovepipe",
+                "duster",
+                Build: "tall",
                 Sex: "man"
             )
         ),
@@ -282,9 +296,9 @@ static class Fighters
                 "smile",
                 "apron",
                 "#2B6C8C",
-                "hood",
-                "umbrella",
-                Breadth: 0.94,
+                "kerchief",
+                "parasol",
+                Build: "small",
                 Age: "young"
             )
         ),
@@ -305,10 +319,10 @@ static class Fighters
                 "smile",
                 "coat",
                 "#24506A",
-                "helm",
-                "lantern",
-                Cape: "plain",
-                Breadth: 1.05
+                "ox",
+                "lighthouse",
+                Build: "broad",
+                Cape: "plain"
             )
         ),
         new(
@@ -328,8 +342,9 @@ static class Fighters
                 "flat",
                 "robe",
                 "#2B5C8C",
-                "witch",
-                "quill",
+                "cone",
+                "plume",
+                Build: "small",
                 Age: "young"
             )
         ),
@@ -351,7 +366,9 @@ static class Fighters
                 "apron",
                 "#8B5128",
                 "beret",
-                "hammer",
+                "mallet",
+                Build: "small",
+                Glasses: true,
                 Extra: "beard",
                 Sex: "man",
                 Age: "old"
@@ -374,9 +391,9 @@ static class Fighters
                 "grin",
                 "apron",
                 "#A14A2E",
-                "beret",
-                "pan",
-                Breadth: 1.04,
+                "puff",
+                "tray",
+                Build: "broad",
                 Sex: "man",
                 Age: "young"
             )
@@ -398,8 +415,9 @@ static class Fighters
                 "flat",
                 "tunic",
                 "#8B5128",
-                "goggles",
-                "hammer"
+                "leather",
+                "polehammer",
+                Build: "tall"
             )
         ),
         new(
@@ -420,8 +438,8 @@ static class Fighters
                 "robe",
                 "#6A4A2E",
                 "none",
-                "scissors",
-                Breadth: 0.96,
+                "clockhands",
+                Build: "small",
                 Age: "old"
             )
         ),
@@ -434,7 +452,7 @@ static class Fighters
                 "Corvin",
                 "fire",
                 "spike",
-                "tail",
+                "high",
                 "#C9602F",
                 "#B97B52",
                 "#F2A33A",
@@ -442,8 +460,8 @@ static class Fighters
                 "grin",
                 "coat",
                 "#59355C",
-                "feather",
-                "quill",
+                "cocked",
+                "plume",
                 Cape: "feather",
                 Age: "young"
             )
@@ -465,8 +483,9 @@ static class Fighters
                 "smile",
                 "coat",
                 "#3B3550",
-                "top",
-                "lantern",
+                "dented",
+                "shaded-lamp",
+                Build: "tall",
                 Sex: "man"
             )
         ),
@@ -487,9 +506,9 @@ static class Fighters
                 "grin",
                 "robe",
                 "#6B5A9A",
-                "hood",
-                "bow",
-                Breadth: 0.94,
+                "pointed-hood",
+                "shortbow",
+                Build: "small",
                 Age: "young"
             )
         ),
@@ -510,11 +529,11 @@ static class Fighters
                 "flat",
                 "armor",
                 "#59355C",
-                "feather",
-                "sword",
+                "plumed",
+                "opener",
+                Build: "broad",
                 Cape: "feather",
                 Extra: "beard",
-                Breadth: 1.18,
                 Sex: "man"
             )
         ),
@@ -536,7 +555,7 @@ static class Fighters
                 "tunic",
                 "#3F6B4E",
                 "beret",
-                "quill",
+                "bookmark",
                 Extra: "book"
             )
         ),
@@ -557,8 +576,8 @@ static class Fighters
                 "flat",
                 "coat",
                 "#A8343C",
-                "helm",
-                "umbrella",
+                "ram",
+                "lost-umbrella",
                 Sex: "man"
             )
         ),
@@ -580,9 +599,9 @@ static class Fighters
                 "robe",
                 "#A8343C",
                 "top",
-                "hammer",
-                Cape: "plain",
-                Breadth: 1.04
+                "gavel",
+                Build: "tall",
+                Cape: "plain"
             )
         ),
         new(
@@ -603,7 +622,8 @@ static class Fighters
                 "coat",
                 "#7C2B2A",
                 "none",
-                "lantern",
+                "date-lamp",
+                Build: "small",
                 Age: "young"
             )
         ),
@@ -624,10 +644,10 @@ static class Fighters
                 "flat",
                 "armor",
                 "#6E2F38",
-                "helm",
-                "sword",
+                "stag",
+                "greatsword",
+                Build: "broad",
                 Cape: "plain",
-                Breadth: 1.12,
                 Sex: "man"
             )
         ),
@@ -640,7 +660,7 @@ static class Fighters
                 "Quillon",
                 "dark",
                 "curl",
-                "long",
+                "curls",
                 "#E0A0A8",
                 "#F8D3B0",
                 "#7A5AB8",
@@ -648,8 +668,8 @@ static class Fighters
                 "smile",
                 "robe",
                 "#4A3F6E",
-                "goggles",
-                "lantern"
+                "nightcap",
+                "waking-lamp"
             )
         ),
     ];

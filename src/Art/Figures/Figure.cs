@@ -5,11 +5,13 @@ namespace Art;
 sealed class Figure
 {
     const double ChinHeight = -30;
+    const double Seat = 28;
     const string Steel = "#B9C6CA";
     const string SteelSleeve = "#A9B7BC";
     const string SteelGlove = "#7E8C94";
     const string Hose = "#8896A0";
     readonly Look look;
+    readonly Build build;
     readonly Pose pose;
     readonly Puppet puppet;
     readonly Joint root;
@@ -25,17 +27,22 @@ sealed class Figure
     Figure(Look who, Pose stance, double contour, bool mirrored)
     {
         look = who;
+        build = Build.Named(who.Build);
         pose = stance;
         puppet = new Puppet(contour, mirrored);
         forceColour = ForceColours[look.Force];
         signColour = AttributeColours[look.Attribute];
         bootColour = Mix(Ink, forceColour, 0.45);
         plate = look.Outfit == "armor";
-        root = Joint.Start.Move(pose.X, pose.Y).Move(0, -10).Turn(pose.Body).Move(0, 10).Move(0, -28);
+        double pivot = 10 * build.Legs;
+        root = Joint
+            .Start.Move(pose.X * build.Legs, pose.Y * build.Legs - build.Lift(pose.Body) - pivot)
+            .Turn(pose.Body)
+            .Move(0, pivot - (pose.Seated ? Seat : build.HipHeight));
         torso = root.Turn(pose.Torso);
-        trunk = torso.Stretch(look.Breadth, 1);
+        trunk = torso.Stretch(build.Breadth, build.Trunk);
         // the head keeps most of its level when the torso leans
-        neck = root.Turn(pose.Torso).Move(1, -29).Turn(pose.Head - pose.Torso * 0.6);
+        neck = torso.Move(1, -29 * build.Trunk).Turn(pose.Head - pose.Torso * 0.6).Stretch(build.Head, build.Head);
     }
 
     public static string Draw(Look who, Pose pose, bool flip = false, double contour = 2.5, bool shadow = true) =>
@@ -51,19 +58,19 @@ sealed class Figure
         }
         figure.DrawPieces();
         figure.puppet.Limb = "effect";
-        FigureEffects.Draw(figure.puppet, pose.Effect, figure.signColour, figure.hand);
+        FigureEffects.Draw(figure.puppet, pose.Effect, figure.signColour, figure.hand, figure.build.Height / 98);
         return figure.puppet;
     }
 
     // the order of the parts is the order from back to front
     void DrawPieces()
     {
-        bool raised = NearHand().y < ChinHeight; // a raised arm lies before the large head, or it would vanish
+        bool raised = NearHand().y < ChinHeight * build.Trunk; // a raised arm lies before the large head, or it would vanish
         Cape();
         BackHair();
         FarArm();
-        Leg("far-leg", 5, pose.FarHip, pose.FarKnee, Shade(HoseColour));
-        Leg("near-leg", -5, pose.NearHip, pose.NearKnee, HoseColour);
+        Leg("far-leg", 5 * pose.Stance, pose.FarHip, pose.FarKnee, Shade(HoseColour));
+        Leg("near-leg", -5 * pose.Stance, pose.NearHip, pose.NearKnee, HoseColour);
         Body();
         Belt();
         if (!raised)
@@ -88,7 +95,7 @@ sealed class Figure
         double lean = Math.Sin(pose.Body * Math.PI / 180);
         double size = 1 - Math.Clamp(-pose.Y / 60, 0, 0.6);
         puppet.Under(
-            Joint.Start.Move(pose.X + lean * 40, 1).Stretch((1 + 0.9 * Math.Abs(lean)) * size, size),
+            Joint.Start.Move(pose.X * build.Legs + lean * 40, 1).Stretch((1 + 0.9 * Math.Abs(lean)) * size * build.Breadth, size),
             Ellipse(0, 0, 23, 5.5, GroundShadow)
         );
     }
@@ -104,7 +111,14 @@ sealed class Figure
             return;
         }
         bool feathers = look.Cape == "feather";
-        var joint = torso.Move(-2, -27).Turn(pose.Cape).Stretch(look.Breadth, 1);
+        var shoulders = torso.Move(-2, -27 * build.Trunk);
+        if (look.Cape is "wings" or "pinions")
+        {
+            Wings(shoulders.Turn(pose.Cape * 0.4), look.Cape == "pinions");
+            return;
+        }
+        double length = (build.HipHeight + 27 * build.Trunk) / 55;
+        var joint = shoulders.Turn(pose.Cape).Stretch(build.Breadth, length);
         string hem = feathers ? " L-18,39 L-15,46 L-10,40 L-6,47 L-2,40 L4,45 L8,38" : " C-14,46 -4,45 8,41";
         string inside = feathers
             ? Stroke("M-12,12 l3,6 l3,-6 M-16,22 l3,6 l4,-6 M-6,22 l3,6 l4,-6", 1, InnerLine(forceColour))
@@ -115,6 +129,31 @@ sealed class Figure
             feathers ? Mix(Ink, forceColour, 0.6) : forceColour,
             inside: inside
         );
+    }
+
+    /// Wide open, and lit from behind as if by a large lantern.
+    void Wings(Joint joint, bool feathered)
+    {
+        string colour = Mix(signColour, Sunlit, feathered ? 0.86 : 0.62);
+        const string moth =
+            "M-4,6 C-14,-12 -30,-34 -56,-40 C-54,-33 -56,-28 -60,-24 C-56,-20 -56,-14 -58,-8 C-52,-6 -50,0 -50,6 C-44,6 -40,11 -38,16 "
+            + "C-32,14 -26,18 -22,24 C-16,20 -8,16 -4,6Z";
+        const string bird =
+            "M-4,4 C-10,-14 -22,-30 -40,-36 C-54,-40 -66,-34 -72,-22 C-66,-25 -62,-24 -60,-22 C-68,-18 -70,-10 -70,-4 C-64,-9 -60,-9 -57,-8 "
+            + "C-62,-2 -62,6 -60,11 C-55,5 -51,3 -47,4 C-50,10 -48,17 -45,21 C-41,14 -37,11 -33,11 C-33,17 -30,22 -26,25 C-23,17 -14,14 -4,4Z";
+        const string veins = "M-8,2 C-22,-10 -40,-22 -58,-24 M-8,5 C-24,-2 -40,-6 -56,-8 M-8,8 C-24,6 -36,6 -48,6";
+        const string quills = "M-60,-22 C-48,-24 -40,-18 -34,-10 M-57,-8 C-46,-10 -38,-6 -32,0 M-47,4 C-40,1 -32,2 -26,6";
+        puppet.Under(joint, Circle(0, -4, 62, LampGlow));
+        foreach (int side in new[] { 1, -1 })
+        {
+            Piece(
+                joint.Stretch(side, 1),
+                feathered ? bird : moth,
+                colour,
+                inside: Stroke(feathered ? quills : veins, 1.1, InnerLine(colour))
+                    + (feathered ? "" : Stroke("M-4,2 C-16,-14 -32,-32 -56,-38", 4, Brass))
+            );
+        }
     }
 
     void BackHair()
@@ -138,8 +177,8 @@ sealed class Figure
     void Arm(Joint upper, Joint fore)
     {
         bool wide = look.Outfit == "robe";
-        upper = upper.Stretch(look.Breadth, 1);
-        fore = fore.Stretch(look.Breadth, 1);
+        upper = upper.Stretch(build.Limbs, build.Trunk);
+        fore = fore.Stretch(build.Limbs, build.Trunk);
         Piece(upper, "M-4.4,-1 C-4,-5 4,-5 4.6,-1 L4.8,10 C4,13 -4,13 -4.8,10Z", Sleeve);
         Piece(fore, "M-3.6,5 C-4.4,8 -5,13 -1,15 C4,16 5,12 4.4,8 L3.6,5Z", plate ? SteelGlove : look.Skin, 1.1);
         Piece(
@@ -154,9 +193,9 @@ sealed class Figure
     // an arm turns less than its shoulder angle says when the torso leans: the shoulder helps
     void FarArm()
     {
-        var upper = torso.Move(9 * look.Breadth, -24).Turn(pose.FarShoulder - pose.Torso * 0.4);
-        var fore = upper.Move(0, 10).Turn(pose.FarElbow);
-        hand = fore.At(0, 10.5);
+        var upper = torso.Move(9 * build.Breadth, -24 * build.Trunk).Turn(pose.FarShoulder - pose.Torso * 0.4);
+        var fore = upper.Move(0, 10 * build.Trunk).Turn(pose.FarElbow);
+        hand = fore.At(0, 10.5 * build.Trunk);
         puppet.Limb = "weapon";
         if (!pose.Unarmed)
         {
@@ -168,14 +207,14 @@ sealed class Figure
 
     (Joint Upper, Joint Fore) NearJoints()
     {
-        var upper = torso.Move(-9 * look.Breadth, -24).Turn(pose.NearShoulder - pose.Torso * 0.4);
-        return (upper, upper.Move(0, 10).Turn(pose.NearElbow));
+        var upper = torso.Move(-9 * build.Breadth, -24 * build.Trunk).Turn(pose.NearShoulder - pose.Torso * 0.4);
+        return (upper, upper.Move(0, 10 * build.Trunk).Turn(pose.NearElbow));
     }
 
     /// Where the near hand is, seen from the torso.
     (double x, double y) NearHand()
     {
-        var (x, y) = NearJoints().Fore.At(0, 10.5);
+        var (x, y) = NearJoints().Fore.At(0, 10.5 * build.Trunk);
         return torso.ToLocal(x, y);
     }
 
@@ -185,7 +224,7 @@ sealed class Figure
         var (upper, fore) = NearJoints();
         if (look.Extra == "book")
         {
-            var palm = fore.At(0, 11);
+            var palm = fore.At(0, 11 * build.Trunk);
             var book = Joint.Start.Move(palm.x, palm.y).Turn(pose.Torso - 8);
             Piece(book, "M-8,-8 L8,-9 L9,8 L-7,9Z", Wax);
             puppet.Mark(book, Stroke("M-4,-8 L-3,9", 1) + Circle(3, -0.5, 2.6, Brass, Outline(0.9)));
@@ -206,11 +245,11 @@ sealed class Figure
     void Leg(string name, double side, double hip, double knee, string tone)
     {
         puppet.Limb = name;
-        var thigh = root.Move(side, 0).Turn(hip);
-        Piece(thigh, "M-4.8,-3 L4.8,-3 L4.4,13 C3,15 -3,15 -4.4,13Z", tone);
-        var shin = thigh.Move(0, 12).Turn(knee);
+        var thigh = root.Move(side * build.Breadth, 0).Turn(hip);
+        Piece(thigh.Stretch(build.Limbs, build.Legs), "M-4.8,-3 L4.8,-3 L4.4,13 C3,15 -3,15 -4.4,13Z", tone);
+        var shin = thigh.Move(0, 12 * build.Legs).Turn(knee);
         double lean = hip + knee;
-        var ankle = shin.Move(0, 10).Turn(PoseMixer.Foot(lean) - lean);
+        var ankle = shin.Move(0, 10 * build.Legs).Turn(PoseMixer.Foot(lean) - lean).Stretch((build.Limbs + 1) / 2, 1);
         Piece(
             ankle,
             "M-5,-5 C-2,-7 3,-7 4.8,-3.4 C10,-2.6 13,1 12.2,6 L-5.4,6 C-6.2,2 -5.6,-2 -5,-5Z",
@@ -219,7 +258,7 @@ sealed class Figure
             Stroke("M-6,5.6 H13", 2.4, Ink)
         );
         Piece(
-            shin,
+            shin.Stretch(build.Limbs, build.Legs),
             "M-4.8,-1 C-2,-2.4 2,-2.4 4.8,-1 L4.7,7.6 C4,10.6 -4,10.8 -5,7.6Z",
             bootColour,
             1.1,
@@ -238,6 +277,7 @@ sealed class Figure
             "armor" => (12.5, 5),
             _ => (13.5, 7),
         };
+        hy *= build.Legs / build.Trunk;
         string hem = FigureShapes.HemPts(look.Force, hw, -hw, hy);
         string shape =
             $"M-8,-29 C-3,-31 4,-31 8,-29 C12,-26 11,-18 9.6,-12 C11,-6 {N(hw - 1)},2 {N(hw)},{N(hy)}{hem} "
@@ -307,6 +347,18 @@ sealed class Figure
                 + Ellipse(15, -7.4, 2.4, 1.9, blush, "fill-opacity=\"0.45\"")
                 + FigureShapes.Face(pose.Eyes ?? look.Eyes, pose.Mouth ?? look.Mouth, look.EyeColour, look.HairColour)
         );
+        if (look.Glasses)
+        {
+            const string bridge = "M6,-13.4 Q7.6,-15 9,-13.4 M-5.4,-14 L-14,-17";
+            puppet.Mark(
+                neck,
+                Circle(0.6, -13, 5.4, "none", Outline(2.4))
+                    + Circle(12.8, -13, 4.6, "none", Outline(2.4))
+                    + Stroke(bridge, 2.2)
+                    + Circle(0.6, -13, 5.4, "none", Outline(1.2, Brass))
+                    + Circle(12.8, -13, 4.6, "none", Outline(1.2, Brass))
+            );
+        }
         if (look.Age == "old")
         {
             puppet.Mark(
@@ -368,7 +420,7 @@ sealed class Figure
         bool fallenOff = pose.Effect == "down" && look.Hat != "goggles"; // it lands on the belly
         Hats.Draw(
             look.Hat,
-            fallenOff ? Joint.Start.Move(pose.X - 16, 6).Turn(-6) : neck,
+            fallenOff ? Joint.Start.Move(pose.X * build.Legs - 16, 6).Turn(-6) : neck,
             puppet.Piece,
             puppet.Mark,
             look.Cloth,

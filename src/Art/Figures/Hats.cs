@@ -1,7 +1,7 @@
 namespace Art;
 
 /// Hats: drawn over the head joint.
-static class Hats
+static partial class Hats
 {
     public static void Draw(
         string h,
@@ -42,6 +42,13 @@ static class Hats
                 raw(lm, Ellipse(0, 10.4, 1.7, 3, "#FFFFFF") + Stroke("M0,5 V14", 0.7));
                 break;
             case "hood":
+            case "pointed-hood":
+                if (h == "pointed-hood")
+                {
+                    cloth = signColour;
+                    Add(joint, "M-20,-34 C-30,-48 -40,-50 -50,-42 C-48,-62 -26,-70 8,-50Z", cloth, 1.3);
+                    raw(joint, Stroke("M-48,-43 V-36", 1.2) + Star(-48, -30, 4.6, Ink) + Star(-48, -30, 3.4, BrightBrass));
+                }
                 Add(
                     joint,
                     "M-23,-6 C-29,-32 -18,-52 4,-51 C20,-51 27,-38 24,-20 C22,-32 16,-38 5,-38 C-7,-38 "
@@ -124,6 +131,9 @@ static class Hats
                         + Circle(11, -38.6, 3.2, Verdigris, $"stroke=\"{Ink}\" stroke-width=\"1\"")
                         + Stroke("M-3.6,-40.6 l1.6,-1.4 M9.6,-40 l1.4,-1.4", 1.1, Sunlit)
                 );
+                break;
+            default:
+                Special(h, new PropPen(joint, add, raw, 1), cloth, forceColour, signColour);
                 break;
         }
     }

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// One line describes a person: the small figure and the large portrait are both made from it.
-/// Sex: woman, man. Age: young, adult, old. Extra: one oddity (book, braid, beard).
+/// Build: plain, small, tall, broad. Sex: woman, man. Age: young, adult, old. Extra: one oddity (book, braid, beard).
 record Look(
     string Name,
     string Force,
@@ -19,7 +19,8 @@ record Look(
     string Weapon,
     string Cape = "none",
     string Extra = "",
-    double Breadth = 1,
+    string Build = "plain",
     string Sex = "woman",
-    string Age = "adult"
+    string Age = "adult",
+    bool Glasses = false
 );

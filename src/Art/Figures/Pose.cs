@@ -2,6 +2,8 @@ namespace Art;
 
 /// Joint angles in degrees: positive turns clockwise, 0 lets a limb hang down, negative reaches forward.
 /// X and Y move the whole figure, Body turns it. Far = the side away from the reader, which holds the weapon.
+/// Stance = how far the legs stand apart sideways: who walks puts one foot before the other, or steps would differ.
+/// Seated = the hip lies at the height of a seat, however long the legs are.
 /// Weapon is an angle against the world, so a raised arm does not tip the lantern.
 record Pose(
     double X = 0,
@@ -23,5 +25,7 @@ record Pose(
     string? Mouth = null,
     string Effect = "",
     double Hair = 0,
-    bool Unarmed = false
+    double Stance = 1,
+    bool Unarmed = false,
+    bool Seated = false
 );

@@ -34,6 +34,7 @@ static class PoseMixer
             NearKnee = Between(from.NearKnee, to.NearKnee),
             Weapon = Between(from.Weapon, to.Weapon),
             Cape = Between(from.Cape, to.Cape),
+            Stance = Between(from.Stance, to.Stance),
         };
     }
 

@@ -21,24 +21,40 @@ static class Poses
         Cape: 14
     );
 
-    public static readonly Pose WindUp = new(
-        X: -4,
-        Y: 3,
-        Torso: -12,
-        Head: 6,
-        FarShoulder: 62,
-        FarElbow: 34,
-        NearShoulder: -52,
-        NearElbow: -36,
-        FarHip: -30,
-        FarKnee: 20,
-        NearHip: 24,
-        NearKnee: 8,
-        Weapon: -72,
-        Cape: -8,
-        Eyes: "sharp",
-        Mouth: "grit"
-    );
+    public static readonly Pose Crouch = Stand with
+    {
+        Torso = 9,
+        Head = -2,
+        FarShoulder = -40,
+        FarElbow = -58,
+        NearShoulder = 36,
+        NearElbow = -44,
+        FarHip = -34,
+        FarKnee = 62,
+        NearHip = -22,
+        NearKnee = 60,
+        Weapon = 18,
+    };
+
+    /// The weapon goes up before the face, or the large head would hide what is coming; the front foot lifts and stamps down.
+    public static readonly Pose Raised = Stand with
+    {
+        X = -6,
+        Torso = -9,
+        Head = 3,
+        FarShoulder = -108,
+        FarElbow = -10,
+        NearShoulder = -46,
+        NearElbow = -40,
+        FarHip = -50,
+        FarKnee = 52,
+        NearHip = -20,
+        NearKnee = 30,
+        Weapon = -8,
+        Cape = -8,
+        Eyes = "sharp",
+        Mouth = "grit",
+    };
 
     public static readonly Pose Hit = new(
         X: 7,
@@ -59,6 +75,8 @@ static class Poses
         Mouth: "shout",
         Effect: "slash"
     );
+
+    public static readonly Pose Struck = Hit with { X = 12, Y = 0 };
 
     public static readonly Pose Cast = new(
         Y: -5,

@@ -1,7 +1,7 @@
 namespace Art;
 
-/// Eight weapons. Figures, enemies and portraits hold the same drawings; the caller brings its own pen.
-static class Weapons
+/// All weapons. Figures, enemies and portraits hold the same drawings; the caller brings its own pen.
+static partial class Weapons
 {
     public static readonly string[] Names = ["lantern", "umbrella", "hammer", "pan", "bow", "scissors", "sword", "quill"];
 
@@ -85,6 +85,11 @@ static class Weapons
                     Fill("M0,-60 C14,-48 14,-26 4,-8 L0,-10Z", Mix(signColour, Sunlit, 0.35))
                         + Stroke("M0,-58 L0,-8 M0,-40 L7,-46 M0,-28 L8,-33 M0,-34 L-7,-41 M0,-22 L-6,-28", 0.9, InnerLine(signColour))
                 );
+                break;
+            default:
+                var pen = new PropPen(joint, add, raw, 0.8);
+                HandLamp(w, pen, signColour);
+                Tool(w, pen, signColour);
                 break;
         }
     }

@@ -18,7 +18,7 @@ static class FighterMotions
             clip.Duration,
             clip.Loop,
             clip.Effect,
-            clip.Stride > 0 ? clip.Stride : null,
+            clip.Stride > 0 ? clip.Stride * Build.Named(look.Build).Legs : null,
             left,
             [.. Times(clip).Select(time => (time, Figure.Assemble(look, clip.At(time), left).Pieces))],
             Whirling: clip == Clips.Tumble

@@ -16,6 +16,12 @@ static class FighterPackages
         yield return new(Packages.Figure("char_chip", $"unit_sd_{image}_00"), () =>
             Drafts.Figure(FigureStyle.Fighter, FighterMotions.All(look))
         );
+        if (fighter.Transformed is { } changed)
+        {
+            yield return new(Packages.Figure("char_chip", $"unit_sd_{image}_01"), () =>
+                Drafts.Figure(FigureStyle.Fighter, FighterMotions.All(changed))
+            );
+        }
         yield return new(Packages.Figure("battle_scene", $"unit_bt_{image}_00"), () =>
             Drafts.Figure(FigureStyle.SmallPortrait, PortraitMotions.ForBattle(look))
         );
@@ -53,7 +59,7 @@ static class FighterPackages
     static string Card(Look look)
     {
         const double enlarged = 1.84;
-        bool tall = look.Hat is "witch" or "feather";
+        bool tall = look.Hat is "witch" or "feather" or "stovepipe" or "cone" or "puff" or "royal" or "cocked" or "stag" or "dented";
         return Clip(
             RoundedPath(10, 10, 134, 212, 5),
             CardFace.Draw(

@@ -37,7 +37,8 @@ sealed class FigurePacker
     }
 
     /// Everything that decides how the figure looks, as text.
-    public string Description => new PackedFigure(style.Height, [], packed).Write() + string.Concat(parts.Select(part => part.Drawing));
+    public string Description =>
+        Convert.ToBase64String(new PackedFigure(style.Height, [], packed).Write()) + string.Concat(parts.Select(part => part.Drawing));
 
     /// Draws the parts.
     public (PackedFigure Figure, SKBitmap Picture) Draw()

@@ -38,7 +38,7 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool mirrored = fals
     public IReadOnlyList<PuppetPiece> Assemble(Expression mood, PortraitMotion motion)
     {
         pieces.Clear();
-        var body = Joint.Start.Move(0, Belt).Stretch(1, 1 + motion.Breath * 0.012).Move(0, -Belt);
+        var body = Joint.Start.Move(0, Belt + Build.Named(who.Build).Neck).Stretch(1, 1 + motion.Breath * 0.012).Move(0, -Belt);
         var broad = body.Stretch(PortraitBody.Width(who), 1);
         var head = Joint.Start.Move(0, NeckHeight - motion.Breath * 2 - motion.Rise).Turn(mood.Tilt + motion.Nod).Move(0, -NeckHeight);
         var hanging = head.Move(0, -60).Turn(motion.Sway).Move(0, 60);
@@ -71,6 +71,10 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool mirrored = fals
         }
         Feature("eyes", $"{mood.Eyes} {mood.GazeX} {mood.GazeY} {motion.Eyes}", head, () => PortraitFace.Eyes(who, mood, motion.Eyes));
         Feature("nose", "", head, () => PortraitFace.Nose(who));
+        if (who.Glasses)
+        {
+            Feature("glasses", "", head, PortraitFace.Glasses);
+        }
         string mouth = motion.Mouth ?? mood.Mouth ?? who.Mouth;
         Feature("mouth", mouth, head, () =>
             Group(PortraitFace.Mouth(mouth, bearded ? who.HairColour : who.Skin), 5, PortraitFace.GrownMan(who) ? 82 : 71)

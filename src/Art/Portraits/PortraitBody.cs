@@ -14,7 +14,7 @@ static class PortraitBody
             : who.Age == "old" ? 0.96
             : 1
         )
-        * who.Breadth;
+        * Build.Named(who.Build).Shoulders;
 
     static string Sleeve(Look who) =>
         who.Outfit == "armor" ? Steel

@@ -196,6 +196,16 @@ static class PortraitFace
         };
     }
 
+    public static string Glasses()
+    {
+        string rims = CirclePath(-35, 18, 37) + CirclePath(42, 18, 35);
+        const string bridge = "M2,12 Q5,4 8,12 M-72,14 L-92,4 M77,14 L94,4";
+        return Fill(rims, Sunlit, "fill-opacity=\"0.14\"")
+            + Stroke(rims + bridge, 9)
+            + Stroke(rims + bridge, 4.6, Brass)
+            + Stroke("M-56,4 l12,-12 M24,4 l12,-12", 3.4, Sunlit, "stroke-opacity=\"0.8\"");
+    }
+
     public static string Nose(Look who)
     {
         string line = InnerLine(SkinShade(who.Skin));

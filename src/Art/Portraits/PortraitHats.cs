@@ -1,10 +1,11 @@
 namespace Art;
 
-/// Hats of the large portrait, the same eight as on the small figure.
+/// Hats of the large portrait, the same as on the small figure.
 static class PortraitHats
 {
     /// These sit low: hair above the forehead would stick out through them
-    public static bool HidesCrown(string hat) => hat is "witch" or "hood" or "beret" or "helm" or "feather" or "top";
+    public static bool HidesCrown(string hat) =>
+        hat is "witch" or "hood" or "pointed-hood" or "beret" or "helm" or "feather" or "top" || Hats.IsSpecial(hat);
 
     const string Steel = "#A9B7BC";
 
@@ -65,6 +66,18 @@ static class PortraitHats
                 );
                 break;
             case "hood":
+            case "pointed-hood":
+                if (who.Hat == "pointed-hood")
+                {
+                    cloth = sign;
+                    layer.Shape("M-104,-110 C-150,-176 -196,-190 -238,-150 C-236,-236 -120,-276 34,-176Z", cloth, 3, 9);
+                    layer.Draw(
+                        Nib(-216, -162, -130, -200, -40, -176, 3, InnerLine(cloth))
+                            + Stroke("M-234,-152 V-112", 4)
+                            + Star(-234, -92, 22, Ink)
+                            + Star(-234, -92, 17, BrightBrass)
+                    );
+                }
                 layer.Shape(
                     "M-96,172 C-150,110 -158,-20 -128,-92 C-104,-154 -54,-186 -18,-206 C-4,-190 12,-184 "
                         + "30,-178 C96,-160 136,-102 140,-30 C146,60 132,124 102,172 C84,160 74,148 74,132 "
@@ -259,15 +272,37 @@ static class PortraitHats
                 }
                 layer.Draw(Stroke("M-2,-92 H10", 7) + Stroke("M-2,-92 H10", 3, Brass));
                 break;
+            default:
+                Enlarged(layer, who);
+                break;
         }
+    }
+
+    /// Enlarged from the small head, whose chin lies in its origin and which is turned a little.
+    static void Enlarged(PortraitLayer layer, Look who)
+    {
+        const double scale = 4.75;
+        Joint Large(Joint joint) => Math.Abs(joint.a * joint.d - joint.b * joint.c) < 1.5 ? joint.Stretch(scale, scale) : joint;
+        var pen = new PropPen(
+            Joint.Start.Move(-5, 100).Stretch(scale, scale * 1.03),
+            (joint, path, colour, line, _, inside, _) => layer.ShapeAt(Large(joint), path, colour, line * 2.4, 8, inside),
+            (joint, drawing) => layer.DrawAt(Large(joint), drawing),
+            1
+        );
+        Hats.Special(who.Hat, pen, who.Cloth, ForceColours[who.Force], AttributeColours[who.Attribute]);
     }
 
     /// The dark inside of a hood, behind the head
     public static void Behind(PortraitLayer layer, Look who)
     {
-        if (who.Hat == "hood")
+        if (who.Hat is "hood" or "pointed-hood")
         {
-            layer.Shape("M-90,150 C-124,60 -110,-100 4,-120 C116,-100 130,60 96,150Z", Shade(Shade(who.Cloth)), 2, 2);
+            layer.Shape(
+                "M-90,150 C-124,60 -110,-100 4,-120 C116,-100 130,60 96,150Z",
+                Shade(Shade(who.Hat == "hood" ? who.Cloth : AttributeColours[who.Attribute])),
+                2,
+                2
+            );
         }
     }
 }

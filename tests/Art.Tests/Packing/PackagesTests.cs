@@ -55,6 +55,26 @@ public class PackagesTests
         Assert.Empty(missing);
     }
 
+    [Fact]
+    public void Who_transforms_has_a_second_figure()
+    {
+        string file = Path.Combine(Folders.Master, "active_ability_masters.json");
+        using var rows = JsonDocument.Parse(
+            File.ReadAllText(file),
+            new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip }
+        );
+        string[] codes =
+        [
+            .. rows
+                .RootElement.EnumerateArray()
+                .Where(row => row.TryGetProperty("is_transform_sd", out var transforms) && transforms.GetBoolean())
+                .Select(row => row.GetProperty("code").GetString()!["code_active_ability_".Length..][..7])
+                .Distinct(),
+        ];
+        Assert.NotEmpty(codes);
+        Assert.All(codes, code => Assert.Contains($"figures/gameobject/char_chip/unit_sd_{code}_01/unit_sd_{code}_01_control", Paths));
+    }
+
     /// Weapons and furniture have folders of their own.
     [Fact]
     public void Every_item_has_its_picture()

@@ -57,6 +57,19 @@ public class PackedFigureTests
         }
     }
 
+    [Fact]
+    public void A_figure_that_only_moves_differently_is_packed_anew()
+    {
+        static Draft Turned(double degrees)
+        {
+            var puppet = new Puppet();
+            puppet.Mark(Joint.Start.Turn(degrees), Circle(0, 10, 5, "#DBA53F"));
+            return Drafts.Figure(FigureStyle.Fighter, [new("wait", 100, true, null, null, false, [(0, puppet.Pieces)])]);
+        }
+        Assert.Equal(Turned(10).Hash, Turned(10).Hash);
+        Assert.NotEqual(Turned(10).Hash, Turned(50).Hash);
+    }
+
     static FigureView View(FigureStyle style, IEnumerable<MotionFrames> motions)
     {
         string path = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());

@@ -10,16 +10,16 @@ public sealed class ClipsSheet : SampleSheet
 {
     protected override void OnCreated()
     {
-        const int inRow = 6;
+        const int inRow = 8;
         string sheet = SampleRows.Units.Find(unit => unit.code == "code_unit_3332_01")!.GetChipPath;
         for (int i = 0; i < clips.Length; i++)
         {
             var (clip, name) = clips[i];
-            var cell = AddCell(100 + i % inRow * 187.2f, 111 + i / inRow * 209);
+            var cell = AddCell(74 + i % inRow * 141.2f, 111 + i / inRow * 209);
             var figure = Play(cell, "Body", sheet, clip + "_R");
             // It rolls back by more than half its height.
             if (clip == "tumble")
-                figure.Node.Position += new System.Numerics.Vector2(30, 0);
+                figure.Node.Position += new System.Numerics.Vector2(16, 0);
             Write(cell, "Name", name);
             Write(cell, "Note", $"{clip}  {figure.LengthOf(clip) * 1000:0} ms");
         }
@@ -45,5 +45,10 @@ public sealed class ClipsSheet : SampleSheet
         ("sleep", "眠る"),
         ("dance_1", "踊る"),
         ("dance_2", "はね踊る"),
+        ("extra_1", "奥義・跳び斬り"),
+        ("extra_2", "奥義・二段"),
+        ("extra_3", "奥義・灯り"),
+        ("metamorphosis", "変わる"),
+        ("change_motion", "変わった"),
     ];
 }
