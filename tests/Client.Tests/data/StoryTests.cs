@@ -7,6 +7,7 @@ public class StoryTests
 {
     [Theory]
     [InlineData(null, "")]
+    [InlineData("", "")]
     [InlineData("1", "")]
     [InlineData("12", "texture2d/story_bg/00012")]
     [InlineData("123456", "texture2d/story_bg/123456")]
@@ -16,12 +17,23 @@ public class StoryTests
 
     [Theory]
     [InlineData(null, "", "")]
+    [InlineData("", "", "")]
     [InlineData("door", "gameobject/se/door", "")]
     [InlineData("cv_3101_005", "", "gameobject/voice/system/cv_3101_005")]
     public void A_sound_is_an_effect_or_a_voice(string? name, string effect, string voice)
     {
         var scene = new SceneVO { se_name = name! };
         Assert.Equal((effect, voice), (scene.se_asset_bundle_path, scene.voice_asset_bundle_path));
+    }
+
+    [Fact]
+    public void A_poem_s_line_loads_its_poem_and_no_background()
+    {
+        var scene = new SceneVO { position_kind = SceneVO.POSITION_KIND_POEM, background_name = "moon" };
+        scene.ConvertBGNameToPoem();
+
+        Assert.Equal(("gameobject/poem/moon", ""), (scene.poem_asset_bundle_path, scene.bg_asset_bundle_path));
+        Assert.Equal("", new SceneVO { poem_name = "" }.poem_asset_bundle_path);
     }
 
     [Theory]

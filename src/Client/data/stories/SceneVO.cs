@@ -67,14 +67,14 @@ public partial class SceneVO
 
     /// <summary>Backgrounds go by name or by number.</summary>
     public string bg_asset_bundle_path =>
-        background_name is null or NoBackground ? ""
+        background_name is null or "" or NoBackground ? ""
         : int.TryParse(background_name, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
             ? AssetBundlePaths.story_bg_path + Utils.ZeroPadding(number, 5)
         : AssetBundlePaths.story_bg_path + background_name;
 
-    public string poem_asset_bundle_path => poem_name is null ? "" : AssetBundlePaths.poem_path + poem_name;
+    public string poem_asset_bundle_path => string.IsNullOrEmpty(poem_name) ? "" : AssetBundlePaths.poem_path + poem_name;
 
-    public string se_asset_bundle_path => se_name is null || IsVoice ? "" : AssetBundlePaths.se_path + se_name;
+    public string se_asset_bundle_path => string.IsNullOrEmpty(se_name) || IsVoice ? "" : AssetBundlePaths.se_path + se_name;
 
     public string voice_asset_bundle_path => IsVoice ? AssetBundlePaths.voice_path + se_name : "";
 
