@@ -130,4 +130,16 @@ public class TowerTests
         Assert.Equal(0, run.units[0].hp);
         Assert.False(run.IsDamegedChara);
     }
+
+    [Fact]
+    public void The_samples_count_their_steps_up_to_the_top_and_show_their_treasure()
+    {
+        using var world = TestWorld.WithSamples();
+        foreach (var tower in world.Masters.tower_masters)
+        {
+            var steps = tower.floors.SelectMany(floor => floor.steps).ToList();
+            Assert.Equal(Enumerable.Range(1, steps.Count), steps.Select(step => step.position));
+            Assert.All(steps.SelectMany(step => step.chests), chest => Assert.Equal(chest.items.Count, chest.sorted_items.Count));
+        }
+    }
 }

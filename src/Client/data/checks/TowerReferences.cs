@@ -17,6 +17,7 @@ public sealed class TowerReferences : ReferenceCheck
             },
             From("tower_masters", "floors.steps.kind_codes", "enemy_group_masters"),
             From("tower_masters", "floors.steps.chests.items.item_code", "item_masters"),
+            From("tower_masters", "floors.steps.chests.sorted_items.item_code", "item_masters"),
             From("tower_masters", "floors.steps.recommend_unit_codes", "unit_masters"),
             From("tower_masters", "floors.steps.tower_rule_choice_group_code", "tower_rule_choice_masters") with
             {

@@ -12,6 +12,8 @@ public class TowerStepMasterVO
     public int required_ap;
     public int party_num;
     public List<string> image_name;
+
+    /// <summary>Counted from 1 through the whole tower, not anew on each floor.</summary>
     public int position;
     public WallMasterVO wall_master;
     public int dropping_tower_chest_ratio;
