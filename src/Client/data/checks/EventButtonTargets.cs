@@ -28,6 +28,7 @@ public sealed class EventButtonTargets : IMasterCheck
             { isDamageRankingButton: true } => ("quest_masters", [.. store.quest_masters.Select(row => row.code)]),
             { isGachaButton: true } => ("gacha_masters", [.. store.gacha_masters.Select(row => row.code)]),
             { isShopButton: true } => ("shop_masters", [.. store.shop_masters.Select(row => row.code)]),
+            { isNpcButton: true } => ("event_npc_masters", [.. store.event_npc_masters.Select(row => row.npc_group_code)]),
             { isEventChangeButton: true } => ("event_masters", [.. store.event_masters.Select(row => row.code)]),
             _ => ("", []),
         };
