@@ -58,6 +58,9 @@ public class SeasonTests
         Assert.Equal((3, 2), (pass.level, pass.unrecivedRewardsNum));
         pass.payment_log_id = 1;
         Assert.Equal(6, pass.unrecivedRewardsNum);
+
+        pass.EditableExp = 1000;
+        Assert.Equal((10, 6), (pass.level, pass.unrecivedRewardsNum));
     }
 
     [Theory]

@@ -50,6 +50,7 @@ public class BattlePassVO
         return Enumerable
             .Range(1, Math.Max(0, level))
             .Where(reached => !received.Contains(reached))
-            .Sum(reached => rewards.First(row => row.level == reached).items.Count);
+            // Experience goes on counting above the last level that gives something.
+            .Sum(reached => rewards.Find(row => row.level == reached)?.items.Count ?? 0);
     }
 }
