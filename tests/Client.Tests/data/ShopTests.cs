@@ -108,4 +108,18 @@ public class ShopTests
         Assert.Equal("  ・苺ジャム  … 希少\n  ・苺ジャムx5  … 希少\n  ・さじ  … 高\n", world.Masters.BoxMasterDic["mixed"].getProbability);
         Assert.Equal("", world.Masters.BoxMasterDic["empty"].getProbability);
     }
+
+    [Fact]
+    public void A_rank_s_offer_lasts_some_days_from_the_day_it_was_made()
+    {
+        var offer = RecordBinder.Read<RankUpGroupVO>(
+            """{ "created_at": "2026/04/01 12:00", "payable_day": 3, "payments": [{ "created_at": "2026/04/02 08:30", "payment_log_id": 1 }, {}] }"""
+        );
+
+        Assert.Equal(new DateTime(2026, 4, 4, 12, 0, 0), offer.endAt);
+        Assert.Equal(new DateTime(2026, 4, 2, 8, 30, 0), offer.payments[0].createdAt);
+        Assert.False(offer.IsAllPurchased);
+        offer.payments.RemoveAt(1);
+        Assert.True(offer.IsAllPurchased);
+    }
 }

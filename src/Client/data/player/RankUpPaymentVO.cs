@@ -1,3 +1,5 @@
+using Orvane.Extensions;
+
 namespace Orvane.VO;
 
 /// <summary>One thing for sale in the offer that a new rank brings.</summary>
@@ -10,6 +12,8 @@ public class RankUpPaymentVO
     public string payment_shop_code;
     public int payment_log_id;
     public string created_at;
+
+    public DateTime createdAt => created_at.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MinValue);
 
     public bool IsPurchased => payment_log_id > 0;
 }
