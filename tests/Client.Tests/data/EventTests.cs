@@ -111,4 +111,34 @@ public class EventTests
     [InlineData(123, "texture2d/event/e/Tutorial/event_tutorial_123")]
     public void Pages_of_the_rules_are_numbered_with_two_digits(int page, string path) =>
         Assert.Equal(path, new EventMasterVO { code = "e" }.GetEventTutorialImagePath(page));
+
+    /// <summary>An event opens the page of its first section, and one with a special score attack only for players far into the story.</summary>
+    [Fact]
+    public void The_samples_give_towers_and_special_score_attacks_events_of_their_own()
+    {
+        using var world = TestWorld.WithSamples();
+        var towers = world.Masters.TowerMasterDic;
+
+        foreach (var sections in world.Masters.event_masters.Select(row => row.section_masters))
+        {
+            Assert.True(sections.TrueForAll(section => section.isSpScoreAttack) || !sections.Exists(section => section.isSpScoreAttack));
+            if (sections.Exists(section => section.quest_button_masters.Count > 0))
+                Assert.DoesNotContain(sections[0].button_masters, button => button.isTowerButton && towers[button.kind_code].IsEventTower);
+        }
+    }
+
+    [Fact]
+    public void The_samples_reward_votes_and_contributions()
+    {
+        using var world = TestWorld.WithSamples();
+        var sections = world.Masters.event_section_masters;
+
+        Assert.All(sections.Where(section => section.isVote), vote =>
+            Assert.Contains(vote.reward_masters, reward => reward.repeat_point > 0)
+        );
+
+        // Players scroll from tier to tier along the same borders.
+        var tiers = sections.Single(section => section.isSpScoreAttack).reward_masters.GroupBy(reward => reward.total_contribution_point);
+        Assert.Single(tiers.Select(tier => string.Join(' ', tier.Select(reward => reward.total_point))).Distinct());
+    }
 }
