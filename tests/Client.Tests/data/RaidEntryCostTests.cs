@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Client.Tests.Data;
@@ -39,5 +40,22 @@ public class RaidEntryCostTests
 
         world.Pass(TimeSpan.FromSeconds(1));
         Assert.False(RaidMasterVO.IsCampaignNowUnderway);
+    }
+
+    /// <summary>Stamina of the arena goes to the player's own counter and is never held as an item.</summary>
+    [Fact]
+    public void The_samples_ask_for_items_that_a_player_can_hold()
+    {
+        using var world = TestWorld.WithSamples();
+        world.LogIn();
+        var asked = world
+            .Masters.raid_masters.SelectMany(raid => new[] { raid.required_item_code, raid.member_required_item_code })
+            .Concat(world.Masters.world_boss_masters.Select(boss => boss.required_item_code));
+
+        Assert.All(asked.Distinct(), item =>
+        {
+            App.proxy.inventoryProxy.AddItemVO(item, 1);
+            Assert.Equal(1, world.Masters.ItemMasterDic[item].have_num);
+        });
     }
 }
