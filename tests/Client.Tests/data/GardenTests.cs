@@ -101,4 +101,20 @@ public class GardenTests
 
     private static GardenVO Room(string code, params string[] objects) =>
         new() { garden_code = code, objects = [.. objects.Select(name => new GardenObjectVO { garden_object_code = name })] };
+
+    /// <summary>Costs are named one by one and units counted, so a sum of costs would be met by everybody.</summary>
+    [Fact]
+    public void The_samples_ask_camping_parties_for_units_that_exist()
+    {
+        using var world = TestWorld.WithSamples();
+        var costs = world.Masters.unit_masters.Select(unit => unit.cost).ToHashSet();
+
+        foreach (var bonus in world.Masters.training_camp_party_bonus_masters)
+        {
+            if (bonus.kind != (int)TrainingCampPartyBonusMasterVO.KIND.SPECIAL_LEVEL_SUM)
+                Assert.True(bonus.target_num > 0, bonus.description);
+            if (bonus.kind == (int)TrainingCampPartyBonusMasterVO.KIND.COST)
+                Assert.Subset(costs, bonus.kind_values.ToHashSet());
+        }
+    }
 }
