@@ -141,4 +141,20 @@ public class EventTests
         var tiers = sections.Single(section => section.isSpScoreAttack).reward_masters.GroupBy(reward => reward.total_contribution_point);
         Assert.Single(tiers.Select(tier => string.Join(' ', tier.Select(reward => reward.total_point))).Distinct());
     }
+
+    /// <summary>The raids behind an event's button are of a kind of their own, apart from those of the lobby.</summary>
+    [Fact]
+    public void The_samples_have_raids_for_the_events_that_lead_to_them()
+    {
+        using var world = TestWorld.WithSamples();
+
+        foreach (var row in world.Masters.event_masters.Where(row => row.available_sections.Exists(HasRaids)))
+        {
+            var kind =
+                row.isIncludeItemEvent || row.isIncludeAnyTeamBattle ? QuestMasterVO.KIND.EVENT_STORY : QuestMasterVO.KIND.INFLUENCE_RAID;
+            Assert.Contains(world.Masters.quest_masters, quest => quest.isRaid && quest.kind == (int)kind && quest.IsAvailable());
+        }
+
+        static bool HasRaids(EventSectionMasterVO section) => section.button_masters.Exists(button => button.isRaidButton);
+    }
 }
