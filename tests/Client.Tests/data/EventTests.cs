@@ -123,7 +123,9 @@ public class EventTests
         {
             Assert.True(sections.TrueForAll(section => section.isSpScoreAttack) || !sections.Exists(section => section.isSpScoreAttack));
             if (sections.Exists(section => section.quest_button_masters.Count > 0))
-                Assert.DoesNotContain(sections[0].button_masters, button => button.isTowerButton && towers[button.kind_code].IsEventTower);
+                Assert.DoesNotContain(sections.SelectMany(section => section.button_masters), button =>
+                    button.isNpcButton || (button.isTowerButton && towers[button.kind_code].IsEventTower)
+                );
         }
     }
 
