@@ -117,4 +117,18 @@ public class ScoreAttackTests
             string.Join('|', Enum.GetValues<ScoreAttackBattleResultText.TEXT_DIC_KEY>().Select(key => shown.GetValueOrDefault(key)))
         );
     }
+
+    /// <summary>The cost limit brings its own option, and four fighters have at least four levels of special skill.</summary>
+    [Fact]
+    public void The_samples_offer_options_that_a_full_party_can_meet()
+    {
+        using var world = TestWorld.WithSamples();
+
+        Assert.DoesNotContain(world.Masters.score_option_masters, option =>
+            option.is_default && option.kind == (int)ScoreOptionMasterVO.KINDS.max_cost
+        );
+        Assert.DoesNotContain(world.Masters.score_option_masters, option =>
+            option.kind == (int)ScoreOptionMasterVO.KINDS.total_fc_lv && option.kind_num is > 0 and < 4
+        );
+    }
 }
