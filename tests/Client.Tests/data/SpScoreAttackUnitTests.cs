@@ -94,4 +94,16 @@ public class SpScoreAttackUnitTests
 
         Assert.Equal(level, Assert.Single(world.Core.spScoreAttackUnitVOs).job_level);
     }
+
+    [Fact]
+    public void The_samples_lend_every_fighter_a_weapon()
+    {
+        using var world = TestWorld.WithSamples();
+        world.LogIn();
+        world.Core.spScoreAttackUnitVOs = [];
+
+        Assert.All(world.Masters.unit_masters, master =>
+            Assert.NotNull(new SpScoreAttackUnitVO(null, null, master, isUpdate: false).RentalWeapon)
+        );
+    }
 }
