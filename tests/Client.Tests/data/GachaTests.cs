@@ -112,4 +112,13 @@ public class GachaTests
             (Reward("""{ "weapons": [{ "weapon_code": "shears" }] }""").rarity, Reward("""{ "unit": { "rarity": 3 } }""").isRare)
         );
     }
+
+    [Fact]
+    public void The_samples_fill_their_stamp_cards()
+    {
+        using var world = TestWorld.WithSamples();
+
+        foreach (var card in world.Masters.gacha_stamp_card_masters.GroupBy(stamp => (stamp.code, stamp.stamp_card_count)))
+            Assert.Equal(Enumerable.Range(1, 10), card.Select(stamp => stamp.stamp_count));
+    }
 }

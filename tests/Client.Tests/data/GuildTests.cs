@@ -156,4 +156,18 @@ public class GuildTests
             attr21_resistance_unit_id = 10,
             hp_unit_ids = [.. hitPoints],
         };
+
+    /// <summary>A mission belongs to the period that it begins and ends with, and leads to the raid of the creature that it names.</summary>
+    [Fact]
+    public void The_samples_give_each_period_of_the_alliances_a_tab_and_lead_to_their_raid()
+    {
+        using var world = TestWorld.WithSamples();
+        var masters = world.Masters;
+        Assert.Distinct(masters.clan_period_masters.Select(period => period.tab_group_code));
+
+        var mission = masters.achievement_masters.Single(row => row.kind == 63);
+        Assert.Contains(masters.clan_period_masters, period => (period.beginningAt, period.endAt) == (mission.beginningAt, mission.endAt));
+        var enemy = masters.enemy_unit_masters.First(row => row.name_group == mission.kind_code);
+        Assert.Contains(masters.raid_masters, raid => raid.enemyUnitMaster == enemy);
+    }
 }
