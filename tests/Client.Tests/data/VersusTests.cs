@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Client.Tests.Data;
@@ -45,5 +46,20 @@ public class VersusTests
         Assert.Empty(pvp.dropItems);
         Assert.Equal("", pvp.event_code);
         Assert.Null(PvpRewardMasterVO.GetNextRewardMaster("p", 0));
+    }
+
+    [Fact]
+    public void The_samples_fight_in_places_that_exist()
+    {
+        using var world = TestWorld.WithSamples();
+        var masters = world.Masters;
+        var places = masters
+            .pvp_masters.Select(row => row.image_name)
+            .Concat(masters.quest_masters.SelectMany(quest => quest.image_name))
+            .Concat(
+                masters.tower_masters.SelectMany(tower => tower.floors).SelectMany(floor => floor.steps).SelectMany(step => step.image_name)
+            );
+
+        Assert.All(places.Distinct(), place => Assert.NotNull(ContentFolders.Assets.Find("places/" + place, ".json")));
     }
 }
