@@ -122,4 +122,20 @@ public class ShopTests
         offer.payments.RemoveAt(1);
         Assert.True(offer.IsAllPurchased);
     }
+
+    /// <summary>The trade shop shows the first hint numbered above 99. The hint on event coins leads to the event that began last.</summary>
+    [Fact]
+    public void The_samples_tell_where_to_find_what_shops_take()
+    {
+        using var world = TestWorld.WithSamples();
+        Assert.Contains(world.Masters.shop_help_masters, help =>
+            help.sort > 99 && help.item_codes[^1] == UnitTradeMasterVO.Availables[0].ItemCode
+        );
+
+        var latest = world.Masters.event_masters.Where(row =>
+            row is { isOpen: true, isIncludePvpEvent: false, isIncludeClanPvpEvent: false }
+        );
+        var coins = world.Masters.item_masters.Single(item => item.kind == (int)ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT);
+        Assert.Equal(coins.kind_code, latest.OrderBy(row => row.beginningAt).Last().code);
+    }
 }
