@@ -86,6 +86,24 @@ public class CastTurnTests
         Assert.Null(unit.use_active_ability);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_blinded_healers_player_sees_the_cost_and_the_battle_goes_on(bool special)
+    {
+        var instance = new SnapshotBuilder()
+            .Ability("prayer", new { special, mp = 30 }, new { kind = 3, target_kind = 4 })
+            .Unit(new { active_ability_codes = new[] { "prayer" } })
+            .Start();
+        var unit = instance.battle.player_units[0];
+        (unit.physical_hit_down_ratio, unit.battle_message_id, unit.side.special_point) = (1000, 7, 1000);
+
+        Assert.Empty(Cast(unit));
+
+        Assert.Equal(970, instance.Infos("sync_unit").Single()["real_mp"].Int);
+        Assert.Equal((-1, false), (unit.battle_message_id, instance.battle.special_ability_manager.is_suspend_battle));
+    }
+
     [Fact]
     public void A_boost_lasts_until_the_next_damaging_cast()
     {

@@ -78,19 +78,35 @@ public abstract partial class PartyUnit
     /// <summary>A unit in the air acts unseen, but for the strike that ends its jump.</summary>
     void publish_ability(ActiveAbility ability, List<Unit> targets, ActiveAbility? next)
     {
-        if (visible || can_jump_attack)
-            battle.instance.publish_info(
-                Action.generate(
-                    this,
-                    "ability",
-                    targets,
-                    ability.name,
-                    ability.code,
-                    ability,
-                    next_ability_code: next?.code,
-                    passive_recast_ratio: recast_difference(ability)
-                )
-            );
+        if (!visible && !can_jump_attack)
+            return;
+        if (targets.Count == 0)
+        {
+            publish_failure(ability);
+            return;
+        }
+        battle.instance.publish_info(
+            Action.generate(
+                this,
+                "ability",
+                targets,
+                ability.name,
+                ability.code,
+                ability,
+                next_ability_code: next?.code,
+                passive_recast_ratio: recast_difference(ability)
+            )
+        );
+    }
+
+    /// <summary>Clients can't show an action that reached nobody, a blinded healer's for one. Its player still sees what it cost.</summary>
+    void publish_failure(ActiveAbility ability)
+    {
+        battle_message_id = -1;
+        publish_self();
+        // Nobody shows the skill, so nobody would tell the battle to go on.
+        if (ability.special)
+            battle.special_ability_manager.resume_battle();
     }
 
     /// <summary>Brings the player's view of this unit up to date.</summary>
