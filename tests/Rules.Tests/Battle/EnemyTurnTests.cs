@@ -89,6 +89,19 @@ public class EnemyTurnTests
     }
 
     [Fact]
+    public void A_stance_is_seen_to_end_though_its_ability_reaches_nobody()
+    {
+        var instance = Enemy(new { ais = new[] { Row(100, "pray") } });
+        var enemy = (EnemyUnit)instance.battle.enemy_units[0];
+        enemy.physical_hit_down_ratio = 1000;
+
+        enemy.ai_attack();
+        instance.battle.timer.update(8000);
+
+        Assert.False(instance.Infos("prevent_stance").Single()["break_flg"].Truth);
+    }
+
+    [Fact]
     public void An_echo_repeats_the_attack()
     {
         var instance = Enemy(new { ais = new[] { Row(100, "a") } });
@@ -130,6 +143,7 @@ public class EnemyTurnTests
                 },
                 Hit
             )
+            .Ability("pray", new { stance_name = "PRAYER", recast_sec = 8 }, new { kind = 3, target_kind = 4 })
             .Unit(new { max_hp = 100_000 })
             .Wave(enemy)
             .Start();

@@ -67,8 +67,13 @@ public sealed partial class EnemyUnit
         use_active_ability = null;
     }
 
+    /// <summary>An attack that reached nobody can't be shown, but clients must see its stance end.</summary>
     void publish_ability(ActiveAbility ability, List<Unit> targets, bool stanced) =>
-        battle.instance.publish_info(Action.generate(this, "ability", targets, ability.name, ability.code, ability, stanced));
+        battle.instance.publish_info(
+            targets.Count == 0 && stanced
+                ? Action.generate_prevent_stance(this, break_flg: false)
+                : Action.generate(this, "ability", targets, ability.name, ability.code, ability, stanced)
+        );
 
     ActiveAbility? pick_ability()
     {
