@@ -37,7 +37,7 @@ public sealed class Routine
             WaitKind.Game => clock.Game >= due,
             WaitKind.Real => clock.Real >= due,
             WaitKind.Routine => ((Routine)wait.Subject!).IsDone,
-            WaitKind.Condition => ((Func<bool>)wait.Subject!)(),
+            WaitKind.Condition => Holds((Func<bool>)wait.Subject!),
             _ => true,
         };
 
@@ -59,6 +59,21 @@ public sealed class Routine
         isRunning = false;
         if (IsDone)
             steps.Dispose();
+    }
+
+    /// <summary>A condition that fails ends the routine like a failing segment: the frame goes on.</summary>
+    private bool Holds(Func<bool> condition)
+    {
+        try
+        {
+            return condition();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"{Owner}: {failure}");
+            Stop();
+            return false;
+        }
     }
 
     private void BeginWait(Clock clock)

@@ -12,7 +12,9 @@ internal sealed class Routines(Stage stage)
             routine.Stop();
             return routine;
         }
+        beginning.Add(routine);
         routine.RunSegment(stage.Clock);
+        beginning.Remove(routine);
         if (!routine.IsDone)
             routines.Add(routine);
         return routine;
@@ -20,9 +22,8 @@ internal sealed class Routines(Stage stage)
 
     public void StopAllOf(Component owner)
     {
-        for (int i = 0; i < routines.Count; i++)
-            if (ReferenceEquals(routines[i].Owner, owner) && !routines[i].IsDone)
-                routines[i].Stop();
+        StopAllOf(owner, routines);
+        StopAllOf(owner, beginning);
     }
 
     public void Run() => Resume(endOfFrame: false);
@@ -30,6 +31,16 @@ internal sealed class Routines(Stage stage)
     public void RunEndOfFrame() => Resume(endOfFrame: true);
 
     private readonly List<Routine> routines = [];
+
+    /// <summary>Those in their first segment. They join the others after it, behind the ones that it has started.</summary>
+    private readonly List<Routine> beginning = [];
+
+    private static void StopAllOf(Component owner, List<Routine> routines)
+    {
+        for (int i = 0; i < routines.Count; i++)
+            if (ReferenceEquals(routines[i].Owner, owner) && !routines[i].IsDone)
+                routines[i].Stop();
+    }
 
     private void Resume(bool endOfFrame)
     {

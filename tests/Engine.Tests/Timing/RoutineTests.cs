@@ -53,6 +53,37 @@ public class RoutineTests : StageTest
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void So_does_hiding_it_in_the_first_segment(bool shownAgain)
+    {
+        owner.StartRoutine(HideMyself());
+        Frame();
+        Assert.Equal(["still running"], steps);
+
+        IEnumerator<Wait> HideMyself()
+        {
+            owner.Node.Active = false;
+            owner.Node.Active = shownAgain;
+            steps.Add("still running");
+            yield return Wait.Frame;
+            steps.Add("never");
+        }
+    }
+
+    [Fact]
+    public void A_condition_that_fails_ends_its_routine_alone()
+    {
+        owner.StartRoutine(Then(Wait.Until(() => throw new InvalidOperationException("broken")), "never"));
+        owner.StartRoutine(Steps(Wait.Frame));
+        Frame();
+        Frame();
+        Assert.Equal(["begin", "end"], steps);
+        Assert.Contains("broken", Assert.Single(Logged));
+        Logged.Clear();
+    }
+
     [Fact]
     public void Delayed_calls_survive_hiding()
     {
