@@ -34,6 +34,11 @@ public class DrawingOrderTests : StageTest
         further.Layer = "Front";
         further.Order = 2;
         Assert.Equal((SKColors.Lime, "higher order"), (Middle(), Hit()));
+
+        // Without a layer of its own an order counts in the layer above it.
+        _ = new Node("deeper", front) { Order = 3 };
+        Plate("highest order", red, front.Find("deeper"));
+        Assert.Equal((SKColors.Red, "highest order"), (Middle(), Hit()));
     }
 
     [Fact]
