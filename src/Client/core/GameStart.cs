@@ -43,7 +43,9 @@ public static class GameStart
     /// <summary>Puts a scene into the main canvas.</summary>
     public static Node ShowScene(Stage stage, string scene)
     {
-        var content = stage.Root.Find("MainContent")!;
+        var content = stage.Root.Find("MainContent");
+        if (content == null)
+            throw new ContentException("scenes/App.txt has no object 'MainContent' to hold the scenes.");
         content.ClearChildren();
         var shown = stage.Assets.Template("scenes/" + scene).Create(content);
         shown.Name = scene;

@@ -27,6 +27,8 @@ public static class PictureTaker
     public static void Show(Stage stage, string name)
     {
         var sample = FindSample(name);
+        if (sample is null && !stage.Assets.Has("scenes/" + name))
+            throw new ContentException($"There is no scene, screen or dialog '{name}'.");
         GameStart.Begin(stage, sample is null ? name : "Dummy");
         sample?.Show(stage);
     }
