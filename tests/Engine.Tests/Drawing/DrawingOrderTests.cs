@@ -55,6 +55,16 @@ public class DrawingOrderTests : StageTest
     }
 
     [Fact]
+    public void Beside_the_design_area_a_window_of_other_proportions_stays_dark()
+    {
+        Plate("reaches out", red).Extent = new(2000);
+        using var tall = new PictureDisplay(568, 640);
+        tall.Show(Stage);
+        // Half as wide, the area fills the rows from 160 to 480.
+        Assert.Equal((SKColors.Black, SKColors.Red), (tall.PixelAt(284, 150), tall.PixelAt(284, 170)));
+    }
+
+    [Fact]
     public void Opacity_multiplies_down_the_tree()
     {
         var parent = new Node("parent") { Opacity = 0.5f };
