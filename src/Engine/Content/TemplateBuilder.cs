@@ -51,6 +51,9 @@ internal sealed partial class TemplateBuilder(Stage stage)
             return BuildIncluded(line, parent);
         string name = line.Words.Count > 1 && !line.Words[1].IsQuoted ? line.Words[1].Text : line.First;
         var node = new Node(name, parent);
+        foreach (var word in line.Words.Skip(2))
+            if (!word.IsQuoted)
+                Errors.Add(line.Error($"'{word.Text}' is neither a setting nor a text in quotes"));
         var description = Description.Of(line, stage.Styles, Errors);
         foreach (string component in kinds.GetValueOrDefault(line.First, [line.First]))
             AddComponent(node, component, line);
