@@ -8,6 +8,8 @@ public static class GameStart
     {
         FontShelf.Shared.Folder = Path.Combine(ContentFolders.Content, "fonts");
         ComponentTypes.Register(typeof(GameStart).Assembly);
+        // One source for the stage's time and the server's.
+        App.Clock = time ?? TimeProvider.System;
         return new Stage(time, ContentFolders.Assets);
     }
 

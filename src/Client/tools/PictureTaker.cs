@@ -10,6 +10,7 @@ public static class PictureTaker
     public static void Take(string name, string file, double seconds = 2)
     {
         var time = new ManualTime();
+        App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
         Show(stage, name);
         using var display = new PictureDisplay(finer: 2);

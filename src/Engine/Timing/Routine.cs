@@ -24,6 +24,8 @@ public sealed class Routine
 
     internal bool WaitsForEndOfFrame => wait.Kind == WaitKind.EndOfFrame;
 
+    internal bool WaitsFor(Routine other) => !IsDone && ReferenceEquals(wait.Subject, other);
+
     private readonly IEnumerator<Wait> steps;
     private Wait wait;
     private double due;

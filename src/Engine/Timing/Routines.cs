@@ -32,6 +32,15 @@ internal sealed class Routines(Stage stage)
 
     private readonly List<Routine> routines = [];
 
+    /// <summary>Whoever waits for a routine goes on as soon as it has ended, without losing a frame.</summary>
+    private void Run(Routine routine)
+    {
+        routine.RunSegment(stage.Clock);
+        for (int i = 0; routine.IsDone && i < routines.Count; i++)
+            if (routines[i].WaitsFor(routine) && routines[i].IsReady(stage.Clock))
+                Run(routines[i]);
+    }
+
     /// <summary>Those in their first segment. They join the others after it, behind the ones that it has started.</summary>
     private readonly List<Routine> beginning = [];
 
@@ -49,7 +58,7 @@ internal sealed class Routines(Stage stage)
         {
             var routine = routines[i];
             if (!routine.IsDone && routine.WaitsForEndOfFrame == endOfFrame && routine.IsReady(stage.Clock))
-                routine.RunSegment(stage.Clock);
+                Run(routine);
         }
         routines.RemoveAll(static routine => routine.IsDone);
     }

@@ -34,6 +34,22 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
+    public void Waiting_for_a_routine_takes_no_frame_longer_than_the_routine()
+    {
+        owner.StartRoutine(ThreeFrames());
+        for (int i = 0; i < 3; i++)
+            Frame();
+        Assert.Equal(["begin", "end", "begin", "end", "begin", "end", "all"], steps);
+
+        IEnumerator<Wait> ThreeFrames()
+        {
+            for (int i = 0; i < 3; i++)
+                yield return owner.StartRoutine(Steps(Wait.Frame));
+            steps.Add("all");
+        }
+    }
+
+    [Fact]
     public void Hiding_the_owner_ends_its_routines_but_the_running_segment_goes_on_to_its_next_wait()
     {
         owner.StartRoutine(HideMyself());
