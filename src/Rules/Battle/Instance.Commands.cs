@@ -83,10 +83,11 @@ public sealed partial class Instance
             case "finish_special_ability":
                 battle.special_ability_manager.resume_battle();
                 break;
-            // The client answers the reply with a second command without a code: heard as well, the two would answer each other for ever.
-            case "surrender" when command.read("event_code", out string event_code):
+            // The client answers the reply with a second command without the key: heard as well, the two would answer each other for ever.
+            // A battle that belongs to no event has no code, which is no reason not to let the player go.
+            case "surrender" when command["event_code"] is JValue { Value: null or string } event_code:
                 battle.write_results_to_redis();
-                reply(player, type, new Document(1) { { "event_code", event_code } });
+                reply(player, type, new Document(1) { { "event_code", (string?)event_code.Value } });
                 if (player_id == battle.owner_id)
                     battle.surrender_flg = true;
                 break;

@@ -30,4 +30,37 @@ public class CancelConditionTests
         unit.after_attacked([-500]);
         Assert.Equal(1, ended);
     }
+
+    [Fact]
+    public void An_unknown_condition_is_logged_and_the_status_lasts_its_time()
+    {
+        var errors = new List<Exception>();
+        var setup = new BattleSetup
+        {
+            battle_id = 1,
+            snapshot = new SnapshotBuilder()
+                .Ability(
+                    "guard",
+                    null,
+                    new
+                    {
+                        kind = 26,
+                        target_kind = 4,
+                        cancel_condition_kind = 2,
+                    }
+                )
+                .Unit(new { active_ability_codes = new[] { "guard" } })
+                .Build(),
+            masters = new TestMasters(),
+            random = new Random(1),
+            log_error = errors.Add,
+        };
+        var unit = new Instance(setup, SnapshotBuilder.NOW).battle.player_units[0];
+
+        unit.cast_ability(unit.active_abilities[0]);
+        unit.after_attacked([-500]);
+
+        Assert.True(unit.protect);
+        Assert.Equal("存在しないkindのアビリティキャンセルアクションを用意しようとしている", Assert.Single(errors).Message);
+    }
 }

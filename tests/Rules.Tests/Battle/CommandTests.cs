@@ -36,6 +36,7 @@ public class CommandTests
     [InlineData("""{"command_type": "set_auto_target", "target_index": 2.0, "player_id": 1}""")]
     [InlineData("""{"command_type": "sync_unit", "battle_index": 101, "player_id": 1}""")]
     [InlineData("""{"command_type": "surrender", "player_id": 1}""")]
+    [InlineData("""{"command_type": "surrender", "event_code": 5, "player_id": 1}""")]
     [InlineData("""{"command_type": "surrender", "event_code": "", "player_id": 2}""")]
     [InlineData("""{"command_type": "finish", "password": "", "player_id": 1}""")]
     [InlineData("""{"command_type": "finish_combo", "player_id": 1}""")]
@@ -157,13 +158,23 @@ public class CommandTests
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(7, false)]
-    public void Only_the_owners_surrender_ends_the_battle(int owner_id, bool ends)
+    [InlineData(1, "", true)]
+    [InlineData(1, null, true)]
+    [InlineData(7, "", false)]
+    public void Only_the_owners_surrender_ends_the_battle(int owner_id, string? event_code, bool ends)
     {
         battle.owner_id = owner_id;
 
-        Assert.Single(Send("surrender", new { event_code = "" }));
+        Assert.Single(
+            SendText(
+                new JObject
+                {
+                    ["command_type"] = "surrender",
+                    ["player_id"] = 1,
+                    ["event_code"] = event_code,
+                }.ToString()
+            )
+        );
 
         Assert.Equal(ends, battle.surrender_flg);
         Assert.Equal((-1, false), (instance.report!["result_code"].Int, instance.report["surrender"].Truth));

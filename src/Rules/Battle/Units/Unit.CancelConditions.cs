@@ -10,8 +10,19 @@ public abstract partial class Unit
     public void add_effect_cancel_condition(string buffId, ActiveAbilityEffect activeAbilityEffect, System.Action cancelProc)
     {
         ability_effect_cancel_conditions.RemoveAll(condition => condition.buff_id == buffId);
-        if (activeAbilityEffect.cancel_condition_kind == EFFECT_CANCEL_CONDITION_KIND.attack_count)
-            ability_effect_cancel_conditions.Add(new CancelByAttackCount(buffId, activeAbilityEffect, cancelProc));
+        switch (activeAbilityEffect.cancel_condition_kind)
+        {
+            case EFFECT_CANCEL_CONDITION_KIND.none:
+                break;
+            case EFFECT_CANCEL_CONDITION_KIND.attack_count:
+                ability_effect_cancel_conditions.Add(new CancelByAttackCount(buffId, activeAbilityEffect, cancelProc));
+                break;
+            default:
+                battle.instance.log_error(
+                    new InvalidOperationException("存在しないkindのアビリティキャンセルアクションを用意しようとしている")
+                );
+                break;
+        }
     }
 
     /// <summary>Counts the hits that the unit took towards the end of its statuses.</summary>
