@@ -40,6 +40,11 @@ public class MasterContentTests
         "raid_masters.json, row 1: required_item_code 'b' leads nowhere: item_masters has no such code"
     )]
     [InlineData(
+        """{ "enemy_unit_masters": [{ "code": "e1", "name_group": "e" }], "bounty_masters": [{ "code": "b", "category": 1, "first_kind_code": "e1" }] }""",
+        "bounty_masters.json, row 1: no group is called 'e1'"
+    )]
+    [InlineData("""{ "achievement_masters": [{ "code": "a", "category": 5, "kind": 10 }] }""", "kind_code '' names no target of its kind")]
+    [InlineData(
         """
             {
               "unit_masters": [{ "code": "u", "rarity": 5 }, { "code": "v", "rarity": 4 }],

@@ -11,7 +11,8 @@ public class UnitWeaponsTests
           "weapon_masters": [
             { "code": "plain", "weapon_attribute_group_code": "plain" },
             { "code": "skilled", "weapon_attribute_group_code": "skilled" },
-            { "code": "lost", "weapon_attribute_group_code": "nowhere" }
+            { "code": "lost", "weapon_attribute_group_code": "nowhere" },
+            { "code": "material", "required_unit_code": "999" }
           ],
           "weapon_attribute_masters": [
             { "group_code": "plain", "level": 1 },
@@ -47,6 +48,7 @@ public class UnitWeaponsTests
     [InlineData("skilled", 1, false)]
     [InlineData("skilled", 2, true)]
     [InlineData("lost", 1, false)]
+    [InlineData("material", 1, false)]
     [InlineData("unknown", 1, false)]
     public void A_weapon_asks_for_one_of_its_levels_skills(string weapon, int level, bool fits)
     {

@@ -44,7 +44,7 @@ public partial class UnitVO
         if (
             weapon.master is not { } master
             || !AbleToEquipWeaponExceptAbility(master)
-            || !MasterVO.Instance.WeaponAttributeMasterDic.TryGetValue(master.weapon_attribute_group_code, out var levels)
+            || !MasterVO.Instance.WeaponAttributeMasterDic.TryGetValue(master.weapon_attribute_group_code ?? "", out var levels)
         )
             return false;
         var groups = levels[weapon.level].required_active_ability_codes;
