@@ -8,58 +8,58 @@ using Orvane.Tools;
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
 //                              a number behind it says how many seconds it plays before, 2 if there is none
 // ./play --battle NAME [SEED]  plays a battle of content/battles as text
-switch (args)
+try
 {
-    case ["--shot", var scene, var file, var seconds] when double.TryParse(seconds, out double played):
-        PictureTaker.Take(scene, file, played);
-        return 0;
-    case ["--shot", var scene, var file]:
-        PictureTaker.Take(scene, file);
-        return 0;
-    case ["--show", var scene]:
-        return InWindow(() =>
-        {
-            var stage = GameStart.CreateStage();
-            PictureTaker.Show(stage, scene);
-            return stage;
-        });
-    case ["--check"]:
-        var problems = ContentCheck.FindProblems();
-        problems.ForEach(Console.WriteLine);
-        Console.WriteLine($"{problems.Count} problems in scenes and templates");
-        return problems.Count == 0 ? 0 : 1;
-    case ["--battle", var battle, .. var rest]
-        when SampleBattle.Names.Contains(battle) && ulong.TryParse(rest is [] ? "1" : string.Join(' ', rest), out var seed):
-        foreach (var line in BattleText.Of(battle, seed))
-            Console.WriteLine(line);
-        return 0;
-    case [] or ["--leave-after-first-picture"]:
-        var preparation = GameStart.Prepare();
-        return InWindow(() => preparation.Result, leaveEarly: args.Length > 0);
-    default:
-        Console.Error.WriteLine("play [--shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED]]");
-        return 1;
+    switch (args)
+    {
+        case ["--shot", var scene, var file, var seconds] when double.TryParse(seconds, out double played):
+            PictureTaker.Take(scene, file, played);
+            return 0;
+        case ["--shot", var scene, var file]:
+            PictureTaker.Take(scene, file);
+            return 0;
+        case ["--show", var scene]:
+            return InWindow(() =>
+            {
+                var stage = GameStart.CreateStage();
+                PictureTaker.Show(stage, scene);
+                return stage;
+            });
+        case ["--check"]:
+            var problems = ContentCheck.FindProblems();
+            problems.ForEach(Console.WriteLine);
+            Console.WriteLine($"{problems.Count} problems in scenes and templates");
+            return problems.Count == 0 ? 0 : 1;
+        case ["--battle", var battle, .. var rest]
+            when SampleBattle.Names.Contains(battle) && ulong.TryParse(rest is [] ? "1" : string.Join(' ', rest), out var seed):
+            foreach (var line in BattleText.Of(battle, seed))
+                Console.WriteLine(line);
+            return 0;
+        case [] or ["--leave-after-first-picture"]:
+            var preparation = GameStart.Prepare();
+            return InWindow(() => preparation.GetAwaiter().GetResult(), leaveEarly: args.Length > 0);
+        default:
+            Console.Error.WriteLine("play [--shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED]]");
+            return 1;
+    }
+}
+catch (Exception failure) when (failure is WindowException or ContentException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
 }
 
 static int InWindow(Func<Stage> open, bool leaveEarly = false)
 {
-    try
-    {
-        using var window = new GameWindow("ルミナート", 1136, 640);
-        var stage = open();
-        stage.TakeOver();
-        if (leaveEarly)
-            window.FirstShown += () =>
-            {
-                Console.WriteLine("shown");
-                window.Close();
-            };
-        window.Run(stage);
-        return 0;
-    }
-    catch (WindowException failure)
-    {
-        Console.Error.WriteLine(failure.Message);
-        return 1;
-    }
+    using var window = new GameWindow("ルミナート", 1136, 640);
+    var stage = open();
+    stage.TakeOver();
+    if (leaveEarly)
+        window.FirstShown += () =>
+        {
+            Console.WriteLine("shown");
+            window.Close();
+        };
+    window.Run(stage);
+    return 0;
 }

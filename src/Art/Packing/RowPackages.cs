@@ -83,7 +83,8 @@ static class RowPackages
     static IEnumerable<Package> Memory(JsonElement row)
     {
         string name = row.Text("image_name");
-        var people = row.Texts("unit_codes").Select(code => Fighters.All.First(fighter => fighter.Code == code).Look).ToArray();
+        // the rows name characters, whatever their rarity
+        var people = row.Texts("unit_codes").Select(code => Fighters.All.First(fighter => code.EndsWith(fighter.Image)).Look).ToArray();
         string stage = Stage.Views.ElementAt(name[^1] % Stage.Views.Count()).Name;
         foreach (int burst in new[] { 0, 1 })
         {

@@ -8,6 +8,8 @@ public static class GameStart
     {
         FontShelf.Shared.Folder = Path.Combine(ContentFolders.Content, "fonts");
         ComponentTypes.Register(typeof(GameStart).Assembly);
+        // One source for the stage's time and the server's.
+        App.Clock = time ?? TimeProvider.System;
         return new Stage(time, ContentFolders.Assets);
     }
 
@@ -43,7 +45,9 @@ public static class GameStart
     /// <summary>Puts a scene into the main canvas.</summary>
     public static Node ShowScene(Stage stage, string scene)
     {
-        var content = stage.Root.Find("MainContent")!;
+        var content = stage.Root.Find("MainContent");
+        if (content == null)
+            throw new ContentException("scenes/App.txt has no object 'MainContent' to hold the scenes.");
         content.ClearChildren();
         var shown = stage.Assets.Template("scenes/" + scene).Create(content);
         shown.Name = scene;

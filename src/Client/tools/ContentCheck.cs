@@ -12,7 +12,7 @@ public static class ContentCheck
         try
         {
             var stage = GameStart.CreateStage(new ManualTime());
-            return [.. Files().SelectMany(path => stage.Assets.Template(path).Errors)];
+            return [.. stage.Styles.Errors, .. Files().SelectMany(path => stage.Assets.Template(path).Errors)];
         }
         finally
         {

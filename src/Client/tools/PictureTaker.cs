@@ -10,6 +10,7 @@ public static class PictureTaker
     public static void Take(string name, string file, double seconds = 2)
     {
         var time = new ManualTime();
+        App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
         Show(stage, name);
         using var display = new PictureDisplay(finer: 2);
@@ -27,6 +28,8 @@ public static class PictureTaker
     public static void Show(Stage stage, string name)
     {
         var sample = FindSample(name);
+        if (sample is null && !stage.Assets.Has("scenes/" + name))
+            throw new ContentException($"There is no scene, screen or dialog '{name}'.");
         GameStart.Begin(stage, sample is null ? name : "Dummy");
         sample?.Show(stage);
     }

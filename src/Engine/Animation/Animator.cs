@@ -91,7 +91,9 @@ public sealed class Animator : Component
         if (time == before)
             return;
         Pose();
-        CallBetween(clip, before, time);
+        // The next state takes over at the end, so a call that lies exactly there is due now.
+        bool isHandingOver = clip is { Loop: false, Next: not null } && time == clip.Length;
+        CallBetween(clip, before, isHandingOver ? MathF.BitIncrement(time) : time);
         if (clip is { Next: { } next } && IsFinished)
             Play(next);
     }

@@ -22,7 +22,14 @@ public sealed partial class AssetStore
         loads++;
         Task.Run(() =>
         {
-            wanted.Decode(path);
+            try
+            {
+                wanted.Decode(path);
+            }
+            catch (Exception)
+            {
+                // What can't be read is reported when the template is built. Whoever waits for it gets the call all the same.
+            }
             stage.Post(() =>
             {
                 loads--;

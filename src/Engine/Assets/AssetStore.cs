@@ -22,7 +22,7 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
 
     /// <summary>The layers of a place. Null when there is none of that name.</summary>
     public SceneryPlan? Scenery(string path) =>
-        folders.Find(path, ".json") is { } file ? SceneryPlan.Read(path, File.ReadAllBytes(file), this) : null;
+        folders.Find(path, ".json") is { } file ? Readable(file, () => SceneryPlan.Read(path, File.ReadAllBytes(file), this)) : null;
 
     public Template Template(string path) =>
         templates.TryGetValue(path, out var known) ? known : templates[path] = new Template(stage, path);
@@ -134,7 +134,22 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
         if (folders.Find(path, ".figure") is not { } description || Decode(path).Bitmap is not { } bitmap)
             return null;
         bitmap.SetImmutable();
-        return FigureSheet.Read(path, File.ReadAllBytes(description), SKImage.FromBitmap(bitmap));
+        return Readable(description, () => FigureSheet.Read(path, File.ReadAllBytes(description), SKImage.FromBitmap(bitmap)));
+    }
+
+    /// <summary>What a file describes; null when it is damaged, which is reported.</summary>
+    private static T? Readable<T>(string file, Func<T> read)
+        where T : class
+    {
+        try
+        {
+            return read();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"'{file}' can't be read: {failure.Message}");
+            return null;
+        }
     }
 
     private void ReportMissing(string path)
@@ -148,9 +163,14 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
         var slices = new Dictionary<string, Slices>(StringComparer.OrdinalIgnoreCase);
         if (!File.Exists(file))
             return slices;
-        using var document = JsonDocument.Parse(File.ReadAllBytes(file));
-        foreach (var entry in document.RootElement.EnumerateObject())
-            slices[entry.Name] = Engine.Slices.Read(entry.Value);
-        return slices;
+        return Readable(file, Read) ?? slices;
+
+        Dictionary<string, Slices> Read()
+        {
+            using var document = JsonDocument.Parse(File.ReadAllBytes(file));
+            foreach (var entry in document.RootElement.EnumerateObject())
+                slices[entry.Name] = Engine.Slices.Read(entry.Value);
+            return slices;
+        }
     }
 }

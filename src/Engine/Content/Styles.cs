@@ -3,6 +3,16 @@ namespace Engine;
 /// <summary>Named colours and looks. A panel, a button or a title is described here once, for all screens.</summary>
 public sealed class Styles(AssetFolders folders)
 {
+    /// <summary>What was wrong in the files, one line each. The rest holds all the same.</summary>
+    public IReadOnlyList<string> Errors
+    {
+        get
+        {
+            ReadOnce();
+            return errors;
+        }
+    }
+
     /// <summary>Reads the files before the first style is asked for: for another thread, while the program starts.</summary>
     public void Prepare() => ReadOnce();
 
@@ -37,7 +47,7 @@ public sealed class Styles(AssetFolders folders)
         {
             if (!isRead)
                 foreach (string file in Files())
-                    Add(TemplateReader.ReadFile(file));
+                    Add(file);
             isRead = true;
         }
     }
@@ -51,19 +61,36 @@ public sealed class Styles(AssetFolders folders)
             yield return family;
     }
 
-    private void Add(IEnumerable<ContentLine> lines)
+    private void Add(string file)
     {
-        foreach (var line in lines)
+        try
         {
-            if (line is { First: "colour", Words: [_, var colourName, var value] } && Engine.Colour.TryParse(value.Text, out var colour))
-                colours[colourName.Text] = new(colour);
-            else if (line is { First: "style", Words: [_, var styleName] })
-                styles[styleName.Text] = line;
-            else
-                throw new ContentException(line.Error("expected 'colour NAME RRGGBB' or 'style NAME'"));
+            foreach (var line in TemplateReader.ReadFile(file))
+                Add(line);
+        }
+        catch (ContentException failure)
+        {
+            Report(failure.Message);
         }
     }
 
+    private void Add(ContentLine line)
+    {
+        if (line is { First: "colour", Words: [_, var colourName, var value] } && Engine.Colour.TryParse(value.Text, out var colour))
+            colours[colourName.Text] = new(colour);
+        else if (line is { First: "style", Words: [_, var styleName] })
+            styles[styleName.Text] = line;
+        else
+            Report(line.Error("expected 'colour NAME RRGGBB' or 'style NAME'"));
+    }
+
+    private void Report(string error)
+    {
+        errors.Add(error);
+        Log.Error(error);
+    }
+
+    private readonly List<string> errors = [];
     private readonly Dictionary<string, NamedColour> colours = [];
     private readonly Dictionary<string, ContentLine> styles = [];
 

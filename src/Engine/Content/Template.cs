@@ -44,7 +44,7 @@ public sealed class Template
     private Node Build()
     {
         var builder = new TemplateBuilder(stage);
-        var built = builder.Build(stage.Assets.ReadTemplate(Name), stage.Wings);
+        var built = builder.Build(Name, stage.Wings);
         errors = builder.Errors;
         foreach (string error in errors)
             Log.Error(error);

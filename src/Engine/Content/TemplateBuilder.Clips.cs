@@ -48,6 +48,16 @@ internal sealed partial class TemplateBuilder
         animator.Clips.Add(clip);
         if (first)
             animator.First = clip.Name;
+
+        foreach (var setting in line.Settings)
+            if (setting.Name == "next")
+                connections.Add(() =>
+                {
+                    if (!animator.Has(setting.Value))
+                        Errors.Add(line.Error($"there is no state '{setting.Value}'"));
+                });
+            else if (setting.Name != "when")
+                Errors.Add(line.Error($"a clip has no field '{setting.Name}'"));
     }
 
     private void AddPart(Node node, Clip clip, ContentLine line, Easing easing)
@@ -70,7 +80,13 @@ internal sealed partial class TemplateBuilder
             return;
         }
         string path = line.First;
-        clip.Tracks.Add(new(path, property, ReadKeys(line, clip.Length, easing)));
+        var keys = ReadKeys(line, clip.Length, easing);
+        if (keys.Length == 0)
+        {
+            Errors.Add(line.Error("expected 'OBJECT PROPERTY VALUE > VALUE'"));
+            return;
+        }
+        clip.Tracks.Add(new(path, property, keys));
         if (path != ".")
             connections.Add(() =>
             {

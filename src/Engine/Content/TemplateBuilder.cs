@@ -8,14 +8,13 @@ internal sealed partial class TemplateBuilder(Stage stage)
 {
     public List<string> Errors { get; } = [];
 
-    /// <summary>Builds the first object of a file below a parent, with everything in it.</summary>
-    public Node Build(List<ContentLine> lines, Node parent)
+    /// <summary>Builds a template below a parent, with everything in it. A plate with its name stands for one that can't be read.</summary>
+    public Node Build(string path, Node parent)
     {
-        if (lines.Count != 1)
-            Errors.Add(lines.Count == 0 ? "The template is empty." : lines[1].Error("a template has one outermost object"));
-        if (lines.Count == 0)
-            return new Node("Empty", parent);
-        root = BuildObject(lines[0], parent);
+        open.Push(path);
+        if (Read(path) is not { } first)
+            return Plate(path, parent);
+        root = BuildObject(first, parent);
         Connect();
         return root;
     }
@@ -23,6 +22,9 @@ internal sealed partial class TemplateBuilder(Stage stage)
     private readonly List<BuiltComponent> built = [];
     private readonly List<Action> connections = [];
     private Node root = null!;
+
+    /// <summary>The templates that are being built, one inside the other.</summary>
+    private readonly Stack<string> open = new();
 
     /// <summary>Objects that need more than the component of their own name.</summary>
     private static readonly Dictionary<string, string[]> kinds = new()
@@ -49,6 +51,9 @@ internal sealed partial class TemplateBuilder(Stage stage)
             return BuildIncluded(line, parent);
         string name = line.Words.Count > 1 && !line.Words[1].IsQuoted ? line.Words[1].Text : line.First;
         var node = new Node(name, parent);
+        foreach (var word in line.Words.Skip(2))
+            if (!word.IsQuoted)
+                Errors.Add(line.Error($"'{word.Text}' is neither a setting nor a text in quotes"));
         var description = Description.Of(line, stage.Styles, Errors);
         foreach (string component in kinds.GetValueOrDefault(line.First, [line.First]))
             AddComponent(node, component, line);
@@ -72,17 +77,16 @@ internal sealed partial class TemplateBuilder(Stage stage)
     private Node BuildIncluded(ContentLine line, Node parent)
     {
         string path = line.Words.Count > 1 ? line.Words[1].Text : "";
-        List<ContentLine> lines;
-        try
+        if (open.Contains(path, StringComparer.OrdinalIgnoreCase))
         {
-            lines = stage.Assets.ReadTemplate(path);
+            Errors.Add(line.Error($"'{path}' contains itself"));
+            return Plate(path, parent);
         }
-        catch (ContentException failure)
-        {
-            Errors.Add(line.Error(failure.Message));
-            return new Node(path, parent);
-        }
-        var node = BuildObject(lines[0], parent);
+        if (Read(path, line) is not { } first)
+            return Plate(path, parent);
+        open.Push(path);
+        var node = BuildObject(first, parent);
+        open.Pop();
         if (line.Words.Count > 2)
             node.Name = line.Words[2].Text;
         Apply(node, line.Settings);
@@ -95,6 +99,33 @@ internal sealed partial class TemplateBuilder(Stage stage)
             else
                 Errors.Add(change.Error($"'{path}' has no object '{(change.Words.Count > 1 ? change.Words[1].Text : "")}'"));
         }
+        return node;
+    }
+
+    /// <summary>The outermost object of a template; null when there is none, which is reported.</summary>
+    private ContentLine? Read(string path, ContentLine? asked = null)
+    {
+        try
+        {
+            var lines = stage.Assets.ReadTemplate(path);
+            if (lines.Count > 1)
+                Errors.Add(lines[1].Error("a template has one outermost object"));
+            if (lines.Count > 0)
+                return lines[0];
+            throw new ContentException($"the template '{path}' is empty");
+        }
+        catch (ContentException failure)
+        {
+            Errors.Add(asked is null ? failure.Message : asked.Error(failure.Message));
+            return null;
+        }
+    }
+
+    private static Node Plate(string path, Node parent)
+    {
+        var plate = Placeholder.For(path);
+        var node = new Node(path, parent) { Extent = plate.Size };
+        node.Attach(new Image { Picture = plate });
         return node;
     }
 

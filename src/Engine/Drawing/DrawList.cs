@@ -14,7 +14,7 @@ internal sealed class DrawList
     public void Collect(Node root)
     {
         entries.Clear();
-        Walk(root, 0, null);
+        Walk(root, 0, 0, null);
         bool isSorted = true;
         for (int i = 0; i < entries.Count; i++)
         {
@@ -27,10 +27,13 @@ internal sealed class DrawList
 
     private readonly List<Entry> entries = [];
 
-    private void Walk(Node node, long key, Mask? mask)
+    private void Walk(Node node, int layer, int order, Mask? mask)
     {
-        if (node.Layer is { } layer)
-            key = ((long)Math.Max(0, Layers.IndexOf(layer)) << 32) + node.Order;
+        if (node.Layer is not null)
+            layer = Math.Max(0, Layers.IndexOf(node.Layer));
+        if (node.Layer is not null || node.Order != 0)
+            order = node.Order;
+        long key = ((long)layer << 32) + order;
         if (node.RunningMask is { } own)
         {
             own.Outer = mask;
@@ -42,7 +45,7 @@ internal sealed class DrawList
                 Add(new(graphic, mask, key, 0), first);
         for (int i = 0; i < node.ChildCount; i++)
             if (node[i].ActiveInTree)
-                Walk(node[i], key, mask);
+                Walk(node[i], layer, order, mask);
     }
 
     /// <summary>Within one object a higher rank lies above, whatever the order of its components.</summary>

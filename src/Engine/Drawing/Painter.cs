@@ -80,6 +80,9 @@ public sealed class Painter
         canvas = target;
         toCanvas = stageToCanvas;
         untouched = canvas.Save();
+        // In a window of other proportions what lies beside the design area stays dark, since no screen reaches it.
+        var design = SKRect.Create(-Stage.DesignSize.X / 2, -Stage.DesignSize.Y / 2, Stage.DesignSize.X, Stage.DesignSize.Y);
+        canvas.ClipRect(toCanvas.MapRect(design));
         mask = null;
     }
 

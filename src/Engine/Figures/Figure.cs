@@ -69,12 +69,13 @@ public sealed class Figure : Component
             return;
         Build();
         var found = sheet?.Find(clip);
+        if (found is null && loop)
+            return;
+        missingClip?.Dispose();
         if (found is null)
         {
-            if (loop)
-                return;
             onEnd = ended;
-            Stage.Timers.NextFrame(Finish);
+            missingClip = Stage.Timers.NextFrame(Finish);
             return;
         }
         Clip = clip;
@@ -140,6 +141,9 @@ public sealed class Figure : Component
     private float time;
     private Action? onEffect;
     private Action? onEnd;
+
+    /// <summary>The end of a clip that the figure does not have, on its way. The next clip takes its place like any other's.</summary>
+    private IDisposable? missingClip;
 
     private void ReachEffect()
     {

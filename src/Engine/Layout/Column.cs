@@ -8,10 +8,10 @@ public sealed class Column : LayoutGroup
     protected override Vector2 Arrange(List<Node> children, Vector2 room)
     {
         float width = 0;
-        float height = 0;
+        float height = Math.Max(0, children.Count - 1) * Spacing;
         foreach (var child in children)
         {
-            height += child.RawSize.Y + (height > 0 ? Spacing : 0);
+            height += child.RawSize.Y;
             width = MathF.Max(width, child.RawSize.X);
         }
         float y = Fit.HasFlag(Fit.Height) ? 0 : (room.Y - height) * (1 - Align.Y);

@@ -7,11 +7,11 @@ public sealed class Row : LayoutGroup
 {
     protected override Vector2 Arrange(List<Node> children, Vector2 room)
     {
-        float width = 0;
+        float width = Math.Max(0, children.Count - 1) * Spacing;
         float height = 0;
         foreach (var child in children)
         {
-            width += child.RawSize.X + (width > 0 ? Spacing : 0);
+            width += child.RawSize.X;
             height = MathF.Max(height, child.RawSize.Y);
         }
         float x = Fit.HasFlag(Fit.Width) ? 0 : (room.X - width) * Align.X;

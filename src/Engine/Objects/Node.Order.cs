@@ -14,7 +14,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The place within the layer; higher is drawn later.</summary>
+    /// <summary>The place within the layer; higher is drawn later. 0 in an object without a layer leaves it to those above.</summary>
     public int Order
     {
         get => order;

@@ -107,11 +107,14 @@ public sealed partial class Node : StageObject
     /// <summary>Detaches and destroys every child, so that a list can be cleared and filled again in one call.</summary>
     public void ClearChildren()
     {
-        for (int i = children.Count - 1; i >= 0; i--)
+        while (children.Count > 0)
         {
-            var child = children[i];
+            var child = children[^1];
             child.ShowInTree(false);
-            children.RemoveAt(i);
+            // What has gone elsewhere on being hidden is no longer of this list.
+            if (!ReferenceEquals(child.parent, this))
+                continue;
+            children.Remove(child);
             child.parent = null;
             child.Destroy();
         }
@@ -176,9 +179,7 @@ public sealed partial class Node : StageObject
     {
         for (int i = 0; i < components.Count && shownInTree; i++)
             components[i].Create();
-        for (int i = 0; i < children.Count && shownInTree; i++)
-            if (children[i].shownInTree)
-                children[i].CreateComponents();
+        ForEachChild(shown: true, static child => child.CreateComponents());
     }
 
     private void RunComponents()
@@ -186,9 +187,7 @@ public sealed partial class Node : StageObject
         for (int i = 0; i < components.Count && shownInTree; i++)
             if (components[i].Enabled && components[i].Created)
                 components[i].SetRunning(true);
-        for (int i = 0; i < children.Count && shownInTree; i++)
-            if (children[i].shownInTree)
-                children[i].RunComponents();
+        ForEachChild(shown: true, static child => child.RunComponents());
     }
 
     private void Hide()
@@ -196,13 +195,32 @@ public sealed partial class Node : StageObject
         if (!shownInTree)
             return;
         shownInTree = false;
-        for (int i = 0; i < components.Count; i++)
+        for (int i = 0; i < components.Count && !shownInTree; i++)
         {
             components[i].SetRunning(false);
             Stage.Routines.StopAllOf(components[i]);
         }
-        for (int i = 0; i < children.Count; i++)
-            children[i].Hide();
+        ForEachChild(shown: false, static child => child.Hide());
+    }
+
+    /// <summary>
+    /// Tells the children that this object is shown or hidden, as long as it is. Whoever hears it may move children about: then the walk
+    /// begins again, and those that have heard it already do nothing.
+    /// </summary>
+    private void ForEachChild(bool shown, Action<Node> tell)
+    {
+        for (int i = 0; i < children.Count && shownInTree == shown; i++)
+        {
+            var child = children[i];
+            if (shown && !child.shownInTree)
+                continue;
+            tell(child);
+            // One that went elsewhere before it ran is woken here, since nobody there knows that it was on its way.
+            if (shown && !ReferenceEquals(child.parent, this))
+                child.RunComponents();
+            if (i >= children.Count || !ReferenceEquals(children[i], child))
+                i = -1;
+        }
     }
 
     internal void Vanish()
@@ -210,7 +228,8 @@ public sealed partial class Node : StageObject
         if (IsGone)
             return;
         Hide();
-        for (int i = children.Count - 1; i >= 0; i--)
+        // A child that hears of its end may take others with it.
+        for (int i = children.Count - 1; i >= 0; i = Math.Min(i, children.Count) - 1)
             children[i].Vanish();
         for (int i = components.Count - 1; i >= 0; i--)
             components[i].Vanish();

@@ -24,6 +24,8 @@ public sealed class Routine
 
     internal bool WaitsForEndOfFrame => wait.Kind == WaitKind.EndOfFrame;
 
+    internal bool WaitsFor(Routine other) => !IsDone && ReferenceEquals(wait.Subject, other);
+
     private readonly IEnumerator<Wait> steps;
     private Wait wait;
     private double due;
@@ -37,7 +39,7 @@ public sealed class Routine
             WaitKind.Game => clock.Game >= due,
             WaitKind.Real => clock.Real >= due,
             WaitKind.Routine => ((Routine)wait.Subject!).IsDone,
-            WaitKind.Condition => ((Func<bool>)wait.Subject!)(),
+            WaitKind.Condition => Holds((Func<bool>)wait.Subject!),
             _ => true,
         };
 
@@ -59,6 +61,21 @@ public sealed class Routine
         isRunning = false;
         if (IsDone)
             steps.Dispose();
+    }
+
+    /// <summary>A condition that fails ends the routine like a failing segment: the frame goes on.</summary>
+    private bool Holds(Func<bool> condition)
+    {
+        try
+        {
+            return condition();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"{Owner}: {failure}");
+            Stop();
+            return false;
+        }
     }
 
     private void BeginWait(Clock clock)

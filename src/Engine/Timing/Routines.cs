@@ -12,7 +12,9 @@ internal sealed class Routines(Stage stage)
             routine.Stop();
             return routine;
         }
+        beginning.Add(routine);
         routine.RunSegment(stage.Clock);
+        beginning.Remove(routine);
         if (!routine.IsDone)
             routines.Add(routine);
         return routine;
@@ -20,9 +22,8 @@ internal sealed class Routines(Stage stage)
 
     public void StopAllOf(Component owner)
     {
-        for (int i = 0; i < routines.Count; i++)
-            if (ReferenceEquals(routines[i].Owner, owner) && !routines[i].IsDone)
-                routines[i].Stop();
+        StopAllOf(owner, routines);
+        StopAllOf(owner, beginning);
     }
 
     public void Run() => Resume(endOfFrame: false);
@@ -31,6 +32,25 @@ internal sealed class Routines(Stage stage)
 
     private readonly List<Routine> routines = [];
 
+    /// <summary>Whoever waits for a routine goes on as soon as it has ended, without losing a frame.</summary>
+    private void Run(Routine routine)
+    {
+        routine.RunSegment(stage.Clock);
+        for (int i = 0; routine.IsDone && i < routines.Count; i++)
+            if (routines[i].WaitsFor(routine) && routines[i].IsReady(stage.Clock))
+                Run(routines[i]);
+    }
+
+    /// <summary>Those in their first segment. They join the others after it, behind the ones that it has started.</summary>
+    private readonly List<Routine> beginning = [];
+
+    private static void StopAllOf(Component owner, List<Routine> routines)
+    {
+        for (int i = 0; i < routines.Count; i++)
+            if (ReferenceEquals(routines[i].Owner, owner) && !routines[i].IsDone)
+                routines[i].Stop();
+    }
+
     private void Resume(bool endOfFrame)
     {
         int count = routines.Count;
@@ -38,7 +58,7 @@ internal sealed class Routines(Stage stage)
         {
             var routine = routines[i];
             if (!routine.IsDone && routine.WaitsForEndOfFrame == endOfFrame && routine.IsReady(stage.Clock))
-                routine.RunSegment(stage.Clock);
+                Run(routine);
         }
         routines.RemoveAll(static routine => routine.IsDone);
     }

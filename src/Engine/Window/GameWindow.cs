@@ -17,6 +17,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
             throw new WindowException(
                 $"No window can be opened here ({SDL_GetError()}). Start the game on a desktop, or under 'xvfb-run'."
             );
+        using var survival = XErrors.Survive();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         window = SDL_CreateWindow(
@@ -185,7 +186,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
                 isMinimised = true;
                 stage.Pause(true);
                 break;
+            // A large window that was minimised comes back large: not every system calls that restored.
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 isMinimised = false;
                 stage.Pause(false);
                 break;

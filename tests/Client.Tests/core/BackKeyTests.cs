@@ -6,8 +6,6 @@ namespace Client.Tests.core;
 
 public class BackKeyTests : GameTest
 {
-    public BackKeyTests() => App.Clock = Time;
-
     [Fact]
     public void It_closes_the_top_dialog()
     {

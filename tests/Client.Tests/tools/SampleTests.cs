@@ -1,3 +1,4 @@
+using Engine;
 using Orvane.Tools;
 
 namespace Client.Tests.tools;
@@ -20,5 +21,12 @@ public class SampleTests : GameTest
         var type = typeof(ISample).Assembly.GetTypes().Single(type => type.Name == sample);
         ((ISample)Activator.CreateInstance(type)!).Show(Stage);
         Play(0.2);
+    }
+
+    [Fact]
+    public void A_wrong_name_is_told()
+    {
+        var failure = Assert.Throws<ContentException>(() => PictureTaker.Show(Stage, "Nobody"));
+        Assert.Equal("There is no scene, screen or dialog 'Nobody'.", failure.Message);
     }
 }

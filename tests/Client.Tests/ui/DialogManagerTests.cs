@@ -91,6 +91,68 @@ public class DialogManagerTests : GameTest
         Assert.Equal((DialogBase.Mode.Opened, 1f), (kept.mode, kept.Node.Opacity));
     }
 
+    [Fact]
+    public void A_dialog_without_an_opening_that_was_held_back_is_seen_when_it_comes()
+    {
+        var first = Build("first");
+        var second = Build("second");
+        DialogManager.Open(first, skipOpenAnimation: true);
+        DialogManager.Open(second, skipOpenAnimation: true);
+        first.Close();
+        Play(0.6);
+        Assert.Equal((DialogBase.Mode.Opened, 1f), (second.mode, second.Node.Opacity));
+    }
+
+    [Fact]
+    public void A_dialog_that_closes_as_soon_as_it_is_open_answers_no_more_taps()
+    {
+        var dialog = Build("first");
+        DialogManager.Open(dialog);
+        while (!dialog.EndOpend)
+            Frame();
+        dialog.Close();
+        Play(0.1);
+        Assert.Equal((DialogBase.Mode.Closing, false), (dialog.mode, dialog.Node.Interactive));
+    }
+
+    [Theory]
+    [InlineData("closes it")]
+    [InlineData("closes it at once")]
+    [InlineData("opens another")]
+    [InlineData("clears all")]
+    public void An_answer_may_do_with_dialogs_what_it_likes(string what)
+    {
+        var dialog = YesNoDialog.Build("", "", Do, null, "はい", "いいえ");
+        DialogManager.Open(dialog);
+        Play(0.3);
+        Tap("YesButton");
+        Play(0.6);
+        Assert.True(dialog == null);
+        Assert.Equal(what == "opens another" ? 1 : 0, DialogManager.instance.Node.ChildCount);
+        Assert.Equal(what == "opens another" ? 1 : 0, Backdrops().Count);
+        // The dialog's own close comes too late then, which is worth a warning and no more.
+        Logged.Clear();
+
+        void Do()
+        {
+            switch (what)
+            {
+                case "closes it":
+                    DialogManager.Close();
+                    break;
+                case "closes it at once":
+                    DialogManager.CloseWithoutAnimation();
+                    break;
+                case "opens another":
+                    DialogManager.Open(Build("another"));
+                    break;
+                default:
+                    DialogManager.DestroyChildObjects();
+                    break;
+            }
+        }
+    }
+
     private List<DialogModal> Backdrops() => DialogManager.instance.modalParent.GetAllBelow<DialogModal>();
 
     private static YesNoDialog Build(string title) => YesNoDialog.Build(title, "", null, null, "はい", "いいえ");

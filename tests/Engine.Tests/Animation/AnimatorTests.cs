@@ -18,6 +18,8 @@ public class AnimatorTests : StageTest
                     . turn 0 > 90
                 clip ring 0.4
                     call Ring(3) @0.2
+                clip last 0.5 next=idle
+                    call Ring(1) @0.5
                 clip tapped 0.2 when=tap next=idle
                     . scale 1 > 2
             """
@@ -85,6 +87,18 @@ public class AnimatorTests : StageTest
         Frame(0.15);
         Frame(0.3);
         Assert.Single(Probe.Moments, "Machine(Clone) rings 3");
+    }
+
+    [Fact]
+    public void A_call_at_the_very_end_is_made_before_the_next_state()
+    {
+        Probe.Moments.Clear();
+        animator.Play("last");
+        Frame(0.25);
+        Frame(0.25);
+        Frame(0.25);
+        Assert.Equal("idle", animator.State);
+        Assert.Single(Probe.Moments, "Machine(Clone) rings 1");
     }
 
     [Fact]

@@ -52,6 +52,37 @@ public class AssetTests : StageTest
     }
 
     [Fact]
+    public void A_damaged_figure_place_or_margin_is_reported_and_holds_nobody_up()
+    {
+        foreach (string file in new[] { "icons/slices.json", "icons/Rice.figure", "place.json" })
+            Write(file, "{ damaged");
+        Write("whole.txt", "Node Whole\n    Figure sheet=icons/rice\n    Scenery plan=place");
+        Template? template = null;
+        Stage.Assets.LoadTemplate("whole", loaded => template = loaded);
+        WaitFor(() => template is not null);
+        Assert.Equal(2, template!.Create().ChildCount);
+        foreach (string name in new[] { "slices.json", "Rice.figure" })
+            Assert.Contains(Logged, entry => entry.Contains(name));
+        Logged.Clear();
+    }
+
+    [Theory]
+    [InlineData("nobody", "there is no template 'nobody'")]
+    [InlineData("empty", "the template 'empty' is empty")]
+    [InlineData("damaged", "damaged.txt(1): a text has no closing quote")]
+    public void A_template_that_cannot_be_read_is_a_plate_and_holds_nobody_up(string name, string error)
+    {
+        Write("empty.txt", "");
+        Write("damaged.txt", "Label Damaged \"x");
+        Template? template = null;
+        Stage.Assets.LoadTemplate(name, loaded => template = loaded);
+        WaitFor(() => template is not null);
+        Assert.Equal(name, template!.Create().Get<Image>()!.Picture!.Name);
+        Assert.Equal([error], Logged);
+        Logged.Clear();
+    }
+
+    [Fact]
     public void A_template_comes_once_its_own_its_styles_and_its_parts_pictures_are_decoded()
     {
         foreach (string name in new[] { "own", "styled", "inner" })

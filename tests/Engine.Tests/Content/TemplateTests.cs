@@ -86,11 +86,27 @@ public class TemplateTests : StageTest
     [InlineData("Panel A colour=nocolour", "Broken.txt(4): 'nocolour' is no value for colour (Colour)")]
     [InlineData("Panel A style=huge", "Broken.txt(4): there is no style 'huge'")]
     [InlineData("Panel A weight=3", "Broken.txt(4): 'A' has no field 'weight'")]
+    [InlineData("Label Word 灯", "Broken.txt(4): '灯' is neither a setting nor a text in quotes")]
+    [InlineData("clip open 1 next=shut", "Broken.txt(4): there is no state 'shut'")]
+    [InlineData("clip open 1 nxet=open", "Broken.txt(4): a clip has no field 'nxet'")]
+    [InlineData("clip open 1\n        . scale >", "Broken.txt(5): expected 'OBJECT PROPERTY VALUE > VALUE'")]
+    [InlineData("use nowhere", "Broken.txt(4): there is no template 'nowhere'")]
+    [InlineData("use broken", "Broken.txt(4): 'broken' contains itself")]
     [InlineData("Pannel A", "Broken.txt(4): there is no component 'Pannel'")]
     public void Errors_name_the_file_and_the_line(string line, string error)
     {
         Write("Broken.txt", $"Node Shop\n    + Shop\n    Label TitleText\n    {line}");
         Assert.Contains(error, Stage.Assets.Template("Broken").Errors);
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void A_wrong_line_in_the_styles_costs_only_itself()
+    {
+        Write("styles/wrong.txt", "stile big size=3\nstyle small size=9");
+        Write("Hit.txt", "Label Hit style=small");
+        Assert.Equal(9, Stage.Assets.Template("Hit").Create<Label>().Size);
+        Assert.Equal(["wrong.txt(1): expected 'colour NAME RRGGBB' or 'style NAME'"], Stage.Styles.Errors);
         Logged.Clear();
     }
 

@@ -34,6 +34,11 @@ public class DrawingOrderTests : StageTest
         further.Layer = "Front";
         further.Order = 2;
         Assert.Equal((SKColors.Lime, "higher order"), (Middle(), Hit()));
+
+        // Without a layer of its own an order counts in the layer above it.
+        _ = new Node("deeper", front) { Order = 3 };
+        Plate("highest order", red, front.Find("deeper"));
+        Assert.Equal((SKColors.Red, "highest order"), (Middle(), Hit()));
     }
 
     [Fact]
@@ -47,6 +52,16 @@ public class DrawingOrderTests : StageTest
         cut.Position = new(-200, 0);
         cut.Layer = "Front";
         Assert.Equal((SKColors.Red, "ground"), (Middle(), Hit()));
+    }
+
+    [Fact]
+    public void Beside_the_design_area_a_window_of_other_proportions_stays_dark()
+    {
+        Plate("reaches out", red).Extent = new(2000);
+        using var tall = new PictureDisplay(568, 640);
+        tall.Show(Stage);
+        // Half as wide, the area fills the rows from 160 to 480.
+        Assert.Equal((SKColors.Black, SKColors.Red), (tall.PixelAt(284, 150), tall.PixelAt(284, 170)));
     }
 
     [Fact]

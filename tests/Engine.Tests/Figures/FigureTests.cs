@@ -65,6 +65,15 @@ public class FigureTests : StageTest
     }
 
     [Fact]
+    public void The_end_of_a_clip_that_does_not_exist_is_not_taken_for_that_of_the_next_one()
+    {
+        Play("dance");
+        figure.Play("attack", ended: () => heard.Add("end of the attack"));
+        Frame();
+        Assert.Empty(heard);
+    }
+
+    [Fact]
     public void The_end_call_may_start_the_next_clip_with_an_end_of_its_own()
     {
         figure.Play("attack", ended: () => figure.Play("attack", ended: () => heard.Add("second end")));

@@ -22,6 +22,25 @@ public class ToggleTests : PointerTest
     }
 
     [Fact]
+    public void A_copied_group_keeps_its_choice_and_leaves_the_first_one_alone()
+    {
+        var group = new Node("group").Add<ToggleGroup>();
+        var toggles = new[] { Make("30", -100), Make("60", 100) };
+        foreach (var toggle in toggles)
+        {
+            toggle.Node.MoveTo(group.Node);
+            toggle.Group = group;
+        }
+        toggles[0].IsOn = true;
+
+        var copy = group.Node.Copy();
+        Assert.Same(copy[0], copy.Get<ToggleGroup>()!.Chosen!.Node);
+        copy[1].Get<Toggle>()!.IsOn = true;
+        Assert.Same(copy[1], copy.Get<ToggleGroup>()!.Chosen!.Node);
+        Assert.Same(toggles[0], group.Chosen);
+    }
+
+    [Fact]
     public void In_a_group_the_old_one_goes_off_before_the_new_one_goes_on()
     {
         var group = new Node("group").Add<ToggleGroup>();

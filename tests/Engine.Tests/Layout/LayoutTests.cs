@@ -51,6 +51,19 @@ public class LayoutTests : StageTest
     }
 
     [Fact]
+    public void An_empty_child_keeps_its_distance_to_the_next()
+    {
+        foreach (var line in new LayoutGroup[] { new Node("row").Add<Row>(), new Node("column").Add<Column>() })
+        {
+            line.Spacing = 10;
+            line.Fit = Fit.Both;
+            _ = new Node("empty", line.Node);
+            _ = new Node("full", line.Node) { Extent = new(20) };
+            Assert.Equal(line is Row ? new(30, 20) : new Vector2(20, 30), line.Node.Size);
+        }
+    }
+
+    [Fact]
     public void A_grid_fills_its_rows_in_order()
     {
         var node = new Node("grid") { Extent = new(110, 100) };

@@ -42,6 +42,23 @@ public class LifecycleTests : StageTest
     }
 
     [Fact]
+    public void Moving_between_shown_parents_is_no_moment_and_moving_out_of_a_hidden_one_shows()
+    {
+        var first = new Node("first");
+        var second = new Node("second");
+        var probe = new Node("a", first).Add<Probe>();
+        Frame();
+        Probe.Moments.Clear();
+
+        Stage.Timers.NextFrame(() => probe.Node.MoveTo(second));
+        Frame();
+        second.Active = false;
+        probe.Node.MoveTo(first);
+        Frame();
+        Assert.Equal(["a update", "a disabled", "a enabled", "a update"], Probe.Moments);
+    }
+
+    [Fact]
     public void Destroying_takes_effect_at_the_end_of_the_frame_also_for_kept_references()
     {
         var parent = new Node("parent");

@@ -34,6 +34,22 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
+    public void Waiting_for_a_routine_takes_no_frame_longer_than_the_routine()
+    {
+        owner.StartRoutine(ThreeFrames());
+        for (int i = 0; i < 3; i++)
+            Frame();
+        Assert.Equal(["begin", "end", "begin", "end", "begin", "end", "all"], steps);
+
+        IEnumerator<Wait> ThreeFrames()
+        {
+            for (int i = 0; i < 3; i++)
+                yield return owner.StartRoutine(Steps(Wait.Frame));
+            steps.Add("all");
+        }
+    }
+
+    [Fact]
     public void Hiding_the_owner_ends_its_routines_but_the_running_segment_goes_on_to_its_next_wait()
     {
         owner.StartRoutine(HideMyself());
@@ -51,6 +67,37 @@ public class RoutineTests : StageTest
             yield return Wait.Frame;
             steps.Add("never");
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void So_does_hiding_it_in_the_first_segment(bool shownAgain)
+    {
+        owner.StartRoutine(HideMyself());
+        Frame();
+        Assert.Equal(["still running"], steps);
+
+        IEnumerator<Wait> HideMyself()
+        {
+            owner.Node.Active = false;
+            owner.Node.Active = shownAgain;
+            steps.Add("still running");
+            yield return Wait.Frame;
+            steps.Add("never");
+        }
+    }
+
+    [Fact]
+    public void A_condition_that_fails_ends_its_routine_alone()
+    {
+        owner.StartRoutine(Then(Wait.Until(() => throw new InvalidOperationException("broken")), "never"));
+        owner.StartRoutine(Steps(Wait.Frame));
+        Frame();
+        Frame();
+        Assert.Equal(["begin", "end"], steps);
+        Assert.Contains("broken", Assert.Single(Logged));
+        Logged.Clear();
     }
 
     [Fact]

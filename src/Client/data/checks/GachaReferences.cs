@@ -12,7 +12,7 @@ public sealed class GachaReferences : ReferenceCheck
             From("gacha_stamp_card_masters", "item_code", "item_masters"),
             From("gacha_stamp_card_masters", "unit_code", "unit_masters"),
             From("weapon_passive_gacha_masters", "passive_ability_code", "passive_ability_masters"),
-            From("memory_masters", "unit_codes", "unit_masters"),
+            From("memory_masters", "unit_codes", "chara_masters"),
             From("memory_masters", "talk_units.unit_code", "unit_masters"),
             From("memory_masters", "talk_units.memory_story_code", "memory_masters"),
             From("memory_masters", "pack_code", "item_masters"),

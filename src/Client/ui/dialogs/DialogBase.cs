@@ -160,6 +160,8 @@ public partial class DialogBase : Component
     private IEnumerator<Wait> OpenOperation()
     {
         mode = Mode.Opening;
+        // One that was to open without it and was held back comes with it after all.
+        animator.Enabled = true;
         animator.RealTime = true;
         animator.Play(InAnimName);
         yield return Wait.RealSeconds(animSec);
@@ -167,7 +169,9 @@ public partial class DialogBase : Component
         endOpend = true;
         yield return Wait.Frame;
         _opendAfterAction?.Invoke();
-        Node.Interactive = true;
+        // A tap beside the dialog may have closed it in that frame.
+        if (mode == Mode.Opened)
+            Node.Interactive = true;
     }
 
     protected virtual IEnumerator<Wait> CloseOperation(bool destroy)
