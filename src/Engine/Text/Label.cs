@@ -3,35 +3,13 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A text in its object's rectangle.</summary>
-public sealed class Label : Graphic
+public sealed class Label : Lettering
 {
     [Bound(Optional = true)]
     public string Text
     {
         get => text;
         set => Change(ref text, value ?? "");
-    }
-
-    /// <summary>"sans" for reading, "serif" for titles.</summary>
-    [Bound(Optional = true)]
-    public string Font
-    {
-        get => font;
-        set => Change(ref font, value);
-    }
-
-    [Bound]
-    public int Weight
-    {
-        get => weight;
-        set => Change(ref weight, value);
-    }
-
-    [Bound]
-    public float Size
-    {
-        get => size;
-        set => Change(ref size, value);
     }
 
     /// <summary>The distance between lines as a share of the font's own.</summary>
@@ -47,14 +25,6 @@ public sealed class Label : Graphic
     {
         get => letterSpacing;
         set => Change(ref letterSpacing, value);
-    }
-
-    /// <summary>Where the text stands in the rectangle: (0, 1) is the upper left corner, (0.5, 0.5) the middle.</summary>
-    [Bound]
-    public Vector2 Align
-    {
-        get => align;
-        set => Change(ref align, value);
     }
 
     /// <summary>Breaks lines at the rectangle's width; otherwise only where the text says so.</summary>
@@ -88,13 +58,6 @@ public sealed class Label : Graphic
         set => Change(ref margin, value);
     }
 
-    /// <summary>The width of the edge round the letters, for texts over pictures.</summary>
-    [Bound]
-    public float Edge { get; set; }
-
-    [Bound]
-    public Colour EdgeColour { get; set; } = new(0.169f, 0.106f, 0.149f);
-
     /// <summary>Shows tags as they are written instead of obeying them: for what players type.</summary>
     [Bound]
     public bool Plain
@@ -124,22 +87,16 @@ public sealed class Label : Graphic
         var room = Node.RawSize;
         var shown = Layout;
         var taken = shown.Size;
-        float left = -Node.Pivot.X * room.X + (wrap ? 0 : (room.X - taken.X) * align.X);
-        float top = (Node.Pivot.Y - 1) * room.Y + (room.Y - taken.Y) * (1 - align.Y);
+        float left = -Node.Pivot.X * room.X + (wrap ? 0 : (room.X - taken.X) * Align.X);
+        float top = (Node.Pivot.Y - 1) * room.Y + (room.Y - taken.Y) * (1 - Align.Y);
         if (Edge > 0)
             painter.TextEdge(shown, new(left, top), EdgeColour.WithOpacity(EdgeColour.A * Colour.A), Edge);
         painter.Text(shown, new(left, top), Colour);
     }
 
-    internal override int Rank => 1;
-
     private string text = "";
-    private string font = "sans";
-    private int weight = 500;
-    private float size = 14;
     private float lineHeight = 1;
     private float letterSpacing;
-    private Vector2 align = new(0.5f);
     private bool wrap;
     private float smallestSize;
     private Fit fit;
@@ -158,10 +115,10 @@ public sealed class Label : Graphic
             if (layout is not null && (room == layoutRoom || (!wrap && smallestSize == 0)))
                 return layout;
             layoutRoom = room;
-            layout = SetIn(room, size);
+            layout = SetIn(room, Size);
             if (smallestSize <= 0)
                 return layout;
-            for (float smaller = size; smaller > smallestSize && IsTooLarge(layout, room); )
+            for (float smaller = Size; smaller > smallestSize && IsTooLarge(layout, room); )
             {
                 smaller = Math.Max(smallestSize, smaller - 1);
                 layout = SetIn(room, smaller);
@@ -173,13 +130,13 @@ public sealed class Label : Graphic
     private TextLayout SetIn(Vector2 room, float ownSize) => Texts.Get(text, StyleIn(room, ownSize));
 
     private TextStyle StyleIn(Vector2 room, float ownSize) =>
-        new(font, weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, align.X, plain);
+        new(Font, Weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, Align.X, plain);
 
     /// <summary>The width of a text in this label's style, spaces at its end too: where a caret stands.</summary>
     internal float WidthOf(string part)
     {
         const string end = "|";
-        var style = StyleIn(Vector2.Zero, size) with { MaxWidth = 0 };
+        var style = StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 };
         return Texts.Get(part + end, style).Size.X - Texts.Get(end, style).Size.X;
     }
 
@@ -188,11 +145,8 @@ public sealed class Label : Graphic
 
     private static bool IsTooLarge(TextLayout layout, Vector2 room) => layout.Size.X > room.X + 0.5f || layout.Size.Y > room.Y + 0.5f;
 
-    private void Change<T>(ref T field, T value)
+    private protected override void SetAnew()
     {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
         layout = null;
         FitNode();
     }

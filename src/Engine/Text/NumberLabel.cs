@@ -4,8 +4,10 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A number that may change in every frame: each digit is set once, so that counting makes nothing.</summary>
-public sealed class NumberLabel : Graphic
+public sealed class NumberLabel : Lettering
 {
+    public NumberLabel() => Weight = 800;
+
     [Bound]
     public double Value { get; set; }
 
@@ -50,38 +52,6 @@ public sealed class NumberLabel : Graphic
     [Bound(Optional = true)]
     public string After { get; set; } = "";
 
-    [Bound(Optional = true)]
-    public string Font
-    {
-        get => font;
-        set => Change(ref font, value);
-    }
-
-    [Bound]
-    public int Weight
-    {
-        get => weight;
-        set => Change(ref weight, value);
-    }
-
-    [Bound]
-    public float Size
-    {
-        get => size;
-        set => Change(ref size, value);
-    }
-
-    /// <summary>Where the number stands in the rectangle: (0, 1) is the upper left corner, (0.5, 0.5) the middle.</summary>
-    [Bound]
-    public Vector2 Align { get; set; } = new(0.5f);
-
-    /// <summary>The width of the edge round the digits, for numbers over pictures.</summary>
-    [Bound]
-    public float Edge { get; set; }
-
-    [Bound]
-    public Colour EdgeColour { get; set; } = new(0.169f, 0.106f, 0.149f);
-
     protected internal override void Draw(Painter painter)
     {
         Span<char> room = stackalloc char[longest];
@@ -100,17 +70,12 @@ public sealed class NumberLabel : Graphic
         Draw(text, start, painter, edge: false);
     }
 
-    internal override int Rank => 1;
-
     private const int longest = 40;
     private const string signs = "0123456789,.+-%×:/";
 
     private static readonly string[] signTexts = [.. signs.Select(sign => sign.ToString())];
 
     private readonly TextLayout?[] glyphs = new TextLayout?[signs.Length];
-    private string font = "sans";
-    private int weight = 800;
-    private float size = 14;
     private int decimals;
     private int digits;
     private bool grouped;
@@ -155,11 +120,7 @@ public sealed class NumberLabel : Graphic
         return glyphs[place] ??= Stage.Texts.Get(signTexts[place], Style);
     }
 
-    private TextStyle Style => new(font, weight, size, 1, 0, 0, 0, 0, true);
+    private TextStyle Style => new(Font, Weight, Size, 1, 0, 0, 0, 0, true);
 
-    private void Change<T>(ref T field, T value)
-    {
-        field = value;
-        Array.Clear(glyphs);
-    }
+    private protected override void SetAnew() => Array.Clear(glyphs);
 }
