@@ -1,5 +1,6 @@
 using BattleServer;
 using LocalServer.Masters;
+using Rules.Formulas;
 
 namespace LocalServer.Battles;
 
@@ -15,13 +16,8 @@ public sealed class BattleMasters(MasterRows masters) : IBattleMasters
     public string? group_code(string active_ability_code) =>
         (string?)masters.Find("active_ability_masters", active_ability_code)?["group_code"];
 
-    public IEnumerable<string> collect_next_active_ability_codes(IReadOnlyCollection<string> active_ability_codes)
-    {
-        var known = new HashSet<string>(active_ability_codes);
-        foreach (var first in active_ability_codes)
-            for (var next = Next(first); next.Length > 0 && known.Add(next); next = Next(next))
-                yield return next;
-    }
-
-    private string Next(string code) => (string?)masters.Find("active_ability_masters", code)?["next_active_ability_code"] ?? "";
+    public IEnumerable<string> collect_next_active_ability_codes(IReadOnlyCollection<string> active_ability_codes) =>
+        AbilityChain.Follow(active_ability_codes, code =>
+            (string?)masters.Find("active_ability_masters", code)?["next_active_ability_code"]
+        );
 }

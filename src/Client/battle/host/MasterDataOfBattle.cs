@@ -16,5 +16,5 @@ internal sealed class MasterDataOfBattle(MasterVO masters) : IBattleMasters
         masters.ActiveAbilityMasterDic.GetValueOrDefault(active_ability_code)?.group_code;
 
     public IEnumerable<string> collect_next_active_ability_codes(IReadOnlyCollection<string> active_ability_codes) =>
-        ActiveAbilityMasterVO.collect_next_active_ability_codes([.. active_ability_codes]);
+        ActiveAbilityMasterVO.collect_next_active_ability_codes(active_ability_codes);
 }

@@ -1,4 +1,5 @@
 using Orvane.Core.AssetBundle;
+using Rules.Formulas;
 
 namespace Orvane.VO;
 
@@ -114,17 +115,8 @@ public class ActiveAbilityMasterVO
     public ActiveAbilityLevelMasterVO levelMaster => MasterVO.Instance.ActiveAbilityLevelMasterDic[level];
 
     /// <summary>All abilities that follow the given ones in their chains, the given ones left out. A chain may lead back to its start.</summary>
-    public static List<string> collect_next_active_ability_codes(List<string> codes)
-    {
-        var abilities = MasterVO.Instance.ActiveAbilityMasterDic;
-        var known = new HashSet<string>(codes);
-        var reached = new List<string>(codes);
-        for (var index = 0; index < reached.Count; index++)
-            if (abilities.TryGetValue(reached[index], out var ability) && !string.IsNullOrEmpty(ability.next_active_ability_code))
-                if (known.Add(ability.next_active_ability_code))
-                    reached.Add(ability.next_active_ability_code);
-        return reached[codes.Count..];
-    }
+    public static List<string> collect_next_active_ability_codes(IReadOnlyCollection<string> codes) =>
+        AbilityChain.Follow(codes, code => MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(code)?.next_active_ability_code);
 
     private static string EffectPath(string effect) => $"{AssetBundlePaths.effect_chip_path}{effect}/{effect}_control";
 

@@ -3,12 +3,11 @@ namespace Orvane.VO;
 public partial class QuestMasterVO
 {
     private readonly Dictionary<string, int> _enemyNumDic = [];
-    private List<EnemyGroupMasterVO>? _enemyGroupMasters;
     private List<EnemyUnitMasterVO>? _sarchFirstContactEnemies;
     private List<EnemyUnitMasterVO>? _sarchContactEnemies;
 
     /// <summary>The quest's own groups and, in a free quest, those of every open event. None for a delivery.</summary>
-    public List<EnemyGroupMasterVO>? enemyGroupMasters => _enemyGroupMasters = FindEnemyGroups();
+    public List<EnemyGroupMasterVO>? enemyGroupMasters => FindEnemyGroups();
 
     public List<EnemyUnitMasterVO>? enemyUnitMasters =>
         enemyGroupMasters is { } groups ? [.. groups.SelectMany(group => group.enemyUnitMasterVOs).Distinct()] : null;

@@ -56,7 +56,6 @@ public partial class QuestMasterVO : TerminableVO
     public string unit_code;
 
     private AreaMasterVO? _areaMaster;
-    private List<string>? _bgPathes;
     private List<QuestMasterVO>? _requiredQuestMasters;
 
     public enum KIND
@@ -97,7 +96,7 @@ public partial class QuestMasterVO : TerminableVO
     public RaidGroupMasterVO? RaidGroupMasterVO =>
         string.IsNullOrEmpty(raid_group_code) ? null : MasterVO.Instance.raid_group_masters.Find(group => group.code == raid_group_code);
 
-    public List<string> bgPathes => _bgPathes = [.. image_name.Select(name => AssetBundlePaths.bg_path + name)];
+    public List<string> bgPathes => [.. image_name.Select(name => AssetBundlePaths.bg_path + name)];
 
     public bool hasMission => IsMission(first_mission_code) && IsMission(second_mission_code) && IsMission(third_mission_code);
 

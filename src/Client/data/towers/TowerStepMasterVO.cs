@@ -40,7 +40,6 @@ public class TowerStepMasterVO
     public string before_story_code = "code_story_main_0503_20";
     public string after_story_code = "code_story_main_0503_21";
 
-    private List<string>? _bgPathes;
     private List<EnemyGroupMasterVO>? _enemyGroupMasterVOs;
 
     public enum Kinds
@@ -49,7 +48,7 @@ public class TowerStepMasterVO
         Wall = 2,
     }
 
-    public List<string> bgPathes => _bgPathes = [.. image_name.Select(name => AssetBundlePaths.bg_path + name)];
+    public List<string> bgPathes => [.. image_name.Select(name => AssetBundlePaths.bg_path + name)];
 
     public List<EnemyGroupMasterVO> enemyGroupMasterVOs =>
         _enemyGroupMasterVOs ??= [.. kind_codes.Select(code => MasterVO.Instance.EnemyGroupMasterDic[code])];

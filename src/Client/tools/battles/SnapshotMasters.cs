@@ -1,5 +1,6 @@
 using BattleServer;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 
 namespace Orvane.Tools;
 
@@ -14,13 +15,6 @@ internal sealed class SnapshotMasters(JObject snapshot) : IBattleMasters
 
     public string? group_code(string active_ability_code) => (string?)snapshot[active_ability_code]?["group_code"];
 
-    public IEnumerable<string> collect_next_active_ability_codes(IReadOnlyCollection<string> active_ability_codes)
-    {
-        var known = new HashSet<string>(active_ability_codes);
-        foreach (var first in active_ability_codes)
-            for (var next = Next(first); next.Length > 0 && known.Add(next); next = Next(next))
-                yield return next;
-    }
-
-    private string Next(string code) => (string?)snapshot[code]?["next_active_ability_code"] ?? "";
+    public IEnumerable<string> collect_next_active_ability_codes(IReadOnlyCollection<string> active_ability_codes) =>
+        AbilityChain.Follow(active_ability_codes, code => (string?)snapshot[code]?["next_active_ability_code"]);
 }
