@@ -20,7 +20,7 @@ static class CutIn
 
     /// The hand with the weapon comes towards the reader: the weapon is half as large again.
     static readonly PortraitPose Strike = new("up", 206, 196, 250, 72, 28, 6.2);
-    static readonly PortraitPose Raise = new("hat", 206, 206, 240, 84, 22, 6.2);
+    static readonly PortraitPose Raise = new("brim", 206, 206, 240, 84, 22, 6.2);
 
     static readonly PortraitPose Thrust = new("hip", 214, 236, 268, 96, 44, 6.6);
 
@@ -105,7 +105,7 @@ static class CutIn
 
     /// From the usual one to the one that only the strongest opponents see.
     static Expression[] Moods(Look who) =>
-        who.Eyes == "happy" ? [Merry, Daring, Fierce]
+        who.Eyes == "merry" ? [Merry, Daring, Fierce]
         : who.Eyes == "sleepy" || who.Mouth == "flat" ? [Cool, Resolved, Fierce]
         : [Fierce, Daring, Resolved];
 }

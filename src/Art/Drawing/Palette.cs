@@ -21,6 +21,7 @@ static class Palette
     public const string BrightWax = "#E26A4E";
     public const string DarkWax = "#7C2025";
     public const string Leaf = "#5E8F4A";
+    public const string Steel = "#B9C6CA";
 
     public static readonly Dictionary<string, string> AttributeColours = new()
     {

@@ -2,6 +2,7 @@ namespace Art;
 
 /// How a body is proportioned: shares of the plain one. The joints stay the same, so that every clip, weapon and hat fits.
 /// Shoulders and Neck belong to the large portrait: its breadth, and how far the body lies below the head.
+/// Breath = ms from one breath to the next.
 sealed record Build(
     double Legs = 1,
     double Trunk = 1,
@@ -9,7 +10,8 @@ sealed record Build(
     double Limbs = 1,
     double Head = 1,
     double Shoulders = 1,
-    double Neck = 0
+    double Neck = 0,
+    int Breath = 2200
 )
 {
     const double Sole = 6; // below the ankle, whatever the legs measure
@@ -17,9 +19,9 @@ sealed record Build(
     static readonly Dictionary<string, Build> Known = new()
     {
         ["plain"] = new(),
-        ["small"] = new(Legs: 0.68, Trunk: 0.84, Breadth: 1.1, Limbs: 1.02, Head: 0.98, Shoulders: 0.92, Neck: -12),
-        ["tall"] = new(Legs: 1.36, Trunk: 1.16, Breadth: 0.88, Limbs: 0.9, Head: 0.92, Shoulders: 0.93, Neck: 12),
-        ["broad"] = new(Legs: 0.98, Trunk: 1.1, Breadth: 1.34, Limbs: 1.26, Head: 1, Shoulders: 1.17),
+        ["small"] = new(Legs: 0.68, Trunk: 0.84, Breadth: 1.1, Limbs: 1.02, Head: 0.98, Shoulders: 0.92, Neck: -12, Breath: 1900),
+        ["tall"] = new(Legs: 1.36, Trunk: 1.16, Breadth: 0.88, Limbs: 0.9, Head: 0.92, Shoulders: 0.93, Neck: 12, Breath: 2400),
+        ["broad"] = new(Legs: 0.98, Trunk: 1.1, Breadth: 1.34, Limbs: 1.26, Head: 1, Shoulders: 1.17, Breath: 2700),
     };
 
     public static Build Named(string name) => Known[name];

@@ -18,6 +18,7 @@ record ClipKey(int Time, Pose Pose, Ease Ease = Ease.Sine);
 record MotionClip(string Name, bool Loop, ClipKey[] Keys, int? Effect = null, double Stride = 0, bool Grounded = true)
 {
     const int ClothDelay = 120; // cloth and hair arrive this much later than the body
+    const int StrokeTime = 50; // of the swing that a stroke shows
 
     public int Duration => Keys[^1].Time;
 
@@ -33,6 +34,7 @@ record MotionClip(string Name, bool Loop, ClipKey[] Keys, int? Effect = null, do
         {
             Cape = now.Cape + Math.Clamp(drag * 1.2 + fall + turn * 0.5, -40, 40),
             Hair = Math.Clamp(drag * 0.7 + fall * 0.8 + (before.Head - now.Head) * 0.5, -16, 16),
+            Trail = now.Effect == "slash" ? [.. Enumerable.Range(0, 25).Select(i => Body(time - StrokeTime * (1 - i / 24.0)))] : null,
         };
     }
 

@@ -1,72 +1,54 @@
 namespace Art;
 
-/// All movements of the figures, as data.
-static class Clips
+/// All movements of a fighter, as data. What his weapon decides comes from its handling.
+sealed class Clips(Handling handling, int breath)
 {
-    /// The data: every clip starts and ends in a pose that the next one can take over
+    public static Clips Of(Look look) =>
+        new(Handling.Of(look), Build.Named(look.Build).Breath + look.Rhythm * 8 + (look.Eyes == "sleepy" ? 300 : 0));
+
+    /// Most clips start and end at rest, where the next one can take over.
     static readonly Pose Stand = Poses.Stand;
 
-    static readonly Pose Breath = Stand with
-    {
-        Torso = -1.5,
-        Head = 2,
-        FarShoulder = -45,
-        FarElbow = -54,
-        NearShoulder = 19,
-        NearElbow = -26,
-        FarHip = -9,
-        FarKnee = 12,
-        NearHip = 1,
-        NearKnee = 12,
-        Weapon = 7,
-    };
-
-    public static readonly MotionClip Wait = new("wait", true, [new(0, Stand), new(800, Breath), new(1600, Stand)]);
-
-    public static readonly MotionClip LookAround = new(
-        "wait_normal_1",
-        false,
+    /// The chest rises, and the arms with it; the feet stay.
+    readonly MotionClip Wait = new(
+        "wait",
+        true,
         [
-            new(0, Stand),
-            new(300, Stand with { Head = -14, Torso = -7, FarShoulder = -30, NearShoulder = 6, NearElbow = -40 }),
-            new(800, Stand with { Head = -15, Torso = -8, FarShoulder = -28, NearShoulder = 4, NearElbow = -44, Mouth = "o" }),
+            new(0, handling.Rest),
             new(
-                1150,
-                Stand with
+                breath * 2 / 5,
+                handling.Rest with
                 {
-                    Head = 12,
-                    Torso = 11,
-                    FarShoulder = -62,
-                    NearShoulder = 30,
-                    NearElbow = -30,
-                    FarHip = -14,
-                    FarKnee = 16,
-                    Mouth = "o",
+                    Breath = 2.6,
+                    Torso = handling.Rest.Torso - 1.5,
+                    Head = handling.Rest.Head + 1.5,
+                    FarElbow = handling.Rest.FarElbow - 4,
+                    NearElbow = handling.Rest.NearElbow - 5,
+                    Weapon = handling.Rest.Weapon - 2,
                 }
             ),
-            new(
-                1650,
-                Stand with
-                {
-                    Head = 13,
-                    Torso = 12,
-                    FarShoulder = -64,
-                    NearShoulder = 32,
-                    NearElbow = -34,
-                    FarHip = -14,
-                    FarKnee = 16,
-                    Eyes = "happy",
-                }
-            ),
-            new(2100, Stand),
+            new(breath, handling.Rest),
         ]
     );
 
-    public static readonly MotionClip Stretch = new(
+    readonly MotionClip LookAround = new(
+        "wait_normal_1",
+        false,
+        [
+            new(0, handling.Rest),
+            new(300, handling.Rest with { Head = -14, Torso = handling.Rest.Torso - 6 }),
+            new(800, handling.Rest with { Head = -15, Torso = handling.Rest.Torso - 7, Mouth = "o" }),
+            new(1150, handling.Rest with { Head = 12, Torso = handling.Rest.Torso + 9, Mouth = "o" }),
+            new(1650, handling.Rest with { Head = 13, Torso = handling.Rest.Torso + 10, Eyes = "happy" }),
+            new(2100, handling.Rest),
+        ]
+    );
+
+    readonly MotionClip Stretch = new(
         "wait_normal_2",
         false,
         [
-            new(0, Stand),
+            new(0, handling.Rest),
             new(350, Poses.Crouch with { Head = 10, Eyes = "closed", Mouth = "flat" }),
             new(
                 900,
@@ -107,7 +89,7 @@ static class Clips
                 }
             ),
             new(1750, Stand with { Torso = 5, Head = 6, FarShoulder = -40, NearShoulder = 26, Eyes = "sleepy" }, Ease.Out),
-            new(2100, Stand),
+            new(2100, handling.Rest),
         ]
     );
 
@@ -122,11 +104,11 @@ static class Clips
         Mouth = "grin",
     };
 
-    public static readonly MotionClip Greet = new(
+    readonly MotionClip Greet = new(
         "wait_normal_3",
         false,
         [
-            new(0, Stand),
+            new(0, handling.Rest),
             new(220, Poses.Crouch with { Eyes = "happy" }),
             new(
                 400,
@@ -151,116 +133,74 @@ static class Clips
             new(1000, Salute with { Head = 2, FarShoulder = -90, Weapon = 16 }),
             new(1200, Salute with { Head = 6, Weapon = -16 }),
             new(1400, Salute with { Head = 2, FarShoulder = -90, Weapon = 16 }),
-            new(1800, Stand),
+            new(1800, handling.Rest),
         ]
     );
 
-    /// A step in four keys; the standing leg goes back evenly, so the foot keeps its place on the ground.
-    static Pose Step(Pose pose, (double Hip, double Knee) far, (double Hip, double Knee) near, double swing, double hop = 0) =>
-        pose with
-        {
-            FarHip = far.Hip,
-            FarKnee = far.Knee,
-            NearHip = near.Hip,
-            NearKnee = near.Knee,
-            NearShoulder = pose.NearShoulder + swing,
-            NearElbow = pose.NearElbow - Math.Abs(swing) * 0.3,
-            FarShoulder = pose.FarShoulder - swing * 0.3,
-            Torso = pose.Torso + swing * 0.12,
-            Head = pose.Head - swing * 0.06,
-            Y = hop,
-        };
-
-    static ClipKey[] Steps(
-        Pose pose,
-        int stepTime,
-        double swing,
-        (double Hip, double Knee)[] stand,
-        (double Hip, double Knee)[] fly,
-        double hop
-    )
+    /// Two steps in eight keys. While a foot stands, it goes back as evenly as the ground does; then it swings ahead.
+    /// The arms swing against the legs, and the body rolls along.
+    static ClipKey[] Steps(Pose pose, int duration, double stride, double standing, double roll, double lift, double hop = 0)
     {
-        double[] arm = [-1, -0.7, 0, 0.7];
-        var keys = new List<ClipKey>();
-        for (int i = 0; i <= 8; i++)
+        (double Ahead, double Lift) Foot(double phase)
         {
-            int phase = i % 4;
-            bool farStands = i % 8 < 4;
-            double side = farStands ? 1 : -1;
-            double lift = phase == 3 ? -hop : 0; // the jump of a run lies before the next foot lands
-            keys.Add(
-                new(
-                    i * stepTime / 4,
-                    Step(
-                        pose,
-                        farStands ? stand[phase] : fly[phase],
-                        farStands ? fly[phase] : stand[phase],
-                        arm[phase] * side * swing,
-                        lift
-                    ),
-                    Ease.Linear
-                )
-            );
+            double half = stride * standing / 2;
+            double stood = 1 - 2 * phase / standing; // from 1 to -1; the foot rolls from heel to toe
+            double swung = Math.PI * (phase - standing) / (1 - standing);
+            return phase <= standing
+                ? (half * stood, 1.7 * Math.Pow(stood, 4))
+                : (-half * Math.Cos(swung) - lift * 0.7 * Math.Sin(2 * swung), 1.7 + lift * Math.Sin(swung));
         }
-        return keys.ToArray();
+        ClipKey Key(int i)
+        {
+            double swing = Math.Cos(i * Math.PI / 4);
+            var (far, farLift) = Foot(i % 8 / 8.0);
+            var (near, nearLift) = Foot((i + 4) % 8 / 8.0);
+            var step = pose with
+            {
+                Y = i % 4 == 3 ? -hop : 0, // the jump of a run lies before the next foot lands
+                Stance = 0.2,
+                Torso = pose.Torso - swing * roll * 4,
+                Head = pose.Head + swing * roll * 3,
+                FarShoulder = pose.FarShoulder + swing * roll * 7,
+                NearShoulder = pose.NearShoulder - swing * roll * 26 * (1 - pose.Grip),
+                Weapon = pose.Weapon + swing * roll * 3,
+            };
+            return new(i * duration / 8, step.Feet(far, near, hop > 0 ? 3.5 : 1.2 + 2.4 * swing * swing, farLift, nearLift), Ease.Linear);
+        }
+        return [.. Enumerable.Range(0, 9).Select(Key)];
     }
 
-    public static readonly MotionClip Walk = new(
+    readonly MotionClip Walk = new(
         "walk",
         true,
         Steps(
-            Stand with
+            handling.Ready with
             {
-                Stance = 0.2,
-                Torso = 4,
-                Head = -2,
-                NearShoulder = 4,
-                NearElbow = -26,
-                FarShoulder = -42,
-                FarElbow = -46,
-                Weapon = 14,
+                Torso = handling.Rest.Torso + 4,
+                Head = handling.Rest.Head - 3,
             },
-            240,
-            30,
-            [(-30, 6), (-22, 21), (0, 5), (15, 4)],
-            [(28, 10), (24, 46), (-6, 66), (-32, 40)],
-            0
+            480,
+            56,
+            0.5,
+            handling.Gait,
+            3 + handling.Gait * 3
         ),
-        Stride: 44
+        Stride: 56
     );
 
-    public static readonly MotionClip Dash = new(
+    readonly MotionClip Dash = new(
         "dash",
         true,
-        Steps(
-            Stand with
-            {
-                Stance = 0.2,
-                Torso = 17,
-                Head = -9,
-                NearShoulder = 10,
-                NearElbow = -66,
-                FarShoulder = -30,
-                FarElbow = -62,
-                Weapon = 34,
-                Cape = 22,
-                Eyes = "sharp",
-            },
-            180,
-            58,
-            [(-38, 16), (-14, 14), (12, 5), (36, 4)],
-            [(40, 50), (16, 98), (-34, 86), (-50, 46)],
-            4
-        ),
-        Stride: 66
+        Steps(handling.Ready with { Torso = 18, Head = -9, Cape = 22, Eyes = "sharp" }, 360, 104, 0.25, 1.5, 12, hop: 6),
+        Stride: 104
     );
 
     /// The game carries the figure to its new place between 90 and 330 ms, while it is in the air.
-    public static readonly MotionClip Move = new(
+    readonly MotionClip Move = new(
         "move",
         false,
         [
-            new(0, Stand),
+            new(0, handling.Rest),
             new(90, Poses.Crouch),
             new(
                 220,
@@ -280,135 +220,59 @@ static class Clips
                 Ease.Out
             ),
             new(330, Poses.Crouch, Ease.In),
-            new(460, Stand),
+            new(460, handling.Rest),
         ]
     );
 
-    public static readonly MotionClip Attack = new(
+    readonly MotionClip Attack = new(
         "attack",
         false,
         [
-            new(0, Stand),
-            new(70, Poses.Crouch with { X = -2, FarShoulder = -34, Weapon = 26, Eyes = "sharp" }, Ease.Out),
-            new(180, Poses.Raised),
-            new(250, Poses.Struck, Ease.In),
-            new(
-                320,
-                Poses.Struck with
-                {
-                    X = 14,
-                    Torso = 26,
-                    NearHip = 46,
-                    Weapon = 112,
-                    FarShoulder = -70,
-                    NearShoulder = 76,
-                    Effect = "",
-                },
-                Ease.Out
-            ),
-            new(
-                430,
-                Poses.Crouch with
-                {
-                    X = 7,
-                    Torso = 15,
-                    FarShoulder = -42,
-                    FarElbow = -34,
-                    NearShoulder = 40,
-                    FarHip = -54, // it steps back
-                    FarKnee = 60,
-                    NearHip = 20,
-                    NearKnee = 20,
-                    Weapon = 62,
-                    Eyes = "sharp",
-                    Mouth = "flat",
-                },
-                Ease.Linear
-            ),
-            new(540, Stand, Ease.Out),
+            new(0, handling.Ready),
+            new(150, handling.Windup, Ease.Out),
+            new(200, handling.Windup with { X = handling.Windup.X - 1.5, Torso = handling.Windup.Torso * 1.15 }),
+            new(250, handling.Stroke, Ease.In),
+            new(320, handling.Recoil, Ease.Out),
+            new(400, handling.Recoil with { X = handling.Recoil.X * 0.8 }),
+            new(560, handling.Rest),
         ],
         Effect: 250
     );
 
-    public static readonly MotionClip Magic = new(
+    readonly MotionClip Magic = new(
         "magic",
         false,
         [
-            new(0, Stand),
-            new(
-                260,
-                Poses.Crouch with
-                {
-                    Head = 8,
-                    FarShoulder = -58,
-                    FarElbow = -66,
-                    NearShoulder = -36,
-                    NearElbow = -70,
-                    Weapon = 4,
-                    Eyes = "closed",
-                    Mouth = "flat",
-                }
-            ),
-            new(520, Poses.Cast with { Y = -7 }, Ease.Out),
-            new(760, Poses.Cast with { Y = -10, Torso = -7, FarShoulder = -126, NearShoulder = 56 }),
-            new(
-                840,
-                Poses.Cast with
-                {
-                    Y = -2,
-                    Torso = 12,
-                    Head = -4,
-                    FarShoulder = -92,
-                    FarElbow = -8,
-                    NearShoulder = -78,
-                    NearElbow = -12,
-                    Weapon = 42,
-                    Eyes = "sharp",
-                    Mouth = "shout",
-                },
-                Ease.In
-            ),
-            new(
-                960,
-                Poses.Cast with
-                {
-                    Y = 0,
-                    Torso = 13,
-                    Head = -4,
-                    FarShoulder = -90,
-                    FarElbow = -6,
-                    NearShoulder = -76,
-                    NearElbow = -10,
-                    Weapon = 46,
-                    Eyes = "sharp",
-                    Mouth = "shout",
-                    Effect = "",
-                }
-            ),
-            new(1200, Stand, Ease.Out),
+            new(0, handling.Rest),
+            new(260, handling.Windup with { Eyes = "closed" }),
+            new(520, handling.Cast, Ease.Out),
+            new(760, handling.Cast with { Y = -2, Torso = handling.Cast.Torso - 3, Breath = 2.6 }),
+            new(840, handling.Contact, Ease.In),
+            new(980, handling.Recoil, Ease.Out),
+            new(1200, handling.Rest),
         ],
         Effect: 840
     );
 
-    public static readonly MotionClip Damage = new(
+    readonly MotionClip Damage = new(
         "damage",
         false,
         [
-            new(0, Stand),
+            new(0, handling.Rest),
             new(60, Poses.Hurt with { Y = 0, X = -9 }, Ease.Linear),
             new(160, Poses.Hurt with { Y = 0, X = -12, Torso = -27, NearShoulder = -58, FarShoulder = -82, Effect = "" }, Ease.Out),
             new(270, Poses.Crouch with { X = -6, Torso = 13, Head = 6, Weapon = 30, Eyes = "hurt", Mouth = "grit" }),
-            new(360, Stand),
+            new(360, handling.Rest),
         ],
         Effect: 0
     );
 
     /// Falls over backwards, bounces once and stays.
-    public static readonly MotionClip Down = new(
+    readonly MotionClip Down = new(
         "down",
         false,
         [
-            new(0, Stand),
+            new(0, handling.Rest),
             new(90, Poses.Hurt with { Effect = "" }, Ease.Linear),
             new(
                 280,
@@ -466,11 +330,11 @@ static class Clips
         };
     }
 
-    public static readonly MotionClip Tumble = new(
+    readonly MotionClip Tumble = new(
         "tumble",
         false,
         [
-            new(0, Stand),
+            new(0, handling.Rest),
             new(90, Poses.Hurt with { Y = 2, Effect = "" }, Ease.Linear),
             new(200, Rolled(-45, -6), Ease.In),
             new(270, Rolled(-90, -14), Ease.Linear),
@@ -487,7 +351,7 @@ static class Clips
         Grounded: false
     );
 
-    public static readonly MotionClip Win = new(
+    readonly MotionClip Win = new(
         "win",
         true,
         [
@@ -562,34 +426,19 @@ static class Clips
         ]
     );
 
-    static readonly Pose Seated = Stand with
-    {
-        FarShoulder = -52,
-        FarElbow = -58,
-        NearShoulder = 22,
-        NearElbow = -62,
-        FarHip = -82,
-        FarKnee = 76,
-        NearHip = -74,
-        NearKnee = 74,
-        Unarmed = true,
-        Seated = true,
-    };
-
-    /// On a seat: the origin lies below the seat, where the feet would stand.
-    public static readonly MotionClip Sit = new(
+    readonly MotionClip Sit = new(
         "sit",
         true,
         [
-            new(0, Seated),
-            new(1100, Seated with { Torso = -2, Head = 3, FarElbow = -62, NearKnee = 60 }),
-            new(2000, Seated with { Torso = 1, Head = -5, NearKnee = 84, Eyes = "happy" }),
-            new(3000, Seated),
+            new(0, Poses.Seated),
+            new(1100, Poses.Seated with { Torso = -2, Head = 3, FarElbow = -62, NearKnee = 60 }),
+            new(2000, Poses.Seated with { Torso = 1, Head = -5, NearKnee = 84, Eyes = "happy" }),
+            new(3000, Poses.Seated),
         ],
         Grounded: false
     );
 
-    static readonly Pose Soaking = Seated with
+    static readonly Pose Soaking = Poses.Seated with
     {
         FarShoulder = -70,
         FarElbow = -30,
@@ -599,7 +448,7 @@ static class Clips
         Mouth = "smile",
     };
 
-    public static readonly MotionClip Bath = new(
+    readonly MotionClip Bath = new(
         "bath",
         true,
         [
@@ -613,7 +462,7 @@ static class Clips
 
     static readonly Pose Dreaming = Poses.Fallen with { Effect = "", Eyes = "closed", Mouth = "o", Unarmed = true };
 
-    public static readonly MotionClip Sleep = new(
+    readonly MotionClip Sleep = new(
         "sleep",
         true,
         [new(0, Dreaming), new(1300, Dreaming with { Torso = 7, Head = 7, Mouth = "flat" }), new(2600, Dreaming)],
@@ -623,7 +472,7 @@ static class Clips
     static readonly Pose Swing = Stand with { Eyes = "happy", Mouth = "grin", Unarmed = true };
 
     /// From one foot to the other, arms to both sides.
-    public static readonly MotionClip DanceSideways = new(
+    readonly MotionClip DanceSideways = new(
         "dance_1",
         true,
         [
@@ -680,7 +529,7 @@ static class Clips
     );
 
     /// Hops with both hands up.
-    public static readonly MotionClip DanceHopping = new(
+    readonly MotionClip DanceHopping = new(
         "dance_2",
         true,
         [
@@ -759,28 +608,28 @@ static class Clips
         ]
     );
 
-    public static readonly MotionClip[] All =
-    [
-        Wait,
-        LookAround,
-        Stretch,
-        Greet,
-        Walk,
-        Dash,
-        Move,
-        Attack,
-        Magic,
-        Damage,
-        Down,
-        Tumble,
-        Win,
-        Sit,
-        Bath,
-        Sleep,
-        DanceSideways,
-        DanceHopping,
-        .. SpecialClips.All,
-    ];
+    public MotionClip[] All =>
+        [
+            Wait,
+            LookAround,
+            Stretch,
+            Greet,
+            Walk,
+            Dash,
+            Move,
+            Attack,
+            Magic,
+            Damage,
+            Down,
+            Tumble,
+            Win,
+            Sit,
+            Bath,
+            Sleep,
+            DanceSideways,
+            DanceHopping,
+            .. new SpecialClips(handling).All,
+        ];
 
-    public static MotionClip Named(string name) => All.First(clip => clip.Name == name);
+    public MotionClip Named(string name) => All.First(clip => clip.Name == name);
 }

@@ -45,6 +45,7 @@ static class Fighters
                 "#1F5F66",
                 "witch",
                 "lantern",
+                "guiding",
                 Extra: "braid"
             )
         ),
@@ -67,6 +68,7 @@ static class Fighters
                 "#2B6C8C",
                 "beret",
                 "umbrella",
+                "dreamy",
                 Sex: "man",
                 Age: "young"
             )
@@ -90,6 +92,7 @@ static class Fighters
                 "#8B5128",
                 "helm",
                 "hammer",
+                "tender",
                 Build: "broad",
                 Extra: "beard",
                 Sex: "man"
@@ -113,7 +116,8 @@ static class Fighters
                 "apron",
                 "#A14A2E",
                 "goggles",
-                "pan"
+                "pan",
+                "bold"
             )
         ),
         new(
@@ -135,6 +139,7 @@ static class Fighters
                 "#3C4A74",
                 "hood",
                 "lantern",
+                "dreamy",
                 Build: "small",
                 Extra: "book",
                 Age: "old"
@@ -153,12 +158,13 @@ static class Fighters
                 "#D9B46A",
                 "#F8D3B0",
                 "#2F8A5A",
-                "happy",
+                "merry",
                 "grin",
                 "tunic",
                 "#3F6B4E",
                 "feather",
                 "bow",
+                "merry",
                 Cape: "feather",
                 Sex: "man"
             )
@@ -182,6 +188,7 @@ static class Fighters
                 "#A8343C",
                 "crown",
                 "sword",
+                "proud",
                 Cape: "plain"
             )
         ),
@@ -203,7 +210,8 @@ static class Fighters
                 "robe",
                 "#59355C",
                 "top",
-                "scissors"
+                "scissors",
+                "sly"
             )
         ),
         new(
@@ -225,6 +233,7 @@ static class Fighters
                 "#4A3F6E",
                 "none",
                 "quill",
+                "strict",
                 Build: "tall",
                 Cape: "plain",
                 Sex: "man"
@@ -249,6 +258,7 @@ static class Fighters
                 "#8A3E34",
                 "royal",
                 "scepter",
+                "proud",
                 Build: "broad",
                 Cape: "plain",
                 Extra: "beard",
@@ -275,6 +285,7 @@ static class Fighters
                 "#1F5F66",
                 "stovepipe",
                 "duster",
+                "strict",
                 Build: "tall",
                 Sex: "man"
             )
@@ -292,12 +303,13 @@ static class Fighters
                 "#E0A0A8",
                 "#FBE0C8",
                 "#2E6FA8",
-                "happy",
+                "merry",
                 "smile",
                 "apron",
                 "#2B6C8C",
                 "kerchief",
                 "parasol",
+                "shy",
                 Build: "small",
                 Age: "young"
             )
@@ -321,6 +333,7 @@ static class Fighters
                 "#24506A",
                 "ox",
                 "lighthouse",
+                "bold",
                 Build: "broad",
                 Cape: "plain"
             )
@@ -344,6 +357,7 @@ static class Fighters
                 "#2B5C8C",
                 "cone",
                 "plume",
+                "shy",
                 Build: "small",
                 Age: "young"
             )
@@ -361,12 +375,13 @@ static class Fighters
                 "#DAD6CE",
                 "#E8B48A",
                 "#7A4A22",
-                "happy",
+                "merry",
                 "smile",
                 "apron",
                 "#8B5128",
                 "beret",
                 "mallet",
+                "guiding",
                 Build: "small",
                 Glasses: true,
                 Extra: "beard",
@@ -393,6 +408,7 @@ static class Fighters
                 "#A14A2E",
                 "puff",
                 "tray",
+                "merry",
                 Build: "broad",
                 Sex: "man",
                 Age: "young"
@@ -417,6 +433,7 @@ static class Fighters
                 "#8B5128",
                 "leather",
                 "polehammer",
+                "shy",
                 Build: "tall"
             )
         ),
@@ -439,6 +456,7 @@ static class Fighters
                 "#6A4A2E",
                 "none",
                 "clockhands",
+                "strict",
                 Build: "small",
                 Age: "old"
             )
@@ -462,6 +480,7 @@ static class Fighters
                 "#59355C",
                 "cocked",
                 "plume",
+                "hushing",
                 Cape: "feather",
                 Age: "young"
             )
@@ -485,6 +504,7 @@ static class Fighters
                 "#3B3550",
                 "dented",
                 "shaded-lamp",
+                "sly",
                 Build: "tall",
                 Sex: "man"
             )
@@ -502,12 +522,13 @@ static class Fighters
                 "#F0CF7C",
                 "#F8D3B0",
                 "#2E6FA8",
-                "happy",
+                "merry",
                 "grin",
                 "robe",
                 "#6B5A9A",
                 "pointed-hood",
                 "shortbow",
+                "guiding",
                 Build: "small",
                 Age: "young"
             )
@@ -522,7 +543,7 @@ static class Fighters
                 "wind",
                 "curl",
                 "short",
-                "#8C5A36",
+                "#565064",
                 "#B97B52",
                 "#7A4A22",
                 "sleepy",
@@ -531,6 +552,7 @@ static class Fighters
                 "#59355C",
                 "plumed",
                 "opener",
+                "hushing",
                 Build: "broad",
                 Cape: "feather",
                 Extra: "beard",
@@ -556,6 +578,7 @@ static class Fighters
                 "#3F6B4E",
                 "beret",
                 "bookmark",
+                "dreamy",
                 Extra: "book"
             )
         ),
@@ -578,6 +601,7 @@ static class Fighters
                 "#A8343C",
                 "ram",
                 "lost-umbrella",
+                "strict",
                 Sex: "man"
             )
         ),
@@ -600,6 +624,7 @@ static class Fighters
                 "#A8343C",
                 "top",
                 "gavel",
+                "hushing",
                 Build: "tall",
                 Cape: "plain"
             )
@@ -623,6 +648,7 @@ static class Fighters
                 "#7C2B2A",
                 "none",
                 "date-lamp",
+                "strict",
                 Build: "small",
                 Age: "young"
             )
@@ -640,12 +666,13 @@ static class Fighters
                 "#C9CBD6",
                 "#E8B48A",
                 "#7A4A22",
-                "happy",
+                "merry",
                 "flat",
                 "armor",
                 "#6E2F38",
                 "stag",
                 "greatsword",
+                "tender",
                 Build: "broad",
                 Cape: "plain",
                 Sex: "man"
@@ -669,7 +696,8 @@ static class Fighters
                 "robe",
                 "#4A3F6E",
                 "nightcap",
-                "waking-lamp"
+                "waking-lamp",
+                "drowsy"
             )
         ),
     ];

@@ -6,7 +6,6 @@ sealed class Figure
 {
     const double ChinHeight = -30;
     const double Seat = 28;
-    const string Steel = "#B9C6CA";
     const string SteelSleeve = "#A9B7BC";
     const string SteelGlove = "#7E8C94";
     const string Hose = "#8896A0";
@@ -22,7 +21,11 @@ sealed class Figure
     readonly string signColour;
     readonly string bootColour;
     readonly bool plate;
-    (double x, double y) hand;
+    readonly bool strung; // a bow
+    readonly double chest; // how high the trunk is, with the breath in it
+    readonly (Joint Upper, Joint Fore) farArm;
+    readonly (Joint Upper, Joint Fore) nearArm;
+    readonly (double x, double y) hand;
 
     Figure(Look who, Pose stance, double contour, bool mirrored)
     {
@@ -40,9 +43,14 @@ sealed class Figure
             .Turn(pose.Body)
             .Move(0, pivot - (pose.Seated ? Seat : build.HipHeight));
         torso = root.Turn(pose.Torso);
-        trunk = torso.Stretch(build.Breadth, build.Trunk);
+        chest = build.Trunk + pose.Breath / 29;
+        trunk = torso.Stretch(build.Breadth * chest / build.Trunk, chest); // it widens as well
         // the head keeps most of its level when the torso leans
-        neck = torso.Move(1, -29 * build.Trunk).Turn(pose.Head - pose.Torso * 0.6).Stretch(build.Head, build.Head);
+        neck = torso.Move(1, -29 * chest).Turn(pose.Head - pose.Torso * 0.6).Stretch(build.Head, build.Head);
+        farArm = Jointed(9, pose.FarShoulder, pose.FarElbow);
+        hand = farArm.Fore.At(0, 10.5 * build.Trunk);
+        strung = look.Weapon is "bow" or "shortbow";
+        nearArm = strung || pose.Grip == 0 ? Jointed(-9, pose.NearShoulder, pose.NearElbow) : Holding();
     }
 
     public static string Draw(Look who, Pose pose, bool flip = false, double contour = 2.5, bool shadow = true) =>
@@ -58,21 +66,65 @@ sealed class Figure
         }
         figure.DrawPieces();
         figure.puppet.Limb = "effect";
-        FigureEffects.Draw(figure.puppet, pose.Effect, figure.signColour, figure.hand, figure.build.Height / 98);
+        if (pose.Trail is { } trail)
+        {
+            var way = trail.Select(before => Tip(who, before)).SkipWhile(tip => tip.x < pose.X + 12); // only what lies before the body
+            FigureEffects.Swing(figure.puppet, [.. way], figure.signColour, Handling.Of(who).Missile);
+        }
+        FigureEffects.Draw(figure.puppet, pose.Effect, figure.signColour, Tip(who, pose), figure.build.Height / 98);
         return figure.puppet;
+    }
+
+    /// What flies off at the moment of the blow, where it leaves the weapon; nothing for those who fight hand to hand.
+    public static Puppet? Missile(Look who)
+    {
+        var handling = Handling.Of(who);
+        if (handling.Missile == "")
+        {
+            return null;
+        }
+        var puppet = new Puppet { Limb = "missile" };
+        var (x, y) = Tip(who, handling.Contact);
+        FigureEffects.Missile(puppet, handling.Missile, Joint.Start.Move(x, y), AttributeColours[who.Attribute]);
+        return puppet;
+    }
+
+    /// Where the tip of the weapon is: there blows land, and missiles leave.
+    public static (double x, double y) Tip(Look who, Pose pose) => new Figure(who, pose, 0, false).Weapon().At(0, -Handling.Reach(who));
+
+    /// The weapon in the hand. What would sink into the floor rests on it.
+    Joint Weapon()
+    {
+        const double edge = 1.3; // a hammer's head would sink in with a corner
+        double length = Handling.Reach(look) * edge;
+        double turn = pose.Weapon;
+        if (pose.Body == 0 && turn is > 90 and < 270 && length > -hand.y)
+        {
+            double lowest = Math.Acos(Math.Min(0, hand.y) / length) * 180 / Math.PI;
+            turn = turn <= 180 ? Math.Min(turn, lowest) : Math.Max(turn, 360 - lowest);
+        }
+        return Joint.Start.Move(hand.x, hand.y).Turn(turn);
     }
 
     // the order of the parts is the order from back to front
     void DrawPieces()
     {
         bool raised = NearHand().y < ChinHeight * build.Trunk; // a raised arm lies before the large head, or it would vanish
+        bool held = pose.Grip > 0.4; // what both hands hold lies before the body
         Cape();
         BackHair();
-        FarArm();
+        if (!held)
+        {
+            FarArm();
+        }
         Leg("far-leg", 5 * pose.Stance, pose.FarHip, pose.FarKnee, Shade(HoseColour));
         Leg("near-leg", -5 * pose.Stance, pose.NearHip, pose.NearKnee, HoseColour);
         Body();
         Belt();
+        if (held)
+        {
+            FarArm();
+        }
         if (!raised)
         {
             NearArm();
@@ -88,7 +140,7 @@ sealed class Figure
         }
     }
 
-    /// Below the middle of the body, longer under a lying figure and smaller during a jump.
+    /// Wide and soft, away from the light; longer under a lying figure and smaller during a jump.
     void Shadow()
     {
         puppet.Limb = "shadow";
@@ -96,7 +148,7 @@ sealed class Figure
         double size = 1 - Math.Clamp(-pose.Y / 60, 0, 0.6);
         puppet.Under(
             Joint.Start.Move(pose.X * build.Legs + lean * 40, 1).Stretch((1 + 0.9 * Math.Abs(lean)) * size * build.Breadth, size),
-            Ellipse(0, 0, 23, 5.5, GroundShadow)
+            Ellipse(6, 0, 42, 9, GroundShadow)
         );
     }
 
@@ -111,7 +163,7 @@ sealed class Figure
             return;
         }
         bool feathers = look.Cape == "feather";
-        var shoulders = torso.Move(-2, -27 * build.Trunk);
+        var shoulders = torso.Move(-2, -27 * chest);
         if (look.Cape is "wings" or "pinions")
         {
             Wings(shoulders.Turn(pose.Cape * 0.4), look.Cape == "pinions");
@@ -191,37 +243,58 @@ sealed class Figure
     }
 
     // an arm turns less than its shoulder angle says when the torso leans: the shoulder helps
+    (Joint Upper, Joint Fore) Jointed(double side, double shoulder, double elbow)
+    {
+        var upper = torso.Move(side * build.Breadth, -24 * chest).Turn(shoulder - pose.Torso * 0.4);
+        return (upper, upper.Move(0, 10 * build.Trunk).Turn(elbow));
+    }
+
+    /// The near arm on its way to the shaft, below the other hand; the shoulder comes along.
+    (Joint Upper, Joint Fore) Holding()
+    {
+        double side = -9 + 7 * pose.Grip;
+        var shaft = Weapon().At(0, 9);
+        var shoulder = torso.At(side * build.Breadth, -24 * chest);
+        var (turn, bend) = PoseMixer.Reach((shoulder.x - shaft.x) / build.Trunk, (shaft.y - shoulder.y) / build.Trunk, 10, 10.5);
+        double Mixed(double free, double held) => free + (held - free) * pose.Grip;
+        return Jointed(side, Mixed(pose.NearShoulder, -turn - pose.Torso * 0.6), Mixed(pose.NearElbow, -bend));
+    }
+
     void FarArm()
     {
-        var upper = torso.Move(9 * build.Breadth, -24 * build.Trunk).Turn(pose.FarShoulder - pose.Torso * 0.4);
-        var fore = upper.Move(0, 10 * build.Trunk).Turn(pose.FarElbow);
-        hand = fore.At(0, 10.5 * build.Trunk);
         puppet.Limb = "weapon";
         if (!pose.Unarmed)
         {
-            Weapons.Draw(look.Weapon, Joint.Start.Move(hand.x, hand.y).Turn(pose.Weapon), puppet.Piece, puppet.Mark, signColour);
+            var weapon = Weapon();
+            Weapons.Draw(look.Weapon, weapon, puppet.Piece, puppet.Mark, signColour, strung ? Nock(weapon) : null);
         }
         puppet.Limb = "far-arm";
-        Arm(upper, fore);
-    }
-
-    (Joint Upper, Joint Fore) NearJoints()
-    {
-        var upper = torso.Move(-9 * build.Breadth, -24 * build.Trunk).Turn(pose.NearShoulder - pose.Torso * 0.4);
-        return (upper, upper.Move(0, 10 * build.Trunk).Turn(pose.NearElbow));
+        Arm(farArm.Upper, farArm.Fore);
+        if (strung && pose.Grip > 0.3)
+        {
+            Weapons.Nocked(Weapon(), puppet.Mark, Nock(Weapon()));
+        }
     }
 
     /// Where the near hand is, seen from the torso.
     (double x, double y) NearHand()
     {
-        var (x, y) = NearJoints().Fore.At(0, 10.5 * build.Trunk);
-        return torso.ToLocal(x, y);
+        var (x, y) = nearArm.Fore.At(0, 10.5 * build.Trunk);
+        return torso.Inverse().At(x, y);
+    }
+
+    /// Where the near hand has pulled the string to, seen from the bow.
+    (double x, double y) Nock(Joint bow)
+    {
+        var (x, y) = nearArm.Fore.At(0, 10.5 * build.Trunk);
+        var pulled = bow.Inverse().At(x, y);
+        return (-5 + (pulled.x + 5) * pose.Grip, pulled.y * pose.Grip);
     }
 
     void NearArm()
     {
         puppet.Limb = "near-arm";
-        var (upper, fore) = NearJoints();
+        var (upper, fore) = nearArm;
         if (look.Extra == "book")
         {
             var palm = fore.At(0, 11 * build.Trunk);
@@ -278,11 +351,18 @@ sealed class Figure
             _ => (13.5, 7),
         };
         hy *= build.Legs / build.Trunk;
-        string hem = FigureShapes.HemPts(look.Force, hw, -hw, hy);
+        string hem = FigureShapes.Hem(look.Force, hw, -hw, hy);
         string shape =
             $"M-8,-29 C-3,-31 4,-31 8,-29 C12,-26 11,-18 9.6,-12 C11,-6 {N(hw - 1)},2 {N(hw)},{N(hy)}{hem} "
             + $"C{N(-hw + 1)},2 -11,-6 -9.6,-12 C-11,-18 -12,-26 -8,-29Z";
         Piece(trunk, shape, look.Cloth, 1.25, Stroke($"M{N(hw)},{N(hy)}{hem}", 6, Brass) + ClothDetails());
+        if (pose.Effect == "burst")
+        {
+            puppet.Mark(
+                trunk,
+                Group(BurstSeams.Gap(100, signColour, 26), -5, -25, 0.24, 14) + Group(BurstSeams.Gap(80, signColour, 26), 5, -10, 0.2, -12)
+            );
+        }
     }
 
     string ClothDetails() =>
@@ -291,9 +371,7 @@ sealed class Figure
             "coat" => Fill("M1,-30 L7,-30 L5,-8 L9,13 L-1,13 L1,-8Z", Sunlit) + Stroke("M1,-30 L2,-8 L-1,13 M7,-30 L5,-8 L9,13", 1),
             "robe" => Stroke("M3,-30 L4,-10 C4,0 6,8 7,16", 1.1, InnerLine(look.Cloth))
                 + Stroke("M-6,-4 C-7,4 -9,10 -10,14", 0.9, InnerLine(look.Cloth)),
-            "apron" => Fill("M-3,-27 L9,-27 L9,-12 L12,4 L-5,4 L-4,-12Z", Sunlit)
-                + Stroke("M-3,-27 L-4,-12 L-5,4 H12", 1)
-                + Stroke("M1,-2 h6 v3 h-6z", 0.9, Leather),
+            "apron" => Fill("M-3,-27 L9,-27 L9,-12 L12,4 L-5,4 L-4,-12Z", Sunlit) + Stroke("M-3,-27 L-4,-12 L-5,4 H12", 1),
             "armor" => Fill("M-12,-32 H12 V-10 C6,-6 -6,-6 -12,-10Z", Steel)
                 + Stroke("M-12,-10 C-6,-6 6,-6 12,-10", 1.4)
                 + Stroke("M4,-30 C5,-22 5,-14 4,-8", 1.1, "#62727C")
@@ -301,27 +379,51 @@ sealed class Figure
             _ => "",
         };
 
+    /// Every trade fastens its clothes in its own way, as on the portraits.
     void Belt()
     {
         puppet.Limb = "torso";
-        const string line = "M-10,-11 C-4,-8.6 4,-8.6 10,-11";
+        const string waist = "M-10,-11 C-4,-8.6 4,-8.6 10,-11";
+        string leather = Mix(Leather, Ink, 0.2);
+        string Band(string path, double width, string colour) => Stroke(path, width + 1.8) + Stroke(path, width, colour);
+        string buckle = Rectangle(1.2, -12.4, 5.4, 5, 1.2, Brass, Outline(1));
         puppet.Mark(
             trunk,
-            Stroke(line, 4.4, Ink) + Stroke(line, 2.6, Mix(Leather, Ink, 0.2)) + Rectangle(1.2, -12.4, 5.4, 5, 1.2, Brass, Outline(1))
+            look.Outfit switch
+            {
+                "robe" => Band("M-3,-9.4 L-5.4,1 M-2.4,-9.4 L-0.6,-1", 1.5, OldPage) + Band(waist, 2, OldPage),
+                "coat" => Stroke("M6,-12 Q9,-6 10.4,-11", 1.1, BrightBrass)
+                    + Circle(6, -13, 1.6, Brass, Outline(0.9))
+                    + Circle(6.4, -6, 1.6, Brass, Outline(0.9)),
+                "apron" => Band(waist, 2.2, OldPage)
+                    + Band("M4,-9.6 C-1,-14 -4,-8 4,-9.6 C9,-14 12,-8 4,-9.6 L0.6,-4 M4,-9.6 L7.6,-4", 1.3, OldPage),
+                "armor" => Band(waist, 2.6, leather) + buckle,
+                _ => Band(waist, 2.6, leather)
+                    + buckle
+                    + Fill("M-9,-10 L-2.4,-8.6 L-3,-1.6 L-9.4,-2.6Z", Leather, Outline(1.2))
+                    + Stroke("M-9,-6.6 L-3,-5.6", 1),
+            }
         );
     }
 
-    // the collar always shows the attribute
+    /// Its colour tells the attribute and its cut the force, as on the portraits.
     void Collar()
     {
         puppet.Limb = "collar";
-        Piece(
-            trunk,
-            "M-9,-31 C-4,-27.5 5,-27.5 10,-31 C12,-28 11,-25 8,-24 C3,-22 -4,-22 -8,-24 C-11,-26 -11,-29 -9,-31Z",
-            signColour,
-            1.1
-        );
-        puppet.Mark(trunk, Circle(4, -24.6, 2.5, BrightBrass, Outline(1)));
+        const string band = "M-9,-31 C-4,-27.5 5,-27.5 10,-31 C12,-28 11,-25 8,-24 ";
+        string Knot(string path) => Fill(path, signColour, Outline(1.1));
+        var (edge, fastening) = look.Force switch
+        {
+            "Mireth" => ("L6,-23 L11,-15 L6.4,-16 L4,-21 L1,-13.6 L-2.4,-16 L1,-23", Knot("M1,-26 H7 L7.6,-21.6 H0.6Z")),
+            "Talvor" => (
+                "V-21 H5 V-18.6 H1 V-21 H-4 V-23.4",
+                Stroke("M-0.6,-23.4 H7.6", 3.6) + Stroke("M-0.4,-23.4 H7.4", 1.8, BrightBrass)
+            ),
+            "Corvin" => ("L10,-19 L6.4,-21 L3.6,-15.6 L0.6,-20.6 L-3.6,-16.6 L-5,-21.4 L-9.4,-19.6", ""),
+            _ => ("C3,-22 -4,-22", Fill("M3.4,-24 L1,-13.6 L4.6,-13.2 L4.8,-24 L6.4,-13.4 L9.6,-14.4 L6,-24Z", Sunlit, Outline(1))),
+        };
+        Piece(trunk, $"{band}{edge} L-8,-24 C-11,-26 -11,-29 -9,-31Z", signColour, 1.1);
+        puppet.Mark(trunk, fastening);
     }
 
     // head

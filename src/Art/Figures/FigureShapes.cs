@@ -45,8 +45,8 @@ static class FigureShapes
         };
 
     /// The lower edge of a garment, from right to left: its teeth tell the force.
-    public static string HemPts(string force, double xr, double xl, double y)
-    { // from right to left
+    public static string Hem(string force, double xr, double xl, double y, double depth = 1)
+    {
         var drawing = new StringBuilder();
         int count = force == "Corvin" ? 5 : 4;
         double width = (xr - xl) / count;
@@ -57,9 +57,9 @@ static class FigureShapes
             drawing.Append(
                 force switch
                 {
-                    "Mireth" => $" Q{N((a + b) / 2)},{N(y + 5.5)} {N(b)},{N(y)}",
-                    "Talvor" => $" V{N(y + 3)} H{N(a - width * 0.55)} V{N(y)} H{N(b)}",
-                    "Corvin" => $" L{N((a + b) / 2 - 1)},{N(y + 6)} L{N(b)},{N(y - 0.5)}",
+                    "Mireth" => $" Q{N((a + b) / 2)},{N(y + 5.5 * depth)} {N(b)},{N(y)}",
+                    "Talvor" => $" V{N(y + 3 * depth)} H{N(a - width * 0.55)} V{N(y)} H{N(b)}",
+                    "Corvin" => $" L{N((a + b) / 2 - 1)},{N(y + 6 * depth)} L{N(b)},{N(y - 0.5 * depth)}",
                     _ => $" L{N(b)},{N(y)}",
                 }
             );
@@ -92,6 +92,7 @@ static class FigureShapes
             double height =
                 text == "sharp" ? 4.1
                 : text == "sleepy" ? 3.9
+                : text == "merry" ? 4.5
                 : 5;
             double y = -13.4;
             return Ellipse(x, y, w * 0.92, height, Sunlit)
@@ -99,6 +100,7 @@ static class FigureShapes
                 + Ellipse(x + 0.5, y + 1.9, w * 0.58, height * 0.5, colour)
                 + Circle(x - 0.7, y - 1.9, 1.25, "#FFFFFF")
                 + Circle(x + 1.5, y + 2, 0.6, "#FFFFFF")
+                + (text == "merry" ? Nib(x - w, -9.6, x, -11.4, x + w, -9.8, 0.9) : "") // a smile lifts the lower lid
                 + (
                     text == "sleepy" ? Fill($"M{x - w - 0.6},-17.6 H{x + w + 0.6} V-15 Q{x},-16 {x - w - 0.6},-14.6Z", Ink)
                     : text == "sharp" ? Fill($"M{x - w - 1.2},-18.4 Q{x},-18.8 {x + w + 0.8},-15 Q{x},-17 {x - w - 1.2},-15.8Z", Ink)

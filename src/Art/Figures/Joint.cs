@@ -56,5 +56,8 @@ readonly record struct Joint(double a, double b, double c, double d, double e, d
     /// How far its two axes are from standing upright on each other: 0 to 1.
     public double Slant => Math.Abs(a * c + b * d) / Math.Sqrt((a * a + b * b) * (c * c + d * d));
 
+    /// What it does besides moving and turning: the lengths of its axes.
+    public Joint Form => Start.Stretch(Math.Sqrt(a * a + b * b), Math.Sqrt(c * c + d * d));
+
     public string Transform => $"transform=\"matrix({a:0.###},{b:0.###},{c:0.###},{d:0.###},{e:0.##},{f:0.##})\"";
 }

@@ -1,7 +1,8 @@
 namespace Art;
 
 /// One line describes a person: the small figure and the large portrait are both made from it.
-/// Build: plain, small, tall, broad. Sex: woman, man. Age: young, adult, old. Extra: one oddity (book, braid, beard).
+/// Manner: how the portrait stands at rest. Build: plain, small, tall, broad. Sex: woman, man. Age: young, adult, old.
+/// Extra: one oddity (book, braid, beard).
 record Look(
     string Name,
     string Force,
@@ -17,10 +18,15 @@ record Look(
     string Cloth,
     string Hat,
     string Weapon,
+    string Manner,
     string Cape = "none",
     string Extra = "",
     string Build = "plain",
     string Sex = "woman",
     string Age = "adult",
     bool Glasses = false
-);
+)
+{
+    /// From 0 to 37: people who stand side by side neither breathe nor blink together.
+    public int Rhythm => Name.Sum(letter => letter) % 38;
+}

@@ -5,6 +5,8 @@ namespace Art;
 /// Stance = how far the legs stand apart sideways: who walks puts one foot before the other, or steps would differ.
 /// Seated = the hip lies at the height of a seat, however long the legs are.
 /// Weapon is an angle against the world, so a raised arm does not tip the lantern.
+/// Grip = how far the near hand has taken hold of the weapon: of its shaft, or of the string, which follows the hand.
+/// Breath = units that the chest rises by. Trail = the poses that the weapon has just swung through.
 record Pose(
     double X = 0,
     double Y = 0,
@@ -27,5 +29,17 @@ record Pose(
     double Hair = 0,
     double Stance = 1,
     bool Unarmed = false,
-    bool Seated = false
-);
+    bool Seated = false,
+    double Grip = 0,
+    double Breath = 0,
+    IReadOnlyList<Pose>? Trail = null
+)
+{
+    /// Sets the feet: so far before the hip, so high above the floor, while the hip sinks. The knees find their own angles.
+    public Pose Feet(double far, double near, double sink, double farLift = 0, double nearLift = 0)
+    {
+        var (farHip, farKnee) = PoseMixer.Reach(far, 22 - sink - farLift, 12, 10);
+        var (nearHip, nearKnee) = PoseMixer.Reach(near, 22 - sink - nearLift, 12, 10);
+        return this with { FarHip = farHip, FarKnee = farKnee, NearHip = nearHip, NearKnee = nearKnee };
+    }
+}

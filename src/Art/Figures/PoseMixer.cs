@@ -35,11 +35,22 @@ static class PoseMixer
             Weapon = Between(from.Weapon, to.Weapon),
             Cape = Between(from.Cape, to.Cape),
             Stance = Between(from.Stance, to.Stance),
+            Grip = Between(from.Grip, to.Grip),
+            Breath = Between(from.Breath, to.Breath),
         };
     }
 
     /// The foot stays flat as far as the ankle allows, then it follows the shin.
     public static double Foot(double shin) => shin - Math.Clamp(shin, -26, 30);
+
+    /// The two angles of a jointed limb that bring its end there; the joint in the middle bends forward.
+    public static (double Turn, double Bend) Reach(double ahead, double below, double upper, double lower)
+    {
+        double reach = Math.Clamp(Math.Sqrt(ahead * ahead + below * below), Math.Abs(upper - lower) + 1, upper + lower - 0.05);
+        double bend = Math.Acos((reach * reach - upper * upper - lower * lower) / (2 * upper * lower));
+        double turn = -Math.Atan2(ahead, below) - Math.Atan2(lower * Math.Sin(bend), upper + lower * Math.Cos(bend));
+        return (turn * 180 / Math.PI, bend * 180 / Math.PI);
+    }
 
     /// How far the figure has to move so that its lower sole stands on the floor.
     /// Thigh 12, shin 10, ankle 6 above the sole, heel 5 behind and toes 9 before it.

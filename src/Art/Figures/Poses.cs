@@ -5,22 +5,6 @@ static class Poses
 {
     public static readonly Pose Stand = new();
 
-    public static readonly Pose Walk = new(
-        Y: 1,
-        Torso: 3,
-        Head: -2,
-        FarShoulder: -38,
-        FarElbow: -40,
-        NearShoulder: 34,
-        NearElbow: -18,
-        FarHip: -30,
-        FarKnee: 16,
-        NearHip: 26,
-        NearKnee: 22,
-        Weapon: 16,
-        Cape: 14
-    );
-
     public static readonly Pose Crouch = Stand with
     {
         Torso = 9,
@@ -35,48 +19,6 @@ static class Poses
         NearKnee = 60,
         Weapon = 18,
     };
-
-    /// The weapon goes up before the face, or the large head would hide what is coming; the front foot lifts and stamps down.
-    public static readonly Pose Raised = Stand with
-    {
-        X = -6,
-        Torso = -9,
-        Head = 3,
-        FarShoulder = -108,
-        FarElbow = -10,
-        NearShoulder = -46,
-        NearElbow = -40,
-        FarHip = -50,
-        FarKnee = 52,
-        NearHip = -20,
-        NearKnee = 30,
-        Weapon = -8,
-        Cape = -8,
-        Eyes = "sharp",
-        Mouth = "grit",
-    };
-
-    public static readonly Pose Hit = new(
-        X: 7,
-        Y: 4,
-        Torso: 20,
-        Head: -10,
-        FarShoulder: -86,
-        FarElbow: -6,
-        NearShoulder: 64,
-        NearElbow: -20,
-        FarHip: -46,
-        FarKnee: 34,
-        NearHip: 38,
-        NearKnee: 12,
-        Weapon: 98,
-        Cape: 34,
-        Eyes: "sharp",
-        Mouth: "shout",
-        Effect: "slash"
-    );
-
-    public static readonly Pose Struck = Hit with { X = 12, Y = 0 };
 
     public static readonly Pose Cast = new(
         Y: -5,
@@ -136,6 +78,21 @@ static class Poses
         Mouth: "wave",
         Effect: "down"
     );
+
+    /// On a seat: the origin lies below it, where the feet would stand.
+    public static readonly Pose Seated = Stand with
+    {
+        FarShoulder = -52,
+        FarElbow = -58,
+        NearShoulder = 22,
+        NearElbow = -62,
+        FarHip = -82,
+        FarKnee = 76,
+        NearHip = -74,
+        NearKnee = 74,
+        Unarmed = true,
+        Seated = true,
+    };
 
     /// For heads in frames: the arms stay out of the picture.
     public static readonly Pose Bust = Stand with { FarShoulder = -10, FarElbow = -5 };

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// What special skills show: three ways to strike, and how somebody becomes another.
-static class SpecialClips
+sealed class SpecialClips(Handling handling)
 {
     /// Nobody slides back to his place.
     static Pose HopBack =>
@@ -18,197 +18,48 @@ static class SpecialClips
         };
 
     /// Leaps up, hangs there for a moment and comes down with all weight.
-    public static readonly MotionClip LeapingBlow = new(
+    readonly MotionClip LeapingBlow = new(
         "extra_1",
         false,
         [
-            new(0, Poses.Stand),
-            new(
-                160,
-                Poses.Crouch with
-                {
-                    X = -6,
-                    Torso = 18,
-                    FarShoulder = -20,
-                    NearShoulder = 52,
-                    Weapon = 44,
-                    Eyes = "sharp",
-                    Mouth = "grit",
-                }
-            ),
-            new(
-                340,
-                Poses.Raised with
-                {
-                    X = 4,
-                    Y = -40,
-                    Torso = -10,
-                    FarHip = -62,
-                    FarKnee = 84,
-                    NearHip = 8,
-                    NearKnee = 66,
-                    NearShoulder = 96,
-                    NearElbow = 20,
-                    Weapon = -12,
-                    Mouth = "shout",
-                },
-                Ease.Out
-            ),
-            new(
-                450,
-                Poses.Raised with
-                {
-                    X = 10,
-                    Y = -42,
-                    Torso = -12,
-                    FarHip = -66,
-                    FarKnee = 88,
-                    NearHip = 12,
-                    NearKnee = 70,
-                    Weapon = -15,
-                    Mouth = "shout",
-                }
-            ),
-            new(
-                530,
-                Poses.Struck with
-                {
-                    X = 20,
-                    Torso = 30,
-                    FarHip = -62,
-                    FarKnee = 66,
-                    NearHip = 30,
-                    NearKnee = 44,
-                    Weapon = 112,
-                },
-                Ease.In
-            ),
-            new(
-                700,
-                Poses.Struck with
-                {
-                    X = 20,
-                    Torso = 33,
-                    FarHip = -66,
-                    FarKnee = 72,
-                    NearHip = 28,
-                    NearKnee = 52,
-                    NearShoulder = 78,
-                    Weapon = 118,
-                    Effect = "",
-                },
-                Ease.Out
-            ),
-            new(820, Poses.Crouch with { X = 20, Torso = 14, Weapon = 54, Eyes = "sharp" }),
+            new(0, handling.Rest),
+            new(160, (handling.Windup with { X = -6, Torso = 18 }).Feet(4, -6, 9)),
+            new(340, (handling.Windup with { X = 4, Y = -40, Mouth = "shout" }).Feet(9, -8, 0, 12, 8), Ease.Out),
+            new(460, (handling.Windup with { X = 10, Y = -42, Mouth = "shout" }).Feet(10, -9, 0, 13, 9)),
+            new(530, (handling.Stroke with { X = 20 }).Feet(14, -13, 10), Ease.In),
+            new(620, (handling.Recoil with { X = 20 }).Feet(14, -13, 11), Ease.Out),
+            new(820, (handling.Recoil with { X = 19 }).Feet(14, -13, 9)),
             new(910, HopBack with { X = 10 }, Ease.Out),
-            new(1000, Poses.Stand, Ease.In),
+            new(1000, handling.Rest, Ease.In),
         ],
         Effect: 530
     );
 
-    /// Two strokes, the second one upwards.
-    public static readonly MotionClip WhirlingBlow = new(
+    /// Two strokes, the second one with a step ahead.
+    readonly MotionClip WhirlingBlow = new(
         "extra_2",
         false,
         [
-            new(0, Poses.Stand),
-            new(150, Poses.Raised),
-            new(220, Poses.Struck with { Effect = "" }, Ease.In),
-            new(
-                340,
-                Poses.Crouch with
-                {
-                    X = 14,
-                    FarHip = -56,
-                    FarKnee = 62,
-                    NearHip = 30,
-                    NearKnee = 34,
-                    Torso = 24,
-                    Head = -8,
-                    FarShoulder = -18,
-                    FarElbow = -10,
-                    NearShoulder = 64,
-                    Weapon = 146,
-                    Eyes = "sharp",
-                    Mouth = "grit",
-                },
-                Ease.Out
-            ),
-            new(
-                430,
-                Poses.Crouch with
-                {
-                    X = 14,
-                    FarHip = -56,
-                    FarKnee = 62,
-                    NearHip = 30,
-                    NearKnee = 34,
-                    Torso = 26,
-                    FarShoulder = -12,
-                    FarElbow = -6,
-                    NearShoulder = 68,
-                    Weapon = 152,
-                    Eyes = "sharp",
-                    Mouth = "grit",
-                }
-            ),
-            new(
-                520,
-                Poses.Stand with
-                {
-                    X = 20,
-                    Y = -12,
-                    Torso = -10,
-                    Head = -6,
-                    FarShoulder = -112,
-                    FarElbow = -8,
-                    NearShoulder = 50,
-                    NearElbow = 10,
-                    FarHip = -40,
-                    FarKnee = 40,
-                    NearHip = 26,
-                    NearKnee = 16,
-                    Weapon = 12,
-                    Cape = 26,
-                    Eyes = "sharp",
-                    Mouth = "shout",
-                    Effect = "slash",
-                },
-                Ease.In
-            ),
-            new(
-                640,
-                Poses.Stand with
-                {
-                    X = 21,
-                    Y = -8,
-                    Torso = -11,
-                    Head = -8,
-                    FarShoulder = -116,
-                    NearShoulder = 58,
-                    FarHip = -32,
-                    FarKnee = 44,
-                    NearHip = 20,
-                    NearKnee = 26,
-                    Weapon = -14,
-                    Eyes = "sharp",
-                    Mouth = "shout",
-                },
-                Ease.Out
-            ),
-            new(750, Poses.Crouch with { X = 16, Weapon = 24, Eyes = "sharp" }, Ease.In),
+            new(0, handling.Rest),
+            new(150, handling.Windup, Ease.Out),
+            new(220, handling.Stroke, Ease.In),
+            new(290, handling.Recoil, Ease.Out),
+            new(450, handling.Windup with { X = 14, Torso = handling.Windup.Torso * 1.4 }),
+            new(520, handling.Stroke with { X = handling.Contact.X + 12 }, Ease.In),
+            new(640, handling.Recoil with { X = handling.Recoil.X + 12 }, Ease.Out),
+            new(750, handling.Recoil with { X = handling.Recoil.X + 9 }),
             new(840, HopBack, Ease.Out),
-            new(920, Poses.Stand, Ease.In),
+            new(920, handling.Rest, Ease.In),
         ],
         Effect: 520
     );
 
     /// Opens the lamp all the way: gathers light at the ground and lifts it with both arms.
-    public static readonly MotionClip Lantern = new(
+    readonly MotionClip Lantern = new(
         "extra_3",
         false,
         [
-            new(0, Poses.Stand),
+            new(0, handling.Rest),
             new(
                 240,
                 Poses.Crouch with
@@ -274,17 +125,17 @@ static class SpecialClips
                 }
             ),
             new(1060, Poses.Crouch with { Weapon = 14, Effect = "" }, Ease.In),
-            new(1240, Poses.Stand, Ease.Out),
+            new(1240, handling.Rest, Ease.Out),
         ],
         Effect: 640
     );
 
     /// Folds up like a closing book, trembles, and bursts open. The new figure takes over at the end.
-    public static readonly MotionClip Metamorphosis = new(
+    readonly MotionClip Metamorphosis = new(
         "metamorphosis",
         false,
         [
-            new(0, Poses.Stand),
+            new(0, handling.Rest),
             new(260, Folded with { Effect = "" }),
             new(340, Folded with { X = -1.5 }, Ease.Linear),
             new(400, Folded with { X = 1.5 }, Ease.Linear),
@@ -336,7 +187,7 @@ static class SpecialClips
         };
 
     /// Comes down from the air as another, and shows it.
-    public static readonly MotionClip Change = new(
+    readonly MotionClip Change = new(
         "change_motion",
         false,
         [
@@ -372,10 +223,10 @@ static class SpecialClips
                     Mouth = "grin",
                 }
             ),
-            new(820, Poses.Stand),
+            new(820, handling.Rest),
         ],
         Effect: 180
     );
 
-    public static readonly MotionClip[] All = [LeapingBlow, WhirlingBlow, Lantern, Metamorphosis, Change];
+    public MotionClip[] All => [LeapingBlow, WhirlingBlow, Lantern, Metamorphosis, Change];
 }

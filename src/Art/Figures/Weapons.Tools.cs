@@ -69,12 +69,12 @@ static partial class Weapons
                 );
                 break;
             case "tray": // twelve buns, and a shield
-                pen.Add(RoundedPath(-17, -27, 34, 42, 5), DarkSteel, 1.3);
-                pen.Mark(Rectangle(-13.4, -23.4, 26.8, 34.8, 3, "#4D5A63"));
+                pen.Add(RoundedPath(-17, -40, 34, 42, 5), DarkSteel, 1.3);
+                pen.Mark(Rectangle(-13.4, -36.4, 26.8, 34.8, 3, "#4D5A63"));
                 for (int i = 0; i < 6; i++)
                 {
                     double x = i % 2 * 12 - 6;
-                    double y = i / 2 * 11 - 17;
+                    double y = i / 2 * 11 - 30;
                     pen.Mark(
                         Ellipse(x, y, 5, 4.3, "#D9964A", Outline(0.9))
                             + Ellipse(x - 1, y - 1.2, 2.8, 1.6, BrightBrass, "fill-opacity=\"0.8\"")
@@ -102,9 +102,6 @@ static partial class Weapons
                     limb,
                     inside: Stroke("M2,-5 H11 M2,5 H11", 3, Brass)
                 );
-                pen.Mark(Stroke("M-6,-26 L-6,26", 0.9, Sunlit) + Stroke("M-10,0 H20", 1.6, Wood));
-                pen.Add("M18,-4.4 L27,0 L18,4.4Z", BrightBrass, 1);
-                pen.Add("M-14,-4 L-7,-3 V3 L-14,4 L-11.6,0Z", Sunlit, 0.9);
                 break;
             case "opener": // for a giant's letters
                 pen.Add(

@@ -13,13 +13,37 @@ static partial class Weapons
         return puppet.Finish();
     }
 
+    /// The string of a bow, in two halves that follow the hand.
+    static void String(Joint bow, Action<Joint, string> raw, double x, double end, (double x, double y)? nock)
+    {
+        var (pulledX, pulledY) = nock ?? (x, 0);
+        foreach (double tip in new[] { -end, end })
+        {
+            var (dx, dy) = (pulledX - x, pulledY - tip);
+            var half = bow.Move(x, tip).Turn(Math.Atan2(-dx, dy) * 180 / Math.PI).Stretch(1, Math.Sqrt(dx * dx + dy * dy) / end);
+            raw(half, Stroke($"M0,0 V{N(end)}", 0.9, Sunlit));
+        }
+    }
+
+    /// The arrow on the string, pointing past the hand that holds the bow.
+    public static void Nocked(Joint bow, Action<Joint, string> raw, (double x, double y) nock) =>
+        raw(bow.Move(nock.x, nock.y).Turn(Math.Atan2(-4 - nock.y, 8 - nock.x) * 180 / Math.PI), Arrow);
+
+    /// From its notch to the right.
+    public static readonly string Arrow =
+        Stroke("M0,0 H42", 3.6)
+        + Stroke("M0,0 H42", 1.5, PaleWood)
+        + Fill("M41,-4.4 L51,0 L41,4.4Z", BrightBrass, Outline(1.3))
+        + Fill("M-3,-4 L6,-3.4 L9,0 L6,3.4 L-3,4 L0,0Z", Sunlit, Outline(1.1));
+
     /// All weapons: grip at (0,0), pointing up
     public static void Draw(
         string w,
         Joint joint,
         Action<Joint, string, string, double, bool, string, double> add,
         Action<Joint, string> raw,
-        string signColour
+        string signColour,
+        (double x, double y)? nock = null
     )
     {
         void Add(string path, string colour, double line = 1.15, string inside = "", Joint? q = null) =>
@@ -61,7 +85,7 @@ static partial class Weapons
                 break;
             case "bow":
                 Add("M-3,-34 C14,-24 16,24 -3,34 L-5,31 C6,20 6,-20 -5,-31Z", "#8A5A34", 1.15, Stroke("M4,-8 L9,-8 M4,8 L9,8", 3, Brass));
-                raw(joint, Stroke("M-4,-32 L-4,32", 0.9, Sunlit));
+                String(joint, raw, -4, 32, nock);
                 break;
             case "scissors":
                 Add("M-1,-2 C-6,-18 -7,-34 -4,-46 C1,-36 4,-18 4,-2Z", "#C2CDD0");
@@ -90,6 +114,15 @@ static partial class Weapons
                 var pen = new PropPen(joint, add, raw, 0.8);
                 HandLamp(w, pen, signColour);
                 Tool(w, pen, signColour);
+                if (w == "shortbow")
+                {
+                    String(joint, raw, -6, 26, nock);
+                    if (nock == null) // in pictures of the weapon alone
+                    {
+                        Nocked(joint, raw, (-14, 0));
+                    }
+                }
+                Prop(w, pen, signColour);
                 break;
         }
     }

@@ -3,7 +3,7 @@ namespace Art;
 /// The picture of every item, by the name in its row. Some are icons that controls use too.
 static class ItemPictures
 {
-    static readonly string[] SoulColours = ["#F1EBDC", "#C47A4B", "#B9C6CA", Brass, "#3F6FB8", "#9A58B4"];
+    static readonly string[] SoulColours = ["#F1EBDC", "#C47A4B", Steel, Brass, "#3F6FB8", "#9A58B4"];
 
     static readonly Dictionary<string, Func<string>> Table = new()
     {
@@ -50,7 +50,7 @@ static class ItemPictures
             + Ornaments.Moth(1, 0, 0.2, -8),
         ["item_1090_0003"] = () =>
             TwoTone("M-13,-3 H13 V9 Q13,13 9,13 H-9 Q-13,13 -13,9Z", "#4E8FA6", 2.2, -4, -3)
-            + TwoTone("M-14,-9 H14 V-3 H-14Z", "#B9C6CA", 2, -2, -1)
+            + TwoTone("M-14,-9 H14 V-3 H-14Z", Steel, 2, -2, -1)
             + Fill("M-8,9 L-9,0 L-4,4 L0,-2 L4,4 L9,0 L8,9Z", Brass, Outline(1.5)),
         ["item_1090_0004"] = () =>
             TwoTone("M-17,-6 L-9,-2 V4 L-17,9Z M17,-6 L9,-2 V4 L17,9Z", "#7FB7D8", 1.8, -1, -2)

@@ -5,18 +5,12 @@ namespace Art;
 /// Small signs of the house: lantern, moth, flame, the edge of a postage stamp.
 static class Ornaments
 {
+    public const string MothShape =
+        "M0,-6 C-14,-34 -44,-34 -40,-10 C-38,2 -22,6 -12,4 C-26,12 -24,30 -12,28 C-4,26 0,14 "
+        + "0,8 C0,14 4,26 12,28 C24,30 26,12 12,4 C22,6 38,2 40,-10 C44,-34 14,-34 0,-6Z";
+
     public static string Moth(double x, double y, double scale, double turn) =>
-        Group(
-            Contour(
-                "M0,-6 C-14,-34 -44,-34 -40,-10 C-38,2 -22,6 -12,4 C-26,12 -24,30 -12,28 C-4,26 0,14 "
-                    + "0,8 C0,14 4,26 12,28 C24,30 26,12 12,4 C22,6 38,2 40,-10 C44,-34 14,-34 0,-6Z",
-                3
-            ) + MothMark(),
-            x,
-            y,
-            scale,
-            turn
-        );
+        Group(Contour(MothShape, 3) + MothMark(), x, y, scale, turn);
 
     public static string Flame() =>
         Fill("M0,-20 C10,-10 14,-2 12,7 C10,16 -10,16 -12,7 C-13,0 -8,-2 -7,-8 C-3,-6 -2,-12 0,-20Z", FireFill, Outline(4))
@@ -66,12 +60,7 @@ static class Ornaments
 
     /// The book mark of the house: a moth that loves a lantern
     public static string MothMark() =>
-        Fill(
-            "M0,-6 C-14,-34 -44,-34 -40,-10 C-38,2 -22,6 -12,4 C-26,12 -24,30 -12,28 C-4,26 0,14 "
-                + "0,8 C0,14 4,26 12,28 C24,30 26,12 12,4 C22,6 38,2 40,-10 C44,-34 14,-34 0,-6Z",
-            Brass,
-            $"stroke=\"{DarkWax}\" stroke-width=\"2\""
-        )
+        Fill(MothShape, Brass, $"stroke=\"{DarkWax}\" stroke-width=\"2\"")
         + Circle(-25, -14, 5.4, "#9C3430")
         + Circle(25, -14, 5.4, "#9C3430")
         + Circle(-25, -14, 2.4, BrightBrass)

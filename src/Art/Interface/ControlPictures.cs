@@ -6,10 +6,22 @@ static class ControlPictures
 {
     const string Friend = "#8FCB6B";
 
-    static readonly string[] Spines = ["#A8343C", "#24696C", "#B9642B", "#5E4478", "#3F6B4E", "#8A3448", "#2F5F86"];
+    /// The colours of books.
+    public static readonly string[] Spines = ["#A8343C", "#24696C", "#B9642B", "#5E4478", "#3F6B4E", "#8A3448", "#2F5F86"];
 
     public static IEnumerable<ControlPicture> All() =>
-        [.. Plates(), .. Battle(), .. BattlePictures.All(), .. Skills(), .. Special(), .. Books(), .. Digits(), .. Rarity(), .. Pages()];
+        [
+            .. Plates(),
+            .. Battle(),
+            .. BattlePictures.All(),
+            .. Skills(),
+            .. Special(),
+            .. Books(),
+            .. Digits(),
+            .. Rarity(),
+            .. Pages(),
+            .. PagePictures.All(),
+        ];
 
     /// Bookplates in the colours of the house, for signs of any width.
     static IEnumerable<ControlPicture> Plates()

@@ -10,7 +10,24 @@ static class FighterMotions
     const double Turn = 22; // degrees of the whole body between two drawings, or its ends would cut the corner
 
     public static IEnumerable<MotionFrames> All(Look look) =>
-        Clips.All.SelectMany(clip => new[] { Draw(look, clip, true), Draw(look, clip, false) });
+        Clips.Of(look).All.SelectMany(clip => new[] { Draw(look, clip, true), Draw(look, clip, false) }).Concat(Missile(look));
+
+    /// What flies off has a clip of its own: the game shows it before the fighter and moves it to the enemy.
+    static IEnumerable<MotionFrames> Missile(Look look)
+    {
+        const int flight = 150;
+        return Figure.Missile(look) is not { } missile
+            ? []
+            : new[] { true, false }.Select(left => new MotionFrames(
+                left ? "missile" : "missile_R",
+                flight,
+                Loop: false,
+                Effect: flight,
+                Stride: null,
+                Flipped: left,
+                [(0, missile.Pieces), (flight, missile.Pieces)]
+            ));
+    }
 
     static MotionFrames Draw(Look look, MotionClip clip, bool left) =>
         new(
@@ -21,7 +38,7 @@ static class FighterMotions
             clip.Stride > 0 ? clip.Stride * Build.Named(look.Build).Legs : null,
             left,
             [.. Times(clip).Select(time => (time, Figure.Assemble(look, clip.At(time), left).Pieces))],
-            Whirling: clip == Clips.Tumble
+            Whirling: clip.Name == "tumble"
         );
 
     /// The key poses, and what lies between them at even steps.

@@ -53,18 +53,22 @@ static class FighterPackages
 
     /// Fits into the window of a rarity frame of the same size.
     static string Face(Look look) =>
-        Clip(RoundedPath(6, 6, 84, 84, 2.6), CardFace.Draw(look, 47, PortraitFace.GrownMan(look) ? 37 : 42, 0.34));
+        Clip(
+            RoundedPath(6, 6, 84, 84, 2.6),
+            Group(Portrait.Draw(look, PortraitFace.Calm), 47, PortraitFace.GrownMan(look) ? 37 : 42, 0.34)
+        );
 
     /// The half figure for the large card; it fits into the window of its frame.
     static string Card(Look look)
     {
         const double enlarged = 1.84;
         bool tall = look.Hat is "witch" or "feather" or "stovepipe" or "cone" or "puff" or "royal" or "cocked" or "stag" or "dented";
+        double middle = (look.Hat == "witch" ? 42 : 36) * enlarged; // what is carried needs room
         return Clip(
             RoundedPath(10, 10, 134, 212, 5),
-            CardFace.Draw(
-                look,
-                (look.Hat == "witch" ? 42 : 36) * enlarged,
+            Group(
+                Portrait.Draw(look, PortraitFace.Calm),
+                Manner.Of(look).Away ? 154 - middle : middle,
                 (tall ? 59 : 48) * enlarged,
                 (look.Hat == "witch" ? 0.168 : 0.19) * enlarged
             )

@@ -84,7 +84,7 @@ sealed class FigurePacker
             {
                 continue;
             }
-            var joint = clip.Flipped ? Joint.Start.Stretch(-1, 1).Then(leader.Joint) : leader.Joint;
+            var joint = (clip.Flipped ? Joint.Start.Stretch(-1, 1).Then(leader.Joint) : leader.Joint).Then(group.Form.Inverse());
             var image = Find(i, group, drawing, joint, shown.GetValueOrDefault(i), clip.Whirling);
             shown[i] = image;
             if (group.Contour)
@@ -131,7 +131,7 @@ sealed class FigurePacker
 
     string Draw(PieceGroups.Group group, Joint leader, PuppetPiece[] members)
     {
-        var toLeader = leader.Inverse();
+        var toLeader = group.Form.Then(leader.Inverse());
         var drawing = new StringBuilder();
         foreach (var member in members)
         {

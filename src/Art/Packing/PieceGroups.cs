@@ -3,8 +3,9 @@ namespace Art;
 /// Finds out which pieces never move against each other in any drawing: those become one image.
 sealed class PieceGroups
 {
-    /// Pieces of one image, from back to front; it is drawn over the leader's joint.
-    public sealed record Group(int Leader, int[] Members, bool Contour, PieceLayer Layer);
+    /// Pieces of one image, from back to front; it is drawn over the leader's joint. Form = how the build of the body stretches them:
+    /// the image has it already, so that the game only moves and turns it, which it can do for many at once.
+    public sealed record Group(int Leader, int[] Members, bool Contour, PieceLayer Layer, Joint Form);
 
     const double Tolerance = 0.02;
     readonly Dictionary<string, int> names = [];
@@ -74,7 +75,7 @@ sealed class PieceGroups
             {
                 members.Add(follower);
             }
-            groups.Add(new(Straightest(members), [.. members], false, Sample(piece).Layer));
+            groups.Add(Together(members, false, Sample(piece).Layer));
         }
         return groups;
     }
@@ -99,7 +100,13 @@ sealed class PieceGroups
                 group.Add(piece);
             }
         }
-        return groups.ConvertAll(group => new Group(Straightest(group), [.. group], true, PieceLayer.Body));
+        return groups.ConvertAll(group => Together(group, true, PieceLayer.Body));
+    }
+
+    Group Together(List<int> members, bool contour, PieceLayer layer)
+    {
+        int leader = Straightest(members);
+        return new(leader, [.. members], contour, layer, Sample(leader).Joint.Form);
     }
 
     /// Squashing slants what is turned, and an image cannot be slanted: the member that stands straightest leads.

@@ -80,41 +80,27 @@ static class RowPackages
         );
     }
 
+    /// The second picture is for who has collected all copies.
     static IEnumerable<Package> Memory(JsonElement row)
     {
         string name = row.Text("image_name");
         // the rows name characters, whatever their rarity
-        var people = row.Texts("unit_codes").Select(code => Fighters.All.First(fighter => code.EndsWith(fighter.Image)).Look).ToArray();
-        string stage = Stage.Views.ElementAt(name[^1] % Stage.Views.Count()).Name;
-        foreach (int burst in new[] { 0, 1 })
+        var scene = Scenes.Of(name, Fighters.All.First(fighter => row.Texts("unit_codes").First().EndsWith(fighter.Image)));
+        foreach (bool later in new[] { false, true })
         {
-            yield return Card($"memorialstory/{name}_{burst}", 426, 240, () => Vignette.Memory(stage, people, 426, 240, burst));
-            yield return Card($"memorialstory_thumbnail/{name}_{burst}", 142, 80, () => Vignette.Memory(stage, people, 142, 80, burst));
+            string file = $"{name}_{(later ? 1 : 0)}";
+            yield return Card($"memorialstory/{file}", 426, 240, () => scene.Draw(426, 240, later));
+            yield return Card($"memorialstory_thumbnail/{file}", 142, 80, () => scene.Draw(142, 80, later));
         }
-        yield return Card($"memorialstory_bg/{row.Text("bg_image_name")}_0", 284, 160, () => Vignette.View(stage, 284, 160));
+        yield return Card($"memorialstory_bg/{row.Text("bg_image_name")}_0", 284, 160, () => (scene with { Parts = "" }).Draw(284, 160));
     }
 
-    static Package RaidGroup(JsonElement row)
-    {
-        string name = row.Text("image_name");
-        var (body, stage) = name switch
-        {
-            "raid_group_moth" => ("moth", "town"),
-            "raid_group_whale" => ("whale", "harbour"),
-            "raid_group_dragon" => ("dragon", "burning"),
-            "raid_group_tutorial" => ("chair", "vault"),
-            _ => ("clock", "town"),
-        };
-        return Card($"raid_group_button/{name}", 342, 96, () => Vignette.Banner(stage, 342, 96, row.Text("name"), "", Foe(body, 88)));
-    }
+    static Package RaidGroup(JsonElement row) => Banner("raid_group_button", row.Text("image_name"), 96, row.Text("name"));
 
-    static Package Camp(JsonElement row)
-    {
-        string body = Enemies.All.First(enemy => row.Text("enemy_unit_code").EndsWith(enemy.Code[^4..])).Body;
-        return Card($"training_camp/{row.Text("image_name")}", 342, 120, () =>
-            Vignette.Banner("vault", 342, 120, row.Text("name"), "", Foe(body, 100))
-        );
-    }
+    static Package Camp(JsonElement row) => Banner("training_camp", row.Text("image_name"), 120, row.Text("name"));
+
+    static Package Banner(string folder, string name, int height, string title) =>
+        Card($"{folder}/{name}", 342, height, () => Vignette.Banner(Scenes.All[name], 342, height, title));
 
     static Package Shop(JsonElement row)
     {
@@ -146,22 +132,14 @@ static class RowPackages
 
     static Package Tower(JsonElement row) =>
         Card($"tower_list/list_{row.Text("code")}", 342, 96, () =>
-            Vignette.Banner(
-                row.Text("code").EndsWith('1') ? "snow" : "vault",
-                342,
-                96,
-                row.Text("name"),
-                "",
-                Group(AreaSymbols.Draw("tower"), 0, -16, 0.8)
-            )
+            Vignette.Banner(Scenes.All[row.Text("code")], 342, 96, row.Text("name"))
         );
 
     static IEnumerable<Package> Trade(JsonElement row)
     {
         var fighter = Fighters.All.First(fighter => fighter.Code == row.Text("unit_code"));
-        string figure = Group(Figure.Draw(fighter.Look, Poses.Stand, flip: true), 0, 0, 0.86);
         yield return Card($"trade_banner/{row.Text("banner_name")}", 342, 120, () =>
-            Vignette.Banner("town", 342, 120, fighter.Look.Name, "交換", figure)
+            Vignette.Banner(Scenes.All[fighter.Latin], 342, 120, fighter.Look.Name, "交換")
         );
         yield return Card($"trade_profile/{row.Text("profile_name")}", 300, 320, () =>
             Group(Portrait.Draw(fighter.Look, PortraitFace.Calm), 150, 148, 0.46)
@@ -201,12 +179,6 @@ static class RowPackages
         + OutlinedText(150, 60, "12", 24, Sunlit, Ink, 7, 900)
         + OutlinedText(350, 62, "2,846", 44, "#FFC062", Ink, 11, 900)
         + OutlinedText(350, 24, "弱点！", 18, "#FF9A86", Ink, 5, 900, Serif);
-
-    static string Foe(string body, double height)
-    {
-        var enemy = Enemies.All.First(enemy => enemy.Body == body);
-        return Group(EnemyBody.Draw(enemy), 0, -height * 0.06, height * 0.86 / enemy.Height);
-    }
 
     static Package Card(string name, int width, int height, Func<string> draw) =>
         new("pictures/texture2d/" + name.ToLowerInvariant(), () => Drafts.Card(width, height, draw()));

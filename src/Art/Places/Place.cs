@@ -1,6 +1,7 @@
 namespace Art;
 
 /// A battle ground in one line. Colours are hex; the words choose what stands in each layer.
+/// Far holds the one landmark of the place; Inlay is what lies flat on its floor.
 record Place(
     string File,
     string Name,
@@ -15,7 +16,8 @@ record Place(
     string Wings,
     string Front,
     string Weather,
-    int Seed
+    int Seed,
+    string Inlay = ""
 );
 
 /// How far away a thing stands: the air in front of it, and the line it still gets.

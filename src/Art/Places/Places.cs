@@ -19,14 +19,15 @@ static partial class Places
         "#0D2A35",
         "#F6CF8C",
         "moon",
-        "towers",
+        "library",
         "houses",
         "stones",
         "#A48C69",
         "houses",
         "leaves",
         "pages",
-        11
+        11,
+        "star"
     );
 
     public static readonly Place Forest = new(
@@ -53,14 +54,15 @@ static partial class Places
         "#221D3C",
         "#E3B98C",
         "ceiling",
-        "rose",
-        "arches",
+        "lock",
+        "pillars",
         "stones",
         "#93808A",
-        "shelves",
+        "pillars",
         "books",
         "pages",
-        31
+        31,
+        "rails"
     );
 
     public static readonly Place Harbour = new(
@@ -105,13 +107,14 @@ static partial class Places
         "#FFBE62",
         "ceiling",
         "blaze",
-        "burning arches",
+        "burning ruins",
         "stones",
         "#8E604C",
         "burning shelves",
         "books",
         "embers",
-        67
+        67,
+        "cracks"
     );
 
     public static readonly Place Hall = new(
@@ -128,7 +131,8 @@ static partial class Places
         "shelves",
         "books",
         "pages",
-        41
+        41,
+        "carpet"
     );
 
     public static readonly Place[] All = { Town, Forest, Vault, Harbour, Snow, Burning, Hall };
@@ -147,7 +151,7 @@ static partial class Places
         yield return new("far", Far(place, far, width), Move: 9);
         if (place.Far == "blaze")
         {
-            yield return new("far-fire", Blaze(width / 2, FarBase + 4, 250, 150, place.Seed, 0.35), Move: 8, Flare: (0, FarBase + 4));
+            yield return new("far-fire", Blaze(width / 2, FarBase + 4, 330, 84, place.Seed, 0.3), Move: 8, Flare: (0, FarBase + 4));
         }
         yield return new("middle", Middle(place, middle, width), Move: 5);
         if (place.Middle.StartsWith("burning"))
@@ -238,7 +242,7 @@ static partial class Places
     static string Far(Place place, Depth depth, double width) =>
         place.Far switch
         {
-            "towers" => Along(width, 70, place.Seed, (x, i, random) =>
+            "library" => Along(width, 70, place.Seed, (x, i, random) =>
                 Scenery.House(
                     x,
                     FarBase,
@@ -251,12 +255,14 @@ static partial class Places
                     depth.Mist,
                     place.Seed + i
                 )
-            ),
+            ) + Library(depth with { Mist = 0.5 }, width * 0.37, FarBase),
             "trunks" => Along(width, 46, place.Seed, (x, i, random) => Trunk(depth, x, FarBase + 6, 12 + random.Next(12)))
+                + GreatTree(depth with { Mist = 0.3 }, width / 2 - 14, FarBase + 8)
                 + Canopy(depth, width, 64, "#3F6B4E", place.Seed)
                 + LightShafts(width),
             "rose" => EndWall(depth, width, place.Seed) + RoseWindow(depth, width / 2, 150, 62),
-            "blaze" => EndWall(depth, width, place.Seed),
+            "lock" => GreatLock(depth with { Mist = 0.42 }, width / 2, 150),
+            "blaze" => BookTower(depth with { Mist = 0.26 }, width / 2, FarBase + 4, place.Seed),
             "sea" => Sea(place, width)
                 + Lighthouse(depth, width * 0.36, 236, 0.9)
                 + Ship(depth, width * 0.66, 246, 0.42)
@@ -286,36 +292,95 @@ static partial class Places
                         place.Seed * 3 + i
                     )
             ),
-            "trees" => Along(width, 104, place.Seed, (x, i, random) =>
-                Calm(x + 40, width, 130)
-                    ? ""
-                    : Tree(
-                        depth,
-                        x + 40,
-                        MiddleBase + 2,
-                        1 + random.NextDouble() * 0.35,
-                        i % 3 == 1 ? "#B98A3E" : "#4C7F4E",
-                        place.Seed + i
-                    )
+            "trees" => Clusters(width, 58, place.Seed, (x, i, random) =>
+                Tree(
+                    depth,
+                    x,
+                    MiddleBase + 2 + i % 2 * 6,
+                    0.8 + random.NextDouble() * 0.6,
+                    i % 3 == 1 ? "#B98A3E" : "#4C7F4E",
+                    place.Seed + i
+                )
             ),
-            "arches" or "burning arches" => ArchRow(depth, width, place.Seed),
+            "arches" => ArchRow(depth, width, place.Seed),
+            "burning ruins" => Ruin(depth, width, place.Seed, 1) + Ruin(depth, width, place.Seed + 2, -1),
+            "pillars" => Pillar(depth, width * 0.15, 1)
+                + Pillar(depth, width * 0.29, 0.86)
+                + Pillar(depth, width * 0.75, 0.86)
+                + Pillar(depth, width * 0.88, 1),
             "ships" => Ship(depth, width * 0.2, 276, 1) + Ship(depth, width * 0.83, 276, 1.12),
-            _ => Along(width, 86, place.Seed, (x, i, random) =>
-                Calm(x + 40, width, 150) ? "" : Fir(depth, x + 40, MiddleBase + 2, 0.9 + random.NextDouble() * 0.5)
-            ) + BeaconTower(depth, width * 0.44, MiddleBase + 2, 1),
+            _ => Clusters(width, 44, place.Seed, (x, i, random) => Fir(depth, x, MiddleBase + 2, 0.7 + random.NextDouble() * 0.7))
+                + BeaconTower(depth, width * 0.44, MiddleBase + 2, 1),
         };
 
     /// 4 floor
     static string Floor(Place place, double width)
     {
         string under = Rectangle(0, FloorTop, width, Height - FloorTop, 0, Mix(place.FloorColour, Deep, 0.55));
-        return place.Floor switch
+        string floor = place.Floor switch
         {
             "stones" => under + Scenery.Stones(FloorTop, Height, width, place.FloorColour, place.Air, place.Seed + 5, width / 2),
             "planks" => under + Planks(place, width),
             "grass" => Meadow(place, width),
             _ => SnowField(place, width),
         };
+        return floor + Inlay(place, width / 2);
+    }
+
+    /// Flat signs on the floor, quiet enough to stand on.
+    static string Inlay(Place place, double middle)
+    {
+        string Tone(string colour, double mist) => Mix(colour, place.Air, mist);
+        string Band(double left, double right) =>
+            $"M{N(middle + left * 54)},{FloorTop} H{N(middle + right * 54)} L{N(middle + right * 426)},{Height} H{N(middle + left * 426)}Z";
+        switch (place.Inlay)
+        {
+            case "carpet":
+                return Fill(Band(-0.52, 0.52), Tone("#7C3A36", 0.3))
+                    + Fill(Band(-0.47, -0.43) + Band(0.43, 0.47), Tone(Brass, 0.3))
+                    + string.Concat(
+                        new[] { (318, 0.3), (392, 0.5), (506, 0.8) }.Select(sign =>
+                            $"<g transform=\"translate({N(middle)},{sign.Item1}) scale({N(sign.Item2 * 2)},{N(sign.Item2)})\">{Fill("M0,-34 L40,0 L0,34 L-40,0Z", Tone("#5A2A30", 0.3))}{Star(0, 0, 17, Tone(Brass, 0.3))}</g>"
+                        )
+                    );
+            case "rails":
+                return string.Concat(
+                        Enumerable
+                            .Range(0, 11)
+                            .Select(i =>
+                            {
+                                double y = FloorTop + 8 + i * i * 3.6;
+                                double half = (y - 214) * 0.4;
+                                return Rectangle(middle - half, y, half * 2, 3 + i * 1.3, 2, Tone("#5F4638", 0.34));
+                            })
+                    ) + Fill(Band(-0.33, -0.29) + Band(0.29, 0.33), Tone("#A9B0BC", 0.2));
+            case "cracks":
+                const string crack = "M0,0 L-34,10 L-20,20 L-88,40 L-70,54 L-170,84 M-20,20 L30,34 L14,48 L96,74 M-70,54 L-36,72 L-58,96";
+                return string.Concat(
+                    new[] { (-300, 330, 1.1), (300, 430, -1.6) }.Select(at =>
+                        $"<g transform=\"translate({N(middle + at.Item1)},{at.Item2}) scale({N(at.Item3)},{N(Math.Abs(at.Item3))})\">{Stroke(crack, 5, Tone("#5A2E2A", 0.2))}{Stroke(crack, 1.5, Tone(Lamp, 0.3))}</g>"
+                    )
+                );
+            case "star":
+                return $"<g transform=\"translate({N(middle)},420) scale(1,0.3)\">"
+                    + Circle(0, 0, 250, "none", Outline(16, Tone("#6E6450", 0.2)))
+                    + string.Concat(
+                        Enumerable
+                            .Range(0, 4)
+                            .Select(i =>
+                                Group(
+                                    Fill("M0,-226 L26,-26 H-26Z", Tone("#6E6450", 0.24)) + Fill("M0,-226 V-26 H-26Z", Tone("#C9B48A", 0.2)),
+                                    0,
+                                    0,
+                                    1,
+                                    i * 90
+                                )
+                            )
+                    )
+                    + "</g>";
+            default:
+                return "";
+        }
     }
 
     /// Boards run towards the vanishing point, 54 above the far edge of the floor.
@@ -426,30 +491,27 @@ static partial class Places
         return drawing.ToString();
     }
 
-    /// 5 the join between floor and middle is always covered
-    static string Join(Place place, Depth near, double width) =>
-        place.Floor == "snow"
-            ? Along(width, 74, place.Seed + 9, (x, i, random) =>
-                Heap(x + 30, 288, 0.7 + random.NextDouble() * 0.5, Mix(place.FloorColour, place.Air, 0.18))
-            )
-        : place.Sky == "ceiling"
-            ? Along(width, 58, place.Seed + 9, (x, i, random) =>
-                Calm(x, width, 70) ? "" : BookPile(near, x + 16, 288, 2 + random.Next(4), 0.8, place.Seed + i)
-            )
-        : place.Floor == "planks" ? Along(width, 62, place.Seed + 9, (x, i, random) => i % 4 == 1 ? Scenery.Crate(x + 20, 290, 0.8)
-                : i % 4 == 3 ? Barrel(x + 20, 290, 0.8)
-                : Bollard(near, x + 20, 288))
-        : Along(width, 66, place.Seed + 9, (x, i, random) =>
-            i % 5 == 3 && place.Floor == "stones"
-                ? Scenery.Crate(x + 20, 286, 0.8)
-                : Scenery.Bush(
-                    x + 20,
-                    286,
-                    0.62 + random.NextDouble() * 0.3,
-                    Mix(i % 2 == 0 ? "#3F7A62" : "#4E8A5E", place.Air, 0.15),
-                    place.Seed + i
+    /// 5 things stand in groups before the join between floor and middle
+    static string Join(Place place, Depth near, double width) => Clusters(width, 34, place.Seed + 9, (x, i, random) => place.Floor == "snow"
+                ? Heap(x, 288 + i % 2 * 6, 0.5 + random.NextDouble() * 0.8, Mix(place.FloorColour, place.Air, 0.18))
+            : place.Far == "rose"
+                ? (i % 2 == 0 ? ReadingDesk(near, x, 300, 1.25) : BookPile(near, x, 294, 1 + random.Next(6), 0.8, place.Seed + i))
+            : place.Sky == "ceiling"
+                ? BookPile(near, x, 290 + i % 2 * 8, 1 + random.Next(8), 0.7 + random.NextDouble() * 0.5, place.Seed + i)
+            : place.Floor == "planks"
+                ? (
+                    i % 3 == 0 ? Barrel(x, 294, 0.9)
+                    : i % 3 == 1 ? Scenery.Crate(x, 290 + i % 2 * 6, 1)
+                    : Bollard(near, x, 288)
                 )
-        );
+            : i % 4 == 3 && place.Floor == "stones" ? Scenery.Crate(x, 290, 0.9)
+            : Scenery.Bush(
+                x,
+                287,
+                0.5 + random.NextDouble() * 0.7,
+                Mix(i % 2 == 0 ? "#3F7A62" : "#4E8A5E", place.Air, 0.15),
+                place.Seed + i
+            ));
 
     /// 6 near wings: the sides of the stage
     static string Wings(Place place, Depth depth, double width)
@@ -468,6 +530,11 @@ static partial class Places
                     + Oak(depth, width - 40, WingBase + 8, -1, false)
                     + Mushroom(depth, 132, WingBase + 14, 1)
                     + Mushroom(depth, width - 140, WingBase + 20, 0.8),
+                "pillars" => Pillar(depth, 26, 1.5)
+                    + Pillar(depth, width - 20, 1.5)
+                    + BookCart(depth, 158, WingBase + 12, place.Seed)
+                    + Scenery.Crate(width - 150, WingBase + 10, 1.3)
+                    + Scenery.Crate(width - 118, WingBase + 20, 1.1),
                 "shelves" => TallShelf(depth, -46, 160, place.Seed)
                     + TallShelf(depth, width - 114, 160, place.Seed + 4)
                     + Ladder(depth, 128, WingBase + 8, 250),
@@ -489,7 +556,7 @@ static partial class Places
     {
         switch (place.Wings)
         {
-            case "shelves":
+            case "shelves" or "pillars":
                 yield return StageLayer.Lantern(width * 0.2, 70, 0.5);
                 yield return StageLayer.Lantern(width * 0.8, 96, 0.5);
                 break;
@@ -634,6 +701,22 @@ static partial class Places
         for (double x = -30; x < width; x += step)
         {
             drawing.Append(prop(x + random.Next((int)(step * 0.2) + 1), i++, random));
+        }
+        return drawing.ToString();
+    }
+
+    /// Four uneven groups, two on each side, so that the middle stays free.
+    static string Clusters(double width, double step, int seed, Func<double, int, Random, string> prop)
+    {
+        var drawing = new StringBuilder();
+        var random = new Random(seed);
+        int i = 0;
+        foreach (var (centre, count) in new[] { (0.13, 2), (0.27, 4), (0.73, 3), (0.9, 4) })
+        {
+            for (int j = 0; j < count; j++)
+            {
+                drawing.Append(prop(width * centre + (j - (count - 1) / 2.0) * step + random.Next(-6, 7), i++, random));
+            }
         }
         return drawing.ToString();
     }

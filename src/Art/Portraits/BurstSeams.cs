@@ -22,7 +22,7 @@ static class BurstSeams
     }
 
     /// A torn edge, the lining with its golden thread, and ends of yarn that stand out.
-    static string Gap(double length, string colour, double width)
+    public static string Gap(double length, string colour, double width)
     {
         string edge =
             $"M0,0 L{N(width * 0.5)},{N(length * 0.14)} L{N(width * 0.4)},{N(length * 0.22)} L{N(width)},{N(length * 0.4)} "

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// An expression replaces eyes, brows and mouth together. Null = the character's own, from the one-line description.
+/// An expression replaces eyes, brows, mouth and what the free hand does together. Null = the person's own.
 record Expression(
     string? Eyes = null,
     string? Brows = null,
@@ -9,5 +9,6 @@ record Expression(
     double Tilt = -3,
     string Mark = "",
     double GazeX = 0,
-    double GazeY = 0
+    double GazeY = 0,
+    string? Hand = null
 );

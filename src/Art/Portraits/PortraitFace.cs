@@ -9,11 +9,21 @@ static class PortraitFace
     public static readonly Expression[] Six =
     {
         Calm,
-        new("happy", "up", "laugh", 0.55, 4),
-        new("glare", "angry", "shout", 0.2, -2, "vein"),
-        new("sad", "worry", "frown", 0.22, 5, "tear", 0, 3),
-        new("wide", "high", "gasp", 0.16, 0, "start"),
-        new("sad", "worry", "wavy", 0.85, -6, "sweat", -6, 5),
+        new("happy", "up", "laugh", 0.55, 4, Hand: "wave"),
+        new("glare", "angry", "shout", 0.2, -2, "vein", Hand: "fist"),
+        new("sad", "worry", "frown", 0.22, 5, "tear", 0, 3, "heart"),
+        new("wide", "high", "gasp", 0.16, 0, "start", Hand: "wave"),
+        new("sad", "worry", "wavy", 0.85, -6, "sweat", -6, 5, "cheek"),
+    };
+
+    /// The last five, as those feel who make little noise
+    public static readonly Expression[] Quiet =
+    {
+        new("happy", "calm", "smile", 0.5, 7, Hand: "heart"),
+        new("glare", "stern", "pout", 0.2, -3, "vein", Hand: "hip"),
+        new("sad", "worry", "frown", 0.2, 9, "tear", -5, 6, "chin"),
+        new("wide", "high", "o", 0.2, -4, "start", Hand: "heart"),
+        new("sad", "worry", "wavy", 0.9, 8, "", 8, 2, "brim"),
     };
 
     public static bool GrownMan(Look who) => who.Sex == "man" && who.Age != "young";
@@ -39,6 +49,14 @@ static class PortraitFace
             "M-25,3 C-14,-7 12,-8 24,2 C22,18 11,25 0,25 C-13,25 -23,17 -25,3Z",
             "M-36,0 C-20,-15 14,-17 30,-2 C14,-8 -10,-8 -24,8 C-27,4 -31,1 -36,0Z"
         ),
+        ["merry"] = ( // a smile lifts the lower lid
+            "M-26,4 C-23,-16 -11,-25 3,-25 C17,-25 25,-12 25,5 C14,16 -13,17 -26,4Z",
+            "M-34,-2 C-27,-20 -12,-30 4,-29 C17,-28 25,-20 28,-5 C21,-15 13,-20 3,-20 C-9,-20 -19,-13 -24,6 C-26,2 -29,-1 -34,-2Z"
+        ),
+        ["dozing"] = (
+            "M-25,12 C-14,5 12,5 24,12 C20,20 11,23 0,23 C-13,23 -21,20 -25,12Z",
+            "M-36,8 C-20,-3 14,-4 30,8 C14,5 -10,5 -24,17 C-27,13 -31,10 -36,8Z"
+        ),
         ["glare"] = (
             "M-27,-7 C-18,-13 -6,-11 6,-5 C16,0 23,4 25,9 C22,20 11,24 0,24 C-14,24 -24,12 -27,-7Z",
             "M-40,-20 C-26,-23 -8,-20 8,-14 C20,-9 29,0 32,12 C21,3 12,-2 1,-4 C-10,-8 -19,-8 " + "-26,0 C-30,-8 -34,-14 -40,-20Z"
@@ -59,7 +77,7 @@ static class PortraitFace
 
     static string MirrorIf(bool right, string svg) => right ? $"<g transform=\"scale(-1,1)\">{svg}</g>" : svg;
 
-    public static string Eye(string kind, Look who, bool right, double gazeX = 0, double gazeY = 0)
+    public static string Eye(string kind, Look who, bool right, bool mirrored, double gazeX, double gazeY)
     {
         string crease = SkinShade(who.Skin);
         if (kind == "closed")
@@ -84,18 +102,13 @@ static class PortraitFace
         {
             lash = plain;
         }
+        double low = kind == "merry" ? 16 : 25.5;
         string lidLine =
-            Nib(-15, 25.5, -1, 30, 13, 25, 1, Mix(crease, Ink, 0.25))
-            + Nib(-22, -36, -2, kind == "sleepy" ? -30 : -46, 20, -36, 1.4, crease);
-        return MirrorIf(right, Fill(white, "#FFF9EC"))
-            + (
-                right
-                    ? "<g transform=\"scale(-1,1)\">"
-                        + Clip(white, MirrorIf(true, Iris(who.EyeColour, kind == "wide" ? 0.78 : 1, gazeX, gazeY)))
-                        + "</g>"
-                    : Clip(white, Iris(who.EyeColour, kind == "wide" ? 0.78 : 1, gazeX, gazeY))
-            )
-            + MirrorIf(right, Fill(lash, Ink) + lidLine);
+            Nib(-15, low, -1, low + 4.5, 13, low - 0.5, 1, Mix(crease, Ink, 0.25))
+            + Nib(-22, -36, -2, kind is "sleepy" or "dozing" ? -30 : -46, 20, -36, 1.4, crease);
+        // light comes from the same side for both eyes and in a mirrored face
+        string iris = MirrorIf(right != mirrored, Iris(who.EyeColour, kind == "wide" ? 0.78 : 1, mirrored ? -gazeX : gazeX, gazeY));
+        return MirrorIf(right, Fill(white, "#FFF9EC") + Clip(white, iris) + Fill(lash, Ink) + lidLine);
     }
 
     static string Iris(string colour, double size, double x, double y) =>
@@ -115,13 +128,13 @@ static class PortraitFace
         );
 
     /// Both eyes at their places; men and old people have lower, narrower eyes
-    public static string Eyes(Look who, Expression mood, string? kind = null)
+    public static string Eyes(Look who, Expression mood, bool mirrored, string? kind = null)
     {
         kind ??= mood.Eyes ?? who.Eyes;
         bool grownMan = GrownMan(who);
-        double wide = grownMan ? 0.84 : 1;
+        double wide = grownMan ? 0.95 : 1;
         double high =
-            (grownMan ? 0.68 : 1)
+            (grownMan ? 0.84 : 1)
             * (
                 who.Age == "old" ? 0.86
                 : who.Age == "young" ? 1.04
@@ -129,7 +142,7 @@ static class PortraitFace
             );
         string One(double x, double width, bool right) =>
             $"<g transform=\"translate({N(x)},{(grownMan ? 17 : 20)}) scale({N(width)},{N(high)})\">"
-            + $"{Eye(kind, who, right, mood.GazeX, mood.GazeY)}</g>";
+            + $"{Eye(kind, who, right, mirrored, mood.GazeX, mood.GazeY)}</g>";
         return One(-35, wide, false) + One(42, wide * 0.95, true);
     }
 
@@ -143,9 +156,11 @@ static class PortraitFace
         return BrowPair(who, mood, InnerLine(who.HairColour), GrownMan(who) ? 7.2 : 3.8);
     }
 
-    static string BrowPair(Look who, Expression mood, string ink, double width)
+    static string BrowPair(Look who, Expression mood, string ink, double width) =>
+        Group(BrowPair(mood.Brows ?? (who.Eyes == "sharp" ? "stern" : "calm"), ink, width), 0, GrownMan(who) ? 7 : 0);
+
+    static string BrowPair(string kind, string ink, double width)
     {
-        string kind = mood.Brows ?? (who.Eyes == "sharp" ? "stern" : "calm");
         return kind switch
         {
             "up" => Nib(-60, -26, -38, -50, -12, -32, width, ink) + Nib(26, -33, 48, -51, 66, -28, width, ink),
@@ -153,6 +168,7 @@ static class PortraitFace
             "worry" => Nib(-62, -14, -42, -28, -15, -39, width, ink) + Nib(24, -40, 48, -29, 66, -15, width, ink),
             "angry" => Nib(-62, -33, -36, -30, -10, -9, width * 1.1, ink) + Nib(20, -10, 44, -31, 68, -34, width * 1.1, ink),
             "stern" => Nib(-62, -27, -38, -33, -12, -19, width, ink) + Nib(24, -20, 46, -34, 66, -28, width, ink),
+            "cocked" => Nib(-60, -22, -36, -28, -11, -19, width, ink) + Nib(24, -38, 48, -56, 67, -34, width, ink),
             _ => Nib(-60, -22, -40, -42, -13, -29, width, ink) + Nib(26, -30, 48, -43, 66, -24, width, ink),
         };
     }
@@ -191,7 +207,9 @@ static class PortraitFace
             "o" => Open(EllipsePath(2, 3, 7, 9), Ellipse(2, 9, 4, 3, "#EE8466"), ""),
             "frown" => Nib(-14, 8, 3, -8, 20, 7, 2.6) + Nib(-3, 15, 3, 17, 10, 14.6, 1.2, soft),
             "wavy" => Stroke("M-17,3 Q-11,-6 -4,2 T9,2 T22,0", 3) + Nib(-3, 13, 3, 15, 9, 12.6, 1.1, soft),
+            "pout" => Nib(-12, 6, 4, -5, 19, 5, 3) + Nib(-3, 14, 3, 17, 9, 13.6, 1.1, soft),
             "flat" => Nib(-15, 1, 3, 4, 20, -1, 2.3) + Nib(-4, 12, 3, 14, 10, 11.6, 1.1, soft),
+            "smirk" => Nib(-14, 3, 8, 12, 27, -9, 2.6) + Nib(24, -14, 30, -10, 30, -5, 1.6, Ink) + Nib(-3, 14, 3, 16, 9, 12.6, 1.1, soft),
             _ => Nib(-17, -2, 4, 15, 24, -6, 2.5) + Nib(-3, 14, 3, 17, 9, 13.6, 1.1, soft),
         };
     }
@@ -245,20 +263,13 @@ static class PortraitFace
         }
         if (GrownMan(who) && who.Extra != "beard")
         {
-            svg +=
-                Nib(-74, 52, -62, 70, -40, 84, 1.8, Mix(line, who.Skin, 0.35))
-                + Nib(73, 52, 62, 70, 42, 84, 1.7, Mix(line, who.Skin, 0.35)); // cheekbones
+            svg += PortraitLayer.Both(Nib(-74, 52, -62, 70, -40, 84, 1.8, Mix(line, who.Skin, 0.35))); // cheekbones
         }
         if (who.Age == "old")
         {
             svg +=
-                Nib(-27, 46, -38, 62, -33, 82, 1.8, line)
-                + Nib(35, 46, 46, 60, 42, 80, 1.7, line)
-                + Nib(-54, 47, -36, 55, -17, 48, 1.5, line)
-                + Nib(27, 48, 44, 55, 60, 46, 1.4, line)
-                + Nib(-68, 14, -78, 16, -80, 24, 1.5, line)
-                + Nib(-68, 20, -77, 26, -78, 33, 1.3, line)
-                + Nib(70, 14, 79, 16, 80, 24, 1.4, line);
+                PortraitLayer.Both(Nib(-31, 46, -42, 61, -38, 81, 1.8, line) + Nib(-54, 47, -36, 55, -21, 47, 1.5, line))
+                + PortraitLayer.Both(Nib(-68, 14, -78, 16, -80, 24, 1.5, line) + Nib(-68, 20, -77, 26, -78, 33, 1.3, line));
         }
         return svg;
     }

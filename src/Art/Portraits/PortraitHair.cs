@@ -63,20 +63,9 @@ static class PortraitHair
                     $"M-98,{N(side + 20)} C-130,-30 -98,-136 8,-136 C112,-136 130,-30 104,{N(side + 20)} "
                         + $"C90,90 88,50 84,20 C80,-26 50,-72 18,-98 C-4,-70 -46,-34 -80,-10 C-86,30 -86,80 -98,{N(side + 20)}Z"
                 );
-                foreach (
-                    var (x0, y0, left, bottom, x1, y1, w) in new[]
-                    {
-                        (-30d, -92d, -94d, -62d, -98d, 50d, 24d),
-                        (44, -92, 106, -62, 104, 46, 23),
-                        (-10, -98, -76, -64, -76, 4, 22),
-                        (28, -98, 86, -64, 84, 0, 21),
-                        (6, -104, -50, -62, -44, -10, 20),
-                        (20, -104, 58, -64, 55, -14, 18),
-                    }
-                )
-                {
-                    layer.Lock(x0, y0, left, bottom, x1, y1, w, hair);
-                }
+                layer.Pair(PortraitLayer.Leaf(-32, -92, -98, -62, -100, 48, 24), hair, 2.2, 4);
+                layer.Pair(PortraitLayer.Leaf(-14, -98, -80, -64, -78, 2, 22), hair, 2.2, 4);
+                layer.Pair(PortraitLayer.Leaf(-11, -100, -54, -64, -46, -12, 16), hair, 2.2, 4);
                 layer.Draw(
                     Clip(
                         "M-104,-100 H110 V0 H-104Z",
@@ -90,8 +79,7 @@ static class PortraitHair
                 );
                 if (side > 60)
                 {
-                    Strand(-94, 14, -106, 54, -97, 94);
-                    Strand(100, 12, 108, 60, 97, 100);
+                    layer.DrawPair(Nib(-94, 14, -106, 54, -97, 94, 1.7, line));
                 }
                 break;
             case "curl":
@@ -101,21 +89,9 @@ static class PortraitHair
                         + "C114,40 92,54 84,40 C92,14 78,-8 62,-6 C66,-30 36,-42 24,-24 C12,-46 -20,-42 "
                         + "-24,-20 C-44,-36 -70,-18 -64,2 C-84,4 -84,24 -80,40Z"
                 );
-                foreach (
-                    var (x, y, radius) in new[]
-                    {
-                        (-84d, -40d, 1d),
-                        (-44, -88, 1.2),
-                        (16, -100, 1.1),
-                        (70, -78, 1.2),
-                        (96, -24, 0.9),
-                        (-94, 18, 0.8),
-                        (-2, -56, 0.8),
-                        (44, -50, 0.8),
-                    }
-                )
+                foreach (var (x, y, size) in new[] { (-84d, -36d, 1d), (-44, -88, 1.2), (-95, 14, 0.8), (-26, -54, 0.8) })
                 {
-                    layer.Draw(Group(Stroke("M-16,6 C-18,-12 8,-18 14,-4 C16,8 0,12 -2,2", 2.4, line), x, y, radius));
+                    layer.DrawPair(Group(Stroke("M-16,6 C-18,-12 8,-18 14,-4 C16,8 0,12 -2,2", 2.4, line), x, y, size));
                 }
                 break;
             case "slick":
@@ -125,12 +101,8 @@ static class PortraitHair
                         + $"-88,{N(Math.Min(side, 50))}Z"
                 );
                 Strand(4, -88, 0, -110, 6, -130);
-                Strand(-30, -82, -44, -104, -36, -122);
-                Strand(38, -82, 52, -104, 44, -122);
-                Strand(-60, -62, -84, -80, -78, -98);
-                Strand(64, -62, 90, -80, 84, -98);
-                Strand(-80, -26, -98, -40, -102, -60);
-                Strand(82, -26, 100, -40, 106, -60);
+                layer.DrawPair(Nib(-32, -82, -46, -104, -38, -122, 1.7, line) + Nib(-62, -62, -86, -80, -80, -98, 1.7, line));
+                layer.DrawPair(Nib(-80, -26, -98, -40, -102, -60, 1.7, line));
                 layer.Lock(8, -104, -30, -84, -38, -40, 9, hair);
                 break; // one strand that will not obey
             default: // sweep: parted on the right, one broad wave over the forehead
@@ -226,26 +198,12 @@ static class PortraitHair
         }
         if (who.HairBack == "twin")
         {
-            layer.Shape(
-                "M-84,-66 C-150,-112 -212,-46 -196,34 C-186,86 -206,126 -186,184 C-136,150 -112,84 " + "-118,22 C-118,-6 -104,-20 -84,-20Z",
+            layer.Pair(
+                "M-84,-66 C-150,-112 -212,-46 -196,34 C-186,86 -206,126 -186,184 C-136,150 -112,84 -118,22 C-118,-6 -104,-20 -84,-20Z",
                 hair
             );
-            layer.Shape("M90,-66 C156,-112 218,-46 202,34 C192,86 212,126 192,184 C142,150 118,84 124,22 C124,-6 110,-20 90,-20Z", hair);
-            layer.Draw(
-                Nib(-108, -60, -178, -40, -160, 50, 2.4, line)
-                    + Nib(-160, 50, -146, 110, -174, 160, 2.2, line)
-                    + Nib(114, -60, 184, -40, 166, 50, 2.4, line)
-                    + Nib(166, 50, 152, 110, 180, 160, 2.2, line)
-            );
-            foreach (int side in new[] { -1, 1 })
-            {
-                layer.Shape(
-                    side < 0 ? "M-104,-78 L-84,-82 L-78,-16 L-98,-14Z" : "M110,-78 L90,-82 L84,-16 L104,-14Z",
-                    AttributeColours[who.Attribute],
-                    2.4,
-                    3
-                );
-            }
+            layer.DrawPair(Nib(-108, -60, -178, -40, -160, 50, 2.4, line) + Nib(-160, 50, -146, 110, -174, 160, 2.2, line));
+            layer.Pair("M-104,-78 L-84,-82 L-78,-16 L-98,-14Z", AttributeColours[who.Attribute], 2.4, 3);
         }
     }
 
@@ -280,24 +238,29 @@ static class PortraitHair
     {
         string hair = who.HairColour;
         string line = InnerLine(hair);
+        const string jaw = "M-84,6 C-78,40 -62,54 -38,56 C-14,50 20,50 46,56 C66,54 78,40 84,6 ";
+        if (who.Force == "Corvin") // in the beards of those who carry letters something nests
+        {
+            layer.Shape(
+                jaw
+                    + "C116,50 124,112 98,150 C70,184 46,178 30,190 C10,178 -10,180 -26,188 C-50,184 -78,172 -94,146 C-122,110 -114,50 -84,6Z",
+                hair
+            );
+            layer.Shape("M102,138 C112,98 84,74 62,92 C54,99 55,108 42,114 C54,120 56,136 50,150 C66,164 92,160 102,138Z", Sunlit, 2.4, 5);
+            layer.Draw(Fill("M58,101 L38,114 L57,115Z", Lamp, Outline(2)) + Stroke("M66,106 Q72,111 78,105", 2.6));
+            layer.Lock(108, 122, 90, 150, 34, 166, 15, hair);
+            return;
+        }
         layer.Shape(
-            "M-84,6 C-78,40 -62,54 -38,56 C-14,50 20,50 46,56 C66,54 78,40 84,6 C104,60 98,116 "
-                + "72,142 C62,178 36,186 16,222 C4,196 -10,200 -26,210 C-34,178 -58,172 -70,140 "
-                + "C-96,116 -102,60 -84,6Z",
+            jaw + "C104,60 98,116 72,142 C62,178 36,186 16,222 C4,196 -10,200 -26,210 C-34,178 -58,172 -70,140 C-96,116 -102,60 -84,6Z",
             hair
         );
-        layer.Draw(
-            Nib(-60, 84, -62, 128, -40, 160, 2.2, line)
-                + Nib(64, 84, 66, 128, 46, 160, 2.2, line)
-                + Nib(-26, 112, -26, 150, -14, 184, 2.2, line)
-                + Nib(30, 112, 32, 150, 20, 188, 2.2, line)
-                + Nib(2, 112, 4, 150, 6, 200, 2, line)
-        );
+        layer.DrawPair(Nib(-60, 84, -62, 128, -40, 160, 2.2, line) + Nib(-26, 112, -26, 150, -14, 184, 2.2, line));
+        layer.Shape("M-44,168 C-16,180 20,180 50,164 L46,180 C20,194 -14,194 -38,184Z", AttributeColours[who.Attribute], 2.4, 3); // bound like a book
     }
 
     public static void Moustache(PortraitLayer layer, Look who)
     {
-        layer.Shape("M3,52 C-14,48 -36,56 -58,84 C-40,86 -16,80 3,66Z", who.HairColour, 2.4, 4);
-        layer.Shape("M5,52 C22,48 44,56 66,82 C48,86 24,80 5,66Z", who.HairColour, 2.4, 4);
+        layer.Pair("M1,52 C-16,48 -38,56 -60,84 C-42,86 -18,80 1,66Z", who.HairColour, 2.4, 4);
     }
 }

@@ -1,10 +1,11 @@
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Art;
 
 /// One group of a portrait that can move by itself. It keeps its painted shapes and, apart from them,
 /// its silhouettes: the thick contours of ALL groups lie under the paint of all groups.
-sealed class PortraitLayer(bool mirrored = false)
+sealed partial class PortraitLayer(bool mirrored = false)
 {
     public const double ContourWidth = 10;
     readonly StringBuilder paint = new();
@@ -30,6 +31,26 @@ sealed class PortraitLayer(bool mirrored = false)
         }
         paint.Append(TwoTone(path, colour, line, lightX * shade, -shade, dark, inside: inside, rim: Rim(shade)));
     }
+
+    /// The same on both sides of the body.
+    public void Pair(string path, string colour, double line = 2.6, double shade = 8, string inside = "")
+    {
+        Shape(path, colour, line, shade, inside);
+        Shape(Moved(path, Opposite), colour, line, shade, Moved(inside, Opposite));
+    }
+
+    public void DrawPair(string svg) => Draw(Both(svg));
+
+    public static string Both(string svg) => svg + Moved(svg, Opposite);
+
+    static double Opposite(double x, double y) => 2 - x;
+
+    /// Every point of a drawing goes sideways.
+    public static string Moved(string drawing, Func<double, double, double> toX) =>
+        Point().Replace(drawing, at => $"{N(toX(double.Parse(at.Groups[1].Value), double.Parse(at.Groups[2].Value)))},{at.Groups[2]}");
+
+    [GeneratedRegex(@"(-?[\d.]+),(-?[\d.]+)")]
+    private static partial Regex Point();
 
     // the same for a shape in its own turned or enlarged coordinates
     public void ShapeAt(

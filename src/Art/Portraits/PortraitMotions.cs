@@ -12,7 +12,7 @@ static class PortraitMotions
     /// Blinks = when the lids begin to fall. Head = what the head does, from 0 to 1 of the clip.
     sealed record Clip(string Name, int Length, bool Loop, Expression Mood, int[] Blinks, Func<double, PortraitMotion>? Head = null);
 
-    static readonly int[] Calmly = [1300];
+    static readonly int[] Calmly = [700]; // and later, in everybody's own rhythm
 
     static readonly Clip[] Shared =
     [
@@ -71,23 +71,23 @@ static class PortraitMotions
         ),
     ];
 
-    public static IEnumerable<MotionFrames> ForBattle(Look who) => Draw(who, Battle, 0);
+    /// The card ends above the hands.
+    public static IEnumerable<MotionFrames> ForBattle(Look who) => Draw(new(who, gestures: false), Battle);
 
+    /// Stories show whole clothes only: there people talk, and use their hands.
     public static IEnumerable<MotionFrames> ForScenes(Look who, int burstSeams = 0) =>
-        Draw(who, burstSeams == 0 ? [.. Scene, .. Talk] : Scene, burstSeams);
+        burstSeams == 0 ? Draw(new(who), [.. Scene, .. Talk]) : Draw(new(who, burstSeams: burstSeams, gestures: false), Scene);
 
     static Clip Resting(string name, Expression mood) => new(name, Breath, true, mood, Calmly);
 
-    static IEnumerable<MotionFrames> Draw(Look who, Clip[] clips, int burstSeams)
-    {
-        var portrait = new Portrait(who, burstSeams: burstSeams);
-        return clips.Select(clip => Draw(who, portrait, clip));
-    }
+    static IEnumerable<MotionFrames> Draw(Portrait portrait, Clip[] clips) => clips.Select(clip => Draw(portrait, clip));
 
-    static MotionFrames Draw(Look who, Portrait portrait, Clip clip)
+    static MotionFrames Draw(Portrait portrait, Clip clip)
     {
-        string eyes = clip.Mood.Eyes ?? who.Eyes;
-        int[] blinks = eyes is "happy" or "closed" ? [] : clip.Blinks; // nothing to close
+        int[] blinks =
+            clip.Mood.Eyes == "happy" ? [] // nothing to close
+            : clip.Loop ? [.. clip.Blinks.Select(blink => blink + portrait.Who.Rhythm * 50)]
+            : clip.Blinks;
         var moments = Enumerable
             .Range(0, clip.Length / Syllable + 1)
             .Select(i => i * Syllable)

@@ -9,6 +9,5 @@ record PortraitPose(
     double CarryX = 164,
     double CarryY = 252,
     double Weapon = 7,
-    double WeaponSize = 4.2,
-    bool Carries = true
+    double WeaponSize = 4.2
 );

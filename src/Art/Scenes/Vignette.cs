@@ -3,57 +3,39 @@ namespace Art;
 /// Small scenes that tell a row of the master data: a place, somebody in it, a title.
 static class Vignette
 {
-    /// The middle of a place, filling a picture.
+    /// The middle of a place, filling a picture; its horizon lies below the middle, so that little of the floor shows.
     public static string View(string stage, double width, double height)
     {
         var place = Stage.Views.FirstOrDefault(view => view.Name == stage) ?? Stage.Views.First();
         double scale = Math.Max(width / Stage.Width, height / 420);
         return Clip(
             $"M0,0 H{N(width)} V{N(height)} H0Z",
-            Group(place.Whole(), (width - Stage.Width * scale) / 2, (height - 500 * scale) / 2, scale)
+            Group(place.Whole(), (width - Stage.Width * scale) / 2, Math.Min(0, height / 2 - 210 * scale), scale)
         );
     }
 
-    /// A framed banner: the title on the left, whoever it is about on the right.
-    public static string Banner(string stage, double width, double height, string title, string note, string figure)
+    /// A framed banner: the title on a calm page on the left, the picture on the right. The page ends before the figures begin.
+    /// Titles have two sizes: large up to seven letters, small up to ten.
+    public static string Banner(Scene scene, double width, double height, string title, string note = "")
     {
-        double size = Math.Min(height * 0.26, (width - 40) / Math.Max(6, title.Length + 3));
+        double edge = width * 0.58;
+        double size = title.Length > 7 ? 18 : 25;
+        double line = height * 0.5 - (note == "" ? 8 : 18) + size * 0.36;
+        string page = $"M0,0 H{N(edge + 4)} Q{N(edge + 26)},{N(height * 0.5)} {N(edge - 4)},{N(height)} H0Z";
+        string paper = Mix(scene.Light.Top, Palette.Night, 0.15);
         return Clip(
                 PlatePath(3, 3, width - 6, height - 8, 8),
-                View(stage, width, height)
-                    + Rectangle(0, 0, width, height, 0, Night, "fill-opacity=\"0.3\"")
-                    + Circle(width - height * 0.6, height * 0.5, height * 0.9, LampGlow, "fill-opacity=\"0.7\"")
-                    + Group(figure, width - height * 0.62, height * 0.95)
+                Group(scene.Whole(), width * 0.805, height - 15, width / 720)
+                    + Fill(page, Palette.Night, "fill-opacity=\"0.4\" transform=\"translate(5,0)\"")
+                    + Fill(page, paper)
+                    + Stroke(page, 2.2, Brass)
+                    + Stroke($"M20,{N(line + 12)} H{N(20 + size * title.Length * 0.5)}", 1.6, Brass)
+                    + Diamond(24 + size * title.Length * 0.5, line + 12, 3.4)
             )
             + Fill(PlatePath(3, 3, width - 6, height - 8, 8), "none", Outline(2.6))
             + Fill(PlatePath(7, 7, width - 14, height - 16, 7), "none", Outline(1.3, BrightBrass))
-            + OutlinedText(20, height * (note == "" ? 0.62 : 0.56), title, size, Sunlit, Ink, size * 0.25, 900, Serif, "start")
-            + (note == "" ? "" : OutlinedText(20, height * 0.8, note, size * 0.56, BrightBrass, Ink, size * 0.2, 800, Sans, "start"));
-    }
-
-    /// A page of memories: the people of a row before the place of their story.
-    public static string Memory(string stage, IReadOnlyList<Look> people, double width, double height, int burstSeams)
-    {
-        var mood = PortraitFace.Six[people.Count > 1 ? 1 : 0];
-        double size = height / 640;
-        string figures = string.Concat(
-            people.Select(
-                (who, i) =>
-                    Group(
-                        Portrait.Draw(who, mood, mirrored: i % 2 == 1, burstSeams: burstSeams),
-                        width * (people.Count > 1 ? 0.3 + i * 0.42 : 0.52),
-                        height * 0.42,
-                        size * 0.86
-                    )
-            )
-        );
-        return Clip(
-            $"M0,0 H{N(width)} V{N(height)} H0Z",
-            View(stage, width, height)
-                + Circle(width * 0.5, height * 0.45, height * 0.8, SoftGlow)
-                + figures
-                + Rectangle(0, 0, width, height, 0, Lamp, "fill-opacity=\"0.08\"")
-        );
+            + Text(20, line, title, size, Sunlit, 900, Serif)
+            + Text(20, line + 32, note, 14, BrightBrass, 800);
     }
 
     /// The name of a special skill, written with a broad brush.

@@ -10,13 +10,25 @@ static class Sketches
         var (width, height, drawing) = name.Split(':') switch
         {
             ["fighters"] => Standing(),
-            ["portraits", var first] => Portraits([.. Fighters.All.Skip(int.Parse(first)).Take(10)]),
+            ["portraits"] => Portraits(Fighters.All, 7),
+            ["portraits", var people] => Portraits([.. people.Split(',').Select(Fighters.Named)], 5),
+            ["moods", var people] => Moods(people.Split(',')),
             ["clips", var who, var clips] => Moving([.. clips.Split(',').Select(clip => (who, clip))]),
             ["clip", var clip, var people] => Moving([.. people.Split(',').Select(who => (who, clip))]),
+            ["weapons", var people] => Moments(people.Split(',')),
             ["bands"] => Bands(),
             ["cards", var people] => Cards(people.Split(',')),
+            ["scenes"] => Memories([.. Scenes.All], 5, 1),
+            ["scenes", var names] => Memories([.. Scenes.All.Where(scene => names.Split(',').Contains(scene.Key))], 2, 2),
+            ["banners"] => Banners([.. Scenes.All.Where(scene => scene.Key.Contains('_') && !scene.Key.StartsWith("memory"))]),
+            ["place", var place] => (Stage.Width, Stage.Height, Stage.All.First(stage => stage.Name == place).Whole()),
+            ["controls", var names] => Controls(names.Split(',')),
             _ => throw new ArgumentException(
-                "Sketches: fighters, portraits:FIRST, clips:WHO:CLIP,CLIP, clip:CLIP:WHO,WHO, bands, cards:WHO,WHO; WHO* has transformed."
+                """
+                Sketches: fighters, portraits, portraits:WHO,WHO, moods:WHO,WHO, cards:WHO,WHO, bands,
+                clips:WHO:CLIP,CLIP, clip:CLIP:WHO,WHO, weapons:WHO,WHO,
+                scenes, scenes:NAME,NAME, banners, place:NAME, controls:NAME,NAME. WHO* has transformed.
+                """
             ),
         };
         using var bitmap = Painter.Picture(Document(width, height, Rectangle(0, 0, width, height, 0, "#2A5A58") + drawing), 1);
@@ -24,20 +36,44 @@ static class Sketches
     }
 
     static (int Width, int Height, string Drawing) Standing() =>
-        Grid(Fighters.All, 7, 250, 290, (fighter, i) => Group(Figure.Draw(fighter.Look, Poses.Stand, i % 2 == 1), 125, 272, 2));
+        Grid(Fighters.All, 7, 228, 240, (fighter, i) =>
+            Group(Figure.Draw(fighter.Look, Handling.Of(fighter.Look).Rest, i % 2 == 1), i % 2 == 1 ? 140 : 84, 226, 1.56)
+        );
 
-    static (int Width, int Height, string Drawing) Portraits(Fighter[] fighters) =>
-        Grid(fighters, 5, 350, 560, (fighter, _) =>
-            Clip("M0,0 H350 V560 H0Z", Group(Portrait.Draw(fighter.Look, PortraitFace.Calm), 175, 240, 0.72))
+    static (int Width, int Height, string Drawing) Portraits(Fighter[] fighters, int columns) =>
+        Grid(fighters, Math.Min(columns, fighters.Length), 400, 560, (fighter, _) =>
+            Clip("M0,0 H400 V560 H0Z", Group(Portrait.Draw(fighter.Look, PortraitFace.Calm), 200, 240, 0.72))
+        );
+
+    /// Each person with all six feelings.
+    static (int Width, int Height, string Drawing) Moods(string[] people) =>
+        Grid([.. people.SelectMany(who => PortraitFace.Six.Select(mood => (who, mood)))], 6, 400, 500, (one, _) =>
+            Clip("M0,0 H400 V500 H0Z", Group(Portrait.Draw(Look(one.who), one.mood), 200, 230, 0.72))
         );
 
     static (int Width, int Height, string Drawing) Moving((string Who, string Clip)[] rows) =>
         Grid([.. rows.SelectMany(row => Enumerable.Repeat(row, Frames))], Frames, 160, 230, (row, i) =>
         {
-            var clip = Clips.Named(row.Clip);
+            var clip = Clips.Of(Look(row.Who)).Named(row.Clip);
             double time = (double)clip.Duration * (i % Frames) / (clip.Loop ? Frames : Frames - 1);
             return Group(Figure.Draw(Look(row.Who), clip.At(time)), 70, 205, 1.4);
         });
+
+    /// What the weapon decides: at rest, walking, and the moments of a blow and a spell.
+    static (int Width, int Height, string Drawing) Moments(string[] people)
+    {
+        (string Clip, int Time)[] moments = [("wait", 0), ("walk", 0), ("attack", 200), ("attack", 250), ("attack", 320), ("magic", 700)];
+        return Grid([.. people.SelectMany(who => moments.Select(moment => (who, moment)))], moments.Length, 264, 236, (cell, i) =>
+        {
+            var look = Look(cell.who);
+            var clip = Clips.Of(look).Named(cell.moment.Clip);
+            string missile =
+                cell.moment is ("attack", 320) && Figure.Missile(look) is { } flying
+                    ? Group(flying.Finish(), 92 - Figure.Tip(look, Handling.Of(look).Contact).x, 0)
+                    : "";
+            return Group(Figure.Draw(look, clip.At(cell.moment.Time)) + missile, 100, 218, 1.5);
+        });
+    }
 
     static (int Width, int Height, string Drawing) Bands() =>
         Grid([.. CutInColours.Attributes], 2, CutIn.Width, CutIn.BandHeight + CutIn.Edge * 2, (attribute, _) =>
@@ -48,6 +84,21 @@ static class Sketches
     static (int Width, int Height, string Drawing) Cards(string[] people) =>
         Grid([.. people.SelectMany(who => Enumerable.Repeat(who, 5))], 5, CutIn.CardWidth, CutIn.CardHeight, (who, i) =>
             CutIn.Card(Look(who), i % 5)
+        );
+
+    static (int Width, int Height, string Drawing) Memories(KeyValuePair<string, Scene>[] scenes, int columns, int size) =>
+        Grid(scenes, columns, 434 * size, 248 * size, (scene, _) => Group(scene.Value.Draw(426, 240), 4, 4, size));
+
+    /// With a short and a long title, in both heights.
+    static (int Width, int Height, string Drawing) Banners(KeyValuePair<string, Scene>[] scenes) =>
+        Grid(scenes, 3, 700, 250, (scene, i) =>
+            Group(Vignette.Banner(scene.Value, 342, i % 2 == 0 ? 96 : 120, i % 4 < 2 ? "燃える文庫" : "よその書庫の大そうじ"), 4, 4, 2)
+        );
+
+    /// Controls whose names begin so, in twice their size.
+    static (int Width, int Height, string Drawing) Controls(string[] names) =>
+        Grid([.. ControlPictures.All().Where(control => names.Any(control.Name.StartsWith))], 6, 260, 300, (control, _) =>
+            Group(control.Draw(control.Width, control.Height), 20, 12, Math.Min(2, 220.0 / control.Width))
         );
 
     static (int Width, int Height, string Drawing) Grid<T>(T[] cells, int columns, int width, int height, Func<T, int, string> draw) =>

@@ -25,7 +25,7 @@ public class PackedFigureTests
     public void A_fighter_looks_like_its_drawing(string clip, int time, double allowed)
     {
         var look = Fighters.Named("Ceres").Look;
-        var pose = Clips.Named(clip.Replace("_R", "")).At(time);
+        var pose = Clips.Of(look).Named(clip.Replace("_R", "")).At(time);
         using var view = View(FigureStyle.Fighter, FighterMotions.All(look));
         Assert.InRange(Difference(view, clip, time, Figure.Draw(look, pose, flip: !clip.EndsWith("_R"))), 0, allowed);
     }
@@ -45,10 +45,12 @@ public class PackedFigureTests
         Assert.InRange(Difference(view, clip, time, drawing), 0, allowed);
     }
 
-    [Fact]
-    public void A_portrait_looks_like_its_drawing_with_every_feeling()
+    [Theory]
+    [InlineData("Oriel")]
+    [InlineData("Nagi")] // seen from the other side
+    public void A_portrait_looks_like_its_drawing_with_every_feeling(string name)
     {
-        var look = Fighters.Named("Oriel").Look;
+        var look = Fighters.Named(name).Look;
         using var view = View(FigureStyle.Portrait, PortraitMotions.ForScenes(look));
         for (int i = 0; i < 6; i++)
         {

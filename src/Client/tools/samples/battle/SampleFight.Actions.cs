@@ -23,7 +23,7 @@ public sealed partial class SampleFight
         else if (actor == fighters[0] && wounded is not null)
             yield return StartRoutine(Heal(actor, wounded));
         else if (Choose(actor.IsEnemy ? fighters : enemies) is { } target)
-            yield return StartRoutine(actor.StrikesFromAfar || actor.IsEnemy ? Shoot(actor, target) : Rush(actor, target));
+            yield return StartRoutine(actor.StrikesFromAfar ? Shoot(actor, target) : Rush(actor, target));
         actor.PayMp(skillCost);
         actor.Turn = 0;
         actor.IsBusy = false;
@@ -40,11 +40,18 @@ public sealed partial class SampleFight
     {
         const float runSeconds = 0.42f;
         const float leapSeconds = 0.46f;
-        var lines = actor.Node.Find("RunLines")!;
-        actor.Play("dash", loop: true);
-        lines.Opacity = 1;
-        Tween.Opacity(lines, 0, 0.2f).After(runSeconds).Start();
-        Tween.Place(actor.Node, target.Node.Position - new Vector2(reach * target.Size, 2), runSeconds).Ease(Easing.QuadInOut).Start();
+        float way = reach * actor.Size + target.Body.Sheet!.Height * target.Size * 0.2f;
+        if (!actor.IsEnemy)
+        {
+            var lines = actor.Node.Find("RunLines")!;
+            lines.Opacity = 1;
+            Tween.Opacity(lines, 0, 0.2f).After(runSeconds).Start();
+        }
+        actor.Play(actor.IsEnemy ? "walk" : "dash", loop: true);
+        Tween
+            .Place(actor.Node, target.Node.Position - new Vector2(actor.IsEnemy ? -way : way, 2), runSeconds)
+            .Ease(Easing.QuadInOut)
+            .Start();
         yield return Wait.Seconds(runSeconds);
         yield return StartRoutine(Swing(actor, "attack", () => Hit(actor, target, 1)));
         actor.Play("move", ended: actor.Stand);
@@ -53,7 +60,17 @@ public sealed partial class SampleFight
     }
 
     private IEnumerator<Wait> Shoot(SampleFighter actor, SampleFighter target) =>
-        Swing(actor, actor.StrikesFromAfar && chance.Next(2) == 0 ? "magic" : "attack", () => Hit(actor, target, 1));
+        Swing(actor, chance.Next(2) == 0 ? "magic" : "attack", () =>
+        {
+            var (missile, from) = (actor.Body.Sheet!, actor.Node.Position);
+            float seconds = actor.Body.LengthOf("missile_R");
+            var flying = Spare(missile.Name);
+            flying.Play(missile, from, actor.Size, "missile_R");
+            Tween
+                .Place(flying.Node, new(target.Node.Position.X - reach * actor.Size, target.Middle.Y - actor.Middle.Y + from.Y), seconds)
+                .Then(() => Hit(actor, target, 1))
+                .Start();
+        });
 
     private IEnumerator<Wait> Heal(SampleFighter actor, SampleFighter friend) => Swing(actor, "magic", () =>
         {
@@ -142,15 +159,19 @@ public sealed partial class SampleFight
         fallen.Stand();
     }
 
-    private void Burst(string effect, Vector2 at, float size)
+    private void Burst(string effect, Vector2 at, float size) => Spare(effect).Play(Stage.Assets.Figure(EffectPath(effect)), at, size);
+
+    private PassingEffect Spare(string effect)
     {
         if (!effects.TryGetValue(effect, out var spares))
             effects[effect] = spares = new(Stage.Assets.Template("templates/battle/BattleEffect"), _flying);
-        spares.Take().Play(Stage.Assets.Figure(EffectPath(effect)), at, size);
+        return spares.Take();
     }
 
-    private const float reach = 78;
+    /// <summary>How far before the feet blows land.</summary>
+    private const float reach = 74;
 
+    /// <summary>Numbers appear here: nothing may hide the point where a blow lands.</summary>
     private static Vector2 AboveHead(SampleFighter one) =>
-        one.Node.Position + new Vector2(one.IsEnemy ? 30 : 0, Math.Min(one.Body.Sheet!.Height, 150) * one.Size * 0.86f);
+        one.Node.Position + new Vector2(one.IsEnemy ? 30 : 0, Math.Min(one.Body.Sheet!.Height, 170) * one.Size + 14);
 }

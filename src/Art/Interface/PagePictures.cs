@@ -1,0 +1,193 @@
+namespace Art;
+
+/// What alliances, rankings, events, albums and first lessons are made of. Each thing could lie on the librarian's desk.
+static class PagePictures
+{
+    /// The better the place, the more tails has the ribbon and the more points the rim: it can be told without colours.
+    static readonly (string Metal, string Ribbon, int Points)[] Medals = [(Brass, Wax, 16), (Steel, Teal, 8), ("#C47A4B", "#5E4478", 0)];
+
+    public static IEnumerable<ControlPicture> All() =>
+        [
+            .. Medals.Select((_, i) => Thing($"medal-{i + 1}", 44, 56, () => Medal(i + 1))),
+            .. Medals.Select((_, i) => Thing($"pile-{i + 1}", 124, Books(i) * 26, () => Pile(Books(i)))),
+            .. ForceColours.Keys.Select((force, i) => Thing($"crest-{i + 1}", 120, 152, () => Crest(force))),
+            Thing("change-up", 14, 14, () => Fill("M7,1 L13,10 H1Z", Leaf, Outline(1.6))),
+            Thing("change-down", 14, 14, () => Fill("M7,13 L13,4 H1Z", BrightWax, Outline(1.6))),
+            Thing("change-none", 14, 14, () => Stroke("M3,7 H11", 3, "#B79B6C")),
+            Thing("jar", 180, 210, () => Fill(JarPath, "#16343B", Outline(3)) + Fill(JarPath, Glow, "fill-opacity=\"0.12\"")),
+            Thing("jar-honey", 180, 210, Honey),
+            Thing("jar-glass", 180, 210, Glass),
+            Thing("homecoming", 84, 84, Homecoming),
+            Thing("stamp-ring", 84, 84, () => Stroke(CirclePath(42, 42, 37), 1.6, "#C9AE7E", "stroke-dasharray=\"4 5\"")),
+            Thing("hand-stamp", 104, 118, HandStamp),
+            Thing("tape", 60, 18, () => Fill("M2,1 H58 L56,5 L58,9 L56,13 L58,17 H2 L4,13 L2,9 L4,5Z", Verdigris, "fill-opacity=\"0.7\"")),
+            Thing("spotlight-rim", 216, 216, SpotlightRim),
+            Thing("album", 1080, 512, () => OpenBook(0, 0, 1080, 512), 20),
+            Thing("bunting", 400, 64, Bunting),
+            // nothing may lie round it: the night goes on at its edges
+            Thing("spotlight", 216, 216, () => Fill("M0,0 H216 V216 H0Z " + Hole, "#FFFFFF", "fill-rule=\"evenodd\""), 0),
+            new("photo", 48, 48, 12, 12, 12, Photo, 5),
+            new("headband", 150, 64, 60, 24, 24, Headband, 6),
+        ];
+
+    /// It keeps its size and its proportions.
+    static ControlPicture Thing(string name, int width, int height, Func<string> draw, int outset = 5) =>
+        new(name, width, height, 0, 0, 0, (_, _) => draw(), outset);
+
+    static readonly string Hole = CirclePath(108, 108, 100);
+
+    static string SpotlightRim() =>
+        Stroke(Hole, 8) + Stroke(Hole, 4, BrightBrass) + Stroke(CirclePath(108, 108, 110), 2.4, Lamp, "stroke-dasharray=\"5 12\"");
+
+    static int Books(int place) => 7 - place * 2;
+
+    static string Medal(int place)
+    {
+        var (metal, ribbon, points) = Medals[place - 1];
+        int tails = 4 - place;
+        string drawing = "";
+        for (int i = 0; i < tails; i++)
+        {
+            double turn = (i - (tails - 1) / 2.0) * (tails == 3 ? 26 : 34);
+            drawing += Group(TwoTone("M-6,0 H6 V33 L0,28 L-6,33Z", ribbon, 1.8, -2, -1), 22, 21, 1, -turn);
+        }
+        string rim = points == 0 ? CirclePath(22, 20, 17) : PointedPath(22, 20, 19.5, 16, points);
+        return drawing
+            + Contour(rim, 1, 0.3, 0.6)
+            + TwoTone(rim, metal, 1.4, -2, -2.5)
+            + Circle(22, 20, 12, Highlight(metal), Outline(1.3, Shade(metal)))
+            + Text(22, 26.2, place.ToString(), 18, Ink, 700, Serif, "middle");
+    }
+
+    /// Whoever has read more stands higher.
+    static string Pile(int books)
+    {
+        string drawing = "";
+        for (int i = books - 1; i >= 0; i--)
+        {
+            double x = new[] { 4, 9, 2, 7, 0, 6, 3 }[i];
+            string cover = RoundedPath(x, i * 26, 114, 26, 5);
+            drawing +=
+                Contour(cover, 1, 0.6, 1)
+                + TwoTone(cover, ControlPictures.Spines[(i + books) % 7], 2, -2, -5, rim: 1.6)
+                + Stroke($"M{N(x + 14)},{i * 26 + 2} v22 M{N(x + 20)},{i * 26 + 2} v22 M{N(x + 96)},{i * 26 + 2} v22", 2, Brass);
+        }
+        return drawing;
+    }
+
+    static string PointedPath(double x, double y, double outer, double inner, int points) =>
+        "M"
+        + string.Join(
+            " L",
+            Enumerable
+                .Range(0, points * 2)
+                .Select(i =>
+                {
+                    var (sine, cosine) = Math.SinCos(i * Math.PI / points);
+                    double reach = i % 2 == 0 ? outer : inner;
+                    return $"{N(x + reach * sine)},{N(y - reach * cosine)}";
+                })
+        )
+        + "Z";
+
+    /// A cloth with the hem of a force; its sign is any icon.
+    static string Crest(string force)
+    {
+        string cloth = $"M104,14 V120{FigureShapes.Hem(force, 104, 16, 120, 3.6)} V14Z";
+        return Contour(cloth, 1.6)
+            + TwoTone(cloth, ForceColours[force], 2.2, -6, -4, rim: 1.6)
+            + Stroke("M24,18 V112 M96,18 V112", 2, Brass)
+            + Stroke("M8,14 H112", 9)
+            + Stroke("M8,14 H112", 5, Brass)
+            + Circle(8, 14, 6, BrightBrass, Outline(2.2))
+            + Circle(112, 14, 6, BrightBrass, Outline(2.2));
+    }
+
+    const string JarPath = "M39,45 H141 C168,60 172,90 172,126 C172,177 162,204 138,204 H42 C18,204 8,177 8,126 C8,90 12,60 39,45Z";
+
+    /// What is gathered; the game shows as much of it from below as there is.
+    static string Honey() =>
+        Clip(
+            JarPath,
+            Rectangle(0, 0, 180, 210, 0, "#E0902B")
+                + Rectangle(0, 0, 148, 210, 0, "#F0A93B")
+                + Rectangle(22, 0, 18, 210, 0, "#F9CB6E")
+                + string.Concat(
+                    new[] { (105, 177, 6.0), (123, 144, 4), (87, 111, 5), (117, 78, 3.6), (62, 186, 3.4) }.Select(bubble =>
+                        Circle(bubble.Item1, bubble.Item2, bubble.Item3, "#F9CB6E")
+                    )
+                )
+        );
+
+    /// Marks for each quarter, the light on the glass, and a cloth on the lid.
+    static string Glass() =>
+        Stroke("M150,165 H168 M144,124 H169 M150,85 H166", 2.6, Sunlit, "stroke-opacity=\"0.9\"")
+        + Stroke("M27,93 Q21,126 27,162", 7, Sunlit, "stroke-opacity=\"0.55\"")
+        + Stroke(JarPath, 3)
+        + TwoTone("M30,15 Q90,-3 150,15 L163,54 L146,48 L129,57 L110,50 L90,59 L70,50 L51,57 L34,48 L17,54Z", Wax, 2.6, -6, -4, rim: 2)
+        + Stroke("M29,36 Q90,47 151,36", 7)
+        + Stroke("M29,36 Q90,47 151,36", 3.6, BrightBrass);
+
+    /// The return stamp has never said anything else.
+    static string Homecoming() =>
+        Stroke(CirclePath(42, 42, 39), 3.4, Wax)
+        + Stroke(CirclePath(42, 42, 34), 1.4, Wax)
+        + Group(Fill(Ornaments.MothShape, Wax), 42, 22, 0.3)
+        + Text(42, 47, "おかえり", 14.5, Wax, 900, Sans, "middle")
+        + Text(42, 63, "なさい", 14.5, Wax, 900, Sans, "middle");
+
+    static string HandStamp()
+    {
+        string grip = "M28,4 Q38,-1 48,4 C60,12 56,30 48,36 C44,46 45,58 48,68 H28 C31,58 32,46 28,36 C20,30 16,12 28,4Z";
+        string foot = RoundedPath(6, 66, 64, 18, 5);
+        string pad = RoundedPath(0, 92, 104, 24, 6);
+        return Contour(pad, 1.6)
+            + TwoTone(pad, "#4C5B63", 2, -3, -4)
+            + Fill("M8,92 H96 V98 H8Z", DarkWax, Outline(1.6))
+            + Group(
+                Contour(grip + foot, 1.6)
+                    + TwoTone(grip, "#B57B45", 2, -4, -2, rim: 1.6)
+                    + Fill("M29,40 H47 V46 H29Z", BrassFill, Outline(1.8))
+                    + TwoTone(foot, "#8A5A3A", 2, -3, -3)
+                    + TwoTone("M4,84 H72 V92 H4Z", Wax, 2, -2, -2),
+                14
+            );
+    }
+
+    static string Photo(double width, double height) =>
+        Fill(RoundedPath(0, 0, width, height, 2), Night, "fill-opacity=\"0.35\" transform=\"translate(2,3.5)\"")
+        + Fill(RoundedPath(0, 0, width, height, 2), Sunlit, Outline(1.8))
+        + Fill(RoundedPath(5, 5, width - 10, height - 10, 1), "none", Outline(1.2, OldPage));
+
+    /// The broad ribbon over the greatest moments.
+    static string Headband(double width, double height) =>
+        Fill(
+            $"M0,16 H50 V{N(height)} H0 L14,{N(height / 2 + 8)}Z M{N(width)},16 H{N(width - 50)} V{N(height)} H{N(width)} l-14,{N(8 - height / 2)}Z",
+            DarkWax,
+            Outline(2.6)
+        )
+        + Fill(PlatePath(26, 3, width - 52, height - 8, 10), Night, "fill-opacity=\"0.5\"")
+        + Fill(PlatePath(26, 0, width - 52, height - 8, 10), WaxFill, Outline(2.8))
+        + Fill(PlatePath(32, 6, width - 64, height - 20, 8), "none", Outline(1.5, BrightBrass))
+        + Star(47, height / 2 - 4, 6, BrightBrass)
+        + Star(width - 47, height / 2 - 4, 6, BrightBrass);
+
+    static string Bunting()
+    {
+        string[] colours = [Sunlit, Wax, Brass, Teal];
+        static double Hang(double x) => 8 + 26 * (1 - Math.Pow(x / 200 - 1, 2));
+        string flags = "";
+        for (int i = 0; i < 10; i++)
+        {
+            double x = 14 + i * 40;
+            flags += TwoTone(
+                $"M{N(x)},{N(Hang(x))} L{N(x + 24)},{N(Hang(x + 24))} V{N(Hang(x + 24) + 20)} L{N(x + 12)},{N(Hang(x + 12) + 14)} L{N(x)},{N(Hang(x) + 20)}Z",
+                colours[i % colours.Length],
+                1.8,
+                -2,
+                -2
+            );
+        }
+        return flags + Stroke("M0,8 Q200,60 400,8", 3.4) + Stroke("M0,8 Q200,60 400,8", 1.4, Brass);
+    }
+}

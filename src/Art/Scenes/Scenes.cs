@@ -1,0 +1,73 @@
+namespace Art;
+
+/// The pictures that players collect, one line each.
+static class Scenes
+{
+    /// NAME: PLACE HOUR: PARTS, as Scene explains. Names are the picture names of the rows, or those of fighters.
+    const string Lines = """
+        # the memorial cards, after their poems
+        memory_0001: roofs moon: moon 80 126 1.5, lamps 0 206, pigeon -104 8, Oriel reach -28
+        memory_0002: kitchen dawn: hearth 128 40, table 10 0, steam 10 96 0.6, plate 10 44, burnt -6 48, burnt 26 48, burnt 10 66 0.9, Becca carry burnt -66 0, Koppe happy o free 78 -6
+        memory_0003: bath day: steam 0 176, tubback 0 -6 1.3, Dorgan soak -96 12 0.8, Hatoba soak bare -34 2 0.8, Gaspar soak away 32 4 0.8, Klaas soak 96 24 0.8, tub 0 -6 1.3, pigeon -172 -4 1.2
+        memory_0004: cosy rain: close 20 0 1.15, puddle -24, steam 10 96 0.5, Finn carry book happy -24, dog sleepy 70 -10 0.9
+        memory_0005: meadow day: cloud 60 170, target 100 50 0.6, tree -98 14 1.6, pillow -66 26 1.1, Hiyori nap -44 -4, weapon-bow 44 -10 1.4
+        memory_0006: throne lamp: lantern 46 190, stool 46 0, cushion 46 40, crown 46 52 1.2, Gaspar bare offer free -50
+        memory_0007: workshop lamp: close 6 4 1.2, lantern 0 190, tome 40 0 1.2, Morga offer -56, thread -24 70
+        memory_0008: library blue: lamps 0 216, ladder -66 0 0.9, Oriel climb -62 34 0.86, Utata drift 60
+        memory_0009: meadow blue: skyline 0 12 0.5, post 140 20, Haruma walk moon -34 0 1.1
+        memory_0010: street rain: close 6 4 1.12, post -140 20, rain, puddle 90, Yuzuri walk away free 34, Nagi walk canopy -20
+        memory_0011: belfry dusk: pigeon -130 110, pigeon -104 134, bell 48 200 1.4, stool -62, Zenma sit free -62
+        memory_0012: attic blue: close -4 6 1.2, bed 0 0, Utata lie 0 22 0.8, cover 0 0, dream -40 140
+
+        # the fighters, after what is told of them
+        Oriel: study dawn: close 10 4 1.15, Oriel doze 0 10, desk 10 -8, bookpile 46 40 0.7, candle -34 40
+        Nagi: stacks rain: bucket -96 -6, Nagi canopy sleepy -8, bucket 84 4, puddle 20
+        Dorgan: workshop day: stool -44 0 1.2, Dorgan cower free -44 46 0.9, ant happy 70
+        Becca: quay dusk: sun 20 70, ship 150 40, octopus hurt 84, pow 34 70, Becca strike -66
+        Haruma: cosy snow: close 14 0 1.2, armchair -30 0 1.2, Haruma read book free -30 8, dog sleepy 74 -8
+        Finn: snowfield snow: sign 62 0 1.2, Finn offer map o -60, snow
+        Ceres: ruz dawn: flags 0 190, target 176 34, candle 20, dog 76 -4, crab 136, Ceres point -76
+        Morga: street dusk: news 0 110, scissors 76, Morga offer -50
+        Weiss: records lamp: close 8 4 1.15, Weiss sit sharp 0 10, desk 0 -6, scroll 50 -14, candle -44 42
+        Gaspar: border rain: rain, Gaspar canopy -46 4, dog 46 8, candle 4 -12 0.9, crab 84 -16 0.9
+        Oren: gallery day: dust 60 90, dust 92 20, dust 120 60, Oren strike -40, dust 40 -10
+        Yuzuri: canteen dawn: table 0 -2, plate 0 42, rice 0 46, Reigi offer free 92 0 0.9, Yuzuri offer free -78
+        Tomari: quay moon: lighthouse 130 36 1.6, ship -130 36, Tomari call -10, notes 50 130
+        Isana: scriptorium blue: whale 60 10 0.55, Isana cower -84
+        Klaas: shop lamp: close 0 6 1.2, lantern 0 200, Klaas 0 14, counter 0 0, spoon -50 50, spoon -30 50, gift 54 50
+        Koppe: cellar vault: close 4 2 1.15, owl 64, Koppe offer -52
+        Totte: heights green: spider 96 0 0.9, ladder -30 0 1.1, Totte climb -30 24 hurt
+        Zenma: clockroom dusk: clock happy 90 0 0.9, Zenma reach oil -40
+        Tsugumi: roofs dawn: sun 90 70, news 0 110, Tsugumi run -20
+        Kakesu: study moon: Kakesu sneak book -30, owl sleepy 100 -6
+        Hiyori: meadow storm: cloud 0 176 1.8, cloud 150 160 1.6, bolt 10 168, rain, Nagi canopy 120 0 0.9, Hiyori cast happy -64
+        Hatoba: loft dawn: close 4 4 1.1, Hatoba hush free -10, pigeon -14 168 1.2, pigeon 70 0 1.2, pigeon 112 -8 1.2
+        Shiori: forest green: tree 120 30, marks 0 170, Shiori reach -30, sparks
+        Azuku: lost lamp: umbrellas 64 0 1.3, Azuku carry -50
+        Shijima: hush lamp: tumble 20 120, owl hurt 100 -4, bang 40 120, Shijima call free -50
+        Koyomi: office dusk: snail 56 0 1.3, Koyomi strike handstamp -50
+        Reigi: hall moon: pedestal -140 10 1.2, vase -70 80 1.2, Reigi bend away 40
+        Utata: clouds storm: moon -130 150, paperfish 76 40 1.9, Utata offer closed free -40
+
+        # the banners of the rows; trades show their fighter
+        raid_group_event: street dusk: flags 0 150, clock 56 0 0.84, Becca strike -56
+        raid_group_tutorial: cosy lamp: chair 50 0 0.84, Ceres swing -62
+        raid_group_moth: roofs moon: moon 100 120 1.1, moth 46 14 0.48, Oriel reach -66 0 0.9
+        raid_group_whale: quay blue: whale 50 0 0.56, Tomari call -80 0 0.94
+        raid_group_dragon: stacks fire: embers, dragon 46 0 0.54, Dorgan swing -72 0 0.94
+        training_camp_0001: cellar vault: candle 50 0 1.5, Weiss stand -44
+        training_camp_0002: stacks lamp: snail 50 0 1.5, dust 96 -8, Oren strike -64
+        training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres point -44
+        code_tower_0001: snowfield snow: beacon 56 16 0.86, Shiori -66, snow
+        code_tower_0002: clouds storm: golem 50 0 0.84, Totte cower free -60 0 0.9
+        """;
+
+    public static readonly Dictionary<string, Scene> All = Lines
+        .Split('\n')
+        .Where(line => line != "" && line[0] != '#')
+        .Select(line => line.Split(": "))
+        .ToDictionary(line => line[0], line => new Scene(line[1].Split(' ')[0], line[1].Split(' ')[1], line[2]));
+
+    /// The picture of a row. Until it has a line of its own, it shows the fighter it speaks of.
+    public static Scene Of(string row, Fighter who) => All.TryGetValue(row, out var scene) ? scene : All[who.Latin];
+}

@@ -1,0 +1,250 @@
+namespace Orvane.Tools;
+
+public sealed class AlliancePage : SamplePage
+{
+    protected override void OnCreated()
+    {
+        Fill(
+            "Members",
+            "MemberRow",
+            "Mine | Who | Face | NameText | RankText | Office | OfficeText | IdText | Powers",
+            $"- | 4 | {face}3332_01 | 朝に弱いセツ | RANK 61 | + | 盟主 | ID：1A0-007 | -",
+            $"+ | 5 | {face}3101_01 | 夜ふかし館長 | RANK 47 | + | 幹部 | ID：8F1-462 | -",
+            $"- | 3 | {face}3404_01 | 港のミナト | RANK 52 | - |  | ID：3K9-120 | +",
+            $"- | 4 | {face}3312_01 | なべのふた | RANK 38 | - |  | ID：6P2-355 | +",
+            $"- | 3 | {face}3417_01 | 三日坊主の四日め | RANK 29 | - |  | ID：4D4-444 | +",
+            $"- | 1 | {face}3407_01 | たぶん起きてる | RANK 12 | - |  | ID：2Z7-018 | +"
+        );
+        SetFill(Node.Find("Jar")!, 0.64f);
+    }
+}
+
+public sealed class HuntPage : SamplePage
+{
+    protected override void OnCreated()
+    {
+        Fill(
+            "Signs",
+            "SignCell",
+            "Sign | Word",
+            "icons/attribute-fire | −20",
+            "icons/attribute-water | +50",
+            "icons/attribute-wind | −35",
+            "icons/attribute-holy | 0",
+            "icons/attribute-dark | +10",
+            "icons/attribute-curse | 0"
+        );
+        Fill(
+            "Lines",
+            "NewsLine",
+            "Said",
+            "夜ふかし館長が\n128,400ダメージを与えました(12秒前)",
+            "港のミナトが\n86,200ダメージを与えました(4分前)",
+            "三日坊主の四日めが\n途中で眠りました(31分前)",
+            "没食子クジラが港に来ました(1時間前)",
+            "蜂蜜が百びんそろいました(1時間前)"
+        );
+        Fill(
+            "Drops",
+            "ItemCell",
+            ". | Icon | Amount",
+            $"5 | icons/orb | ×100",
+            $"4 | {item}1999_0024 | ×3",
+            $"3 | {item}0010_0004 | ×40",
+            $"2 | icons/coin | 8,000"
+        );
+    }
+}
+
+public sealed class RankingPage : SamplePage
+{
+    protected override void OnCreated()
+    {
+        Fill("Names", "Winner", "NameText | ValueText", "ものさし先生 | 86,410", "なべのふた | 91,205", "たぶん起きてる | 84,970");
+        const string columns = "Mine | PlaceText | Change | ChangeText | Who | Face | Cloth | Sign | NameText | ValueText";
+        Fill(
+            "Rows",
+            "RankRow",
+            columns,
+            $"- | 4 | {up} | 2 | 4 | {face}3332_01 | {crest}1 | icons/candle | 朝に弱いセツ | 79,330",
+            $"- | 5 | {down} | 1 | 3 | {face}3404_01 | {crest}1 | icons/candle | 港のミナト | 78,120",
+            $"- | 6 | {down} | 1 | 4 | {face}3409_01 | {crest}3 | icons/key | はさみ日和 | 77,600",
+            $"- | 7 | {none} |  | 3 | {face}3414_01 | {crest}4 | icons/cup | 栞はさみっぱなし | 71,045",
+            $"- | 8 | {up} | 14 | 4 | {face}3416_01 | {crest}2 | icons/weapon-hammer | お静かに | 70,980",
+            $"- | 9 | {up} | 3 | 3 | {face}3417_01 | {crest}1 | icons/candle | 三日坊主の四日め | 68,400",
+            $"- | 10 | {down} | 5 | 5 | {face}3103_01 | {crest}3 | icons/crown | 王さま（休業中） | 66,215"
+        );
+        Fill("Own", "RankRow", columns, $"+ | 128 | {up} | 9 | 5 | {face}3101_01 | {crest}1 | icons/candle | 夜ふかし館長 | 12,400");
+        Fill(
+            "Steps",
+            "RewardBand",
+            "Mine | BandText | NoteText | First | Icon | Amount | Second | Second/Icon",
+            $"- | 1位 | ひとり | 5 | icons/orb | ×300 | 5 | {item}1040_0002",
+            "- | 2〜10位 | 九人 | 5 | icons/orb | ×200 | -",
+            "- | 11〜100位 | 次の段 | 4 | icons/orb | ×100 | -",
+            "+ | 101〜1000位 | 今ここ | 3 | icons/coin | 10,000 | -"
+        );
+    }
+
+    private const string up = "controls/change-up";
+    private const string down = "controls/change-down";
+    private const string none = "controls/change-none";
+    private const string crest = "controls/crest-";
+}
+
+public sealed class EventPage : SamplePage
+{
+    protected override void OnCreated()
+    {
+        Fill(
+            "Signs",
+            "RoundButton",
+            "Icon | Word | Badge | Count",
+            "icons/mission | 任務 | + | 5",
+            "icons/gift | 報酬 | - |",
+            "icons/crown | 順位 | - |",
+            "icons/book | 物語 | + | 新",
+            "icons/film | 動画 | - |",
+            "icons/map | 地図 | - |",
+            "icons/eye | 回想 | - |",
+            "icons/help | 遊び方 | - |"
+        );
+        Fill(
+            "Steps",
+            "RewardStep",
+            "Reward | Icon | Amount | Taken | Lit | Next | PointsText",
+            "2 | icons/coin | 1,000 | + | + | - | 100",
+            $"3 | {item}1020_0002 | ×3 | + | + | - | 300",
+            "5 | icons/orb | ×50 | + | + | - | 1,000",
+            $"4 | {item}1040_0001 | ×1 | - | - | + | 2,000",
+            "3 | icons/rice | ×30 | - | - | - | 3,500",
+            $"4 | {item}1141_0001 | ×1 | - | - | - | 5,000",
+            "5 | icons/orb | ×200 | - | - | - | 8,000",
+            $"5 | {item}1040_0002 | ×1 | - | - | - | 12,000"
+        );
+        SetFill(Node.Find("Cord")!, 0.3425f);
+    }
+}
+
+public sealed class LoginBonusPage : SamplePage
+{
+    protected override void OnCreated() =>
+        Fill(
+            "Days",
+            "DayCard",
+            "DayText | Reward | Icon | Amount | Today | Recommended | Stamp | Fresh",
+            "1日目 | 2 | icons/coin | 1,000 | - | - | + | -",
+            "2日目 | 3 | icons/rice | ×30 | - | - | + | -",
+            "3日目 | 2 | icons/jam | ×5 | + | - | - | +",
+            $"4日目 | 3 | {item}1004_0001 | ×2 | - | - | - | -",
+            "5日目 | 2 | icons/coin | 3,000 | - | - | - | -",
+            $"6日目 | 3 | {item}1002_0001 | ×5 | - | - | - | -",
+            "7日目 | 5 | icons/orb | ×50 | - | + | - | -"
+        );
+}
+
+public sealed class AlbumPage : SamplePage
+{
+    protected override void OnCreated() =>
+        Fill(
+            "Photos",
+            "Memory",
+            "Picture | Missing | NumberText | Corners | Rarity | Favourite | Chosen",
+            $"{memory}0001_0 | - |  | interface/corners-rich | interface/diamonds-5 | + | +",
+            $"{memory}0002_0 | - |  | interface/corners-plain | interface/diamonds-3 | - | -",
+            $"{memory}0003_0 | - |  | interface/corners-plain | interface/diamonds-3 | - | -",
+            $"{memory}0004_0 | - |  | - | interface/diamonds-1 | - | -",
+            $"{memory}0005_0 | + | 005 | - | interface/diamonds-1 | - | -",
+            $"{memory}0006_0 | - |  | interface/corners-rich | interface/diamonds-5 | - | -",
+            $"{memory}0007_0 | - |  | interface/corners-plain | interface/diamonds-3 | + | -",
+            $"{memory}0008_0 | - |  | interface/corners-plain | interface/diamonds-3 | - | -",
+            $"{memory}0009_0 | + | 009 | interface/corners-rich | interface/diamonds-5 | - | -",
+            $"{memory}0010_0 | - |  | - | interface/diamonds-1 | - | -",
+            $"{memory}0011_0 | + | 011 | interface/corners-plain | interface/diamonds-3 | - | -",
+            $"{memory}0012_0 | - |  | - | interface/diamonds-1 | - | -"
+        );
+
+    private const string memory = "texture2d/memorialstory_thumbnail/memory_";
+}
+
+public sealed class FirstStepPage : SamplePage
+{
+    protected override void OnCreated()
+    {
+        Fill(
+            "Signs",
+            "RoundButton",
+            "Icon | Word | Badge | Count",
+            "icons/garden | 庭 | - |",
+            "icons/mission | 任務 | + | 3",
+            "icons/gift | 贈り物 | + | 1",
+            "icons/guild | 同盟 | - |"
+        );
+        Fill(
+            "Books",
+            "Spine",
+            ". | Icon | Word",
+            "controls/spine-1 | icons/home | ホーム",
+            "controls/spine-2 | icons/party | 編成",
+            "controls/spine-3 | icons/quest | 冒険",
+            "controls/spine-4 | icons/gacha | ガチャ",
+            "controls/spine-5 | icons/shop | 商店",
+            "controls/spine-6 | icons/guild | 同盟",
+            "controls/spine-7 | icons/menu | 鍵束"
+        );
+    }
+}
+
+public sealed class VictoryPage : SamplePage
+{
+    protected override void OnCreated()
+    {
+        const string columns = "Risen | Up | Who | Face | LevelText | Hp | Mp | GainText | Exp";
+        Fill(
+            "MainParty",
+            "ExpCard",
+            columns,
+            $"- | - | 5 | {face}3101_01 | Lv47 | 0.9 | 0.5 | +1,240 | 0.62",
+            $"+ | + | 5 | {face}3311_01 | Lv32 | 0.7 | 0.8 | +1,240 | 0.18",
+            $"- | - | 4 | {face}3231_01 | Lv29 | 0.3 | 0.9 | +1,240 | 0.82",
+            $"- | - | 4 | {face}3312_01 | Lv41 | 0.5 | 0.2 | +1,240 | 0.45"
+        );
+        Fill(
+            "SubParty",
+            "ExpCard",
+            columns,
+            $"- | - | 4 | {face}3232_01 | Lv26 | 1 | 1 | +1,240 | 0.3",
+            $"- | - | 5 | {face}3103_01 | Lv38 | 1 | 1 | +1,240 | 0.74",
+            $"+ | + | 5 | {face}3302_01 | Lv24 | 1 | 1 | +1,240 | 0.12",
+            $"- | - | 5 | {face}3313_01 | Lv35 | 1 | 1 | +1,240 | 0.55"
+        );
+        Fill(
+            "ThirdParty",
+            "ExpCard",
+            columns,
+            $"- | - | 3 | {face}3414_01 | Lv12 | 1 | 1 | +1,240 | 0.88",
+            $"+ | + | 1 | {face}3407_01 | Lv9 | 1 | 1 | +1,240 | 0.4"
+        );
+        Fill(
+            "Drops",
+            "Drop",
+            "Thing | Icon | Amount | Bonus | New",
+            "2 | icons/coin | 3,200 | - | -",
+            $"1 | {item}1999_0006 | ×1 | - | +",
+            "5 | icons/orb | ×12 | + | -",
+            "3 | icons/jam | ×2 | - | -",
+            $"2 | {item}1999_0008 | ×5 | - | -",
+            $"4 | {item}1999_0013 | ×1 | - | +",
+            "3 | icons/shard | ×3 | + | -"
+        );
+        Fill("Firsts", "ItemCell", ". | Icon | Amount", "5 | icons/orb | ×50", $"4 | {item}1040_0001 | ×1", $"3 | {item}1110_0001 | ×1");
+        Fill(
+            "Sums",
+            "Sum",
+            "Sign | Word | Value",
+            "icons/coin | 通貨 | 3,200",
+            "icons/lens | 経験 | 1,240",
+            "icons/stopwatch | 時間 | 1:05.63"
+        );
+    }
+}
