@@ -36,6 +36,20 @@ public sealed partial class Node : StageObject
     /// <summary>The children in drawing order; a child that was destroyed counts until the end of the frame.</summary>
     public ReadOnlySpan<Node> Children => CollectionsMarshal.AsSpan(children);
 
+    /// <summary>The first child that is shown as far as it depends on itself; null when there is none.</summary>
+    public Node? FirstActiveChild
+    {
+        get
+        {
+            foreach (var child in children)
+                if (child.active)
+                    return child;
+            return null;
+        }
+    }
+
+    public bool HasActiveChild => FirstActiveChild is not null;
+
     /// <summary>The place among its parent's children.</summary>
     public int Index
     {
