@@ -3,10 +3,13 @@ using Orvane.SceneController;
 namespace Orvane.Core;
 
 // The back key closes what lies on top, or asks whether to leave the game.
-public partial class App
+public sealed partial class App
 {
     /// <summary>Lets the open screen or dialog answer the back key itself; null gives it back.</summary>
     public static void SetAndroidBackAction(Action? action) => _androidBackAction = action;
+
+    /// <summary>Whether the key may act at all. A veil over the screen forbids it.</summary>
+    public static void SetPossibleAndroidBackAction(bool possible) => _possibleAndroidBackAction = possible;
 
     public void ClickAndroidEscapeButton()
     {
@@ -15,6 +18,8 @@ public partial class App
         if (now - prevPushEscapeTime < escapeButtonLockTime)
             return;
         prevPushEscapeTime = now;
+        if (!_possibleAndroidBackAction)
+            return;
         if (Button.Held != null)
             return;
         if (DialogManager.isOpenAnyDialog)
@@ -28,6 +33,7 @@ public partial class App
     private const float escapeButtonLockTime = 0.2f;
 
     private static Action? _androidBackAction;
+    private static bool _possibleAndroidBackAction = true;
 
     private float prevPushEscapeTime = float.NegativeInfinity;
 

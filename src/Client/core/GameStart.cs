@@ -52,7 +52,6 @@ public static class GameStart
     {
         var app = stage.Assets.Template("scenes/App").Create();
         app.Name = "App";
-        stage.BackPressed += new App().ClickAndroidEscapeButton;
         ShowScene(stage, scene);
     }
 

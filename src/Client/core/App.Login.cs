@@ -1,0 +1,16 @@
+namespace Orvane.Core;
+
+// From the tap on the title to the first scene.
+public sealed partial class App
+{
+    /// <summary>Loads the master data, logs the device in and opens the realtime channels.</summary>
+    /// <param name="onFinish">Runs when all of it has succeeded.</param>
+    /// <param name="callback">Runs when an account that is to begin anew has no player.</param>
+    public void UuidLoginStart(Action? onFinish = null, Action? callback = null) => NotYet.Tell("ログイン");
+
+    /// <summary>Goes on from a finished login to wherever the player belongs.</summary>
+    public void OnInitializeComplete() => LoadDefaultScene(login: true, createPlayer: false);
+
+    /// <summary>Opens the scene that the player belongs in: his first battle, his name, the story or home.</summary>
+    public static void LoadDefaultScene(bool login, bool createPlayer) => NotYet.Tell("冒険");
+}
