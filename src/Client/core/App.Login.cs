@@ -10,7 +10,4 @@ public sealed partial class App
 
     /// <summary>Goes on from a finished login to wherever the player belongs.</summary>
     public void OnInitializeComplete() => LoadDefaultScene(login: true, createPlayer: false);
-
-    /// <summary>Opens the scene that the player belongs in: his first battle, his name, the story or home.</summary>
-    public static void LoadDefaultScene(bool login, bool createPlayer) => NotYet.Tell("冒険");
 }

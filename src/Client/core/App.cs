@@ -21,6 +21,8 @@ public sealed partial class App : Component
 
     public static AppProxy proxy => AppProxy.Instance;
 
+    public static SceneLoader sceneLoader => SceneLoader.Instance;
+
     public static AppLoader loader => AppLoader.Instance;
 
     public static ServerConfig serverConfig => ServerConfig.Instance;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Orvane.SceneController;
 using Orvane.Util;
+using Scenes.Shared;
 
 namespace Orvane.Core;
 
@@ -85,6 +86,7 @@ public sealed partial class AppLoader
                 break;
             default:
                 Utils.LogError("[AppLoader] : Unknown STATUS");
+                CanvasModal.Instance.Hide();
                 Print("エラー", "不明なステータスを受け取りました。");
                 break;
         }
@@ -100,6 +102,7 @@ public sealed partial class AppLoader
 
     private void OnTransferError(ServerRequest request, Action? errorAction)
     {
+        CanvasModal.Instance.Hide();
         Utils.LogError("Error occured: " + request.error);
         if (request.Header("STATUS") is not { } statusLine)
             OnNetworkError(errorAction);

@@ -37,5 +37,6 @@ public sealed partial class AppLoader
         return hasBegun;
     }
 
-    private static bool IsExempt => _unCheckScenes.Contains(GameStart.CurrentScene);
+    private static bool IsExempt =>
+        _unCheckScenes.Contains(SceneLoader.Instance.currentSceneName) || !SceneLoader.Instance.globalMenuGO.Active;
 }

@@ -5,6 +5,7 @@ using Newtonsoft.Json.Linq;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Orvane.Core;
 
@@ -90,14 +91,14 @@ public sealed partial class AppLoader
         // Whoever manages the veil says so when the request begins, and may have taken it back by its end.
         bool hasVeil = !force_modal_stop;
         if (hasVeil)
-            ShowVeil(call.Veil);
+            SceneLoader.Instance.ShowHTTPConnectionModal(call.Veil);
         var clock = Stage.Current.Clock;
         double latest = clock.Game + TIME_OUT_MILI_SEC / 1000.0;
         yield return Wait.Until(() => request.isDone || clock.Game >= latest);
         if (request.isDone)
         {
             if (hasVeil && !call.KeepsVeil)
-                HideVeil(wait: true);
+                SceneLoader.Instance.HideHTTPConnectionModal(wait: true);
             Complete(call, request);
             yield break;
         }
@@ -105,7 +106,7 @@ public sealed partial class AppLoader
         request.Abandon();
         AskToSendAgain(() => again(call with { IsResent = true }));
         if (hasVeil)
-            HideVeil();
+            SceneLoader.Instance.HideHTTPConnectionModal();
     }
 
     private static void AskToSendAgain(Action again) =>
@@ -142,6 +143,7 @@ public sealed partial class AppLoader
         catch (Exception failure) when (failure is JsonException or System.Text.Json.JsonException or FormatException or MasterKeyException)
         {
             Utils.LogError($"The reply to {call.Path} can't be read: {failure.Message}");
+            CanvasModal.Instance.Hide();
             OnSystemError(ErrorActionOf(call.Refused, request));
         }
     }
@@ -174,8 +176,4 @@ public sealed partial class AppLoader
             var record = typeof(T) == typeof(Nothing) ? null : RecordBinder.Read<T>(body);
             return () => callback?.Invoke(record);
         };
-
-    private static void ShowVeil(MODAL_TYPE kind) { }
-
-    private static void HideVeil(bool wait = false) { }
 }
