@@ -22,6 +22,7 @@ static class SharedPictures
             .. forces.Select(force => Thing("force-name-" + force.Name.ToLowerInvariant(), 104, 28, () => Name(force.Text, force.Name))),
             Sign("effect-none", () => Slot(Stroke("M18,10 v16 M10,18 h16", 4, "#8D7A60"))),
             Sign("effect-random", () => Slot(Text(18, 26, "？", 24, Leather, 900, Sans, "middle"))),
+            new("chosen-ring", 56, 56, 22, 22, 22, ChosenRing, 4),
             Sign("medal-plain", () => Circle(18, 18, 15, PageFill, Outline(2.4)) + Circle(18, 18, 11.5, "none", Outline(1.2, OldPage))),
         ];
 
@@ -82,6 +83,13 @@ static class SharedPictures
                         : OutlinedText(w / 2, h / 2 + size * 0.365, sign, size * share, colour, edge, edgeWidth, 900),
                 5
             );
+    }
+
+    /// Round what is chosen, and over it: it leaves the picture free.
+    static string ChosenRing(double width, double height)
+    {
+        string ring = RoundedPath(3, 3, width - 6, height - 6, 9);
+        return Stroke(ring, 9) + Stroke(ring, 5.4, Lamp);
     }
 
     static string CoinFace(string glyph) =>
