@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Orvane.UI;
 
 namespace Orvane.Core;
 
@@ -15,7 +16,7 @@ public partial class App
         if (now - prevPushEscapeTime < escapeButtonLockTime)
             return;
         prevPushEscapeTime = now;
-        if (Button.Held != null)
+        if (Button.Held != null || MyButton.OtherPressed)
             return;
         if (DialogManager.isOpenAnyDialog)
             (_androidBackAction ?? DialogManager.Close)();

@@ -39,6 +39,17 @@ internal sealed partial class TemplateBuilder(Stage stage)
         ["ScrollBar"] = ["Image", "ScrollBar"],
     };
 
+    /// <summary>What derives from a control stands on the same ground: a game's own button is a picture too.</summary>
+    private static IEnumerable<string> ComponentsOf(string kind)
+    {
+        if (kinds.TryGetValue(kind, out string[]? known))
+            return known;
+        for (var type = ComponentTypes.Find(kind)?.BaseType; type is not null && type != typeof(Component); type = type.BaseType)
+            if (kinds.TryGetValue(type.Name, out known))
+                return [.. known[..^1], kind];
+        return [kind];
+    }
+
     /// <summary>A component, the line that it came from, and the fields that the file has filled.</summary>
     private sealed record BuiltComponent(Component Component, ContentLine Line)
     {
@@ -55,7 +66,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
             if (!word.IsQuoted)
                 Errors.Add(line.Error($"'{word.Text}' is neither a setting nor a text in quotes"));
         var description = Description.Of(line, stage.Styles, Errors);
-        foreach (string component in kinds.GetValueOrDefault(line.First, [line.First]))
+        foreach (string component in ComponentsOf(line.First))
             AddComponent(node, component, line);
         foreach (var extra in description.Components)
             AddComponent(node, extra.Words.Count > 1 ? extra.Words[1].Text : "", extra);
