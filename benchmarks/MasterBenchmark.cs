@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
-using Art.Master;
+using Rules.Masters;
 using Orvane.VO;
 
 namespace Benchmarks;

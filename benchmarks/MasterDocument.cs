@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Art.Master;
+using Rules.Masters;
 using Orvane.VO;
 
 namespace Benchmarks;

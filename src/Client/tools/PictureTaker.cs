@@ -5,33 +5,35 @@ namespace Orvane.Tools;
 /// <summary>Draws any scene, screen or dialog to a picture file, without a window.</summary>
 public static class PictureTaker
 {
-    /// <param name="name">A scene of the content, or a sample's class without "Sample".</param>
+    /// <param name="name">A scene of the content, or a sample's class without "Sample"; "NAME/STATE" for one of its states.</param>
     /// <param name="seconds">How long it plays before the picture is taken.</param>
     public static void Take(string name, string file, double seconds = 2)
     {
         var time = new ManualTime();
         App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
-        Show(stage, name);
+        var (sample, state) = Split(name);
+        var shown = Show(stage, sample);
         using var display = new PictureDisplay(finer: 2);
-        for (double played = 0; played < seconds; played += step)
+        if (state.Length > 0)
         {
-            time.Advance(step);
-            stage.Frame();
-            AwaitAssets(stage);
+            Play(stage, time, untilOpen);
+            EnterState(stage, shown, sample, state);
         }
+        Play(stage, time, seconds);
         display.Show(stage);
         display.Save(file);
     }
 
     /// <summary>Begins the game with that scene, or with an empty one under that screen or dialog.</summary>
-    public static void Show(Stage stage, string name)
+    public static ISample? Show(Stage stage, string name)
     {
         var sample = FindSample(name);
         if (sample is null && !stage.Assets.Has("scenes/" + name))
             throw new ContentException($"There is no scene, screen or dialog '{name}'.");
         GameStart.Begin(stage, sample is null ? name : "Dummy");
         sample?.Show(stage);
+        return sample;
     }
 
     /// <summary>Lets the stage's time stand still until all that it loads is there: a picture does not depend on the disk's speed.</summary>
@@ -45,6 +47,32 @@ public static class PictureTaker
     }
 
     private const double step = 1.0 / 60;
+
+    /// <summary>By then a screen has opened and answers taps.</summary>
+    private const double untilOpen = 2;
+
+    private static (string Sample, string State) Split(string name)
+    {
+        int slash = name.IndexOf('/');
+        return slash < 0 ? (name, "") : (name[..slash], name[(slash + 1)..]);
+    }
+
+    private static void EnterState(Stage stage, ISample? sample, string name, string state)
+    {
+        if (sample is null || !sample.States.Contains(state))
+            throw new ContentException($"'{name}' has no state '{state}'. It has: {string.Join(", ", sample?.States ?? [])}");
+        sample.Enter(stage, state);
+    }
+
+    private static void Play(Stage stage, ManualTime time, double seconds)
+    {
+        for (double played = 0; played < seconds; played += step)
+        {
+            time.Advance(step);
+            stage.Frame();
+            AwaitAssets(stage);
+        }
+    }
 
     private static ISample? FindSample(string name) =>
         typeof(ISample).Assembly.GetTypes().FirstOrDefault(type => type.Name == name + "Sample" && type.IsAssignableTo(typeof(ISample)))

@@ -1,4 +1,4 @@
-using Art.Master;
+using Rules.Masters;
 using Orvane.Core;
 using Orvane.VO;
 

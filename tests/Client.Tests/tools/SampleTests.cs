@@ -16,11 +16,18 @@ public class SampleTests : GameTest
     /// <summary>What goes wrong is logged, a missing picture too, and fails the test at its end.</summary>
     [Theory]
     [MemberData(nameof(Samples))]
-    public void Each_shows_without_an_error(string sample)
+    public void Each_shows_without_an_error_in_all_its_states(string name)
     {
-        var type = typeof(ISample).Assembly.GetTypes().Single(type => type.Name == sample);
-        ((ISample)Activator.CreateInstance(type)!).Show(Stage);
+        var type = typeof(ISample).Assembly.GetTypes().Single(type => type.Name == name);
+        var sample = (ISample)Activator.CreateInstance(type)!;
+        sample.Show(Stage);
         Play(0.2);
+        foreach (string state in sample.States)
+        {
+            Play(1);
+            sample.Enter(Stage, state);
+            Play(0.2);
+        }
     }
 
     [Fact]

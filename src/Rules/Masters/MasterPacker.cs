@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Rules.Formulas;
 
-namespace Art.Master;
+namespace Rules.Masters;
 
 /// <summary>
 /// Makes the one master document out of <c>content/master</c>: each file is a list and bears its name,

@@ -1,0 +1,120 @@
+using Orvane.Core;
+using Orvane.VO;
+using Rules.Masters;
+
+namespace Orvane.Tools;
+
+/// <summary>
+/// One logged-in player for all samples and tests, with all master rows: rank 40, every fighter and weapon, some of every item, three
+/// chapters behind him. Needs no server.
+/// </summary>
+public static class SampleGame
+{
+    /// <summary>Begins his session. Loads the rows once for the whole process.</summary>
+    public static PlayerVO LogIn()
+    {
+        MasterAsset.Instance = new MasterAsset { masterVO = masters.Value };
+        var rows = masters.Value;
+        var player = Player(rows);
+        var login = RecordBinder.Empty<LoginResultVO>();
+        login.player = player;
+        login.units = rows.unit_masters.Select(Unit).ToList();
+        login.items = rows
+            .item_masters.Select((item, index) => new ItemVO(item.code, 3 + index * 7 % 90) { id = firstId + index })
+            .ToList();
+        player.weapons = rows.weapon_masters.Select((weapon, index) => Weapon(weapon, index, login.units)).ToList();
+        player.all_parties = Enumerable.Range(0, 3).Select(index => Party(index, login.units)).ToList();
+        login.OnAfterDeserialize();
+        return player;
+    }
+
+    private const int playerId = 1;
+    private const int firstId = 1000;
+    private const int rank = 40;
+
+    private static readonly Lazy<MasterVO> masters = new(() =>
+    {
+        var rows = RecordBinder.Read<MasterVO>(MasterPacker.Pack(Path.Combine(ContentFolders.Content, "master"), App.Now));
+        // Its look-ups go through the one store of the process.
+        MasterAsset.Instance = new MasterAsset { masterVO = rows };
+        rows.Initialize();
+        return rows;
+    });
+
+    private static PlayerVO Player(MasterVO rows)
+    {
+        var player = RecordBinder.Empty<PlayerVO>();
+        player.id = playerId;
+        player.name = "灯守";
+        player.display_id = "00400040";
+        player.rank = rank;
+        player.ap = 62;
+        player.bp = player.ebp = 3;
+        player.money = 128_400;
+        player.free_power = 1_250;
+        player.favorite_unit_code = player.home_unit_code = rows.unit_masters[0].code;
+        player.current_area_code = 101;
+        player.max_weapon_count = 200;
+        player.badge = RecordBinder.Empty<BadgeVO>();
+        player.memorial_collect_bonus = new();
+        player.unlocked_tutorials = [.. Enumerable.Range(1, 250)];
+        player.seen_story_codes = [.. rows.quest_masters.SelectMany(quest => new[] { quest.before_story_code, quest.after_story_code })];
+        player.seen_story_codes.RemoveAll(string.IsNullOrEmpty);
+        player.areas = rows.area_masters.ConvertAll(area => new AreaVO { area_code = area.code });
+        player.quests = rows
+            .quest_masters.Where(quest => quest.code.StartsWith("code_quest_main_", StringComparison.Ordinal))
+            .Select(quest => new QuestVO { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" })
+            .ToList();
+        return player;
+    }
+
+    private static UnitVO Unit(UnitMasterVO master, int index) =>
+        new()
+        {
+            id = firstId + index,
+            player_id = playerId,
+            unit_code = master.code,
+            job_level = 8 + index * 5 % 33,
+            grade = 1 + index % 4,
+            favorited = index % 5 == 0,
+            created_at = $"2026/01/{1 + index % 28:00} 12:00:00",
+            active_abilities = master
+                .initial_active_ability_codes.Select(
+                    (code, place) => new ActiveAbilityVO { active_ability_code = code, position = place + 1 }
+                )
+                .ToList(),
+        };
+
+    /// <summary>The first weapons go to the fighters they are made for.</summary>
+    private static WeaponVO Weapon(WeaponMasterVO master, int index, List<UnitVO> units) =>
+        new()
+        {
+            id = firstId + index,
+            player_id = playerId,
+            weapon_code = master.code,
+            level = 1 + index % 5,
+            unit_id = units.Find(unit => unit.unit_code == master.required_unit_code)?.id ?? 0,
+            position = 1,
+        };
+
+    private static PartyVO Party(int index, List<UnitVO> units) =>
+        new()
+        {
+            kind = (int)PartyVO.KINDS.MAIN,
+            index = index,
+            leader_index = 0,
+            party_units = units
+                .Skip(index * PartyVO.MAX_PARTY_UNIT_NUM)
+                .Take(PartyVO.MAX_PARTY_UNIT_NUM)
+                .Select(
+                    (unit, place) =>
+                        new PartyUnitVO
+                        {
+                            unit_id = unit.id,
+                            unit_code = unit.unit_code,
+                            unit_index = place,
+                        }
+                )
+                .ToList(),
+        };
+}
