@@ -10,8 +10,25 @@ public static class GameStart
         ComponentTypes.Register(typeof(GameStart).Assembly);
         // One source for the stage's time and the server's.
         App.Clock = time ?? TimeProvider.System;
-        return new Stage(time, ContentFolders.Assets);
+        var stage = new Stage(time, ContentFolders.Assets);
+        stage.Layers.Clear();
+        foreach (string layer in layers)
+            stage.Layers.Add(layer);
+        return stage;
     }
+
+    /// <summary>From back to front.</summary>
+    private static readonly string[] layers =
+    [
+        "BehindBattleUnit",
+        "GardenFloor",
+        "GardenObject",
+        "Default",
+        "GlobalMenu",
+        "StorySceneCanvas",
+        "TutorialSceneCanvas",
+        "Overlay",
+    ];
 
     /// <summary>
     /// Makes the stage with its first scene on another thread, down to a first drawing that wakes up all that drawing needs.
