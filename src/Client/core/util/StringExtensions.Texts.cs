@@ -45,8 +45,8 @@ public static partial class StringExtensions
 
     private static string? Shifted(string text, int offset) =>
         text.Length == 0 ? null : string.Create(text.Length, (text, offset), static (signs, from) =>
-        {
-            for (int i = 0; i < signs.Length; i++)
-                signs[i] = (char)(from.text[i] + from.offset);
-        });
+            {
+                for (int i = 0; i < signs.Length; i++)
+                    signs[i] = (char)(from.text[i] + from.offset);
+            });
 }

@@ -9,7 +9,8 @@ public static partial class Utils
     public static string ConvertIntegerToCommaString(int number) => number.ToString("#,0");
 
     /// <summary>Written from top to bottom; dashes stand upright.</summary>
-    public static string ConvertVerticalText(string label) => string.Join('\n', label.Select(sign => sign is 'ー' or '-' or '_' or '＿' ? '|' : sign));
+    public static string ConvertVerticalText(string label) =>
+        string.Join('\n', label.Select(sign => sign is 'ー' or '-' or '_' or '＿' ? '|' : sign));
 
     /// <param name="color32">0xRRGGBBAA.</param>
     public static Colour ConvertHexToColor(uint color32) =>

@@ -38,13 +38,16 @@ public class Draggable : Component, IPressable, IDraggable
         if (!dragging)
             return;
         LetGo();
-        onPointerUp?.Invoke(Follow(pointer));
+        var place = Follow(pointer);
+        onPointerUp?.Invoke(place);
     }
 
     public virtual void OnDrag(PointerEvent pointer)
     {
-        if (dragging)
-            onDrag?.Invoke(Follow(pointer));
+        if (!dragging)
+            return;
+        var place = Follow(pointer);
+        onDrag?.Invoke(place);
     }
 
     public void OnDragBegin(PointerEvent pointer) { }

@@ -10,7 +10,7 @@ namespace Orvane.UI;
 /// A list derives its own controller and cell for its record. Content gives the cell once, below the scroll view's content:
 /// <code>
 /// ScrollView Quests size=340,400
-///     + WorldQuestScrollView cellBase=Quest padding=8
+///     + WorldQuestScrollView padding=0,0,8,8
 ///     Node Content left=0 right=0
 ///         Panel Quest style=row height=46 left=8 right=8
 ///             + WorldQuestListItem
@@ -46,8 +46,8 @@ public abstract partial class TableViewController<T> : ViewController
     [Bound]
     public int raneNum = 3;
 
-    /// <summary>What the cells are copies of.</summary>
-    [Bound]
+    /// <summary>What the cells are copies of; the first cell in the content unless the template names another.</summary>
+    [Bound(Optional = true)]
     public Node cellBase = null!;
 
     public ScrollView CachedScrollRect => scrollRect == null ? scrollRect = Get<ScrollView>()! : scrollRect;
@@ -134,6 +134,8 @@ public abstract partial class TableViewController<T> : ViewController
         if (isPrepared)
             return;
         isPrepared = true;
+        if (cellBase == null)
+            cellBase = Content.GetBelow<TableViewCell<T>>(hiddenToo: true)!.Node;
         cellBase.Active = false;
         // The content grows away from its beginning, wherever the template has hung it.
         var (min, max) = Content.Anchors;
