@@ -1,7 +1,7 @@
 namespace Orvane.Core;
 
-/// <summary>The few sounds that all screens share.</summary>
-public partial class SharedSEContainer
+/// <summary>The effects that all screens share.</summary>
+public sealed class SharedSEContainer : Component
 {
     public enum KIND
     {

@@ -118,7 +118,7 @@ public class MyButton : Button
     private static void PlaySound(SharedSEContainer.KIND sound)
     {
         if (!StoryPlayer.IsASMR)
-            SoundManager.PlaySharedSE(sound);
+            SoundManager.Instance.PlaySharedSE(sound);
     }
 
     private static SharedSEContainer.KIND? SharedSound(SE_KIND kind) =>
