@@ -12,7 +12,10 @@ public class SceneLoaderTests : SceneTest
         Loader.LoadSceneAsync(
             "Second",
             _ => Loader.loadAssetBundleNameList.Add("texture2d/tips/tips_0001"),
-            _ => TestScene.Story.Add(Loader.FindAsset<Picture>("texture2d/tips/tips_0001") is null ? "without its picture" : "with its picture")
+            _ =>
+                TestScene.Story.Add(
+                    Loader.FindAsset<Picture>("texture2d/tips/tips_0001") is null ? "without its picture" : "with its picture"
+                )
         );
         Arrive();
         Assert.Equal(["First enters", "First quits", "with its picture", "Second enters"], TestScene.Story);

@@ -131,9 +131,8 @@ public sealed partial class GlobalMenu
     private void ShowFace()
     {
         _playerName.Text = player!.name;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(
-            player.favorite_icon_path,
-            face => _profileFace.Find("Face")!.Get<Image>()!.Picture = face
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(player.favorite_icon_path, face =>
+            _profileFace.Find("Face")!.Get<Image>()!.Picture = face
         );
     }
 
