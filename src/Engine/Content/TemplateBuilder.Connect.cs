@@ -13,56 +13,43 @@ internal sealed partial class TemplateBuilder
         foreach (var member in entry.Component.Kind.Members)
         {
             if (!entry.Given.Contains(member.Name) && Refers(member.Type) && member.IsEmptyIn(entry.Component))
-                TakeOwnName(entry.Component, member);
+                TakeOwnName(entry, member);
             if (member.IsExpected && member.IsEmptyIn(entry.Component))
                 Errors.Add(entry.Line.Error($"{entry.Component.GetType().Name} needs '{BoundMember.Plain(member.Name)}'"));
         }
     }
 
     /// <summary>A field that the file does not mention takes the object of its own name: <c>_titleText</c> takes <c>TitleText</c>.</summary>
-    private void TakeOwnName(Component component, BoundMember member)
+    private static void TakeOwnName(BuiltComponent entry, BoundMember member)
     {
         string name = BoundMember.Plain(member.Name);
-        if (
-            (member.IsPart ? FindBelow(component.Node, name) : FindNode(component.Node, name)) is { } node
-            && As(node, member.Type) is { } found
-        )
-            member.Set(component, found);
+        var near = entry.Component.Node;
+        if ((member.IsPart ? entry.Scope.FindBelow(near, name) : entry.Scope.Find(near, name)) is not { } node)
+            return;
+        if (As(node, member.Type) is { } found)
+            member.Set(entry.Component, found);
     }
 
-    private object? FindReference(Component component, Type type, ContentLine.Setting setting)
+    private object? FindReference(Component component, Type type, ContentLine.Setting setting, Scope names)
     {
         if (ElementType(type) is { } element)
             return ReadList(
-                Values.List(setting.Value).Select(name => FindOne(component, element, name, setting.Line)).ToList(),
+                Values.List(setting.Value).Select(name => FindOne(component, element, name, setting.Line, names)).ToList(),
                 type,
                 element
             );
-        return FindOne(component, type, setting.Value, setting.Line);
+        return FindOne(component, type, setting.Value, setting.Line, names);
     }
 
-    private object? FindOne(Component component, Type type, string name, ContentLine line)
+    private object? FindOne(Component component, Type type, string name, ContentLine line, Scope names)
     {
-        var node = FindNode(component.Node, name);
+        var node = names.Find(component.Node, name);
         if (node is null)
             Errors.Add(line.Error($"there is no object '{name}'"));
         else if (As(node, type) is { } found)
             return found;
         else
             Errors.Add(line.Error($"'{name}' is no {type.Name}"));
-        return null;
-    }
-
-    /// <summary>Below the component's own object first, then anywhere in the template.</summary>
-    private Node? FindNode(Node near, string name) => FindBelow(near, name) ?? FindBelow(root, name);
-
-    private static Node? FindBelow(Node node, string name)
-    {
-        if (node.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
-            return node;
-        foreach (var child in node.Children)
-            if (FindBelow(child, name) is { } found)
-                return found;
         return null;
     }
 
