@@ -1,4 +1,5 @@
 using System.Collections.ObjectModel;
+using Orvane.SceneController;
 using Orvane.VO;
 using R3;
 
@@ -23,9 +24,13 @@ public partial class AppCore
     public int selectedPartyKind;
     public MatchingVO? currentMatchingVO;
     public ObservableCollection<MatchingVO> currentMatchingList = [];
+
+    /// <summary>Counts the commands that went to a battle server.</summary>
+    public int battle_message_id;
     public List<MessageVO> messageVOList = [];
     public List<MessageVO> personalMessageVOList = [];
     public List<GardenVO> gardenVOs = [];
+    public Tips tips = new();
     public int huntingStatus;
     public List<TrainingCampPartyVO> trainingCampPartyVOs = [];
     public List<SubscribedPaymentItemVO> subscribedPaymentItemVOs = [];

@@ -43,32 +43,20 @@ public static class GameStart
             Task.Run(FontShelf.Shared.Warm);
             Task.Run(stage.Styles.Prepare);
             Begin(stage);
+            // The first scene opens the title in its first frame.
+            stage.Frame();
             using var rehearsal = new PictureDisplay(284, 160);
             rehearsal.Show(stage);
             return stage;
         });
 
-    public static void Begin(Stage stage, string scene = "TapStart")
+    /// <summary>Puts what outlives all scenes onto the stage, and one scene into it.</summary>
+    /// <param name="stage">An empty stage.</param>
+    /// <param name="scene">The game's first one, unless a test, a picture or a sample begins elsewhere.</param>
+    public static void Begin(Stage stage, string scene = "Initialize")
     {
         var app = stage.Assets.Template("scenes/App").Create();
         app.Name = "App";
-        stage.BackPressed += new App().ClickAndroidEscapeButton;
-        ShowScene(stage, scene);
-    }
-
-    /// <summary>The name of the scene that is shown.</summary>
-    public static string CurrentScene { get; private set; } = "";
-
-    /// <summary>Puts a scene into the main canvas.</summary>
-    public static Node ShowScene(Stage stage, string scene)
-    {
-        var content = stage.Root.Find("MainContent");
-        if (content == null)
-            throw new ContentException("scenes/App.txt has no object 'MainContent' to hold the scenes.");
-        content.ClearChildren();
-        var shown = stage.Assets.Template("scenes/" + scene).Create(content);
-        shown.Name = scene;
-        CurrentScene = scene;
-        return shown;
+        SceneLoader.Instance.Begin(scene);
     }
 }

@@ -22,6 +22,20 @@ public sealed partial class Node
         }
     }
 
+    /// <summary>The first child that is not hidden itself; null when there is none.</summary>
+    public Node? FirstActiveChild
+    {
+        get
+        {
+            foreach (var child in children)
+                if (child.active)
+                    return child;
+            return null;
+        }
+    }
+
+    public bool HasActiveChild => FirstActiveChild is not null;
+
     /// <summary>The place among its parent's children.</summary>
     public int Index
     {
