@@ -19,14 +19,17 @@ internal sealed partial class TemplateBuilder
         }
     }
 
-    /// <summary>A field that the file does not mention takes the object of its own name: <c>_titleText</c> takes <c>TitleText</c>.</summary>
+    /// <summary>
+    /// A field that the file does not mention takes the object of its own name: <c>_titleText</c> takes <c>TitleText</c>. One that is named
+    /// after its type takes the component beside it: <c>Image _image</c>.
+    /// </summary>
     private static void TakeOwnName(BuiltComponent entry, BoundMember member)
     {
         string name = BoundMember.Plain(member.Name);
         var near = entry.Component.Node;
-        if ((member.IsPart ? entry.Scope.FindBelow(near, name) : entry.Scope.Find(near, name)) is not { } node)
-            return;
-        if (As(node, member.Type) is { } found)
+        if (name.Equals(member.Type.Name, StringComparison.OrdinalIgnoreCase) && Scope.As(near, member.Type) is { } beside)
+            member.Set(entry.Component, beside);
+        else if ((member.IsPart ? entry.Scope.FindBelow(near, name, member.Type) : entry.Scope.Find(near, name, member.Type)) is { } found)
             member.Set(entry.Component, found);
     }
 
@@ -43,17 +46,15 @@ internal sealed partial class TemplateBuilder
 
     private object? FindOne(Component component, Type type, string name, ContentLine line, Scope names)
     {
-        var node = names.Find(component.Node, name);
-        if (node is null)
-            Errors.Add(line.Error($"there is no object '{name}'"));
-        else if (As(node, type) is { } found)
-            return found;
-        else
-            Errors.Add(line.Error($"'{name}' is no {type.Name}"));
-        return null;
+        var found = names.Find(component.Node, name, type);
+        if (found is null)
+            Errors.Add(
+                line.Error(
+                    names.Find(component.Node, name, typeof(Node)) is null ? $"there is no object '{name}'" : $"'{name}' is no {type.Name}"
+                )
+            );
+        return found;
     }
-
-    private static object? As(Node node, Type type) => type == typeof(Node) ? node : node.Components.FirstOrDefault(type.IsInstanceOfType);
 
     /// <summary>Reads <c>Open(2)</c> and finds the method on the nearest component upwards.</summary>
     private Wire? FindWire(Node from, string call, ContentLine line, Type? given = null)
