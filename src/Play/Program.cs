@@ -1,5 +1,6 @@
 using Engine;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Tools;
 
 // ./play                       plays
@@ -35,7 +36,7 @@ try
             foreach (var line in BattleText.Of(battle, seed))
                 Console.WriteLine(line);
             return 0;
-        case [] or ["--leave-after-first-picture"]:
+        case [] or ["--leave-when-it-answers"]:
             var preparation = GameStart.Prepare();
             return InWindow(() => preparation.GetAwaiter().GetResult(), leaveEarly: args.Length > 0);
         default:
@@ -58,8 +59,20 @@ static int InWindow(Func<Stage> open, bool leaveEarly = false)
         window.FirstShown += () =>
         {
             Console.WriteLine("shown");
-            window.Close();
+            LeaveWhenTitleAnswers();
         };
     window.Run(stage);
     return 0;
+
+    // For measurements: the title shows a picture at once and takes taps when the rest is loaded.
+    void LeaveWhenTitleAnswers()
+    {
+        if (stage.Root.GetBelow<TitleOpening>() == null)
+        {
+            stage.Timers.NextFrame(LeaveWhenTitleAnswers);
+            return;
+        }
+        Console.WriteLine("answers");
+        window.Close();
+    }
 }
