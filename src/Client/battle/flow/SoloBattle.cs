@@ -1,0 +1,41 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>A battle that the engine inside the client runs.</summary>
+public sealed class SoloBattle : BaseBattle
+{
+    /// <summary>One for each wave.</summary>
+    public List<string> enemy_group_codes = [];
+
+    public SoloBattle(string? event_code, bool isTutorial)
+    {
+        this.event_code = event_code;
+        this.isTutorial = isTutorial;
+    }
+
+    public override void OnLoadScene(ManagerContainer managers)
+    {
+        base.OnLoadScene(managers);
+        BattleAssets.Instance.LoadAssetBundle(() =>
+        {
+            Stage.Current.Clock.Scale = BattleSpeed.Instance.scale;
+            Initialize(PlayBattleStartSound);
+        });
+    }
+
+    public override void StartSyncAll()
+    {
+        base.StartSyncAll();
+        BattlePartyVO.DisableActionInquiry();
+        _realtimeBattleProxy?.BattleSyncAllCmd();
+    }
+
+    public override void ExitPross()
+    {
+        base.ExitPross();
+        _realtimeBattleProxy?.CloseBattleCh();
+        _realtimeBattleProxy = null;
+    }
+}
