@@ -35,6 +35,17 @@ public sealed partial class BattleEffectManager
         chain = null;
     }
 
+    /// <summary>The blow that ends the battle: a cut through the picture, and pages that whirl away.</summary>
+    /// <param name="position">The point of the stage where it lands.</param>
+    public void ShowLastBlow(Vector2 position)
+    {
+        _lastBlow.Find("Spot")!.Position = _lastBlow.FromStage(position);
+        _lastBlow.Active = true;
+    }
+
+    [Bound]
+    private Node _lastBlow = null!;
+
     private const float specialSize = 4.2f;
     private const float metamorphosisSize = 2.2f;
     private const float closeUp = 0.8f;

@@ -29,6 +29,8 @@ internal static class BattleSounds
 
     public static void FadeOutMusic(string? name) => Play(name);
 
+    public static void FadeOutEffects() => SoundManager.Instance.sePlayer.FadeOutAll(1);
+
     public static void Speak(VoiceMasterVO.KIND_ENUM kind, string? unitCode, bool isTransformed) => Play(unitCode);
 
     /// <summary>One of the main party who has a voice speaks for all; the first when none has.</summary>

@@ -121,6 +121,9 @@ public abstract partial class BattleUnitBase
         Body.Position = Vector2.Zero;
     }
 
+    /// <summary>Who stands nearer covers who stands farther away.</summary>
+    protected override void OnLateUpdate() => Root.Order = farthest - (int)(Root.Position.Y + Body.Position.Y * Root.Scale.Y) / 4;
+
     protected override void OnDisabled()
     {
         // Whoever vanishes in the middle of a blow must not leave the others waiting for it.
@@ -128,6 +131,7 @@ public abstract partial class BattleUnitBase
             StopActing();
     }
 
+    private const int farthest = 200;
     private const float RunSeconds = 0.34f;
     private const float BackSeconds = 0.36f;
 

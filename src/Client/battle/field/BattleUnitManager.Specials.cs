@@ -41,6 +41,8 @@ public sealed partial class BattleUnitManager
         StartRoutine(LastAttackEffect(pos));
     }
 
+    private static BattleEffectManager Effects => App.core.currentBattle!.effectManager!;
+
     private IEnumerator<Wait> LastAttackEffect(Vector2 pos)
     {
         const int closingIn = 20;
@@ -55,7 +57,7 @@ public sealed partial class BattleUnitManager
             camera.UpdateCameraTransform(pos * share, 1 + (closest - 1) * share);
             yield return Wait.Frame;
         }
-        uiManager.ShowLastBlow(pos);
+        Effects.ShowLastBlow(pos);
         yield return Wait.RealSeconds(0.5);
         for (int step = 1; step <= goingBack; step++)
         {

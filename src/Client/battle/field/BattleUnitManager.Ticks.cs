@@ -9,7 +9,8 @@ public sealed partial class BattleUnitManager
 {
     public void HpHot(HotDotInfo a_info)
     {
-        if (Sync(a_info.actor) is not { } view)
+        var view = Sync(a_info.actor);
+        if (view == null)
             return;
         _popNumEmitter.PopRecoveryHP(a_info.value, view, false);
         if (!string.IsNullOrEmpty(a_info.ability_code))
@@ -18,7 +19,8 @@ public sealed partial class BattleUnitManager
 
     public void MpHot(HotDotInfo a_info)
     {
-        if (Sync(a_info.actor) is not { } view)
+        var view = Sync(a_info.actor);
+        if (view == null)
             return;
         _popNumEmitter.PopRecoveryMP(a_info.value, view, false);
         Utils.Log($"MPリジェネ: {view.unitName}が{a_info.value} MP回復\n");
@@ -26,13 +28,15 @@ public sealed partial class BattleUnitManager
 
     public void HpBurst(HpBurstInfo a_info)
     {
-        if (a_info.actor.unit_type != BattleVO.UNIT_TYPE_PVPENEMY && Sync(a_info.actor) is { } view)
+        var view = a_info.actor.unit_type == BattleVO.UNIT_TYPE_PVPENEMY ? null : Sync(a_info.actor);
+        if (view != null)
             _popNumEmitter.PopRecoveryHP(a_info.value, view, false);
     }
 
     public void DelayDamage(HotDotInfo a_info)
     {
-        if (Sync(a_info.actor) is not { } view)
+        var view = Sync(a_info.actor);
+        if (view == null)
             return;
         _popNumEmitter.SetDamageNum(a_info, view, isDot: false, isBleeding: false);
         view.PlayDelayDamageEffect(a_info.ability_code);
@@ -41,7 +45,8 @@ public sealed partial class BattleUnitManager
 
     public void AddAnomalyDamage(HotDotInfo a_info, bool isBleeding, bool isDot)
     {
-        if (Sync(a_info.actor) is { } view)
+        var view = Sync(a_info.actor);
+        if (view != null)
             _popNumEmitter.SetDamageNum(a_info, view, isDot, isBleeding);
     }
 
@@ -54,7 +59,8 @@ public sealed partial class BattleUnitManager
 
     public void InstantDeath(BattleInfo.Unit actor, string? abilityCode)
     {
-        if (Sync(actor) is { } view)
+        var view = Sync(actor);
+        if (view != null)
             view.PlayInstantDeathEffect(abilityCode);
     }
 

@@ -225,6 +225,7 @@ public sealed partial class BattleUnitManager : Component
     private void CreatePlayerUnit(UnitVO unit, BattlePartyVO party, int place)
     {
         unit.ClearBuff();
+        unit.battle_real_hp = unit.real_hp;
         bool isSpecialAttack = App.core.IsSelectedPartySpScoreAttack;
         if (!isSpecialAttack && (unit.battle_index <= 0 || GetUnitPlayer(unit.battle_index) != null))
             return;

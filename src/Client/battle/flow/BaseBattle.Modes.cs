@@ -43,6 +43,9 @@ public abstract partial class BaseBattle
     /// <summary>A battle that can't begin must not wait for ever.</summary>
     private const float longestSilence = 20;
     private const float longestTutorial = 30;
+    private const string usualPlace = "gameobject/bg/town";
+
+    private const int noRival = -1;
 
     private int battle_players_polling_timer;
     private bool battle_players_polling_first_time = true;
@@ -154,7 +157,7 @@ public abstract partial class BaseBattle
     {
         uiManager!.isWaveEntry = true;
         var place = BattleRecord.bgPathes.Select(BattleAssets.Instance.GetAsset<Template>).FirstOrDefault(static place => place is not null);
-        background!.Init(uiManager.CreateStageIntroAndEffect(place ?? BattleAssets.EmptyPlace, SendStart));
+        background!.Init(uiManager.CreateStageIntroAndEffect(place ?? Stage.Current.Assets.Template(usualPlace), SendStart));
         uiManager.HideLoading();
         _onBattleStart?.Invoke();
     }
@@ -215,7 +218,7 @@ public abstract partial class BaseBattle
     private void AskForResult()
     {
         _battleProxyFinish = false;
-        App.proxy.battleProxy.Finish(event_code, TakeResult, App.proxy.pvpProxy.RivalRank);
+        App.proxy.battleProxy.Finish(event_code, TakeResult, noRival);
     }
 
     private void TakeResult()
@@ -223,7 +226,7 @@ public abstract partial class BaseBattle
         _battleProxyFinish = true;
         BattleRecord.battleResultVO.won = _won;
         if (isTutorial)
-            TutorialUnits.Return();
+            LentUnits.Return();
     }
 
     private ReturnStatus AwaitResult()
@@ -240,5 +243,7 @@ public abstract partial class BaseBattle
     }
 
     private static void TellLostConnection() =>
-        ConfirmDialog.Open("エラー", "サーバとの接続が切れました。 \nタイトル画面に戻ります。", "決定", App.ReturnToTitle);
+        DialogManager.Open(
+            ConfirmDialog.Build("エラー", "サーバとの接続が切れました。 \nタイトル画面に戻ります。", App.ReturnToTitle, "決定")
+        );
 }

@@ -106,7 +106,8 @@ public abstract partial class BaseBattle
 
     private void onUIFade(SpecialActionInfo special)
     {
-        if (special.user is { } user && user != null)
+        var user = special.user;
+        if (user != null)
             BattleSounds.Speak(VoiceOf(special), user.unitVO.unit_code, user.isMetamorphosis);
         unitManager!.FadeUnrelatedSpecialSkillUnit(special.specialAbilityMaster, special.view, special.targets, true);
     }
@@ -131,7 +132,7 @@ public abstract partial class BaseBattle
         var order = (MOTION_ORDER_KINDS)skill.motion_order_kind;
         if (info.final_attack)
             unitManager!.StartLastAttackEffect(special.view.Chip.Middle);
-        if (order == MOTION_ORDER_KINDS.METAMORPHOSIS_TO_ABILITY && special.user is { isMetamorphosis: false })
+        if (order == MOTION_ORDER_KINDS.METAMORPHOSIS_TO_ABILITY && special.user != null && !special.user.isMetamorphosis)
             yield return _managers!.StartRoutine(Metamorphosis(special.user, skill));
         if (special.user != null)
             special.user.SpecialAction(info);
@@ -147,7 +148,7 @@ public abstract partial class BaseBattle
         }
         uiManager!.HideLimitBreakName();
         unitManager!.FadeUnrelatedSpecialSkillUnit(skill, special.view, special.targets, false);
-        if (order == MOTION_ORDER_KINDS.ABILITY_TO_METAMORPHOSIS && special.user is { isMetamorphosis: false })
+        if (order == MOTION_ORDER_KINDS.ABILITY_TO_METAMORPHOSIS && special.user != null && !special.user.isMetamorphosis)
             yield return _managers!.StartRoutine(Metamorphosis(special.user, skill));
         _waitloadSpecialSkillEnumerator = null;
         onFinishSpecial(special);

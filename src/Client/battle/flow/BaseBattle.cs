@@ -3,6 +3,7 @@ using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.Proxy;
+using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
 
@@ -90,10 +91,23 @@ public abstract partial class BaseBattle
     }
 
     /// <summary>Takes the battle's scene over as soon as it stands.</summary>
-    public virtual void OnLoadScene(ManagerContainer managers)
+    public virtual void OnLoadScene(SoloBattleScene scene)
     {
-        _managers = managers;
+        scene.ClearEventOnEnterComplete();
+        _managers = scene.Managers;
         _mode = BattleMode.LOAD_ASSET_BUNDLE_WAIT;
+    }
+
+    /// <param name="callback">Gets the scene before the battle takes it over.</param>
+    public virtual void LoadScene(Action<SoloBattleScene> callback)
+    {
+        SceneLoader.Instance.LoadSceneAsync(SceneName.SoloBattle, controller =>
+        {
+            var scene = (SoloBattleScene)controller;
+            callback(scene);
+            OnLoadScene(scene);
+        });
+        _mode = BattleMode.LOAD_SCENE_WAIT;
     }
 
     /// <summary>Brings everybody onto the field.</summary>

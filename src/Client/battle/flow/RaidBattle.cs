@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Util;
 
 namespace Orvane.Battle;
@@ -24,9 +25,9 @@ public sealed class RaidBattle : BaseBattle
 
     public void SetRaidDifficulty(int difficulty) => raidDifficulty = difficulty;
 
-    public override void OnLoadScene(ManagerContainer managers)
+    public override void OnLoadScene(SoloBattleScene scene)
     {
-        base.OnLoadScene(managers);
+        base.OnLoadScene(scene);
         BattleAssets.Instance.LoadAssetBundle(() =>
         {
             if (!App.core.currentBattleVO!.IsOwner)

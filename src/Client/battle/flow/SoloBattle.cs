@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Orvane.Battle;
@@ -15,9 +16,15 @@ public sealed class SoloBattle : BaseBattle
         this.isTutorial = isTutorial;
     }
 
-    public override void OnLoadScene(ManagerContainer managers)
+    public override void LoadScene(Action<SoloBattleScene> callback)
     {
-        base.OnLoadScene(managers);
+        SoundManager.Instance.bgmPlayer.FadeOutAll(2);
+        base.LoadScene(callback);
+    }
+
+    public override void OnLoadScene(SoloBattleScene scene)
+    {
+        base.OnLoadScene(scene);
         BattleAssets.Instance.LoadAssetBundle(() =>
         {
             Stage.Current.Clock.Scale = BattleSpeed.Instance.scale;

@@ -62,8 +62,6 @@ public sealed partial class SoloBattleScene : SceneControllerBase
             OnEnterFrameFor(battle);
     }
 
-    private static string eventCode = "";
-
     private bool _inBattle;
 
     private static BaseBattle? Battle => App.core.currentSoloBattle is { } solo ? solo : App.core.currentRaidBattle;

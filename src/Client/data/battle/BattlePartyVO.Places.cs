@@ -16,7 +16,7 @@ public partial class BattlePartyVO
     public int GetOtherPlayerUnitIndex(UnitVO unit)
     {
         int place =
-            App.core.currentMatchingVO?.FindRaidPlayer(unit.player_id)?.partyUnitVOs.FindIndex(member => member?.unit_code == unit.unit_code)
+            App.core.currentMatchingVO?.FindPlayer(unit.player_id)?.partyUnitVOs.FindIndex(member => member?.unit_code == unit.unit_code)
             ?? -1;
         return place >= 0 ? place : AutoSelectPos(unit);
     }

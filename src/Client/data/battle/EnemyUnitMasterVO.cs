@@ -85,6 +85,8 @@ public class EnemyUnitMasterVO
             chip_path = chip_path,
             size = size,
             real_hp = max_hp,
+            battle_real_hp = max_hp,
+            alive = true,
             max_hp = max_hp,
             real_barrier_hp = attribute_barrier_hp,
             max_barrier_hp = attribute_barrier_hp,

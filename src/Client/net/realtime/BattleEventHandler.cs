@@ -106,7 +106,7 @@ public sealed partial class BattleEventHandler
         surrendering?.Surrender();
         SoundManager.Instance.LoadAndPlayBGM(BgmMasterVO.PickBgmName("", (int)BgmMasterVO.BGM_LOCATION_ENUM.BATTLE_RETIRE, 0, "", "", ""));
         if (App.core.IsDuel && App.core.currentSoloBattle is { } duel)
-            App.proxy.battleProxy.Surrender(eventCode, duel.ExitPross);
+            App.proxy.battleProxy.Surrender(eventCode, _ => duel.ExitPross());
     }
 
     private List<PlayerDetail> Players(JToken? info) => InfoReader.List(info, player => InfoReader.ReadPlayer(player, battle.SetBattleTimer));
