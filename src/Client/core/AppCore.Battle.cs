@@ -16,8 +16,7 @@ public partial class AppCore
     public bool isFromEnhance;
 
     /// <summary>Whoever takes the engine's messages.</summary>
-    public BaseBattle? currentBattle =>
-        currentBattleVO?.battleType == BattleVO.BattleType.RAID ? currentRaidBattle : currentSoloBattle;
+    public BaseBattle? currentBattle => currentBattleVO?.battleType == BattleVO.BattleType.RAID ? currentRaidBattle : currentSoloBattle;
 
     /// <summary>The battle is fought against another player's party.</summary>
     public bool IsDuel => (PartyVO.KINDS)selectedPartyKind is PartyVO.KINDS.PVP or PartyVO.KINDS.PVP_EVENT;

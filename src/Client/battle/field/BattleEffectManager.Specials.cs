@@ -65,7 +65,9 @@ public sealed partial class BattleEffectManager
         figure.Speed = slower;
         ChainEffectSecond = figure.LengthOf("anime_1") / slower;
         Tween
-            .Number(0, 1, ChainEffectSecond / 3, share => _cameraController.UpdateCameraTransform(position * 0.4f * share, 1 + (view - 1) * share))
+            .Number(0, 1, ChainEffectSecond / 3, share =>
+                _cameraController.UpdateCameraTransform(position * 0.4f * share, 1 + (view - 1) * share)
+            )
             .Ease(Easing.CubicOut)
             .Start();
         figure.Play("anime_1", ended: () =>

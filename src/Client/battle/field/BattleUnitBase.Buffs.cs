@@ -38,7 +38,8 @@ public abstract partial class BattleUnitBase
     public bool HasBuff(BuffKinds a_buff) => x_buffList.Exists(buff => buff.kind == (int)a_buff);
 
     /// <summary>Whether the list has one of the same kind that comes from the same place.</summary>
-    public static bool CheckBuffExist(Buff targetBuff, List<Buff> targetBuffList) => targetBuffList.Exists(buff => Matches(buff, targetBuff));
+    public static bool CheckBuffExist(Buff targetBuff, List<Buff> targetBuffList) =>
+        targetBuffList.Exists(buff => Matches(buff, targetBuff));
 
     /// <summary>Turned to stone: neither moves nor acts.</summary>
     public virtual void StartStone() { }

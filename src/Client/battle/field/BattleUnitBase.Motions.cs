@@ -49,7 +49,8 @@ public abstract partial class BattleUnitBase
         PlayAction(motion);
     }
 
-    public virtual void Metamorphosis(string metamorphosisMotionName) => Chip.Play(metamorphosisMotionName, ended: OnMotionFinish, landed: Land);
+    public virtual void Metamorphosis(string metamorphosisMotionName) =>
+        Chip.Play(metamorphosisMotionName, ended: OnMotionFinish, landed: Land);
 
     /// <summary>The end of whatever the unit did: it stands in its place again.</summary>
     public virtual void OnMotionFinish()

@@ -9,9 +9,15 @@ namespace Orvane.Battle.Unit;
 public sealed partial class BattleUnitManager
 {
     /// <summary>Those whom a special skill does not concern fade, and come back when it is over.</summary>
-    public void FadeUnrelatedSpecialSkillUnit(ActiveAbilityMasterVO abilityMaster, BattleUnitBase user, List<BattleUnitBase?> targets, bool fadeOut)
+    public void FadeUnrelatedSpecialSkillUnit(
+        ActiveAbilityMasterVO abilityMaster,
+        BattleUnitBase user,
+        List<BattleUnitBase?> targets,
+        bool fadeOut
+    )
     {
-        bool isForFriends = abilityMaster.effects is [var first, ..] && (TargetKinds)first.target_kind is > TargetKinds.Invalid and < TargetKinds.EnemyOne;
+        bool isForFriends =
+            abilityMaster.effects is [var first, ..] && (TargetKinds)first.target_kind is > TargetKinds.Invalid and < TargetKinds.EnemyOne;
         var concerned = targets.FindAll(target => target != null && target is PlayerBattleUnit == user is PlayerBattleUnit == isForFriends);
         var players = Unrelated(playerBattleUnitList);
         var rivals = Unrelated(pvpEnemyBattleUnitList);

@@ -67,7 +67,9 @@ public sealed partial class BattleUnitManager
         uiManager.BackgroundWaveOut();
         yield return Wait.Seconds(0.2);
         uiManager.SetNumImage();
-        bool isBossWave = waveUnits.Exists(unit => GetUnitEnemy(unit.battle_index) is var enemy && enemy != null && enemy.enemyUnitVO.IsLarge);
+        bool isBossWave = waveUnits.Exists(unit =>
+            GetUnitEnemy(unit.battle_index) is var enemy && enemy != null && enemy.enemyUnitVO.IsLarge
+        );
         yield return StartRoutine(isBossWave ? MeetBoss() : MeetEnemies());
         yield return Wait.Seconds(0.4);
         var kept = waveActions;

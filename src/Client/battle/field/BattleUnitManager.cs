@@ -130,7 +130,9 @@ public sealed partial class BattleUnitManager : Component
 
     public void SyncAllUnitUpperInfo()
     {
-        foreach (var view in playerBattleUnitList.Concat(Rivals).Concat(enemyBattleUnitList.Where(static enemy => !enemy.enemyUnitVO.IsLarge)))
+        foreach (
+            var view in playerBattleUnitList.Concat(Rivals).Concat(enemyBattleUnitList.Where(static enemy => !enemy.enemyUnitVO.IsLarge))
+        )
             uiManager.upperUnitInfoManager.SyncUnitInfoPosAndScale(view);
     }
 
@@ -186,7 +188,8 @@ public sealed partial class BattleUnitManager : Component
 
     public PlayerBattleUnit? GetUnitPlayer(int battle_index) => playerBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
 
-    public EnemyBattleUnit? GetUnitEnemy(int battle_index) => enemyBattleUnitList.Find(view => view.enemyUnitVO.battle_index == battle_index);
+    public EnemyBattleUnit? GetUnitEnemy(int battle_index) =>
+        enemyBattleUnitList.Find(view => view.enemyUnitVO.battle_index == battle_index);
 
     public PvPEnemyBattleUnit? GetUnitPvPEnemy(int battle_index) =>
         pvpEnemyBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
@@ -204,7 +207,6 @@ public sealed partial class BattleUnitManager : Component
     /// <summary>One for each party; the first is the main party's.</summary>
     [Bound]
     private Node[] _playerPartys = null!;
-
 
     [Bound]
     private UnitPrefabAsset _unitPrefabAsset = null!;

@@ -26,7 +26,12 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
         this.enemyUnitVO = enemyUnitVO;
         unitVOBase = enemyUnitVO;
         partyVOBattleKind = App.core.selectedPartyKind;
-        InitializeUnitChip(BattleAssets.Instance.GetAsset<FigureSheet>(enemyUnitVO.chip_path), SORTINGPRIORITY.NONE, false, facesRight: false);
+        InitializeUnitChip(
+            BattleAssets.Instance.GetAsset<FigureSheet>(enemyUnitVO.chip_path),
+            SORTINGPRIORITY.NONE,
+            false,
+            facesRight: false
+        );
         if (enemyUnitVO.pos == -1)
             SetMode(MODE.BATTLE_DEAD_END);
         _barrier.Active = enemyUnitVO.hasBarrier;

@@ -43,15 +43,12 @@ public partial class PlayerBattleUnit
 
     public override void WinMotion(Action onFinish)
     {
-        Chip.Play(
-            UnitChip.AnimWin,
-            ended: () =>
-            {
-                // Whoever has won goes on rejoicing until the results cover the field.
-                Chip.Play(UnitChip.AnimWin, loop: true);
-                onFinish();
-            }
-        );
+        Chip.Play(UnitChip.AnimWin, ended: () =>
+        {
+            // Whoever has won goes on rejoicing until the results cover the field.
+            Chip.Play(UnitChip.AnimWin, loop: true);
+            onFinish();
+        });
     }
 
     public override void StartStone()
@@ -176,7 +173,9 @@ public partial class PlayerBattleUnit
     private KIND_ENUM VoiceOf(ActiveAbilityMasterVO ability)
     {
         if (!ability.effects.Exists(HasAttack))
-            return ability.effects.Exists(static effect => (TargetKinds)effect.target_kind is > TargetKinds.Invalid and <= TargetKinds.AllyAllDead)
+            return ability.effects.Exists(static effect =>
+                (TargetKinds)effect.target_kind is > TargetKinds.Invalid and <= TargetKinds.AllyAllDead
+            )
                 ? KIND_ENUM.SKILL_BUFF
                 : KIND_ENUM.SKILL_DEBUFF;
         return unitVO.active_abilities.FindIndex(skill => skill.active_ability_code == ability.code) switch

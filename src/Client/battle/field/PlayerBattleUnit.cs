@@ -52,7 +52,8 @@ public partial class PlayerBattleUnit : BattleUnitBase
             ? null
             : MasterVO.Instance.passive_ability_masters.Find(row => row.code == battlePartyVO.selected_passive_ability_code);
 
-    public static bool HasAttack(ActiveAbilityEffectMasterVO effect) => Enum.IsDefined((ActiveAbilityEffectMasterVO.AttackKinds)effect.kind);
+    public static bool HasAttack(ActiveAbilityEffectMasterVO effect) =>
+        Enum.IsDefined((ActiveAbilityEffectMasterVO.AttackKinds)effect.kind);
 
     public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
     {
@@ -166,8 +167,11 @@ public partial class PlayerBattleUnit : BattleUnitBase
     {
         var core = App.core;
         var chosen = core.IsSelectedPartySpScoreAttack
-            ? core.selectedPartyVOs.SelectMany(static party => party.GetSpScoreAttackUnitVOs()).FirstOrDefault(unit => unit?.unit_code == unitVO.unit_code)
-            : core.selectedPartyVOs.SelectMany(static party => party.unitVOs)
+            ? core
+                .selectedPartyVOs.SelectMany(static party => party.GetSpScoreAttackUnitVOs())
+                .FirstOrDefault(unit => unit?.unit_code == unitVO.unit_code)
+            : core
+                .selectedPartyVOs.SelectMany(static party => party.unitVOs)
                 .FirstOrDefault(unit => unit?.id == unitVO.id && unit.player_id == unitVO.player_id);
         if (chosen?.SpecialLevelGroupVO is { level: not 0 } level)
             unitVO.SetSpecialLevelGroupVO(level, upBeforeLevel: true);

@@ -22,7 +22,14 @@ public sealed class PopNumEmitter : Component
     /// <summary>A tick of poison or blood, or a late blow.</summary>
     public void SetDamageNum(HotDotInfo tick, BattleUnitBase target, bool isDot, bool isBleeding)
     {
-        Pop(isDot || isBleeding ? withered : Usual(target), Math.Abs(tick.value), target, isBleeding ? "出血" : isDot ? "毒" : "");
+        Pop(
+            isDot || isBleeding ? withered : Usual(target),
+            Math.Abs(tick.value),
+            target,
+            isBleeding ? "出血"
+                : isDot ? "毒"
+                : ""
+        );
         int place = 1;
         foreach (var mine in tick.actor.effect_infos?.SelectMany(static effect => effect.mine_effects) ?? [])
         foreach (int value in mine.hp_value)
@@ -130,12 +137,19 @@ public sealed class PopNumEmitter : Component
     {
         float strength = result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito * (result.critical ? 1.5f : 1);
         bool isAside = target is PlayerBattleUnit { party_index: > 0 };
-        float size =
-            isSpecial ? strength >= 1 ? LargestSize : LargeSize
-            : isAside ? strength > 1 ? 1 : SmallSize
-            : strength > 1 ? LargeSize
-            : strength < 1 ? SmallSize
-            : 1;
+        float size = isSpecial
+            ? strength >= 1
+                ? LargestSize
+                : LargeSize
+            : isAside
+                ? strength > 1
+                    ? 1
+                    : SmallSize
+                : strength > 1
+                    ? LargeSize
+                    : strength < 1
+                        ? SmallSize
+                        : 1;
         Pop(strength > 1 ? Strong(target) : Usual(target), Math.Abs(value), target, WordFor(result), place, size);
     }
 

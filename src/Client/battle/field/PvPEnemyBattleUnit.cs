@@ -246,7 +246,9 @@ public sealed class PvPEnemyBattleUnit : BattleUnitBase
             max_mp = record.max_mp,
             active_abilities =
             [
-                .. record.active_ability_codes.Select((code, place) => new ActiveAbilityVO { active_ability_code = code, position = place + 1 }),
+                .. record.active_ability_codes.Select(
+                    (code, place) => new ActiveAbilityVO { active_ability_code = code, position = place + 1 }
+                ),
             ],
         };
         unitVO.ClearBuff();

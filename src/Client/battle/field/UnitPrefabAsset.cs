@@ -7,7 +7,8 @@ public sealed class UnitPrefabAsset : Component
 {
     public OwnBattleUnit BuildOwnBattleUnit(UnitVO unit, BattlePartyVO party, Node parent) => Build<OwnBattleUnit>(unit, party, parent);
 
-    public PlayerBattleUnit BuildPlayerBattleUnit(UnitVO unit, BattlePartyVO party, Node parent) => Build<PlayerBattleUnit>(unit, party, parent);
+    public PlayerBattleUnit BuildPlayerBattleUnit(UnitVO unit, BattlePartyVO party, Node parent) =>
+        Build<PlayerBattleUnit>(unit, party, parent);
 
     public EnemyBattleUnit BuildEnemyBattleUnit(EnemyUnitVO enemy, Node parent)
     {

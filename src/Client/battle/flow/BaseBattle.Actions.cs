@@ -89,9 +89,7 @@ public abstract partial class BaseBattle
             var view = unitManager!.GetBattleUnit(target);
             if (view == null)
             {
-                Utils.LogWarning(
-                    $"BaseBattle.Action targetUnit == null, unit_type:{target.unit_type}battle_index:{target.battle_index}"
-                );
+                Utils.LogWarning($"BaseBattle.Action targetUnit == null, unit_type:{target.unit_type}battle_index:{target.battle_index}");
                 continue;
             }
             if (actor is PlayerBattleUnit or PvPEnemyBattleUnit && !MasterVO.Instance.ActiveAbilityMasterDic.ContainsKey(info.action.code))

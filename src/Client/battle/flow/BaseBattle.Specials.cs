@@ -115,7 +115,9 @@ public abstract partial class BaseBattle
     private static VoiceMasterVO.KIND_ENUM VoiceOf(SpecialActionInfo special)
     {
         var skill = special.specialAbilityMaster;
-        int place = special.actionInfo.actor!.special_ability_info?.FindIndex(known => known.code == skill.code || known.code == skill.next_active_ability_code) ?? -1;
+        int place = special.actionInfo.actor!.special_ability_info?.FindIndex(known =>
+            known.code == skill.code || known.code == skill.next_active_ability_code
+        ) ?? -1;
         return place >= 0 && place < voices.Length ? voices[place] : VoiceMasterVO.KIND_ENUM.SKILL_EX;
     }
 

@@ -35,7 +35,11 @@ public sealed partial class BattleAssets
         foreach (var unit in party.unitVOs)
             names.AddFighter(unit, party, battle);
         names.Add(always);
-        names.Add(MasterVO.Instance.buff_masters.Where(static row => !string.IsNullOrEmpty(row.image_name)).Select(static row => row.icon_image_path));
+        names.Add(
+            MasterVO
+                .Instance.buff_masters.Where(static row => !string.IsNullOrEmpty(row.image_name))
+                .Select(static row => row.icon_image_path)
+        );
         return names.All;
     }
 

@@ -20,33 +20,27 @@ public sealed partial class BattleAssets
     {
         var names = GatherNames();
         Utils.Log("Count:" + names.Count);
-        LoadAssetBundlesAsync(
-            names,
-            () =>
-            {
-                foreach (string name in names)
-                    if (loadedAssets.TryGetValue(name, out var asset))
-                        loadedAssetsBeforeBattle[name] = asset;
-                onFinish();
-            }
-        );
+        LoadAssetBundlesAsync(names, () =>
+        {
+            foreach (string name in names)
+                if (loadedAssets.TryGetValue(name, out var asset))
+                    loadedAssetsBeforeBattle[name] = asset;
+            onFinish();
+        });
     }
 
     public void LoadAssetBundlesAsync(List<string> assetBundleNameList, Action callback)
     {
         var loader = SceneLoader.Instance;
-        loader.LoadListedAssetBundlesAsync(
-            assetBundleNameList.FindAll(name => !loader.assetBundleNameToAssetMap.ContainsKey(name)),
-            () =>
-            {
-                foreach (string name in assetBundleNameList)
-                    if (loader.assetBundleNameToAssetMap.TryGetValue(name, out var asset))
-                        loadedAssets[name] = asset;
-                    else if (!IsSound(name))
-                        Utils.LogError(name + "がAssetBundleに登録されていません");
-                callback();
-            }
-        );
+        loader.LoadListedAssetBundlesAsync(assetBundleNameList.FindAll(name => !loader.assetBundleNameToAssetMap.ContainsKey(name)), () =>
+        {
+            foreach (string name in assetBundleNameList)
+                if (loader.assetBundleNameToAssetMap.TryGetValue(name, out var asset))
+                    loadedAssets[name] = asset;
+                else if (!IsSound(name))
+                    Utils.LogError(name + "がAssetBundleに登録されていません");
+            callback();
+        });
     }
 
     public IDisposable? LoadAssetBundleAsync(string assetBundleName, Action<object>? callback = null) =>
@@ -67,5 +61,6 @@ public sealed partial class BattleAssets
     }
 
     /// <summary>Sounds are the sound manager's: it has them by the same names.</summary>
-    private static bool IsSound(string name) => name.StartsWith("gameobject/se/", StringComparison.Ordinal) || name.StartsWith("gameobject/voice/", StringComparison.Ordinal);
+    private static bool IsSound(string name) =>
+        name.StartsWith("gameobject/se/", StringComparison.Ordinal) || name.StartsWith("gameobject/voice/", StringComparison.Ordinal);
 }

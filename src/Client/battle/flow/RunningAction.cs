@@ -14,7 +14,9 @@ internal sealed class RunningAction(ActionInfo info)
     /// <summary>A blow in answer to another one.</summary>
     public bool IsCounter { get; } =
         info.targets.Count > 0
-        && info.targets.TrueForAll(static target => target.effect_infos is { Count: > 0 } effects && effects.TrueForAll(static effect => effect.counter_flg));
+        && info.targets.TrueForAll(static target =>
+            target.effect_infos is { Count: > 0 } effects && effects.TrueForAll(static effect => effect.counter_flg)
+        );
 
     /// <summary>Those whom it will strike stand until it does.</summary>
     public void Announce(BattleUnitManager units)
@@ -43,7 +45,10 @@ internal sealed class RunningAction(ActionInfo info)
 
     /// <summary>Whether this is the answer to that blow.</summary>
     public bool Answers(ActionInfo blow) =>
-        blow.actor is { } striker && info.actor is { } answering && blow.targets.Exists(IsSame(answering)) && info.targets.Exists(IsSame(striker));
+        blow.actor is { } striker
+        && info.actor is { } answering
+        && blow.targets.Exists(IsSame(answering))
+        && info.targets.Exists(IsSame(striker));
 
     private List<BattleUnitBase>? awaited;
 

@@ -60,14 +60,11 @@ public static class InfoReader
         effect.hp_value = Numbers(fields["hp_value"]);
         effect.mp_value = Numbers(fields["mp_value"]);
         effect.barrier_hp_value = Numbers(fields["barrier_hp_value"]);
-        effect.mine_effects = List(
-            fields["mine_effects"],
-            static mine => new Effect.MineEffect
-            {
-                hp_value = Numbers(mine["hp_value"]),
-                main_bonus_attr = (int?)mine["main_bonus_attr"] ?? 0,
-            }
-        );
+        effect.mine_effects = List(fields["mine_effects"], static mine => new Effect.MineEffect
+        {
+            hp_value = Numbers(mine["hp_value"]),
+            main_bonus_attr = (int?)mine["main_bonus_attr"] ?? 0,
+        });
         return effect;
     }
 

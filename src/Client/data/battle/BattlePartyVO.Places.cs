@@ -6,7 +6,13 @@ namespace Orvane.VO;
 // Where the units of a party stand: 0 in front, 1 and 2 in the middle, 3 in the rear.
 public partial class BattlePartyVO
 {
-    private static readonly POSITION_TYPE[] typeOfPlace = [POSITION_TYPE.FRONT, POSITION_TYPE.MIDDLE, POSITION_TYPE.MIDDLE, POSITION_TYPE.REAR];
+    private static readonly POSITION_TYPE[] typeOfPlace =
+    [
+        POSITION_TYPE.FRONT,
+        POSITION_TYPE.MIDDLE,
+        POSITION_TYPE.MIDDLE,
+        POSITION_TYPE.REAR,
+    ];
 
     private Dictionary<int, UnitVO>? _unitSelectPosDic;
 
@@ -15,8 +21,8 @@ public partial class BattlePartyVO
 
     public int GetOtherPlayerUnitIndex(UnitVO unit)
     {
-        int place =
-            App.core.currentMatchingVO?.FindPlayer(unit.player_id)?.partyUnitVOs.FindIndex(member => member?.unit_code == unit.unit_code)
+        int place = App.core.currentMatchingVO?.FindPlayer(unit.player_id)
+            ?.partyUnitVOs.FindIndex(member => member?.unit_code == unit.unit_code)
             ?? -1;
         return place >= 0 ? place : AutoSelectPos(unit);
     }

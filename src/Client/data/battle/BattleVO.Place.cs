@@ -50,7 +50,9 @@ public partial class BattleVO
         (PartyVO.KINDS)App.core.selectedPartyKind switch
         {
             PartyVO.KINDS.PVP => MasterVO.Instance.pvp_masters.Find(static row => row.isOpen)?.bgPathes,
-            PartyVO.KINDS.PVP_EVENT => MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: false })?.bgPathes,
+            PartyVO.KINDS.PVP_EVENT => MasterVO
+                .Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: false })
+                ?.bgPathes,
             _ => null,
         } ?? [];
 }

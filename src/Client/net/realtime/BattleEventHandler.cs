@@ -109,5 +109,6 @@ public sealed partial class BattleEventHandler
             App.proxy.battleProxy.Surrender(eventCode, _ => duel.ExitPross());
     }
 
-    private List<PlayerDetail> Players(JToken? info) => InfoReader.List(info, player => InfoReader.ReadPlayer(player, battle.SetBattleTimer));
+    private List<PlayerDetail> Players(JToken? info) =>
+        InfoReader.List(info, player => InfoReader.ReadPlayer(player, battle.SetBattleTimer));
 }
