@@ -36,6 +36,8 @@ public sealed partial class App : Component
     protected override void OnCreated()
     {
         Instance = this;
+        // A run that ended behind a veil must not lock the next one's back key.
+        SetPossibleAndroidBackAction(true);
         Stage.BackPressed += ClickAndroidEscapeButton;
     }
 

@@ -12,7 +12,9 @@ public sealed class ServerProcessTests : IDisposable
     [Fact]
     public void One_that_dies_comes_back_at_its_address_until_the_game_ends()
     {
-        using var server = Start($"echo \"$@\" >> {Calls}; echo ready http://127.0.0.1:4711; [ $(wc -l < {Calls}) = 1 ] || cat > /dev/null");
+        using var server = Start(
+            $"echo \"$@\" >> {Calls}; echo ready http://127.0.0.1:4711; [ $(wc -l < {Calls}) = 1 ] || cat > /dev/null"
+        );
         Await(() => File.Exists(Calls) && File.ReadAllLines(Calls).Length == 2);
 
         Assert.Equal(["--data here", "--data here --port 4711"], File.ReadAllLines(Calls));

@@ -10,17 +10,14 @@ public sealed class AreaProxy : BaseProxy
 {
     /// <summary>Takes the reward for the quests that the player has cleared in an area of his.</summary>
     public void RewardReceive(string areaCode, Action<ItemVO> callback) =>
-        loader.PostJSON(
-            $"/api/areas/{areaCode}/receive_reward.json",
-            callback: _ =>
-            {
-                var area = App.core.playerVO.areas.Find(area => area.area_code == areaCode)!;
-                area.reward_received_count++;
-                var reward = new ItemVO(area.master.reward_code, area.master.reward_amount);
-                App.proxy.inventoryProxy.AddItemVO(reward.item_code, reward.num);
-                callback(reward);
-            }
-        );
+        loader.PostJSON($"/api/areas/{areaCode}/receive_reward.json", callback: _ =>
+        {
+            var area = App.core.playerVO.areas.Find(area => area.area_code == areaCode)!;
+            area.reward_received_count++;
+            var reward = new ItemVO(area.master.reward_code, area.master.reward_amount);
+            App.proxy.inventoryProxy.AddItemVO(reward.item_code, reward.num);
+            callback(reward);
+        });
 
     /// <summary>Asks for the areas again, since those of an event may have opened. The veil stays up for the scene that follows.</summary>
     public void OpenEventArea(Action? callback) =>

@@ -26,17 +26,11 @@ public sealed partial class BattleProxy
         battle.iEnemyGroupCodes.Clear();
         if (!App.core.IsDuel)
             AddEnemies(battle, json["battle"]!["enemy_group_codes"]);
-        SetBattleStart(
-            battle,
-            json,
-            owner: false,
-            restart,
-            () =>
-            {
-                AddSelfBattlePartiesTo(battle, isRaid, isSpScoreAttack);
-                callback?.Invoke();
-            }
-        );
+        SetBattleStart(battle, json, owner: false, restart, () =>
+        {
+            AddSelfBattlePartiesTo(battle, isRaid, isSpScoreAttack);
+            callback?.Invoke();
+        });
     }
 
     public void SetBattleStart(BattleVO vo, JToken json, bool owner, bool restart, Action? callback)
@@ -120,14 +114,16 @@ public sealed partial class BattleProxy
     }
 
     private static IEnumerable<UnitVO> OwnFor(PartyVO party, bool isRaid) =>
-        party.unitVOs.OfType<UnitVO>().Where(unit => !isRaid || (unit.battle_index != 0 && unit.party_unit_index <= RAID_BATTLE_UNIT_LIMIT));
+        party
+            .unitVOs.OfType<UnitVO>()
+            .Where(unit => !isRaid || (unit.battle_index != 0 && unit.party_unit_index <= RAID_BATTLE_UNIT_LIMIT));
 
     private static IEnumerable<UnitVO> LentFor(PartyVO party)
     {
         foreach (var unit in party.GetSpScoreAttackUnitVOs().OfType<SpScoreAttackUnitVO>())
         {
             // Nobody owns them, so they need numbers of their own.
-            if (unit.isRental)
+            if (unit.IsRental)
                 unit.battle_index = unit.party_unit_index - 4 * App.core.playerVO.id;
             yield return unit;
         }

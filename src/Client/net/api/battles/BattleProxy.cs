@@ -60,16 +60,12 @@ public sealed partial class BattleProxy : BaseProxy
         loader.GetJSON("/api/battles/faye_channels.json", null, reply => callback?.Invoke(BuildVOs<FayeChannelVO>(reply)));
 
     public void ChangeFayeChannel(int fayeChannelID, Action<ChangeFayeChannelVO>? callback) =>
-        loader.PostJSON(
-            "/api/battles/change_faye_channel.json",
-            new JObject { ["faye_channel_id"] = fayeChannelID },
-            reply =>
-            {
-                var change = BuildVO<ChangeFayeChannelVO>(reply);
-                change.faye_channels = BuildVOs<FayeChannelVO>(Required(reply, "faye_channels"));
-                callback?.Invoke(change);
-            }
-        );
+        loader.PostJSON("/api/battles/change_faye_channel.json", new JObject { ["faye_channel_id"] = fayeChannelID }, reply =>
+        {
+            var change = BuildVO<ChangeFayeChannelVO>(reply);
+            change.faye_channels = BuildVOs<FayeChannelVO>(Required(reply, "faye_channels"));
+            callback?.Invoke(change);
+        });
 
     /// <param name="callback">Gets whether damage rankings are fought on the server.</param>
     public void IsServerBattle(Action<bool>? callback) =>

@@ -9,33 +9,25 @@ public sealed class QuestProxy : BaseProxy
 {
     /// <summary>Hands over what a delivery asks for.</summary>
     public void Delivery(string questCode, Action callback) =>
-        loader.PostJSON(
-            "/api/quests/deliver.json",
-            new JObject { ["code"] = questCode },
-            reply =>
-            {
-                UpdateWithQuestResultVO(BuildQuestResultVO(reply));
-                callback();
-            }
-        );
+        loader.PostJSON("/api/quests/deliver.json", new JObject { ["code"] = questCode }, reply =>
+        {
+            UpdateWithQuestResultVO(BuildQuestResultVO(reply));
+            callback();
+        });
 
     /// <summary>Plays a quest that is only told.</summary>
     /// <param name="callback">Does not wait for the stories.</param>
     public void StartStroyOnlyQuest(string questCode, Action? callback) =>
-        loader.PostJSON(
-            "/api/quests/story_only.json",
-            new JObject { ["code"] = questCode },
-            reply =>
-            {
-                BuildQuestResultVO(reply);
-                var before = StoryOf(Required(reply, "before_story"));
-                var after = StoryOf(Required(reply, "after_story"));
-                if (Given(reply["quest"]))
-                    Replace(App.core.playerVO.quests, BuildVO<QuestVO>(reply["quest"]), static quest => quest.quest_code);
-                Play(before, after, () => ShowReward(Required(reply, "rewards")));
-                callback?.Invoke();
-            }
-        );
+        loader.PostJSON("/api/quests/story_only.json", new JObject { ["code"] = questCode }, reply =>
+        {
+            BuildQuestResultVO(reply);
+            var before = StoryOf(Required(reply, "before_story"));
+            var after = StoryOf(Required(reply, "after_story"));
+            if (Given(reply["quest"]))
+                Replace(App.core.playerVO.quests, BuildVO<QuestVO>(reply["quest"]), static quest => quest.quest_code);
+            Play(before, after, () => ShowReward(Required(reply, "rewards")));
+            callback?.Invoke();
+        });
 
     /// <summary>Takes over how far the quest and its area have come, and adds the rewards.</summary>
     public void UpdateWithQuestResultVO(QuestResultVO questResultVO)
@@ -77,15 +69,10 @@ public sealed class QuestProxy : BaseProxy
             PlayLast(only, ended);
     }
 
-    private static void PlayLast(StoryVO story, Action ended) => Play(story, StoryManager.AfterBgmType.SCENE, isGoBattle: false, ended: ended);
+    private static void PlayLast(StoryVO story, Action ended) =>
+        Play(story, StoryManager.AfterBgmType.SCENE, isGoBattle: false, ended: ended);
 
-    private static void Play(
-        StoryVO story,
-        StoryManager.AfterBgmType music,
-        bool isGoBattle,
-        Action? skipped = null,
-        Action? ended = null
-    )
+    private static void Play(StoryVO story, StoryManager.AfterBgmType music, bool isGoBattle, Action? skipped = null, Action? ended = null)
     {
         App.core.playerVO.seen_story_codes.Add(story.code);
         StoryManager.Instance.StoryPlay(story, music, skipped, isGoBattle, callback: ended);
