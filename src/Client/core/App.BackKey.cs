@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Scenes.Shared;
 
 namespace Orvane.Core;
 
@@ -8,6 +9,9 @@ public partial class App
     /// <summary>Lets the open screen or dialog answer the back key itself; null gives it back.</summary>
     public static void SetAndroidBackAction(Action? action) => _androidBackAction = action;
 
+    /// <summary>The veil takes the back key's power away while it is shown.</summary>
+    public static void SetPossibleAndroidBackAction(bool possible) => _possibleAndroidBackAction = possible;
+
     public void ClickAndroidEscapeButton()
     {
         // Real time since the start, since a device clock that was set back would lock the key.
@@ -15,18 +19,21 @@ public partial class App
         if (now - prevPushEscapeTime < escapeButtonLockTime)
             return;
         prevPushEscapeTime = now;
-        if (Button.Held != null)
+        if (!_possibleAndroidBackAction || SceneLoader.Instance.isLoading || CanvasModal.Instance.IsTapGuard() || Button.Held != null)
             return;
         if (DialogManager.isOpenAnyDialog)
             (_androidBackAction ?? DialogManager.Close)();
         else if (_androidBackAction is not null)
             _androidBackAction();
-        else if (GameStart.CurrentScene is "Home" or "TapStart")
+        else if (SceneLoader.CanClickReturn())
+            SceneLoader.Instance.InvokeOnClickReturnButton();
+        else if (SceneLoader.Instance.currentSceneName is "Home" or "TapStart")
             AskToLeave();
     }
 
     private const float escapeButtonLockTime = 0.2f;
 
+    private static bool _possibleAndroidBackAction = true;
     private static Action? _androidBackAction;
 
     private float prevPushEscapeTime = float.NegativeInfinity;

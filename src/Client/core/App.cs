@@ -17,6 +17,8 @@ public partial class App
 
     public static AppProxy proxy => AppProxy.Instance;
 
+    public static SceneLoader sceneLoader => SceneLoader.Instance;
+
     /// <summary>Forgets the application object, so that the next test begins without a session.</summary>
     public static void Drop() => _instance = null;
 }

@@ -1,4 +1,5 @@
 using System.Collections.ObjectModel;
+using Orvane.SceneController;
 using Orvane.VO;
 using R3;
 
@@ -26,6 +27,7 @@ public partial class AppCore
     public List<MessageVO> messageVOList = [];
     public List<MessageVO> personalMessageVOList = [];
     public List<GardenVO> gardenVOs = [];
+    public Tips tips = new();
     public int huntingStatus;
     public List<TrainingCampPartyVO> trainingCampPartyVOs = [];
     public List<SubscribedPaymentItemVO> subscribedPaymentItemVOs = [];

@@ -10,8 +10,25 @@ public static class GameStart
         ComponentTypes.Register(typeof(GameStart).Assembly);
         // One source for the stage's time and the server's.
         App.Clock = time ?? TimeProvider.System;
-        return new Stage(time, ContentFolders.Assets);
+        var stage = new Stage(time, ContentFolders.Assets);
+        stage.Layers.Clear();
+        foreach (string layer in layers)
+            stage.Layers.Add(layer);
+        return stage;
     }
+
+    /// <summary>From back to front.</summary>
+    private static readonly string[] layers =
+    [
+        "BehindBattleUnit",
+        "GardenFloor",
+        "GardenObject",
+        "Default",
+        "GlobalMenu",
+        "StorySceneCanvas",
+        "TutorialSceneCanvas",
+        "Overlay",
+    ];
 
     /// <summary>
     /// Makes the stage with its first scene on another thread, down to a first drawing that wakes up all that drawing needs.
@@ -26,32 +43,21 @@ public static class GameStart
             Task.Run(FontShelf.Shared.Warm);
             Task.Run(stage.Styles.Prepare);
             Begin(stage);
+            // The first scene opens the title in its first frame.
+            stage.Frame();
             using var rehearsal = new PictureDisplay(284, 160);
             rehearsal.Show(stage);
             return stage;
         });
 
-    public static void Begin(Stage stage, string scene = "TapStart")
+    /// <summary>Puts what outlives all scenes onto the stage, and one scene into it.</summary>
+    /// <param name="stage">An empty stage.</param>
+    /// <param name="scene">The game's first one, unless a test, a picture or a sample begins elsewhere.</param>
+    public static void Begin(Stage stage, string scene = "Initialize")
     {
         var app = stage.Assets.Template("scenes/App").Create();
         app.Name = "App";
         stage.BackPressed += new App().ClickAndroidEscapeButton;
-        ShowScene(stage, scene);
-    }
-
-    /// <summary>The name of the scene that is shown.</summary>
-    public static string CurrentScene { get; private set; } = "";
-
-    /// <summary>Puts a scene into the main canvas.</summary>
-    public static Node ShowScene(Stage stage, string scene)
-    {
-        var content = stage.Root.Find("MainContent");
-        if (content == null)
-            throw new ContentException("scenes/App.txt has no object 'MainContent' to hold the scenes.");
-        content.ClearChildren();
-        var shown = stage.Assets.Template("scenes/" + scene).Create(content);
-        shown.Name = scene;
-        CurrentScene = scene;
-        return shown;
+        SceneLoader.Instance.Begin(scene);
     }
 }

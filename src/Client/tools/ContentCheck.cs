@@ -21,10 +21,10 @@ public static class ContentCheck
     }
 
     private static IEnumerable<string> Files() =>
-        new[] { "scenes", "templates" }
-            .SelectMany(folder =>
-                Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, folder), "*.txt", SearchOption.AllDirectories)
-            )
+        // The pieces in folders below the scenes are built with the scene that they belong to.
+        Directory
+            .EnumerateFiles(Path.Combine(ContentFolders.Content, "scenes"), "*.txt")
+            .Concat(Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, "templates"), "*.txt", SearchOption.AllDirectories))
             .Order(StringComparer.Ordinal)
             .Select(file => Path.ChangeExtension(Path.GetRelativePath(ContentFolders.Content, file), null));
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>
@@ -8,6 +10,10 @@ public sealed class Animator : Component
     [Bound(Optional = true)]
     public List<Clip> Clips { get; set; } = [];
 
+    /// <summary>The machine's own name, from which code forms names of states.</summary>
+    [Bound(Optional = true)]
+    public string Machine { get; set; } = "";
+
     /// <summary>The state with which the object begins each time it is shown; none leaves it as it is.</summary>
     [Bound(Optional = true)]
     public string? First { get; set; }
@@ -15,6 +21,10 @@ public sealed class Animator : Component
     /// <summary>Runs while game time is slowed or stopped.</summary>
     [Bound]
     public bool RealTime { get; set; }
+
+    /// <summary>Goes on where it was when its object is shown again.</summary>
+    [Bound]
+    public bool KeepsState { get; set; }
 
     /// <summary>The name of the state that plays; empty when none does.</summary>
     public string State => clip is null ? "" : clip.Name;
@@ -43,14 +53,31 @@ public sealed class Animator : Component
     public void Play(string state, float normalizedTime = 0)
     {
         clip = Clips.Find(candidate => candidate.Name == state);
+        exits.Clear();
         if (clip is null)
             return;
         time = normalizedTime * clip.Length;
         FindTargets();
+        FindExits();
         Pose();
     }
 
-    public void SetNumber(string name, float value) => numbers[name] = value;
+    /// <summary>Begins again with the first state, as if the object had just been shown.</summary>
+    public void Restart()
+    {
+        ForgetParameters();
+        Begin();
+    }
+
+    /// <summary>Goes to the state that waits for this parameter to have this value.</summary>
+    public void SetNumber(string name, float value)
+    {
+        if (numbers.TryGetValue(name, out float old) && old == value)
+            return;
+        numbers[name] = value;
+        if (name != nameof(Speed))
+            Follow(name + "=" + value.ToString(CultureInfo.InvariantCulture));
+    }
 
     public float GetNumber(string name) => numbers.GetValueOrDefault(name);
 
@@ -65,25 +92,37 @@ public sealed class Animator : Component
 
     public bool GetTruth(string name) => truths.GetValueOrDefault(name);
 
-    /// <summary>Goes to the state that waits for this trigger.</summary>
-    public void SetTrigger(string name) => Follow(name);
-
-    protected internal override void OnEnabled()
+    /// <summary>Goes to the state that waits for this trigger. One that leads nowhere from here waits for a state that it leads out of.</summary>
+    public void SetTrigger(string name)
     {
-        clip = null;
-        if (!string.IsNullOrEmpty(First))
-            Play(First);
+        if (!Follow(name) && Clips.Exists(candidate => candidate.When == name))
+            triggers.Add(name);
     }
 
-    /// <summary>The machine starts afresh when it is shown again, its parameters too: one that closed backwards opens forwards.</summary>
+    /// <summary>Takes back a trigger that still waits.</summary>
+    public void ResetTrigger(string name) => triggers.Remove(name);
+
+    /// <summary>The machine starts afresh when its object is shown again, but goes on where it was after it was only switched off.</summary>
+    protected internal override void OnEnabled()
+    {
+        if (!isFresh)
+            return;
+        isFresh = false;
+        Begin();
+    }
+
+    /// <summary>Hidden, it forgets its parameters too: one that closed backwards opens forwards.</summary>
     protected internal override void OnDisabled()
     {
-        numbers.Clear();
-        truths.Clear();
+        if (KeepsState || Node.ActiveInTree)
+            return;
+        isFresh = true;
+        ForgetParameters();
     }
 
     protected internal override void OnUpdate()
     {
+        FollowWaiting();
         if (clip is null)
             return;
         float before = time;
@@ -100,14 +139,69 @@ public sealed class Animator : Component
 
     private readonly Dictionary<string, float> numbers = [];
     private readonly Dictionary<string, bool> truths = [];
+
+    /// <summary>Set, but not yet followed.</summary>
+    private readonly HashSet<string> triggers = [];
+
+    /// <summary>States to which a parameter leads from the current one alone.</summary>
+    private readonly List<Clip> exits = [];
+    private bool isFresh = true;
     private readonly List<Node?> targets = [];
     private Clip? clip;
     private float time;
 
-    private void Follow(string condition)
+    private void Begin()
     {
-        if (Clips.Find(candidate => candidate.When == condition) is { } next)
+        if (string.IsNullOrEmpty(First))
+            clip = null;
+        else
+            Play(First);
+    }
+
+    private void ForgetParameters()
+    {
+        numbers.Clear();
+        truths.Clear();
+        triggers.Clear();
+    }
+
+    /// <summary>A way out of the current state comes before one that is open from everywhere.</summary>
+    private bool Follow(string condition)
+    {
+        var next = exits.Find(exit => exit.When == condition) ?? Clips.Find(other => other.When == condition && other.From.Length == 0);
+        if (next is not null)
             Play(next.Name);
+        return next is not null;
+    }
+
+    /// <summary>A state may be entered while what leads out of it holds already.</summary>
+    private void FollowWaiting()
+    {
+        foreach (var exit in exits)
+            if (Holds(exit.When!))
+            {
+                triggers.Remove(exit.When!);
+                Play(exit.Name);
+                return;
+            }
+    }
+
+    private bool Holds(string condition)
+    {
+        if (condition[0] == '!')
+            return !truths.GetValueOrDefault(condition[1..]);
+        int equals = condition.IndexOf('=');
+        return equals < 0
+            ? triggers.Contains(condition) || truths.GetValueOrDefault(condition)
+            : float.TryParse(condition.AsSpan(equals + 1), CultureInfo.InvariantCulture, out float value)
+                && numbers.GetValueOrDefault(condition[..equals]) == value;
+    }
+
+    private void FindExits()
+    {
+        foreach (var other in Clips)
+            if (!string.IsNullOrEmpty(other.When) && other.From.Contains(clip!.Name))
+                exits.Add(other);
     }
 
     private void FindTargets()

@@ -13,8 +13,13 @@ public sealed class Clip
     /// <summary>The state that follows by itself when this one has run through.</summary>
     public string? Next { get; init; }
 
-    /// <summary>The trigger or truth parameter that leads here; <c>!name</c> for a truth that becomes false.</summary>
+    /// <summary>
+    /// The parameter that leads here: a trigger or a truth by its name, <c>!name</c> for a truth that is false, <c>name=3</c> for a number.
+    /// </summary>
     public string? When { get; init; }
+
+    /// <summary>The states from which that parameter leads here; none for all.</summary>
+    public string[] From { get; init; } = [];
 
     internal List<Track> Tracks { get; private init; } = [];
 
@@ -30,6 +35,7 @@ public sealed class Clip
             Loop = Loop,
             Next = Next,
             When = When,
+            From = From,
             Tracks = Tracks,
         };
         foreach (var call in Calls)

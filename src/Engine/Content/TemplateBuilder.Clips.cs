@@ -7,6 +7,7 @@ namespace Engine;
 //       . scale 0.92 > 1
 //       Title opacity 0 > 1 @0.1 > 1
 //       call PlaySound(open) @0.05
+//   clip second 1 loop when=tap from=[first third]
 internal sealed partial class TemplateBuilder
 {
     private void AddClip(Node node, ContentLine line)
@@ -37,6 +38,7 @@ internal sealed partial class TemplateBuilder
             Loop = loop,
             Next = line.Settings.Find(setting => setting.Name == "next")?.Value,
             When = line.Settings.Find(setting => setting.Name == "when")?.Value,
+            From = line.Settings.Find(setting => setting.Name == "from") is { } from ? Values.List(from.Value) : [],
         };
         foreach (var part in line.Children)
             AddPart(node, clip, part, easing);
@@ -50,11 +52,12 @@ internal sealed partial class TemplateBuilder
             animator.First = clip.Name;
 
         foreach (var setting in line.Settings)
-            if (setting.Name == "next")
+            if (setting.Name is "next" or "from")
                 connections.Add(() =>
                 {
-                    if (!animator.Has(setting.Value))
-                        Errors.Add(line.Error($"there is no state '{setting.Value}'"));
+                    foreach (string state in Values.List(setting.Value))
+                        if (!animator.Has(state))
+                            Errors.Add(line.Error($"there is no state '{state}'"));
                 });
             else if (setting.Name != "when")
                 Errors.Add(line.Error($"a clip has no field '{setting.Name}'"));

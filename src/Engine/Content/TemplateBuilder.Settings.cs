@@ -78,9 +78,17 @@ internal sealed partial class TemplateBuilder
                 return true;
             case "layer":
                 node.Layer = setting.Value;
+                if (!stage.Layers.Contains(setting.Value))
+                    Errors.Add(setting.Line.Error($"there is no layer '{setting.Value}'"));
                 return true;
             case "order":
                 node.Order = (int)Number(setting);
+                return true;
+            case "sorts-as-one":
+                node.SortsAsOne = Truth(setting);
+                return true;
+            case "tag":
+                node.Tag = setting.Value;
                 return true;
             case "interactive":
                 node.Interactive = Truth(setting);

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>
@@ -6,23 +8,18 @@ namespace Engine;
 /// </summary>
 internal sealed class DrawList
 {
-    /// <summary>The layers from back to front. A name that is not here counts as the first.</summary>
-    public List<string> Layers { get; } = ["Default"];
+    public const string DefaultLayer = "Default";
 
-    public ReadOnlySpan<Entry> Entries => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(entries);
+    /// <summary>The layers from back to front.</summary>
+    public List<string> Layers { get; } = [DefaultLayer];
+
+    public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(entries);
 
     public void Collect(Node root)
     {
         entries.Clear();
-        Walk(root, 0, 0, null);
-        bool isSorted = true;
-        for (int i = 0; i < entries.Count; i++)
-        {
-            entries[i] = entries[i] with { Place = i };
-            isSorted &= i == 0 || entries[i - 1].Key <= entries[i].Key;
-        }
-        if (!isSorted)
-            entries.Sort(static (a, b) => a.Key != b.Key ? a.Key.CompareTo(b.Key) : a.Place.CompareTo(b.Place));
+        Walk(root, IndexOf(DefaultLayer), 0, null);
+        Sort(0);
     }
 
     private readonly List<Entry> entries = [];
@@ -30,23 +27,38 @@ internal sealed class DrawList
     private void Walk(Node node, int layer, int order, Mask? mask)
     {
         if (node.Layer is not null)
-            layer = Math.Max(0, Layers.IndexOf(node.Layer));
+            layer = IndexOf(node.Layer);
         if (node.Layer is not null || node.Order != 0)
             order = node.Order;
-        long key = ((long)layer << 32) + order;
         if (node.RunningMask is { } own)
         {
             own.Outer = mask;
             mask = own;
         }
         int first = entries.Count;
+        // What sorts as one begins anew inside, and is one thing with one place for all others.
+        int innerOrder = node.SortsAsOne ? 0 : order;
         for (int i = 0; i < node.Components.Count; i++)
             if (node.Components[i] is Graphic { IsRunning: true } graphic)
-                Add(new(graphic, mask, key, 0), first);
+                Add(new(graphic, mask, KeyOf(layer, innerOrder), 0), first);
         for (int i = 0; i < node.ChildCount; i++)
             if (node[i].ActiveInTree)
-                Walk(node[i], layer, order, mask);
+                Walk(node[i], layer, innerOrder, mask);
+        if (!node.SortsAsOne)
+            return;
+        Sort(first);
+        foreach (ref var entry in CollectionsMarshal.AsSpan(entries)[first..])
+            entry = entry with { Key = KeyOf(layer, order) };
     }
+
+    /// <summary>A name that is not known counts as no name: it lies in "Default".</summary>
+    private int IndexOf(string layer)
+    {
+        int index = Layers.IndexOf(layer);
+        return index >= 0 ? index : Math.Max(0, Layers.IndexOf(DefaultLayer));
+    }
+
+    private static long KeyOf(int layer, int order) => ((long)layer << 32) + order;
 
     /// <summary>Within one object a higher rank lies above, whatever the order of its components.</summary>
     private void Add(Entry entry, int first)
@@ -55,6 +67,20 @@ internal sealed class DrawList
         while (at > first && entries[at - 1].Graphic.Rank > entry.Graphic.Rank)
             at--;
         entries.Insert(at, entry);
+    }
+
+    /// <summary>Sorts what was collected from there on; equal ones keep their places.</summary>
+    private void Sort(int first)
+    {
+        var span = CollectionsMarshal.AsSpan(entries)[first..];
+        bool isSorted = true;
+        for (int i = 0; i < span.Length; i++)
+        {
+            span[i] = span[i] with { Place = i };
+            isSorted &= i == 0 || span[i - 1].Key <= span[i].Key;
+        }
+        if (!isSorted)
+            span.Sort(static (a, b) => a.Key != b.Key ? a.Key.CompareTo(b.Key) : a.Place.CompareTo(b.Place));
     }
 
     internal readonly record struct Entry(Graphic Graphic, Mask? Mask, long Key, int Place);

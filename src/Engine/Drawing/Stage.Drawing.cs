@@ -5,7 +5,7 @@ namespace Engine;
 
 public sealed partial class Stage
 {
-    /// <summary>The drawing layers from back to front. Objects name theirs.</summary>
+    /// <summary>The drawing layers from back to front. Objects name theirs; what names none, or an unknown one, lies in "Default".</summary>
     public IList<string> Layers => drawList.Layers;
 
     /// <summary>Draws everything that is shown. The design area fills the canvas as far as its proportions allow.</summary>

@@ -102,8 +102,8 @@ public class Button : Control, IPressable, IClickable
             return;
         float step = Stage.Clock.RealStep / (IsHeld ? pressTime : releaseTime);
         sunk = target > sunk ? Math.Min(target, sunk + step) : Math.Max(target, sunk - step);
-        foreach (var child in Node.Children)
-            child.Shift = new Vector2(0, -Sink * sunk);
+        for (int i = 0; i < Node.ChildCount; i++)
+            Node[i].Shift = new Vector2(0, -Sink * sunk);
     }
 
     private const float pressTime = 0.06f;

@@ -50,8 +50,8 @@ public abstract class LayoutGroup : Component
         if (IsGone || !Node.ActiveInTree)
             return;
         shown.Clear();
-        foreach (var child in Node.Children)
-            if (child.Active && !child.IgnoresLayout)
+        for (int i = 0; i < Node.ChildCount; i++)
+            if (Node[i] is { Active: true, IgnoresLayout: false } child)
                 shown.Add(child);
         var content = Arrange(shown, Node.RawSize - new Vector2(padding.X + padding.Y, padding.Z + padding.W));
         if (fit == Fit.None)

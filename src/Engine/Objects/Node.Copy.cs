@@ -58,6 +58,8 @@ public sealed partial class Node
             CatchesTaps = CatchesTaps,
             layer = layer,
             order = order,
+            sortsAsOne = sortsAsOne,
+            Tag = Tag,
         };
         map.Add(this, copy);
         foreach (var component in components)

@@ -120,7 +120,8 @@ public sealed partial class Node
             if (parent is null)
                 return;
             var inParent = parent.World.Undo(new(value.X, -value.Y));
-            LocalPosition = new(inParent.X, -inParent.Y);
+            // What is read here includes the shift, so what is written does too.
+            LocalPosition = new Vector2(inParent.X, -inParent.Y) - shift;
         }
     }
 

@@ -9,6 +9,8 @@ public sealed partial class Node
         get => layer;
         set
         {
+            if (layer == value)
+                return;
             layer = value;
             Stage.TreeChanged();
         }
@@ -20,11 +22,29 @@ public sealed partial class Node
         get => order;
         set
         {
+            if (order == value)
+                return;
             order = value;
+            Stage.TreeChanged();
+        }
+    }
+
+    /// <summary>
+    /// Keeps all below this object together: nothing from outside comes between, and layers and orders inside count only among each other.
+    /// </summary>
+    public bool SortsAsOne
+    {
+        get => sortsAsOne;
+        set
+        {
+            if (sortsAsOne == value)
+                return;
+            sortsAsOne = value;
             Stage.TreeChanged();
         }
     }
 
     private string? layer;
     private int order;
+    private bool sortsAsOne;
 }

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
 /// <summary>
@@ -8,8 +6,9 @@ namespace Engine;
 public sealed partial class Node : StageObject
 {
     /// <summary>Makes an empty object under a parent, or at the top of the stage.</summary>
+    /// <remarks>Under a parent that was destroyed meanwhile it never comes onto the stage: a late reply shows nothing on the next screen.</remarks>
     public Node(string name = "Node", Node? parent = null)
-        : this(name, parent == null ? Stage.Current.Root : parent, parent == null ? Stage.Current : parent.Stage) { }
+        : this(name, parent is null ? Stage.Current.Root : parent.AsParentOf(name), parent is null ? Stage.Current : parent.Stage) { }
 
     internal Node(string name, Node? parent, Stage stage)
     {
@@ -18,7 +17,7 @@ public sealed partial class Node : StageObject
         this.parent = parent;
         if (parent is null)
             return;
-        parent.children.Add(this);
+        parent.OwnChildren().Add(this);
         shownInTree = parent.shownInTree;
         stage.TreeChanged();
     }
@@ -27,29 +26,10 @@ public sealed partial class Node : StageObject
 
     public string Name { get; set; }
 
+    /// <summary>A mark by which objects are found whatever their names: <see cref="FindTagged"/>.</summary>
+    public string? Tag { get; set; }
+
     public Node? Parent => parent;
-
-    public int ChildCount => children.Count;
-
-    public Node this[int index] => children[index];
-
-    /// <summary>The children in drawing order; a child that was destroyed counts until the end of the frame.</summary>
-    public ReadOnlySpan<Node> Children => CollectionsMarshal.AsSpan(children);
-
-    /// <summary>The place among its parent's children.</summary>
-    public int Index
-    {
-        get => parent is null ? 0 : parent.children.IndexOf(this);
-        set
-        {
-            if (parent is null)
-                return;
-            parent.children.Remove(this);
-            parent.children.Insert(Math.Clamp(value, 0, parent.children.Count), this);
-            Stage.TreeChanged();
-            parent.ContentChanged();
-        }
-    }
 
     /// <summary>Whether the object itself is shown; it is seen only while its ancestors are shown too.</summary>
     public bool Active
@@ -57,7 +37,7 @@ public sealed partial class Node : StageObject
         get => active;
         set
         {
-            if (active == value)
+            if (active == value || (value && Refuses("be shown")))
                 return;
             active = value;
             if (parent is not null)
@@ -76,16 +56,23 @@ public sealed partial class Node : StageObject
     /// <param name="keepPlace">Keep the place on the stage; otherwise the place relative to the parent.</param>
     public void MoveTo(Node? newParent, bool keepPlace = false)
     {
-        var target = newParent == null ? Stage.Root : newParent;
+        if (Refuses("be moved"))
+            return;
+        var target = newParent is null ? Stage.Root : newParent.AsParentOf(Name);
+        if (target is null)
+        {
+            LeaveParent();
+            return;
+        }
         for (var node = target; node is not null; node = node.parent)
             if (ReferenceEquals(node, this))
                 throw new InvalidOperationException($"'{Name}' cannot move below itself.");
         var place = keepPlace ? Placement.Of(this) : default;
 
         var old = parent;
-        old?.children.Remove(this);
+        old?.OwnChildren().Remove(this);
         parent = target;
-        target.children.Add(this);
+        target.OwnChildren().Add(this);
         GeometryChanged();
         if (keepPlace)
             place.ApplyTo(this);
@@ -104,48 +91,29 @@ public sealed partial class Node : StageObject
     /// <summary>Destroys at once, for the few callers that cannot wait for the end of the frame.</summary>
     public void DestroyNow() => Vanish();
 
-    /// <summary>Detaches and destroys every child, so that a list can be cleared and filled again in one call.</summary>
-    public void ClearChildren()
-    {
-        while (children.Count > 0)
-        {
-            var child = children[^1];
-            child.ShowInTree(false);
-            // What has gone elsewhere on being hidden is no longer of this list.
-            if (!ReferenceEquals(child.parent, this))
-                continue;
-            children.Remove(child);
-            child.parent = null;
-            child.Destroy();
-        }
-        Stage.TreeChanged();
-        ContentChanged();
-    }
-
-    /// <summary>
-    /// The first object of that name below this one: parents before their children, in child order. Null when there is none.
-    /// </summary>
-    public Node? Find(string name, bool hiddenToo = true)
-    {
-        foreach (var child in children)
-        {
-            if (!hiddenToo && !child.shownInTree)
-                continue;
-            if (child.Name == name)
-                return child;
-            var found = child.Find(name, hiddenToo);
-            if (found is not null)
-                return found;
-        }
-        return null;
-    }
-
     public override string ToString() => parent is null ? Name : $"{parent}/{Name}";
 
-    private readonly List<Node> children = [];
     private Node? parent;
     private bool active = true;
     private bool shownInTree;
+    private bool isVanishing;
+
+    /// <summary>What was destroyed stays so: whoever still has a reference gets an entry in the log.</summary>
+    private bool Refuses(string wish)
+    {
+        if (IsGone)
+            Log.Error($"{this} was destroyed and can't {wish}.");
+        return IsGone;
+    }
+
+    /// <summary>This object as the parent of another; null when it was destroyed.</summary>
+    private Node? AsParentOf(string child)
+    {
+        if (!IsGone)
+            return this;
+        Log.Error($"{this} was destroyed: '{child}' can't be put below it and stays off the stage.");
+        return null;
+    }
 
     private void ShowInTree(bool shown)
     {
@@ -225,8 +193,10 @@ public sealed partial class Node : StageObject
 
     internal void Vanish()
     {
-        if (IsGone)
+        // Whoever hears of its end may destroy it once more.
+        if (IsGone || isVanishing)
             return;
+        isVanishing = true;
         Hide();
         // A child that hears of its end may take others with it.
         for (int i = children.Count - 1; i >= 0; i = Math.Min(i, children.Count) - 1)
@@ -237,7 +207,7 @@ public sealed partial class Node : StageObject
         var old = parent;
         if (old is null || old.IsGone)
             return;
-        old.children.Remove(this);
+        old.OwnChildren().Remove(this);
         Stage.TreeChanged();
         old.ContentChanged();
     }

@@ -22,7 +22,7 @@ public class BackKeyTests : GameTest
         Stage.PressBack();
         Assert.False(DialogManager.isOpenAnyDialog);
 
-        GameStart.ShowScene(Stage, "TapStart");
+        SceneLoader.Instance.Begin("TapStart");
         Play(0.3);
         Stage.PressBack();
         Play(0.3);

@@ -1,6 +1,6 @@
-using Rules.Masters;
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Masters;
 
 // The session, the master store and the clock belong to the process: its tests run one after another.
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]

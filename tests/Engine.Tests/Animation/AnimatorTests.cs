@@ -22,6 +22,9 @@ public class AnimatorTests : StageTest
                     call Ring(1) @0.5
                 clip tapped 0.2 when=tap next=idle
                     . scale 1 > 2
+                clip second 1 loop when=tap from=idle
+                clip third 1 loop when=tap from=second
+                clip counted 1 loop when=count=3
             """
         );
         ComponentTypes.Register(typeof(Probe).Assembly);
@@ -104,10 +107,44 @@ public class AnimatorTests : StageTest
     [Fact]
     public void A_trigger_leads_to_its_state_and_the_next_one_follows_by_itself()
     {
+        animator.Play("ring");
         animator.SetTrigger("tap");
         Assert.Equal("tapped", animator.State);
         Frame(0.25);
         Assert.Equal("idle", animator.State);
+    }
+
+    [Fact]
+    public void One_trigger_leads_on_from_state_to_state()
+    {
+        animator.SetTrigger("tap");
+        Assert.Equal("second", animator.State);
+        animator.SetTrigger("tap");
+        Assert.Equal("third", animator.State);
+    }
+
+    [Fact]
+    public void A_number_leads_to_the_state_that_waits_for_its_value()
+    {
+        animator.SetNumber("count", 2);
+        Assert.Equal("idle", animator.State);
+        animator.SetNumber("count", 3);
+        Assert.Equal("counted", animator.State);
+    }
+
+    [Fact]
+    public void Switched_off_it_goes_on_where_it_was_and_hidden_only_if_it_is_told_to()
+    {
+        animator.Play("open", 0.5f);
+        animator.Enabled = false;
+        Frame();
+        animator.Enabled = true;
+        Assert.Equal(("open", 0.5f), (animator.State, animator.NormalizedTime));
+
+        animator.KeepsState = true;
+        node.Active = false;
+        node.Active = true;
+        Assert.Equal(("open", 0.5f), (animator.State, animator.NormalizedTime));
     }
 
     [Fact]

@@ -42,6 +42,34 @@ public class DrawingOrderTests : StageTest
     }
 
     [Fact]
+    public void What_names_no_layer_or_an_unknown_one_lies_in_the_default_layer()
+    {
+        Stage.Layers.Insert(0, "Behind");
+        Plate("without a layer", red);
+        Plate("behind", green).Layer = "Behind";
+        Assert.Equal("without a layer", Hit());
+        Plate("unknown", blue).Layer = "default";
+        Assert.Equal("unknown", Hit());
+    }
+
+    [Fact]
+    public void What_sorts_as_one_lets_nothing_from_outside_between_its_parts()
+    {
+        Stage.Layers.Add("Front");
+        var unit = new Node("unit") { Order = 5, SortsAsOne = true };
+        Plate("weapon", red, unit).Order = 1;
+        Plate("body", green, unit);
+        Plate("neighbour", blue).Order = 3;
+        Assert.Equal((SKColors.Red, "weapon"), (Middle(), Hit()));
+
+        // Nor does a layer lift a part out of it.
+        unit.Find("body")!.Layer = "Front";
+        Assert.Equal("body", Hit());
+        Plate("above both", blue).Order = 6;
+        Assert.Equal("above both", Hit());
+    }
+
+    [Fact]
     public void A_mask_cuts_what_lies_under_it_in_whatever_layer_for_the_eye_and_for_taps()
     {
         Stage.Layers.Add("Front");

@@ -86,6 +86,35 @@ public class LifecycleTests : StageTest
     }
 
     [Fact]
+    public void The_template_that_lies_among_its_copies_can_stay()
+    {
+        var list = new Node("list");
+        var template = new Node("row", list);
+        template.Copy(list);
+        template.Copy(list).Remove();
+        Assert.Equal(["row", "row(Clone)"], list.Children.ToArray().Select(child => child.Name));
+        list.ClearChildrenExcept("row");
+        Assert.Equal(["row"], list.Children.ToArray().Select(child => child.Name));
+    }
+
+    [Fact]
+    public void What_was_destroyed_neither_comes_back_nor_brings_others_onto_the_stage()
+    {
+        var gone = new Node("gone") { Active = false };
+        gone.Destroy();
+        Frame();
+        gone.Active = true;
+        gone.MoveTo(null);
+        new Node("late reply", gone).Add<Probe>();
+        new Node("template").Copy(gone).Add<Probe>();
+        Frame();
+        Assert.Equal(["template"], Stage.Root.Children.ToArray().Select(child => child.Name));
+        Assert.Empty(Probe.Moments);
+        Assert.Equal(4, Logged.Count);
+        Logged.Clear();
+    }
+
+    [Fact]
     public void There_is_never_a_resume_without_a_pause()
     {
         new Node("a").Add<Probe>();

@@ -33,6 +33,46 @@ public class TreeTests : StageTest
     }
 
     [Fact]
+    public void A_place_that_is_set_is_read_back_and_kept_also_after_a_clip_moved_the_object()
+    {
+        var child = new Node("child", new Node("old")) { Shift = new(40, 0) };
+        child.StagePosition = new(10, 0);
+        Assert.Equal(new Vector2(10, 0), child.StagePosition);
+        child.MoveTo(new Node("next") { Position = new(-20, 5) }, keepPlace: true);
+        Assert.Equal(new Vector2(10, 0), child.StagePosition);
+    }
+
+    [Fact]
+    public void A_path_leads_along_direct_children_only()
+    {
+        var root = new Node("root");
+        var title = new Node("Title", new Node("Panel", root));
+        Assert.True(root.FindPath("Panel/Title") == title);
+        Assert.True(root.FindPath("Title") == null);
+        Assert.True(root.FindPath("Panel/Title/More") == null);
+    }
+
+    [Fact]
+    public void An_object_is_found_by_its_mark()
+    {
+        var marked = new Node("a", new Node("hidden") { Active = false }) { Tag = "Tutorial" };
+        Assert.True(Stage.Root.FindTagged("Tutorial") == marked);
+        Assert.True(Stage.Root.FindTagged("Other") == null);
+    }
+
+    [Fact]
+    public void Who_walks_through_children_may_move_them_away()
+    {
+        var root = new Node("root");
+        var other = new Node("other");
+        for (int i = 0; i < 4; i++)
+            new Node(i.ToString(), root);
+        foreach (var child in root.Children)
+            child.MoveTo(other);
+        Assert.Equal((0, 4), (root.ChildCount, other.ChildCount));
+    }
+
+    [Fact]
     public void An_object_cannot_move_below_itself()
     {
         var parent = new Node("parent");

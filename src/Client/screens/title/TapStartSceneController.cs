@@ -4,9 +4,20 @@ using Orvane.TapStart;
 namespace Orvane.SceneController;
 
 /// <summary>The title: the game begins with a tap, wherever it lands.</summary>
-public sealed class TapStartSceneController : Component
+public sealed class TapStartSceneController : SceneControllerBase
 {
-    protected override void OnStarted() => StartRoutine(LoadOpening());
+    /// <param name="callback">Runs before the title enters.</param>
+    public static void Load(Action? callback = null) => SceneLoader.Instance.LoadSceneAsync("TapStart", _ => callback?.Invoke());
+
+    public override string sceneName => "TapStart";
+
+    public override string bgmName => bgmNone;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        StartRoutine(LoadOpening());
+    }
 
     protected override void OnDestroyed() => loading?.Dispose();
 

@@ -1,3 +1,5 @@
+using Orvane.Core;
+
 namespace Orvane.SceneController;
 
 /// <summary>The base of every dialog: opens and closes with an animation, in real time, so that it works while the game is stopped.</summary>
@@ -115,7 +117,7 @@ public partial class DialogBase : Component
         onBeforeClose = null;
         _modalClick = false;
         if (_dialogClose)
-            GlobalMenu.CloseOnModalDialog();
+            SceneLoader.Instance.globalMenu.CloseOnModalDialog();
         _dialogClose = false;
         Node.Destroy();
         DialogManager.TellYomotuScreenOfClosing(this);

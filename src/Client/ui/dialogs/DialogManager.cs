@@ -1,6 +1,7 @@
 using System.Collections.ObjectModel;
 using System.Collections.Specialized;
 using System.Numerics;
+using Orvane.Core;
 
 namespace Orvane.SceneController;
 
@@ -49,7 +50,7 @@ public sealed partial class DialogManager : Component
         bool isNavigation = dialog.Node.Name == navigationDialog;
         if (createModal && dialog.Node.ChildCount > 0)
         {
-            bool liesOverOther = AnyActive(instance._modalParent);
+            bool liesOverOther = instance._modalParent.HasActiveChild;
             int level =
                 createFirstModal ? 0
                 : chatRelationDialog || liesOverOther ? 1
@@ -76,7 +77,7 @@ public sealed partial class DialogManager : Component
         dialog.Open();
         dialogBaseCollection.Add(dialog);
         if (!isNavigation)
-            GlobalMenu.ChangeHedarCanvas(true);
+            SceneLoader.Instance.globalMenu.ChangeHedarCanvas(true);
     }
 
     /// <summary>Shows dialogs one after another.</summary>
@@ -214,16 +215,8 @@ public sealed partial class DialogManager : Component
                 dialog._dialogClose = true;
             }
         }
-        if (AnyActive(ScreenManager.instance.behindHeaderParent))
-            GlobalMenu.ChangeHedarCanvas(false);
-    }
-
-    private static bool AnyActive(Node parent)
-    {
-        foreach (var child in parent.Children)
-            if (child.Active)
-                return true;
-        return false;
+        if (ScreenManager.instance.behindHeaderParent.HasActiveChild)
+            SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
     }
 
     private void HoldBackSimultaneous(object? sender, NotifyCollectionChangedEventArgs change)

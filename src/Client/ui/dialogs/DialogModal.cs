@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvane.Core;
 
 namespace Orvane.SceneController;
 
@@ -18,7 +19,7 @@ public sealed class DialogModal : Component
     )
     {
         if (DialogManager.instance.modalParent.ChildCount > 0 && !naviDaialog && !notOnModale)
-            GlobalMenu.OpenOnModalDialog();
+            SceneLoader.Instance.globalMenu.OpenOnModalDialog();
         var modal = DialogManager.ModalTemplate(childCount).Create<DialogModal>(DialogManager.instance.modalParent);
         modal.Initialize(dialogSize, onClick, webAction, modalAlpha);
         return modal;

@@ -1,13 +1,85 @@
+using Orvane.Core;
+
 namespace Orvane.SceneController;
 
-/// <summary>The header over all scenes. There is no header object yet, so nothing has to move out of a dialog's way.</summary>
-public static class GlobalMenu
+/// <summary>The header over all scenes: the way back, the title, what the player has, and the buttons for everywhere.</summary>
+public sealed partial class GlobalMenu : Component
 {
-    /// <summary>Puts the header into the front canvas or back to its own object.</summary>
-    public static void ChangeHedarCanvas(bool onMainCanvas) { }
+    /// <summary>The return button is shown.</summary>
+    public bool isReturnVisible { get; private set; }
 
-    /// <summary>A backdrop is about to cover an open dialog.</summary>
-    public static void OpenOnModalDialog() { }
+    /// <summary>The header itself, which moves between layers.</summary>
+    public Node headerGO => _header;
 
-    public static void CloseOnModalDialog() { }
+    public Node rootGO => Node;
+
+    /// <summary>Windows that screens park beside the header, such as an open quest list.</summary>
+    public Node DialogHolder => _dialogHolder;
+
+    public void SetTitleText(string titleText, string subTitleText)
+    {
+        _titleText.Text = titleText;
+        _subTitleText.Text = string.Concat(subTitleText.Select(letter => letter + " "));
+    }
+
+    public string GetTitleText() => _titleText.Text;
+
+    /// <summary>Shows strength points, or on the story's map the player's rank.</summary>
+    public void SetHeaderUI() { }
+
+    /// <summary>The lessons are found elsewhere; their button stays hidden.</summary>
+    public void UpdateTutorialButtonActive(string sceneName) { }
+
+    /// <summary>Shows the return button with that action; hides it on the home screen and when there is none, unless a screen is open.</summary>
+    public void SetOnClickReturnButton(Action? onClickReturnButton)
+    {
+        bool leadsBack = onClickReturnButton is not null && SceneLoader.Instance.currentSceneName != "Home";
+        if (leadsBack || ScreenManager.isOpenAnyScreen)
+            ShowReturnButton(onClickReturnButton);
+        else
+            HideReturnButton();
+    }
+
+    public void ShowReturnButton(Action? onClickReturnButton = null)
+    {
+        SetReturnVisible(true);
+        if (onClickReturnButton is null)
+            return;
+        _returnButton.Click.Clear();
+        _returnButton.Click.Add(() =>
+        {
+            if (SceneLoader.Instance.IsNowAssetsLoading)
+                SceneLoader.Instance.CancelLoadingAsset();
+            onClickReturnButton();
+        });
+    }
+
+    public void HideReturnButton() => SetReturnVisible(false);
+
+    /// <summary>Presses the return button.</summary>
+    public void InvokeOnClickReturnButton() => _returnButton.Click.Invoke();
+
+    public void Dispose() { }
+
+    [Bound]
+    private Node _header = null!;
+
+    [Bound]
+    private Node _dialogHolder = null!;
+
+    [Bound]
+    private Button _returnButton = null!;
+
+    [Bound]
+    private Label _titleText = null!;
+
+    [Bound]
+    private Label _subTitleText = null!;
+
+    private void SetReturnVisible(bool visible)
+    {
+        isReturnVisible = visible;
+        _returnButton.Node.Active = visible;
+        _titleText.Node.Active = visible;
+    }
 }

@@ -1,19 +1,233 @@
+using Orvane.Core;
+
 namespace Orvane.SceneController;
 
-/// <summary>Holds the layers in which full screens lie.</summary>
-public sealed class ScreenManager : Component
+/// <summary>Stacks full screens over a scene, each in its layer, and leads the header's return button from one to the one below.</summary>
+public sealed partial class ScreenManager : Component
 {
     public static ScreenManager instance => Stage.Only(ref _instance);
 
+    public static bool isOpenAnyScreen => _screenStack.Count > 0;
+
+    /// <summary>What the return button does when the last screen has closed over an open quest list.</summary>
+    public static Action? quesstList => _questList;
+
     public Node behindHeaderParent => _behindHeaderParent;
+
+    public Node infrontHeaderParent => _infrontHeaderParent;
 
     public Node mainCanvasParent => _mainCanvasParent;
 
+    /// <summary>Where screens lie that a newer backdrop covers.</summary>
+    public Node frontScreen => _frontScreen;
+
+    /// <summary>Where dialogs lie that a newer backdrop covers.</summary>
+    public Node frontDialog => _frontDialog;
+
+    /// <param name="behindHeader">The header stays over the screen.</param>
+    /// <param name="modalTapToClose">Not used: the screen itself tells.</param>
+    /// <param name="needReturnStack">The header's return button closes the screen.</param>
+    /// <param name="nonClear">The screen below stays visible.</param>
+    /// <param name="backModal">Put a backdrop behind the screen.</param>
+    public static void Open(
+        ScreenBase screen,
+        bool behindHeader = true,
+        bool modalTapToClose = false,
+        bool needReturnStack = true,
+        bool nonClear = false,
+        bool backModal = false
+    )
+    {
+        var menu = SceneLoader.Instance.globalMenu;
+        GlobalMenu.SetOpenRaidEarlierAction(CloseAllScreen);
+        string name = screen.Node.Name;
+        if (_fullClearScreen.Contains(name))
+            CloseAllScreen();
+        Push(screen, nonClear);
+        if (backModal)
+            CreateModal(screen);
+        bool onMainCanvas = _screenName.Contains(name);
+        if (onMainCanvas)
+            HideBackdrops();
+        screen.Node.MoveTo(onMainCanvas ? instance._mainCanvasParent : instance.Layer(behindHeader));
+        // Below the front layers, so that the header stays over it.
+        if (onMainCanvas)
+            screen.Node.Index = instance._frontScreen.Index;
+        menu.ChangeHedarCanvas(onMainCanvas || !behindHeader);
+        screen.Open();
+        if (needReturnStack)
+            SceneLoader.Instance.SetOnClickReturnButtonAction(screen.onReturnClick);
+    }
+
+    /// <summary>Loads what the screen needs under the veil, then opens it.</summary>
+    public static void LoadAssetAndOpen(IReadOnlyCollection<string> pathList, ScreenBase screen, bool behindHeader, bool animation = false)
+    {
+        var loader = SceneLoader.Instance;
+        loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        loader.LoadAssetBundlesAsync(pathList, _ =>
+        {
+            loader.HideHTTPConnectionModal();
+            Open(screen, behindHeader, modalTapToClose: false, needReturnStack: true, nonClear: false, backModal: true);
+        });
+    }
+
+    /// <summary>Closes the top screen and shows the one below.</summary>
+    public static void Return()
+    {
+        var loader = SceneLoader.Instance;
+        if (loader.IsNowAssetsLoading)
+            loader.CancelLoadingAsset();
+        if (_currentScreen != null && _fullClearScreen.Contains(_currentScreen.Node.Name))
+        {
+            DialogManager._yomotuScreen = false;
+            CloseAllScreen();
+            var closed = callBackCloseAction;
+            callBackCloseAction = null;
+            closed?.Invoke();
+            return;
+        }
+        if (_currentScreen != null)
+        {
+            var closing = _currentScreen;
+            closing.Close();
+            _screenStack.RemoveAll(screen => ReferenceEquals(screen, closing));
+        }
+        if (_modal.Count > 0)
+            CloseModal();
+        if (_screenStack.Count == 0)
+        {
+            _currentScreen = null;
+            if (!ReturnToScene(loader))
+                return;
+        }
+        else
+        {
+            _currentScreen = _screenStack[^1];
+            _currentScreen.visible = true;
+            loader.globalMenu.OpenHeader();
+            loader.SetOnClickReturnButtonAction(_currentScreen.onReturnClick);
+        }
+        instance.PlaceHeader();
+    }
+
+    /// <summary>The screen that lies so many places below the top one.</summary>
+    public static ScreenBase? GetPreScreen(int returnNum) => returnNum < _screenStack.Count ? _screenStack[^(returnNum + 1)] : null;
+
+    /// <summary>Closes all screens but the newest.</summary>
+    public static void ClearAllPreScreenStacks()
+    {
+        while (_screenStack.Count > 1)
+        {
+            _screenStack[0].Close();
+            _screenStack.RemoveAt(0);
+        }
+    }
+
+    public static void SetQuestList(Action? questList) => _questList = questList;
+
+    /// <summary>Sets what the return button does when the last screen has closed; the first who asks is heard.</summary>
+    public void SetCallBackReturnAction(Action? returnAction, bool forceChange = false)
+    {
+        if (forceChange || callBackReturnAction is null)
+            callBackReturnAction = returnAction;
+    }
+
+    /// <summary>Runs once, when a screen that closes all others is left.</summary>
+    public void SetCloseScreenAction(Action? returnAction) => callBackCloseAction = returnAction;
+
+    protected override void OnDestroyed()
+    {
+        _screenStack.Clear();
+        _modal.Clear();
+        _currentScreen = null;
+        callBackReturnAction = callBackCloseAction = _questList = null;
+    }
+
+    /// <summary>They lie on the main canvas, with the header over them.</summary>
+    private static readonly HashSet<string> _screenName =
+    [
+        "PartyEditScreen(Clone)",
+        "RaidLobbyScreen(Clone)",
+        "EventPageMovieScreen(Clone)",
+        "SpeedTicketEffectScreen(Clone)",
+        "UnitGetScreen(Clone)",
+    ];
+
+    /// <summary>They stand alone: all others close when they open and when they are left.</summary>
+    private static readonly HashSet<string> _fullClearScreen = ["RaidMatchingListScreen(Clone)", "YomotuInfoScreen(Clone)"];
+
+    /// <summary>They stay visible under others.</summary>
+    private static readonly HashSet<string> _nonClearScreen = ["RaidQuestInfoScreen(Clone)"];
+
+    private static readonly List<ScreenBase> _screenStack = [];
     private static ScreenManager? _instance;
+    private static ScreenBase? _currentScreen;
+    private static Action? callBackReturnAction;
+    private static Action? callBackCloseAction;
+    private static Action? _questList;
 
     [Bound]
     private Node _behindHeaderParent = null!;
 
     [Bound]
+    private Node _infrontHeaderParent = null!;
+
+    [Bound]
     private Node _mainCanvasParent = null!;
+
+    [Bound]
+    private Node _frontScreen = null!;
+
+    [Bound]
+    private Node _frontDialog = null!;
+
+    private Node Layer(bool behindHeader) => behindHeader ? _behindHeaderParent : _infrontHeaderParent;
+
+    private static void Push(ScreenBase screen, bool nonClear)
+    {
+        int place = _screenStack.FindIndex(open => open.GetType() == screen.GetType());
+        if (place >= 0 && _screenStack.Exists(open => open.GetType() == screen.GetType() && open.Node.Name == screen.Node.Name))
+        {
+            _screenStack[place] = screen;
+            screen.visible = true;
+        }
+        else
+        {
+            if (_currentScreen != null && !nonClear && !_nonClearScreen.Contains(_currentScreen.Node.Name))
+                _currentScreen.visible = false;
+            _screenStack.Add(screen);
+        }
+        _currentScreen = screen;
+    }
+
+    /// <summary>The last screen has closed: the return button belongs to the scene again. False when a quest list takes it over.</summary>
+    private static bool ReturnToScene(SceneLoader loader)
+    {
+        if (callBackReturnAction is { } action)
+        {
+            callBackReturnAction = null;
+            loader.SetOnClickReturnButtonAction(action);
+            loader.globalMenu.OpenHeader();
+            return true;
+        }
+        if (_questList is not null)
+        {
+            loader.SetOnClickReturnButtonAction(_questList);
+            loader.globalMenu.ChangeHedarCanvas(false);
+            return false;
+        }
+        loader.SetOnClickReturnButtonAction(null);
+        if (loader.mainContentGO.Find("TapStart") == null && loader.mainContentGO.Find("PlayerCreate") == null)
+            loader.globalMenu.OpenHeader();
+        return true;
+    }
+
+    private void PlaceHeader()
+    {
+        var menu = SceneLoader.Instance.globalMenu;
+        if (_behindHeaderParent.HasActiveChild || menu.DialogHolder.HasActiveChild)
+            menu.ChangeHedarCanvas(false);
+        else if (!ReferenceEquals(menu.headerGO.Parent, _mainCanvasParent))
+            menu.ChangeHedarCanvas(true);
+    }
 }

@@ -9,7 +9,7 @@ public class TapStartTests : GameTest
 {
     public TapStartTests()
     {
-        GameStart.ShowScene(Stage, "TapStart");
+        SceneLoader.Instance.Begin("TapStart");
         // The opening begins to load after the first picture.
         Play(0.05);
         PictureTaker.AwaitAssets(Stage);

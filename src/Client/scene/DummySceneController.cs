@@ -1,0 +1,22 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>The empty scene between two others, for instance on the way from a scene back to itself.</summary>
+public sealed class DummySceneController : SceneControllerBase
+{
+    public static void Load(Action? onBeforeEnter = null, Action? onEnterComplete = null) =>
+        SceneLoader.Instance.LoadSceneAsync("Dummy", controller =>
+        {
+            if (onBeforeEnter is not null)
+                controller.onBeforeEnter += onBeforeEnter;
+            if (onEnterComplete is not null)
+                controller.onEnterComplete += onEnterComplete;
+        });
+
+    public override string sceneName => "Dummy";
+
+    public override string bgmName => bgmContinued;
+
+    public override bool isHideWhenSceneLoaded => false;
+}

@@ -1,0 +1,26 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>The first scene of a run: it puts things in order and opens the title.</summary>
+public sealed class InitializeSceneController : SceneControllerBase
+{
+    public override string sceneName => "Initialize";
+
+    public override string bgmName => bgmContinued;
+
+    public override void Enter() { }
+
+    /// <summary>At once: there is nothing to fade.</summary>
+    public override void Quit()
+    {
+        CallOnBeforeQuit();
+        CallOnQuitComplete();
+    }
+
+    protected override void OnStarted()
+    {
+        SceneLoader.Instance.QuitGlobalMenu();
+        TapStartSceneController.Load(null);
+    }
+}

@@ -1,0 +1,136 @@
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>The base of every scene's controller: how a scene comes and goes, its title in the header and its music.</summary>
+/// <remarks>It lies on the outermost object of <c>content/scenes/NAME.txt</c>. Its static <c>Load</c> goes through <see cref="SceneLoader"/>.</remarks>
+public abstract partial class SceneControllerBase : Component
+{
+    public enum DisplayType
+    {
+        /// <summary>A menu scene.</summary>
+        Main = 0,
+
+        Battle = 1,
+    }
+
+    /// <summary>The music stops.</summary>
+    public const string bgmNone = "bgm_none";
+
+    /// <summary>The music goes on.</summary>
+    public const string bgmContinued = "bgm_continued";
+
+    public virtual DisplayType displayType => DisplayType.Main;
+
+    /// <summary>Opens this scene again as the player left it, for the header's return button.</summary>
+    public virtual Action? returnThisScene => null;
+
+    /// <summary>The return button leads home when no scene was left before.</summary>
+    public virtual bool ableToReturnButton => false;
+
+    /// <summary>The connection veil goes when the scene has loaded.</summary>
+    public virtual bool isHideWhenSceneLoaded => true;
+
+    /// <summary>The name of its file in <c>content/scenes</c>.</summary>
+    public virtual string sceneName => "SceneName";
+
+    public virtual string bgmName
+    {
+        get => _bgmName.Length > 0 ? _bgmName : BgmMasterVO.PickBgmName("bgm_world", menuMusic, 0, "", "", "");
+        set => _bgmName = value;
+    }
+
+    public virtual string headerTitle => "";
+
+    public virtual string headerSubTitle => "";
+
+    public event Action? onBeforeEnter;
+    public event Action? onBeforeQuit;
+    public event Action? onEnterComplete;
+    public event Action? onQuitComplete;
+
+    /// <summary>Leaves the scene with the next frame.</summary>
+    public bool quit { get; set; }
+
+    public void SetBgmName(string name) => bgmName = name;
+
+    public virtual void Enter()
+    {
+        transition.Enter(blackin: true);
+        PlayBGM();
+    }
+
+    /// <summary>As <see cref="Enter"/>, but whoever made the screen black lifts it too.</summary>
+    public virtual void EnterNoBlackIn()
+    {
+        transition.Enter(blackin: false);
+        PlayBGM();
+    }
+
+    public virtual void Quit() => transition.Quit();
+
+    /// <summary>The first scene of a run is there without a fade.</summary>
+    internal void EnterAtOnce()
+    {
+        CallOnBeforeEnter(blackin: false);
+        Node.Opacity = 1;
+        CallOnEnterComplete();
+        PlayBGM();
+    }
+
+    public virtual void Dispose() => ScreenManager.CloseAllScreen();
+
+    public void CallOnBeforeEnter(bool blackin)
+    {
+        var loader = SceneLoader.Instance;
+        loader.globalMenu.SetTitleText(headerTitle, headerSubTitle);
+        loader.globalMenu.SetHeaderUI();
+        onBeforeEnter?.Invoke();
+        if (blackin && loader.blackOutInLayer.IsBlackOut)
+            loader.blackOutInLayer.BlackIn();
+    }
+
+    public void CallOnBeforeQuit() => onBeforeQuit?.Invoke();
+
+    public void CallOnEnterComplete() => onEnterComplete?.Invoke();
+
+    public void CallOnQuitComplete()
+    {
+        if (displayType == DisplayType.Battle)
+            QuestPlayer.Instance.PlayStoryAfterBattle(() => onQuitComplete?.Invoke());
+        else
+            onQuitComplete?.Invoke();
+        Dispose();
+    }
+
+    public void ClearEventOnBeforeEnter() => onBeforeEnter = null;
+
+    public void ClearEventOnBeforeQuit() => onBeforeQuit = null;
+
+    public void ClearEventOnEnterComplete() => onEnterComplete = null;
+
+    public void ClearEventOnQuitComplete() => onQuitComplete = null;
+
+    public void ClearCallbacks() => onQuitComplete = null;
+
+    protected override void OnCreated() => Node.Name = sceneName;
+
+    protected override void OnStarted() => SceneLoader.Instance.isLoading = false;
+
+    protected override void OnUpdate()
+    {
+        if (!quit)
+            return;
+        Quit();
+        quit = false;
+    }
+
+    private const int menuMusic = 300;
+
+    private string _bgmName = "";
+    private SceneTransition? _transition;
+
+    protected SceneTransition transition => _transition ??= new SceneTransition(this);
+}

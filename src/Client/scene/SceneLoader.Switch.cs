@@ -1,0 +1,203 @@
+using Orvane.SceneController;
+using Orvane.Sound;
+
+namespace Orvane.Core;
+
+// The way from one scene to the next: black, the old one goes, the new one is loaded with what it asks for, and enters.
+public sealed partial class SceneLoader
+{
+    /// <summary>Opens a scene. The scene that is shown already only closes its screens, except the title and the garden, which begin anew.</summary>
+    /// <param name="newSceneName">The name of its file in <c>content/scenes</c>.</param>
+    /// <param name="beforeEnterCallback">Runs when all is loaded, just before the scene enters.</param>
+    public void LoadSceneAsync(string newSceneName, Action<SceneControllerBase>? beforeEnterCallback = null) =>
+        LoadSceneAsync(newSceneName, null, beforeEnterCallback);
+
+    /// <param name="newSceneName">The name of its file in <c>content/scenes</c>.</param>
+    /// <param name="assetBundleLoadCallback">Adds what the scene needs to <see cref="loadAssetBundleNameList"/>.</param>
+    /// <param name="beforeEnterCallback">Runs when all is loaded, just before the scene enters.</param>
+    public void LoadSceneAsync(
+        string newSceneName,
+        Action<SceneControllerBase>? assetBundleLoadCallback,
+        Action<SceneControllerBase>? beforeEnterCallback
+    )
+    {
+        if (newSceneName == initialScene)
+            return;
+        if (isSwitching)
+        {
+            // Two taps in one moment: the later wish is granted when the first has arrived.
+            next = () => LoadSceneAsync(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
+            return;
+        }
+        if (newSceneName == currentSceneName && !beginsAnew.Contains(newSceneName))
+        {
+            Stay(beforeEnterCallback);
+            return;
+        }
+        if (!Stage.Assets.Has("scenes/" + newSceneName))
+        {
+            NotYet.Tell("この場所");
+            return;
+        }
+        isSwitching = isLoading = true;
+        var switching = new Switch(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
+        ChangeMainContent(true);
+        isSettingReturnAction = false;
+        var leave = _exitSceneAction;
+        _exitSceneAction = null;
+        leave?.Invoke();
+        if (currentSceneName == initialScene || blackOutInLayer.IsBlackOut)
+            QuitCurrentScene(switching);
+        else
+            blackOutInLayer.BlackOut(() => QuitCurrentScene(switching));
+    }
+
+    /// <summary>Shows the first scene of a run at once, without a fade.</summary>
+    public void Begin(string sceneName)
+    {
+        _mainContent.ClearChildren();
+        var controller = CreateScene(sceneName);
+        ShowHeaderIn(sceneName);
+        if (controller != null)
+            controller.EnterAtOnce();
+    }
+
+    private sealed record Switch(string SceneName, Action<SceneControllerBase>? Loaded, Action<SceneControllerBase>? BeforeEnter);
+
+    private static readonly HashSet<string> beginsAnew = ["TapStart", "Garden"];
+
+    private static readonly HashSet<string> withoutHeader =
+    [
+        "TapStart",
+        "Initialize",
+        "PlayerCreate",
+        "AssetBundleDownload",
+        "MemorialCard",
+        "Vote",
+        "Dummy",
+    ];
+
+    private bool isSwitching;
+    private Action? next;
+
+    private void Stay(Action<SceneControllerBase>? beforeEnterCallback)
+    {
+        var controller = GetCurrentController();
+        if (currentSceneName == "World" && beforeEnterCallback is not null && controller != null)
+        {
+            beforeEnterCallback(controller);
+            return;
+        }
+        if (blackOutInLayer.IsBlackOut)
+            blackOutInLayer.BlackIn();
+        ScreenManager.CloseAllScreen();
+    }
+
+    private void QuitCurrentScene(Switch switching)
+    {
+        if (currentSceneName != initialScene)
+            ShowHTTPConnectionModal(VeilBetween(currentSceneName, switching.SceneName));
+        var old = GetCurrentController();
+        RecordReturnAction(old, switching.SceneName);
+        if (old == null)
+        {
+            OnCompleteQuitCurrentScene(switching, old);
+            return;
+        }
+        old.onQuitComplete += () => OnCompleteQuitCurrentScene(switching, old);
+        old.Quit();
+    }
+
+    private static AppLoader.MODAL_TYPE VeilBetween(string current, string next) =>
+        (current, next) switch
+        {
+            ("Dummy", "SoloBattle") or ("SoloBattle", "Dummy") or ("WorldStory", _) or (_, "WorldStory") => AppLoader.MODAL_TYPE.NORMAL,
+            ("Dummy", _) or (_, "Dummy") => AppLoader.MODAL_TYPE.NORMAL_BLACK,
+            ("EventPage", _) or (_, "EventPage") => AppLoader.MODAL_TYPE.EVENT_TIPS,
+            _ => AppLoader.MODAL_TYPE.TIPS,
+        };
+
+    private void OnCompleteQuitCurrentScene(Switch switching, SceneControllerBase? old)
+    {
+        if (currentSceneName is not ("Dummy" or "SoloBattle"))
+            preSceneName = currentSceneName;
+        if (old != null)
+        {
+            old.Node.Active = false;
+            old.ClearCallbacks();
+        }
+        DisposeCachedAsset();
+        if (IsNowAssetsLoading)
+            CancelLoadingAsset();
+        StartRoutine(LoadNewSceneOperation(switching, old));
+    }
+
+    private IEnumerator<Wait> LoadNewSceneOperation(Switch switching, SceneControllerBase? old)
+    {
+        globalMenu.ChangeHedarCanvas(true);
+        bool isReady = false;
+        Stage.Assets.LoadTemplate("scenes/" + switching.SceneName, _ => isReady = true);
+        while (!isReady)
+            yield return Wait.Frame;
+        // By its reference: a scene that is opened anew has the same name.
+        if (old != null)
+            old.Node.DestroyNow();
+        var controller = CreateScene(switching.SceneName);
+        if (controller == null)
+        {
+            EndSwitch();
+            yield break;
+        }
+        if (controller.displayType == SceneControllerBase.DisplayType.Main)
+            controller.Node.Opacity = 0;
+        PrepareScene(switching, controller);
+        yield return StartRoutine(LoadListedAssetBundlesAsync());
+        EnterScene(switching, controller);
+        EndSwitch();
+    }
+
+    private SceneControllerBase? CreateScene(string sceneName)
+    {
+        var scene = Stage.Assets.Template("scenes/" + sceneName).Create(_mainContent);
+        scene.Name = sceneName;
+        currentSceneName = sceneName;
+        return scene.GetBelow<SceneControllerBase>(hiddenToo: true);
+    }
+
+    private void PrepareScene(Switch switching, SceneControllerBase controller)
+    {
+        switching.Loaded?.Invoke(controller);
+        if (!isSettingReturnAction)
+            SetOnClickReturnButtonAction(null);
+        globalMenu.UpdateTutorialButtonActive(currentSceneName);
+        DialogManager.ClearForNextScene();
+        globalMenu.ResetModal();
+        ScreenManager.SetQuestList(null);
+    }
+
+    private void EnterScene(Switch switching, SceneControllerBase controller)
+    {
+        if (currentSceneName == "Garden")
+            returnActionDic.Clear();
+        ShowHeaderIn(currentSceneName);
+        switching.BeforeEnter?.Invoke(controller);
+        if (blackOutInLayer.IsBlackOut && currentSceneName != "Gacha")
+            blackOutInLayer.BlackIn();
+        if (controller.isHideWhenSceneLoaded && !_reMatching)
+            HideHTTPConnectionModal(false);
+        if (currentSceneName == "Gacha")
+            controller.EnterNoBlackIn();
+        else
+            controller.Enter();
+    }
+
+    private void ShowHeaderIn(string sceneName) => globalMenu.headerGO.Active = !withoutHeader.Contains(sceneName);
+
+    private void EndSwitch()
+    {
+        isSwitching = isLoading = false;
+        var waiting = next;
+        next = null;
+        waiting?.Invoke();
+    }
+}

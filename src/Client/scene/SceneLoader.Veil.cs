@@ -1,0 +1,38 @@
+namespace Orvane.Core;
+
+// The veil over everything while something is on its way.
+public sealed partial class SceneLoader
+{
+    public bool httpConnectionModalIsActive => httpConnectionModal.Node.Active;
+
+    /// <summary>Covers the screen. The back key does nothing until the veil is taken away, whatever its kind.</summary>
+    public void ShowHTTPConnectionModal(AppLoader.MODAL_TYPE modalType)
+    {
+        App.SetPossibleAndroidBackAction(false);
+        switch (modalType)
+        {
+            case AppLoader.MODAL_TYPE.NORMAL:
+                httpConnectionModal.Show(null, showLoadingIcon: true);
+                break;
+            case AppLoader.MODAL_TYPE.TIPS:
+                httpConnectionModal.Show(App.core.tips.currentTips, showLoadingIcon: true);
+                break;
+            case AppLoader.MODAL_TYPE.CLEAR_IMAGE:
+                httpConnectionModal.Show(null, showLoadingIcon: false);
+                break;
+            case AppLoader.MODAL_TYPE.NORMAL_BLACK:
+                httpConnectionModal.Show(null, showLoadingIcon: true, Colour.Black);
+                break;
+            case AppLoader.MODAL_TYPE.EVENT_TIPS:
+                httpConnectionModal.Show(App.core.tips.currentEventTips, showLoadingIcon: true);
+                break;
+        }
+    }
+
+    /// <param name="wait">Stay a moment longer: another request may follow at once.</param>
+    public void HideHTTPConnectionModal(bool wait = false)
+    {
+        App.SetPossibleAndroidBackAction(true);
+        httpConnectionModal.Hide(wait);
+    }
+}

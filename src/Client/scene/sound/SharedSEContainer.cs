@@ -1,0 +1,19 @@
+namespace Orvane.Core;
+
+/// <summary>The effects that all screens share.</summary>
+public sealed class SharedSEContainer : Component
+{
+    public enum KIND
+    {
+        DECIDE = 0,
+        CANCEL = 1,
+        SELECT = 2,
+        ERROR = 3,
+        LOCK = 4,
+        SLIDE = 5,
+        PAGE = 6,
+        STAMP = 7,
+        CATCH = 8,
+        RELEASE = 9,
+    }
+}

@@ -1,0 +1,29 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+// Dialogs belong to their scene, except what tells of an error.
+public sealed partial class DialogManager
+{
+    /// <summary>The backdrop of a message that outlives a change of scenes, and its dialog with it.</summary>
+    public const string errorModal = "ErrorModal";
+
+    /// <summary>Removes what the last scene left open.</summary>
+    internal static void ClearForNextScene()
+    {
+        foreach (var dialog in instance.Node.GetAllBelow<DialogBase>(hiddenToo: true))
+            if (dialog.modalObject == null || dialog.modalObject.Name != errorModal)
+            {
+                RemoveToDialogBase(dialog);
+                dialog.Node.Destroy();
+            }
+        ClearBackdrops();
+    }
+
+    internal static void ClearBackdrops()
+    {
+        foreach (var backdrop in instance._modalParent.Children)
+            if (backdrop.Name != errorModal)
+                backdrop.Destroy();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Orvane.SceneController;
+
+public sealed partial class GlobalMenu
+{
+    /// <summary>Runs before the window for raids opens.</summary>
+    public static void SetOpenRaidEarlierAction(Action? action) => OpenRaidEarlierAction = action;
+
+    /// <summary>Runs after it: the map's quest list makes room.</summary>
+    public static void SetOpenRaidEarlierQuestListAction(Action? action) => OpenRaidEarlierQuestListAction = action;
+
+    private static Action? OpenRaidEarlierAction;
+    private static Action? OpenRaidEarlierQuestListAction;
+}

@@ -1,0 +1,57 @@
+namespace Orvane.SceneController;
+
+/// <summary>The base of the full screens that lie over a scene. Make one from its template, initialise it and show it with <see cref="ScreenManager.Open"/>.</summary>
+public partial class ScreenBase : Component
+{
+    public enum Mode
+    {
+        None = 0,
+        Closed = 1,
+        Opened = 2,
+    }
+
+    public Mode mode { get; private set; }
+
+    public Action? onBeforeReturn;
+
+    /// <summary>Whether a quest's screen closes with all that belongs to it. All screens closing at once take this back.</summary>
+    public bool IsExecCloseCallback { get; set; } = true;
+
+    /// <summary>Closing all screens runs this one's return action instead: the screens of quests take along what belongs to them.</summary>
+    public virtual bool ReturnsWhenAllClose => false;
+
+    /// <summary>A tap beside the screen closes it.</summary>
+    public virtual bool tapModalToClose => false;
+
+    /// <summary>What the header's return button does while the screen is the top one.</summary>
+    public virtual Action onReturnClick => ScreenManager.Return;
+
+    /// <summary>Shows or hides the screen; open it stays.</summary>
+    public bool visible
+    {
+        set => Node.Active = value;
+    }
+
+    public virtual void Open()
+    {
+        mode = Mode.Opened;
+        Node.Active = true;
+    }
+
+    public virtual void Close()
+    {
+        CloseNotDispose();
+        Dispose();
+    }
+
+    /// <summary>Closes and keeps the object, to be opened again.</summary>
+    public virtual void CloseNotDispose()
+    {
+        mode = Mode.Closed;
+        Node.Active = false;
+    }
+
+    public virtual void Dispose() => Node.Destroy();
+
+    public virtual bool IsOpen() => mode == Mode.Opened;
+}

@@ -1,0 +1,68 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+public sealed partial class ScreenManager
+{
+    /// <summary>Closes every screen in every layer, with the backdrops.</summary>
+    public static void CloseAllScreen()
+    {
+        var menu = SceneLoader.Instance.globalMenu;
+        bool closed = false;
+        bool questReturned = false;
+        // A copy of each layer: screens take others along when they close.
+        foreach (var screen in ScreensIn(instance._behindHeaderParent))
+        {
+            closed = true;
+            if (screen.ReturnsWhenAllClose)
+            {
+                screen.IsExecCloseCallback = false;
+                screen.onReturnClick();
+                questReturned = true;
+            }
+            else
+            {
+                screen.Close();
+            }
+        }
+        foreach (
+            var layer in new[] { instance._infrontHeaderParent, instance._mainCanvasParent, instance._frontDialog, instance._frontScreen }
+        )
+        foreach (var screen in ScreensIn(layer))
+        {
+            closed = true;
+            screen.Close();
+        }
+        if (ParkQuestList(menu))
+            closed = true;
+        DialogManager.ClearBackdrops();
+        menu.ResetModal();
+        _screenStack.Clear();
+        _currentScreen = null;
+        if (closed && !questReturned)
+            SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+    }
+
+    private static List<ScreenBase> ScreensIn(Node layer)
+    {
+        var screens = new List<ScreenBase>();
+        foreach (var child in layer.Children)
+            if (child.Has<ScreenBase>(out var screen))
+                screens.Add(screen);
+        return screens;
+    }
+
+    /// <summary>An open quest list that a backdrop had covered goes back beside the header.</summary>
+    private static bool ParkQuestList(GlobalMenu menu)
+    {
+        Node? list = null;
+        foreach (var child in instance._frontScreen.Children)
+            if (child.Name == "QuestList(Clone)")
+                list = child;
+        if (list == null)
+            return false;
+        list.MoveTo(menu.DialogHolder);
+        _questList?.Invoke();
+        return true;
+    }
+}
