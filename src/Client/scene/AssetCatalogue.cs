@@ -11,7 +11,20 @@ public static class AssetCatalogue
         var assets = Stage.Current.Assets;
         if (name.Contains(AssetBundlePaths.texture2dPath, StringComparison.OrdinalIgnoreCase))
             assets.LoadPicture(name, done);
+        else if (PlaceOf(name) is { } place)
+            done(assets.Has(place) ? assets.Scenery(place) : null);
         else
             done(assets.Has(name) ? assets.Figure(name) : null);
     }
+
+    /// <summary>Battles, homes and stories name places in their own ways; each place is drawn once.</summary>
+    private static string? PlaceOf(string name)
+    {
+        foreach (string beginning in placeNames)
+            if (name.StartsWith(beginning, StringComparison.OrdinalIgnoreCase))
+                return "places/" + name[beginning.Length..];
+        return null;
+    }
+
+    private static readonly string[] placeNames = [AssetBundlePaths.home_bg + "home_bg_", AssetBundlePaths.bg_path];
 }
