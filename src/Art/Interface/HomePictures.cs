@@ -3,12 +3,7 @@ namespace Art;
 /// <summary>What hangs on the walls of home.</summary>
 static class HomePictures
 {
-    public static IEnumerable<ControlPicture> All() =>
-        [
-            new("world-map", 168, 132, 0, 0, 0, (_, _) => WorldMap()),
-            new("banner-frame", 80, 60, 16, 16, 16, BannerFrame),
-            new("banner-flag", 48, 20, 10, 6, 10, BannerFlag, 3),
-        ];
+    public static IEnumerable<ControlPicture> All() => [new("world-map", 168, 132, 0, 0, 0, (_, _) => WorldMap())];
 
     /// <summary>The island in a brass frame, and the plate for its name.</summary>
     static string WorldMap()
@@ -36,14 +31,4 @@ static class HomePictures
         + Stroke("M124,44 l9,9 M133,44 l-9,9", 3.4, Wax)
         + Nib(18, 28, 26, 22, 34, 28, 1.4, Sunlit)
         + Nib(22, 40, 28, 35, 34, 40, 1.2, Sunlit);
-
-    /// <summary>Brass round a banner; the picture shows through.</summary>
-    static string BannerFrame(double width, double height)
-    {
-        string rim = PlatePath(0, 0, width, height, 8);
-        return Fill(PlatePath(4, 4, width - 8, height - 8, 7), "none", Outline(1.4, BrightBrass)) + Stroke(rim, 2.6);
-    }
-
-    static string BannerFlag(double width, double height) =>
-        Fill($"M0,0 H{N(width)} V{N(height)} l-5,-4 H0Z", Wax, Outline(1.8));
 }

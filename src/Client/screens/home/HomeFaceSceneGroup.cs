@@ -35,9 +35,11 @@ public sealed class HomeFaceSceneGroup : Component
         loading?.Dispose();
         if ((isShown && !update) || !MasterVO.Instance.UnitMasterDic.TryGetValue(UnitCode, out var master))
             return;
-        _homeManager.SetHomeBg(master.GetHomeBGPath);
+        Node.GetAbove<HomeManager>()!.SetHomeBg(master.GetHomeBGPath);
         string path = master.FaceSceneImagePathForMultiBreak(UnitVO.FindByCode(UnitCode)?.break_num ?? 0);
-        loading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(path, portrait => ShowPortrait(portrait, master, login, update || eventWait));
+        loading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(path, portrait =>
+            ShowPortrait(portrait, master, login, update || eventWait)
+        );
     }
 
     /// <summary>What he says when the screen has entered; once.</summary>
@@ -102,9 +104,6 @@ public sealed class HomeFaceSceneGroup : Component
 
     [Bound]
     private Figure _portrait = null!;
-
-    [Bound]
-    private HomeManager _homeManager = null!;
 
     private VoiceMasterVO? loginVoice;
     private IDisposable? loading;

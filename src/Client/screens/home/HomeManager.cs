@@ -60,7 +60,12 @@ public sealed partial class HomeManager : Component
     {
         if (this == null)
             return;
-        var hung = new Node(graphic.code) { Size = picture.Size, Position = new(graphic.offset_x, graphic.offset_y), Scale = new(graphic.scale_x, graphic.scale_y) };
+        var hung = new Node(graphic.code)
+        {
+            Size = picture.Size,
+            Position = new(graphic.offset_x, graphic.offset_y),
+            Scale = new(graphic.scale_x, graphic.scale_y),
+        };
         hung.Add<Image>().Picture = picture;
         hung.MoveTo(_homeLayoutParent);
     }

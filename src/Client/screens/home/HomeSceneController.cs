@@ -24,7 +24,10 @@ public sealed class HomeSceneController : SceneControllerBase
                 if (HomeMasterVO.Current is { } home)
                     names.Add(home.bgPath);
                 if (login)
-                    loginVoiceMaster = VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START, App.core.playerVO.home_unit_code);
+                    loginVoiceMaster = VoiceManager.PickVoice(
+                        (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START,
+                        App.core.playerVO.home_unit_code
+                    );
                 if (loginVoiceMaster is not null)
                     names.Add(loginVoiceMaster.voice_path);
             },
@@ -56,7 +59,9 @@ public sealed class HomeSceneController : SceneControllerBase
     private static IEnumerable<string> TapVoicePaths() =>
         MasterVO
             .Instance.voice_masters.Where(voice =>
-                HomeFaceSceneGroup.IsTapVoice(voice) && voice.unit_code == App.core.playerVO.home_unit_code && !string.IsNullOrEmpty(voice.number)
+                HomeFaceSceneGroup.IsTapVoice(voice)
+                && voice.unit_code == App.core.playerVO.home_unit_code
+                && !string.IsNullOrEmpty(voice.number)
             )
             .Select(voice => voice.voice_path);
 }

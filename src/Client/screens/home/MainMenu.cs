@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
 
 namespace Scenes.Shared;
@@ -61,16 +62,16 @@ public sealed class MainMenu : Component
     private Label _chapterText = null!;
 
     [Bound]
-    private Node _bountyBadge = null!;
+    private RoundButton _bountyButton = null!;
 
     [Bound]
-    private Label _bountyCount = null!;
+    private RoundButton _presentBoxButton = null!;
 
     [Bound]
-    private Node _presentBadge = null!;
+    private RoundButton _roomButton = null!;
 
     [Bound]
-    private Label _presentCount = null!;
+    private RoundButton _notificationButton = null!;
 
     private Action? _onClick;
 
@@ -83,14 +84,10 @@ public sealed class MainMenu : Component
     private void ShowBadges()
     {
         var badge = App.core.badgeVO;
-        ShowBadge(_bountyBadge, _bountyCount, badge?.achievementAndBounty.Value ?? 0);
-        ShowBadge(_presentBadge, _presentCount, badge?.presentProperty.Value ?? 0);
-    }
-
-    private static void ShowBadge(Node badge, Label label, int count)
-    {
-        badge.Active = count > 0;
-        label.Text = count.ToString();
+        _bountyButton.SetBadge(badge?.achievementAndBounty.Value ?? 0);
+        _presentBoxButton.SetBadge(badge?.presentProperty.Value ?? 0);
+        _roomButton.SetBadge(0);
+        _notificationButton.SetBadge(0);
     }
 
     private void Announce(string place)
