@@ -22,6 +22,7 @@ static class ControlPictures
             .. Pages(),
             .. PagePictures.All(),
             .. HomePictures.All(),
+            .. SharedPictures.All(),
         ];
 
     /// Bookplates in the colours of the house, for signs of any width.
