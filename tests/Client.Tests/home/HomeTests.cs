@@ -7,13 +7,16 @@ namespace Client.Tests.Home;
 public class HomeTests : GameTest
 {
     [Fact]
-    public void The_map_on_the_wall_leads_to_the_world()
+    public void Who_waits_at_home_answers_when_he_is_tapped()
     {
         SampleGame.LogIn();
         HomeSceneController.Load(login: false);
-        Play(3);
-        Assert.Equal("Home", SceneLoader.Instance.currentSceneName);
-        Assert.False(SceneLoader.Instance.isLoading);
-        Assert.True(IsShown("AdventureButton"));
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
+        Play(6);
+        Assert.False(IsShown("Message"));
+
+        Tap("Face");
+
+        PlayUntil(() => IsShown("Message"), "an answer");
     }
 }
