@@ -59,6 +59,8 @@ public sealed partial class Stage
 
     public Styles Styles { get; }
 
+    public SoundOutput Sound { get; } = new();
+
     /// <summary>Frames a second at the most.</summary>
     public int FrameRate { get; set; } = 60;
 
@@ -84,6 +86,7 @@ public sealed partial class Stage
     public void Frame(IDisplay? display = null)
     {
         Clock.BeginFrame();
+        Sound.Pass(Clock.RealStep);
         TakeMessages();
         Pointer.Deliver();
         Timers.Run();
