@@ -67,14 +67,11 @@ public sealed partial class QuestPlayer : Component
             callback();
             return;
         }
-        App.proxy.storyProxy.StoryScenes(
-            code,
-            story =>
-            {
-                ScreenManager.CloseAllScreen();
-                StoryManager.Instance.StoryPlay(story, afterBgmType, callback, isGoBattle: true);
-            }
-        );
+        App.proxy.storyProxy.StoryScenes(code, story =>
+        {
+            ScreenManager.CloseAllScreen();
+            StoryManager.Instance.StoryPlay(story, afterBgmType, callback, isGoBattle: true);
+        });
     }
 
     /// <summary>Tells the story that follows a victory, if there is one, then goes on.</summary>

@@ -6,7 +6,8 @@ namespace Orvane.Tools;
 /// <summary>Screens and dialogs one over the other: what the header and the backdrops do.</summary>
 public sealed class ScreensSample : ISample
 {
-    public IReadOnlyList<string> States => ["question over it", "full screen", "question over all", "back to the file", "back to the scene"];
+    public IReadOnlyList<string> States =>
+        ["question over it", "full screen", "question over all", "back to the file", "back to the scene"];
 
     public void Show(Stage stage)
     {

@@ -93,8 +93,11 @@ public sealed partial class GlobalMenu
 
     public void OnClickMenuButton()
     {
-        if (MayLeaveStory())
-            NotYet.Tell("メニュー");
+        if (!MayLeaveStory())
+            return;
+        var dialog = Dialogs.New<ShortcutDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog);
     }
 
     public void OnClickTutorialButton() => NotYet.Tell("手引き");
