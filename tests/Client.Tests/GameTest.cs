@@ -59,8 +59,12 @@ public abstract class GameTest : IDisposable
 
     protected bool IsShown(string name) => Stage.Root.Find(name, hiddenToo: false) != null;
 
+    /// <summary>Runs when the test has ended, before the stage is cleared.</summary>
+    protected virtual void Leave() { }
+
     public void Dispose()
     {
+        Leave();
         Stage.Quit();
         Assert.Empty(Logged);
         GC.SuppressFinalize(this);
