@@ -3,7 +3,7 @@ using Orvane.SceneController;
 
 namespace Orvane.Tools;
 
-/// <summary>The menu behind the keys in the header, and the settings behind it.</summary>
+/// <summary>The menu behind the keys in the header.</summary>
 public sealed class MenuSample : ISample
 {
     public IReadOnlyList<string> States => ["settings"];

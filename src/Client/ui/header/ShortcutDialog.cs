@@ -9,7 +9,7 @@ public sealed partial class ShortcutDialog : DialogBase
     {
         App.core.playerVO.badge.UpdateAll();
         bool isOpen = IsWorkshopOpen;
-        _weaponButton.Find("Icon")!.Get<Image>()!.Colour = isOpen ? Colour.White : locked;
+        _wepon.Find("ButtonImage")!.Get<Image>()!.Colour = isOpen ? Colour.White : locked;
         _lockIcon.Active = !isOpen;
         _homeButton.Active = SceneLoader.Instance.GetCurrentController() is not HomeSceneController;
     }
@@ -32,7 +32,13 @@ public sealed partial class ShortcutDialog : DialogBase
         Leave("図鑑");
     }
 
-    public void OnClickTipsButton() => Leave("手引き");
+    public void OnClickTipsButton()
+    {
+        Close();
+        var dialog = Dialogs.New<TipsListDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog, createFirstModal: true, notOnModale: true);
+    }
 
     public void OnClickSettingButton()
     {
@@ -61,7 +67,7 @@ public sealed partial class ShortcutDialog : DialogBase
     private static bool IsWorkshopOpen => VO.MasterVO.Instance.QuestMasterDic[workshopQuest].isCleared;
 
     [Bound]
-    private Node _weaponButton = null!;
+    private Node _wepon = null!;
 
     [Bound]
     private Node _lockIcon = null!;
