@@ -10,7 +10,7 @@ internal sealed class Options
     {
         var options = new Options();
         for (int i = 0; i < arguments.Count; i += 2)
-            if (arguments[i] == "--leave-after-first-picture")
+            if (arguments[i] == "--leave-when-it-answers")
             {
                 options.LeavesEarly = true;
                 i--;

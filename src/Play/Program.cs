@@ -1,5 +1,6 @@
 using Engine;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Tools;
 using Play;
 
@@ -67,8 +68,20 @@ static int InWindow(Func<Stage> open, bool leaveEarly = false)
         window.FirstShown += () =>
         {
             Console.WriteLine("shown");
-            window.Close();
+            LeaveWhenTitleAnswers();
         };
     window.Run(stage);
     return 0;
+
+    // For measurements: the title shows a picture at once and takes taps when the rest is loaded.
+    void LeaveWhenTitleAnswers()
+    {
+        if (stage.Root.GetBelow<TitleOpening>() == null)
+        {
+            stage.Timers.NextFrame(LeaveWhenTitleAnswers);
+            return;
+        }
+        Console.WriteLine("answers");
+        window.Close();
+    }
 }

@@ -24,10 +24,13 @@ public sealed partial class AssetStore
     /// <summary>Forgets one picture or figure; those who show it keep it.</summary>
     public void Forget(string path)
     {
-        figures.Remove(path);
-        // To forget one of many on the same image would free nothing.
-        if (pictures.TryGetValue(path, out var picture) && !picture.SharesItsImage)
-            pictures.Remove(path);
+        if (figures.Remove(path, out var figure) && figure.Parts is [{ Picture.Pixels: var image }, ..])
+            Pixels.LetGo(image);
+        // To forget one of many on the same page would free nothing.
+        if (!pictures.TryGetValue(path, out var picture) || picture.Pixels is AtlasPage)
+            return;
+        pictures.Remove(path);
+        Pixels.LetGo(picture.Pixels);
     }
 
     private void LoadFigure(string path, Action<FigureSheet> done)
@@ -40,7 +43,7 @@ public sealed partial class AssetStore
             {
                 loads--;
                 if (!figures.ContainsKey(path) && decoded is not null)
-                    figures[path] = decoded;
+                    Keep(path, decoded);
                 done(Figure(path));
             });
         });

@@ -39,6 +39,7 @@ public sealed partial class Stage
         Pointer = new Pointer(this);
         Keyboard = new Keyboard();
         Assets = new AssetStore(this, folders);
+        painter = new Painter(Assets.Pixels);
         Styles = new Styles(folders);
         Root = new Node("Stage", null, this) { Extent = DesignSize };
         Root.OpenCurtain();
