@@ -1,3 +1,6 @@
+using Orvane.Core;
+using Orvane.Sound;
+
 namespace Orvane.SceneController;
 
 /// <summary>The base of every dialog: opens and closes with an animation, in real time, so that it works while the game is stopped.</summary>
@@ -146,6 +149,9 @@ public partial class DialogBase : Component
     /// <summary>Taps beside the dialog are ignored.</summary>
     protected bool _nonModalCallback;
 
+    private static readonly SEData openSE = new("open", null);
+    private static readonly SEData closeSE = new("close", null);
+
     private Animator? _animator;
     private bool endOpend;
     private bool isSkipOpenAnimation;
@@ -161,6 +167,7 @@ public partial class DialogBase : Component
         animator.Enabled = true;
         animator.RealTime = true;
         animator.Play(InAnimName);
+        SoundManager.Instance.PlaySE(openSE);
         yield return Wait.RealSeconds(animSec);
         mode = Mode.Opened;
         endOpend = true;
@@ -210,6 +217,7 @@ public partial class DialogBase : Component
             return false;
         }
         mode = Mode.Closing;
+        SoundManager.Instance.PlaySE(closeSE);
         bool backwards = OutAnimName.Length == 0;
         animator.Speed = backwards ? -1 : 1;
         animator.Play(backwards ? InAnimName : OutAnimName, backwards ? 1 : 0);
