@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Orvane.Core;
+using Orvane.Tools;
 
 namespace Client.Tests;
 
@@ -38,6 +39,17 @@ public abstract class GameTest : IDisposable
     {
         for (double played = 0; played < seconds; played += 1.0 / 60)
             Frame();
+    }
+
+    /// <summary>Plays until that holds, however long the disk takes to load what is shown. Fails after a minute of the game's time.</summary>
+    protected void PlayUntil(Func<bool> holds, string what)
+    {
+        for (double played = 0; !holds(); played += 1.0 / 60)
+        {
+            Assert.True(played < 60, $"A minute has passed without {what}.");
+            PictureTaker.AwaitAssets(Stage);
+            Frame();
+        }
     }
 
     /// <summary>Taps the middle of the object of that name, as a player would.</summary>

@@ -20,7 +20,7 @@ public sealed partial class AssetStore
     /// <summary>Everything that was asked for and not found.</summary>
     public IReadOnlyCollection<string> Missing => missing;
 
-    public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt") is not null;
+    public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt", ".ogg") is not null;
 
     /// <summary>Reads it now when it is not loaded yet: for what a template needs at once.</summary>
     public Picture Picture(string path) => pictures.TryGetValue(path, out var known) ? known : Keep(path, Decode(path));

@@ -65,6 +65,8 @@ public sealed partial class Stage
 
     public Styles Styles { get; }
 
+    public SoundOutput Sound { get; } = new();
+
     /// <summary>Frames a second at the most.</summary>
     public int FrameRate { get; set; } = 60;
 
@@ -90,6 +92,7 @@ public sealed partial class Stage
     public void Frame(IDisplay? display = null)
     {
         Clock.BeginFrame();
+        Sound.Pass(Clock.RealStep);
         TakeMessages();
         Pointer.Deliver();
         Timers.Run();

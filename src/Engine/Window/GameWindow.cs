@@ -56,6 +56,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     public void Run(Stage stage)
     {
         long next = TimeProvider.System.GetTimestamp();
+        var sound = Task.Run(stage.Sound.Open);
         while (!isClosed && !stage.IsLeaving)
         {
             TakeEvents(stage);
@@ -73,6 +74,8 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
             next = WaitForNextFrame(next, stage.FrameRate);
         }
         stage.Quit();
+        sound.Wait();
+        stage.Sound.Close();
     }
 
     public void Close() => isClosed = true;
