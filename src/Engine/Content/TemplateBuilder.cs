@@ -39,6 +39,17 @@ internal sealed partial class TemplateBuilder(Stage stage)
         ["ScrollBar"] = ["Image", "ScrollBar"],
     };
 
+    /// <summary>What derives from a control stands on the same ground: a game's own button is a picture too.</summary>
+    private static IEnumerable<string> ComponentsOf(string kind)
+    {
+        if (kinds.TryGetValue(kind, out string[]? known))
+            return known;
+        for (var type = ComponentTypes.Find(kind)?.BaseType; type is not null && type != typeof(Component); type = type.BaseType)
+            if (kinds.TryGetValue(type.Name, out known))
+                return [.. known[..^1], kind];
+        return [kind];
+    }
+
     /// <summary>A component, the line that it came from, and the fields that the file has filled.</summary>
     private sealed record BuiltComponent(Component Component, ContentLine Line)
     {
@@ -55,23 +66,38 @@ internal sealed partial class TemplateBuilder(Stage stage)
             if (!word.IsQuoted)
                 Errors.Add(line.Error($"'{word.Text}' is neither a setting nor a text in quotes"));
         var description = Description.Of(line, stage.Styles, Errors);
-        foreach (string component in kinds.GetValueOrDefault(line.First, [line.First]))
+        foreach (string component in ComponentsOf(line.First))
             AddComponent(node, component, line);
         foreach (var extra in description.Components)
-            AddComponent(node, extra.Words.Count > 1 ? extra.Words[1].Text : "", extra);
+            AddComponent(node, NameOf(extra), extra);
         if (line.Words.Find(word => word.IsQuoted) is { } text)
             SetText(node, text.Text, line);
         Apply(node, description.Settings);
         foreach (var extra in description.Components)
-            if (Find(node, extra) is { } component)
-                foreach (var setting in extra.Settings)
-                    Set(component, setting);
+            Fill(node, extra);
         foreach (var child in description.Children)
             BuildObject(child, node);
         foreach (var clip in description.Clips)
             AddClip(node, clip);
         return node;
     }
+
+    /// <summary>A line that begins with <c>+</c>: one more component, or settings for one that is there.</summary>
+    private void AddExtra(Node node, ContentLine extra)
+    {
+        AddComponent(node, NameOf(extra), extra);
+        Fill(node, extra);
+    }
+
+    private void Fill(Node node, ContentLine extra)
+    {
+        if (node.Components.FirstOrDefault(component => component.GetType().Name == NameOf(extra)) is not { } component)
+            return;
+        foreach (var setting in extra.Settings)
+            Set(component, setting);
+    }
+
+    private static string NameOf(ContentLine extra) => extra.Words.Count > 1 ? extra.Words[1].Text : "";
 
     /// <summary>Another template in this place. Lines that begin with <c>></c> change objects inside it.</summary>
     private Node BuildIncluded(ContentLine line, Node parent)
@@ -93,7 +119,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
         foreach (var change in line.Children)
         {
             if (change.First != ">")
-                BuildObject(change, node);
+                AddTo(node, change);
             else if (change.Words.Count > 1 && node.Find(change.Words[1].Text) is { } inner)
                 Change(inner, change);
             else
@@ -135,7 +161,15 @@ internal sealed partial class TemplateBuilder(Stage stage)
             SetText(node, text.Text, change);
         Apply(node, change.Settings);
         foreach (var child in change.Children)
-            BuildObject(child, node);
+            AddTo(node, child);
+    }
+
+    private void AddTo(Node node, ContentLine line)
+    {
+        if (line.First == "+")
+            AddExtra(node, line);
+        else
+            BuildObject(line, node);
     }
 
     private void SetText(Node node, string text, ContentLine line)
@@ -160,9 +194,6 @@ internal sealed partial class TemplateBuilder(Stage stage)
         node.Attach(component);
         built.Add(new(component, line));
     }
-
-    private static Component? Find(Node node, ContentLine extra) =>
-        extra.Words.Count > 1 ? node.Components.FirstOrDefault(component => component.GetType().Name == extra.Words[1].Text) : null;
 
     private void Set(Component component, ContentLine.Setting setting)
     {

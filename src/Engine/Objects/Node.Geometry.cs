@@ -147,6 +147,14 @@ public sealed partial class Node
         return new(local.X, -local.Y);
     }
 
+    /// <summary>Where a point, seen from this object's pivot, lies on the stage.</summary>
+    public Vector2 ToStage(Vector2 point)
+    {
+        Stage.LayOut();
+        var there = World.Apply(new(point.X, -point.Y));
+        return new(there.X, -there.Y);
+    }
+
     /// <summary>Whether a point of the stage lies in the rectangle.</summary>
     public bool Covers(Vector2 point) => Rect.Contains(FromStage(point));
 
