@@ -1,3 +1,4 @@
+using Orvane.Core.AssetBundle;
 using Orvane.VO;
 
 namespace Scenes.Shared;
@@ -7,7 +8,7 @@ public sealed class EnemyIcon : Icon.LoadingIcon
 {
     public void Set(EnemyUnitMasterVO enemyUnitMaster, int enemyNum = 1)
     {
-        SetEnemyIcon(enemyUnitMaster.icon_path);
+        SetEnemyIcon(PathOf(enemyUnitMaster));
         _enemyName.Write(enemyUnitMaster.name);
         _enemyNumText.Write(enemyNum > 1 ? $"×{enemyNum}" : "");
         _bossGO.Show(enemyUnitMaster.size == large);
@@ -27,6 +28,8 @@ public sealed class EnemyIcon : Icon.LoadingIcon
 
     public static void SetWepon(int weponKind, Image? image) =>
         image.Draw(Icon.UnitKindIcon.GetKindTexture(weponKind is mixed ? 0 : weponKind) ?? Orvane.Core.App.uiAssets.shieldIcon);
+
+    internal static string PathOf(EnemyUnitMasterVO enemy) => AssetBundlePaths.enemy_icon + enemy.graphic;
 
     private const string large = "l";
 

@@ -9,7 +9,9 @@ public static class PassivePictures
     /// <summary>The first special effect of an owned weapon.</summary>
     public static IDisposable? SetPassiveIcon(this WeaponVO weapon, Image frame, Action<Picture> callback)
     {
-        var first = weapon.weapon_passive_abilities.Where(slot => !string.IsNullOrEmpty(slot.passive_ability_code)).MinBy(slot => slot.position);
+        var first = weapon
+            .weapon_passive_abilities.Where(slot => !string.IsNullOrEmpty(slot.passive_ability_code))
+            .MinBy(slot => slot.position);
         if (first?.currentPassiveAbilityMasterVO is { } ability)
             return Show(ability, first.rarity, frame, callback);
         bool isDrawn = weapon.master is { } master && FirstSlot(master) is { pre_assignment: true };

@@ -26,7 +26,7 @@ public sealed class StampIcon : LoadingIcon
     public int _editListNum { get; set; }
 
     /// <summary>Nothing is shown, or the stamp's picture has not come yet.</summary>
-    public bool isUnSetStampIcon => IsUnset(_stampMasterVO) || _stampRawImage is { Enabled: false };
+    public bool isUnSetStampIcon => IsUnset(_stampMasterVO) || !_stampRawImage.Enabled;
 
     public void Initialize(StampMasterVO? stampMasterVO, Action<StampMasterVO>? onClick = null)
     {
@@ -61,16 +61,16 @@ public sealed class StampIcon : LoadingIcon
         _editListNum = num;
         if (_editNum == null)
             return;
-        if (_editNum.GetBelow<Label>(hiddenToo: true) is { } text)
-            text.Write(num);
-        else
+        var text = _editNum.GetBelow<Label>(hiddenToo: true);
+        text.Write(num);
+        if (text == null)
             Log.Error("editNumTextがnull");
     }
 
     /// <summary>Whether it catches taps or lets them through.</summary>
     public void isRayCastTarget(bool flg)
     {
-        if (Get<Image>() is { } own)
+        if (Node.Has<Image>(out var own))
             own.Tappable = flg;
         _stampRawImage.Tappable = flg;
     }
@@ -92,7 +92,7 @@ public sealed class StampIcon : LoadingIcon
     /// <summary>An icon without a button only shows its stamp.</summary>
     private void Listen(Action clicked)
     {
-        if (Get<Button>() is not { } button)
+        if (!Node.Has<Button>(out var button))
             return;
         button.Click.Clear();
         button.Click.Add(clicked);

@@ -7,15 +7,13 @@ namespace Scenes.Shared;
 public sealed class AttrRegistDisplay : Component
 {
     public void SetData(StatusVO statusVO) =>
-        SetIconData(
-            [
-                statusVO.resistance_attr10,
-                statusVO.resistance_attr11,
-                statusVO.resistance_attr12,
-                statusVO.resistance_attr20,
-                statusVO.resistance_attr21,
-            ]
-        );
+        SetIconData([
+            statusVO.resistance_attr10,
+            statusVO.resistance_attr11,
+            statusVO.resistance_attr12,
+            statusVO.resistance_attr20,
+            statusVO.resistance_attr21,
+        ]);
 
     /// <param name="attrList">Fire, water, wind, light and dark; what is taken of a hit, per mille less than the whole.</param>
     public void SetIconData(List<int> attrList)

@@ -6,7 +6,8 @@ namespace Scenes.Shared;
 /// <summary>How much more a party brings home, thanks to what its fighters wear.</summary>
 public sealed class AvatarBonusInfo : Component
 {
-    public void SetData(List<PartyVO> parties) => SetData(parties.Sum(party => party.party_units.Sum(unit => unit.unitVO?.drop_bonus_level ?? 0)));
+    public void SetData(List<PartyVO> parties) =>
+        SetData(parties.Sum(party => party.party_units.Sum(unit => unit.unitVO?.drop_bonus_level ?? 0)));
 
     public void SetData(MatchingVO matching) => SetData(matching.party_units_json.Sum(unit => unit.drop_bonus_level));
 

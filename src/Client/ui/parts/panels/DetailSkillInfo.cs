@@ -43,11 +43,13 @@ public sealed class DetailSkillInfo : SkillInfo
             return;
         _kinds.ClearChildren();
         var kinds = master.equipment_type ?? [];
-        bool isTaught = kinds is not [ActiveAbilityMasterVO.EQUIPMENT_TYPE_PRODUCE_ONLY or ActiveAbilityMasterVO.EQUIPMENT_TYPE_CANNOT_USE_SKILL_BOOK];
+        bool isTaught =
+            kinds is not [ActiveAbilityMasterVO.EQUIPMENT_TYPE_PRODUCE_ONLY or ActiveAbilityMasterVO.EQUIPMENT_TYPE_CANNOT_USE_SKILL_BOOK];
         _kindRow.Show(isTaught);
         foreach (string kind in kinds)
             Dialogs.New<UnitKindIcon>(_kinds).Set(kind);
-        bool isForAll = kinds.Count == 0 && master.equipment_name_group is not { Count: > 0 } && master.equipment_unit_code is not { Count: > 0 };
+        bool isForAll =
+            kinds.Count == 0 && master.equipment_name_group is not { Count: > 0 } && master.equipment_unit_code is not { Count: > 0 };
         _nonUnitKindGO.Show(isForAll);
     }
 

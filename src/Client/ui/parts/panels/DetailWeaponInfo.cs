@@ -146,7 +146,9 @@ public sealed class DetailWeaponInfo : WeaponInfo
     }
 
     private static bool HasSlotToChange(WeaponMasterVO master) =>
-        MasterVO.Instance.weapon_passive_slot_masters.Exists(slot => slot.change_flg && master.weapon_passive_slot_codes.Contains(slot.code));
+        MasterVO.Instance.weapon_passive_slot_masters.Exists(slot =>
+            slot.change_flg && master.weapon_passive_slot_codes.Contains(slot.code)
+        );
 
     private static WeaponAttributeMasterVO? AttributesAt(WeaponMasterVO master, int level) =>
         MasterVO.Instance.WeaponAttributeMasterDic.GetValueOrDefault(master.weapon_attribute_group_code ?? "")?.GetValueOrDefault(level);

@@ -12,7 +12,8 @@ public sealed class DiffAttrRegistDisplay : Component
         differences.Clear();
         foreach (var kind in Enum.GetValues<KIND>())
         {
-            if (BadgeOf(kind) is not { } badge)
+            var badge = BadgeOf(kind);
+            if (badge == null)
                 continue;
             int difference = newStatusvO.GetAttrRegistStatus(kind) - oldStatusVO.GetAttrRegistStatus(kind);
             badge.Set(StatusTexts.Amount(difference, isRatio: true), difference < 0 ? "-" : "+", difference >= 0);

@@ -16,7 +16,8 @@ public sealed class DiffStatusDisplay : Component
         foreach (var kind in kinds)
         {
             int difference = newStatusvO.GetStatus(kind) - oldStatusVO.GetStatus(kind);
-            if (BadgeOf(kind) is { } badge)
+            var badge = BadgeOf(kind);
+            if (badge != null)
                 badge.Set(StatusTexts.Amount(difference, StatusTexts.IsRatio(kind)), difference < 0 ? "-" : "+", difference >= 0);
             if (difference != 0)
                 statusKindToDiffValue.Add(kind, difference);

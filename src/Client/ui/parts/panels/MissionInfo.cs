@@ -50,8 +50,7 @@ public sealed class MissionInfo : Component
                 break;
             case MissionConditionMasterVO.UNIT_JOB:
                 Show(_groupGO, condition, "<size=16>以上</size>");
-                if (_groupGO.GetBelow<ForceIcon>(hiddenToo: true) is { } force)
-                    force.SetIcon(condition.unit_group);
+                _groupGO.GetBelow<ForceIcon>(hiddenToo: true)!.SetIcon(condition.unit_group);
                 break;
             case MissionConditionMasterVO.UNIT_COST:
                 Show(_costGO, condition, "<size=16>以下</size>");

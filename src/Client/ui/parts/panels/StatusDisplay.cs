@@ -53,7 +53,8 @@ public sealed partial class StatusDisplay : Component
     /// <summary>Lets one value grow, as a step of an animation.</summary>
     public void AddStatus(KIND kind, int diffStatus)
     {
-        if (TextOf(kind) is not { } text)
+        var text = TextOf(kind);
+        if (text == null)
             return;
         int grown = kept[kind] = kept.GetValueOrDefault(kind) + diffStatus;
         if (StatusTexts.IsRatio(kind))

@@ -115,12 +115,7 @@ public sealed partial class StatusListItemCreater : Component
     }
 
     /// <summary>Against the limit count the values that are there, and every resistance that is looked at.</summary>
-    private static void Collect(
-        StatusVO status,
-        int limit,
-        List<StatusVO.KIND> statuses,
-        List<StatusVO.ATTR_REGIST_KIND> resistances
-    )
+    private static void Collect(StatusVO status, int limit, List<StatusVO.KIND> statuses, List<StatusVO.ATTR_REGIST_KIND> resistances)
     {
         int count = 0;
         foreach (var kind in Enum.GetValues<StatusVO.KIND>())
