@@ -12,6 +12,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     /// <exception cref="WindowException">There is no display or no OpenGL; the message tells the player what to do.</exception>
     public GameWindow(string title, int width, int height)
     {
+        NativeMemory.KeepBetweenFrames();
         PrepareTextEntry();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new WindowException(
@@ -55,14 +56,17 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     public void Run(Stage stage)
     {
         long next = TimeProvider.System.GetTimestamp();
+        var sound = Task.Run(stage.Sound.Open);
         while (!isClosed && !stage.IsLeaving)
         {
             TakeEvents(stage);
             if (isClosed)
                 break;
-            if (isMinimised)
+            if (stage.IsPaused)
             {
-                SDL_WaitEventTimeout(null, 200);
+                // Nobody sees it, but what arrives is still to be dealt with.
+                stage.Frame();
+                SDL_WaitEventTimeout(null, 100);
                 continue;
             }
             stage.Frame(this);
@@ -70,13 +74,20 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
             next = WaitForNextFrame(next, stage.FrameRate);
         }
         stage.Quit();
+        sound.Wait();
+        stage.Sound.Close();
     }
 
     public void Close() => isClosed = true;
 
     public void Show(Stage stage)
     {
+        // What stands on the screen already is not drawn again: a game that rests costs next to nothing.
+        bool isStale = stage.LooksChanged();
         var canvas = Surface().Canvas;
+        if (!isStale && !mustDraw)
+            return;
+        mustDraw = false;
         canvas.Clear(SKColors.Black);
         stage.Draw(canvas, pixelWidth, pixelHeight);
         Present();
@@ -111,7 +122,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     private int pixelWidth;
     private int pixelHeight;
     private bool isClosed;
-    private bool isMinimised;
+
+    /// <summary>The window lost what it showed, or never had it.</summary>
+    private bool mustDraw = true;
     private bool hasShown;
 
     /// <summary>Functions of the other window system exist by name but crash when they are called.</summary>
@@ -137,6 +150,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         if (surface is not null && (width, height) == (pixelWidth, pixelHeight))
             return surface;
         (pixelWidth, pixelHeight) = (width, height);
+        mustDraw = true;
         surface?.Dispose();
         target?.Dispose();
         const uint rgba8 = 0x8058;
@@ -180,21 +194,21 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
                 stage.Keyboard.Compose(received.edit.GetText() ?? "");
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                isMinimised = true;
-                stage.Pause(true);
+                stage.WindowChanged(WindowChange.Minimised);
                 break;
             // A large window that was minimised comes back large: not every system calls that restored.
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
-                isMinimised = false;
-                stage.Pause(false);
+                stage.WindowChanged(WindowChange.Restored);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                mustDraw = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-                stage.Focus(true);
+                stage.WindowChanged(WindowChange.FocusGained);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                stage.Pointer.Cancel();
-                stage.Focus(false);
+                stage.WindowChanged(WindowChange.FocusLost);
                 break;
         }
     }
