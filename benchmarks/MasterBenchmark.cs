@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
-using Rules.Masters;
 using Orvane.VO;
+using Rules.Masters;
 
 namespace Benchmarks;
 

@@ -2,8 +2,8 @@ using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Rules.Masters;
 using Orvane.VO;
+using Rules.Masters;
 
 namespace Benchmarks;
 

@@ -21,6 +21,7 @@ static class ControlPictures
             .. Rarity(),
             .. Pages(),
             .. PagePictures.All(),
+            .. SharedPictures.All(),
         ];
 
     /// Bookplates in the colours of the house, for signs of any width.

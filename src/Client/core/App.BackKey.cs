@@ -4,7 +4,7 @@ using Scenes.Shared;
 namespace Orvane.Core;
 
 // The back key closes what lies on top, or asks whether to leave the game.
-public partial class App
+public sealed partial class App
 {
     /// <summary>Lets the open screen or dialog answer the back key itself; null gives it back.</summary>
     public static void SetAndroidBackAction(Action? action) => _androidBackAction = action;

@@ -1,6 +1,6 @@
 namespace Orvane.Core;
 
-public partial class App
+public sealed partial class App
 {
     /// <summary>Where the client draws its lots. Tests put a seeded source here.</summary>
     public static Random Chance { get; set; } = new();

@@ -1,6 +1,6 @@
 namespace Orvane.Core;
 
-public partial class App
+public sealed partial class App
 {
     private static long _startedAt = TimeProvider.System.GetTimestamp();
 

@@ -1,24 +1,51 @@
+using Orvane.Proxy;
+
 namespace Orvane.Core;
 
-/// <summary>The one application object of a run: the way to the session state and to the server's clock.</summary>
-public partial class App
+/// <summary>
+/// The one application object of a run. It outlives every scene and leads to all that the screens share: the session state, the server, the clock.
+/// </summary>
+public sealed partial class App : Component
 {
-    private static App? _instance;
+    public const string RANK_UP_SE = "se_system_0603";
 
-    private readonly AppCore _core = new();
+    /// <summary>The application object; null while records are read outside a session.</summary>
+    public static App? Instance { get; set; }
 
-    public App() => _instance = this;
-
-    /// <summary>False while records are decoded outside a session: hooks then leave the session state alone.</summary>
-    public static bool Inisialized => _instance is not null;
+    public static bool Inisialized => Instance != null;
 
     public static AppCore core =>
-        _instance?._core ?? throw new InvalidOperationException("There is no session: the application object does not exist yet.");
+        Instance != null
+            ? Instance._core
+            : throw new InvalidOperationException("There is no session: the application object does not exist yet.");
 
     public static AppProxy proxy => AppProxy.Instance;
 
     public static SceneLoader sceneLoader => SceneLoader.Instance;
 
-    /// <summary>Forgets the application object, so that the next test begins without a session.</summary>
-    public static void Drop() => _instance = null;
+    public static AppLoader loader => AppLoader.Instance;
+
+    public static ServerConfig serverConfig => ServerConfig.Instance;
+
+    /// <summary>Shows what only developers may see.</summary>
+    public static bool IsDevelopmentBuild { get; set; }
+
+    /// <summary>The realtime client has been created: from then on its messages are delivered each frame.</summary>
+    public bool fayeProxyCreated;
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        Stage.BackPressed += ClickAndroidEscapeButton;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (fayeProxyCreated)
+            proxy.fayeProxy.HandleMessage();
+    }
+
+    protected override void OnQuit() => proxy.fayeProxy.Dispose();
+
+    private readonly AppCore _core = new();
 }

@@ -24,6 +24,9 @@ public partial class AppCore
     public int selectedPartyKind;
     public MatchingVO? currentMatchingVO;
     public ObservableCollection<MatchingVO> currentMatchingList = [];
+
+    /// <summary>Counts the commands that went to a battle server.</summary>
+    public int battle_message_id;
     public List<MessageVO> messageVOList = [];
     public List<MessageVO> personalMessageVOList = [];
     public List<GardenVO> gardenVOs = [];

@@ -57,7 +57,6 @@ public static class GameStart
     {
         var app = stage.Assets.Template("scenes/App").Create();
         app.Name = "App";
-        stage.BackPressed += new App().ClickAndroidEscapeButton;
         SceneLoader.Instance.Begin(scene);
     }
 }

@@ -1,17 +1,49 @@
 using Orvane.Extensions;
+using Orvane.Proxy;
+using Orvane.Util;
+using Orvane.VO;
 
 namespace Orvane.Core;
 
 /// <summary>Where the client talks to, and the values of the current login.</summary>
-public partial class ServerConfig
+public sealed class ServerConfig
 {
     public static ServerConfig Instance { get; set; } = new();
 
     /// <summary>The domain of the game's web site: a setting of the build.</summary>
     public static string Domain { get; set; } = "localhost";
 
+    public static string SITE_URL => "https://" + Domain;
+
+    /// <summary>Where the client asks for its servers: on the game's site, unless the program was started with an address.</summary>
+    public static string ACCESS_POINT_URL
+    {
+        get => field ?? SITE_URL;
+        set;
+    }
+
+    public string? apiHost { get; private set; }
+
+    public string assetBundleHost { get; set; } = "empty";
+
+    /// <summary>The publisher's account service.</summary>
+    public string? vaskHost { get; private set; }
+
+    public string? fayeHost { get; private set; }
+
+    /// <summary>Encrypted replies are read with it.</summary>
+    public string? assetsVersion { get; private set; }
+
+    /// <summary>Goes out with every POST.</summary>
+    public string? authenticityToken { get; private set; }
+
     public string? time;
     public float realtimeSinceStartup;
+
+    /// <summary><see cref="time"/>, parsed when it was told; null before the first answer.</summary>
+    public DateTime? ServerTime { get; private set; }
+
+    public string siteHost => SITE_URL;
 
     public string cdnS3Host => "https://s3." + Domain.Replace("api.", "");
 
@@ -19,13 +51,72 @@ public partial class ServerConfig
 
     public string GACHA_IMAGE_URL => IMAGE_URL + "/gacha";
 
-    /// <summary><see cref="time"/>, parsed when it was told; null before the first answer.</summary>
-    public DateTime? ServerTime { get; private set; }
+    public string ASSET_BUNDLE => assetBundleHost;
 
-    /// <summary>Takes the time that the server wrote into its answer.</summary>
+    /// <summary>A page of the game's site, as it is for this platform.</summary>
+    public string GetPlatformURL(string path) =>
+        SITE_URL
+        + path
+        + App.core.playerVO.osType switch
+        {
+            PlayerVO.OS_TYPE.IOS => "?os_type=ios",
+            PlayerVO.OS_TYPE.ANDROID => "?os_type=android",
+            PlayerVO.OS_TYPE.VANTOR => "?os_type=vantor",
+            PlayerVO.OS_TYPE.SBPS => "?os_type=sbps",
+            _ => "",
+        };
+
+    /// <summary>Asks which servers this version of the client belongs to.</summary>
+    /// <param name="version">As "1.0.0".</param>
+    /// <param name="buildNumber">Counts the releases.</param>
+    /// <param name="callback">Gets <see cref="apiHost"/>, once the player may go on.</param>
+    public void GetAccessPoint(string version, string buildNumber, Action<string?> callback) =>
+        App.proxy.gameProxy.GetAccessPoint(ACCESS_POINT_URL, version, buildNumber, callback);
+
+    public void SetConfigFrom(AccessPointVO accessPoint)
+    {
+        if (accessPoint.api_host is not null)
+        {
+            apiHost = accessPoint.api_host;
+            assetBundleHost = accessPoint.asset_host;
+            TitleBackGround.Instance.SaveHost(assetBundleHost);
+            vaskHost = accessPoint.vask_host;
+        }
+        Utils.Log("game server:" + apiHost);
+    }
+
+    public void SetConfig(LoginResultVO login)
+    {
+        fayeHost = login.faye_url;
+        assetsVersion = login.assets_version;
+        authenticityToken = login.authenticity_token;
+        // Without an id of its own the device has no player yet; the one before it must not stand in for him.
+        App.loader.client_id = string.IsNullOrEmpty(login.client_id) ? null : login.client_id;
+        App.loader.SetFayeName(login.faye_name);
+        App.loader.RestartNextDayCheck();
+    }
+
+    /// <summary>Takes the servers from an address that a developer has typed.</summary>
+    public void SetConfigFromDebugInput(string host)
+    {
+        apiHost = host;
+        assetBundleHost = host.Replace("api", "asset");
+        TitleBackGround.Instance.SaveHost(assetBundleHost);
+        vaskHost = host;
+        Utils.Log($"[Debug servers] apiHost: {apiHost}, assetBundleHost: {assetBundleHost}");
+    }
+
+    public void SetFayeHost(string? host) => fayeHost = host;
+
+    public void SetApiHost(string? host) => apiHost = host;
+
+    /// <summary>Takes the time that the server wrote into its answer. One that can't be read leaves the clock as it was.</summary>
     public void SetServerTime(string text)
     {
-        ServerTime = text.ToDateTime(default);
+        var told = text.ToDateTimeOr(default, unreadable: default);
+        if (told == default)
+            return;
+        ServerTime = told;
         time = text;
         realtimeSinceStartup = App.realtimeSinceStartup;
     }

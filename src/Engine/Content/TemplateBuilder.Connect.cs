@@ -19,14 +19,16 @@ internal sealed partial class TemplateBuilder
         }
     }
 
-    /// <summary>A field that the file does not mention takes the object of its own name: <c>_titleText</c> takes <c>TitleText</c>.</summary>
+    /// <summary>
+    /// A field that the file does not mention takes the object of its own name: <c>_titleText</c> takes <c>TitleText</c>. One that is named
+    /// after its type takes the component beside it: <c>Image _image</c>.
+    /// </summary>
     private void TakeOwnName(Component component, BoundMember member)
     {
         string name = BoundMember.Plain(member.Name);
-        if (
-            (member.IsPart ? FindBelow(component.Node, name) : FindNode(component.Node, name)) is { } node
-            && As(node, member.Type) is { } found
-        )
+        if (name.Equals(member.Type.Name, StringComparison.OrdinalIgnoreCase) && As(component.Node, member.Type) is { } beside)
+            member.Set(component, beside);
+        else if ((member.IsPart ? FindBelow(component.Node, name, member.Type) : FindNear(component.Node, name, member.Type)) is { } found)
             member.Set(component, found);
     }
 
@@ -43,26 +45,27 @@ internal sealed partial class TemplateBuilder
 
     private object? FindOne(Component component, Type type, string name, ContentLine line)
     {
-        var node = FindNode(component.Node, name);
-        if (node is null)
-            Errors.Add(line.Error($"there is no object '{name}'"));
-        else if (As(node, type) is { } found)
-            return found;
-        else
-            Errors.Add(line.Error($"'{name}' is no {type.Name}"));
-        return null;
+        var found = FindNear(component.Node, name, type);
+        if (found is null)
+            Errors.Add(
+                line.Error(
+                    FindNear(component.Node, name, typeof(Node)) is null ? $"there is no object '{name}'" : $"'{name}' is no {type.Name}"
+                )
+            );
+        return found;
     }
 
     /// <summary>Below the component's own object first, then anywhere in the template.</summary>
-    private Node? FindNode(Node near, string name) => FindBelow(near, name) ?? FindBelow(root, name);
+    private object? FindNear(Node near, string name, Type type) => FindBelow(near, name, type) ?? FindBelow(root, name, type);
 
-    private static Node? FindBelow(Node node, string name)
+    /// <summary>The first object of that name that is what is asked for: a part may bear the name of something inside it.</summary>
+    private static object? FindBelow(Node node, string name, Type type)
     {
-        if (node.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
-            return node;
+        if (node.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && As(node, type) is { } found)
+            return found;
         foreach (var child in node.Children)
-            if (FindBelow(child, name) is { } found)
-                return found;
+            if (FindBelow(child, name, type) is { } below)
+                return below;
         return null;
     }
 

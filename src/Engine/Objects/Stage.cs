@@ -59,6 +59,9 @@ public sealed partial class Stage
 
     public Styles Styles { get; }
 
+    /// <summary>Frames a second at the most.</summary>
+    public int FrameRate { get; set; } = 60;
+
     /// <summary>Runs when the back key is pressed.</summary>
     public event Action? BackPressed;
 

@@ -42,9 +42,6 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         context.SetResourceCacheLimit(256 * 1024 * 1024);
     }
 
-    /// <summary>Frames a second at the most.</summary>
-    public int FrameRate { get; set; } = 60;
-
     /// <summary>Waits for the screen before each picture; measurements switch it off.</summary>
     public bool WaitsForScreen
     {
@@ -70,7 +67,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
             }
             stage.Frame(this);
             FollowTextField(stage);
-            next = WaitForNextFrame(next);
+            next = WaitForNextFrame(next, stage.FrameRate);
         }
         stage.Quit();
     }
@@ -219,11 +216,11 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         return (width / 2f + x * scale, height / 2f - y * scale, scale);
     }
 
-    private long WaitForNextFrame(long due)
+    private static long WaitForNextFrame(long due, int rate)
     {
         var time = TimeProvider.System;
         long now = time.GetTimestamp();
-        due += time.TimestampFrequency / FrameRate;
+        due += time.TimestampFrequency / rate;
         if (due <= now)
             return now;
         SDL_DelayPrecise((ulong)((due - now) * (1e9 / time.TimestampFrequency)));

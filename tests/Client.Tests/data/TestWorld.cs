@@ -21,7 +21,7 @@ public sealed class TestWorld : IDisposable
         App.Clock = _clock;
         ServerConfig.Instance = new ServerConfig();
         Install(RecordBinder.Read<MasterVO>(masters));
-        _ = new App();
+        App.Instance = new App();
     }
 
     public AppCore Core => App.core;
@@ -55,14 +55,10 @@ public sealed class TestWorld : IDisposable
 
     public void Dispose()
     {
-        App.Drop();
+        App.Instance = null;
         App.Clock = TimeProvider.System;
         ServerConfig.Instance = new ServerConfig();
-        TitleBackGround.Instance = new TitleBackGround();
-        HomeInformation.Instance = new HomeInformation();
-        LoginID.Instance = new LoginID();
-        EventStatus.Instance = new EventStatus();
-        SpecialScoreAttackStatus.Instance = new SpecialScoreAttackStatus();
+        SettingsStore.Open(null);
         MasterAsset.Instance = new MasterAsset();
     }
 

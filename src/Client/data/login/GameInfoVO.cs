@@ -3,7 +3,7 @@ using Orvane.Extensions;
 namespace Orvane.VO;
 
 /// <summary>The game's settings, which come with the master data.</summary>
-public class GameInfoVO
+public partial class GameInfoVO
 {
     public const int SCREEN_WIDTH = 1136;
     public const int SCREEN_HEIGHT = 640;

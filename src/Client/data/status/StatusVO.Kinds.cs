@@ -150,4 +150,19 @@ public partial class StatusVO
             ATTR_REGIST_KIND.LIGHT => "耐光手",
             _ => "",
         };
+
+    /// <summary>The attribute that a resistance guards against; null for no resistance.</summary>
+    public static GameInfoVO.ATTR? AttributeOf(ATTR_REGIST_KIND kind) =>
+        kind switch
+        {
+            ATTR_REGIST_KIND.PHYSICAL => GameInfoVO.ATTR.CUT,
+            ATTR_REGIST_KIND.DARK => GameInfoVO.ATTR.CURSE,
+            ATTR_REGIST_KIND.FIRE => GameInfoVO.ATTR.FIRE,
+            ATTR_REGIST_KIND.WIND => GameInfoVO.ATTR.WIND,
+            ATTR_REGIST_KIND.WATER => GameInfoVO.ATTR.WATER,
+            ATTR_REGIST_KIND.LIGHT => GameInfoVO.ATTR.HOLY,
+            ATTR_REGIST_KIND.HEAVEN => GameInfoVO.ATTR.HEAVEN,
+            ATTR_REGIST_KIND.HELL => GameInfoVO.ATTR.HELL,
+            _ => null,
+        };
 }

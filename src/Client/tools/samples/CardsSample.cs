@@ -1,46 +1,40 @@
+using Orvane.Core;
 using Orvane.SceneController;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
 
 namespace Orvane.Tools;
 
 /// <summary>Fighters as cards and icons, in every state.</summary>
 public sealed class CardsSample : ISample
 {
-    public void Show(Stage stage) => stage.Assets.Template("templates/samples/Cards").Create();
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        stage.Assets.Template("templates/samples/Cards").Create();
+    }
 }
 
 public sealed class CardsSheet : Component
 {
     protected override void OnCreated()
     {
-        for (int i = 0; i < 5; i++)
+        foreach (int row in byRarity)
         {
-            var unit = byRarity[i];
-            Fill(Add("LargeCard", _large), unit, i + 1);
-            Fill(Add("UnitCard", _icons), unit, i + 1);
-            Fill(Add("FaceIcon", _icons), unit, i + 1);
+            var unit = App.core.unitVOs[row];
+            FillLargeCard(Stage.Assets.Template("templates/parts/LargeCard").Create(_large), unit);
+            AddIcon(_icons, unit);
+            Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_icons).Set(unit.unit_code);
         }
-        for (int i = 0; i < states.Length; i++)
-        {
-            var card = Add("UnitCard", _states);
-            Fill(card, SampleRows.Units[i + 5], SampleRows.Units[i + 5].rarity);
-            if (states[i].Part.Length > 0)
-                card.Find(states[i].Part)!.Active = true;
-            var word = _stateWord.Copy(card);
-            word.Active = true;
-            word.Get<Label>()!.Text = states[i].Word;
-        }
+        AddState("ふつう");
+        AddState("選択中").cursorObject!.Active = true;
+        AddState("お気に入り").favoriteIcon!.Node.Active = true;
+        AddState("リーダー").LeaderIcon!.Active = true;
+        AddState("選べない").SetIconColor(new(0.5f, 0.5f, 0.5f));
     }
 
-    private static readonly VO.UnitMasterVO[] byRarity = [.. new[] { 15, 11, 12, 5, 0 }.Select(row => SampleRows.Units[row])];
-
-    private static readonly (string Part, string Word)[] states =
-    [
-        ("", "ふつう"),
-        ("Chosen", "選択中"),
-        ("Favourite", "お気に入り"),
-        ("Leader", "リーダー"),
-        ("NotAllowed", "選べない"),
-    ];
+    /// <summary>One fighter of each rarity.</summary>
+    private static readonly int[] byRarity = [15, 11, 12, 5, 0];
 
     [Bound]
     private Node _large = null!;
@@ -54,33 +48,36 @@ public sealed class CardsSheet : Component
     [Bound]
     private Node _stateWord = null!;
 
-    private Node Add(string part, Node row) => Stage.Assets.Template("templates/parts/" + part).Create(row);
-
-    private void Fill(Node card, VO.UnitMasterVO unit, int rarity)
+    private static UnitIcon AddIcon(Node row, VO.UnitVO unit)
     {
-        card.Get<RarityFrame>()!.Rarity = rarity;
-        Draw(card, "Face", unit.face_icon_path);
-        Draw(card, "Picture", "texture2d/unit_card/unit_card_" + unit.image_name);
-        Draw(card, "Attribute", SampleRows.AttributeIcon(unit.attribute_kind));
-        Draw(card, "Force", SampleRows.ForceIcon(unit.group));
-        Draw(card, "Weapon", "icons/kind-" + unit.kind);
-        Write(card, "NameText", unit.name);
-        Write(card, "LevelText", $"Lv.{rarity * 12}");
-        Write(card, "Value", $"Lv.{rarity * 12}");
+        var icon = App.prefabs.unitIcon.Create<UnitIcon>(row);
+        icon.Initialize(unit, (int)UnitSortBalloon.TYPE.LEVEL);
+        return icon;
+    }
+
+    private UnitIcon AddState(string name)
+    {
+        var icon = AddIcon(_states, App.core.unitVOs[_states.ChildCount + 6]);
+        var word = _stateWord.Copy(icon.Node);
+        word.Active = true;
+        word.Get<Label>()!.Text = name;
+        return icon;
+    }
+
+    private void FillLargeCard(Node card, VO.UnitVO unit)
+    {
+        var master = unit.unitMaster;
+        card.Get<RarityFrame>()!.Rarity = unit.rarity;
+        Draw(card, "Picture", "texture2d/unit_card/unit_card_" + master.image_name);
+        Draw(card, "Attribute", SampleRows.AttributeIcon(master.attribute_kind));
+        Draw(card, "Force", SampleRows.ForceIcon(master.group));
+        Draw(card, "Weapon", "icons/kind-" + master.kind);
+        Write(card, "NameText", master.name);
+        Write(card, "LevelText", $"Lv.{unit.job_level}");
         Write(card, "CostText", $"{unit.cost}");
     }
 
-    private void Draw(Node card, string part, string picture)
-    {
-        var node = card.Find(part);
-        if (node != null)
-            node.Get<Image>()!.Picture = Stage.Assets.Picture(picture);
-    }
+    private void Draw(Node card, string part, string picture) => card.Find(part)!.Get<Image>()!.Picture = Stage.Assets.Picture(picture);
 
-    private static void Write(Node card, string part, string text)
-    {
-        var node = card.Find(part);
-        if (node != null)
-            node.Get<Label>()!.Text = text;
-    }
+    private static void Write(Node card, string part, string text) => card.Find(part)!.Get<Label>()!.Text = text;
 }

@@ -74,6 +74,8 @@ public static class SampleGame
             id = firstId + index,
             player_id = playerId,
             unit_code = master.code,
+            rarity = master.rarity,
+            attribute_kind = master.attribute_kind,
             job_level = 8 + index * 5 % 33,
             grade = 1 + index % 4,
             favorited = index % 5 == 0,

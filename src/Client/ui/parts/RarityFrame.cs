@@ -25,14 +25,14 @@ public sealed class RarityFrame : Component
     [Bound]
     private Image _frame = null!;
 
-    [Bound(Below = true)]
-    private Image _diamonds = null!;
+    [Bound(Optional = true, Below = true)]
+    private Image? _diamonds;
 
     [Bound]
     private Picture[] _frames = null!;
 
-    [Bound]
-    private Picture[] _diamondRows = null!;
+    [Bound(Optional = true)]
+    private Picture[] _diamondRows = [];
 
     /// <summary>Brass over the picture's corners.</summary>
     [Bound(Optional = true, Below = true)]
@@ -58,8 +58,11 @@ public sealed class RarityFrame : Component
     {
         int step = Math.Clamp(rarity, 1, _frames.Length);
         _frame.Picture = _frames[step - 1];
-        _diamonds.Picture = _diamondRows[step - 1];
-        _diamonds.Node.Active = rarity > 0;
+        if (_diamonds != null)
+        {
+            _diamonds.Picture = _diamondRows[step - 1];
+            _diamonds.Node.Active = rarity > 0;
+        }
         if (_corners != null)
         {
             _corners.Node.Active = step > 1;

@@ -1,0 +1,138 @@
+namespace Art;
+
+/// Small signs that icons and numbers use all over the game.
+static class SharedPictures
+{
+    public static IEnumerable<ControlPicture> All() =>
+        [
+            .. Numbers("lit", defaultWidths, 40, 38, Sunlit, Ink, 6),
+            .. Numbers("small", smallWidths, 18, 20, Sunlit, Ink, 4),
+            .. Numbers("plain", plainWidths, 29, 33, "#FFFFFF", "", 0),
+            .. Numbers("great", greatWidths, 60, 62, BrightBrass, Ink, 8),
+            Sign("position-front", () => Coin("前")),
+            Sign("position-middle", () => Coin("中")),
+            Sign("position-rear", () => Coin("後")),
+            Sign("position-any", () => Coin("自")),
+            Sign("kind-many", () => CoinFace(Star(12, 18, 5, Sunlit) + Star(23, 13, 5, Sunlit) + Star(20, 26, 5, Sunlit))),
+            Sign("attribute-many", ManyAttributes),
+            Sign("force-many", () => Crests(["Corvin", "Talvor", "Mireth", "Quillon"])),
+            .. soulRanks.Select((letters, rank) => Sign($"soul-{rank + 1}", () => SoulSeal(letters, SoulColours[rank]))),
+            .. metals.Select((metal, place) => Sign($"crown-{place + 1}", () => Crown(metal))),
+            .. rooms.Select(room => Sign("room-" + room.Name, () => Room(room.Colour))),
+            .. forces.Select(force => Thing("force-name-" + force.Name.ToLowerInvariant(), 104, 28, () => Name(force.Text, force.Name))),
+            Sign("effect-none", () => Slot(Stroke("M18,10 v16 M10,18 h16", 4, "#8D7A60"))),
+            Sign("effect-random", () => Slot(Text(18, 26, "？", 24, Leather, 900, Sans, "middle"))),
+            new("chosen-ring", 56, 56, 22, 22, 22, ChosenRing, 4),
+            Sign("medal-plain", () => Circle(18, 18, 15, PageFill, Outline(2.4)) + Circle(18, 18, 11.5, "none", Outline(1.2, OldPage))),
+        ];
+
+    // The client sets digits in a row by these same widths.
+    static readonly int[] defaultWidths = [25, 17, 22, 22, 24, 22, 22, 21, 23, 23];
+    static readonly int[] smallWidths = [15, 9, 14, 14, 14, 14, 14, 14, 14, 15];
+    static readonly int[] plainWidths = [24, 14, 20, 20, 21, 21, 21, 20, 21, 22];
+    static readonly int[] greatWidths = [40, 24, 40, 40, 40, 40, 40, 40, 40, 40];
+
+    static readonly string[] soulRanks = ["C", "B", "A", "S", "SS", "SSS"];
+    static readonly string[] metals = ["#C47A4B", Steel, Brass, "#8A5AB0"];
+    static readonly (string Name, string Colour)[] rooms = [("white", Sunlit), ("red", Wax), ("green", Leaf), ("blue", "#2F5F86")];
+
+    static readonly (string Name, string Text)[] forces =
+    [
+        ("Corvin", "コルヴィン"),
+        ("Talvor", "タルヴォル"),
+        ("Mireth", "ミレス"),
+        ("Quillon", "クィロン"),
+    ];
+
+    static ControlPicture Thing(string name, int width, int height, Func<string> draw) =>
+        new(name, width, height, 0, 0, 0, (_, _) => draw(), 4);
+
+    static ControlPicture Sign(string name, Func<string> draw) => Thing(name, 36, 36, draw);
+
+    static IEnumerable<ControlPicture> Numbers(
+        string face,
+        int[] widths,
+        int height,
+        double size,
+        string colour,
+        string edge,
+        double edgeWidth
+    )
+    {
+        for (int digit = 0; digit < widths.Length; digit++)
+            yield return Glyph(digit.ToString(), digit.ToString(), widths[digit]);
+        if (face is not ("lit" or "great"))
+            yield break;
+        yield return Glyph("dot", ".", face == "lit" ? 10 : 20);
+        if (face == "great")
+            yield break;
+        yield return Glyph("slash", "/", 20);
+        yield return Glyph("second", "秒", 20, 0.5);
+
+        ControlPicture Glyph(string name, string sign, int width, double share = 1) =>
+            new(
+                $"number-{face}-{name}",
+                width,
+                height,
+                0,
+                0,
+                0,
+                (w, h) =>
+                    edge == ""
+                        ? Text(w / 2, h / 2 + size * 0.365, sign, size, colour, 900, Sans, "middle")
+                        : OutlinedText(w / 2, h / 2 + size * 0.365, sign, size * share, colour, edge, edgeWidth, 900),
+                5
+            );
+    }
+
+    /// Round what is chosen, and over it: it leaves the picture free.
+    static string ChosenRing(double width, double height)
+    {
+        string ring = RoundedPath(3, 3, width - 6, height - 6, 9);
+        return Stroke(ring, 9) + Stroke(ring, 5.4, Lamp);
+    }
+
+    static string CoinFace(string glyph) =>
+        Circle(18, 19.5, 17, Night, "fill-opacity=\"0.5\"")
+        + Circle(18, 18, 17, BrassFill, Outline(1.8))
+        + Circle(18, 18, 13.6, Deep, Outline(1.2))
+        + glyph;
+
+    static string Coin(string word) => CoinFace(Text(18, 24.4, word, 17.5, Sunlit, 900, Sans, "middle"));
+
+    static string ManyAttributes() =>
+        CoinFace(
+            string.Concat(
+                new[] { "fire", "water", "wind", "light" }.Select(
+                    (attribute, i) => Emblems.AttributeSign(attribute, 12.5 + i % 2 * 11, 12.5 + i / 2 * 11, 0.25)
+                )
+            )
+        );
+
+    static string Crests(string[] names) =>
+        string.Concat(names.Select((force, i) => Emblems.ForceCrest(force, 10 + i % 2 * 16, 10 + i / 2 * 16, 0.3)));
+
+    static string SoulSeal(string letters, string colour) =>
+        Seal(18, 18, 17, colour) + OutlinedText(18, 18 + (4 - letters.Length) * 2.2, letters, 20 - letters.Length * 3, Sunlit, Ink, 3, 900);
+
+    static string Crown(string metal) =>
+        Contour("M5,28 L3,11 L12,18 L18,6 L24,18 L33,11 L31,28Z", 1.4)
+        + TwoTone("M5,28 L3,11 L12,18 L18,6 L24,18 L33,11 L31,28Z", metal, 1.6, -1.5, -2)
+        + Circle(18, 22, 2.6, Wax, Outline(1));
+
+    static string Room(string colour) =>
+        Contour("M4,18 L18,5 L32,18 V31 H4Z", 1.2)
+        + TwoTone("M7,17 H29 V31 H7Z", PageOf(colour), 1.6, -1.5, -1.5)
+        + TwoTone("M3,18 L18,4 L33,18Z", colour, 1.6, -1.5, -1.5)
+        + Fill("M14,31 V24 Q18,19 22,24 V31Z", Lamp, Outline(1.4));
+
+    /// Walls take a little of the roof's colour.
+    static string PageOf(string colour) => Mix(Page, colour, 0.2);
+
+    static string Name(string text, string force) =>
+        Fill(PlatePath(0, 0, 104, 28, 6), ForceColours[force], Outline(2.2))
+        + Fill(PlatePath(3, 3, 98, 22, 5), "none", Outline(1.1, BrightBrass))
+        + Text(52, 19.6, text, 15, Sunlit, 700, Serif, "middle");
+
+    static string Slot(string sign) => Fill(PlatePath(1, 1, 34, 34, 6), PageFill, Outline(2)) + sign;
+}

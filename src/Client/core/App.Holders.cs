@@ -1,0 +1,24 @@
+using Orvane.SceneController;
+using Scenes.Shared;
+
+namespace Orvane.Core;
+
+// What icons and screens everywhere take from the application object. Each is made when it is first asked for.
+public partial class App
+{
+    public static UITextureAssets uiAssets => _uiAssets == null ? _uiAssets = Hold<UITextureAssets>() : _uiAssets;
+
+    public static Materials materials { get; } = new();
+
+    public static Prefabs prefabs { get; } = new();
+
+    private static UITextureAssets? _uiAssets;
+
+    /// <summary>It lies with what outlives all scenes.</summary>
+    private static T Hold<T>()
+        where T : Component
+    {
+        var app = Stage.Current.Root.Find("App");
+        return app == null ? Dialogs.New<T>() : Dialogs.New<T>(app);
+    }
+}

@@ -1,0 +1,35 @@
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Orvane.Core;
+
+// The way back to the title, where every fatal error ends.
+public sealed partial class App
+{
+    /// <summary>Ends whatever runs and shows the title. On the title itself it only lets the player press buttons again.</summary>
+    public static void ReturnToTitle()
+    {
+        CanvasModal.Instance.Hide();
+        sceneLoader.HideHTTPConnectionModal();
+        if (sceneLoader.currentSceneName == SceneName.TapStart)
+            return;
+        proxy.fayeProxy.Disconnect();
+        StoryManager.Instance.ForceStopStory();
+        sceneLoader.CancelLoadingAsset();
+        QuestPlayer.Instance.Reset();
+        TutorialPlayer.instance.ForceStop();
+        sceneLoader.globalMenu.Dispose();
+        sceneLoader.SetMainCanvasActive(true);
+        TapStartSceneController.Load(Forget);
+    }
+
+    /// <summary>The next login loads the master data anew.</summary>
+    private static void Forget()
+    {
+        DialogManager.DestroyChildObjects();
+        StoryManager.Instance.HideBlackPanel();
+        MasterAsset.Instance = new MasterAsset();
+    }
+}

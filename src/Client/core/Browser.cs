@@ -1,0 +1,27 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using Orvane.Util;
+
+namespace Orvane.Core;
+
+/// <summary>The player's own web browser.</summary>
+public static class Browser
+{
+    /// <summary>Shows a web page there. Anything that is no web address is left alone: the system would run it.</summary>
+    public static void Open(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
+        {
+            Utils.LogWarning("This is no web address.");
+            return;
+        }
+        try
+        {
+            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Win32Exception failure)
+        {
+            Log.Warning("No browser can be opened: " + failure.Message);
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Orvane.Core;
+
+/// <summary>What the player has already seen of each event.</summary>
+public partial class EventStatus : SavableSingleton<EventStatus>
+{
+    public Dictionary<string, EventStatusData> event_status_dic = [];
+
+    /// <summary>The state of the event; an event that has none yet gets one in which all is new.</summary>
+    public EventStatusData GetEventState(string code)
+    {
+        if (!event_status_dic.TryGetValue(code, out var state))
+            event_status_dic.Add(code, state = new EventStatusData());
+        return state;
+    }
+
+    /// <summary>What was seen of one event, and which of its locks have been shown opening.</summary>
+    public partial class EventStatusData
+    {
+        public int movie_view_flg_num;
+        public int dialog_view_flg_num;
+        public int tutorial_view_flg_num;
+        public int vote_tutorial_view_flg_num;
+        public bool quest_new_flg = true;
+        public int quest_new_lock_open_anim_num;
+        public bool damage_ranking_new_flg = true;
+        public bool damage_ranking_lock_open_anim_flg;
+        public bool pvp_new_flg = true;
+        public bool pvp_lock_open_anim_flg;
+        public bool raid_new_flg = true;
+        public bool raid_lock_open_anim_flg;
+        public bool slope_new_flg = true;
+        public bool slope_lock_open_anim_flg;
+        public bool shop_new_flg = true;
+        public bool gacha_new_flg = true;
+        public int story_lock_open_anim_num;
+        public bool top_new_flg = true;
+    }
+}

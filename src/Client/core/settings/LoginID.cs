@@ -1,0 +1,62 @@
+namespace Orvane.Core;
+
+/// <summary>The account that this device logs in with.</summary>
+public partial class LoginID : SavableSingleton<LoginID>
+{
+    /// <summary>Known to nobody but this device and the server.</summary>
+    public string uuid = "";
+
+    /// <summary>The player's public id, shown on the title before any login.</summary>
+    public string display_id = "";
+
+    /// <summary>When the player last opened the notices.</summary>
+    public DateTime lastSeenInformationAt;
+
+    public string? portalToken;
+
+    /// <summary>The account was linked again after it had been taken over.</summary>
+    public bool isReCooperation;
+
+    /// <summary>No login has succeeded with <see cref="uuid"/> yet: the server has to be told that it is new.</summary>
+    public bool isNew;
+
+    /// <summary>An account was taken over: the next login lets go of its old links.</summary>
+    public bool isAccountRecover { get; set; }
+
+    /// <summary>The account begins anew.</summary>
+    public bool isInitAccount { get; set; }
+
+    public string? twitterToken
+    {
+        get => field ??= "";
+        set;
+    }
+
+    public string? facebookToken
+    {
+        get => field ??= "";
+        set;
+    }
+
+    public void TouchLastSeenInformationAt()
+    {
+        lastSeenInformationAt = App.Now;
+        Save();
+    }
+
+    public bool CanLoginTwitter() => !string.IsNullOrEmpty(twitterToken);
+
+    public bool CanLoginFacebook() => !string.IsNullOrEmpty(facebookToken);
+
+    public bool CanLoginPortal() => !string.IsNullOrEmpty(portalToken);
+
+    public void ClearTwitterToken() => twitterToken = null;
+
+    public void ClearFacebookToken() => facebookToken = null;
+
+    public void ClearPortalToken()
+    {
+        portalToken = null;
+        Save();
+    }
+}

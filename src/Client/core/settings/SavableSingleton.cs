@@ -1,0 +1,82 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using Orvane.Util;
+
+namespace Orvane.Core;
+
+/// <summary>
+/// Settings of one kind: loaded when they are first asked for, changed in memory, and stored when their owner calls <see cref="Save"/>.
+/// <code>public class Lamp : SavableSingleton&lt;Lamp&gt; { public bool isLit; }</code>
+/// </summary>
+public abstract class SavableSingleton<T>
+    where T : SavableSingleton<T>, new()
+{
+    public static T Instance => instance ??= Load();
+
+    public static string GetSaveKey() => typeof(T).FullName!;
+
+    public virtual void Save()
+    {
+        string key = GetSaveKey();
+        SettingsStore.Set(key, Encrypt(JsonSerializer.Serialize((T)this, SettingsJson.Options)));
+        Utils.Log("Saved " + key);
+    }
+
+    /// <summary>Forgets what is stored: the next <see cref="Instance"/> has its defaults.</summary>
+    public void Reset()
+    {
+        SettingsStore.Delete(GetSaveKey());
+        instance = null;
+    }
+
+    public static string Encrypt(string text)
+    {
+        using var aes = CreateCipher();
+        return Convert.ToBase64String(aes.EncryptCbc(Encoding.Unicode.GetBytes(text), AesIV));
+    }
+
+    public static string Decrypt(string text)
+    {
+        using var aes = CreateCipher();
+        return Encoding.Unicode.GetString(aes.DecryptCbc(Convert.FromBase64String(text), AesIV));
+    }
+
+    static SavableSingleton() => SettingsStore.Opened += static () => instance = null;
+
+    private static T? instance;
+
+    private static byte[] AesKey => Encoding.UTF8.GetBytes(SettingsStore.Secret[..16]);
+
+    private static byte[] AesIV => Encoding.UTF8.GetBytes(SettingsStore.Secret[16..]);
+
+    private static Aes CreateCipher()
+    {
+        var aes = Aes.Create();
+        aes.Key = AesKey;
+        return aes;
+    }
+
+    private static T Load()
+    {
+        string stored = SettingsStore.Get(GetSaveKey());
+        if (stored.Length == 0)
+            return new T();
+        try
+        {
+            Utils.Log("Loaded " + GetSaveKey());
+            return JsonSerializer.Deserialize<T>(Decrypt(stored), SettingsJson.Options) ?? new T();
+        }
+        catch (Exception failure) when (failure is FormatException or CryptographicException or JsonException)
+        {
+            Utils.Log("log : " + failure.Message);
+            return new T();
+        }
+    }
+}
+
+internal static class SettingsJson
+{
+    /// <summary>Records hold their values in fields; what they work out from them is not stored.</summary>
+    public static readonly JsonSerializerOptions Options = new() { IncludeFields = true, IgnoreReadOnlyProperties = true };
+}

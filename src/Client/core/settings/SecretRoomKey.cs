@@ -1,0 +1,7 @@
+namespace Orvane.Core;
+
+/// <summary>The pass phrase of the last closed room.</summary>
+public partial class SecretRoomKey : SavableSingleton<SecretRoomKey>
+{
+    public string? secretKey;
+}

@@ -1,0 +1,117 @@
+using System.Reflection;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Proxy;
+
+/// <summary>
+/// The way of every proxy to the server, and what turns its replies into records.
+/// <para>There are two ways to read a record. <see cref="json2vo"/> copies single values into a record that exists already and leaves the rest of
+/// it alone; <see cref="Decode{T}"/> makes a new record with all that it holds.</para>
+/// </summary>
+public abstract partial class BaseProxy
+{
+    protected static AppLoader loader => AppLoader.Instance;
+
+    /// <summary>Copies the texts, numbers and flags of a JSON object into the fields of the same names.</summary>
+    /// <exception cref="FormatException">A value is of another kind than its field.</exception>
+    public static void json2vo(object vo, JToken? json)
+    {
+        if (json is not JObject values)
+        {
+            Utils.LogError(json is JArray ? "invalid json type: Array." : "invalid json. null");
+            return;
+        }
+        var type = vo.GetType();
+        foreach (var (key, value) in values)
+        {
+            if (value is not JValue { Value: { } given })
+                continue;
+            if (type.GetField(key) is { IsStatic: false, IsInitOnly: false } field)
+                Copy(key, given, field.FieldType, "fieldType", to => field.SetValue(vo, to));
+            else if (type.GetProperty(key, BindingFlags.Public | BindingFlags.Instance) is { SetMethod.IsPublic: true } property)
+                Copy(key, given, property.PropertyType, "propertyType", to => property.SetValue(vo, to));
+        }
+    }
+
+    public static T BuildVO<T>(JToken? json)
+        where T : new()
+    {
+        var vo = new T();
+        json2vo(vo, json);
+        return vo;
+    }
+
+    public List<T> BuildVOs<T>(JToken json)
+        where T : new() => [.. json.Select(BuildVO<T>)];
+
+    /// <summary>A new record with all that the JSON holds, lists and records in it too.</summary>
+    public static T Decode<T>(JToken json)
+        where T : class, new() => RecordBinder.Read<T>(json.ToString(Formatting.None));
+
+    /// <summary>One record for each element that is not null; none when there is no list.</summary>
+    public static List<T> DecodeAll<T>(JToken? json)
+        where T : class, new() => Given(json) ? [.. json.Where(element => Given(element)).Select(Decode<T>)] : [];
+
+    /// <summary>Brings the session's record of an owned unit up to date, or adds it.</summary>
+    public UnitVO UpdateUnitVO(JToken json)
+    {
+        var units = App.core.unitVOs;
+        int id = (int)json["id"]!;
+        var unit = units.Find(owned => owned.id == id);
+        if (unit is null)
+            units.Add(unit = BuildOrUpdateUnitVO(json));
+        else
+            json2vo(unit, json);
+        App.core.UpdateSpScoreAttackUnitStatus(unit);
+        return unit;
+    }
+
+    public void UpdateUnitVOs(JToken json)
+    {
+        if (json is not JArray units)
+        {
+            Utils.LogError("[UnitProxy.updateUnitVOs] invalid units, is not array");
+            return;
+        }
+        foreach (var unit in units)
+            UpdateUnitVO(unit);
+    }
+
+    /// <summary>A new record of the unit. One that is given takes over the single values, but is not the result.</summary>
+    public UnitVO BuildOrUpdateUnitVO(JToken json, UnitVO? unitVO = null)
+    {
+        if (unitVO is not null)
+            json2vo(unitVO, json);
+        var unit = Decode<UnitVO>(json);
+        unit.BuildEffects();
+        return unit;
+    }
+
+    /// <summary>Reads what the server writes into the header "App-Message".</summary>
+    public static string Base64Decode(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
+
+    /// <summary>Neither missing nor null.</summary>
+    protected static bool Given([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] JToken? json) => json is { Type: not JTokenType.Null };
+
+    private static void Copy(string key, object value, Type type, string member, Action<object> set)
+    {
+        if (type == typeof(int))
+            set(value is long number and >= int.MinValue and <= int.MaxValue ? (int)number : throw Mismatch(key, value, type));
+        else if (type == typeof(bool) || type == typeof(string))
+            set(value.GetType() == type ? value : throw Mismatch(key, value, type));
+        else if (type == typeof(double) && value is long or double)
+            set(Convert.ToDouble(value));
+        else if (type == typeof(double))
+            Utils.LogError("[BaseProxy.json2vo] parse error key: " + key);
+        else if (type == typeof(float))
+            Utils.LogError($"[BaseProxy.json2vo] not supported key:{key} {member}:{type.Name}");
+    }
+
+    private static FormatException Mismatch(string key, object value, Type type) =>
+        new($"'{key}' should be of type {type.Name} and is of type {value.GetType().Name}.");
+}

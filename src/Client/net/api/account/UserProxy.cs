@@ -1,0 +1,83 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Orvane.Proxy;
+
+/// <summary>Logs in, and tells the server that the player is back.</summary>
+public sealed partial class UserProxy : BaseProxy
+{
+    /// <summary>A pack of cards is being opened: its screen takes the veil away itself.</summary>
+    public bool nonModalHide;
+
+    /// <summary>Logs in with this device's identifier, or makes one and registers it.</summary>
+    public void Login(Action? callback)
+    {
+        var account = LoginID.Instance;
+        if (account.uuid.Length == 0)
+        {
+            account.uuid = Guid.NewGuid().ToString();
+            account.isNew = true;
+        }
+        var form = new Param();
+        if (account.isNew)
+            form["register"] = true;
+        form["uuid"] = account.uuid;
+        form["facebook_token"] = account.facebookToken;
+        form["twitter_token"] = account.twitterToken;
+        form["portal_token"] = account.portalToken;
+        form["os_type"] = (int)App.core.playerVO.osType;
+        loader.PostJson<LoginResultVO>("/api/users/login", form, login => OnLogin(login!, callback), OnLoginRefused);
+    }
+
+    /// <param name="user_id">0 for the one before.</param>
+    public void DebugLogin(int user_id, Action? callback)
+    {
+        prevUserId = user_id == 0 ? prevUserId : user_id;
+        var form = new Param { ["user_id"] = prevUserId, ["os_type"] = (int)App.core.playerVO.osType };
+        loader.PostJson<LoginResultVO>("/api/users/debug_login", form, login =>
+        {
+            ServerConfig.Instance.SetConfig(login!);
+            InitializeGlobalMenu(login!);
+            callback?.Invoke();
+        });
+    }
+
+    public void LoginBonus(Action? callback) => loader.GetJson<LoginBonusResultVO>("/api/users/login_bonus", null, bonus =>
+        {
+            App.core.loginBonusVOs = bonus!.login_bonuses;
+            App.core.scoreAttackLoginRsultVO = bonus.score_attack_login_result;
+            callback?.Invoke();
+        });
+
+    public void GetLoginBonusVO(string code, Action<LoginBonusVO>? callBack) =>
+        loader.GetJson<LoginBonusVO>("/api/login_bonus/detail.json", new Param { ["code"] = code }, bonus => callBack?.Invoke(bonus!));
+
+    /// <summary>Tells the server that the player has come back to the game.</summary>
+    public void Resume(Action? callback = null) =>
+        loader.GetJson<Nothing>("/api/users/resume", null, _ => callback?.Invoke(), nonModalHide: nonModalHide);
+
+    /// <summary>Sets the header up for the player.</summary>
+    public void InitializeGlobalMenu(LoginResultVO loginResultVO) { }
+
+    private int prevUserId;
+
+    private void OnLogin(LoginResultVO login, Action? callback)
+    {
+        ServerConfig.Instance.SetConfig(login);
+        LoginID.Instance.uuid = login.uuid;
+        LoginID.Instance.isNew = false;
+        LoginID.Instance.Save();
+        InitializeGlobalMenu(login);
+        callback?.Invoke();
+    }
+
+    private static void OnLoginRefused(ServerRequest request)
+    {
+        string text = "ログインできませんでした。";
+        if (request.Header("App-Status") == $"{(int)AppLoader.STATUS.USER_NOT_FOUND}")
+            text = Base64Decode(request.Header("App-Message") ?? "");
+        DialogManager.Open(ConfirmDialog.Build("ログイン失敗", text, null, "決定"));
+    }
+}

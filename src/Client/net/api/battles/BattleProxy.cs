@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Starts and finishes battles.</summary>
+public partial class BattleProxy : BaseProxy { }

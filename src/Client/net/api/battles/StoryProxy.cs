@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Fetches stories.</summary>
+public partial class StoryProxy : BaseProxy { }

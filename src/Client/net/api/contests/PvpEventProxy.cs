@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Battles against other players' parties.</summary>
+public partial class PvpEventProxy : BaseProxy { }

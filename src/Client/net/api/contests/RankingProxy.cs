@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>All rankings.</summary>
+public partial class RankingProxy : BaseProxy { }

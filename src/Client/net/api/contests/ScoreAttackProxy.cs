@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Battles for points.</summary>
+public partial class ScoreAttackProxy : BaseProxy { }

@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Quests against the clock.</summary>
+public partial class SpeedRunProxy : BaseProxy { }

@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>The furniture of the room.</summary>
+public partial class GardenObjectProxy : BaseProxy { }

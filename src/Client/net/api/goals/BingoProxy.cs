@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Bingo cards.</summary>
+public partial class BingoProxy : BaseProxy { }

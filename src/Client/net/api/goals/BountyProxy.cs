@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Bounties.</summary>
+public partial class BountyProxy : BaseProxy { }

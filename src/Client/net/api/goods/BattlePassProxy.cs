@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>The battle pass.</summary>
+public partial class BattlePassProxy : BaseProxy { }

@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Draws.</summary>
+public partial class GachaProxy : BaseProxy { }

@@ -1,0 +1,83 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Proxy;
+
+/// <summary>Keeps the client's copy of what the player owns in step with the server, which has the last word.</summary>
+public partial class InventoryProxy : BaseProxy
+{
+    /// <summary>Adds so many of the item to what the player holds, without asking the server.</summary>
+    public void AddItemVO(string itemCode, int num)
+    {
+        var items = App.core.items;
+        AddItemVOs([new ItemVO(itemCode, num) { id = items.Count == 0 ? 0 : items.Max(stack => stack.id) + 1, created_at = NowText }]);
+    }
+
+    /// <summary>Adds the items without asking the server: money, stamina and points to the player, the rest to his stacks.</summary>
+    public void AddItemVOs(List<ItemVO> itemVOs)
+    {
+        foreach (var itemVO in itemVOs)
+            if (!AddToCounter((ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemVO.item_code].kind, itemVO.num))
+                AddToStack(itemVO);
+    }
+
+    private static string NowText => App.Now.ToString();
+
+    /// <returns>False when things of this kind lie in stacks.</returns>
+    private static bool AddToCounter(ItemMasterVO.ITEM_KIND kind, int num)
+    {
+        var player = App.core.playerVO;
+        switch (kind)
+        {
+            case ItemMasterVO.ITEM_KIND.POWER:
+                if (player.power + num < App.core.gameInfoVO.limit_power)
+                    player.power += num;
+                return true;
+            case ItemMasterVO.ITEM_KIND.PAID_POWER:
+                player.paid_power += num;
+                return true;
+            case ItemMasterVO.ITEM_KIND.PLAYER_EXP:
+                player.rank_exp += num;
+                return true;
+            case ItemMasterVO.ITEM_KIND.CLAN_REWARD_POINT:
+                player.clan_point += num;
+                return true;
+            case ItemMasterVO.ITEM_KIND.CLAN_POINT:
+                player.clan_contribution_point += num;
+                return true;
+            case ItemMasterVO.ITEM_KIND.WORLD_BOSS_REWARD_POINT:
+                player.world_boss_reward_point += num;
+                return true;
+            case ItemMasterVO.ITEM_KIND.AP:
+                player.ap += num;
+                break;
+            case ItemMasterVO.ITEM_KIND.MONEY:
+                player.money += num;
+                break;
+            case ItemMasterVO.ITEM_KIND.BP:
+                player.bp += num;
+                player.bpr.Value = player.bp;
+                break;
+            case ItemMasterVO.ITEM_KIND.EBP:
+                player.ebp += num;
+                player.ebpr.Value = player.ebp;
+                break;
+            default:
+                return false;
+        }
+        player.Normalize();
+        return true;
+    }
+
+    private static void AddToStack(ItemVO itemVO)
+    {
+        var items = App.core.items;
+        if (items.Find(stack => stack.item_code == itemVO.item_code) is { } owned)
+        {
+            owned.num += itemVO.num;
+            owned.updated_at = NowText;
+            return;
+        }
+        items.Add(new ItemVO(itemVO.item_code, itemVO.num) { id = itemVO.id, created_at = itemVO.created_at });
+    }
+}

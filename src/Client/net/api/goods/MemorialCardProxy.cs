@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>The memorial cards.</summary>
+public partial class MemorialCardProxy : BaseProxy { }

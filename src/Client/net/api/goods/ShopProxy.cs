@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>The item shops.</summary>
+public partial class ShopProxy : BaseProxy { }

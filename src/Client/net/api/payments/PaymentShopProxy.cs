@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Sells premium currency and stamina.</summary>
+public partial class PaymentShopProxy : BaseProxy { }

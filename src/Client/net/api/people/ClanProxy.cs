@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>The alliances.</summary>
+public partial class ClanProxy : BaseProxy { }

@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Chat groups.</summary>
+public partial class GroupChatProxy : BaseProxy { }

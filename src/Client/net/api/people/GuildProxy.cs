@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Guilds.</summary>
+public partial class GuildProxy : BaseProxy { }

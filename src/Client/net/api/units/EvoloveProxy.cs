@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Lets fighters evolve.</summary>
+public partial class EvoloveProxy : BaseProxy { }

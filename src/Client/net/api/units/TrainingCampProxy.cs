@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>The training camp.</summary>
+public partial class TrainingCampProxy : BaseProxy { }

@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>The player's fighters.</summary>
+public partial class UnitProxy : BaseProxy { }

@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Trades for fighters.</summary>
+public partial class UnitTradeProxy : BaseProxy { }

@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>Sets of weapons.</summary>
+public partial class WeaponMySetProxy : BaseProxy { }

@@ -1,0 +1,4 @@
+namespace Orvane.Proxy;
+
+/// <summary>The weapons' special effects.</summary>
+public partial class WeaponPassiveProxy : BaseProxy { }

@@ -1,0 +1,143 @@
+using System.Globalization;
+using Orvane.SceneController;
+using Orvane.Util;
+using Scenes.Shared;
+
+namespace Orvane.Core;
+
+// What the server's status means for the player.
+public sealed partial class AppLoader
+{
+    /// <summary>The header "App-Status".</summary>
+    public enum STATUS
+    {
+        SUCCESS = 0,
+        PLAYER_ERROR = 1,
+        PLAYER_NOT_FOUND = 2,
+        IN_EXPEDITION = 3,
+        USER_NOT_FOUND = 5,
+        INVALID_CLIENT_ID = 101,
+        UNDER_MAINTENANCE = 102,
+        BUNNED_ACCOUNT = 103,
+    }
+
+    /// <summary>Shows a message that the player has to confirm.</summary>
+    public static void Print(string subject, string message, bool cannotCloseByModal = false, Action? callback = null) =>
+        DialogManager.Open(
+            ConfirmDialog.Build(subject, message, callback, "決定"),
+            cannotCloseByModal: cannotCloseByModal,
+            modalName: "ErrorModal"
+        );
+
+    /// <summary>Removes every open dialog.</summary>
+    public static void ObjectRefresh() => DialogManager.DestroyChildObjects();
+
+    /// <summary>Shows what a developer sees of a changed day.</summary>
+    public void DebugOnNextDay() => OnUpdatedServer();
+
+    /// <returns>Whether the body may go on to the caller. If not, the player has been told, or the caller.</returns>
+    private bool ValidateResponse(ServerRequest request, ErrorCallback? errorCallback)
+    {
+        if (request.Header("App-Time") is { Length: > 0 } time)
+            ServerConfig.Instance.SetServerTime(time);
+        int status = int.TryParse(request.Header("App-Status"), CultureInfo.InvariantCulture, out int told) ? told : -1;
+        if (status == (int)STATUS.SUCCESS)
+            return true;
+        var errorAction = ErrorActionOf(errorCallback, request);
+        if (request.error.Length > 0)
+            OnTransferError(request, errorAction);
+        else
+            OnStatus((STATUS)status, MessageOf(request), errorAction);
+        return false;
+    }
+
+    private static Action? ErrorActionOf(ErrorCallback? errorCallback, ServerRequest request) =>
+        errorCallback is null ? null : () => errorCallback(request);
+
+    /// <summary>The server's own words.</summary>
+    private static string MessageOf(ServerRequest request)
+    {
+        try
+        {
+            return Base64Decode(request.Header("App-Message") ?? "");
+        }
+        catch (FormatException)
+        {
+            return "";
+        }
+    }
+
+    private void OnStatus(STATUS status, string message, Action? errorAction)
+    {
+        switch (status)
+        {
+            case STATUS.PLAYER_ERROR or STATUS.PLAYER_NOT_FOUND or STATUS.IN_EXPEDITION or STATUS.USER_NOT_FOUND:
+                OnUserError(message, errorAction);
+                break;
+            case STATUS.INVALID_CLIENT_ID:
+                Print("確認", message, cannotCloseByModal: true, LeaveForTitle);
+                break;
+            case STATUS.UNDER_MAINTENANCE:
+                // Written by hand: its line breaks arrive as letters.
+                Print("確認", message.Replace(@"\r\n", "\n"), callback: LeaveForTitle);
+                break;
+            case STATUS.BUNNED_ACCOUNT:
+                Print("確認", message, callback: LeaveForTitle);
+                break;
+            default:
+                Utils.LogError("[AppLoader] : Unknown STATUS");
+                CanvasModal.Instance.Hide();
+                Print("エラー", "不明なステータスを受け取りました。");
+                break;
+        }
+    }
+
+    private static void OnUserError(string message, Action? errorAction)
+    {
+        if (errorAction is not null)
+            errorAction();
+        else
+            Print("確認", message);
+    }
+
+    private void OnTransferError(ServerRequest request, Action? errorAction)
+    {
+        CanvasModal.Instance.Hide();
+        Utils.LogError("Error occured: " + request.error);
+        if (request.Header("STATUS") is not { } statusLine)
+            OnNetworkError(errorAction);
+        else if (statusLine.Split(' ') is [_, "401", _, ..])
+            Print("認証", "ログインが必要です。\nタイトル画面に戻ります", callback: LeaveForTitle);
+        else
+            OnSystemError(errorAction);
+    }
+
+    private static void OnSystemError(Action? errorAction) =>
+        Print("エラー", "通信エラーが発生しました。\n通信状況の良い所でお試し下さい。", callback: () =>
+        {
+            LeaveForTitle();
+            errorAction?.Invoke();
+        });
+
+    private static void OnNetworkError(Action? errorAction)
+    {
+        ObjectRefresh();
+        Print("エラー", "ネットワークが切断したため、\nタイトル画面にもどります。", callback: () =>
+        {
+            LeaveForTitle();
+            errorAction?.Invoke();
+        });
+    }
+
+    private static void OnNextDay() =>
+        Print("確認", "ログインボーナスが更新されました。\nタイトル画面に戻ります。", callback: LeaveForTitle);
+
+    private static void OnUpdatedServer() =>
+        Print("情報", "サーバー情報が更新されています。\nタイトル画面に戻ります。", callback: LeaveForTitle);
+
+    private static void LeaveForTitle()
+    {
+        ObjectRefresh();
+        App.ReturnToTitle();
+    }
+}

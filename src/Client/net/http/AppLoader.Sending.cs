@@ -1,0 +1,179 @@
+using System.Globalization;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Orvane.Core;
+
+// From the call to the answer, or to the question what to do when none comes.
+public sealed partial class AppLoader
+{
+    /// <summary>What a caller wants, kept for sending it again.</summary>
+    /// <param name="Read">Reads the reply and gives what is to be done with it.</param>
+    private sealed record Call(
+        string Path,
+        string? Host,
+        MODAL_TYPE Veil,
+        bool KeepsVeil,
+        ErrorCallback? Refused,
+        Func<byte[], Action?> Read
+    )
+    {
+        public JObject? Json { get; init; }
+
+        public Param? Form { get; init; }
+
+        public bool IsResent { get; init; }
+
+        /// <summary>Stays the same when the call is sent again, so that the server carries it out once.</summary>
+        public string Id { get; } = Guid.NewGuid().ToString();
+    }
+
+    /// <summary>The cookie that the server has set last, under the name of its header.</summary>
+    private readonly Dictionary<string, string> _headerCookies = [];
+
+    private void Post(Call call)
+    {
+        Utils.Log($"url: {call.Path}\ntype: POST");
+        if (IsNextDay())
+            return;
+        var headers = HeadersFor(call);
+        byte[] body;
+        if (call.Json is { } json)
+        {
+            json["client_id"] = client_id;
+            json["authenticity_token"] = ServerConfig.Instance.authenticityToken;
+            if (call.IsResent)
+                json["t"] = ResendTime;
+            // The server expects it in this spelling.
+            headers["Content-Type"] = "application/json; charaset=UTF-8";
+            body = Encoding.UTF8.GetBytes(json.ToString(Formatting.None));
+        }
+        else
+        {
+            var form = call.Form ?? [];
+            form["client_id"] = client_id;
+            form["authenticity_token"] = ServerConfig.Instance.authenticityToken;
+            if (call.IsResent)
+                form["t"] = ResendTime;
+            headers["Content-Type"] = "application/x-www-form-urlencoded";
+            body = form.data;
+        }
+        Send(call, "", headers, body, Post);
+    }
+
+    private void Get(Call call)
+    {
+        // Parameters may hold passwords: an address is logged without them.
+        Utils.Log($"url: {call.Path}\ntype: GET");
+        if (!IsNextDay())
+            Send(call, call.Form?.ToQuery() ?? "", HeadersFor(call), null, Get);
+    }
+
+    /// <summary>Seconds since the server's own beginning of time.</summary>
+    private static int ResendTime => (int)(App.Clock.GetUtcNow() - new DateTimeOffset(1970, 1, 1, 8, 0, 0, TimeSpan.Zero)).TotalSeconds;
+
+    private Dictionary<string, string> HeadersFor(Call call) => new(_headerCookies) { ["Request-Id"] = call.Id };
+
+    private void Send(Call call, string query, Dictionary<string, string> headers, byte[]? body, Action<Call> again)
+    {
+        string address = (call.Host ?? ServerConfig.Instance.apiHost) + call.Path;
+        var request = ServerRequest.Start(address + query, headers, body);
+        App.Instance!.StartRoutine(Await(call, request, address, again));
+    }
+
+    private IEnumerator<Wait> Await(Call call, ServerRequest request, string address, Action<Call> again)
+    {
+        // Whoever manages the veil says so when the request begins, and may have taken it back by its end.
+        bool hasVeil = !force_modal_stop;
+        if (hasVeil)
+            SceneLoader.Instance.ShowHTTPConnectionModal(call.Veil);
+        var clock = Stage.Current.Clock;
+        double latest = clock.Game + TIME_OUT_MILI_SEC / 1000.0;
+        yield return Wait.Until(() => request.isDone || clock.Game >= latest);
+        if (request.isDone)
+        {
+            if (hasVeil && !call.KeepsVeil)
+                SceneLoader.Instance.HideHTTPConnectionModal(wait: true);
+            Complete(call, request);
+            yield break;
+        }
+        Utils.LogWarning("Request timeout! url:" + address);
+        request.Abandon();
+        AskToSendAgain(() => again(call with { IsResent = true }));
+        if (hasVeil)
+            SceneLoader.Instance.HideHTTPConnectionModal();
+    }
+
+    private static void AskToSendAgain(Action again) =>
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "タイムアウト",
+                "サーバーからの応答がありません\nタイムアウトが発生しました",
+                again,
+                App.ReturnToTitle,
+                "リトライ",
+                "諦める"
+            )
+        );
+
+    private void Complete(Call call, ServerRequest request)
+    {
+        StoreCookies(request);
+        if (!ValidateResponse(request, call.Refused))
+            return;
+        byte[]? body = request.bytes;
+        if (request.Header("App-CDATA-Length") is { } length)
+            body = DecryptResponse(body, int.TryParse(length, CultureInfo.InvariantCulture, out int bytes) ? bytes : 0);
+        if (body is not null)
+            HandOver(call, request, body);
+    }
+
+    /// <summary>A reply that makes no sense ends like one that never came: the player hears of it, and nobody waits for ever.</summary>
+    private void HandOver(Call call, ServerRequest request, byte[] body)
+    {
+        try
+        {
+            call.Read(body)?.Invoke();
+        }
+        catch (Exception failure) when (failure is JsonException or System.Text.Json.JsonException or FormatException or MasterKeyException)
+        {
+            Utils.LogError($"The reply to {call.Path} can't be read: {failure.Message}");
+            CanvasModal.Instance.Hide();
+            OnSystemError(ErrorActionOf(call.Refused, request));
+        }
+    }
+
+    private void StoreCookies(ServerRequest request)
+    {
+        foreach (var (name, value) in request.responseHeaders)
+        {
+            if (!name.Equals("Set-Cookie", StringComparison.OrdinalIgnoreCase))
+                continue;
+            string cookie = string.Join("; ", value.Split("; ").Where(part => !part.StartsWith("path=", StringComparison.Ordinal)));
+            if (cookie.Length == 0)
+                _headerCookies.Clear();
+            else
+                _headerCookies["Cookie"] = cookie;
+        }
+    }
+
+    private static Func<byte[], Action?> Reader(Callback? callback) =>
+        body =>
+        {
+            var json = JToken.Parse(Encoding.UTF8.GetString(body));
+            return () => callback?.Invoke(json);
+        };
+
+    private static Func<byte[], Action?> Reader<T>(CallbackMsgPack<T>? callback)
+        where T : class, new() =>
+        body =>
+        {
+            var record = typeof(T) == typeof(Nothing) ? null : RecordBinder.Read<T>(body);
+            return () => callback?.Invoke(record);
+        };
+}

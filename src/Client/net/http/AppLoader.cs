@@ -1,0 +1,90 @@
+using System.Text;
+using Newtonsoft.Json.Linq;
+
+namespace Orvane.Core;
+
+/// <summary>
+/// Every call to the game server passes here. A request shows the connection veil, carries the values of the login, and ends in exactly one of:
+/// its callback, its error callback, or a message to the player.
+/// <code>App.loader.GetJSON("/api/home.json", null, reply => Show(reply));</code>
+/// </summary>
+public sealed partial class AppLoader
+{
+    /// <summary>Gets the decoded reply.</summary>
+    public delegate void Callback(JToken json);
+
+    /// <summary>Gets the reply as a record; null when <typeparamref name="T"/> is <see cref="Nothing"/>.</summary>
+    public delegate void CallbackMsgPack<T>(T? record);
+
+    /// <summary>Gets the finished request when the server has refused it or could not be reached.</summary>
+    public delegate void ErrorCallback(ServerRequest request);
+
+    public const int TIME_OUT_MILI_SEC = 60000;
+
+    public static AppLoader Instance => _instance ??= new();
+
+    /// <summary>Forgets the session with the server, cookie and all.</summary>
+    public static void Dispose() => _instance = null;
+
+    /// <summary>Names the logged-in player's client to the server.</summary>
+    public string? client_id;
+
+    /// <summary>The realtime channel that the player is on.</summary>
+    public string? faye_name = "";
+
+    /// <summary>Requests leave the veil alone: whoever sets this shows and hides it.</summary>
+    public bool force_modal_stop;
+
+    public void SetFayeName(string? name) => faye_name = name;
+
+    /// <param name="msg">The JSON body; without one a form with the login values is sent.</param>
+    /// <param name="retry">The same has been sent before.</param>
+    /// <param name="nonModalHide">Leaves the veil up when the answer comes.</param>
+    public void PostJSON(
+        string url,
+        JObject? msg = null,
+        Callback? callback = null,
+        ErrorCallback? errorCallback = null,
+        bool retry = false,
+        string? host = null,
+        MODAL_TYPE modal = MODAL_TYPE.NORMAL,
+        bool nonModalHide = false
+    ) => Post(new Call(url, host, modal, nonModalHide, errorCallback, Reader(callback)) { Json = msg, IsResent = retry });
+
+    public void GetJSON(
+        string url,
+        Param? param = null,
+        Callback? callback = null,
+        ErrorCallback? errorCallback = null,
+        string? host = null,
+        MODAL_TYPE modal = MODAL_TYPE.NORMAL,
+        bool nonModalHide = false
+    ) => Get(new Call(url, host, modal, nonModalHide, errorCallback, Reader(callback)) { Form = param });
+
+    public void PostJson<T>(
+        string url,
+        Param? param = null,
+        CallbackMsgPack<T>? callback = null,
+        ErrorCallback? errorCallback = null,
+        bool retry = false,
+        string? host = null,
+        MODAL_TYPE modal = MODAL_TYPE.NORMAL
+    )
+        where T : class, new() =>
+        Post(new Call(url, host, modal, false, errorCallback, Reader(callback)) { Form = param, IsResent = retry });
+
+    public void GetJson<T>(
+        string url,
+        Param? param = null,
+        CallbackMsgPack<T>? callback = null,
+        ErrorCallback? errorCallback = null,
+        string? host = null,
+        MODAL_TYPE modal = MODAL_TYPE.NORMAL,
+        bool nonModalHide = false
+    )
+        where T : class, new() => Get(new Call(url, host, modal, nonModalHide, errorCallback, Reader(callback)) { Form = param });
+
+    public static string Base64Decode(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
+
+    private static AppLoader? _instance;
+}

@@ -1,0 +1,95 @@
+using System.Net.Http.Headers;
+using System.Text;
+
+namespace Orvane.Core;
+
+/// <summary>One request to a server. It works beside the main thread, which asks once a frame whether it has finished.</summary>
+public sealed class ServerRequest
+{
+    /// <param name="headers">What goes out besides the body; one of them may be "Content-Type".</param>
+    /// <param name="body">Makes it a POST.</param>
+    public static ServerRequest Start(string url, IReadOnlyDictionary<string, string> headers, byte[]? body = null)
+    {
+        var request = new ServerRequest();
+        Task.Run(() => request.Run(url, headers, body));
+        return request;
+    }
+
+    /// <summary>The whole answer is there, or it is known that it will not come.</summary>
+    public bool isDone => hasFinished;
+
+    /// <summary>Why there is no whole and good answer; empty when there is.</summary>
+    public string error { get; private set; } = "";
+
+    /// <summary>The answer's body, or as much of it as has come.</summary>
+    public byte[] bytes { get; private set; } = [];
+
+    public string text => Encoding.UTF8.GetString(bytes);
+
+    /// <summary>The answer's header lines in their order, with the status line as "STATUS". None when no server has answered.</summary>
+    public List<KeyValuePair<string, string>> responseHeaders { get; } = [];
+
+    /// <summary>The first header of that name, or null.</summary>
+    public string? Header(string name) => responseHeaders.Find(header => header.Key.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
+
+    /// <summary>Nobody waits for the answer any more.</summary>
+    public void Abandon() => _ = end.CancelAsync();
+
+    private const string contentType = "Content-Type";
+
+    // Time-outs count game time and are the caller's. Cookies are sent as the server wrote them.
+    private static readonly Lazy<HttpClient> remote = new(() => Create(useProxy: true));
+    private static readonly Lazy<HttpClient> local = new(() => Create(useProxy: false));
+
+    private readonly CancellationTokenSource end = new();
+    private volatile bool hasFinished;
+
+    private static HttpClient Create(bool useProxy) =>
+        new(new SocketsHttpHandler { UseCookies = false, UseProxy = useProxy }) { Timeout = Timeout.InfiniteTimeSpan };
+
+    private async Task Run(string url, IReadOnlyDictionary<string, string> headers, byte[]? body)
+    {
+        try
+        {
+            var address = new Uri(url);
+            using var message = Build(address, headers, body);
+            var client = (address.IsLoopback ? local : remote).Value;
+            using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, end.Token);
+            Note(answer);
+            // A body that breaks off must not cost the headers.
+            bytes = await answer.Content.ReadAsByteArrayAsync(end.Token);
+            if (!answer.IsSuccessStatusCode)
+                error = $"{(int)answer.StatusCode} {answer.ReasonPhrase}";
+        }
+        catch (Exception failure) when (failure is HttpRequestException or IOException or OperationCanceledException or UriFormatException)
+        {
+            error = failure.Message;
+        }
+        finally
+        {
+            hasFinished = true;
+        }
+    }
+
+    private static HttpRequestMessage Build(Uri address, IReadOnlyDictionary<string, string> headers, byte[]? body)
+    {
+        var message = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, address);
+        if (body is not null)
+            message.Content = new ByteArrayContent(body);
+        foreach (var (name, value) in headers)
+            if (name == contentType)
+                message.Content?.Headers.TryAddWithoutValidation(name, value);
+            else
+                message.Headers.TryAddWithoutValidation(name, value);
+        return message;
+    }
+
+    private void Note(HttpResponseMessage answer)
+    {
+        responseHeaders.Add(new("STATUS", $"HTTP/{answer.Version} {(int)answer.StatusCode} {answer.ReasonPhrase}"));
+        foreach (var headers in (HttpHeaders[])[answer.Headers, answer.Content.Headers])
+        foreach (var (name, values) in headers.NonValidated)
+        foreach (string value in values)
+            responseHeaders.Add(new(name, value));
+    }
+}

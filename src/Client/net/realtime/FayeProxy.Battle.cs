@@ -1,0 +1,68 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.Proxy.Faye;
+using Orvane.SceneController;
+using Orvane.VO;
+using BayeuxClient = global::Faye.Client;
+
+namespace Orvane.Proxy;
+
+// The channels of a battle. A raid has a connection of its own; every other battle runs in the client and needs none.
+public sealed partial class FayeProxy
+{
+    /// <summary>The action runs when a raid's channels are open; a battle inside the client never calls it.</summary>
+    public void OpenBattleCh(BattleVO battleVO, Action? onSuccess = null)
+    {
+        if (battleVO.battleType == (int)BattleVO.BattleType.RAID)
+            OpenRaidChs(battleVO, onSuccess);
+        else
+            App.proxy.realtimeBattleProxy.InitLocalBattle();
+        CloseMatchingListCh();
+        CloseChatCh();
+    }
+
+    public void CloseBattleCh()
+    {
+        OpenMatchingListCh();
+        OpenChatCh();
+        if (_battleInfoCh is null)
+            return;
+        _battleInfoCh = null;
+        DisposeBattleClient();
+    }
+
+    /// <summary>Sends a command to the battle's server. A refusal ends the play.</summary>
+    public void Publish(string channel, JObject message) => _battleClient?.Publish(channel, message).Done(null, _ => TellOfRefusal());
+
+    public RealtimeBattleProxy CreateRealtimeBattleProxy() => new(OpenBattleCh, CloseBattleCh, Publish);
+
+    private string? _battleInfoCh;
+
+    private void OpenRaidChs(BattleVO battleVO, Action? onSuccess)
+    {
+        CreateBattleClientFor(battleVO);
+        _battleClient!.Subscribe(
+            App.core.playerVO.player_battle_ch,
+            static message => _ = new BattleEventHandler("playerBattleCh", message),
+            () =>
+            {
+                _battleInfoCh = $"/battle/{battleVO.id}/info";
+                _battleClient?.Subscribe(_battleInfoCh, static message => _ = new BattleEventHandler("battleCh", message), onSuccess);
+            }
+        );
+    }
+
+    private void CreateBattleClientFor(BattleVO battleVO)
+    {
+        if (_battleVO is not null && _battleVO.id != battleVO.id)
+            DisposeBattleClient();
+        _battleVO = battleVO;
+        string? ownHost = battleVO.private_faye_url;
+        _battleClient ??= new BayeuxClient(string.IsNullOrEmpty(ownHost) ? ServerConfig.Instance.fayeHost ?? "" : ownHost, logger);
+    }
+
+    private static void TellOfRefusal() =>
+        DialogManager.Open(
+            ConfirmDialog.Build("サーバと切断", "サーバとの接続が切れました。 \nタイトル画面に戻ります。", App.ReturnToTitle, "決定")
+        );
+}

@@ -1,0 +1,69 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Proxy.Faye;
+
+/// <summary>What the server tells this player alone.</summary>
+public sealed class PlayerEventHandler
+{
+    public PlayerEventHandler(JObject message)
+    {
+        if (message["data"] is not JObject data)
+            Utils.Log("not contain data.");
+        else if (!data.ContainsKey("command"))
+            Utils.Log("not contain command.");
+        else
+            Handle((string?)data["command"], data["info"] as JObject ?? []);
+    }
+
+    private static void Handle(string? command, JObject info)
+    {
+        var player = App.core.playerVO;
+        switch (command)
+        {
+            case "update_block":
+                player.blocked_players.Add(BaseProxy.BuildVO<BlockVO>(info));
+                break;
+            case "destroy_key_ring":
+                int destroyed = (int)info["id"]!;
+                if (player.key_rings.FindIndex(keyRing => keyRing.id == destroyed) is >= 0 and var index)
+                    player.key_rings.RemoveAt(index);
+                break;
+            case "update_uuid":
+                LoginID.Instance.uuid = (string)info["uuid"]!;
+                LoginID.Instance.Save();
+                break;
+            case "update_ap":
+                player.ap = (int)info["ap"]!;
+                player.next_ap_recovery_at = (string)info["next_ap_recovery_at"]!;
+                player.nextApRecoveryAt = null;
+                break;
+            case "update_bp":
+                player.bp = player.bpr.Value = (int)info["bp"]!;
+                break;
+            case "update_ebp":
+                player.ebp = player.ebpr.Value = (int)info["ebp"]!;
+                break;
+            case "update_achievement":
+                var achievement = BaseProxy.BuildVO<AchievementVO>(info["achievement"]);
+                if (!player.achievements.Exists(known => known.achievement_code == achievement.achievement_code))
+                    player.achievements.Add(achievement);
+                break;
+            case "update_key_ring":
+                var keyRing = BaseProxy.BuildKeyRingVO(info);
+                if (!player.key_rings.Exists(owned => owned.id == keyRing.id))
+                    player.key_rings.Add(keyRing);
+                break;
+            case "update_badge":
+                App.core.badgeVO?.UpdateBy(info);
+                break;
+            case "update_avatar" or "update_region":
+                break;
+            default:
+                Utils.LogError("HandlePlayerEvent, not implemented: " + command);
+                break;
+        }
+    }
+}

@@ -1,0 +1,114 @@
+using Newtonsoft.Json.Linq;
+
+namespace Faye;
+
+// The handshake, and the connect request that lies at the server all the time.
+public sealed partial class Client
+{
+    public void Handshake(Action? block = null)
+    {
+        if (advice.reconnect == Advice.Reconnect.none || state != State.UNCONNECTED || disposed)
+            return;
+        state = State.CONNECTING;
+        Logger.Info("Initiating handshake with " + dispatcher.Endpoint);
+        dispatcher.SelectTransport();
+        var message = new JObject
+        {
+            ["channel"] = Channel.HANDSHAKE,
+            ["version"] = "1.0",
+            ["supportedConnectionTypes"] = new JArray("websocket"),
+        };
+        Send(message, reply => OnHandshake(reply, block));
+    }
+
+    public void Connect(Action? block = null)
+    {
+        if (advice.reconnect == Advice.Reconnect.none || state == State.DISCONNECTED || disposed)
+            return;
+        if (state == State.UNCONNECTED)
+        {
+            Handshake(() => Connect(block));
+            return;
+        }
+        if (block is not null)
+            connectionCallbacks.Add(block);
+        if (state != State.CONNECTED)
+            return;
+        RunConnectionCallbacks();
+        if (connectRequest)
+            return;
+        connectRequest = true;
+        Logger.Info("Initiating connection for " + dispatcher.clientId);
+        Send(Message(Channel.CONNECT, ("connectionType", "websocket")), _ => CycleConnection());
+    }
+
+    /// <summary>The number of the last delivery. The server sends one again when it is not sure that it has arrived.</summary>
+    private long lastDelivery;
+
+    private bool connectRequest;
+    private Timer? reconnect;
+
+    private void OnHandshake(JObject reply, Action? block)
+    {
+        if (!IsSuccessful(reply))
+        {
+            Logger.Info("Handshake unsuccessful");
+            state = State.UNCONNECTED;
+            Timer.FromSeconds(stage, Dispatcher.retry, () => Handshake(block));
+            return;
+        }
+        state = State.CONNECTED;
+        SetClientId((string?)reply["clientId"]);
+        lastDelivery = 0;
+        Logger.Info("Handshake successful: " + dispatcher.clientId);
+        Subscribe(channels.Keys, null, force: true);
+        block?.Invoke();
+    }
+
+    private void SetClientId(string? clientId)
+    {
+        lock (dispatcher.Sync)
+            dispatcher.clientId = clientId;
+    }
+
+    private void RunConnectionCallbacks()
+    {
+        if (connectionCallbacks.Count == 0)
+            return;
+        Logger.Info("Calling deferred actions for " + dispatcher.clientId);
+        Action[] waiting = [.. connectionCallbacks];
+        connectionCallbacks.Clear();
+        foreach (var action in waiting)
+            action();
+    }
+
+    /// <summary>Follows an answered connect request with the next one.</summary>
+    private void CycleConnection()
+    {
+        connectRequest = false;
+        reconnect?.Dispose();
+        reconnect = Timer.FromSeconds(stage, advice.interval / 1000.0, () => Connect());
+    }
+
+    private void HandleAdvice(JObject advised)
+    {
+        advice.Update(advised);
+        lock (dispatcher.Sync)
+            dispatcher.timeout = advice.timeout / 1000f;
+        if (advice.reconnect != Advice.Reconnect.handshake || state == State.DISCONNECTED)
+            return;
+        state = State.UNCONNECTED;
+        SetClientId(null);
+        CycleConnection();
+    }
+
+    private bool HasSeen(JObject message)
+    {
+        if (message["seq"] is not JValue { Value: long number })
+            return false;
+        if (number <= lastDelivery)
+            return true;
+        lastDelivery = number;
+        return false;
+    }
+}

@@ -1,0 +1,204 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+
+namespace Faye;
+
+/// <summary>
+/// A Bayeux 1.0 client: it keeps one connect request at the server, hands what arrives on a subscribed channel to whoever subscribed it, and comes
+/// back by itself when the line was cut. It belongs to the main thread; <see cref="HandleMessage"/> delivers what the connection has received.
+/// </summary>
+public sealed partial class Client : IDisposable
+{
+    public Client(string endpoint, Logger? logger = null)
+    {
+        Logger = logger ?? new Logger();
+        stage = Stage.Current;
+        dispatcher = new Dispatcher(this, stage, endpoint);
+        Logger.Info("New client created for " + endpoint);
+    }
+
+    /// <summary>Told "transport:up" and "transport:down", on any thread.</summary>
+    public Action<string>? onTrigger;
+
+    public Logger Logger { get; }
+
+    /// <summary>Subscribes a channel. One that is subscribed already only gets the new callback.</summary>
+    public Subscription Subscribe(string channel, Action<JObject>? callback, Action? onSuccessfulCallback = null, bool force = false)
+    {
+        var subscription = new Subscription(channel, callback);
+        if (channels.HasSubscription(channel) && !force)
+        {
+            channels.Subscribe(channel, subscription);
+            subscription.subscribed = true;
+            onSuccessfulCallback?.Invoke();
+            return subscription;
+        }
+        Connect(() =>
+        {
+            Logger.Info($"Client {dispatcher.clientId} attempting to subscribe to {channel}");
+            if (!force)
+                channels.Subscribe(channel, subscription);
+            Send(Message(Channel.SUBSCRIBE, ("subscription", channel)), reply =>
+            {
+                subscription.subscribed = IsSuccessful(reply);
+                if (subscription.subscribed)
+                    onSuccessfulCallback?.Invoke();
+                else
+                    channels.Unsubscribe(channel);
+            });
+        });
+        return subscription;
+    }
+
+    public List<Subscription> Subscribe(IEnumerable<string> channels, Action<JObject>? callback, bool force = false) =>
+        [.. channels.Select(channel => Subscribe(channel, callback, null, force))];
+
+    /// <summary>Nothing more is delivered from now on; the callback runs when the server has confirmed it.</summary>
+    public void Unsubscribe(string channel, Action<JObject>? callback = null)
+    {
+        if (!channels.Unsubscribe(channel))
+            return;
+        Connect(() =>
+        {
+            Logger.Info($"Client {dispatcher.clientId} attempting to unsubscribe from {channel}");
+            Send(Message(Channel.UNSUBSCRIBE, ("subscription", channel)), reply =>
+            {
+                if (IsSuccessful(reply))
+                    callback?.Invoke(reply);
+            });
+        });
+    }
+
+    /// <returns>Resolved when the server has taken the message, rejected when it has refused it.</returns>
+    public Promise Publish(string channel, JToken data)
+    {
+        var publication = new Promise();
+        Connect(() =>
+        {
+            Logger.Debug(() => $"Client {dispatcher.clientId} queueing published message to {channel}: {data.ToString(Formatting.None)}");
+            Send(Message(channel, ("data", data)), reply => Settle(publication, reply));
+        });
+        return publication;
+    }
+
+    /// <summary>Takes leave of the server. The client is of no use afterwards.</summary>
+    /// <returns>Null when it is not connected.</returns>
+    public Promise? Disconnect()
+    {
+        if (state != State.CONNECTED)
+            return null;
+        state = State.DISCONNECTED;
+        responseCallbacks.Clear();
+        Logger.Info("Disconnecting " + dispatcher.clientId);
+        var publication = new Promise();
+        publication.Done(dispatcher.Dispose);
+        Send(Message(Channel.DISCONNECT), reply => Settle(publication, reply));
+        channels = new Channel.Set();
+        return publication;
+    }
+
+    /// <summary>Delivers what has been received since the last frame.</summary>
+    public void HandleMessage()
+    {
+        while (notifier.Dequeue() is { } message)
+            ReceiveMessage(message);
+    }
+
+    public void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        reconnect?.Dispose();
+        state = State.UNCONNECTED;
+        notifier.Close();
+        dispatcher.Dispose();
+    }
+
+    internal readonly Notifier notifier = new();
+
+    internal void Trigger(string eventName) => onTrigger?.Invoke(eventName);
+
+    internal static string IdOf(JObject message) => (string?)message["id"] ?? "";
+
+    private enum State
+    {
+        UNCONNECTED = 1,
+        CONNECTING = 2,
+        CONNECTED = 3,
+        DISCONNECTED = 4,
+    }
+
+    private readonly Stage stage;
+    private readonly Dispatcher dispatcher;
+    private readonly Advice advice = new();
+
+    /// <summary>What waits for the connection.</summary>
+    private readonly List<Action> connectionCallbacks = [];
+
+    private readonly Dictionary<string, Action<JObject>> responseCallbacks = [];
+    private Channel.Set channels = new();
+    private State state = State.UNCONNECTED;
+    private uint messageId;
+    private bool disposed;
+
+    private static bool IsSuccessful(JObject reply) => reply["successful"] is JValue { Value: true };
+
+    private static void Settle(Promise publication, JObject reply)
+    {
+        if (IsSuccessful(reply))
+            publication.Resolve();
+        else
+            publication.Reject(new InvalidOperationException((string?)reply["error"] ?? "The server has refused the message."));
+    }
+
+    private JObject Message(string channel, params ReadOnlySpan<(string Key, JToken Value)> more)
+    {
+        var message = new JObject { ["channel"] = channel, ["clientId"] = dispatcher.clientId };
+        foreach (var (key, value) in more)
+            message[key] = value;
+        return message;
+    }
+
+    private void Send(JObject message, Action<JObject> callback)
+    {
+        if (disposed)
+            return;
+        string id = GenerateMessageId();
+        message["id"] = id;
+        responseCallbacks[id] = callback;
+        dispatcher.Send(message, 1.2 * (advice.timeout == 0 ? Dispatcher.retry : advice.timeout / 1000.0));
+    }
+
+    /// <summary>Counts in digits and letters: 1 ... 9, a ... z, 10.</summary>
+    private string GenerateMessageId()
+    {
+        messageId++;
+        Span<char> digits = stackalloc char[7];
+        int first = digits.Length;
+        uint rest = messageId;
+        do digits[--first] = "0123456789abcdefghijklmnopqrstuvwxyz"[(int)(rest % 36)];
+        while ((rest /= 36) > 0);
+        return new string(digits[first..]);
+    }
+
+    private void ReceiveMessage(JObject message)
+    {
+        Action<JObject>? callback = null;
+        if (message.ContainsKey("successful"))
+            responseCallbacks.Remove(IdOf(message), out callback);
+        if (message["advice"] is JObject advised)
+            HandleAdvice(advised);
+        DeliverMessage(message);
+        callback?.Invoke(message);
+    }
+
+    private void DeliverMessage(JObject message)
+    {
+        if (!message.ContainsKey("channel") || !message.ContainsKey("data") || HasSeen(message))
+            return;
+        Logger.Debug(() => $"Client {dispatcher.clientId} calling listeners for {message["channel"]}");
+        channels.DistributeMessage(message);
+    }
+}

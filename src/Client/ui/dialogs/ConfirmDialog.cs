@@ -1,0 +1,64 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>A message that the player has to confirm. The button, a tap beside the dialog and the back key all do it.</summary>
+public sealed class ConfirmDialog : DialogBase
+{
+    /// <summary>Makes the dialog; the caller shows it with <see cref="DialogManager.Open"/>.</summary>
+    /// <param name="bestfit">Shrinks a long text until it fits.</param>
+    public static ConfirmDialog Build(
+        string titleStr,
+        string mainStr,
+        Action? onConfirmClick,
+        string confirmButtonLabel,
+        bool bestfit = false
+    )
+    {
+        var dialog = Dialogs.New<ConfirmDialog>();
+        dialog.Initialize(titleStr, mainStr, confirmButtonLabel, onConfirmClick, bestfit);
+        return dialog;
+    }
+
+    public void Initialize(string titleStr, string mainStr, string confirmButtonLabel, Action? onConfirmClick, bool bestfit)
+    {
+        _confirmButton.Click.Add(Confirm);
+        _titleText.Text = titleStr;
+        _mainText.Text = mainStr;
+        _mainText.SmallestSize = bestfit ? smallestSize : 0;
+        _confirmButtonLabel.Text = confirmButtonLabel;
+        _onConfirmClick = onConfirmClick;
+        App.SetAndroidBackAction(() =>
+        {
+            Confirm();
+            App.SetAndroidBackAction(null);
+        });
+    }
+
+    public override Action onClickModal => Confirm;
+
+    private const float smallestSize = 9;
+
+    [Bound]
+    private Label _titleText = null!;
+
+    [Bound]
+    private Label _mainText = null!;
+
+    [Bound]
+    private Button _confirmButton = null!;
+
+    [Bound]
+    private Label _confirmButtonLabel = null!;
+
+    private Action? _onConfirmClick;
+
+    /// <summary>Taps while the dialog opens or closes do not count.</summary>
+    private void Confirm()
+    {
+        if (mode != Mode.Opened)
+            return;
+        _onConfirmClick?.Invoke();
+        Close();
+    }
+}

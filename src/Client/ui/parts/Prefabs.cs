@@ -1,0 +1,10 @@
+using Orvane.SceneController;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shared;
+
+/// <summary>Templates that lists everywhere copy: <c>App.prefabs</c>.</summary>
+public sealed class Prefabs
+{
+    public Template unitIcon => Dialogs.TemplateOf<UnitIcon>();
+}

@@ -1,0 +1,46 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.Shared.Icon;
+
+/// <summary>A fighter of a party that is recommended for a special score attack; some are lent for it.</summary>
+public sealed class SpScoreAttackRecommendUnitIcon : LoadingIcon
+{
+    public void Initialize(SpScoreAttackUnitVO unitVO, bool isLeader)
+    {
+        _unitVO = unitVO;
+        Load(_faceRawImage, unitVO.face_icon_image_path);
+        _rarityIcon.SetIcon(unitVO.rarity);
+        _leaderIcon.Active = isLeader;
+        _costImageNum.CreateNum(unitVO.cost);
+        _attrIcon.Set(unitVO.attribute_kind);
+        _rentalText.Active = unitVO.IsRental;
+    }
+
+    [Bound(Below = true)]
+    private Image _faceRawImage = null!;
+
+    [Bound(Below = true)]
+    private RarityIcon _rarityIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _leaderIcon = null!;
+
+    [Bound(Below = true)]
+    private ImageNum _costImageNum = null!;
+
+    [Bound(Below = true)]
+    private AttrIcon _attrIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _rentalText = null!;
+
+    private SpScoreAttackUnitVO? _unitVO;
+
+    /// <summary>A long press tells more about the fighter.</summary>
+    private void OnHoldIcon()
+    {
+        if (_unitVO is not null)
+            NotYet.Tell("闘士の情報");
+    }
+}

@@ -1,0 +1,10 @@
+namespace Scenes.Shared.Icon;
+
+/// <summary>How much a fighter likes the player.</summary>
+public sealed class LoveIcon : Component
+{
+    public void SetIcon(int love) => _imageNum.CreateNum(love, ImageNum.ALIGNMENT.CENTER);
+
+    [Bound(Below = true)]
+    private ImageNum _imageNum = null!;
+}

@@ -1,0 +1,33 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Accounts;
+
+/// <summary>A device, by the identifier that it made for itself, and the player who plays on it.</summary>
+public sealed class Account : Record
+{
+    public required string Uuid { get; init; }
+
+    public string? FacebookToken { get; set; }
+
+    public string? TwitterToken { get; set; }
+
+    public string? PortalToken { get; set; }
+
+    public override string Key() => Uuid;
+}
+
+/// <summary>What an account has in hand from one login to the next. Nothing of it can be guessed.</summary>
+public sealed class Login : Record
+{
+    /// <summary>Comes back with every request, as a cookie.</summary>
+    public required string Token { get; init; }
+
+    public required int AccountId { get; init; }
+
+    /// <summary>These two come back with everything that changes something.</summary>
+    public required string ClientId { get; init; }
+
+    public required string AuthenticityToken { get; init; }
+
+    public override string Key() => Token;
+}

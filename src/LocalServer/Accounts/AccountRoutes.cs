@@ -1,0 +1,120 @@
+using LocalServer.Items;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Units;
+
+namespace LocalServer.Accounts;
+
+/// <summary>From the first question, where the server is, to the player on his way.</summary>
+public static class AccountRoutes
+{
+    /// <summary>A new one makes clients drop what they have built from the rows.</summary>
+    private const string AssetsVersion = "1";
+
+    private const int LongestUuid = 100;
+
+    public static void Add(Routes routes)
+    {
+        routes.Read("access_points", AccessPoint, Access.Anyone);
+        routes.Read("games/masters", call => call.World.MasterDocument, Access.Anyone);
+        routes.Post("users/login", LogIn, Access.Anyone);
+        routes.Get("users/resume", Resume);
+        routes.Post("games/init", call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 }, Access.Device);
+        routes.Post("players", CreatePlayer, Access.Device);
+        routes.Read(
+            "players/check_player_created",
+            call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 },
+            Access.Device
+        );
+    }
+
+    private static object AccessPoint(Call call) =>
+        new
+        {
+            Status = 0,
+            Message = "",
+            ApiHost = call.World.Address,
+            AssetHost = call.World.Address + "/assets",
+            VaskHost = call.World.Address,
+            LastUpdatedInformationAt = call.Now.Date,
+        };
+
+    private static object LogIn(Call call)
+    {
+        var records = call.Records;
+        var uuid = call.Values.Text("uuid");
+        if (uuid.Length is 0 or > LongestUuid)
+            throw new Refusal("この端末の記録が見つかりません。", Status.NoUser);
+        // A device that nobody knows is a new one, also when it has forgotten to say so: its old server may be gone.
+        var account = records.Find<Account>(uuid) ?? Register(call, uuid);
+        foreach (var older in records.All<Login>().Where(login => login.AccountId == account.Id))
+            records.Remove(older);
+        var login = records.Add(
+            new Login
+            {
+                PlayerId = account.PlayerId,
+                AccountId = account.Id,
+                Token = Secrets.New(),
+                ClientId = Secrets.New(),
+                AuthenticityToken = Secrets.New(),
+            }
+        );
+        call.Enter(login);
+        call.Cookie = login.Token;
+        return login.PlayerId == 0 ? Greeting(call, account, login) : Storage.Json.Join(Greeting(call, account, login), State(call));
+    }
+
+    private static Account Register(Call call, string uuid)
+    {
+        var account = call.Records.Add(new Account { Uuid = uuid });
+        // The ready player needs no first steps.
+        if (call.World.Settings.Player != ReadyPlayer.Fresh)
+            account.PlayerId = new NewPlayer(call.Records, call.Masters, call.Now, call.World.Chance).Make(call.World.Settings.Player).Id;
+        return account;
+    }
+
+    private static object Greeting(Call call, Account account, Login login) =>
+        new
+        {
+            AssetsVersion,
+            FayeUrl = call.World.Address + "/faye",
+            FayeName = "本館",
+            login.AuthenticityToken,
+            account.Uuid,
+            // Without a player there is no client yet: that is how a device learns that it has none.
+            ClientId = login.PlayerId == 0 ? "" : login.ClientId,
+        };
+
+    private static object State(Call call)
+    {
+        var player = call.Player;
+        Points.Recover(player, call.Masters, call.Now);
+        player.LastLoginAt = player.LastAccessedAt = call.Now;
+        return new
+        {
+            IsServerForMainBattle = call.World.Settings.BattlesOnServer,
+            IsServerForSubBattle = call.World.Settings.BattlesOnServer,
+            IsServerForFreeBattle = call.World.Settings.BattlesOnServer,
+            Player = Profile.Own(call),
+            Units = call.Records.Of<Unit>(player.Id),
+            Items = call.Records.Of<Item>(player.Id),
+        };
+    }
+
+    private static object? Resume(Call call)
+    {
+        call.Player.LastAccessedAt = call.Now;
+        return null;
+    }
+
+    private static object CreatePlayer(Call call)
+    {
+        var login = call.Login;
+        if (login.PlayerId == 0)
+        {
+            login.PlayerId = new NewPlayer(call.Records, call.Masters, call.Now, call.World.Chance).Make(ReadyPlayer.Fresh).Id;
+            call.Records.Find<Account>(login.AccountId)!.PlayerId = login.PlayerId;
+        }
+        return new { PlayerId = login.PlayerId };
+    }
+}

@@ -1,0 +1,116 @@
+using System.Net;
+using LocalServer.Accounts;
+using LocalServer.Realtime;
+using LocalServer.Requests;
+using LocalServer.Storage;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace LocalServer;
+
+/// <summary>
+/// The game server, for one program on the same machine. Tests run it in their own process, with a clock that they move and faults that
+/// they ask for; the game starts it as a program of its own.
+/// </summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private const int LargestRequest = 1024 * 1024;
+
+    private readonly WebApplication _web;
+    private readonly Database _database;
+    private readonly Log _log;
+
+    private GameServer(ServerSettings settings, Action die)
+    {
+        Directory.CreateDirectory(settings.DataFolder);
+        _database = new Database(Path.Combine(settings.DataFolder, "library.db"));
+        _log = new Log(Path.Combine(settings.DataFolder, "server.log"));
+        World = new World(settings, _database);
+        Channels = new Channels(World);
+        var endpoint = new RequestEndpoint(World, AllRoutes(), Channels, Faults, _log, die);
+        var bayeux = new BayeuxEndpoint(World, Channels, (_, _) => Task.FromResult(false));
+        _web = Build(settings);
+        var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
+        _web.Run(async context =>
+        {
+            if (!Guard.Admits(context.Request))
+                context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")
+                await bayeux.Accept(context, end);
+            else
+                await endpoint.Answer(context);
+        });
+    }
+
+    public World World { get; }
+
+    public Channels Channels { get; }
+
+    /// <summary>What is to go wrong next.</summary>
+    public Faults Faults { get; } = new();
+
+    /// <summary>Where clients find it: <c>http://127.0.0.1:PORT</c>.</summary>
+    public string Address => World.Address;
+
+    /// <param name="die">What a planned death does; without it, the line is cut and the server goes on as if it had been started anew.</param>
+    /// <exception cref="IOException">Another server has the folder or the port.</exception>
+    public static async Task<GameServer> Start(ServerSettings settings, Action? die = null)
+    {
+        var server = new GameServer(settings, die ?? (() => { }));
+        try
+        {
+            await server._web.StartAsync();
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
+        server.World.Address = server._web.Urls.Single();
+        return server;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await _web.StopAsync();
+        await _web.DisposeAsync();
+        _database.Dispose();
+        _log.Dispose();
+    }
+
+    private static Routes AllRoutes()
+    {
+        var routes = new Routes();
+        AccountRoutes.Add(routes);
+        return routes;
+    }
+
+    private static WebApplication Build(ServerSettings settings)
+    {
+        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = settings.DataFolder });
+        // Nobody reads the output of a server: it would stand still when the pipe is full.
+        builder.Logging.ClearProviders();
+        builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
+        builder.WebHost.ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, settings.Port);
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+        });
+        var web = builder.Build();
+        web.UseWebSockets();
+        return web;
+    }
+
+    /// <summary>Ctrl+C in a terminal reaches the game and its server: the game decides when the server ends.</summary>
+    private sealed class NoLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

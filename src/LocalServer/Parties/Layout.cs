@@ -1,0 +1,65 @@
+using LocalServer.Storage;
+using LocalServer.Units;
+
+namespace LocalServer.Parties;
+
+/// <summary>A party as clients read it.</summary>
+public sealed record PartyReply(int Kind, int Index, List<PartyPlace> PartyUnits, int LeaderIndex, string SelectedPassiveAbilityCode);
+
+public sealed record PartyPlace(int UnitId, string UnitCode, int UnitIndex)
+{
+    public List<object> SupportUnits { get; } = [];
+}
+
+/// <summary>The parties that a player has laid out.</summary>
+public static class Layout
+{
+    public const int Places = 4;
+
+    /// <summary>How many parties of a kind can be kept.</summary>
+    public const int MostOfKind = 10;
+
+    public static List<PartyReply> Of(Records records, int playerId)
+    {
+        var units = records.Of<Unit>(playerId).ToDictionary(unit => unit.Id, unit => unit.UnitCode);
+        return
+        [
+            .. records
+                .Of<StoredParty>(playerId)
+                .OrderBy(party => party.Kind)
+                .ThenBy(party => party.Index)
+                .Select(party => Reply(party, units)),
+        ];
+    }
+
+    public static PartyReply Reply(StoredParty party, IReadOnlyDictionary<int, string> units) =>
+        new(
+            party.Kind,
+            party.Index,
+            [
+                .. party
+                    .UnitIds.Select((id, place) => (id, place))
+                    .Where(slot => units.ContainsKey(slot.id))
+                    .Select(slot => new PartyPlace(slot.id, units[slot.id], slot.place)),
+            ],
+            party.LeaderIndex,
+            party.SelectedPassiveAbilityCode
+        );
+
+    public static StoredParty Save(Records records, int playerId, int kind, int index, List<int> unitIds, int leader, string passive)
+    {
+        var party = records.Find<StoredParty>($"{playerId} {kind} {index}")
+            ?? records.Add(
+                new StoredParty
+                {
+                    PlayerId = playerId,
+                    Kind = kind,
+                    Index = index,
+                }
+            );
+        party.UnitIds = unitIds;
+        party.LeaderIndex = leader;
+        party.SelectedPassiveAbilityCode = passive;
+        return party;
+    }
+}

@@ -1,0 +1,21 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Parties;
+
+/// <summary>A party as the player has laid it out, for one kind of battle.</summary>
+public sealed class StoredParty : Record
+{
+    public required int Kind { get; init; }
+
+    /// <summary>Its place among the parties of its kind.</summary>
+    public required int Index { get; init; }
+
+    /// <summary>The fighters by their places; 0 for an empty one.</summary>
+    public List<int> UnitIds { get; set; } = [];
+
+    public int LeaderIndex { get; set; }
+
+    public string SelectedPassiveAbilityCode { get; set; } = "";
+
+    public override string Key() => $"{PlayerId} {Kind} {Index}";
+}

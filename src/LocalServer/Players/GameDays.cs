@@ -1,0 +1,14 @@
+using LocalServer.Masters;
+using Rules.Formulas;
+
+namespace LocalServer.Players;
+
+/// <summary>The game's days as its settings have them.</summary>
+public static class GameDays
+{
+    public static DateTime LastReset(this MasterRows masters, DateTime now) => GameDay.LastReset(now, ResetTime(masters));
+
+    public static DateTime NextReset(this MasterRows masters, DateTime now) => GameDay.NextReset(now, ResetTime(masters));
+
+    private static DateTime ResetTime(MasterRows masters) => masters.Settings.Time("date_time_string_to_reset_day")!.Value;
+}

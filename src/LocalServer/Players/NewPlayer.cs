@@ -1,0 +1,97 @@
+using System.Globalization;
+using LocalServer.Accounts;
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Quests;
+using LocalServer.Storage;
+using LocalServer.Units;
+using LocalServer.Weapons;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Players;
+
+/// <summary>Makes players out of the rows that say what each of the ready ones begins with.</summary>
+public sealed class NewPlayer(Records records, MasterRows masters, DateTime now, Random chance)
+{
+    private const int MainParty = 0;
+
+    public Player Make(ReadyPlayer kind)
+    {
+        var row = masters.Get("ready_player_masters", kind.ToString().ToLowerInvariant());
+        var rank = row.Number("rank");
+        var player = records.Add(
+            new Player
+            {
+                DisplayId = FreeDisplayId(),
+                Name = row.Text("name"),
+                Rank = rank,
+                RankExp = Ranks.Row(rank, masters).Number("total_required_exp"),
+                Money = row.Number("money"),
+                FreePower = row.Number("power"),
+                Ap = Ranks.Row(rank, masters).Number("max_ap"),
+                Bp = masters.Settings.Number("max_bp"),
+                Ebp = masters.Settings.Number("max_ebp"),
+                NextBpRecoveryAt = masters.NextReset(now),
+                UnlockedTutorials = [.. row.Numbers("unlocked_tutorials")],
+                CreatedAt = now,
+                PlayerCh = "/player/" + Secrets.New(),
+                PlayerBattleCh = "/player/" + Secrets.New(),
+                PlayerPrivateChatCh = "/chat/private/" + Secrets.New(),
+            }
+        );
+        var units = row.Parts("units").Select(unit => AddUnit(player.Id, unit)).ToList();
+        player.FavoriteUnitCode = player.HomeUnitCode = units[0].UnitCode;
+        Layout.Save(records, player.Id, MainParty, 0, [.. units.Take(Layout.Places).Select(unit => unit.Id)], 0, "");
+        foreach (var item in row.Parts("items"))
+            Inventory.Put(records, player.Id, item.Text("code"), item.Number("count"), now);
+        Travel(player, row);
+        return player;
+    }
+
+    private void Travel(Player player, JObject row)
+    {
+        var journey = new Journey(records, masters, player.Id, now);
+        journey.Open(masters.Settings.Text("game_start_area_code"));
+        foreach (var quest in row.Texts("cleared_quest_codes"))
+            journey.ClearUpTo(quest);
+        player.SeenStoryCodes =
+        [
+            .. journey
+                .Quests.Select(quest => masters.Get("quest_masters", quest.QuestCode))
+                .SelectMany(quest => new[] { quest.Text("before_story_code"), quest.Text("after_story_code") })
+                .Where(story => story.Length > 0),
+        ];
+    }
+
+    private Unit AddUnit(int playerId, JObject row)
+    {
+        var unit = records.Add(
+            Fighters.New(
+                masters,
+                row.Text("code"),
+                now,
+                playerId,
+                Math.Max(1, row.Number("level")),
+                Math.Max(1, row.Number("grade")),
+                row.Number("soul_rank")
+            )
+        );
+        if (row.Number("weapon_level") is > 0 and var level)
+        {
+            var weapon = Armoury.Add(records, masters, playerId, unit.UnitCode.Replace("unit", "weapon"), level);
+            (weapon.UnitId, weapon.Position) = (unit.Id, 1);
+        }
+        return unit;
+    }
+
+    private string FreeDisplayId()
+    {
+        while (true)
+        {
+            var id = chance.Next(100_000_000, 1_000_000_000).ToString(CultureInfo.InvariantCulture);
+            if (records.Find<Player>(id) is null)
+                return id;
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Players;
+
+/// <summary>A head of house: who he is, what he has in countable things, and how far he has come.</summary>
+public sealed class Player : Record
+{
+    public string Name { get; set; } = "";
+
+    /// <summary>The number by which others find him.</summary>
+    public required string DisplayId { get; init; }
+
+    public int Rank { get; set; } = 1;
+
+    /// <summary>All experience since rank 1.</summary>
+    public int RankExp { get; set; }
+
+    public int Ap { get; set; }
+
+    /// <summary>When the next point comes back; null while there is nothing to wait for.</summary>
+    public DateTime? NextApRecoveryAt { get; set; }
+
+    public int Bp { get; set; }
+
+    public DateTime? NextBpRecoveryAt { get; set; }
+
+    public int Ebp { get; set; }
+
+    public DateTime? NextEbpRecoveryAt { get; set; }
+
+    public int Money { get; set; }
+
+    public int FreePower { get; set; }
+
+    public int PaidPower { get; set; }
+
+    public int MaxWeaponCount { get; set; } = 100;
+
+    public string FavoriteUnitCode { get; set; } = "";
+
+    public string HomeUnitCode { get; set; } = "";
+
+    /// <summary>The force that he stands with in the battles of the forces; 0 before he has one.</summary>
+    public int Group { get; set; }
+
+    public string TitleCode { get; set; } = "";
+
+    public int AgeYaer { get; set; }
+
+    public int AgeMonths { get; set; }
+
+    public DateTime CreatedAt { get; init; }
+
+    public DateTime LastLoginAt { get; set; }
+
+    public DateTime LastAccessedAt { get; set; }
+
+    public DateTime? CostExpandedUntil { get; set; }
+
+    public HashSet<int> UnlockedTutorials { get; set; } = [];
+
+    public HashSet<string> SeenStoryCodes { get; set; } = [];
+
+    /// <summary>The names of his channels are secrets: who knows them hears what is told to him.</summary>
+    public required string PlayerCh { get; init; }
+
+    public required string PlayerBattleCh { get; init; }
+
+    public required string PlayerPrivateChatCh { get; init; }
+
+    public override string Key() => DisplayId;
+}

@@ -1,0 +1,54 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+
+namespace LocalServer.Players;
+
+/// <summary>What is spent to go anywhere, and comes back with time: おにぎり one by one, the points of duels with each new day.</summary>
+public static class Points
+{
+    /// <summary>Gives back what has come back since the last look.</summary>
+    public static void Recover(Player player, MasterRows masters, DateTime now)
+    {
+        var interval = masters.Settings.Number("recover_ap_interval_seconds");
+        var limit = MaxAp(player, masters);
+        if (player.Ap < limit && player.NextApRecoveryAt is { } next && next <= now)
+        {
+            var came = 1 + (int)Math.Min((now - next).TotalSeconds / interval, limit);
+            player.Ap = Math.Min(limit, player.Ap + came);
+            player.NextApRecoveryAt = next.AddSeconds((double)came * interval);
+        }
+        if (player.Ap >= limit)
+            player.NextApRecoveryAt = null;
+        if (player.NextBpRecoveryAt <= now)
+        {
+            player.Bp = Math.Max(player.Bp, masters.Settings.Number("max_bp"));
+            player.Ebp = Math.Max(player.Ebp, masters.Settings.Number("max_ebp"));
+            player.NextBpRecoveryAt = masters.NextReset(now);
+        }
+    }
+
+    public static void SpendAp(Player player, int count, MasterRows masters, DateTime now)
+    {
+        if (player.Ap < count)
+            throw new Refusal("おにぎりが足りません。");
+        player.Ap -= count;
+        if (player.Ap < MaxAp(player, masters))
+            player.NextApRecoveryAt ??= now.AddSeconds(masters.Settings.Number("recover_ap_interval_seconds"));
+    }
+
+    public static void SpendBp(Player player, int count)
+    {
+        if (player.Bp < count)
+            throw new Refusal("焼きおにぎりが足りません。");
+        player.Bp -= count;
+    }
+
+    public static void SpendEbp(Player player, int count)
+    {
+        if (player.Ebp < count)
+            throw new Refusal("祭りの焼きおにぎりが足りません。");
+        player.Ebp -= count;
+    }
+
+    public static int MaxAp(Player player, MasterRows masters) => Ranks.Row(player.Rank, masters).Number("max_ap");
+}

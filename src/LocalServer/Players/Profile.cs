@@ -1,0 +1,47 @@
+using LocalServer.Parties;
+using LocalServer.Quests;
+using LocalServer.Requests;
+using LocalServer.Storage;
+using LocalServer.Weapons;
+
+namespace LocalServer.Players;
+
+/// <summary>A player as clients read him.</summary>
+public static class Profile
+{
+    /// <summary>What anyone may know of him.</summary>
+    public static object Public(Player player) =>
+        new
+        {
+            player.Id,
+            player.Name,
+            player.DisplayId,
+            player.Rank,
+            player.FavoriteUnitCode,
+            player.HomeUnitCode,
+            player.Group,
+            player.TitleCode,
+            player.LastLoginAt,
+            player.LastAccessedAt,
+            player.CreatedAt,
+        };
+
+    /// <summary>All that his own client knows of him.</summary>
+    public static object Own(Call call)
+    {
+        var player = call.Player;
+        var journey = new Journey(call);
+        return Json.Join(
+            player,
+            new
+            {
+                AllParties = Layout.Of(call.Records, player.Id),
+                Weapons = call.Records.Of<Weapon>(player.Id),
+                journey.Quests,
+                journey.Areas,
+                Badge = new { Present = 0, GuildInvitation = 0 },
+            },
+            journey.CurrentChapters()
+        );
+    }
+}

@@ -1,0 +1,31 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+
+namespace LocalServer.Players;
+
+/// <summary>What a player pays with.</summary>
+public static class Purse
+{
+    public static void Earn(Player player, int money, MasterRows masters) =>
+        player.Money = (int)Math.Min((long)player.Money + money, masters.Settings.Number("limit_money"));
+
+    public static void Pay(Player player, int money)
+    {
+        if (player.Money < money)
+            throw new Refusal("氣力が足りません。");
+        player.Money -= money;
+    }
+
+    /// <summary>What was given is spent before what was bought.</summary>
+    public static void PayPower(Player player, int power)
+    {
+        if (player.FreePower + player.PaidPower < power)
+            throw new Refusal("龍玉が足りません。");
+        var free = Math.Min(player.FreePower, power);
+        player.FreePower -= free;
+        player.PaidPower -= power - free;
+    }
+
+    public static void GivePower(Player player, int power, MasterRows masters) =>
+        player.FreePower = (int)Math.Min((long)player.FreePower + power, masters.Settings.Number("limit_power"));
+}

@@ -1,0 +1,54 @@
+using System.Diagnostics;
+using LocalServer;
+
+// LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--battles server]
+//
+// Prints "ready http://127.0.0.1:PORT" when it can be asked, and ends with its standard input: whoever started it holds the other end,
+// also when he is killed.
+if (Read(args) is not { } settings)
+{
+    Console.Error.WriteLine("LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--battles server]");
+    return 1;
+}
+try
+{
+    var server = await GameServer.Start(settings, die: () => Process.GetCurrentProcess().Kill());
+    Console.WriteLine($"ready {server.Address}");
+    await Console.In.ReadToEndAsync();
+    await server.DisposeAsync();
+    return 0;
+}
+catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(problem.Message);
+    return 1;
+}
+
+static ServerSettings? Read(string[] args)
+{
+    if (args.Length % 2 != 0)
+        return null;
+    var settings = new ServerSettings { DataFolder = "" };
+    for (var place = 0; place < args.Length; place += 2)
+        switch (args[place], args[place + 1])
+        {
+            case ("--data", var folder):
+                settings = settings with { DataFolder = Path.GetFullPath(folder) };
+                break;
+            case ("--player", var name) when Enum.TryParse<ReadyPlayer>(name, ignoreCase: true, out var player):
+                settings = settings with { Player = player };
+                break;
+            case ("--port", var number) when ushort.TryParse(number, out var port):
+                settings = settings with { Port = port };
+                break;
+            case ("--content", var folder):
+                settings = settings with { ContentFolder = Path.GetFullPath(folder) };
+                break;
+            case ("--battles", "server"):
+                settings = settings with { BattlesOnServer = true };
+                break;
+            default:
+                return null;
+        }
+    return settings.DataFolder.Length > 0 ? settings : null;
+}

@@ -1,0 +1,116 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Quests;
+
+/// <summary>How far a player has come: the quests that he has cleared, and the areas that they opened.</summary>
+public sealed class Journey
+{
+    private readonly Records _records;
+    private readonly MasterRows _masters;
+    private readonly int _playerId;
+    private readonly DateTime _now;
+
+    public Journey(Records records, MasterRows masters, int playerId, DateTime now) =>
+        (_records, _masters, _playerId, _now) = (records, masters, playerId, now);
+
+    public Journey(Call call)
+        : this(call.Records, call.Masters, call.Player.Id, call.Now) { }
+
+    public List<Quest> Quests => _records.Of<Quest>(_playerId);
+
+    public List<Area> Areas => _records.Of<Area>(_playerId);
+
+    public bool HasCleared(string questCode) => Find(questCode) is { RewardReceivedAt: not null };
+
+    public Quest? Find(string questCode) => _records.Find<Quest>($"{_playerId} {questCode}");
+
+    /// <summary>The quest's record, made when the player first comes there.</summary>
+    public Quest Enter(string questCode) => Find(questCode) ?? _records.Add(new Quest { PlayerId = _playerId, QuestCode = questCode });
+
+    /// <summary>Counts a success, and opens what it leads to.</summary>
+    /// <returns>The area that it opened, if any.</returns>
+    public (Quest Quest, Area? Opened) Clear(string questCode)
+    {
+        var quest = Enter(questCode);
+        quest.DailyCount = ClearedToday(quest) + 1;
+        quest.LastClearedAt = _now;
+        quest.RewardReceivedAt ??= _now;
+        var released = _masters.Get("quest_masters", questCode).Text("release_area_code");
+        var opened = released.Length > 0 ? Open(released) : null;
+        // Places without a road of their own open with a quest of the story.
+        foreach (var area in _masters.All("area_masters").Where(area => area.Text("opening_quest_code") == questCode))
+            opened = Open(area.Text("code")) ?? opened;
+        return (quest, opened);
+    }
+
+    /// <summary>Clears a quest with all that lead to it, as for a player who has come this far.</summary>
+    public void ClearUpTo(string questCode)
+    {
+        if (HasCleared(questCode))
+            return;
+        foreach (var required in _masters.Get("quest_masters", questCode).Texts("required_quest_codes"))
+            ClearUpTo(required);
+        Clear(questCode);
+    }
+
+    public int ClearedToday(Quest quest) => quest.LastClearedAt >= Players.GameDays.LastReset(_masters, _now) ? quest.DailyCount : 0;
+
+    /// <returns>The area when it was not open yet.</returns>
+    public Area? Open(string areaCode) =>
+        _records.Find<Area>($"{_playerId} {areaCode}") is null
+            ? _records.Add(new Area { PlayerId = _playerId, AreaCode = areaCode })
+            : null;
+
+    /// <summary>Opens the areas of events that have begun, and those whose quest was cleared before they were there.</summary>
+    public void OpenEventAreas()
+    {
+        foreach (var area in _masters.All("area_masters"))
+            if (area.Text("event_code").Length > 0 && area.Text("opening_quest_code").Length == 0 && area.IsOpen(_now))
+                Open(area.Text("code"));
+    }
+
+    /// <summary>Ends the request unless the player may enter the quest now.</summary>
+    public void Admit(JObject quest)
+    {
+        var code = quest.Text("code");
+        if (_masters.Find("area_masters", quest.Text("area_code")) is not { } area || !area.IsOpen(_now) || !quest.IsOpen(_now))
+            throw new Refusal("このクエストは、今は開いていません。");
+        if (quest.Texts("required_quest_codes").Any(required => !HasCleared(required)))
+            throw new Refusal("このクエストには、まだ入れません。");
+        var reset = _masters.Settings.Time("date_time_string_to_reset_day")!.Value;
+        if (quest.Numbers("required_wdays").ToList() is { Count: > 0 } days && !Rules.Formulas.QuestDays.IsOpen(days, _now, reset))
+            throw new Refusal("このクエストは、今日は開いていません。");
+        if (Find(code) is not { } progress)
+            return;
+        if (quest.Flag("only_once") && progress.RewardReceivedAt is not null)
+            throw new Refusal("このクエストは、一度だけです。");
+        if (quest.Number("daily_count_limit") is > 0 and var limit && ClearedToday(progress) >= limit)
+            throw new Refusal("このクエストは、今日はもう行けません。");
+    }
+
+    /// <summary>Where the story of the house and those of the four forces go on.</summary>
+    public object CurrentChapters() =>
+        new
+        {
+            CurrentCommonChapterCode = CurrentChapter(0),
+            CurrentCorvinChapterCode = CurrentChapter(1),
+            CurrentTalvorChapterCode = CurrentChapter(2),
+            CurrentMirethChapterCode = CurrentChapter(3),
+            CurrentQuillanChapterCode = CurrentChapter(4),
+        };
+
+    /// <summary>The first chapter with something left to do; when all is done, the last.</summary>
+    private string CurrentChapter(int episode)
+    {
+        var chapters = _masters.All("chapter_masters").Where(chapter => chapter.Number("episode") == episode).ToList();
+        var open = chapters.Find(chapter =>
+            _masters
+                .All("quest_masters")
+                .Any(quest => quest.Text("chapter_code") == chapter.Text("code") && !HasCleared(quest.Text("code")))
+        );
+        return (open ?? chapters.LastOrDefault())?.Text("code") ?? "";
+    }
+}

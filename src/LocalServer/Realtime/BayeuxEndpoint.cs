@@ -1,0 +1,269 @@
+using System.Text;
+using LocalServer.Accounts;
+using LocalServer.Storage;
+using Microsoft.AspNetCore.Http;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Realtime;
+
+/// <summary>Carries out what a client publishes; false when he may not.</summary>
+public delegate Task<bool> Command(string channel, JObject data);
+
+/// <summary>The live connection: the Bayeux protocol 1.0 over websockets.</summary>
+public sealed class BayeuxEndpoint(World world, Channels channels, Command command)
+{
+    private const int ConnectMilliseconds = 10_000;
+    private const int LongestName = 200;
+    private const int MostChannels = 100;
+
+    private static readonly object Advice = new
+    {
+        reconnect = "retry",
+        interval = 0,
+        timeout = ConnectMilliseconds,
+    };
+
+    private long _lines;
+
+    public async Task Accept(HttpContext context, CancellationToken end)
+    {
+        using var socket = await context.WebSockets.AcceptWebSocketAsync();
+        var line = new Line(socket, Interlocked.Increment(ref _lines));
+        // Frames of one line are answered in their order.
+        var last = Task.CompletedTask;
+        await line.Run(frame => last = Then(last, () => Receive(frame, line)), end);
+        await last;
+    }
+
+    private static async Task Then(Task before, Func<Task> next)
+    {
+        await before;
+        await next();
+    }
+
+    private async Task Receive(byte[] frame, Line line)
+    {
+        foreach (var message in Parse(frame))
+            try
+            {
+                await Answer(message, line);
+            }
+            catch (Exception problem) when (problem is InvalidCastException or ArgumentException or FormatException or OverflowException)
+            {
+                Reply(line, message, new { successful = false, error = "400::Bad message" });
+            }
+    }
+
+    /// <summary>One message, a list of them, or nothing where a frame is rubbish.</summary>
+    private static IEnumerable<JObject> Parse(byte[] frame)
+    {
+        try
+        {
+            using var reader = new JsonTextReader(new StringReader(Encoding.UTF8.GetString(frame)))
+            {
+                DateParseHandling = DateParseHandling.None,
+                MaxDepth = 16,
+            };
+            var content = JToken.ReadFrom(reader);
+            return content is JArray list ? [.. list.OfType<JObject>()]
+                : content is JObject one ? [one]
+                : [];
+        }
+        catch (JsonException)
+        {
+            return [];
+        }
+    }
+
+    private async Task Answer(JObject message, Line line)
+    {
+        var channel = Text(message, "channel") ?? "";
+        if (channel == "/meta/handshake")
+        {
+            await Handshake(message, line);
+            return;
+        }
+        if (Text(message, "clientId") is not { } clientId || await channels.Find(clientId) is not { } listener)
+        {
+            Reply(
+                line,
+                message,
+                new
+                {
+                    successful = false,
+                    error = "402::Unknown client",
+                    advice = new { reconnect = "handshake", interval = 0 },
+                }
+            );
+            return;
+        }
+        if (!channels.With(() => listener.MoveTo(line)))
+            return;
+        if (channel == "/meta/connect")
+        {
+            Connect(message, listener);
+            return;
+        }
+        var id = Text(message, "id") ?? "";
+        if (id.Length > 0 && channels.With(() => listener.Remembered(id)) is { } known)
+        {
+            line.Send(known);
+            return;
+        }
+        var reply = Write(message, await Carry(channel, message, listener));
+        channels.With(() =>
+        {
+            listener.Remember(id, reply);
+            return true;
+        });
+        line.Send(reply);
+        if (channel == "/meta/disconnect")
+            line.Close();
+    }
+
+    private async Task Handshake(JObject message, Line line)
+    {
+        var supported = message["supportedConnectionTypes"] is JArray types && types.Any(type => (string?)type == "websocket");
+        string[] supportedConnectionTypes = ["websocket"];
+        if (!supported)
+        {
+            Reply(
+                line,
+                message,
+                new
+                {
+                    successful = false,
+                    error = "301::Connection types not supported",
+                    version = "1.0",
+                    supportedConnectionTypes,
+                }
+            );
+            return;
+        }
+        var listener = await channels.Add(Secrets.New());
+        channels.With(() => listener.MoveTo(line));
+        Reply(
+            line,
+            message,
+            new
+            {
+                successful = true,
+                version = "1.0",
+                supportedConnectionTypes,
+                clientId = listener.ClientId,
+                advice = Advice,
+            }
+        );
+    }
+
+    /// <summary>A connect is answered after the advised time, or when the next one comes: so both sides know that the line is alive.</summary>
+    private void Connect(JObject message, Listener listener) =>
+        channels.With(() =>
+        {
+            if (listener.Connect is not null)
+                listener.Answer(Encoding.UTF8.GetBytes(listener.Connect));
+            var reply = Encoding.UTF8.GetString(
+                Write(
+                    message,
+                    new
+                    {
+                        successful = true,
+                        clientId = listener.ClientId,
+                        advice = Advice,
+                    }
+                )
+            );
+            listener.Await(reply);
+            if ((int?)message["advice"]?["timeout"] == 0)
+                listener.Answer(Encoding.UTF8.GetBytes(reply));
+            else
+                listener.Patience = world.Settings.Time.CreateTimer(
+                    _ => channels.With(() => End(reply, listener)),
+                    null,
+                    TimeSpan.FromMilliseconds(ConnectMilliseconds),
+                    Timeout.InfiniteTimeSpan
+                );
+            return true;
+        });
+
+    private static bool End(string reply, Listener listener)
+    {
+        if (!ReferenceEquals(listener.Connect, reply))
+            return false;
+        listener.Answer(Encoding.UTF8.GetBytes(reply));
+        return true;
+    }
+
+    private async Task<object> Carry(string channel, JObject message, Listener listener)
+    {
+        switch (channel)
+        {
+            case "/meta/subscribe":
+                var wanted = Names(message);
+                if (wanted.Count == 0 || wanted.Exists(name => !IsAllowed(name)) || listener.Channels.Count + wanted.Count > MostChannels)
+                    return new
+                    {
+                        successful = false,
+                        subscription = message["subscription"],
+                        error = "403::Subscription denied",
+                    };
+                await channels.Subscribe(listener, wanted);
+                return new
+                {
+                    successful = true,
+                    clientId = listener.ClientId,
+                    subscription = message["subscription"],
+                };
+            case "/meta/unsubscribe":
+                await channels.Unsubscribe(listener, Names(message));
+                return new
+                {
+                    successful = true,
+                    clientId = listener.ClientId,
+                    subscription = message["subscription"],
+                };
+            case "/meta/disconnect":
+                await channels.Remove(listener);
+                return new { successful = true, clientId = listener.ClientId };
+            default:
+                return
+                    message["data"] is JObject data
+                    && !channel.StartsWith("/meta/", StringComparison.Ordinal)
+                    && await command(channel, data)
+                    ? new { successful = true }
+                    : new { successful = false, error = "403::Publish denied" };
+        }
+    }
+
+    private static List<string> Names(JObject message) =>
+        message["subscription"] switch
+        {
+            JArray list => [.. list.Select(name => (string)name!)],
+            JValue { Value: string name } => [name],
+            _ => [],
+        };
+
+    /// <summary>Patterns would let in who does not know a channel's name.</summary>
+    private static bool IsAllowed(string name) =>
+        name.Length is > 1 and <= LongestName
+        && name[0] == '/'
+        && !name.Contains('*')
+        && !name.StartsWith("/meta/", StringComparison.Ordinal);
+
+    private static string? Text(JObject message, string name) => (message[name] as JValue)?.Value as string;
+
+    private static void Reply(Line line, JObject message, object answer) => line.Send(Write(message, answer));
+
+    /// <summary>An answer names the channel and the id of what it answers.</summary>
+    private static byte[] Write(JObject message, object answer)
+    {
+        var reply = new JObject();
+        foreach (var name in (string[])["channel", "id"])
+            if (message[name] is JValue value)
+                reply[name] = value;
+        // These names are the protocol's own.
+        reply.Merge(JObject.FromObject(answer));
+        return Encoding.UTF8.GetBytes(new JArray(reply).ToString(Formatting.None));
+    }
+}

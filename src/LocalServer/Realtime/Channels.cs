@@ -1,0 +1,139 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Realtime;
+
+/// <summary>Who listens to which channel, and the way to all of them.</summary>
+public sealed class Channels(World world)
+{
+    private const int MostListeners = 5000;
+
+    private readonly Lock _lock = new();
+    private readonly Dictionary<string, Listener> _listeners = [];
+    private readonly Dictionary<string, HashSet<Listener>> _byChannel = [];
+
+    /// <summary>Tells everyone who listens.</summary>
+    public void Publish(string channel, object message, object? time = null)
+    {
+        // Deliveries must not look older than those before a restart.
+        var text = Json.Reply(
+            time is null
+                ? new { channel, data = message }
+                : new
+                {
+                    channel,
+                    data = message,
+                    time,
+                }
+        );
+        byte[] open = [(byte)'[', .. text.AsSpan(0, text.Length - 1), .. ",\"seq\":"u8];
+        lock (_lock)
+            foreach (var listener in _byChannel.GetValueOrDefault(channel) ?? [])
+                listener.Deliver(open);
+    }
+
+    public bool HasListeners(string channel)
+    {
+        lock (_lock)
+            return _byChannel.GetValueOrDefault(channel) is { Count: > 0 };
+    }
+
+    /// <summary>Finds a client by its id, also one from before the server started.</summary>
+    internal async Task<Listener?> Find(string clientId)
+    {
+        lock (_lock)
+            if (_listeners.TryGetValue(clientId, out var known))
+                return known;
+        var kept = await world.Database.Run(records => records.Find<KeptListener>(clientId)?.Channels);
+        return kept is null ? null : Enter(clientId, kept);
+    }
+
+    internal async Task<Listener> Add(string clientId)
+    {
+        await world.Database.Run(records =>
+        {
+            records.Add(new KeptListener { ClientId = clientId });
+            records.KeepNewest<KeptListener>(MostListeners);
+        });
+        return Enter(clientId, []);
+    }
+
+    internal async Task Subscribe(Listener listener, IReadOnlyCollection<string> channels)
+    {
+        lock (_lock)
+            foreach (var channel in channels)
+                Join(listener, channel);
+        await Keep(listener);
+    }
+
+    internal async Task Unsubscribe(Listener listener, IReadOnlyCollection<string> channels)
+    {
+        lock (_lock)
+            foreach (var channel in channels)
+                Leave(listener, channel);
+        await Keep(listener);
+    }
+
+    internal async Task Remove(Listener listener)
+    {
+        lock (_lock)
+        {
+            foreach (var channel in listener.Channels.ToList())
+                Leave(listener, channel);
+            _listeners.Remove(listener.ClientId);
+        }
+        await world.Database.Run(records =>
+        {
+            if (records.Find<KeptListener>(listener.ClientId) is { } kept)
+                records.Remove(kept);
+        });
+    }
+
+    /// <summary>Everything that touches a listener runs here, one after the other.</summary>
+    internal T With<T>(Func<T> action)
+    {
+        lock (_lock)
+            return action();
+    }
+
+    private Listener Enter(string clientId, List<string> channels)
+    {
+        lock (_lock)
+        {
+            if (_listeners.TryGetValue(clientId, out var known))
+                return known;
+            // Numbers go on above all from before a restart.
+            var listener = new Listener(clientId, [], world.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds() * 1000);
+            _listeners[clientId] = listener;
+            foreach (var channel in channels)
+                Join(listener, channel);
+            return listener;
+        }
+    }
+
+    private void Join(Listener listener, string channel)
+    {
+        listener.Channels.Add(channel);
+        if (!_byChannel.TryGetValue(channel, out var all))
+            _byChannel[channel] = all = [];
+        all.Add(listener);
+    }
+
+    private void Leave(Listener listener, string channel)
+    {
+        listener.Channels.Remove(channel);
+        if (_byChannel.TryGetValue(channel, out var all) && all.Remove(listener) && all.Count == 0)
+            _byChannel.Remove(channel);
+    }
+
+    private Task Keep(Listener listener)
+    {
+        List<string> channels;
+        lock (_lock)
+            channels = [.. listener.Channels];
+        return world.Database.Run(records =>
+        {
+            if (records.Find<KeptListener>(listener.ClientId) is { } kept)
+                kept.Channels = channels;
+        });
+    }
+}

@@ -1,0 +1,78 @@
+using System.Net.WebSockets;
+using System.Threading.Channels;
+
+namespace LocalServer.Realtime;
+
+/// <summary>One socket. Whoever has something to say puts it into its queue; only one task writes.</summary>
+internal sealed class Line(WebSocket socket, long number)
+{
+    /// <summary>Who is this far behind does not read any more.</summary>
+    private const int MostWaiting = 10_000;
+    private const int LongestFrame = 256 * 1024;
+
+    private readonly Channel<ReadOnlyMemory<byte>> _waiting = Channel.CreateBounded<ReadOnlyMemory<byte>>(
+        new BoundedChannelOptions(MostWaiting) { SingleReader = true }
+    );
+
+    /// <summary>Later sockets have higher numbers.</summary>
+    public long Number => number;
+
+    public void Send(ReadOnlyMemory<byte> frame)
+    {
+        if (!_waiting.Writer.TryWrite(frame))
+            socket.Abort();
+    }
+
+    public void Close() => _waiting.Writer.TryComplete();
+
+    /// <summary>Reads frames until the other side or the server ends it.</summary>
+    public async Task Run(Action<byte[]> receive, CancellationToken end)
+    {
+        using var stop = end.Register(socket.Abort);
+        var writing = Write();
+        try
+        {
+            while (await Read(end) is { } frame)
+                receive(frame);
+        }
+        catch (Exception problem) when (problem is WebSocketException or OperationCanceledException)
+        {
+            // A line that is cut is nothing unusual: the client comes back on a new one.
+        }
+        finally
+        {
+            Close();
+            await writing;
+        }
+    }
+
+    private async Task<byte[]?> Read(CancellationToken end)
+    {
+        using var frame = new MemoryStream();
+        var buffer = new byte[4096];
+        while (true)
+        {
+            var part = await socket.ReceiveAsync(buffer.AsMemory(), end);
+            if (part.MessageType == WebSocketMessageType.Close || frame.Length > LongestFrame)
+                return null;
+            frame.Write(buffer, 0, part.Count);
+            if (part.EndOfMessage)
+                return frame.ToArray();
+        }
+    }
+
+    private async Task Write()
+    {
+        try
+        {
+            await foreach (var frame in _waiting.Reader.ReadAllAsync())
+                await socket.SendAsync(frame, WebSocketMessageType.Text, endOfMessage: true, CancellationToken.None);
+            await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, CancellationToken.None);
+        }
+        catch (Exception problem)
+            when (problem is WebSocketException or OperationCanceledException or ObjectDisposedException or InvalidOperationException)
+        {
+            _waiting.Writer.TryComplete();
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using System.Buffers.Text;
+
+namespace LocalServer.Realtime;
+
+/// <summary>A client of the live connection: its channels, its line, and what it may not have heard yet.</summary>
+internal sealed class Listener(string clientId, IEnumerable<string> channels, long firstNumber)
+{
+    private const int RememberedReplies = 64;
+
+    private readonly List<(long Number, ReadOnlyMemory<byte> Frame)> _unheard = [];
+    private readonly Queue<string> _answered = [];
+    private readonly Dictionary<string, byte[]> _replies = [];
+    private long _number = firstNumber;
+
+    /// <summary>All up to here had gone out when the last connect was answered: the next connect shows that it was heard.</summary>
+    private long _heardWithNextConnect = firstNumber;
+
+    public string ClientId => clientId;
+
+    public HashSet<string> Channels { get; } = [.. channels];
+
+    public Line? Line { get; private set; }
+
+    /// <summary>The connect that waits for its answer.</summary>
+    public string? Connect { get; private set; }
+
+    public ITimer? Patience { get; set; }
+
+    /// <summary>Goes on on this line, unless it is on a newer one already.</summary>
+    /// <returns>False for a message that was overtaken.</returns>
+    public bool MoveTo(Line line)
+    {
+        if (Line == line)
+            return true;
+        if (Line is not null && Line.Number > line.Number)
+            return false;
+        Line = line;
+        Connect = null;
+        // What is heard twice is skipped by its number.
+        foreach (var (_, frame) in _unheard)
+            line.Send(frame);
+        _heardWithNextConnect = _unheard.Count > 0 ? _unheard[0].Number - 1 : _number;
+        return true;
+    }
+
+    /// <param name="message">A message without its end, to which the delivery's number is added.</param>
+    public void Deliver(ReadOnlySpan<byte> message)
+    {
+        Span<byte> number = stackalloc byte[20];
+        Utf8Formatter.TryFormat(++_number, number, out var length);
+        var frame = new byte[message.Length + length + 2];
+        message.CopyTo(frame);
+        number[..length].CopyTo(frame.AsSpan(message.Length));
+        "}]"u8.CopyTo(frame.AsSpan(message.Length + length));
+        _unheard.Add((_number, frame));
+        Line?.Send(frame);
+    }
+
+    public void Await(string connect)
+    {
+        _unheard.RemoveAll(delivery => delivery.Number <= _heardWithNextConnect);
+        Connect = connect;
+    }
+
+    public void Answer(byte[] reply)
+    {
+        Connect = null;
+        Patience?.Dispose();
+        Patience = null;
+        _heardWithNextConnect = _number;
+        Line?.Send(reply);
+    }
+
+    public byte[]? Remembered(string id) => _replies.GetValueOrDefault(id);
+
+    /// <summary>A message that was carried out is not carried out again when it comes again.</summary>
+    public void Remember(string id, byte[] reply)
+    {
+        if (!_replies.TryAdd(id, reply))
+            return;
+        _answered.Enqueue(id);
+        if (_answered.Count > RememberedReplies)
+            _replies.Remove(_answered.Dequeue());
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+using LocalServer.Accounts;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Storage;
+
+namespace LocalServer.Requests;
+
+/// <summary>One request while it is answered: who asks, what came with it, and all that the answer may look at or change.</summary>
+public sealed class Call(World world, Records records, Parameters values, string[] path, Login? login)
+{
+    private Login? _login = login;
+    private readonly List<(string Channel, object Message)> _messages = [];
+    private Player? _player;
+
+    public World World => world;
+
+    public MasterRows Masters => world.Masters;
+
+    public Records Records => records;
+
+    /// <summary>The time at which the request is answered; it stands still while it is.</summary>
+    public DateTime Now { get; } = world.Now;
+
+    public Parameters Values => values;
+
+    /// <summary>Who has logged in; a request that needs nobody may have none.</summary>
+    public Login Login => _login ?? throw new InvalidOperationException("This request is open to anyone");
+
+    public Player Player =>
+        _player ??= records.Find<Player>(Login.PlayerId) ?? throw new Refusal("プレイヤーが見つかりません。", Status.NoPlayer);
+
+    /// <summary>What stands in the first open place of the path.</summary>
+    public string Code => path[0];
+
+    /// <summary>The same as a number.</summary>
+    public int Id =>
+        int.TryParse(path[0], NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : throw Refusal.Unreadable("id");
+
+    public string? Cookie { get; set; }
+
+    /// <summary>Goes on as someone who has just logged in.</summary>
+    public void Enter(Login login) => _login = login;
+
+    internal IReadOnlyList<(string Channel, object Message)> Messages => _messages;
+
+    /// <summary>Tells all who listen on the channel, as soon as the change is kept.</summary>
+    public void Tell(string channel, object message) => _messages.Add((channel, message));
+}

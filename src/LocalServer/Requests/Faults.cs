@@ -1,0 +1,60 @@
+using System.Collections.Concurrent;
+
+namespace LocalServer.Requests;
+
+/// <summary>What can go wrong with an answer, for tests of how clients take it.</summary>
+public enum Fault
+{
+    /// <summary>The request is refused with <see cref="PlannedFault.Status"/> and not carried out.</summary>
+    Refuse,
+
+    /// <summary>The request is refused by a status of the protocol below: 401, 409, 500 ...</summary>
+    HttpError,
+
+    /// <summary>Nothing is answered until the client gives up.</summary>
+    Stall,
+
+    /// <summary>The line breaks in the middle of the answer.</summary>
+    HalfBody,
+
+    /// <summary>The answer claims to be longer than it is.</summary>
+    WrongLength,
+
+    /// <summary>The answer says nothing of its status.</summary>
+    NoStatus,
+
+    /// <summary>The answer is no JSON.</summary>
+    Rubbish,
+
+    /// <summary>The server dies before it carries the request out.</summary>
+    DieBefore,
+
+    /// <summary>The server dies when the request is carried out and before it is answered.</summary>
+    DieAfter,
+}
+
+/// <param name="Path">As the routes have it: <c>users/login</c>.</param>
+/// <param name="Status">For the faults that answer with a number.</param>
+/// <param name="Times">How often it happens.</param>
+public sealed record PlannedFault(string Path, Fault Fault, int Status = 1, string Message = "", int Times = 1);
+
+/// <summary>The faults that tests have asked for.</summary>
+public sealed class Faults
+{
+    private readonly ConcurrentDictionary<string, PlannedFault> _planned = [];
+
+    public void Plan(PlannedFault fault) => _planned[fault.Path] = fault;
+
+    public void Clear() => _planned.Clear();
+
+    internal PlannedFault? Next(string path)
+    {
+        if (!_planned.TryGetValue(path, out var fault))
+            return null;
+        if (fault.Times > 1)
+            _planned[path] = fault with { Times = fault.Times - 1 };
+        else
+            _planned.TryRemove(path, out _);
+        return fault;
+    }
+}

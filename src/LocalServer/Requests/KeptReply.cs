@@ -1,0 +1,21 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Requests;
+
+/// <summary>What was answered, for a client that did not hear it and asks again.</summary>
+public sealed class KeptReply : Record
+{
+    public required string Request { get; init; }
+
+    public required string Path { get; init; }
+
+    public required Status Status { get; init; }
+
+    public string Message { get; init; } = "";
+
+    public string? Cookie { get; init; }
+
+    public string Body { get; init; } = "{}";
+
+    public override string Key() => Request;
+}

@@ -1,0 +1,194 @@
+using System.Globalization;
+using System.Text;
+using LocalServer.Accounts;
+using LocalServer.Realtime;
+using LocalServer.Storage;
+using Microsoft.AspNetCore.Http;
+using Rules.Formulas;
+
+namespace LocalServer.Requests;
+
+/// <summary>
+/// Answers requests: one transaction each, whose answer goes out once it is kept. A request that comes again gets its first answer again.
+/// </summary>
+public sealed class RequestEndpoint(World world, Routes routes, Channels channels, Faults faults, Log log, Action die)
+{
+    private const int KeptReplies = 500;
+    private const string Prefix = "/api/";
+    private const string Suffix = ".json";
+    private int _answered;
+
+    public async Task Answer(HttpContext context)
+    {
+        var path = PathOf(context.Request);
+        var fault = faults.Next(path);
+        if (fault is { Fault: Fault.DieBefore })
+        {
+            Die(context);
+            return;
+        }
+        if (fault is { Fault: Fault.Stall })
+        {
+            await context.RequestAborted.WhenCancelled();
+            return;
+        }
+        if (fault is { Fault: Fault.HttpError })
+        {
+            context.Response.StatusCode = fault.Status;
+            return;
+        }
+        if (routes.Find(context.Request.Method, path, out var places) is not { } route)
+        {
+            log.Write($"{context.Request.Method} {path}: there is no such request");
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        var reply = fault is { Fault: Fault.Refuse }
+            ? new Reply((Status)fault.Status, fault.Message)
+            : await Carry(context.Request, path, route, places);
+        if (fault is { Fault: Fault.DieAfter })
+        {
+            Die(context);
+            return;
+        }
+        log.Write($"{context.Request.Method} {path}: {reply.Status}");
+        await Send(context, reply, fault?.Fault);
+    }
+
+    private void Die(HttpContext context)
+    {
+        die();
+        context.Abort();
+    }
+
+    /// <summary>The path as the routes have it.</summary>
+    private static string PathOf(HttpRequest request)
+    {
+        var path = request.Path.Value ?? "";
+        if (path.StartsWith(Prefix, StringComparison.Ordinal))
+            path = path[Prefix.Length..];
+        return path.EndsWith(Suffix, StringComparison.Ordinal) ? path[..^Suffix.Length] : path;
+    }
+
+    private async Task<Reply> Carry(HttpRequest request, string path, Route route, string[] places)
+    {
+        try
+        {
+            var values = await Parameters.Of(request);
+            var token = TokenOf(request);
+            var again = request.Headers["Request-Id"].ToString();
+            // Without a name of its own, a request is the same when it says that it comes again and says the same.
+            var name = again.Length > 0 ? again : $"{token} {path} {Convert.ToHexStringLower(Hash(values.Fingerprint()))}";
+            Call? call = null;
+            // A client that hangs up does not stop what it has begun.
+            var reply = await world.Database.Run(records =>
+            {
+                if (route.Keeps && (again.Length > 0 || values.Has("t")) && records.Find<KeptReply>(name) is { } kept)
+                    return kept.Path == path ? Reply.Of(kept) : throw Refusal.Unreadable("Request-Id");
+                call = new Call(world, records, values, places, Admit(records, route, token, values, request.Method));
+                var answer = route.Answer(call);
+                var made = new Reply(Status.Done, Cookie: call.Cookie) { Body = answer as byte[] ?? Json.Reply(answer ?? new { }) };
+                if (route.Keeps)
+                    Keep(records, name, path, made);
+                return made;
+            });
+            foreach (var (channel, message) in call?.Messages ?? [])
+                channels.Publish(channel, message);
+            return reply;
+        }
+        catch (Refusal refusal)
+        {
+            return new Reply(refusal.Status, refusal.Message);
+        }
+        catch (BadHttpRequestException)
+        {
+            return new Reply(Status.Refused, "送られた内容が大きすぎるか、途中で切れています。");
+        }
+        catch (Exception problem)
+        {
+            log.Write($"{request.Method} {path} failed: {problem}");
+            return new Reply(Status.Refused, "サーバーで問題が起きました。何も変わっていません。");
+        }
+    }
+
+    private void Keep(Records records, string name, string path, Reply reply)
+    {
+        if (records.Find<KeptReply>(name) is { } older)
+            records.Remove(older);
+        records.Add(
+            new KeptReply
+            {
+                Request = name,
+                Path = path,
+                Status = reply.Status,
+                Message = reply.Message,
+                Cookie = reply.Cookie,
+                Body = Encoding.UTF8.GetString(reply.Body),
+            }
+        );
+        if (++_answered % KeptReplies == 0)
+            records.KeepNewest<KeptReply>(KeptReplies);
+    }
+
+    /// <summary>Finds out who asks, and whether he may.</summary>
+    private static Login? Admit(Records records, Route route, string token, Parameters values, string method)
+    {
+        if (route.Access == Access.Anyone)
+            return null;
+        var login = token.Length > 0 ? records.Find<Login>(token) : null;
+        if (login is null)
+            throw new Refusal("ほかの端末でログインしたか、時間がたちすぎました。\nタイトル画面に戻ります。", Status.StaleLogin);
+        // Whatever changes something proves that it comes from the client that has logged in, not only from its cookies.
+        if (method == "POST" && values.OptionalText("authenticity_token") != login.AuthenticityToken)
+            throw new Refusal("ログインしなおしてください。\nタイトル画面に戻ります。", Status.StaleLogin);
+        if (route.Access == Access.Player && login.PlayerId == 0)
+            throw new Refusal("プレイヤーがまだいません。", Status.NoPlayer);
+        if (route.Access == Access.Player && method == "POST" && values.OptionalText("client_id") != login.ClientId)
+            throw new Refusal("ログインしなおしてください。\nタイトル画面に戻ります。", Status.StaleLogin);
+        return login;
+    }
+
+    /// <summary>Clients send the attributes of a cookie back as well.</summary>
+    private static string TokenOf(HttpRequest request) =>
+        request
+            .Headers.Cookie.ToString()
+            .Split(';', StringSplitOptions.TrimEntries)
+            .Where(part => part.StartsWith(Reply.CookieName + "=", StringComparison.Ordinal))
+            .Select(part => part[(Reply.CookieName.Length + 1)..])
+            .FirstOrDefault("");
+
+    private async Task Send(HttpContext context, Reply reply, Fault? fault)
+    {
+        var response = context.Response;
+        var headers = response.Headers;
+        if (fault != Fault.NoStatus)
+            headers["App-Status"] = ((int)reply.Status).ToString(CultureInfo.InvariantCulture);
+        headers["App-Time"] = world.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
+        if (reply.Message.Length > 0)
+            headers["App-Message"] = Convert.ToBase64String(Encoding.UTF8.GetBytes(reply.Message));
+        if (reply.Cookie is not null)
+            headers.SetCookie = $"{Reply.CookieName}={reply.Cookie}; path=/";
+        response.ContentType = "application/json; charset=utf-8";
+        var body = fault == Fault.Rubbish ? "<html>ここは図書館です</html>"u8.ToArray() : reply.Body;
+        response.ContentLength = fault == Fault.WrongLength ? body.Length + 100 : body.Length;
+        if (fault is not (Fault.HalfBody or Fault.WrongLength))
+        {
+            await response.Body.WriteAsync(body);
+            return;
+        }
+        await response.Body.WriteAsync(body.AsMemory(0, fault == Fault.HalfBody ? body.Length / 2 : body.Length));
+        await response.Body.FlushAsync();
+        context.Abort();
+    }
+
+    private static byte[] Hash(string text) => System.Security.Cryptography.SHA256.HashData(Encoding.UTF8.GetBytes(text));
+
+    private sealed record Reply(Status Status, string Message = "", string? Cookie = null)
+    {
+        public const string CookieName = "library_card";
+
+        public byte[] Body { get; init; } = "{}"u8.ToArray();
+
+        public static Reply Of(KeptReply kept) => new(kept.Status, kept.Message, kept.Cookie) { Body = Encoding.UTF8.GetBytes(kept.Body) };
+    }
+}

@@ -1,0 +1,67 @@
+namespace LocalServer.Requests;
+
+/// <summary>Answers a request: with what the client reads, or with nothing when it reads nothing.</summary>
+public delegate object? Answer(Call call);
+
+/// <summary>Who may send a request.</summary>
+public enum Access
+{
+    Anyone,
+
+    /// <summary>A device that has logged in, whether it has a player yet or not.</summary>
+    Device,
+    Player,
+}
+
+/// <param name="Keeps">Its answer is kept, since it must not be carried out twice.</param>
+public sealed record Route(Answer Answer, Access Access, bool Keeps);
+
+/// <summary>All that can be asked. A path is written without <c>/api/</c> and <c>.json</c>; <c>{}</c> stands for a code or a number.</summary>
+public sealed class Routes
+{
+    private const string Any = "{}";
+    private readonly Dictionary<string, Route> _routes = [];
+
+    /// <summary>A look at something: it changes nothing.</summary>
+    public void Read(string path, Answer answer, Access access = Access.Player) =>
+        Add("GET", path, new Route(answer, access, Keeps: false));
+
+    /// <summary>What clients ask for like a look, although it changes something.</summary>
+    public void Get(string path, Answer answer, Access access = Access.Player) => Add("GET", path, new Route(answer, access, Keeps: true));
+
+    public void Post(string path, Answer answer, Access access = Access.Player) =>
+        Add("POST", path, new Route(answer, access, Keeps: true));
+
+    /// <summary>Requests of a feature that is still to come: the player is told so.</summary>
+    public void NotYet(string feature, params string[] paths)
+    {
+        foreach (var path in paths)
+        foreach (var method in (string[])["GET", "POST"])
+            _routes.TryAdd(
+                $"{method} {path}",
+                new Route(_ => throw new Refusal($"{feature}は、まだ開いていません。"), Access.Anyone, Keeps: false)
+            );
+    }
+
+    /// <param name="values">What stands in the path's open places.</param>
+    public Route? Find(string method, string path, out string[] values)
+    {
+        values = [];
+        if (_routes.TryGetValue($"{method} {path}", out var exact))
+            return exact;
+        // Few paths have more than one open place, and none more than two.
+        var parts = path.Split('/');
+        for (var first = parts.Length - 1; first > 0; first--)
+        for (var second = first; second > 0; second--)
+        {
+            var pattern = string.Join('/', parts.Select((part, place) => place == first || place == second ? Any : part));
+            if (!_routes.TryGetValue($"{method} {pattern}", out var found))
+                continue;
+            values = first == second ? [parts[first]] : [parts[second], parts[first]];
+            return found;
+        }
+        return null;
+    }
+
+    private void Add(string method, string path, Route route) => _routes.Add($"{method} {path}", route);
+}

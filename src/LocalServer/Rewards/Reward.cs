@@ -1,0 +1,73 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Units;
+using LocalServer.Weapons;
+
+namespace LocalServer.Rewards;
+
+/// <summary>Something that was given to a player, as clients read it.</summary>
+public sealed record Reward
+{
+    public GivenItem? Item { get; init; }
+
+    public List<Unit> Units { get; init; } = [];
+
+    public List<Weapon> Weapons { get; init; } = [];
+}
+
+public sealed record GivenItem(string ItemCode, int Num);
+
+/// <summary>The one way in which players get things, wherever a reward comes from.</summary>
+public static class Rewarding
+{
+    public static Reward Give(Call call, string itemCode, int count)
+    {
+        var row = Inventory.Row(call.Masters, itemCode);
+        var player = call.Player;
+        var item = new GivenItem(itemCode, count);
+        switch ((ItemKind)row.Number("kind"))
+        {
+            case ItemKind.Money:
+                Purse.Earn(player, count, call.Masters);
+                break;
+            case ItemKind.Power:
+                Purse.GivePower(player, count, call.Masters);
+                break;
+            case ItemKind.PaidPower:
+                player.PaidPower = Math.Min(player.PaidPower + count, call.Masters.Settings.Number("limit_power"));
+                break;
+            case ItemKind.Ap:
+                player.Ap = Math.Min(player.Ap + count, call.Masters.Settings.Number("max_ap"));
+                Points.Recover(player, call.Masters, call.Now);
+                break;
+            case ItemKind.Bp:
+                player.Bp = Math.Min(player.Bp + count, call.Masters.Settings.Number("max_bp"));
+                break;
+            case ItemKind.EventBp:
+                player.Ebp = Math.Min(player.Ebp + count, call.Masters.Settings.Number("max_ebp"));
+                break;
+            case ItemKind.Experience:
+                Ranks.Earn(player, count, call.Masters);
+                break;
+            case ItemKind.Weapon:
+                return new Reward { Weapons = Armoury.Add(call, row.Text("kind_code"), count) };
+            default:
+                Inventory.Put(call.Records, player.Id, itemCode, count, call.Now);
+                break;
+        }
+        return new Reward { Item = item };
+    }
+
+    /// <summary>A fighter joins; one who is there already brings his soul.</summary>
+    public static Reward GiveUnit(Call call, string unitCode)
+    {
+        if (!call.Records.Of<Unit>(call.Player.Id).Exists(unit => unit.UnitCode == unitCode))
+            return new Reward { Units = [Fighters.Join(call.Records, call.Masters, call.Player.Id, unitCode, call.Now)] };
+        var soul = call
+            .Masters.All("item_masters")
+            .First(row => (ItemKind)row.Number("kind") == ItemKind.Soul && row.Text("kind_code") == unitCode);
+        return Give(call, soul.Text("code"), 1);
+    }
+}

@@ -1,0 +1,45 @@
+using LocalServer.Masters;
+
+namespace LocalServer;
+
+/// <summary>How a server is started.</summary>
+public sealed record ServerSettings
+{
+    /// <summary>Where everything is kept.</summary>
+    public required string DataFolder { get; init; }
+
+    public string ContentFolder { get; init; } = ContentFolders.Find();
+
+    /// <summary>Who plays on a device that the server does not know yet.</summary>
+    public ReadyPlayer Player { get; init; } = ReadyPlayer.Fresh;
+
+    /// <summary>0 takes a free port.</summary>
+    public int Port { get; init; }
+
+    /// <summary>Runs the solo battles too, which clients otherwise run themselves.</summary>
+    public bool BattlesOnServer { get; init; }
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Chance repeats itself with a seed.</summary>
+    public int? Seed { get; init; }
+
+    internal DateTime Now
+    {
+        get
+        {
+            var now = Time.GetLocalNow().DateTime;
+            return now.AddTicks(-(now.Ticks % TimeSpan.TicksPerSecond));
+        }
+    }
+}
+
+/// <summary>The players that stand ready.</summary>
+public enum ReadyPlayer
+{
+    /// <summary>Nobody yet: the player is made as the first thing in the game.</summary>
+    Fresh,
+
+    /// <summary>Someone who has the first three chapters behind him.</summary>
+    Advanced,
+}

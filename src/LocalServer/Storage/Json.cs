@@ -1,0 +1,85 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization.Metadata;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+using JsonSerializer = System.Text.Json.JsonSerializer;
+
+namespace LocalServer.Storage;
+
+/// <summary>One way to write things down, in the file as in replies: names in snake case, times as the rows have them.</summary>
+public static class Json
+{
+    private static readonly JsonSerializerOptions Replies = new()
+    {
+        PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        Converters = { new TimeConverter(), new TokenConverter() },
+    };
+
+    private static readonly JsonSerializerOptions Kept = new(Replies)
+    {
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutNumbers } },
+    };
+
+    public static byte[] Reply(object? value) => JsonSerializer.SerializeToUtf8Bytes(value, value?.GetType() ?? typeof(object), Replies);
+
+    /// <summary>One object with the fields of all.</summary>
+    public static JsonObject Join(params ReadOnlySpan<object> parts)
+    {
+        var joined = new JsonObject();
+        foreach (var part in parts)
+        foreach (var (name, value) in JsonSerializer.SerializeToNode(part, part.GetType(), Replies)!.AsObject().ToList())
+        {
+            // A node has one parent only.
+            value?.Parent!.AsObject().Remove(name);
+            joined[name] = value;
+        }
+        return joined;
+    }
+
+    internal static string Write(Record record) => JsonSerializer.Serialize(record, record.GetType(), Kept);
+
+    internal static Record Read(string text, Type type) => (Record)JsonSerializer.Deserialize(text, type, Kept)!;
+
+    /// <summary>A record's numbers stand in columns of their own.</summary>
+    private static void LeaveOutNumbers(JsonTypeInfo type)
+    {
+        if (!type.Type.IsAssignableTo(typeof(Record)))
+            return;
+        for (var place = type.Properties.Count - 1; place >= 0; place--)
+            if (type.Properties[place].Name is "id" or "player_id")
+                type.Properties.RemoveAt(place);
+    }
+
+    private sealed class TimeConverter : System.Text.Json.Serialization.JsonConverter<DateTime>
+    {
+        public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            DateTime.ParseExact(reader.GetString()!, RelativeTime.Format, CultureInfo.InvariantCulture);
+
+        public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options) =>
+            writer.WriteStringValue(value.ToString(RelativeTime.Format, CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>Rows and the records of battles, which keep integers and reals apart.</summary>
+    private sealed class TokenConverter : System.Text.Json.Serialization.JsonConverter<JToken>
+    {
+        public override bool CanConvert(Type type) => type.IsAssignableTo(typeof(JToken));
+
+        public override JToken Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            using var document = JsonDocument.ParseValue(ref reader);
+            using var text = new JsonTextReader(new StringReader(document.RootElement.GetRawText()))
+            {
+                DateParseHandling = DateParseHandling.None,
+            };
+            return JToken.ReadFrom(text);
+        }
+
+        public override void Write(Utf8JsonWriter writer, JToken value, JsonSerializerOptions options) =>
+            writer.WriteRawValue(value.ToString(Formatting.None), skipInputValidation: true);
+    }
+}

@@ -1,0 +1,65 @@
+using Microsoft.Data.Sqlite;
+
+namespace LocalServer.Storage;
+
+/// <summary>
+/// What a transaction sees of all that is kept. Whoever asks twice gets the same object, and what is changed in it is saved at the
+/// end of the transaction.
+/// </summary>
+public sealed class Records
+{
+    private readonly SqliteConnection _connection;
+    private readonly Dictionary<Type, Table> _tables = [];
+
+    internal Records(SqliteConnection connection) => _connection = connection;
+
+    public T? Find<T>(int id)
+        where T : Record => (T?)TableOf<T>().Find(id);
+
+    public T? Find<T>(string key)
+        where T : Record => (T?)TableOf<T>().Find(key);
+
+    /// <summary>What belongs to a player, oldest first.</summary>
+    public List<T> Of<T>(int playerId)
+        where T : Record => TableOf<T>().Of(playerId).ConvertAll(record => (T)record);
+
+    public List<T> All<T>()
+        where T : Record => TableOf<T>().All().ConvertAll(record => (T)record);
+
+    public T Add<T>(T record)
+        where T : Record
+    {
+        TableOf<T>().Add(record);
+        return record;
+    }
+
+    public void Remove<T>(T record)
+        where T : Record => TableOf<T>().Remove(record);
+
+    /// <summary>Drops the oldest records of a kind that is only needed for a while.</summary>
+    public void KeepNewest<T>(int count)
+        where T : Record => TableOf<T>().KeepNewest(count);
+
+    internal void Save()
+    {
+        foreach (var table in _tables.Values)
+            table.Save();
+    }
+
+    internal void Forget()
+    {
+        foreach (var table in _tables.Values)
+            table.Forget();
+    }
+
+    /// <summary>A table that was made within a transaction goes with it when it fails.</summary>
+    internal void ForgetTables() => _tables.Clear();
+
+    private Table TableOf<T>()
+        where T : Record
+    {
+        if (!_tables.TryGetValue(typeof(T), out var table))
+            _tables[typeof(T)] = table = new Table(_connection, typeof(T));
+        return table;
+    }
+}

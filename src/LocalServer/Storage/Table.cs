@@ -1,0 +1,139 @@
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+
+namespace LocalServer.Storage;
+
+/// <summary>The table of one class of records, and those of them that the running transaction has in hand.</summary>
+internal sealed class Table
+{
+    /// <summary>Numbers below are the places of enemies in a battle, in which fighters go by their numbers.</summary>
+    private const int FirstId = 1000;
+
+    private readonly Type _type;
+    private readonly SqliteCommand _insert;
+    private readonly SqliteCommand _update;
+    private readonly SqliteCommand _delete;
+    private readonly SqliteCommand _byId;
+    private readonly SqliteCommand _byKey;
+    private readonly SqliteCommand _byPlayer;
+    private readonly SqliteCommand _all;
+    private readonly SqliteCommand _forget;
+    private readonly Dictionary<int, Loaded> _loaded = [];
+
+    public Table(SqliteConnection connection, Type type)
+    {
+        _type = type;
+        var name = JsonNamingPolicy.SnakeCaseLower.ConvertName(type.Name);
+        Command(
+                $"""
+                CREATE TABLE IF NOT EXISTS {name} (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
+                CREATE INDEX IF NOT EXISTS {name}_of_player ON {name} (player_id);
+                INSERT INTO sqlite_sequence (name, seq) SELECT '{name}', {FirstId - 1}
+                    WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = '{name}');
+                """
+            )
+            .ExecuteNonQuery();
+        _insert = Command(
+            $"INSERT INTO {name} (player_id, key, record) VALUES ($player, $key, $record) RETURNING id",
+            "player",
+            "key",
+            "record"
+        );
+        _update = Command(
+            $"UPDATE {name} SET player_id = $player, key = $key, record = $record WHERE id = $id",
+            "id",
+            "player",
+            "key",
+            "record"
+        );
+        _delete = Command($"DELETE FROM {name} WHERE id = $id", "id");
+        _byId = Command($"SELECT id, player_id, record FROM {name} WHERE id = $id", "id");
+        _byKey = Command($"SELECT id, player_id, record FROM {name} WHERE key = $key", "key");
+        _byPlayer = Command($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id", "player");
+        _all = Command($"SELECT id, player_id, record FROM {name} ORDER BY id");
+        _forget = Command($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest", "newest");
+
+        SqliteCommand Command(string text, params string[] parameters)
+        {
+            var command = connection.CreateCommand();
+            command.CommandText = text;
+            foreach (var parameter in parameters)
+                command.Parameters.Add(new SqliteParameter("$" + parameter, null));
+            return command;
+        }
+    }
+
+    public Record? Find(int id) => _loaded.TryGetValue(id, out var known) ? known.Record : Read(_byId, id).FirstOrDefault();
+
+    public Record? Find(string key) => Read(_byKey, key).FirstOrDefault();
+
+    public List<Record> Of(int playerId) => Read(_byPlayer, playerId);
+
+    public List<Record> All() => Read(_all);
+
+    public void Add(Record record)
+    {
+        var text = Json.Write(record);
+        Fill(_insert, record.PlayerId, record.Key(), text);
+        record.Id = Convert.ToInt32(_insert.ExecuteScalar());
+        _loaded[record.Id] = new Loaded(record, record.PlayerId, text);
+    }
+
+    public void Remove(Record record)
+    {
+        Fill(_delete, record.Id);
+        _delete.ExecuteNonQuery();
+        _loaded.Remove(record.Id);
+    }
+
+    public void KeepNewest(int count)
+    {
+        Fill(_forget, count);
+        _forget.ExecuteNonQuery();
+    }
+
+    /// <summary>Writes what has changed since it was read.</summary>
+    public void Save()
+    {
+        foreach (var (record, owner, before) in _loaded.Values)
+        {
+            var text = Json.Write(record);
+            if (text == before && record.PlayerId == owner)
+                continue;
+            Fill(_update, record.Id, record.PlayerId, record.Key(), text);
+            _update.ExecuteNonQuery();
+        }
+    }
+
+    public void Forget() => _loaded.Clear();
+
+    private List<Record> Read(SqliteCommand command, params object[] values)
+    {
+        Fill(command, values);
+        var found = new List<Record>();
+        using var reader = command.ExecuteReader();
+        while (reader.Read())
+        {
+            var id = reader.GetInt32(0);
+            if (!_loaded.TryGetValue(id, out var known))
+            {
+                var text = reader.GetString(2);
+                var record = Json.Read(text, _type);
+                record.Id = id;
+                record.PlayerId = reader.GetInt32(1);
+                _loaded[id] = known = new Loaded(record, record.PlayerId, text);
+            }
+            found.Add(known.Record);
+        }
+        return found;
+    }
+
+    private static void Fill(SqliteCommand command, params object?[] values)
+    {
+        for (var place = 0; place < values.Length; place++)
+            command.Parameters[place].Value = values[place] ?? DBNull.Value;
+    }
+
+    /// <summary>A record with what it was when it was read.</summary>
+    private sealed record Loaded(Record Record, int PlayerId, string Text);
+}

@@ -1,0 +1,61 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Units;
+
+/// <summary>A fighter of a player.</summary>
+public sealed class Unit : Record
+{
+    public required string UnitCode { get; init; }
+
+    /// <summary>Its level.</summary>
+    public int JobLevel { get; set; } = 1;
+
+    /// <summary>What it has of the way to the next level.</summary>
+    public int Exp { get; set; }
+
+    /// <summary>The soul rank that it has reached; empty before the first.</summary>
+    public string EnhancementCode { get; set; } = "";
+
+    /// <summary>The number of that soul rank's row, which requests name.</summary>
+    public int EnhancementId { get; set; }
+
+    public int Grade { get; set; } = 1;
+
+    public int AvatarId { get; set; }
+
+    public bool Favorited { get; set; }
+
+    public int MaxWeaponCount { get; set; } = 1;
+
+    public int PresentCount { get; set; }
+
+    public int BreakNum { get; set; }
+
+    public DateTime CreatedAt { get; init; }
+
+    public List<Skill> ActiveAbilities { get; set; } = [];
+
+    public List<int> UnlockedActiveAbilityPositions { get; set; } = [];
+
+    public List<WeaponPreset> WeaponPresets { get; set; } = [];
+}
+
+/// <summary>A skill that a fighter has learned.</summary>
+public sealed class Skill
+{
+    public required string ActiveAbilityCode { get; set; }
+
+    public int Exp { get; set; }
+
+    /// <summary>The slot that it is in, from 1; 0 for none.</summary>
+    public int Position { get; set; }
+
+    public bool Active { get; set; } = true;
+}
+
+public sealed class WeaponPreset
+{
+    public required int WeaponId { get; init; }
+
+    public required int Position { get; init; }
+}

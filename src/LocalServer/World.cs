@@ -1,0 +1,44 @@
+using LocalServer.Masters;
+using LocalServer.Storage;
+using Rules.Masters;
+
+namespace LocalServer;
+
+/// <summary>What all subjects share: the rows, the clock, chance, and where the server can be reached.</summary>
+public sealed class World(ServerSettings settings, Database database)
+{
+    private (DateTime Day, MasterRows Rows, Lazy<byte[]> Document)? _masters;
+
+    public ServerSettings Settings => settings;
+
+    public Database Database => database;
+
+    /// <summary>The rows as they are today.</summary>
+    public MasterRows Masters => Today.Rows;
+
+    /// <summary>All rows that clients have, in one document.</summary>
+    public byte[] MasterDocument => Today.Document.Value;
+
+    /// <summary>The players' time, to the second, as all texts have it.</summary>
+    public DateTime Now => settings.Now;
+
+    public Random Chance { get; } = settings.Seed is { } seed ? new Random(seed) : new Random();
+
+    /// <summary>Known once the server listens.</summary>
+    public string Address { get; internal set; } = "";
+
+    private (DateTime Day, MasterRows Rows, Lazy<byte[]> Document) Today
+    {
+        get
+        {
+            var day = Now.Date;
+            if (_masters is not { } masters || masters.Day != day)
+                _masters = masters = (
+                    day,
+                    new MasterRows(settings.ContentFolder, day),
+                    new Lazy<byte[]>(() => MasterPacker.Pack(Path.Combine(settings.ContentFolder, "master"), day))
+                );
+            return masters;
+        }
+    }
+}

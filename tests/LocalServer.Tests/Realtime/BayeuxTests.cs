@@ -1,0 +1,114 @@
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Realtime;
+
+public class BayeuxTests
+{
+    private const string Channel = "/chat/world";
+
+    [Fact]
+    public async Task Whoever_listens_hears()
+    {
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        Assert.True((bool)(await listener.Subscribe(Channel))["successful"]!);
+        test.Server.Channels.Publish("/chat/other", new { content = "unheard" });
+        test.Server.Channels.Publish(Channel, new { Content = "こんばんは" });
+        var delivery = await listener.Delivery(Channel);
+        Assert.Equal("こんばんは", (string?)delivery["data"]!["content"]);
+        Assert.Null(delivery["id"]);
+    }
+
+    [Theory]
+    [InlineData("/player/*")]
+    [InlineData("/**")]
+    [InlineData("/meta/connect")]
+    [InlineData("")]
+    public async Task Nobody_listens_to_what_he_can_not_name(string channel)
+    {
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        Assert.False((bool)(await listener.Subscribe(channel))["successful"]!);
+    }
+
+    [Fact]
+    public async Task Clients_publish_nothing_but_commands()
+    {
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        Assert.False((bool)(await listener.Ask(Channel, new { data = new { content = "forged" } }))["successful"]!);
+    }
+
+    [Fact]
+    public async Task An_unknown_client_is_told_to_shake_hands()
+    {
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Open(test.Server.Address);
+        listener.ClientId = "nobody";
+        var reply = await listener.Ask("/meta/connect", new { connectionType = "websocket" });
+        Assert.False((bool)reply["successful"]!);
+        Assert.Equal("handshake", (string?)reply["advice"]!["reconnect"]);
+    }
+
+    [Theory]
+    [InlineData("rubbish")]
+    [InlineData("{\"channel\":")]
+    [InlineData("[]")]
+    [InlineData("[1, null, \"x\"]")]
+    [InlineData("{\"channel\": 7, \"clientId\": {}, \"id\": []}")]
+    public async Task Rubbish_does_not_end_the_line(string frame)
+    {
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.SendText(frame);
+        Assert.True((bool)(await listener.Subscribe(Channel))["successful"]!);
+    }
+
+    [Fact]
+    public async Task What_was_not_heard_comes_again_on_the_next_line_and_never_back_to_the_old_one()
+    {
+        await using var test = await TestServer.Start();
+        using var cut = await TestListener.Greet(test.Server.Address);
+        await cut.Subscribe(Channel);
+        test.Server.Channels.Publish(Channel, new { content = "one" });
+        var first = await cut.Delivery(Channel);
+        cut.Dispose();
+        test.Server.Channels.Publish(Channel, new { content = "two" });
+
+        using var again = await TestListener.Open(test.Server.Address);
+        again.ClientId = cut.ClientId;
+        await again.Send("/meta/connect", new { connectionType = "websocket" });
+        // Nobody knows whether the first was heard: its number says that it is the same.
+        Assert.Equal(first["seq"], (await again.Delivery(Channel))["seq"]);
+        Assert.Equal("two", (string?)(await again.Delivery(Channel))["data"]!["content"]);
+    }
+
+    [Fact]
+    public async Task A_client_goes_on_listening_to_a_server_that_was_started_again()
+    {
+        await using var test = await TestServer.Start();
+        using var before = await TestListener.Greet(test.Server.Address);
+        await before.Subscribe(Channel);
+        test.Server.Channels.Publish(Channel, new { content = "before" });
+        var last = await before.Delivery(Channel);
+        test.Time.Advance(1);
+        await test.Restart();
+
+        using var after = await TestListener.Open(test.Server.Address);
+        after.ClientId = before.ClientId;
+        await after.Ask("/meta/connect", new { connectionType = "websocket", advice = new { timeout = 0 } });
+        test.Server.Channels.Publish(Channel, new { content = "after" });
+        Assert.True((long)(await after.Delivery(Channel))["seq"]! > (long)last["seq"]!);
+    }
+
+    [Fact]
+    public async Task A_message_that_comes_again_is_carried_out_once()
+    {
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        var first = await listener.Ask("/meta/subscribe", new { subscription = Channel }, id: "7");
+        await listener.Ask("/meta/unsubscribe", new { subscription = Channel });
+        Assert.Equal(first, await listener.Ask("/meta/subscribe", new { subscription = Channel }, id: "7"), JToken.EqualityComparer);
+        Assert.False(test.Server.Channels.HasListeners(Channel));
+    }
+}

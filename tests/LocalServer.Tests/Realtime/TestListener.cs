@@ -1,0 +1,84 @@
+using System.Net.WebSockets;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Realtime;
+
+/// <summary>A client of the live connection, message by message.</summary>
+public sealed class TestListener : IDisposable
+{
+    private readonly List<JObject> _received = [];
+    private readonly ClientWebSocket _socket = new();
+    private int _ids;
+
+    private TestListener() => _socket.Options.Proxy = null;
+
+    public string ClientId { get; set; } = "";
+
+    /// <summary>A line without a client yet.</summary>
+    public static async Task<TestListener> Open(string address)
+    {
+        var listener = new TestListener();
+        await listener._socket.ConnectAsync(new Uri(address.Replace("http", "ws") + "/faye"), CancellationToken.None);
+        return listener;
+    }
+
+    public static async Task<TestListener> Greet(string address)
+    {
+        var listener = await Open(address);
+        var reply = await listener.Ask("/meta/handshake", new { version = "1.0", supportedConnectionTypes = (string[])["websocket"] });
+        listener.ClientId = (string)reply["clientId"]!;
+        return listener;
+    }
+
+    public Task<JObject> Subscribe(string channel) => Ask("/meta/subscribe", new { subscription = channel });
+
+    /// <summary>Sends a message and waits for its reply.</summary>
+    public async Task<JObject> Ask(string channel, object? fields = null, string? id = null)
+    {
+        id ??= (++_ids).ToString();
+        await Send(channel, fields, id);
+        return await Next(message => (string?)message["id"] == id);
+    }
+
+    public async Task Send(string channel, object? fields = null, string? id = null)
+    {
+        var message = JObject.FromObject(fields ?? new { });
+        message["channel"] = channel;
+        message["clientId"] = ClientId;
+        message["id"] = id ?? (++_ids).ToString();
+        await SendText(message.ToString(Formatting.None));
+    }
+
+    public Task SendText(string text) =>
+        _socket.SendAsync(Encoding.UTF8.GetBytes(text).AsMemory(), WebSocketMessageType.Text, true, CancellationToken.None).AsTask();
+
+    /// <summary>The next message to a channel that it listens to.</summary>
+    public Task<JObject> Delivery(string channel) => Next(message => (string?)message["channel"] == channel && message["data"] is not null);
+
+    private async Task<JObject> Next(Predicate<JObject> wanted)
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+        while (true)
+        {
+            if (_received.Find(wanted) is { } found)
+            {
+                _received.Remove(found);
+                return found;
+            }
+            var buffer = new byte[64 * 1024];
+            var length = 0;
+            ValueWebSocketReceiveResult part;
+            do
+            {
+                part = await _socket.ReceiveAsync(buffer.AsMemory(length), patience.Token);
+                length += part.Count;
+            } while (!part.EndOfMessage);
+            _received.AddRange(JArray.Parse(Encoding.UTF8.GetString(buffer, 0, length)).Cast<JObject>());
+        }
+    }
+
+    /// <summary>Cuts the line without a word.</summary>
+    public void Dispose() => _socket.Abort();
+}

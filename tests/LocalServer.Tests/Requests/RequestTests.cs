@@ -1,0 +1,65 @@
+using System.Net;
+using LocalServer.Requests;
+
+namespace LocalServer.Tests.Requests;
+
+public class RequestTests
+{
+    [Theory]
+    [InlineData("Origin", "http://evil.example")]
+    [InlineData("Host", "evil.example")]
+    public async Task Web_pages_can_not_call_it(string header, string value)
+    {
+        await using var test = await TestServer.Start();
+        using var http = new HttpClient();
+        using var request = new HttpRequestMessage(HttpMethod.Get, test.Server.Address + "/api/access_points");
+        request.Headers.TryAddWithoutValidation(header, value);
+        Assert.Equal(HttpStatusCode.Forbidden, (await http.SendAsync(request)).StatusCode);
+    }
+
+    [Fact]
+    public async Task Whoever_has_only_the_cookie_changes_nothing()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        client.AuthenticityToken = "guessed";
+        Assert.Equal(Status.StaleLogin, (await client.Ask("games/init")).Status);
+    }
+
+    [Fact]
+    public async Task A_request_that_comes_again_gets_its_first_answer_also_from_a_server_that_was_started_again()
+    {
+        await using var test = await TestServer.Start();
+        using var client = new TestClient(test.Server.Address);
+        var first = await client.Ask("users/login", new { uuid = "a" }, request: "one");
+        Assert.Equal(first, await client.Ask("users/login", new { uuid = "a" }, request: "one"));
+        await test.Restart();
+        Assert.Equal(first, await client.Ask("users/login", new { uuid = "a" }, request: "one"));
+        Assert.NotEqual(first, await client.Ask("users/login", new { uuid = "a" }, request: "two"));
+    }
+
+    [Fact]
+    public async Task Two_servers_do_not_share_a_folder()
+    {
+        await using var test = await TestServer.Start();
+        var problem = await Assert.ThrowsAsync<IOException>(() => GameServer.Start(test.Server.World.Settings));
+        Assert.Contains("Another server", problem.Message);
+    }
+
+    [Fact]
+    public async Task Nothing_that_logs_someone_in_stands_in_the_log()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn("secret-device");
+        await client.Send(HttpMethod.Get, "users/resume?password=secret-password");
+        var log = new FileStream(
+            Path.Combine(test.Server.World.Settings.DataFolder, "server.log"),
+            FileMode.Open,
+            FileAccess.Read,
+            FileShare.ReadWrite
+        );
+        var text = await new StreamReader(log).ReadToEndAsync();
+        Assert.Contains("users/resume", text);
+        Assert.All([client.Cookie!, client.ClientId!, client.AuthenticityToken!, "secret"], secret => Assert.DoesNotContain(secret, text));
+    }
+}
