@@ -16,5 +16,5 @@ public sealed partial class BattleUIManager
 
     private void CheckAndPlayTutorial() { }
 
-    private void EndSpecialLesson() { }
+    private void EndSpecialLesson() => _tutorialIsSpecialMax &= false;
 }

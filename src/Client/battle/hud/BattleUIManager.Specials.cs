@@ -53,6 +53,9 @@ public sealed partial class BattleUIManager
     public void PlayLimitBreakCutIn(PvPEnemyBattleUnit unit, ActiveAbilityMasterVO skill, Action onFade, Action onEnd) =>
         chainCutinManager.Play(unit, skill, onFade, onEnd);
 
+    /// <summary>The skill itself is ready: its announcement goes.</summary>
+    public void HideLimitBreakName() => chainCutinManager.DisposeAnimations();
+
     public void ActivateFace(UnitVO unit)
     {
         var face = faceManager.FindFace(unit);

@@ -35,14 +35,9 @@ public sealed partial class Face
             return;
         IsFCAttempted = true;
         FCAttemptedTime = Stage.Clock.Game;
-        _targetCursorManager.Show(unitInfo!, skill, view: false);
-        _targetCursorManager.OnClickCursor();
+        SkillOrders.Give(unitInfo!, skill);
         success?.Invoke();
     }
-
-    /// <summary>Sends what was chosen on this face. The panel's own would close what the player has open.</summary>
-    [Bound]
-    private TargetCursorManager _targetCursorManager = null!;
 
     private void Fall()
     {

@@ -102,6 +102,8 @@ public sealed partial class Face : Component
             ? unitInfo.unit_vo.specialAbilitieVOs.Select(skill => new PvpSkilldata(skill, unitInfo, this))
             : [];
 
+    protected override void OnCreated() => _actionIcons = Array.ConvertAll(_card.Coins, static coin => coin.Node.GetOrAdd<ActionIcon>());
+
     protected override void OnUpdate()
     {
         if (unitInfo is null)
@@ -119,9 +121,6 @@ public sealed partial class Face : Component
     private FaceCard _card = null!;
 
     [Bound]
-    private ActionIcon[] _actionIcons = null!;
-
-    [Bound]
     private DragBattleUnitIcon _dragBattleUnitIcon = null!;
 
     [Bound]
@@ -131,6 +130,7 @@ public sealed partial class Face : Component
     private const float fullGauge = 100;
     private static readonly Colour dazed = new(0.55f, 0.55f, 0.6f, 1);
 
+    private ActionIcon[] _actionIcons = [];
     private BattleBuffFrame? _buffFrame;
     private double FCAttemptedTime;
     private bool isSelected;

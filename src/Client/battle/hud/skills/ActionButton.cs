@@ -38,6 +38,11 @@ public sealed class ActionButton : ActionIcon
         wasRecovering = left > 0;
     }
 
+    protected override SkillCoin Coin => _coin;
+
+    [Bound(Below = true)]
+    private SkillCoin _coin = null!;
+
     [Bound]
     private Button _button = null!;
 

@@ -45,7 +45,7 @@ public class ActionIcon : Component
     /// <summary>Draws the skill anew.</summary>
     public void Refresh()
     {
-        _coin.Node.Active = !isEmpty;
+        Coin.Node.Active = !isEmpty;
         if (!isEmpty)
             ShowSkill(activeAbilityVO!);
     }
@@ -69,6 +69,8 @@ public class ActionIcon : Component
 
     protected PlayerBattleUnitInfo? unit { get; private set; }
 
+    protected virtual SkillCoin Coin => Get<SkillCoin>()!;
+
     protected int MpCost => (int)(activeAbilityVO!.mp * unit!.mpUpRatio);
 
     protected bool IsSilenced => unit!.unit_vo.hasSilence && activeAbilityVO!.silence_flg;
@@ -80,20 +82,17 @@ public class ActionIcon : Component
     }
 
     protected virtual void ShowSkill(ActiveAbilityVO skill) =>
-        Stage.Assets.LoadPicture(skill.icon_image_path, icon => _coin.Icon = icon);
+        Stage.Assets.LoadPicture(skill.icon_image_path, icon => Coin.Icon = icon);
 
     /// <summary>The coin is bright while nothing but time stands between the unit and its skill.</summary>
     protected virtual void UpdateFrame(NoUseReason reason)
     {
         ableToUse = reason == NoUseReason.Enable;
         var skill = activeAbilityVO!;
-        _coin.IsUsable = reason is NoUseReason.Enable or NoUseReason.WaitUnitAtbRecast or NoUseReason.WaitRecast or NoUseReason.AlreadySelected;
-        _coin.IsSilenced = IsSilenced;
-        _coin.Recover(skill.left_msec / 1000f, skill.CurrentMaxRecast);
+        Coin.IsUsable = reason is NoUseReason.Enable or NoUseReason.WaitUnitAtbRecast or NoUseReason.WaitRecast or NoUseReason.AlreadySelected;
+        Coin.IsSilenced = IsSilenced;
+        Coin.Recover(skill.left_msec / 1000f, skill.CurrentMaxRecast);
     }
-
-    [Bound]
-    private SkillCoin _coin = null!;
 
     private bool EnableTargetKind()
     {

@@ -24,11 +24,7 @@ public sealed class PanelManager : Component
                 _actionPanel.Node.Active = false;
                 _skillDescription.Node.Active = false;
             },
-            onDecide: () =>
-            {
-                App.core.currentBattle!.SetManualCmd(unit!.battle_index, false);
-                uiManager.HideActionPanel(unit.id);
-            }
+            onDecide: Decide
         );
     }
 
@@ -102,14 +98,22 @@ public sealed class PanelManager : Component
     /// <summary>A special skill goes out at once; any other waits for its target.</summary>
     private void OnClickActionButton(ActiveAbilityMasterVO skill)
     {
-        _targetCursorManager.Show(unit!, skill, view: !skill.special);
         if (skill.special)
         {
-            _targetCursorManager.OnClickCursor();
+            SkillOrders.Give(unit!, skill);
+            Decide();
             return;
         }
+        _targetCursorManager.Show(unit!, skill);
         _actionPanel.Node.Active = false;
         _skillDescription.Show(unit!, skill);
+    }
+
+    /// <summary>The order is out: the unit is the game's again.</summary>
+    private void Decide()
+    {
+        App.core.currentBattle!.SetManualCmd(unit!.battle_index, false);
+        uiManager.HideActionPanel(unit.id);
     }
 
     private void ShowWhetherInBattle()

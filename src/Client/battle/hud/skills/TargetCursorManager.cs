@@ -8,22 +8,17 @@ using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.UI;
 
-/// <summary>
-/// Turns a chosen skill into an order: it lays glasses over those whom the skill may reach, and the tap on one sends it. No order names a
-/// target: the engine finds them.
-/// </summary>
+/// <summary>Lays glasses over those whom a chosen skill may reach; a tap on one gives the order.</summary>
 public sealed partial class TargetCursorManager : Component
 {
     public void Init(Action onReturn, Action onDecide) => (this.onReturn, this.onDecide) = (onReturn, onDecide);
 
-    /// <param name="view">Whether the player chooses a target; otherwise the order follows at once.</param>
-    public void Show(PlayerBattleUnitInfo user, ActiveAbilityMasterVO skill, bool view)
+    public void Show(PlayerBattleUnitInfo user, ActiveAbilityMasterVO skill)
     {
         (this.user, this.skill) = (user, skill);
-        Node.Active = view;
+        Node.Active = true;
         DisposeAllCursors();
-        if (view)
-            CreateCursors();
+        CreateCursors();
     }
 
     public void Hide()
@@ -72,9 +67,7 @@ public sealed partial class TargetCursorManager : Component
         if (user is null)
             return;
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
-        // Whoever sends nothing must not wait for an answer.
-        if (Send(user, skill!))
-            user.unit_vo.action_inquiry = true;
+        SkillOrders.Give(user, skill!);
         onDecide?.Invoke();
         Hide();
     }
@@ -86,8 +79,7 @@ public sealed partial class TargetCursorManager : Component
 
     private ActiveAbilityEffectMasterVO Effect => skill!.effects[0];
 
-    /// <summary>The unit's heals or blows reach all, whatever the skill says.</summary>
-    private bool ReachesAll => (Effect.isHealAllBuffTarget && user!.hasHealAll) || (Effect.isAttackAllBuffTarget && user!.hasAttackAll);
+    private bool ReachesAll => SkillOrders.ReachesAll(user!, Effect);
 
     private void ChooseAnew(PlayerBattleUnitInfo unit, Predicate<ActiveAbilityEffectMasterVO> concerns)
     {
@@ -95,31 +87,5 @@ public sealed partial class TargetCursorManager : Component
             return;
         DisposeAllCursors();
         CreateCursors();
-    }
-
-    private bool Send(PlayerBattleUnitInfo user, ActiveAbilityMasterVO skill)
-    {
-        var (orders, unit, code, isPlayer) = (App.proxy.realtimeBattleProxy, user.unit_vo, skill.code, user.isPlayer);
-        switch ((TargetKinds)Effect.target_kind)
-        {
-            case TargetKinds.AllyOne when ReachesAll:
-            case TargetKinds.AllyParty or TargetKinds.AllyPartyDead:
-                orders.BattleAbilityPartyAllCommandCmd(unit, code, isPlayer);
-                return true;
-            case TargetKinds.AllyOne or TargetKinds.AllySelf or TargetKinds.AllyDead:
-                orders.BattleAbilityOneCommandCmd(unit, code, isPlayer);
-                return true;
-            case TargetKinds.AllyAll or TargetKinds.AllyAllDead:
-                orders.BattleAbilityPlayerAllCommandCmd(unit, code, isPlayer);
-                return true;
-            case TargetKinds.EnemyOne when !ReachesAll:
-                orders.BattleAbilityEnemyOneCommandCmd(unit, code, isPlayer);
-                return true;
-            case TargetKinds.EnemyOne or TargetKinds.EnemyParty or TargetKinds.EnemyAll or TargetKinds.EnemyRandom:
-                orders.BattleAbilityEnemyAllCommandCmd(unit, code, isPlayer);
-                return true;
-            default:
-                return false;
-        }
     }
 }
