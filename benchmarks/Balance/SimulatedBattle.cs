@@ -17,6 +17,7 @@ public sealed class SimulatedBattle(MasterRows masters)
 
     private readonly BattleStart _start = new(masters);
     private readonly BattleMasters _battleMasters = new(masters);
+    private int _playerId;
 
     /// <param name="careful">Whether skills and special skills are used. If not, everyone just strikes.</param>
     /// <param name="seconds">When to stop; the battle's own end comes first as a rule.</param>
@@ -32,11 +33,12 @@ public sealed class SimulatedBattle(MasterRows masters)
         );
     }
 
-    /// <summary>Plays a battle of player 1, as the reply to its start gives it, to the end.</summary>
-    public Battle Run(JObject reply, bool careful, int seed, int seconds = 600)
+    /// <summary>Plays a battle, as the reply to its start gives it, to the end.</summary>
+    public Battle Run(JObject reply, bool careful, int seed, int seconds = 600, ReportSalts? salts = null)
     {
         var snapshot = (JObject)reply["local_battle"]!;
         snapshot["battle"] = reply["battle"]!["battle"];
+        _playerId = (int)snapshot["battle"]!["owner_id"]!;
         var now = FirstMoment;
         var instance = new Instance(
             new BattleSetup
@@ -45,6 +47,7 @@ public sealed class SimulatedBattle(MasterRows masters)
                 snapshot = snapshot,
                 masters = _battleMasters,
                 random = new BattleServer.Random((ulong)seed),
+                salts = salts ?? new ReportSalts("", "", ""),
                 log_error = error => throw new InvalidOperationException($"seed {seed}: the battle caught a failure.", error),
             },
             now
@@ -63,7 +66,7 @@ public sealed class SimulatedBattle(MasterRows masters)
         return battle;
     }
 
-    private static JObject? NextCommand(Battle battle)
+    private JObject? NextCommand(Battle battle)
     {
         if (battle.special_ability_manager.is_suspend_battle)
             return Command("finish_special_ability");
@@ -90,9 +93,9 @@ public sealed class SimulatedBattle(MasterRows masters)
         );
     }
 
-    private static JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> values)
+    private JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> values)
     {
-        var command = new JObject { ["command_type"] = type, ["player_id"] = PlayerId };
+        var command = new JObject { ["command_type"] = type, ["player_id"] = _playerId };
         foreach (var (key, value) in values)
             command[key] = value;
         return command;

@@ -1,8 +1,13 @@
 using System.Net;
 using LocalServer.Accounts;
+using LocalServer.Battles;
+using LocalServer.Parties;
+using LocalServer.Players;
+using LocalServer.Quests;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Storage;
+using LocalServer.Stories;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -86,6 +91,11 @@ public sealed class GameServer : IAsyncDisposable
     {
         var routes = new Routes();
         AccountRoutes.Add(routes);
+        BattleRoutes.Add(routes);
+        PartyRoutes.Add(routes);
+        PlayerRoutes.Add(routes);
+        QuestRoutes.Add(routes);
+        StoryRoutes.Add(routes);
         return routes;
     }
 

@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Storage;
 using Rules.Masters;
@@ -18,6 +19,9 @@ public sealed class World(ServerSettings settings, Database database)
 
     /// <summary>All rows that clients have, in one document.</summary>
     public byte[] MasterDocument => Today.Document.Value;
+
+    /// <summary>How the server knows the reports of its battles.</summary>
+    public BattleTags Tags { get; } = new(settings.ContentFolder);
 
     /// <summary>The players' time, to the second, as all texts have it.</summary>
     public DateTime Now => settings.Now;

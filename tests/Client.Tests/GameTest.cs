@@ -7,14 +7,15 @@ namespace Client.Tests;
 /// <summary>The game on a stage without a window, showing an empty scene; its time moves only when the test says so.</summary>
 public abstract class GameTest : IDisposable
 {
-    protected GameTest()
+    /// <param name="moreContent">Folders with scenes and templates of the test's own.</param>
+    protected GameTest(params string[] moreContent)
     {
         Log.Output = (level, text) =>
         {
             if (level != LogLevel.Info)
                 Logged.Add(text);
         };
-        Stage = GameStart.CreateStage(Time);
+        Stage = GameStart.CreateStage(Time, moreContent);
         GameStart.Begin(Stage, "Dummy");
         Frame();
     }

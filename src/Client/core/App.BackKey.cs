@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Orvane.UI;
 using Scenes.Shared;
 
 namespace Orvane.Core;
@@ -19,7 +20,8 @@ public sealed partial class App
         if (now - prevPushEscapeTime < escapeButtonLockTime)
             return;
         prevPushEscapeTime = now;
-        if (!_possibleAndroidBackAction || SceneLoader.Instance.isLoading || CanvasModal.Instance.IsTapGuard() || Button.Held != null)
+        bool isGuarded = !_possibleAndroidBackAction || SceneLoader.Instance.isLoading || CanvasModal.Instance.IsTapGuard();
+        if (isGuarded || Button.Held != null || MyButton.OtherPressed)
             return;
         if (DialogManager.isOpenAnyDialog)
             (_androidBackAction ?? DialogManager.Close)();

@@ -10,7 +10,11 @@ public static class ContentFolders
     public static string Build => Path.Combine(Root, "build");
 
     /// <summary>What the game shows, with its own files before the drawn packages.</summary>
-    public static AssetFolders Assets => new(Content, Path.Combine(Build, "pictures"), Path.Combine(Build, "figures"), Build);
+    public static AssetFolders Assets => AssetsAnd();
+
+    /// <summary>The same, and further folders after them.</summary>
+    public static AssetFolders AssetsAnd(params string[] more) =>
+        new([Content, Path.Combine(Build, "pictures"), Path.Combine(Build, "figures"), Build, .. more]);
 
     private static string Find()
     {

@@ -4,13 +4,15 @@ namespace Orvane.Core;
 public static class GameStart
 {
     /// <summary>Makes a stage that knows the game's content and components.</summary>
-    public static Stage CreateStage(TimeProvider? time = null)
+    /// <param name="time">Where its clocks come from; the system's time unless a test or a picture wants its own.</param>
+    /// <param name="moreContent">Folders with further content.</param>
+    public static Stage CreateStage(TimeProvider? time = null, params string[] moreContent)
     {
         FontShelf.Shared.Folder = Path.Combine(ContentFolders.Content, "fonts");
         ComponentTypes.Register(typeof(GameStart).Assembly);
         // One source for the stage's time and the server's.
         App.Clock = time ?? TimeProvider.System;
-        var stage = new Stage(time, ContentFolders.Assets);
+        var stage = new Stage(time, ContentFolders.AssetsAnd(moreContent));
         stage.Layers.Clear();
         foreach (string layer in layers)
             stage.Layers.Add(layer);

@@ -6,8 +6,13 @@ public sealed class AssetBundleManager
     public static AssetBundleManager Instance { get; } = new();
 
     /// <summary>Gives an asset back. False when there was none of that name.</summary>
-    public static bool UnloadAddressablesAsset(string chipPath) =>
-        !string.IsNullOrEmpty(chipPath) && SceneLoader.Instance.assetBundleNameToAssetMap.Remove(chipPath);
+    public static bool UnloadAddressablesAsset(string chipPath)
+    {
+        if (string.IsNullOrEmpty(chipPath) || !SceneLoader.Instance.assetBundleNameToAssetMap.Remove(chipPath))
+            return false;
+        SceneLoader.Instance.Catalogue.Release(chipPath);
+        return true;
+    }
 
     /// <summary>Gives the oldest of a list back and keeps the newest.</summary>
     public static void RemoveToAssetMap(List<string> assetPaths, int cacheNum)

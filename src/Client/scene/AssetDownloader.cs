@@ -14,7 +14,7 @@ public static class AssetDownloader
     {
         int left = names.Count;
         foreach (string name in names)
-            AssetCatalogue.Load(name, asset => Take(name, asset));
+            SceneLoader.Instance.Catalogue.Load(name, asset => Take(name, asset));
         while (left > 0)
             yield return Wait.Frame;
 

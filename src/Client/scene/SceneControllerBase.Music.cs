@@ -8,6 +8,7 @@ public abstract partial class SceneControllerBase
     public void PlayBGM()
     {
         string name = bgmName;
+        var loader = SceneLoader.Instance;
         var music = SoundManager.Instance.bgmPlayer;
         if (name.Length == 0)
         {
@@ -18,22 +19,19 @@ public abstract partial class SceneControllerBase
             music.FadeOutAll(0.2f);
         if (name is bgmNone or bgmContinued || music.IsPlaying(name))
             return;
-        if (!string.IsNullOrEmpty(_loadingBGM))
-            Log.Warning("conflict SoundManager.LoadBGM bgmName:" + _loadingBGM);
-        _loadingBGM = name;
+        if (!string.IsNullOrEmpty(loader.LoadingMusic))
+            Log.Warning("conflict SoundManager.LoadBGM bgmName:" + loader.LoadingMusic);
+        loader.LoadingMusic = name;
         music.Dispose();
         SoundManager.Instance.voicePlayer.Dispose();
         SoundManager.Instance.sePlayer.Dispose();
         SoundManager.Instance.LoadBGM(name, player =>
         {
             // Overtaken by another scene, which plays its own.
-            if (_loadingBGM != name)
+            if (loader.LoadingMusic != name)
                 return;
-            _loadingBGM = null;
+            loader.LoadingMusic = null;
             player.Play(name);
         });
     }
-
-    /// <summary>The piece that is on its way, whichever scene wants it.</summary>
-    private static string? _loadingBGM;
 }

@@ -18,6 +18,8 @@ public sealed partial class SceneLoader
     /// <summary>What the next scene takes over from this one.</summary>
     public List<string> notDisposeAssetBundleNameList { get; set; } = [];
 
+    internal AssetCatalogue Catalogue { get; } = new();
+
     public bool IsNowAssetsLoading => _currentWaitLoadEndNames.Count > 0 || watches.Count > 0;
 
     /// <summary>The loaded asset of that name; null when there is none or it is something else.</summary>

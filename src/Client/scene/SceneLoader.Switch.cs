@@ -6,6 +6,9 @@ namespace Orvane.Core;
 // The way from one scene to the next: black, the old one goes, the new one is loaded with what it asks for, and enters.
 public sealed partial class SceneLoader
 {
+    /// <summary>From the first fade until the next scene has entered.</summary>
+    public bool IsSwitching { get; private set; }
+
     /// <summary>Opens a scene. The scene that is shown already only closes its screens, except the title and the garden, which begin anew.</summary>
     /// <param name="newSceneName">The name of its file in <c>content/scenes</c>.</param>
     /// <param name="beforeEnterCallback">Runs when all is loaded, just before the scene enters.</param>
@@ -23,7 +26,7 @@ public sealed partial class SceneLoader
     {
         if (newSceneName == initialScene)
             return;
-        if (isSwitching)
+        if (IsSwitching)
         {
             // Two taps in one moment: the later wish is granted when the first has arrived.
             next = () => LoadSceneAsync(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
@@ -39,7 +42,7 @@ public sealed partial class SceneLoader
             NotYet.Tell("この場所");
             return;
         }
-        isSwitching = isLoading = true;
+        IsSwitching = isLoading = true;
         var switching = new Switch(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
         ChangeMainContent(true);
         isSettingReturnAction = false;
@@ -77,7 +80,6 @@ public sealed partial class SceneLoader
         "Dummy",
     ];
 
-    private bool isSwitching;
     private Action? next;
 
     private void Stay(Action<SceneControllerBase>? beforeEnterCallback)
@@ -195,7 +197,7 @@ public sealed partial class SceneLoader
 
     private void EndSwitch()
     {
-        isSwitching = isLoading = false;
+        IsSwitching = isLoading = false;
         var waiting = next;
         next = null;
         waiting?.Invoke();

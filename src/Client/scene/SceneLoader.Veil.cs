@@ -21,7 +21,7 @@ public sealed partial class SceneLoader
                 httpConnectionModal.Show(null, showLoadingIcon: false);
                 break;
             case AppLoader.MODAL_TYPE.NORMAL_BLACK:
-                httpConnectionModal.Show(null, showLoadingIcon: true, Colour.Black);
+                httpConnectionModal.Show(null, showLoadingIcon: true, isDark: true);
                 break;
             case AppLoader.MODAL_TYPE.EVENT_TIPS:
                 httpConnectionModal.Show(App.core.tips.currentEventTips, showLoadingIcon: true);

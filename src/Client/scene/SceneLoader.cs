@@ -71,6 +71,9 @@ public sealed partial class SceneLoader : Component
             controller.PlayBGM();
     }
 
+    /// <summary>The piece that is on its way, whichever scene wants it.</summary>
+    internal string? LoadingMusic { get; set; }
+
     private const string initialScene = "Initialize";
 
     private static SceneLoader? _instance;

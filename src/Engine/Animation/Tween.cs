@@ -55,14 +55,24 @@ public abstract partial class Tween
     /// <summary>Goes to the end at once.</summary>
     public void Finish()
     {
-        if (IsDone)
+        // What it changes may ask for its end once more.
+        if (IsDone || isFinishing)
             return;
-        Complete();
+        isFinishing = true;
+        try
+        {
+            Complete();
+        }
+        finally
+        {
+            isFinishing = false;
+        }
         End();
     }
 
     private float delay;
     private double waited;
+    private bool isFinishing;
     private int rounds = 1;
     private int round;
     private bool yoyo;
@@ -72,6 +82,9 @@ public abstract partial class Tween
 
     /// <summary>What it changes was destroyed.</summary>
     internal bool IsLost { get; private set; }
+
+    /// <summary>It has come to its end, and was not merely stopped.</summary>
+    internal bool HasEnded { get; private set; }
 
     private protected virtual bool CanTurnBack => false;
 
@@ -83,6 +96,8 @@ public abstract partial class Tween
     /// <summary>Takes as much of the time as it needs. True when it has ended; what is left then goes to the next in the chain.</summary>
     internal bool Advance(ref double time)
     {
+        if (HasEnded)
+            return true;
         double wait = Math.Min(time, delay - waited);
         if (wait > 0)
         {
@@ -94,8 +109,8 @@ public abstract partial class Tween
         while (!IsDone)
         {
             double before = time;
-            if (!PlayRound(ref time))
-                return false;
+            if (!PlayRound(ref time) || IsDone)
+                return HasEnded;
             if (++round == rounds)
             {
                 End();
@@ -106,12 +121,13 @@ public abstract partial class Tween
             if (time >= before)
                 return false;
         }
-        return false;
+        return HasEnded;
     }
 
     internal virtual void Reset()
     {
         IsDone = false;
+        HasEnded = false;
         IsLost = false;
         waited = 0;
         round = 0;
@@ -133,6 +149,7 @@ public abstract partial class Tween
     private void End()
     {
         IsDone = true;
+        HasEnded = true;
         done?.Invoke();
     }
 }

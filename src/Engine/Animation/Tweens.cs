@@ -16,12 +16,24 @@ internal sealed class Tweens(Clock clock)
         {
             var (tween, begun) = tweens[i];
             if (!tween.IsDone && begun < clock.FrameCount)
-                Stage.Guard((tween, tween.IsRealTime ? clock.RealStep : clock.Step), static run => Advance(run.tween, run.Item2));
+                Advance(tween, tween.IsRealTime ? clock.RealStep : clock.Step);
         }
         tweens.RemoveAll(static entry => entry.Tween.IsDone);
     }
 
     private readonly List<(Tween Tween, long Begun)> tweens = [];
 
-    private static void Advance(Tween tween, double time) => tween.Advance(ref time);
+    /// <summary>One that fails ends there, or it would fail in every frame.</summary>
+    private static void Advance(Tween tween, double time)
+    {
+        try
+        {
+            tween.Advance(ref time);
+        }
+        catch (Exception failure)
+        {
+            tween.Stop();
+            Log.Error($"A change over time was stopped: {failure}");
+        }
+    }
 }

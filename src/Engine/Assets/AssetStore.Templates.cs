@@ -79,7 +79,7 @@ public sealed partial class AssetStore
         {
             if (!seen.Add(template) || folders.Find(template, ".txt") is null)
                 return;
-            foreach (var line in store.ReadTemplate(template))
+            foreach (var line in store.ReadTemplate(template, []))
                 Take(line);
         }
 

@@ -79,20 +79,24 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
         public void Dispose() => IsCancelled = true;
     }
 
-    internal List<ContentLine> ReadTemplate(string path) =>
+    internal List<ContentLine> ReadTemplate(string path, List<string> errors) =>
         folders.Find(path, ".txt") is { } file
-            ? TemplateReader.ReadFile(file)
+            ? TemplateReader.ReadFile(file, errors)
             : throw new ContentException($"there is no template '{path}'");
 
     private sealed record Decoded(SKBitmap? Bitmap = null, Slices? Slices = null, Cover? Cover = null);
 
-    private Decoded Decode(string path)
+    /// <summary>Larger than any screen and any graphics card allows: no picture, whatever the file says.</summary>
+    private const int longestSide = 8192;
+
+    /// <summary>Without a picture when there is none or when it can't be read: whoever waits for it gets an answer all the same.</summary>
+    private Decoded Decode(string path) =>
+        folders.Find(path, ".png", ".webp") is { } file && Readable(file, () => DecodeFile(file)) is { } decoded ? decoded : new();
+
+    private Decoded DecodeFile(string file)
     {
-        string? file = folders.Find(path, ".png", ".webp");
-        if (file is null)
-            return new();
         using var codec = SKCodec.Create(file);
-        if (codec is null)
+        if (codec is null || Math.Max(codec.Info.Width, codec.Info.Height) > longestSide)
             return new();
         var bitmap = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))

@@ -63,15 +63,10 @@ public sealed class Styles(AssetFolders folders)
 
     private void Add(string file)
     {
-        try
-        {
-            foreach (var line in TemplateReader.ReadFile(file))
-                Add(line);
-        }
-        catch (ContentException failure)
-        {
-            Report(failure.Message);
-        }
+        var slips = new List<string>();
+        foreach (var line in TemplateReader.ReadFile(file, slips))
+            Add(line);
+        slips.ForEach(Report);
     }
 
     private void Add(ContentLine line)

@@ -13,7 +13,7 @@ internal sealed partial class TemplateBuilder
         foreach (var member in entry.Component.Kind.Members)
         {
             if (!entry.Given.Contains(member.Name) && Refers(member.Type) && member.IsEmptyIn(entry.Component))
-                TakeOwnName(entry.Component, member);
+                TakeOwnName(entry, member);
             if (member.IsExpected && member.IsEmptyIn(entry.Component))
                 Errors.Add(entry.Line.Error($"{entry.Component.GetType().Name} needs '{BoundMember.Plain(member.Name)}'"));
         }
@@ -23,53 +23,38 @@ internal sealed partial class TemplateBuilder
     /// A field that the file does not mention takes the object of its own name: <c>_titleText</c> takes <c>TitleText</c>. One that is named
     /// after its type takes the component beside it: <c>Image _image</c>.
     /// </summary>
-    private void TakeOwnName(Component component, BoundMember member)
+    private static void TakeOwnName(BuiltComponent entry, BoundMember member)
     {
         string name = BoundMember.Plain(member.Name);
-        if (name.Equals(member.Type.Name, StringComparison.OrdinalIgnoreCase) && As(component.Node, member.Type) is { } beside)
-            member.Set(component, beside);
-        else if ((member.IsPart ? FindBelow(component.Node, name, member.Type) : FindNear(component.Node, name, member.Type)) is { } found)
-            member.Set(component, found);
+        var near = entry.Component.Node;
+        if (name.Equals(member.Type.Name, StringComparison.OrdinalIgnoreCase) && Scope.As(near, member.Type) is { } beside)
+            member.Set(entry.Component, beside);
+        else if ((member.IsPart ? entry.Scope.FindBelow(near, name, member.Type) : entry.Scope.Find(near, name, member.Type)) is { } found)
+            member.Set(entry.Component, found);
     }
 
-    private object? FindReference(Component component, Type type, ContentLine.Setting setting)
+    private object? FindReference(Component component, Type type, ContentLine.Setting setting, Scope names)
     {
         if (ElementType(type) is { } element)
             return ReadList(
-                Values.List(setting.Value).Select(name => FindOne(component, element, name, setting.Line)).ToList(),
+                Values.List(setting.Value).Select(name => FindOne(component, element, name, setting.Line, names)).ToList(),
                 type,
                 element
             );
-        return FindOne(component, type, setting.Value, setting.Line);
+        return FindOne(component, type, setting.Value, setting.Line, names);
     }
 
-    private object? FindOne(Component component, Type type, string name, ContentLine line)
+    private object? FindOne(Component component, Type type, string name, ContentLine line, Scope names)
     {
-        var found = FindNear(component.Node, name, type);
+        var found = names.Find(component.Node, name, type);
         if (found is null)
             Errors.Add(
                 line.Error(
-                    FindNear(component.Node, name, typeof(Node)) is null ? $"there is no object '{name}'" : $"'{name}' is no {type.Name}"
+                    names.Find(component.Node, name, typeof(Node)) is null ? $"there is no object '{name}'" : $"'{name}' is no {type.Name}"
                 )
             );
         return found;
     }
-
-    /// <summary>Below the component's own object first, then anywhere in the template.</summary>
-    private object? FindNear(Node near, string name, Type type) => FindBelow(near, name, type) ?? FindBelow(root, name, type);
-
-    /// <summary>The first object of that name that is what is asked for: a part may bear the name of something inside it.</summary>
-    private static object? FindBelow(Node node, string name, Type type)
-    {
-        if (node.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && As(node, type) is { } found)
-            return found;
-        foreach (var child in node.Children)
-            if (FindBelow(child, name, type) is { } below)
-                return below;
-        return null;
-    }
-
-    private static object? As(Node node, Type type) => type == typeof(Node) ? node : node.Components.FirstOrDefault(type.IsInstanceOfType);
 
     /// <summary>Reads <c>Open(2)</c> and finds the method on the nearest component upwards.</summary>
     private Wire? FindWire(Node from, string call, ContentLine line, Type? given = null)

@@ -12,6 +12,8 @@ internal sealed partial class TemplateBuilder
         float? right = null;
         float? top = null;
         float? bottom = null;
+        CheckEdges(settings, "left", "right", "width");
+        CheckEdges(settings, "top", "bottom", "height");
         foreach (var setting in settings)
         {
             switch (setting.Name)
@@ -39,6 +41,16 @@ internal sealed partial class TemplateBuilder
         }
         if ((left ?? right ?? top ?? bottom) is not null)
             node.SetEdges(left, right, top, bottom);
+    }
+
+    /// <summary>Two edges give the length already. A style's length gives way to the object's own edges.</summary>
+    private void CheckEdges(List<ContentLine.Setting> settings, string near, string far, string length)
+    {
+        foreach (var given in settings)
+            if (given.Name == length && Has(near, given.Line) && Has(far, given.Line))
+                Errors.Add(given.Line.Error($"{near}, {far} and {length} contradict each other"));
+
+        bool Has(string name, ContentLine line) => settings.Exists(setting => setting.Name == name && ReferenceEquals(setting.Line, line));
     }
 
     private bool ApplyToNode(Node node, ContentLine.Setting setting)

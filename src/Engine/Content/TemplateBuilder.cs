@@ -14,14 +14,16 @@ internal sealed partial class TemplateBuilder(Stage stage)
         open.Push(path);
         if (Read(path) is not { } first)
             return Plate(path, parent);
-        root = BuildObject(first, parent);
+        var root = BuildObject(first, parent);
         Connect();
         return root;
     }
 
     private readonly List<BuiltComponent> built = [];
     private readonly List<Action> connections = [];
-    private Node root = null!;
+
+    /// <summary>The template whose lines are being built: names are looked up among its objects.</summary>
+    private Scope scope = new();
 
     /// <summary>The templates that are being built, one inside the other.</summary>
     private readonly Stack<string> open = new();
@@ -39,8 +41,19 @@ internal sealed partial class TemplateBuilder(Stage stage)
         ["ScrollBar"] = ["Image", "ScrollBar"],
     };
 
+    /// <summary>What derives from a control stands on the same ground: a game's own button is a picture too.</summary>
+    private static IEnumerable<string> ComponentsOf(string kind)
+    {
+        if (kinds.TryGetValue(kind, out string[]? known))
+            return known;
+        for (var type = ComponentTypes.Find(kind)?.BaseType; type is not null && type != typeof(Component); type = type.BaseType)
+            if (kinds.TryGetValue(type.Name, out known))
+                return [.. known[..^1], kind];
+        return [kind];
+    }
+
     /// <summary>A component, the line that it came from, and the fields that the file has filled.</summary>
-    private sealed record BuiltComponent(Component Component, ContentLine Line)
+    private sealed record BuiltComponent(Component Component, ContentLine Line, Scope Scope)
     {
         public HashSet<string> Given { get; } = [];
     }
@@ -50,28 +63,45 @@ internal sealed partial class TemplateBuilder(Stage stage)
         if (line.First == "use")
             return BuildIncluded(line, parent);
         string name = line.Words.Count > 1 && !line.Words[1].IsQuoted ? line.Words[1].Text : line.First;
+        // Parts may stand beside each other under the name that their own file gives them.
+        if (name != line.First && !scope.IsEmpty)
+            CheckBrothers(name, parent, line);
         var node = new Node(name, parent);
-        foreach (var word in line.Words.Skip(2))
-            if (!word.IsQuoted)
-                Errors.Add(line.Error($"'{word.Text}' is neither a setting nor a text in quotes"));
+        scope.Add(node);
+        CheckWords(line);
         var description = Description.Of(line, stage.Styles, Errors);
-        foreach (string component in kinds.GetValueOrDefault(line.First, [line.First]))
+        foreach (string component in ComponentsOf(line.First))
             AddComponent(node, component, line);
         foreach (var extra in description.Components)
-            AddComponent(node, extra.Words.Count > 1 ? extra.Words[1].Text : "", extra);
+            AddComponent(node, NameOf(extra), extra);
         if (line.Words.Find(word => word.IsQuoted) is { } text)
             SetText(node, text.Text, line);
         Apply(node, description.Settings);
         foreach (var extra in description.Components)
-            if (Find(node, extra) is { } component)
-                foreach (var setting in extra.Settings)
-                    Set(component, setting);
+            Fill(node, extra);
         foreach (var child in description.Children)
             BuildObject(child, node);
         foreach (var clip in description.Clips)
             AddClip(node, clip);
         return node;
     }
+
+    /// <summary>A line that begins with <c>+</c>: one more component, or settings for one that is there.</summary>
+    private void AddExtra(Node node, ContentLine extra)
+    {
+        AddComponent(node, NameOf(extra), extra);
+        Fill(node, extra);
+    }
+
+    private void Fill(Node node, ContentLine extra)
+    {
+        if (node.Components.FirstOrDefault(component => component.GetType().Name == NameOf(extra)) is not { } component)
+            return;
+        foreach (var setting in extra.Settings)
+            Set(component, setting);
+    }
+
+    private static string NameOf(ContentLine extra) => extra.Words.Count > 1 ? extra.Words[1].Text : "";
 
     /// <summary>Another template in this place. Lines that begin with <c>></c> change objects inside it.</summary>
     private Node BuildIncluded(ContentLine line, Node parent)
@@ -84,16 +114,23 @@ internal sealed partial class TemplateBuilder(Stage stage)
         }
         if (Read(path, line) is not { } first)
             return Plate(path, parent);
+        if (line.Words.Count > 2)
+            CheckBrothers(line.Words[2].Text, parent, line);
+        var outer = scope;
+        scope = new();
         open.Push(path);
         var node = BuildObject(first, parent);
         open.Pop();
+        scope = outer;
+        // The part's outermost object is one of both: its own template's, and of the one that uses it.
+        scope.Add(node);
         if (line.Words.Count > 2)
             node.Name = line.Words[2].Text;
         Apply(node, line.Settings);
         foreach (var change in line.Children)
         {
             if (change.First != ">")
-                BuildObject(change, node);
+                AddTo(node, change);
             else if (change.Words.Count > 1 && node.Find(change.Words[1].Text) is { } inner)
                 Change(inner, change);
             else
@@ -107,7 +144,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
     {
         try
         {
-            var lines = stage.Assets.ReadTemplate(path);
+            var lines = stage.Assets.ReadTemplate(path, Errors);
             if (lines.Count > 1)
                 Errors.Add(lines[1].Error("a template has one outermost object"));
             if (lines.Count > 0)
@@ -119,6 +156,22 @@ internal sealed partial class TemplateBuilder(Stage stage)
             Errors.Add(asked is null ? failure.Message : asked.Error(failure.Message));
             return null;
         }
+    }
+
+    private void CheckWords(ContentLine line)
+    {
+        foreach (var word in line.Words.Skip(2))
+            if (!word.IsQuoted)
+                Errors.Add(line.Error($"'{word.Text}' is neither a setting nor a text in quotes"));
+        if (line.Words.Count(word => word.IsQuoted) > 1)
+            Errors.Add(line.Error("an object has one text"));
+    }
+
+    /// <summary>Of two objects with one name below one parent the second could never be found.</summary>
+    private void CheckBrothers(string name, Node parent, ContentLine line)
+    {
+        if (parent.FindPath(name) is not null)
+            Errors.Add(line.Error($"'{parent.Name}' has two objects '{name}'"));
     }
 
     private static Node Plate(string path, Node parent)
@@ -135,7 +188,15 @@ internal sealed partial class TemplateBuilder(Stage stage)
             SetText(node, text.Text, change);
         Apply(node, change.Settings);
         foreach (var child in change.Children)
-            BuildObject(child, node);
+            AddTo(node, child);
+    }
+
+    private void AddTo(Node node, ContentLine line)
+    {
+        if (line.First == "+")
+            AddExtra(node, line);
+        else
+            BuildObject(line, node);
     }
 
     private void SetText(Node node, string text, ContentLine line)
@@ -158,11 +219,8 @@ internal sealed partial class TemplateBuilder(Stage stage)
             return;
         var component = (Component)Activator.CreateInstance(type)!;
         node.Attach(component);
-        built.Add(new(component, line));
+        built.Add(new(component, line, scope));
     }
-
-    private static Component? Find(Node node, ContentLine extra) =>
-        extra.Words.Count > 1 ? node.Components.FirstOrDefault(component => component.GetType().Name == extra.Words[1].Text) : null;
 
     private void Set(Component component, ContentLine.Setting setting)
     {
@@ -186,7 +244,8 @@ internal sealed partial class TemplateBuilder(Stage stage)
         }
         else if (Refers(member.Type))
         {
-            connections.Add(() => member.Set(component, FindReference(component, member.Type, setting)));
+            var names = scope;
+            connections.Add(() => member.Set(component, FindReference(component, member.Type, setting, names)));
         }
         else if (ReadValue(setting.Value, member.Type, setting.Line) is { } value)
         {

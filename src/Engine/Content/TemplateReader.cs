@@ -2,12 +2,15 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Reads content files into lines: one line, one object; indentation is the tree.</summary>
+/// <summary>
+/// Reads content files into lines: one line, one object; indentation is the tree. It goes on after an error, so that a slip costs only its
+/// own line.
+/// </summary>
 internal static class TemplateReader
 {
-    public static List<ContentLine> ReadFile(string file) => Read(file, System.IO.File.ReadAllText(file));
+    public static List<ContentLine> ReadFile(string file, List<string> errors) => Read(file, System.IO.File.ReadAllText(file), errors);
 
-    public static List<ContentLine> Read(string file, string text)
+    public static List<ContentLine> Read(string file, string text, List<string> errors)
     {
         var top = new List<ContentLine>();
         var open = new Stack<ContentLine>();
@@ -19,7 +22,9 @@ internal static class TemplateReader
             if (content.IsEmpty || content[0] == '#')
                 continue;
             int indent = raw.Length - raw.TrimStart().Length;
-            var line = ReadLine(file, number, indent, content);
+            var line = ReadLine(file, number, indent, content, errors);
+            if (raw[..indent].Contains('\t'))
+                errors.Add(line.Error("indent with spaces: a tab counts as one"));
             while (open.TryPeek(out var above) && above.Indent >= indent)
                 open.Pop();
             (open.TryPeek(out var parent) ? parent.Children : top).Add(line);
@@ -28,7 +33,7 @@ internal static class TemplateReader
         return top;
     }
 
-    private static ContentLine ReadLine(string file, int number, int indent, ReadOnlySpan<char> text)
+    private static ContentLine ReadLine(string file, int number, int indent, ReadOnlySpan<char> text, List<string> errors)
     {
         var line = new ContentLine
         {
@@ -45,11 +50,11 @@ internal static class TemplateReader
                 continue;
             }
             bool quoted = text[at] == '"';
-            string word = ReadWord(line, text, ref at);
+            string word = ReadWord(line, text, ref at, errors);
             if (!quoted && at < text.Length && text[at] == '=')
             {
                 at++;
-                line.Settings.Add(new(word, at < text.Length ? ReadWord(line, text, ref at, isValue: true) : "", line));
+                line.Settings.Add(new(word, at < text.Length ? ReadWord(line, text, ref at, errors, isValue: true) : "", line));
             }
             else
             {
@@ -60,10 +65,10 @@ internal static class TemplateReader
     }
 
     /// <summary>Up to the next space or equals sign; texts in quotes and lists in brackets may hold both.</summary>
-    private static string ReadWord(ContentLine line, ReadOnlySpan<char> text, ref int at, bool isValue = false)
+    private static string ReadWord(ContentLine line, ReadOnlySpan<char> text, ref int at, List<string> errors, bool isValue = false)
     {
         if (text[at] == '"')
-            return ReadQuoted(line, text, ref at);
+            return ReadQuoted(line, text, ref at, errors);
         int start = at;
         int depth = 0;
         for (; at < text.Length; at++)
@@ -79,7 +84,7 @@ internal static class TemplateReader
         return text[start..at].ToString();
     }
 
-    private static string ReadQuoted(ContentLine line, ReadOnlySpan<char> text, ref int at)
+    private static string ReadQuoted(ContentLine line, ReadOnlySpan<char> text, ref int at, List<string> errors)
     {
         var word = new StringBuilder();
         for (at++; at < text.Length && text[at] != '"'; at++)
@@ -93,7 +98,7 @@ internal static class TemplateReader
             word.Append(text[at] == 'n' ? '\n' : text[at]);
         }
         if (at == text.Length)
-            throw new ContentException(line.Error("a text has no closing quote"));
+            errors.Add(line.Error("a text has no closing quote"));
         at++;
         return word.ToString();
     }

@@ -13,7 +13,7 @@ public sealed class Painter
     internal void Sprite(SKImage image, SKRect part, in Transform2 place, Colour colour)
     {
         var whole = node.World.Then(place);
-        if (MathF.Abs(whole.Area) < 1e-9f)
+        if (!whole.HasArea)
             return;
         float side = Math.Max(part.Width, part.Height);
         var inBatch = whole.Inside(stretch);
@@ -98,6 +98,18 @@ public sealed class Painter
         canvas.Save();
         if (mask is not null)
             mask.Clip(canvas, toCanvas);
+    }
+
+    /// <summary>Forgets what a failed drawing left behind.</summary>
+    internal void Abandon()
+    {
+        count = 0;
+        batch = null;
+        isSolid = isExact = false;
+        plainPaint.ColorFilter = null;
+        canvas.RestoreToCount(untouched + 1);
+        canvas.Save();
+        mask = null;
     }
 
     internal void End()

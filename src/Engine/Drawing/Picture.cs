@@ -41,6 +41,9 @@ public sealed class Picture
 
     internal SKImage Image => page is null ? image! : page.Image;
 
+    /// <summary>It lies on one image with others.</summary>
+    internal bool SharesItsImage => page is not null;
+
     internal SKRectI Part { get; }
 
     internal SKLattice Lattice => lattice;

@@ -21,9 +21,22 @@ public sealed partial class Stage
             if (opacity <= 0)
                 continue;
             painter.Take(entry, opacity);
-            entry.Graphic.Draw(painter);
+            Draw(entry.Graphic);
         }
         painter.End();
+    }
+
+    private void Draw(Graphic graphic)
+    {
+        try
+        {
+            graphic.Draw(painter);
+        }
+        catch (Exception failure)
+        {
+            painter.Abandon();
+            ReportOnce(graphic, failure);
+        }
     }
 
     internal TextLayouts Texts { get; } = new();

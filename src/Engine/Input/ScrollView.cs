@@ -59,7 +59,7 @@ public class ScrollView : Component, IDraggable, IWheelable
         {
             var (view, content) = Areas();
             var hidden = Vector2.Max(Vector2.Zero, new(content.Width - view.Width, content.Height - view.Height));
-            Content.Position += new Vector2(view.Left, view.Bottom) - value * hidden - new Vector2(content.Left, content.Bottom);
+            Content.Position += Allowed(new Vector2(view.Left, view.Bottom) - value * hidden - new Vector2(content.Left, content.Bottom));
         }
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Places the shown children of its object. It works only when something in it changed, and before anyone reads a size.</summary>
-public abstract class LayoutGroup : Component
+public abstract class LayoutGroup : Component, ILaidOut
 {
     /// <summary>Left, right, top and bottom distance between the edge and the children.</summary>
     [Bound]
@@ -36,18 +36,20 @@ public abstract class LayoutGroup : Component
         set => Change(ref fit, value);
     }
 
-    internal void Invalidate()
+    void ILaidOut.Invalidate() => Invalidate();
+
+    private void Invalidate()
     {
-        if (waiting || !Node.ActiveInTree)
+        if (waiting || !Enabled || !Node.ActiveInTree)
             return;
         waiting = true;
         Stage.LayOutLater(this);
     }
 
-    internal void LayOut()
+    void ILaidOut.LayOut()
     {
         waiting = false;
-        if (IsGone || !Node.ActiveInTree)
+        if (IsGone || !Enabled || !Node.ActiveInTree)
             return;
         shown.Clear();
         for (int i = 0; i < Node.ChildCount; i++)

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 public sealed partial class Stage
@@ -11,21 +13,37 @@ public sealed partial class Stage
         try
         {
             while (waitingLayouts.Count > 0)
-                TakeDeepest().LayOut();
+                LayOut(TakeDeepest());
         }
         finally
         {
             isLayingOut = false;
+            turns.Clear();
         }
     }
 
-    private readonly List<LayoutGroup> waitingLayouts = [];
+    /// <summary>More than any layout needs that comes to rest.</summary>
+    private const int mostTurns = 20;
+
+    private readonly List<Component> waitingLayouts = [];
+    private readonly Dictionary<Component, int> turns = new(ReferenceEqualityComparer.Instance);
     private bool isLayingOut;
 
-    internal void LayOutLater(LayoutGroup group) => waitingLayouts.Add(group);
+    /// <summary>For components that are <see cref="ILaidOut"/>.</summary>
+    internal void LayOutLater(Component component) => waitingLayouts.Add(component);
+
+    /// <summary>Two sizes that follow each other would go on for ever: such a pair stays as it is after some turns.</summary>
+    private void LayOut(Component component)
+    {
+        ref int taken = ref CollectionsMarshal.GetValueRefOrAddDefault(turns, component, out _);
+        if (++taken <= mostTurns)
+            GuardOften(component, static component => ((ILaidOut)component).LayOut());
+        else if (taken == mostTurns + 1)
+            Log.Error($"{component}: this layout never comes to rest. Does a size follow one that follows it?");
+    }
 
     /// <summary>From the inside out, since an outer group needs to know how large the inner ones became.</summary>
-    private LayoutGroup TakeDeepest()
+    private Component TakeDeepest()
     {
         int deepest = 0;
         int depth = -1;
@@ -35,9 +53,9 @@ public sealed partial class Stage
             if (own > depth)
                 (deepest, depth) = (i, own);
         }
-        var group = waitingLayouts[deepest];
+        var component = waitingLayouts[deepest];
         waitingLayouts.RemoveAt(deepest);
-        return group;
+        return component;
     }
 
     private static int Depth(Node node)

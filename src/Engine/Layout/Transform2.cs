@@ -25,6 +25,9 @@ internal readonly record struct Transform2(float A, float B, float C, float D, f
     /// <summary>How much it enlarges areas; below 0 it mirrors.</summary>
     public float Area => A * D - B * C;
 
+    /// <summary>It does not squeeze everything into a line or a point.</summary>
+    public bool HasArea => MathF.Abs(Area) >= 1e-9f;
+
     /// <summary>What is left of it without its turn and its place: the stretching, or all of it where it mirrors.</summary>
     public Transform2 Stretch
     {
@@ -68,9 +71,9 @@ internal readonly record struct Transform2(float A, float B, float C, float D, f
     /// <summary>The point that <see cref="Apply"/> brings here; the origin when the transform has no area.</summary>
     public Vector2 Undo(Vector2 point)
     {
-        float area = A * D - B * C;
-        if (MathF.Abs(area) < 1e-12f)
+        if (!HasArea)
             return Vector2.Zero;
+        float area = Area;
         float x = point.X - X;
         float y = point.Y - Y;
         return new((D * x - C * y) / area, (A * y - B * x) / area);

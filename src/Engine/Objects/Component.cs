@@ -11,6 +11,9 @@ public abstract class Component : StageObject
 {
     public Node Node { get; internal set; } = null!;
 
+    /// <summary>Its object's place in the tree and its type: how the log names it.</summary>
+    public override string ToString() => $"{Node} ({GetType().Name})";
+
     public Stage Stage => Node.Stage;
 
     /// <summary>A disabled component gets no updates and draws nothing.</summary>
@@ -71,6 +74,10 @@ public abstract class Component : StageObject
     protected internal virtual void OnQuit() { }
 
     private bool enabled = true;
+    private bool isVanishing;
+
+    /// <summary>Where it failed last, in what is called in every frame.</summary>
+    internal string? KnownFailure { get; set; }
 
     internal bool Created { get; private set; }
 
@@ -120,13 +127,17 @@ public abstract class Component : StageObject
 
     internal void Vanish()
     {
-        if (IsGone)
+        // Whoever hears of its end may destroy it once more.
+        if (IsGone || isVanishing)
             return;
+        isVanishing = true;
         SetRunning(false);
         Stage.Routines.StopAllOf(this);
         if (Created)
             Stage.Guard(this, static component => component.OnDestroyed());
         IsGone = true;
+        // What it started while it ended has no end otherwise.
+        Stage.Routines.StopAllOf(this);
     }
 
     /// <summary>Removes only this component; the object stays.</summary>

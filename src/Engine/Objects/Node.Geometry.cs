@@ -147,8 +147,16 @@ public sealed partial class Node
         return new(local.X, -local.Y);
     }
 
-    /// <summary>Whether a point of the stage lies in the rectangle.</summary>
-    public bool Covers(Vector2 point) => Rect.Contains(FromStage(point));
+    /// <summary>Where a point, seen from this object's pivot, lies on the stage.</summary>
+    public Vector2 ToStage(Vector2 point)
+    {
+        Stage.LayOut();
+        var there = World.Apply(new(point.X, -point.Y));
+        return new(there.X, -there.Y);
+    }
+
+    /// <summary>Whether a point of the stage lies in the rectangle. One that is scaled to nothing covers nothing.</summary>
+    public bool Covers(Vector2 point) => World.HasArea && Rect.Contains(FromStage(point));
 
     /// <summary>
     /// Hangs the rectangle on the parent's edges: two opposite distances stretch it, one holds it there, none keeps it as it is.
@@ -268,16 +276,25 @@ public sealed partial class Node
     /// <summary>The layout above may have to move the others.</summary>
     private void SizeChanged()
     {
-        ContentChanged();
+        RoomChanged();
         if (parent is not null)
             parent.ContentChanged();
+    }
+
+    /// <summary>What is stretched between this object's edges changes its size with it.</summary>
+    private void RoomChanged()
+    {
+        ContentChanged();
+        for (int i = 0; i < children.Count; i++)
+            if (children[i].anchorMin != children[i].anchorMax)
+                children[i].RoomChanged();
     }
 
     internal void ContentChanged()
     {
         for (int i = 0; i < components.Count; i++)
-            if (components[i] is LayoutGroup group)
-                group.Invalidate();
+            if (components[i] is ILaidOut laidOut)
+                laidOut.Invalidate();
     }
 
     private static (float Min, float Max, float Position, float Extent) AlongAxis(

@@ -106,15 +106,32 @@ public sealed partial class Stage
             Guard(this, static stage => stage.BackPressed?.Invoke());
     }
 
+    /// <summary>The program is in the background.</summary>
+    public bool IsPaused { get; private set; }
+
     /// <summary>The program goes to the background or comes back. A return without a departure before it is ignored.</summary>
     public void Pause(bool paused)
     {
-        if (isPaused == paused)
+        if (IsPaused == paused)
             return;
-        isPaused = paused;
+        IsPaused = Clock.StandsStill = paused;
         foreach (var component in Root.GetAllBelow<Component>())
             Guard((component, paused), static call => call.component.OnPaused(call.paused));
         Clock.SkipAbsence();
+    }
+
+    /// <summary>
+    /// Something happened to the program's window. Minimised, the game is paused: its time stands still, while real time and all that
+    /// arrives go on, so that a long download comes to its end. Losing the keyboard stops nothing.
+    /// </summary>
+    public void WindowChanged(WindowChange change)
+    {
+        if (change is WindowChange.Minimised or WindowChange.Restored)
+            Pause(change == WindowChange.Minimised);
+        if (change == WindowChange.FocusLost)
+            Pointer.Cancel();
+        if (change is WindowChange.FocusLost or WindowChange.FocusGained)
+            Focus(change == WindowChange.FocusGained);
     }
 
     public void Focus(bool focused)
@@ -146,7 +163,6 @@ public sealed partial class Stage
     private readonly Queue<Component> newcomers = new();
     private readonly Roster updating = new();
     private readonly Roster updatingLate = new();
-    private bool isPaused;
 
     internal Routines Routines { get; }
 
@@ -154,19 +170,6 @@ public sealed partial class Stage
 
     /// <summary>Hidden: where copies and templates are put together before they enter.</summary>
     internal Node Wings { get; }
-
-    /// <summary>One failing callback is logged and ends there: the others and the frame go on.</summary>
-    internal static void Guard<T>(T subject, Action<T> call)
-    {
-        try
-        {
-            call(subject);
-        }
-        catch (Exception failure)
-        {
-            Log.Error($"{subject}: {failure}");
-        }
-    }
 
     internal void Enter(Component component)
     {
@@ -211,7 +214,7 @@ public sealed partial class Stage
         roster.Tidy();
         for (int i = 0, count = roster.Count; i < count; i++)
             if (roster[i] is { Started: true } component)
-                Guard(component, moment);
+                GuardOften(component, moment);
     }
 
     private void DestroyCondemned()

@@ -17,7 +17,7 @@ public sealed class UiEvent : WiredEvent
         RunWired();
         // A listener may add or remove others: those count from the next time on, since they make a new array.
         foreach (var listener in listeners)
-            listener();
+            Stage.Guard(listener, static listener => listener());
     }
 
     private Action[] listeners = [];
@@ -38,7 +38,7 @@ public sealed class UiEvent<T> : WiredEvent
         if (IsWired)
             RunWired(value);
         foreach (var listener in listeners)
-            listener(value);
+            Stage.Guard((listener, value), static call => call.listener(call.value));
     }
 
     internal override Type ValueType => typeof(T);

@@ -24,7 +24,7 @@ public abstract class WiredEvent
     private protected void RunWired(object? value = null)
     {
         for (int i = 0; i < wired.Count; i++)
-            wired[i].Run(value);
+            Stage.Guard((wire: wired[i], value), static call => call.wire.Run(call.value));
     }
 }
 

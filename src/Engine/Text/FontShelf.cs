@@ -9,6 +9,8 @@ public sealed class FontShelf : FontMapper
 {
     public static FontShelf Shared { get; } = new();
 
+    private FontShelf() => FontFallback.CharacterMatcher = new SignFinder(this);
+
     /// <summary>The folder with the font files; set once, before the first text.</summary>
     public string Folder { get; set; } = "";
 
@@ -37,6 +39,13 @@ public sealed class FontShelf : FontMapper
         return faces.GetOrAdd(family == "serif" ? 0 : nearest, Load);
     }
 
+    /// <summary>Where signs are looked for that a text's own face lacks.</summary>
+    internal IEnumerable<SKTypeface> Fallbacks(bool isBold) =>
+        [faces.GetOrAdd(isBold ? boldSigns : signs, Load), Face("sans", isBold ? 800 : 500), Face("serif", 700)];
+
+    private const int signs = 1;
+    private const int boldSigns = 2;
+
     /// <summary>By weight; the serif face, of which there is one, by 0.</summary>
     private readonly ConcurrentDictionary<int, SKTypeface> faces = new();
 
@@ -45,6 +54,8 @@ public sealed class FontShelf : FontMapper
         string file = weight switch
         {
             0 => "NotoSerifJP-Bold.otf",
+            signs => "Signs-Medium.ttf",
+            boldSigns => "Signs-ExtraBold.ttf",
             500 => "Mplus1-Medium.otf",
             700 => "Mplus1-Bold.otf",
             800 => "Mplus1-ExtraBold.otf",

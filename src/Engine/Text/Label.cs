@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A text in its object's rectangle.</summary>
-public sealed class Label : Lettering
+public sealed class Label : Lettering, ILaidOut
 {
     [Bound(Optional = true)]
     public string Text
@@ -150,6 +150,23 @@ public sealed class Label : Lettering
         layout = null;
         FitNode();
     }
+
+    /// <summary>A text whose lines break at the rectangle's width needs another height when that has changed.</summary>
+    void ILaidOut.Invalidate()
+    {
+        if (isWaiting || !wrap || fit != Fit.Height || !Node.ActiveInTree || Node.RawSize.X == layoutRoom.X)
+            return;
+        isWaiting = true;
+        Stage.LayOutLater(this);
+    }
+
+    void ILaidOut.LayOut()
+    {
+        isWaiting = false;
+        FitNode();
+    }
+
+    private bool isWaiting;
 
     private void FitNode()
     {

@@ -39,7 +39,7 @@ public sealed class NumberLabel : Lettering
     {
         get
         {
-            Span<char> room = stackalloc char[longest];
+            Span<char> room = Room <= usual ? stackalloc char[usual] : new char[Room];
             return new(room[..Write(room)]);
         }
     }
@@ -54,7 +54,7 @@ public sealed class NumberLabel : Lettering
 
     protected internal override void Draw(Painter painter)
     {
-        Span<char> room = stackalloc char[longest];
+        Span<char> room = Room <= usual ? stackalloc char[usual] : new char[Room];
         var text = room[..Write(room)];
         float width = 0;
         foreach (char sign in text)
@@ -70,6 +70,10 @@ public sealed class NumberLabel : Lettering
         Draw(text, start, painter, edge: false);
     }
 
+    /// <summary>Signs that nearly every label does with.</summary>
+    private const int usual = 96;
+
+    /// <summary>The longest number with its commas.</summary>
     private const int longest = 40;
     private const string signs = "0123456789,.+-%×:/";
 
@@ -80,6 +84,9 @@ public sealed class NumberLabel : Lettering
     private int digits;
     private bool grouped;
     private string? format;
+
+    /// <summary>Signs that its text may have.</summary>
+    private int Room => Before.Length + After.Length + digits + decimals + longest;
 
     private void Draw(ReadOnlySpan<char> text, Vector2 at, Painter painter, bool edge)
     {

@@ -40,11 +40,14 @@ public sealed class Clock
         double passed = Source.GetElapsedTime(last, now).TotalSeconds;
         last = now;
         RealStep = (float)Math.Min(passed, longestStep);
-        Step = RealStep * Scale;
+        Step = StandsStill ? 0 : RealStep * Scale;
         Real += RealStep;
         Game += Step;
         FrameCount++;
     }
+
+    /// <summary>Game time waits, whatever its scale, while the program is in the background.</summary>
+    internal bool StandsStill { get; set; }
 
     /// <summary>The time in the background does not count.</summary>
     internal void SkipAbsence() => last = Source.GetTimestamp();

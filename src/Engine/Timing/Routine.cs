@@ -17,7 +17,7 @@ public sealed class Routine
     {
         IsDone = true;
         if (!isRunning)
-            steps.Dispose();
+            Clear();
     }
 
     internal Component Owner { get; }
@@ -60,8 +60,13 @@ public sealed class Routine
         }
         isRunning = false;
         if (IsDone)
-            steps.Dispose();
+            Clear();
     }
+
+    /// <summary>Runs what its steps have in <c>finally</c>, which may fail like any other.</summary>
+    private void Clear() => Stage.Guard(this, static routine => routine.steps.Dispose());
+
+    public override string ToString() => $"{Owner}, {steps}";
 
     /// <summary>A condition that fails ends the routine like a failing segment: the frame goes on.</summary>
     private bool Holds(Func<bool> condition)

@@ -16,8 +16,8 @@ public readonly struct Wait
 
     public static Wait Until(Func<bool> condition) => new(WaitKind.Condition, subject: condition);
 
-    /// <summary>Until another routine has ended.</summary>
-    public static implicit operator Wait(Routine routine) => new(WaitKind.Routine, subject: routine);
+    /// <summary>Until another routine has ended; for none until the next frame.</summary>
+    public static implicit operator Wait(Routine? routine) => routine is null ? Frame : new(WaitKind.Routine, subject: routine);
 
     internal WaitKind Kind { get; }
 

@@ -60,9 +60,11 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
             TakeEvents(stage);
             if (isClosed)
                 break;
-            if (isMinimised)
+            if (stage.IsPaused)
             {
-                SDL_WaitEventTimeout(null, 200);
+                // Nobody sees it, but what arrives is still to be dealt with.
+                stage.Frame();
+                SDL_WaitEventTimeout(null, 100);
                 continue;
             }
             stage.Frame(this);
@@ -111,7 +113,6 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     private int pixelWidth;
     private int pixelHeight;
     private bool isClosed;
-    private bool isMinimised;
     private bool hasShown;
 
     /// <summary>Functions of the other window system exist by name but crash when they are called.</summary>
@@ -180,21 +181,18 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
                 stage.Keyboard.Compose(received.edit.GetText() ?? "");
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                isMinimised = true;
-                stage.Pause(true);
+                stage.WindowChanged(WindowChange.Minimised);
                 break;
             // A large window that was minimised comes back large: not every system calls that restored.
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
-                isMinimised = false;
-                stage.Pause(false);
+                stage.WindowChanged(WindowChange.Restored);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-                stage.Focus(true);
+                stage.WindowChanged(WindowChange.FocusGained);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                stage.Pointer.Cancel();
-                stage.Focus(false);
+                stage.WindowChanged(WindowChange.FocusLost);
                 break;
         }
     }

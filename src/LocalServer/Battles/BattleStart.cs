@@ -11,7 +11,6 @@ public sealed class BattleStart(MasterRows masters)
 {
     private const int WavesLimitMilliseconds = 600_000;
     private const int DuelLimitMilliseconds = 300_000;
-    private const int FirstEnemyId = 1001;
     private static readonly string[] Paces = ["base_speed_msec", "base_agility", "diff_agility_msec", "cap_speed_msec", "init_delay_msec"];
 
     /// <summary>A battle against the waves of a quest.</summary>
@@ -86,7 +85,8 @@ public sealed class BattleStart(MasterRows masters)
             {
                 ["id"] = player.Id,
                 ["name"] = player.Name,
-                ["player_battle_ch"] = $"/player/{player.Id}",
+                ["rank"] = player.Rank,
+                ["player_battle_ch"] = player.Channel,
                 ["limit_break_tutorial"] = player.LearnsSpecialSkills,
             },
             ["party_units"] = new JArray(fighters.Of(player)),
@@ -108,7 +108,8 @@ public sealed class BattleStart(MasterRows masters)
     {
         var record = (JObject)masters.Get("enemy_unit_masters", code).DeepClone();
         record.Remove("description");
-        record["id"] = FirstEnemyId + wave * 10 + place;
+        // As clients count them: 1, 2, 3, then 11, 12 ... Fighters' numbers lie above.
+        record["id"] = wave * 10 + place + 1;
         record["pos"] = place + 1;
         foreach (var resistance in FighterRecords.Resistances)
             record["total_" + resistance] = record[resistance];

@@ -51,8 +51,9 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
                 var record = RecordOf(party.Fighters[place], party, bonuses);
                 record["player_id"] = player.Id;
                 record["party_index"] = partyIndex;
-                record["index"] = place;
-                record["leader_flag"] = place == party.Leader;
+                var own = party.Fighters[place].Place ?? place;
+                record["index"] = own;
+                record["leader_flag"] = own == party.Leader;
                 yield return record;
             }
         }

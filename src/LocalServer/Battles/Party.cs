@@ -10,6 +10,9 @@ public sealed record Party(IReadOnlyList<Fighter> Fighters, int Leader = 0, stri
 /// <param name="Code">Its row in <c>unit_masters</c>.</param>
 public sealed record Fighter(int Id, string Code)
 {
+    /// <summary>Its place in the party, where some are empty; otherwise it stands behind the one before.</summary>
+    public int? Place { get; init; }
+
     public int Level { get; init; } = 1;
 
     public int Grade { get; init; } = 1;
@@ -31,6 +34,11 @@ public sealed record Weapon(string Code, int Level, IReadOnlyList<string> Passiv
 /// <summary>Whoever sends parties into a battle.</summary>
 public sealed record Participant(int Id, string Name, IReadOnlyList<Party> Parties)
 {
+    public int Rank { get; init; } = 1;
+
+    /// <summary>Where a battle tells him what is only for him.</summary>
+    public string Channel { get; init; } = $"/player/{Id}";
+
     /// <summary>In the lesson on special skills, in which one fells everything.</summary>
     public bool LearnsSpecialSkills { get; init; }
 }

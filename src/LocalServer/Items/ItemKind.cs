@@ -5,6 +5,7 @@ public enum ItemKind
 {
     KeyRing = -1,
     Weapon = 1,
+    SpeedTicket = 2,
     Power = 3,
     Ap = 4,
     Experience = 5,

@@ -8,6 +8,12 @@ namespace LocalServer.Quests;
 /// <summary>How far a player has come: the quests that he has cleared, and the areas that they opened.</summary>
 public sealed class Journey
 {
+    /// <summary>Areas of this kind give no rewards; these kinds of quests earn them.</summary>
+    private const int QuestArea = 1;
+    private const int Free = 2;
+    private const int Event = 3;
+    private const int Challenge = 6;
+
     private readonly Records _records;
     private readonly MasterRows _masters;
     private readonly int _playerId;
@@ -71,6 +77,22 @@ public sealed class Journey
             if (area.Text("event_code").Length > 0 && area.Text("opening_quest_code").Length == 0 && area.IsOpen(_now))
                 Open(area.Text("code"));
     }
+
+    /// <summary>How many rewards the quests that are cleared in an area have earned; those of certain weekdays do not count.</summary>
+    public int RewardsEarned(JObject area) =>
+        area.Number("kind") == QuestArea
+            ? 0
+            : Rules.Formulas.AreaReward.Earned(
+                _masters
+                    .All("quest_masters")
+                    .Count(quest =>
+                        quest.Text("area_code") == area.Text("code")
+                        && quest.Number("kind") is Free or Event or Challenge
+                        && !quest.Numbers("required_wdays").Any()
+                        && HasCleared(quest.Text("code"))
+                    ),
+                _masters.Settings.Number("receive_area_reward_per_quests")
+            );
 
     /// <summary>Ends the request unless the player may enter the quest now.</summary>
     public void Admit(JObject quest)

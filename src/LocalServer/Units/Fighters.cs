@@ -1,6 +1,7 @@
 using LocalServer.Masters;
 using LocalServer.Storage;
 using LocalServer.Weapons;
+using Rules.Formulas;
 
 namespace LocalServer.Units;
 
@@ -91,6 +92,50 @@ public static class Fighters
     public static int ToNextLevel(Unit unit, MasterRows masters) =>
         masters.All("unit_level_masters").FirstOrDefault(row => row.Number("level") == unit.JobLevel)?.Number("required_exp")
         ?? int.MaxValue;
+
+    /// <summary>What a rise of the player's rank brings to everyone in the house: clients raise them all by the same rule.</summary>
+    /// <param name="experience">What the battle brought that led to the rise; 0 when it was something else.</param>
+    public static void FollowRank(Unit unit, int experience, int playerRank, MasterRows masters)
+    {
+        var needed = ToNextLevel(unit, masters);
+        if (unit.JobLevel >= MaxLevel(unit, playerRank, masters) || unit.Exp + experience < needed)
+            return;
+        unit.JobLevel++;
+        unit.Exp += experience - needed;
+    }
+
+    /// <summary>The one number by which fighters are compared.</summary>
+    public static int Power(Unit unit, IEnumerable<Weapon> weapons, MasterRows masters)
+    {
+        var fighter = ForBattle(unit, weapons, masters);
+        var passives = fighter
+            .Weapons.SelectMany(weapon => weapon.PassiveCodes)
+            .Select(code => masters.Get("passive_ability_masters", code));
+        var status = new Battles.FighterStatus(masters, fighter, passives);
+        return UnitPower.Of(status["hp"], status["mp"], status["offense"], status["defense"], status["mind"], status["agility"]);
+    }
+
+    /// <summary>What he takes of what a party may cost; a higher grade makes some cheaper.</summary>
+    public static int Cost(Unit unit, MasterRows masters)
+    {
+        var row = masters.Get("unit_masters", unit.UnitCode);
+        return row.Number("cost")
+            - masters
+                .OfLevel("unit_grade_attribute_masters", row.Text("unit_grade_attribute_group_code"), unit.Grade)
+                .Number("discounted_cost");
+    }
+
+    public static int Force(Unit unit, MasterRows masters) => masters.Get("unit_masters", unit.UnitCode).Number("group");
+
+    /// <summary>The passive abilities that he can lend his party as its leader: those of the grades that he has reached.</summary>
+    public static IEnumerable<string> LeaderPassives(Unit unit, MasterRows masters)
+    {
+        var group = masters.Get("unit_masters", unit.UnitCode).Text("unit_grade_attribute_group_code");
+        return masters
+            .All("unit_grade_attribute_masters")
+            .Where(row => row.Text("group_code") == group && row.Number("level") <= unit.Grade)
+            .Select(row => row.Text("passive_ability_code"));
+    }
 
     /// <summary>The fighter as a battle needs him.</summary>
     public static Battles.Fighter ForBattle(Unit unit, IEnumerable<Weapon> weapons, MasterRows masters) =>

@@ -21,7 +21,7 @@ public sealed class BattleTracker
         result_code = (int)(battle.battle_result == Battle.RESULT.tutorial_won ? Battle.RESULT.player_won : battle.battle_result);
         param_signature = tag_of(player_params());
         enemy_param_signature = tag_of(enemy_params());
-        report_signature = tag_of(makeReportHash());
+        report_signature = outcome_tag(battle.id, result_code, battle.total_time, battle.battle_report, battle.setup.salts);
     }
 
     /// <summary>Puts the report in the place of the previous one.</summary>
@@ -46,13 +46,19 @@ public sealed class BattleTracker
         };
     }
 
-    /// <summary>The text behind the tag of the outcome.</summary>
-    string makeReportHash()
+    /// <summary>The tag of an outcome; the server works it out from the report that it gets.</summary>
+    public static string outcome_tag(
+        int battle_id,
+        int result_code,
+        long total_time,
+        IReadOnlyDictionary<string, int> report,
+        ReportSalts salts
+    )
     {
-        var text = new StringBuilder($"{battle.id}|{result_code}|{battle.total_time}{battle.setup.salts.report}");
-        foreach (var (key, value) in battle.battle_report.OrderBy(entry => entry.Key, StringComparer.Ordinal))
+        var text = new StringBuilder($"{battle_id}|{result_code}|{total_time}{salts.report}");
+        foreach (var (key, value) in report.OrderBy(entry => entry.Key, StringComparer.Ordinal))
             text.Append($"[{key}|{value}]");
-        return text.ToString();
+        return tag_of(text.ToString());
     }
 
     string player_params()

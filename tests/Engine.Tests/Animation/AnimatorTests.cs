@@ -25,6 +25,7 @@ public class AnimatorTests : StageTest
                 clip second 1 loop when=tap from=idle
                 clip third 1 loop when=tap from=second
                 clip counted 1 loop when=count=3
+                clip empty 0
             """
         );
         ComponentTypes.Register(typeof(Probe).Assembly);
@@ -69,6 +70,13 @@ public class AnimatorTests : StageTest
         animator.Play("nothing");
         Assert.True(animator.IsFinished);
         Assert.Equal((0f, 1f), (animator.Length, animator.NormalizedTime));
+    }
+
+    [Fact]
+    public void So_does_an_empty_one()
+    {
+        animator.Play("empty");
+        Assert.Equal(("empty", true, 1f), (animator.State, animator.IsFinished, animator.NormalizedTime));
     }
 
     [Fact]

@@ -41,10 +41,16 @@ public class AssetTests : StageTest
     [Theory]
     [InlineData("icons/nobody", null)]
     [InlineData("icons/broken", "this is no picture")]
+    [InlineData("icons/huge", "huge")]
     public void What_is_missing_or_broken_gets_a_placeholder_and_is_reported_once(string path, string? content)
     {
         if (content is not null)
             Write(path + ".png", content);
+        if (content == "huge")
+            File.WriteAllBytes(PathOf(path + ".png"), HugePicture());
+        Picture? later = null;
+        Stage.Assets.LoadPicture(path, picture => later = picture);
+        WaitFor(() => later is not null);
         Assert.Equal(path, Stage.Assets.Picture(path).Name);
         Stage.Assets.Picture(path);
         Assert.Contains(path, Assert.Single(Logged, entry => entry.Contains("placeholder")));
@@ -69,11 +75,9 @@ public class AssetTests : StageTest
     [Theory]
     [InlineData("nobody", "there is no template 'nobody'")]
     [InlineData("empty", "the template 'empty' is empty")]
-    [InlineData("damaged", "damaged.txt(1): a text has no closing quote")]
     public void A_template_that_cannot_be_read_is_a_plate_and_holds_nobody_up(string name, string error)
     {
         Write("empty.txt", "");
-        Write("damaged.txt", "Label Damaged \"x");
         Template? template = null;
         Stage.Assets.LoadTemplate(name, loaded => template = loaded);
         WaitFor(() => template is not null);
@@ -105,6 +109,25 @@ public class AssetTests : StageTest
         Assert.Null(Stage.Assets.LoadTemplate("whole", templates.Add));
         Assert.Equal(2, templates.Count);
         Assert.False(Stage.Assets.IsLoading);
+    }
+
+    /// <summary>A small file that claims 900,000 × 900,000 points.</summary>
+    private byte[] HugePicture()
+    {
+        byte[] file = File.ReadAllBytes(PathOf("icons/Rice.png"));
+        const int size = 16;
+        for (int at = size; at < size + 8; at += 4)
+            System.Buffers.Binary.BinaryPrimitives.WriteInt32BigEndian(file.AsSpan(at), 900_000);
+        // The header's checksum, so that it is believed.
+        uint sum = uint.MaxValue;
+        foreach (byte part in file.AsSpan(12, 17))
+        {
+            sum ^= part;
+            for (int bit = 0; bit < 8; bit++)
+                sum = sum >> 1 ^ ((sum & 1) == 0 ? 0 : 0xEDB88320);
+        }
+        System.Buffers.Binary.BinaryPrimitives.WriteUInt32BigEndian(file.AsSpan(29), ~sum);
+        return file;
     }
 
     /// <summary>Files are read on another thread; a hung one fails the test instead of stopping it.</summary>

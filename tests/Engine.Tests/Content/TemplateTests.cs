@@ -87,6 +87,12 @@ public class TemplateTests : StageTest
     [InlineData("Panel A style=huge", "Broken.txt(4): there is no style 'huge'")]
     [InlineData("Panel A weight=3", "Broken.txt(4): 'A' has no field 'weight'")]
     [InlineData("Label Word 灯", "Broken.txt(4): '灯' is neither a setting nor a text in quotes")]
+    [InlineData("Label Word \"灯", "Broken.txt(4): a text has no closing quote")]
+    [InlineData("Label Word \"灯\" \"火\"", "Broken.txt(4): an object has one text")]
+    [InlineData("\tLabel Word", "Broken.txt(4): indent with spaces: a tab counts as one")]
+    [InlineData("Label TitleText", "Broken.txt(4): 'Shop' has two objects 'TitleText'")]
+    [InlineData("Panel A left=0 right=0 width=9", "Broken.txt(4): left, right and width contradict each other")]
+    [InlineData("Panel A layer=Cellar", "Broken.txt(4): there is no layer 'Cellar'")]
     [InlineData("clip open 1 next=shut", "Broken.txt(4): there is no state 'shut'")]
     [InlineData("clip open 1 nxet=open", "Broken.txt(4): a clip has no field 'nxet'")]
     [InlineData("clip open 1\n        . scale >", "Broken.txt(5): expected 'OBJECT PROPERTY VALUE > VALUE'")]
@@ -97,6 +103,21 @@ public class TemplateTests : StageTest
     {
         Write("Broken.txt", $"Node Shop\n    + Shop\n    Label TitleText\n    {line}");
         Assert.Contains(error, Stage.Assets.Template("Broken").Errors);
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void Names_belong_to_their_template()
+    {
+        Write("Header.txt", "Node Header\n    + Shop\n    Label TitleText \"part\"");
+        Write("Bare.txt", "Node Bare\n    + Shop");
+        Write("Screen.txt", "Node Screen\n    + Shop\n    use Header\n    Label TitleText \"own\"\n    use Bare");
+        var template = Stage.Assets.Template("Screen");
+        // Its own object comes before the part's, and a part takes none from outside.
+        Assert.Equal(["Bare.txt(2): Shop needs 'titleText'"], template.Errors);
+        var screen = template.Create<Shop>();
+        Assert.Equal("own", screen._titleText.Text);
+        Assert.Equal("part", screen.Node.Find("Header")!.Get<Shop>()!._titleText.Text);
         Logged.Clear();
     }
 

@@ -83,6 +83,29 @@ public class DrawingOrderTests : StageTest
     }
 
     [Fact]
+    public void A_mask_inside_a_mask_shows_only_what_both_do()
+    {
+        Plate("ground", red);
+        var outer = new Node("outer") { Extent = new(20), Position = new(60, 0) };
+        outer.Add<Mask>();
+        var inner = new Node("inner", outer) { Extent = new(200) };
+        inner.Add<Mask>();
+        Plate("cut", green, inner).Position = new(-60, 0);
+        Assert.Equal((SKColors.Red, "ground"), (Middle(), Hit()));
+        outer.Extent = new(200);
+        Assert.Equal((SKColors.Lime, "cut"), (Middle(), Hit()));
+    }
+
+    [Fact]
+    public void A_higher_layer_lies_above_whatever_the_orders()
+    {
+        Stage.Layers.Add("Front");
+        Plate("front", red).Layer = "Front";
+        Plate("high order", green).Order = 99;
+        Assert.Equal((SKColors.Red, "front"), (Middle(), Hit()));
+    }
+
+    [Fact]
     public void Beside_the_design_area_a_window_of_other_proportions_stays_dark()
     {
         Plate("reaches out", red).Extent = new(2000);

@@ -87,6 +87,8 @@ public class ButtonTests : PointerTest
     [Fact]
     public void What_stands_on_it_sinks_and_comes_back()
     {
+        // A dialog's buttons move while the game stands still.
+        Stage.Clock.Scale = 0;
         var label = new Node("label", left.Node);
         Down(-100);
         Frame(0.1);

@@ -51,6 +51,53 @@ public class LayoutTests : StageTest
     }
 
     [Fact]
+    public void Each_way_to_ask_for_a_place_lays_out_first()
+    {
+        var asked = new Func<Node, float>[]
+        {
+            child => child.LocalPosition.X,
+            child => child.StagePosition.X,
+            child => -child.FromStage(default).X,
+            child => child.Covers(new(29, 0)) ? 30 : 0,
+        };
+        foreach (var ask in asked)
+        {
+            var row = new Node("row") { Extent = new(80, 10) };
+            row.Add<Row>();
+            _ = new Node("first", row) { Extent = new(60, 10) };
+            Assert.Equal(30, ask(new Node("second", row) { Extent = new(20, 10) }));
+        }
+    }
+
+    [Fact]
+    public void A_group_that_is_switched_off_leaves_its_children_alone()
+    {
+        var row = new Node("row") { Extent = new(80, 10) };
+        var group = row.Add<Row>();
+        var child = new Node("child", row) { Extent = new(20, 10) };
+        Assert.Equal(-30, child.LocalPosition.X);
+        group.Enabled = false;
+        child.LocalPosition = new(7, 0);
+        child.Width = 10;
+        Assert.Equal(7, child.LocalPosition.X);
+        group.Enabled = true;
+        Assert.Equal(-35, child.LocalPosition.X);
+    }
+
+    [Fact]
+    public void What_is_stretched_lays_out_its_children_anew()
+    {
+        var outer = new Node("outer") { Extent = new(100, 10) };
+        var inner = new Node("inner", outer);
+        inner.SetEdges(0, 0, 0, 0);
+        inner.Add<Row>().Align = new(1, 1);
+        var child = new Node("child", inner) { Extent = new(20, 10) };
+        Assert.Equal(40, child.LocalPosition.X);
+        outer.Width = 200;
+        Assert.Equal(90, child.LocalPosition.X);
+    }
+
+    [Fact]
     public void An_empty_child_keeps_its_distance_to_the_next()
     {
         foreach (var line in new LayoutGroup[] { new Node("row").Add<Row>(), new Node("column").Add<Column>() })
@@ -89,5 +136,7 @@ public class LayoutTests : StageTest
         Assert.Equal(50, child.StagePosition.Y, 0.001f);
         Assert.True(child.Covers(new(100, 85)));
         Assert.False(child.Covers(new(135, 50)));
+        child.Scale = new(1, 0);
+        Assert.False(child.Covers(child.StagePosition));
     }
 }

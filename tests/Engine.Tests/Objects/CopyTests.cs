@@ -23,6 +23,26 @@ public class CopyTests : StageTest
     }
 
     [Fact]
+    public void A_copy_looks_like_its_template()
+    {
+        var template = new Node("Cell")
+        {
+            Scale = new(2, 3),
+            Turn = 15,
+            Opacity = 0.5f,
+            Layer = "Front",
+            Order = 4,
+            SortsAsOne = true,
+            Tag = "marked",
+        };
+        template.Add<Image>().Enabled = false;
+        var copy = template.Copy();
+        Assert.Equal((new System.Numerics.Vector2(2, 3), 15f, 0.5f), (copy.Scale, copy.Turn, copy.Opacity));
+        Assert.Equal(("Front", 4, true, "marked"), (copy.Layer, copy.Order, copy.SortsAsOne, copy.Tag));
+        Assert.False(copy.Get<Image>()!.Enabled);
+    }
+
+    [Fact]
     public void Listeners_and_routines_that_code_added_stay_behind()
     {
         var template = new Node("Cell");

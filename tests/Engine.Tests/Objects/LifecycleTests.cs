@@ -127,6 +127,28 @@ public class LifecycleTests : StageTest
     }
 
     [Fact]
+    public void Minimising_pauses_and_losing_the_focus_does_not()
+    {
+        new Node("a").Add<Probe>();
+        Probe.Moments.Clear();
+        Stage.WindowChanged(WindowChange.FocusLost);
+        Frame(0.1);
+        Assert.Equal(["a unfocused", "a started", "a update"], Probe.Moments);
+        Assert.Equal(0.1, Stage.Clock.Game, 0.001);
+
+        Stage.WindowChanged(WindowChange.Minimised);
+        Assert.Equal("a paused", Probe.Moments[^1]);
+        bool arrived = false;
+        Stage.Post(() => arrived = true);
+        Frame(0.1);
+        Assert.True(arrived);
+        Assert.Equal((0.1, 0.2), (Math.Round(Stage.Clock.Game, 3), Math.Round(Stage.Clock.Real, 3)));
+
+        Stage.WindowChanged(WindowChange.Restored);
+        Assert.Equal("a resumed", Probe.Moments[^1]);
+    }
+
+    [Fact]
     public void Losing_the_focus_and_the_programs_end_reach_every_component()
     {
         new Node("a").Add<Probe>();

@@ -33,6 +33,16 @@ public class TreeTests : StageTest
     }
 
     [Fact]
+    public void Moving_with_the_place_keeps_turn_and_size_on_the_stage()
+    {
+        var next = new Node("next") { Turn = 30, Scale = new(2) };
+        var child = new Node("child", new Node("old") { Turn = -10, Scale = new(0.5f) }) { Turn = 50, Scale = new(3, 1) };
+        child.MoveTo(next, keepPlace: true);
+        Assert.Equal((40f, new Vector2(1.5f, 0.5f)), (child.StageTurn, child.StageScale));
+        Assert.Equal((10f, new Vector2(0.75f, 0.25f)), (child.Turn, child.Scale));
+    }
+
+    [Fact]
     public void A_place_that_is_set_is_read_back_and_kept_also_after_a_clip_moved_the_object()
     {
         var child = new Node("child", new Node("old")) { Shift = new(40, 0) };

@@ -51,6 +51,21 @@ public class LabelTests : StageTest
     }
 
     [Fact]
+    public void Signs_come_from_the_shipped_faces_and_what_no_face_has_is_a_box()
+    {
+        Assert.All("★☆♪♥①～→✓ｱﾞ", sign => Assert.True(Shows(sign.ToString()), $"'{sign}' is not drawn"));
+        Assert.True(Shows("\U000F1234"), "an unknown sign is not drawn");
+
+        bool Shows(string text)
+        {
+            label.Text = text;
+            using var display = new PictureDisplay(1136, 640);
+            display.Show(Stage);
+            return Enumerable.Range(-12, 24).Any(x => Enumerable.Range(-12, 24).Any(y => display.PixelAt(568 + x, 320 + y).Red > 100));
+        }
+    }
+
+    [Fact]
     public void A_text_that_does_not_fit_shrinks_down_to_its_smallest_size()
     {
         label.Text = "とても長い武器の名前です";
@@ -58,6 +73,18 @@ public class LabelTests : StageTest
         label.SmallestSize = 8;
         Assert.True(full > 100);
         Assert.InRange(label.PreferredSize.X, 60, 100.5f);
+    }
+
+    [Fact]
+    public void A_wrapped_text_gets_the_height_that_its_new_width_needs()
+    {
+        (label.Wrap, label.Fit, label.Text) = (true, Fit.Height, "夜ふかし図書館は夜だけ開きます");
+        float broken = label.Node.Height;
+        label.Node.Width = 50;
+        Assert.True(label.Node.Height > broken * 1.5f);
+        Assert.Equal(label.PreferredSize.Y, label.Node.Height);
+        label.Node.Width = 100;
+        Assert.Equal(broken, label.Node.Height);
     }
 
     [Fact]

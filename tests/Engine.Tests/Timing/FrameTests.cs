@@ -98,6 +98,13 @@ public class FrameTests : StageTest
     }
 
     [Fact]
+    public void A_long_frame_is_cut_so_that_nothing_jumps()
+    {
+        Frame(60);
+        Assert.Equal((1 / 3f, 1 / 3f), (Stage.Clock.Step, Stage.Clock.RealStep));
+    }
+
+    [Fact]
     public void Next_frame_calls_run_in_order_and_one_added_meanwhile_waits()
     {
         Stage.Timers.NextFrame(() =>

@@ -50,6 +50,30 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
+    public void Who_waits_for_a_stopped_routine_goes_on()
+    {
+        var waitedFor = owner.StartRoutine(Steps(Wait.Seconds(9)));
+        owner.StartRoutine(Then(waitedFor, "went on"));
+        waitedFor.Stop();
+        Frame();
+        Assert.Equal(["begin", "went on"], steps);
+    }
+
+    [Fact]
+    public void Destroying_a_component_ends_its_routines_though_its_object_stays()
+    {
+        owner.StartRoutine(Steps(Wait.Frame));
+        owner.Destroy();
+        // It still takes its turn in this frame; the next step would come after its end.
+        owner.StartRoutine(Steps(Wait.Seconds(0.1)));
+        Frame(0.01);
+        Frame(0.2);
+        Frame(0.2);
+        Assert.Equal(["begin", "begin", "end"], steps);
+        Assert.True(owner == null);
+    }
+
+    [Fact]
     public void Hiding_the_owner_ends_its_routines_but_the_running_segment_goes_on_to_its_next_wait()
     {
         owner.StartRoutine(HideMyself());

@@ -11,12 +11,15 @@ public sealed partial class DialogManager
     /// <summary>Removes what the last scene left open.</summary>
     internal static void ClearForNextScene()
     {
-        foreach (var dialog in instance.Node.GetAllBelow<DialogBase>(hiddenToo: true))
-            if (dialog.modalObject == null || dialog.modalObject.Name != errorModal)
-            {
-                RemoveToDialogBase(dialog);
+        // Also those that lie under the backdrop of another.
+        foreach (var dialog in dialogBaseCollection.ToArray())
+        {
+            if (dialog != null && dialog.modalObject != null && dialog.modalObject.Name == errorModal)
+                continue;
+            RemoveToDialogBase(dialog!);
+            if (dialog != null)
                 dialog.Node.Destroy();
-            }
+        }
         ClearBackdrops();
     }
 

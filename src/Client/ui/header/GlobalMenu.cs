@@ -20,14 +20,13 @@ public sealed partial class GlobalMenu : Component
     {
         _titleText.Text = titleText;
         _subTitleText.Text = string.Concat(subTitleText.Select(letter => letter + " "));
+        float words = Math.Max(_titleText.PreferredSize.X, _subTitleText.PreferredSize.X);
+        _ribbon.Width = Math.Max(shortestRibbon, wordsBegin + words + ribbonTail);
     }
 
     public string GetTitleText() => _titleText.Text;
 
-    /// <summary>Shows strength points, or on the story's map the player's rank.</summary>
-    public void SetHeaderUI() { }
-
-    /// <summary>The lessons are found elsewhere; their button stays hidden.</summary>
+    /// <summary>The lessons are found in the menu; this button would stand in the way.</summary>
     public void UpdateTutorialButtonActive(string sceneName) { }
 
     /// <summary>Shows the return button with that action; hides it on the home screen and when there is none, unless a screen is open.</summary>
@@ -40,6 +39,7 @@ public sealed partial class GlobalMenu : Component
             HideReturnButton();
     }
 
+    /// <param name="onClickReturnButton">None keeps the action that the button had.</param>
     public void ShowReturnButton(Action? onClickReturnButton = null)
     {
         SetReturnVisible(true);
@@ -59,13 +59,20 @@ public sealed partial class GlobalMenu : Component
     /// <summary>Presses the return button.</summary>
     public void InvokeOnClickReturnButton() => _returnButton.Click.Invoke();
 
-    public void Dispose() { }
+    public void OnClickReturnSceneButton() => InvokeOnClickReturnButton();
+
+    private const float wordsBegin = 62;
+    private const float ribbonTail = 34;
+    private const float shortestRibbon = 134;
 
     [Bound]
     private Node _header = null!;
 
     [Bound]
     private Node _dialogHolder = null!;
+
+    [Bound]
+    private Node _ribbon = null!;
 
     [Bound]
     private Button _returnButton = null!;
@@ -79,7 +86,7 @@ public sealed partial class GlobalMenu : Component
     private void SetReturnVisible(bool visible)
     {
         isReturnVisible = visible;
-        _returnButton.Node.Active = visible;
-        _titleText.Node.Active = visible;
+        _ribbon.Active = visible;
+        _profile.Node.Active = !visible;
     }
 }

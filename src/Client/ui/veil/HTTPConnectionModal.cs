@@ -6,12 +6,14 @@ namespace Orvane.SceneController;
 /// <summary>The veil that catches all taps while something is on its way, with a tip for longer waits. Shown through <see cref="SceneLoader"/>.</summary>
 public sealed class HTTPConnectionModal : Component
 {
-    public void Show(TipsMasterVO? tipsMasterVO, bool showLoadingIcon, Colour? modalColor = null)
+    /// <param name="tipsMasterVO">What there is to read meanwhile.</param>
+    /// <param name="isDark">Nothing is seen of what lies below, as with a tip.</param>
+    public void Show(TipsMasterVO? tipsMasterVO, bool showLoadingIcon, bool isDark = false)
     {
         DisposeEnumerator();
         TweenCanvasAlpha(1, duration);
-        _textTips.Active = _imageTips.Node.Active = false;
-        _backgroundImage.Colour = Show(tipsMasterVO) ? Colour.Black : modalColor ?? transparent;
+        _textTips.Active = _imageTips.Active = false;
+        _backgroundImage.Active = Show(tipsMasterVO) || isDark;
         _black.Active = _loadingIcon.Active = showLoadingIcon;
         Node.Active = true;
     }
@@ -38,7 +40,6 @@ public sealed class HTTPConnectionModal : Component
 
     private const float duration = 0.2f;
     private const float patience = 0.4f;
-    private static readonly Colour transparent = new(0, 0, 0, 0);
 
     [Bound]
     private Node _textTips = null!;
@@ -47,7 +48,10 @@ public sealed class HTTPConnectionModal : Component
     private Label _textTipsText = null!;
 
     [Bound]
-    private Image _imageTips = null!;
+    private Node _imageTips = null!;
+
+    [Bound]
+    private Image _tipsPicture = null!;
 
     [Bound]
     private Node _loadingIcon = null!;
@@ -56,7 +60,7 @@ public sealed class HTTPConnectionModal : Component
     private Node _black = null!;
 
     [Bound]
-    private Image _backgroundImage = null!;
+    private Node _backgroundImage = null!;
 
     private Tween? fade;
     private IDisposable? pendingHide;
@@ -72,8 +76,8 @@ public sealed class HTTPConnectionModal : Component
         {
             if (SceneLoader.Instance.FindAsset<Picture>(tip.image_path) is { } picture)
             {
-                _imageTips.Picture = picture;
-                _imageTips.Node.Active = true;
+                _tipsPicture.Picture = picture;
+                _imageTips.Active = true;
                 return true;
             }
             tip = App.core.tips.GetTextTips();

@@ -1,0 +1,52 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Orvane.Extensions;
+
+public static partial class StringExtensions
+{
+    /// <summary>Between an ASCII character and its full-width form.</summary>
+    public const int FULL_WIDTH_OFFSET = 0xFEE0;
+
+    public static bool IsNullOrEmpty([NotNullWhen(false)] this string? text) => string.IsNullOrEmpty(text);
+
+    public static string RemoveEndString(this string text, int num) => text[..^num];
+
+    /// <summary>Cut to so many characters, with ".." in place of the rest.</summary>
+    public static string ToMinistry(this string text, int charNum) => text.Length > charNum ? text[..charNum] + ".." : text;
+
+    public static string? ToFullWidth(this string text) => Shifted(text, FULL_WIDTH_OFFSET);
+
+    public static string? ToHalfWidth(this string text) => Shifted(text, -FULL_WIDTH_OFFSET);
+
+    public static string Formats(this string text, params object?[] values) => string.Format(CultureInfo.InvariantCulture, text, values);
+
+    public static int ToInt(this string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    public static double ToDouble(this string text) => double.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>The first part that fits the pattern; empty when none does.</summary>
+    public static string Match(this string text, string pattern) => Regex.Match(text, pattern).Value;
+
+    public static bool IsMatch(this string text, string pattern) => Regex.IsMatch(text, pattern);
+
+    // Tags that labels obey.
+
+    public static string Coloring(this string text, string color) => $"<color={color}>{text}</color>";
+
+    public static string Green(this string text) => text.Coloring("green");
+
+    public static string Resize(this string text, int size) => $"<size={size}>{text}</size>";
+
+    public static string Bold(this string text) => $"<b>{text}</b>";
+
+    public static string Italic(this string text) => $"<i>{text}</i>";
+
+    private static string? Shifted(string text, int offset) =>
+        text.Length == 0 ? null : string.Create(text.Length, (text, offset), static (signs, from) =>
+            {
+                for (int i = 0; i < signs.Length; i++)
+                    signs[i] = (char)(from.text[i] + from.offset);
+            });
+}

@@ -1,0 +1,73 @@
+using Orvane.Core;
+using Orvane.Extensions;
+
+namespace Orvane.Util;
+
+public static partial class Utils
+{
+    public static readonly DateTime UNIX_EPOCH = DateTime.UnixEpoch;
+
+    public static double UnixTime() => (App.Clock.GetUtcNow().UtcDateTime - UNIX_EPOCH).TotalSeconds;
+
+    /// <summary>The device's clock.</summary>
+    public static long UnixTimeMilSeconds() => (long)(App.Clock.GetUtcNow().UtcDateTime - UNIX_EPOCH).TotalMilliseconds;
+
+    public static long ConvertDeltaTimeToUnixTime(DateTime dateTime) => (long)(dateTime.ToUniversalTime() - UNIX_EPOCH).TotalSeconds;
+
+    /// <summary>Milliseconds of game time since the start.</summary>
+    public static int GetTimer() => unchecked((int)(long)(Stage.Current.Clock.Game * 1000));
+
+    /// <summary>Hours and minutes, or minutes and seconds below an hour: "01時間02分", "01分15秒", "01:15".</summary>
+    public static string ConvertSecToTimeString(float sec, bool hour_min = false, bool is_abbreviation = false)
+    {
+        var seconds = (int)sec;
+        var hours = sec >= 3600 || hour_min;
+        var (first, second) = hours ? (seconds / 3600, seconds % 3600 / 60) : (seconds / 60, seconds % 60);
+        if (is_abbreviation)
+            return $"{first:D2}:{second:D2}";
+        return hours ? $"{first:D2}時間{second:D2}分" : $"{first:D2}分{second:D2}秒";
+    }
+
+    public static string ConvertMiliSecToTimeStringWithFewSec(int miliSec) =>
+        ConvertSecToTimeString(miliSec / 1000, false, true) + $".{miliSec % 1000:D3}";
+
+    /// <summary>What is left until then: "あと2日", "あと3時間", "あと31分".</summary>
+    public static string GetRemainingText(DateTime targetDateTime, bool drawMinute = false)
+    {
+        var left = targetDateTime - App.Now;
+        var hours = (float)left.TotalHours;
+        if (hours >= 24)
+            return $"あと{(int)Math.Floor(hours / 24 + 1)}日";
+        int minutes = (int)Math.Floor(left.TotalMinutes + 1);
+        if (left.TotalHours < 1)
+            return $"あと{minutes}分";
+        return drawMinute ? $"あと{minutes / 60}時間{minutes % 60}分" : $"あと{(int)Math.Floor(hours + 1)}時間";
+    }
+
+    /// <summary>How long ago that was: "3日前", "5時間前", "1時間以内".</summary>
+    public static string DiffPastTime(string a_pastTime)
+    {
+        var passed = App.Now - WholeMinute(a_pastTime);
+        return passed.Days >= 1 ? $"{passed.Days}日前"
+            : passed.Hours >= 1 ? $"{passed.Hours}時間前"
+            : "1時間以内";
+    }
+
+    /// <summary>What is left until then: "あと2日", "あと3時間12分", "あと12分"; nothing in the last minute.</summary>
+    public static string DiffFutureTime(string? a_futureTime)
+    {
+        if (string.IsNullOrEmpty(a_futureTime))
+            return "";
+        var left = WholeMinute(a_futureTime) - App.Now;
+        return left.Days >= 1 ? $"あと{left.Days}日"
+            : left.Hours > 0 ? $"あと{left.Hours}時間{left.Minutes}分"
+            : left.Minutes < 1 ? ""
+            : $"あと{left.Minutes}分";
+    }
+
+    private static DateTime WholeMinute(string time)
+    {
+        var exact = time.ToDateTime(DateTime.MinValue);
+        return exact.AddTicks(-(exact.Ticks % TimeSpan.TicksPerMinute));
+    }
+}

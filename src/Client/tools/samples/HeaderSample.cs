@@ -1,0 +1,42 @@
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Orvane.Tools;
+
+/// <summary>The header over a room: first where a way leads back, then as on the home screen.</summary>
+public sealed class HeaderSample : ISample
+{
+    public IReadOnlyList<string> States => ["home", "story map", "raid", "locked"];
+
+    public void Show(Stage stage)
+    {
+        var player = SampleGame.LogIn();
+        stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO);
+        var menu = SceneLoader.Instance.globalMenu;
+        menu.OpenHeader();
+        menu.Initialize(player);
+        menu.SetTitleText("購買部", "Shop");
+        menu.SetOnClickReturnButton(() => menu.SetOnClickReturnButton(null));
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        var menu = SceneLoader.Instance.globalMenu;
+        switch (state)
+        {
+            case "home":
+                menu.InvokeOnClickReturnButton();
+                break;
+            case "raid":
+                App.core.isExistenceMatchingList.Value = true;
+                break;
+            case "story map":
+                menu.ShowStoryRank(true);
+                break;
+            case "locked":
+                App.core.playerVO.quests.Clear();
+                menu.OnClickMenuButton();
+                break;
+        }
+    }
+}

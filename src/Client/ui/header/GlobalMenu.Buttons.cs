@@ -1,0 +1,110 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+
+namespace Orvane.SceneController;
+
+// The header's buttons. Most of them wait until the story's first steps are done.
+public sealed partial class GlobalMenu
+{
+    /// <summary>The return button's own hook, before its action.</summary>
+    public void OnClickReturnButton()
+    {
+        var screens = ScreenManager.instance;
+        bool isScreenOpen = screens.behindHeaderParent.ChildCount > 0 || screens.infrontHeaderParent.ChildCount > 0;
+        if (!isScreenOpen && !StoryManager.Instance.IsStoryPlaying)
+            MayLeaveStory();
+    }
+
+    /// <summary>Buys stamina.</summary>
+    public void OnClickActionPointConfirmButton()
+    {
+        if (!MayLeaveStory())
+            return;
+        var rules = App.core.gameInfoVO;
+        if (App.core.playerVO.ap + rules.paid_ap > rules.max_ap)
+            ShortMessage.Show($"おにぎりの上限{rules.max_ap}を超えてしまうため回復できません。");
+        else
+            NotYet.Tell("おにぎりの回復");
+    }
+
+    /// <summary>Tells about the premium currency.</summary>
+    public void OnClickPowerButton()
+    {
+        if (MayLeaveStory())
+            NotYet.Tell("龍玉の内訳");
+    }
+
+    /// <summary>Tells about stamina.</summary>
+    public void OnClickApInfoButton() => NotYet.Tell("おにぎりの説明");
+
+    public void OnClickProfileButton()
+    {
+        if (ScreenManager.instance.behindHeaderParent.ChildCount == 0)
+            NotYet.Tell("プロフィール");
+    }
+
+    public void OnClickPaymentShopButton() => OnClickPaymentShopButton(null, false);
+
+    /// <param name="onBeforeClose">Runs when the shop closes.</param>
+    /// <param name="moveToBattlePass">Open it at the battle pass.</param>
+    public void OnClickPaymentShopButton(Action? onBeforeClose, bool moveToBattlePass)
+    {
+        if (MayLeaveStory())
+            NotYet.Tell("龍玉の購入");
+    }
+
+    /// <summary>Asks a player who has too little of it whether he wants to buy premium currency.</summary>
+    public void ViewPowerBuyDialog() =>
+        DialogManager.Open(
+            YesNoDialog.Build("確認", "龍玉が足りません。購入しに行きますか？", OnClickPaymentShopButton, null, "決定", "戻る")
+        );
+
+    public void OnClickRaidHelpButton()
+    {
+        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+            OpenRaidMatchingListScreen();
+        else
+            ShortMessage.Show("レイドは1部2章5節をクリアすると解放されます");
+    }
+
+    /// <summary>Closes what is open and shows the raids that look for people.</summary>
+    public void OpenRaidMatchingListScreen()
+    {
+        OpenRaidEarlierAction?.Invoke();
+        OpenRaidEarlierQuestListAction?.Invoke();
+        NotYet.Tell("共闘の募集");
+    }
+
+    public void OnClickGoHomeButton()
+    {
+        if (MayLeaveStory())
+            App.LoadDefaultScene(false, false);
+    }
+
+    public void OnClickChatButton() => OnClickChatButton(alpha: 1, fromRaid: false);
+
+    public void OnClickChatButton(float alpha, bool fromRaid)
+    {
+        if (MayLeaveStory())
+            NotYet.Tell("チャット");
+    }
+
+    public void CloseChatWindow() { }
+
+    public void OnClickMenuButton()
+    {
+        if (MayLeaveStory())
+            NotYet.Tell("メニュー");
+    }
+
+    public void OnClickTutorialButton() => NotYet.Tell("手引き");
+
+    /// <summary>The first story must be finished before one strolls about; tells so when it is not.</summary>
+    private static bool MayLeaveStory()
+    {
+        if (App.core.playerVO.clearTutorialStory)
+            return true;
+        ShortMessage.Show("今は先を急ぎましょう！");
+        return false;
+    }
+}

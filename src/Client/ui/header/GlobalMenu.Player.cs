@@ -1,0 +1,144 @@
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+using R3;
+
+namespace Orvane.SceneController;
+
+// What the player has. The records tell nobody when they change, so the header looks at them once a frame.
+public sealed partial class GlobalMenu
+{
+    /// <summary>Shows a player's values from now on.</summary>
+    public void Initialize(PlayerVO? player = null)
+    {
+        Dispose();
+        this.player = player ?? App.core.playerVO;
+        ShowFace();
+        ChangeHedarCanvas(true);
+        openRooms = App.core.isExistenceMatchingList.Subscribe(ShowRaidHelp);
+        nextTick = Node.Stage.Clock.Game + 1;
+    }
+
+    /// <summary>Follows nobody any more, as after the return to the title.</summary>
+    public void Dispose()
+    {
+        player = null;
+        openRooms?.Dispose();
+        openRooms = null;
+        (shownAp, shownMaxAp, shownMoney, shownPower, shownExp) = (-1, -1, -1, -1, -1);
+    }
+
+    /// <summary>Shows stamina, or on the story's map the rank that the player will have.</summary>
+    public void SetHeaderUI() => ShowStoryRank(SceneLoader.Instance.currentSceneName == "WorldStory");
+
+    internal void ShowStoryRank(bool isStoryMap)
+    {
+        _stamina.Node.Active = !isStoryMap;
+        _storyRank.Node.Active = isStoryMap;
+        if (isStoryMap)
+            SetExpUI();
+    }
+
+    public void SetExpUI()
+    {
+        var player = App.core.playerVO;
+        _storyRank.Show(player.GetWillRank(), player.will_rank_exp);
+    }
+
+    public void UpdateProfileRank()
+    {
+        if (player is not null)
+            _profile.Show(player.rank, player.current_rank_exp);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (player is null)
+            return;
+        RecoverStamina();
+        if (Changed(ref shownMoney, player.money))
+            _coins.Text = Utils.ConvertIntegerToCommaString(player.money);
+        if (Changed(ref shownPower, player.power))
+            _orbs.Text = Utils.ConvertIntegerToCommaString(player.power);
+        if (Changed(ref shownAp, player.ap) | Changed(ref shownMaxAp, player.max_ap))
+            _stamina.Text = StaminaText(player.ap, player.max_ap, App.core.gameInfoVO.max_ap);
+        if (Changed(ref shownExp, player.rank_exp))
+            UpdateProfileRank();
+    }
+
+    protected override void OnDestroyed() => Dispose();
+
+    /// <summary>Red when more can't be gathered, paler when it no longer comes back by itself.</summary>
+    internal static string StaminaText(int ap, int playerMax, int cap)
+    {
+        string number =
+            ap >= cap ? $"<color=#d9153a>{ap}</color>"
+            : ap >= playerMax ? $"<color=#C73C37>{ap}</color>"
+            : $"{ap}";
+        return $"{number}/{playerMax}";
+    }
+
+    [Bound]
+    private Purse _stamina = null!;
+
+    [Bound]
+    private Purse _coins = null!;
+
+    [Bound]
+    private Purse _orbs = null!;
+
+    [Bound]
+    private RankGauge _profile = null!;
+
+    [Bound]
+    private RankGauge _storyRank = null!;
+
+    [Bound]
+    private Label _playerName = null!;
+
+    [Bound]
+    private Node _profileFace = null!;
+
+    [Bound]
+    private Animator _raidHelp = null!;
+
+    private PlayerVO? player;
+    private IDisposable? openRooms;
+    private double nextTick;
+    private int shownAp;
+    private int shownMaxAp;
+    private int shownMoney;
+    private int shownPower;
+    private int shownExp;
+
+    private static bool Changed(ref int shown, int value)
+    {
+        if (shown == value)
+            return false;
+        shown = value;
+        return true;
+    }
+
+    private void RecoverStamina()
+    {
+        if (Stage.Clock.Game < nextTick)
+            return;
+        nextTick = Stage.Clock.Game + 1;
+        if (!player!.IsMaxAp)
+            player.UpdateAp();
+    }
+
+    private void ShowFace()
+    {
+        _playerName.Text = player!.name;
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(player.favorite_icon_path, face =>
+            _profileFace.Find("Face")!.Get<Image>()!.Picture = face
+        );
+    }
+
+    private void ShowRaidHelp(bool isOpen)
+    {
+        _raidHelp.Node.Active = isOpen;
+        _raidHelp.Play(isOpen ? "RaidButton" : "Default");
+    }
+}

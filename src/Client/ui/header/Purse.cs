@@ -1,0 +1,13 @@
+namespace Orvane.SceneController;
+
+/// <summary>How much the player has of one currency.</summary>
+public sealed class Purse : Component
+{
+    public string Text
+    {
+        set => _amount.Text = value;
+    }
+
+    [Bound(Below = true)]
+    private Label _amount = null!;
+}

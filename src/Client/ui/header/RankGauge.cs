@@ -1,0 +1,30 @@
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>The player's rank and how far the next one is.</summary>
+public sealed class RankGauge : Component
+{
+    /// <param name="exp">What was gathered since this rank began.</param>
+    public void Show(int rank, int exp)
+    {
+        int next = PlayerRankMasterVO.NextRankExp(rank);
+        bool canRise = rank < PlayerRankMasterVO.MaximumRank;
+        _rankText.Text = $"{rank}";
+        _leftLabel.Node.Active = canRise;
+        _leftText.Text = canRise ? $"{next - exp:#,0}" : "Max";
+        _fill.Fill = next == 0 ? 0 : (float)exp / next;
+    }
+
+    [Bound(Below = true)]
+    private Label _rankText = null!;
+
+    [Bound(Below = true)]
+    private Label _leftLabel = null!;
+
+    [Bound(Below = true)]
+    private Label _leftText = null!;
+
+    [Bound(Below = true)]
+    private Image _fill = null!;
+}

@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>
+/// The names of one template. Its own objects come first, then those of the parts that it takes in; what lies outside has no name here.
+/// </summary>
+internal sealed class Scope
+{
+    public bool IsEmpty => root is null;
+
+    public void Add(Node node)
+    {
+        own.Add(node);
+        root ??= node;
+    }
+
+    /// <summary>What a node is for a field of that type: itself, or its component.</summary>
+    public static object? As(Node node, Type type) => type == typeof(Node) ? node : node.Components.FirstOrDefault(type.IsInstanceOfType);
+
+    /// <summary>Below an object first, then anywhere in the template.</summary>
+    public object? Find(Node near, string name, Type type) =>
+        FindBelow(near, name, type, ownOnly: true)
+        ?? FindBelow(root!, name, type, ownOnly: true)
+        ?? FindBelow(near, name, type, ownOnly: false)
+        ?? FindBelow(root!, name, type, ownOnly: false);
+
+    public object? FindBelow(Node near, string name, Type type) =>
+        FindBelow(near, name, type, ownOnly: true) ?? FindBelow(near, name, type, ownOnly: false);
+
+    private readonly HashSet<Node> own = new(ReferenceEqualityComparer.Instance);
+    private Node? root;
+
+    /// <summary>The first object of that name that is what is asked for: a part may bear the name of something inside it.</summary>
+    private object? FindBelow(Node node, string name, Type type, bool ownOnly)
+    {
+        if (node.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && (!ownOnly || own.Contains(node)) && As(node, type) is { } found)
+            return found;
+        for (int i = 0; i < node.ChildCount; i++)
+            if (FindBelow(node[i], name, type, ownOnly) is { } below)
+                return below;
+        return null;
+    }
+}

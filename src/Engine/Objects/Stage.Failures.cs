@@ -1,0 +1,44 @@
+namespace Engine;
+
+// Nothing that a screen does ends the program: what fails is logged with its object's name, and the frame goes on.
+public sealed partial class Stage
+{
+    /// <summary>One failing callback ends there: the others and the frame go on.</summary>
+    internal static void Guard<T>(T subject, Action<T> call)
+    {
+        try
+        {
+            call(subject);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"{NameOf(subject)}: {failure}");
+        }
+    }
+
+    /// <summary>For what is called in every frame: a component that goes on failing in the same place is logged once.</summary>
+    internal static void GuardOften<T>(T component, Action<T> call)
+        where T : Component
+    {
+        try
+        {
+            call(component);
+        }
+        catch (Exception failure)
+        {
+            ReportOnce(component, failure);
+        }
+    }
+
+    internal static void ReportOnce(Component component, Exception failure)
+    {
+        string place = failure.GetType() + failure.StackTrace;
+        if (component.KnownFailure == place)
+            return;
+        component.KnownFailure = place;
+        Log.Error($"{component}: {failure}");
+    }
+
+    private static string? NameOf<T>(T subject) =>
+        subject is Delegate { Method: var method, Target: var target } ? $"{target}.{method.Name}" : subject?.ToString();
+}

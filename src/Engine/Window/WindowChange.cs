@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>What happens to the program's window.</summary>
+public enum WindowChange
+{
+    Minimised,
+    Restored,
+    FocusGained,
+    FocusLost,
+}

@@ -1,0 +1,16 @@
+using System.Text.Json.Nodes;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Battles;
+
+/// <summary>Something that can be fought: a quest, a step of a tower, a rival. Each subject brings its own.</summary>
+public abstract class Encounter
+{
+    /// <summary>Admits the player, takes what the fight costs, and sets it up.</summary>
+    /// <returns>The parts "battle" and "local_battle" of the reply.</returns>
+    public abstract JObject Begin(Call call, Order order, StoredBattle battle);
+
+    /// <summary>Gives what the end brings, and writes it into the reply.</summary>
+    public abstract void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply);
+}

@@ -1,0 +1,59 @@
+using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Units;
+using LocalServer.Weapons;
+
+namespace LocalServer.Battles;
+
+/// <summary>The parties with which a player goes out, checked against what he has.</summary>
+public static class Expedition
+{
+    /// <summary>Up to three parties of fighters of his own, nobody twice, within what his rank allows.</summary>
+    public static List<List<Unit>> Choose(Call call, IReadOnlyList<int> unitIds, int mostParties, int costLimit)
+    {
+        if (unitIds.Count == 0 || unitIds.Count > mostParties * Layout.Places)
+            throw new Refusal("パーティの数が合いません。");
+        var owned = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.Id);
+        var chosen = unitIds.Where(id => id != 0).ToList();
+        if (chosen.Count == 0)
+            throw new Refusal("パーティが編成されていません。パーティ編成をしてください");
+        if (chosen.Distinct().Count() != chosen.Count || chosen.Exists(id => !owned.ContainsKey(id)))
+            throw new Refusal("このパーティには、いない闘士がいます。");
+        if (chosen.Sum(id => Fighters.Cost(owned[id], call.Masters)) > costLimit)
+            throw new Refusal("コストオーバーのため開始できません。");
+        return [.. unitIds.Chunk(Layout.Places).Select(party => party.Where(id => id != 0).Select(id => owned[id]).ToList())];
+    }
+
+    /// <summary>The player with his parties as the battle needs them, led as he has laid them out.</summary>
+    public static Participant Lead(Call call, IReadOnlyList<int> unitIds, int partyKind)
+    {
+        var units = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.Id);
+        var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
+        var layout = call.Records.Of<StoredParty>(call.Player.Id).Where(party => party.Kind == partyKind).ToList();
+        var parties = unitIds
+            .Chunk(Layout.Places)
+            .Select(ids => (ids, stored: layout.Find(party => party.UnitIds.SequenceEqual(ids))))
+            .Where(party => party.ids.Any(id => id != 0))
+            .Select(party => new Party(
+                [
+                    .. party
+                        .ids.Select((id, place) => (id, place))
+                        .Where(slot => slot.id != 0)
+                        .Select(slot => Fighters.ForBattle(units[slot.id], weapons, call.Masters) with { Place = slot.place }),
+                ],
+                party.stored?.LeaderIndex ?? 0,
+                party.stored?.SelectedPassiveAbilityCode ?? ""
+            ));
+        return Of(call.Player, [.. parties]);
+    }
+
+    public static Participant Of(Player player, IReadOnlyList<Party> parties) =>
+        new(player.Id, player.Name, parties) { Rank = player.Rank, Channel = player.PlayerBattleCh };
+
+    /// <summary>What all parties together may cost.</summary>
+    public static int CostLimit(Call call) =>
+        Ranks.Row(call.Player.Rank, call.Masters).Number("max_unit_cost")
+        + (call.Player.CostExpandedUntil >= call.Now ? call.Masters.Settings.Number("expanded_cost") : 0);
+}

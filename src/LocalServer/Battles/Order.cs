@@ -1,0 +1,28 @@
+using LocalServer.Requests;
+
+namespace LocalServer.Battles;
+
+/// <summary>What a client asks for when it begins a battle.</summary>
+/// <param name="Code">A quest, a step of a tower, a rival ... as the kind of the parties says.</param>
+/// <param name="UnitIds">Four for each party; 0 is an empty place.</param>
+public sealed record Order(
+    string Code,
+    int PartyKind,
+    List<int> UnitIds,
+    List<string> UnitCodes,
+    string EventCode,
+    List<string> OptionCodes,
+    int RivalRank
+)
+{
+    public static Order Read(Parameters values) =>
+        new(
+            values.Text("code"),
+            values.Number("party_kind"),
+            values.Numbers("unit_ids"),
+            values.Texts("unit_codes"),
+            values.OptionalText("event_code") ?? "",
+            values.Texts("option_codes"),
+            values.Number("rival_rank", 0)
+        );
+}

@@ -1,0 +1,77 @@
+using BattleServer;
+using LocalServer.Masters;
+using LocalServer.Requests;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Battles;
+
+/// <summary>How a battle ended, read from the report of whoever ran it and checked against the battle that was given out.</summary>
+public sealed record Outcome(bool Won, bool Surrendered, int TotalTime, int EnemyHp, IReadOnlyDictionary<string, int> Report, int Fallen)
+{
+    private const int Victory = 1;
+
+    public static Outcome Read(JObject report, StoredBattle battle, ReportSalts salts)
+    {
+        var values = new Parameters(report);
+        var numbers = values.Object("battle_report")?.Properties().ToDictionary(entry => entry.Name, entry => (int)entry.Value) ?? [];
+        var result = values.Number("result_code");
+        var time = values.Number("total_time");
+        if (
+            values.Number("battle_id") != battle.Id
+            || values.Text("ps") != battle.UnitTag
+            || values.Text("ep") != battle.EnemyTag
+            || values.Text("ab") != BattleTracker.outcome_tag(battle.Id, result, time, numbers, salts)
+        )
+            throw new Refusal("戦いの記録が、始めた戦いと合いません。");
+        var units = values.Objects("units");
+        return new Outcome(
+            result == Victory,
+            values.Flag("surrender"),
+            time,
+            values.Number("enemy_hp"),
+            numbers,
+            units.Count(unit => unit.Flag("dead"))
+        );
+    }
+
+    /// <summary>What each fighter struck, took and healed, as clients show it.</summary>
+    public object Summary()
+    {
+        var summary = new SortedDictionary<string, Dictionary<string, int>>(StringComparer.Ordinal);
+        foreach (var part in (string[])["take", "give", "heal"])
+            (summary[part], summary[part + "-count"]) = ([], []);
+        foreach (var (key, value) in Report)
+            if (key.Split('/') is [var unit, var part] && summary.TryGetValue(part, out var numbers))
+                numbers[unit] = value;
+        return summary;
+    }
+}
+
+/// <summary>The tags by which the server knows the report of its own battle.</summary>
+public sealed class BattleTags(string contentFolder)
+{
+    public ReportSalts Salts { get; } =
+        JsonConvert.DeserializeObject<ReportSalts>(File.ReadAllText(Path.Combine(contentFolder, "battle_report.json")))!;
+
+    /// <summary>Sets the battle up as the client does, and notes what its fighters and enemies amount to.</summary>
+    public void Expect(StoredBattle battle, JObject reply, MasterRows masters)
+    {
+        var snapshot = (JObject)reply["local_battle"]!;
+        snapshot["battle"] = reply["battle"]!["battle"];
+        var instance = new Instance(
+            new BattleSetup
+            {
+                battle_id = battle.Id,
+                snapshot = snapshot,
+                masters = new BattleMasters(masters),
+                random = new BattleServer.Random(1),
+                salts = Salts,
+            },
+            0
+        );
+        new BattleTracker(instance.battle).save();
+        var report = instance.report!.ToJObject();
+        (battle.UnitTag, battle.EnemyTag) = ((string)report["ps"]!, (string)report["ep"]!);
+    }
+}

@@ -1,0 +1,32 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Battles;
+
+/// <summary>A battle that has begun and not ended. A player has one at most.</summary>
+public sealed class StoredBattle : Record
+{
+    /// <summary>What is fought: a quest, a step of a tower, a rival ...</summary>
+    public required string Code { get; init; }
+
+    public required int PartyKind { get; init; }
+
+    /// <summary>The fighters who take part.</summary>
+    public List<int> UnitIds { get; init; } = [];
+
+    public string EventCode { get; init; } = "";
+
+    public List<string> OptionCodes { get; init; } = [];
+
+    public DateTime StartedAt { get; init; }
+
+    /// <summary>The tags that the report must bear, for it to be about this battle.</summary>
+    public string UnitTag { get; set; } = "";
+
+    public string EnemyTag { get; set; } = "";
+
+    public int RivalId { get; set; }
+
+    public int RivalRank { get; set; }
+
+    public override string Key() => $"of {PlayerId}";
+}

@@ -1,0 +1,78 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Units;
+
+namespace LocalServer.Parties;
+
+/// <summary>Lays out the parties of every kind of battle.</summary>
+public static class PartyRoutes
+{
+    private const int ExpansionDays = 7;
+    private const int HighestKind = 2000;
+
+    public static void Add(Routes routes)
+    {
+        routes.Post("parties/set_parties", SetParties);
+        routes.Post("parties/tutorial_party", Lend);
+        routes.Post("parties/recommend", call => Recommendation.For(call));
+        routes.Post("parties/expand_cost", ExpandCost);
+    }
+
+    private static object? SetParties(Call call)
+    {
+        var values = call.Values;
+        var kind = values.Number("kind");
+        var ids = values.Numbers("groups");
+        var leaders = values.Objects("leaders");
+        if (
+            kind is < 0 or > HighestKind
+            || ids.Count % Layout.Places != 0
+            || ids.Count / Layout.Places != leaders.Count
+            || leaders.Count > Layout.MostOfKind
+        )
+            throw Refusal.Unreadable("groups");
+        var owned = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.Id);
+        var chosen = ids.Where(id => id != 0).ToList();
+        if (chosen.Exists(id => !owned.ContainsKey(id)) || chosen.Distinct().Count() != chosen.Count)
+            throw new Refusal("このパーティには、いない闘士がいます。");
+        for (var index = 0; index < leaders.Count; index++)
+        {
+            var party = ids.GetRange(index * Layout.Places, Layout.Places);
+            var leader = leaders[index].Number("leader_index");
+            var passive = leaders[index].OptionalText("selected_passive_ability_code") ?? "";
+            if (leader is < -1 or >= Layout.Places)
+                throw Refusal.Unreadable("leader_index");
+            if (
+                passive.Length > 0
+                && !(
+                    leader >= 0
+                    && owned.TryGetValue(party[leader], out var head)
+                    && Fighters.LeaderPassives(head, call.Masters).Contains(passive)
+                )
+            )
+                throw new Refusal("リーダーの力が合いません。");
+            Layout.Save(call.Records, call.Player.Id, kind, index, party, leader, passive);
+        }
+        return null;
+    }
+
+    private static object Lend(Call call)
+    {
+        var units = Lessons.Units(call, call.Values.Number("party_id"));
+        var places = units.Select((unit, place) => new PartyPlace(unit.Id, unit.UnitCode, place)).ToList();
+        return new { TutorialPartys = new[] { new PartyReply(0, 0, places, 0, "") }, TutorialUnits = units };
+    }
+
+    /// <summary>Raises what parties may cost for a week. The first time is free.</summary>
+    private static object ExpandCost(Call call)
+    {
+        var player = call.Player;
+        if (player.CostExpandedUntil >= call.Now)
+            throw new Refusal("既にコスト拡張済みです");
+        if (player.CostExpandedUntil is not null)
+            Inventory.Take(call, ItemCodes.First(call.Masters, ItemKind.Power), call.Masters.Settings.Number("power_to_expand_unit_cost"));
+        player.CostExpandedUntil = call.Now.AddDays(ExpansionDays);
+        return new { player.CostExpandedUntil };
+    }
+}

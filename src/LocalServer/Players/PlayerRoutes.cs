@@ -1,0 +1,77 @@
+using LocalServer.Requests;
+using LocalServer.Units;
+
+namespace LocalServer.Players;
+
+/// <summary>What a player says of himself, and which lessons he has seen.</summary>
+public static class PlayerRoutes
+{
+    private const int LongestName = 8;
+    private const int Forces = 4;
+    private const int MostLessons = 1000;
+
+    public static void Add(Routes routes)
+    {
+        routes.Post("players/update_name", Rename);
+        routes.Post("players/favorite_unit", call => Show(call, code => call.Player.FavoriteUnitCode = code));
+        routes.Post("players/home_unit", call => Show(call, code => call.Player.HomeUnitCode = code));
+        // A goal counts the taps; the goals are still to come.
+        routes.Post("players/home_tap", _ => null);
+        routes.Post("players/set_group", JoinForce);
+        routes.Post("players/update_age", TellAge);
+        routes.Get("tutorials/{}", call => Learn(call, [call.Id]));
+        routes.Post("tutorials/show_tutorials", call => Learn(call, call.Values.Numbers("kinds")));
+    }
+
+    private static object Rename(Call call)
+    {
+        var name = call.Values.Text("name").Trim();
+        if (name.Length is 0 or > LongestName || name.Any(char.IsControl))
+            throw new Refusal($"名前は、1文字から{LongestName}文字までです。");
+        call.Player.Name = name;
+        return new { name };
+    }
+
+    private static object? Show(Call call, Action<string> take)
+    {
+        var code = call.Values.Text("unit_code");
+        if (!call.Records.Of<Unit>(call.Player.Id).Exists(unit => unit.UnitCode == code))
+            throw new Refusal("この闘士は、まだいません。");
+        take(code);
+        return null;
+    }
+
+    /// <summary>The server chooses, once for all.</summary>
+    private static object JoinForce(Call call)
+    {
+        if (call.Player.Group == 0)
+            call.Player.Group = 1 + call.World.Chance.Next(Forces);
+        return new { call.Player.Group };
+    }
+
+    private static object TellAge(Call call)
+    {
+        var (year, month) = (call.Values.Number("age_yaer"), call.Values.Number("age_months"));
+        if (year < 1900 || year > call.Now.Year || month is < 1 or > 12)
+            throw new Refusal("生まれた年と月を、もう一度見てください。");
+        (call.Player.AgeYaer, call.Player.AgeMonths) = (year, month);
+        return new { AgeYaer = year, AgeMonths = month };
+    }
+
+    private static object Learn(Call call, List<int> kinds)
+    {
+        var seen = call.Player.UnlockedTutorials;
+        if (kinds.Exists(kind => kind is < 0 or > MostLessons))
+            throw Refusal.Unreadable("kinds");
+        seen.UnionWith(kinds);
+        // Lessons of this game bring no gifts of their own.
+        return new
+        {
+            TutorialMasters = Array.Empty<object>(),
+            Power = (int?)null,
+            Money = (int?)null,
+            KeyRings = Array.Empty<object>(),
+            Items = Array.Empty<object>(),
+        };
+    }
+}

@@ -1,0 +1,53 @@
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Quests;
+
+/// <summary>What a quest asks for beyond winning. Each mission is rewarded once.</summary>
+public sealed class Missions(Call call, JObject quest, IReadOnlyCollection<int> unitIds, Outcome outcome)
+{
+    private enum Condition
+    {
+        Fallen = 1,
+        Seconds = 2,
+        Force = 3,
+        Cost = 4,
+    }
+
+    /// <returns>The reward of the first, second and third mission, for those that were achieved now.</returns>
+    public Reward?[] Reward(Quest progress) =>
+        [
+            Reward("first_mission_code", progress.FirstMissionCompletedAt, at => progress.FirstMissionCompletedAt = at),
+            Reward("second_mission_code", progress.SecondMissionCompletedAt, at => progress.SecondMissionCompletedAt = at),
+            Reward("third_mission_code", progress.ThirdMissionCompletedAt, at => progress.ThirdMissionCompletedAt = at),
+        ];
+
+    private Reward? Reward(string name, DateTime? completedAt, Action<DateTime> complete)
+    {
+        if (completedAt is not null || call.Masters.Find("mission_masters", quest.Text(name)) is not { } mission)
+            return null;
+        if (!mission.Texts("condition_codes").All(IsMet))
+            return null;
+        complete(call.Now);
+        return Rewarding.Give(call, mission.Text("reward_code"), mission.Number("reward_amount"));
+    }
+
+    private bool IsMet(string code)
+    {
+        var condition = call.Masters.Get("mission_condition_masters", code);
+        var value = condition.Number("value");
+        var units = call.Records.Of<Unit>(call.Player.Id).Where(unit => unitIds.Contains(unit.Id));
+        return (Condition)condition.Number("kind") switch
+        {
+            Condition.Fallen => outcome.Fallen <= value,
+            Condition.Seconds => outcome.TotalTime <= value * 1000,
+            Condition.Force => units.Count(unit => Fighters.Force(unit, call.Masters) == condition.Number("unit_group")) >= value,
+            Condition.Cost => units.Sum(unit => Fighters.Cost(unit, call.Masters)) <= value,
+            _ => false,
+        };
+    }
+}

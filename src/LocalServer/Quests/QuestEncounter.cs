@@ -1,0 +1,75 @@
+using System.Text.Json.Nodes;
+using LocalServer.Battles;
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Requests;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Quests;
+
+/// <summary>The battle of a quest.</summary>
+public sealed class QuestEncounter : Encounter
+{
+    private const int Solo = 1;
+
+    /// <summary>In which one learns what special skills do.</summary>
+    private const string SpecialSkillQuest = "code_quest_main_0101_20";
+
+    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    {
+        var quest = call.Masters.Find("quest_masters", order.Code) ?? throw Refusal.Unreadable("code");
+        if (quest.Number("target_kind") != Solo)
+            throw new Refusal("このクエストに、戦いはありません。");
+        var journey = new Journey(call);
+        journey.Admit(quest);
+        var participant = quest.Number("tutorial_party_id") is > 0 and var lesson
+            ? Expedition.Of(call.Player, [Lessons.PartyFor(call, lesson, order.UnitIds)])
+            : Chosen(call, order, quest);
+        Pay(call, quest);
+        return new BattleStart(call.Masters).OfQuest(
+            order.Code,
+            participant with
+            {
+                LearnsSpecialSkills = order.Code == SpecialSkillQuest && !journey.HasCleared(order.Code),
+            },
+            battle.Id,
+            call.Now
+        );
+    }
+
+    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    {
+        if (!outcome.Won)
+            return;
+        var quest = call.Masters.Get("quest_masters", battle.Code);
+        if (!IsPaidOnEntry(call, quest))
+            Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
+        var spoils = new Spoils(call, quest);
+        spoils.Write(battle, outcome, reply);
+    }
+
+    private static Participant Chosen(Call call, Order order, JObject quest)
+    {
+        var parties = Expedition.Choose(call, order.UnitIds, Math.Max(1, quest.Number("party_count_limit")), Expedition.CostLimit(call));
+        var forces = quest.Numbers("allowed_groups").ToList();
+        if (forces.Count > 0 && parties.SelectMany(party => party).Any(unit => !forces.Contains(Fighters.Force(unit, call.Masters))))
+            throw new Refusal("このクエストには行けない闘士がいます。");
+        return Expedition.Lead(call, order.UnitIds, order.PartyKind);
+    }
+
+    private static void Pay(Call call, JObject quest)
+    {
+        var (item, count) = (quest.Text("required_item_code"), quest.Number("required_item_num"));
+        if (IsPaidOnEntry(call, quest))
+            Inventory.Take(call, item, count);
+        else if (Inventory.Count(call, item) < count)
+            throw new Refusal($"{Inventory.Row(call.Masters, item).Text("name")}が足りません。");
+    }
+
+    /// <summary>Food is eaten on the way there. Clients take other things only after a victory.</summary>
+    private static bool IsPaidOnEntry(Call call, JObject quest) =>
+        quest.Text("required_item_code") is not { Length: > 0 } item
+        || (ItemKind)Inventory.Row(call.Masters, item).Number("kind") is ItemKind.Ap or ItemKind.Bp or ItemKind.EventBp;
+}

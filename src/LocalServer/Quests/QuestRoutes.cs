@@ -1,0 +1,114 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using LocalServer.Stories;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Quests;
+
+/// <summary>The quests without a battle, and the areas with their rewards.</summary>
+public static class QuestRoutes
+{
+    private const int Story = 0;
+    private const int Delivery = 2;
+
+    public static void Add(Routes routes)
+    {
+        routes.Post("quests/deliver", Deliver);
+        routes.Post("quests/story_only", TellStory);
+        routes.Post("areas/{}/receive_reward", ReceiveReward);
+        routes.Post("areas/open_event_area", OpenEventAreas);
+        routes.Post("battles/use_speed_ticket", Skip);
+    }
+
+    private static object Deliver(Call call)
+    {
+        var quest = Enter(call, Delivery);
+        var delivery = call.Masters.Get("delivery_masters", quest.Texts("target_codes").First());
+        Inventory.Take(call, delivery.Text("required_code"), delivery.Number("required_amount"));
+        return new Spoils(call, quest).Clear();
+    }
+
+    private static object TellStory(Call call)
+    {
+        var quest = Enter(call, Story);
+        var result = new Spoils(call, quest).Clear();
+        return new
+        {
+            result.Quest,
+            BeforeStory = Tell("before_story_code"),
+            AfterStory = Tell("after_story_code"),
+            Rewards = result.Reward,
+        };
+
+        JObject? Tell(string name) => quest.Text(name) is { Length: > 0 } code ? Library.Read(call, code) : null;
+    }
+
+    private static JObject Enter(Call call, int kind)
+    {
+        var quest = call.Masters.Find("quest_masters", call.Values.Text("code")) ?? throw Refusal.Unreadable("code");
+        if (quest.Number("target_kind") != kind)
+            throw Refusal.Unreadable("code");
+        new Journey(call).Admit(quest);
+        return quest;
+    }
+
+    private static object? ReceiveReward(Call call)
+    {
+        var journey = new Journey(call);
+        var row = call.Masters.Find("area_masters", call.Code) ?? throw Refusal.Unreadable("code");
+        if (
+            journey.Areas.Find(area => area.AreaCode == call.Code) is not { } area
+            || journey.RewardsEarned(row) <= area.RewardReceivedCount
+        )
+            throw new Refusal("受け取れる報酬がありません。");
+        area.RewardReceivedCount++;
+        Rewarding.Give(call, row.Text("reward_code"), row.Number("reward_amount"));
+        return null;
+    }
+
+    private static object OpenEventAreas(Call call)
+    {
+        var journey = new Journey(call);
+        journey.OpenEventAreas();
+        return journey.Areas;
+    }
+
+    /// <summary>Clears a quest several times at once. Whoever has done it himself may read over it.</summary>
+    private static object Skip(Call call)
+    {
+        var values = call.Values;
+        var quest = call.Masters.Find("quest_masters", values.Text("quest_code")) ?? throw Refusal.Unreadable("quest_code");
+        var count = values.Count("num", most: 100);
+        var journey = new Journey(call);
+        if (!quest.Flag("can_skip") || !journey.HasCleared(quest.Text("code")))
+            throw new Refusal("このクエストは、読みとばせません。");
+        journey.Admit(quest);
+        var limit = quest.Number("daily_count_limit");
+        if (limit > 0 && journey.ClearedToday(journey.Enter(quest.Text("code"))) + count > limit)
+            throw new Refusal("このクエストは、今日はもう行けません。");
+        var units = Battles.Expedition.Choose(
+            call,
+            values.Numbers("unit_ids"),
+            Math.Max(1, quest.Number("party_count_limit")),
+            Battles.Expedition.CostLimit(call)
+        );
+        Points.Recover(call.Player, call.Masters, call.Now);
+        var cost = quest.Number("required_item_num") * count;
+        Inventory.Take(call, quest.Text("required_item_code"), cost);
+        Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);
+        var spoils = new Spoils(call, quest);
+        var ids = units.SelectMany(party => party).Select(unit => unit.Id).ToList();
+        var rewards = Enumerable
+            .Range(0, count)
+            .Select(_ =>
+            {
+                journey.Clear(quest.Text("code"));
+                return spoils.Gain(ids);
+            })
+            .ToList();
+        return new { PlayerAp = call.Player.Ap, SpeedTicketResults = new { ReduceNum = cost, BattleRewards = rewards } };
+    }
+}

@@ -1,0 +1,118 @@
+using System.Text.Json.Nodes;
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using LocalServer.Storage;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Quests;
+
+/// <summary>What a won quest brings: experience, money, what the enemies leave behind, and what is earned once.</summary>
+public sealed class Spoils(Call call, JObject quest)
+{
+    private const int PerMille = 1000;
+    private const int UnitReward = 2;
+
+    /// <summary>Who finds what, by the kind of the drop.</summary>
+    private const int ForOwner = 0;
+    private const int WithUnit = 2;
+    private const int WithWeapon = 3;
+
+    private readonly Journey _journey = new(call);
+
+    public void Write(StoredBattle battle, Outcome outcome, JsonObject reply)
+    {
+        reply["reward"] = Json.Join(Gain(battle.UnitIds));
+        var result = Clear();
+        var missions = new Missions(call, quest, battle.UnitIds, outcome).Reward(result.Quest);
+        reply["quest_result"] = Json.Join(
+            result,
+            new
+            {
+                FirstMissionReward = missions[0],
+                SecondMissionReward = missions[1],
+                ThirdMissionReward = missions[2],
+            }
+        );
+    }
+
+    /// <summary>Notes the success, and pays what is earned once.</summary>
+    public QuestResult Clear()
+    {
+        var first = !_journey.HasCleared(quest.Text("code"));
+        var (progress, opened) = _journey.Clear(quest.Text("code"));
+        return new QuestResult(progress, opened, first ? FirstTime() : []);
+    }
+
+    /// <summary>What every victory brings, also one that is skipped with a ticket.</summary>
+    public object Gain(IReadOnlyCollection<int> unitIds)
+    {
+        var (exp, money) = (quest.Number("exp"), quest.Number("money"));
+        var player = call.Player;
+        var rank = player.Rank;
+        Purse.Earn(player, money, call.Masters);
+        var units = call.Records.Of<Unit>(player.Id);
+        foreach (var unit in units.Where(unit => unitIds.Contains(unit.Id)))
+            Fighters.Earn(unit, exp, rank, call.Masters);
+        Ranks.Earn(player, exp, call.Masters);
+        if (player.Rank > rank)
+            foreach (var unit in units)
+                Fighters.FollowRank(unit, exp, player.Rank, call.Masters);
+        return new
+        {
+            Money = money,
+            Exp = exp,
+            Items = Drops(units.Where(unit => unitIds.Contains(unit.Id)).ToList()),
+        };
+    }
+
+    private List<object> Drops(List<Unit> units)
+    {
+        var found = new List<object>();
+        foreach (var drop in quest.Parts("drop_item_masters"))
+            if (IsFound(drop, units) && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
+                found.Add(
+                    new
+                    {
+                        Kind = drop.Number("drop_type"),
+                        RewardItem = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num")),
+                    }
+                );
+        return found;
+    }
+
+    private bool IsFound(JObject drop, List<Unit> units) =>
+        drop.Number("drop_type") switch
+        {
+            ForOwner => true,
+            WithUnit => units.Exists(unit => HasBonus(drop, unit.UnitCode)),
+            WithWeapon => call
+                .Records.Of<Weapons.Weapon>(call.Player.Id)
+                .Exists(weapon => units.Exists(unit => unit.Id == weapon.UnitId) && HasBonus(drop, weapon.WeaponCode)),
+            // For the guests of a raid.
+            _ => false,
+        };
+
+    /// <summary>Whether a campaign runs in which this fighter or weapon finds that item.</summary>
+    private bool HasBonus(JObject drop, string code) =>
+        call
+            .Masters.All("sp_attack_masters")
+            .Any(row => row.Text("sp_attack_from") == code && row.Text("sp_attack_item") == drop.Text("item_code") && row.IsOpen(call.Now));
+
+    private List<Reward> FirstTime() =>
+        [
+            .. quest
+                .Parts("first_time_reward_masters")
+                .Select(row =>
+                    row.Number("reward_kind") == UnitReward
+                        ? Rewarding.GiveUnit(call, row.Text("reward_code"))
+                        : Rewarding.Give(call, row.Text("reward_code"), row.Number("reward_amount"))
+                ),
+        ];
+}
+
+/// <param name="Area">The one that it opened.</param>
+public sealed record QuestResult(Quest Quest, Area? Area, List<Reward> Reward);

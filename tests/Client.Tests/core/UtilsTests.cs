@@ -1,0 +1,92 @@
+using Engine;
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.Util;
+
+namespace Client.Tests.core;
+
+public class UtilsTests : GameTest
+{
+    [Theory]
+    [InlineData(24 * 60, false, "あと2日")]
+    [InlineData(130, false, "あと3時間")]
+    [InlineData(30.33, false, "あと31分")]
+    [InlineData(90.33, true, "あと1時間31分")]
+    [InlineData(119.5, true, "あと2時間0分")]
+    public void What_is_left_is_rounded_up(double minutes, bool drawMinute, string text) =>
+        Assert.Equal(text, Utils.GetRemainingText(App.Now.AddMinutes(minutes), drawMinute));
+
+    [Theory]
+    [InlineData(-2 * 24 * 60 - 5, "2日前", "")]
+    [InlineData(-130, "2時間前", "")]
+    [InlineData(-20, "1時間以内", "")]
+    [InlineData(25 * 60 + 1, "1時間以内", "あと1日")]
+    [InlineData(130, "1時間以内", "あと2時間9分")]
+    [InlineData(1, "1時間以内", "")]
+    public void Times_are_told_from_now(double minutes, string past, string future)
+    {
+        // In the middle of a minute, whose seconds the text leaves out.
+        var now = App.Now;
+        Frame((90 - now.Second) % 60);
+        string time = App.Now.AddMinutes(minutes).ToString("yyyy/MM/dd HH:mm:ss");
+        Assert.Equal((past, future), (Utils.DiffPastTime(time), Utils.DiffFutureTime(time)));
+    }
+
+    [Theory]
+    [InlineData(3599.9f, false, false, "59分59秒")]
+    [InlineData(3600, false, false, "01時間00分")]
+    [InlineData(59, true, true, "00:00")]
+    public void Seconds_become_a_time(float seconds, bool hours, bool isShort, string text) =>
+        Assert.Equal(text, Utils.ConvertSecToTimeString(seconds, hours, isShort));
+
+    [Fact]
+    public void Texts_and_numbers()
+    {
+        Assert.Equal(("007", "1234"), (Utils.ZeroPadding(7, 3), Utils.ZeroPadding("1234", 3)));
+        Assert.Equal("a\nb\n|\nc", Utils.ConvertVerticalText("ab-c"));
+        Assert.Equal(
+            (20f, 40f, 30f),
+            (Utils.RoundToMultiNumber(25, 10), Utils.RoundToMultiNumber(35, 10), Utils.RoundToMultiNumber(26, 10))
+        );
+        Assert.Equal(("abcd..", "abcd"), ("abcdef".ToMinistry(4), "abcd".ToMinistry(4)));
+        Assert.Equal(("Ａ１", "A1", null), ("A1".ToFullWidth(), "Ａ１".ToHalfWidth(), "".ToFullWidth()));
+        Assert.Equal(new Colour(1, 0, 0, 0.2f), Utils.ConvertHexToColor(0xFF000033));
+    }
+
+    [Fact]
+    public void Draws_keep_to_their_bounds_and_weights()
+    {
+        App.Chance = new Random(3);
+        Assert.Equal([2, 3, 4], Enumerable.Range(0, 99).Select(_ => Utils.RandomInt(4, 2)).Distinct().Order());
+        Assert.Equal(int.MaxValue, Utils.RandomInt(int.MaxValue, int.MaxValue));
+        Assert.Equal(
+            [5],
+            Enumerable.Range(0, 50).Select(_ => Utils.RandomPick(new Dictionary<string, int> { ["1"] = 0, ["5"] = 2 })).Distinct()
+        );
+        Assert.Equal(-1, Utils.RandomPick(new Dictionary<string, int> { ["1"] = 0 }));
+        Assert.Equal([1, 2, 3, 4], Utils.Shuffle([1, 2, 3, 4]).Order());
+    }
+
+    [Fact]
+    public void Calls_come_later_unless_they_are_cancelled()
+    {
+        var told = new List<string>();
+        Stage.Clock.Scale = 0;
+        Utils.DelayCall(0.1f, () => told.Add("game"));
+        Utils.DelayCall(0.1f, () => told.Add("real"), ignoreTimeScale: true);
+        Utils.DelayCall(0.1f, () => told.Add("cancelled"), ignoreTimeScale: true).Dispose();
+        Utils.NextFrameCall(() => told.Add("next"));
+        Play(0.5);
+        Assert.Equal(["next", "real"], told);
+
+        Stage.Clock.Scale = 1;
+        Play(0.2);
+        told.Clear();
+        var timer = Utils.PeriodicTimer(0.1f, () => told.Add("tick"));
+        Play(0.35);
+        Assert.Equal(3, told.Count);
+        timer.Fire();
+        Play(0.5);
+        Assert.Equal(4, told.Count);
+    }
+}

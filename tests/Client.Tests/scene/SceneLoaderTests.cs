@@ -1,0 +1,72 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Client.Tests.scene;
+
+public class SceneLoaderTests : SceneTest
+{
+    [Fact]
+    public void The_next_scene_enters_when_the_last_has_gone_and_all_is_loaded()
+    {
+        Loader.LoadSceneAsync(
+            "Second",
+            _ => Loader.loadAssetBundleNameList.Add("texture2d/tips/tips_0001"),
+            _ =>
+                TestScene.Story.Add(
+                    Loader.FindAsset<Picture>("texture2d/tips/tips_0001") is null ? "without its picture" : "with its picture"
+                )
+        );
+        Arrive();
+        Assert.Equal(["First enters", "First quits", "with its picture", "Second enters"], TestScene.Story);
+        Assert.Equal(("Second", "First"), (Loader.currentSceneName, Loader.preSceneName));
+        Assert.False(IsShown("First"));
+        Assert.Equal((1f, false, false), (Find("Second").Opacity, IsShown("BlackOutInLayer"), Loader.httpConnectionModalIsActive));
+    }
+
+    [Fact]
+    public void Dialogs_of_the_last_scene_are_gone_but_what_tells_of_an_error_stays()
+    {
+        DialogManager.Open(Question("usual"));
+        Play(0.1);
+        DialogManager.Open(Question("error"), modalName: "ErrorModal");
+        Go("Second");
+        Assert.Equal("error", Assert.Single(DialogManager.dialogBaseCollection).Node.Name);
+        Assert.Equal("ErrorModal", Assert.Single(DialogManager.instance.modalParent.Children.ToArray()).Name);
+    }
+
+    [Fact]
+    public void The_scene_that_is_there_already_only_closes_its_screens()
+    {
+        ScreenManager.Open(new Node("Screen").Add<ScreenBase>());
+        Loader.LoadSceneAsync("First");
+        Assert.False(Loader.isLoading || ScreenManager.isOpenAnyScreen);
+        Assert.Equal(["First enters"], TestScene.Story);
+    }
+
+    [Fact]
+    public void Of_several_wishes_in_one_moment_the_last_is_granted_after_the_first()
+    {
+        Loader.LoadSceneAsync("Second");
+        Loader.LoadSceneAsync("Third");
+        Loader.LoadSceneAsync("World");
+        Arrive();
+        Arrive();
+        Assert.Equal(["First enters", "First quits", "Second enters", "Second quits", "World enters"], TestScene.Story);
+    }
+
+    [Fact]
+    public void A_scene_that_is_not_built_yet_leaves_the_player_where_he_is()
+    {
+        Go("Atlantis");
+        Assert.Equal("First", Loader.currentSceneName);
+        Assert.Equal("この場所はただいま準備中です", Find("UsualText").Get<Label>()!.Text);
+    }
+
+    private static YesNoDialog Question(string name)
+    {
+        var dialog = YesNoDialog.Build("", "", null, null, "はい", "いいえ");
+        dialog.Node.Name = name;
+        return dialog;
+    }
+}

@@ -1,0 +1,39 @@
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Battles;
+
+/// <summary>Fights a battle as the client does: begins it, runs it in the engine, and hands in the report.</summary>
+public static class PlayedBattle
+{
+    public static async Task<JObject> Fight(this TestClient client, TestServer test, string code, int partyKind = 0, params int[] unitIds)
+    {
+        var start = await client.Post(
+            "battles/start",
+            new
+            {
+                code,
+                party_kind = partyKind,
+                unit_ids = unitIds,
+                event_code = (string?)null,
+            }
+        );
+        return await client.Post(
+            "battles/finish",
+            new
+            {
+                event_code = (string?)null,
+                from_client = Report(test, start),
+                rival_rank = -1,
+            }
+        );
+    }
+
+    /// <summary>The report that the client's engine writes.</summary>
+    public static JObject Report(TestServer test, JObject start, bool careful = true)
+    {
+        MasterRows masters = test.Server.World.Masters;
+        var battle = new SimulatedBattle(masters).Run(start, careful, seed: 1, salts: test.Server.World.Tags.Salts);
+        return battle.instance.report!.ToJObject();
+    }
+}
