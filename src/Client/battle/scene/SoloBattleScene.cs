@@ -58,6 +58,7 @@ public sealed partial class SoloBattleScene : SceneControllerBase
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        GoOnWithoutMenus();
         if (_inBattle && Battle is { IsSuspended: false } battle)
             OnEnterFrameFor(battle);
     }
