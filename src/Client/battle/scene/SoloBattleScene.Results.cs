@@ -1,4 +1,4 @@
-using Orvane.Battle.UI;
+using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
