@@ -25,8 +25,9 @@ public sealed class FrameBenchmark : IBenchmark
         for (int round = 0; round < rounds; round++)
         {
             // In turns, so that a busy machine slows both.
-            oursTimes.Add(Time(frame => ours.Frame(window, frame)));
-            bareTimes.Add(Time(frame => window.Show(canvas => bare.Draw(canvas, frame))));
+            int first = round * framesInRound;
+            oursTimes.Add(Time(frame => ours.Frame(window, first + frame)));
+            bareTimes.Add(Time(frame => window.Show(canvas => bare.Draw(canvas, first + frame))));
         }
         double oursMedian = Median(oursTimes);
         double bareMedian = Median(bareTimes);

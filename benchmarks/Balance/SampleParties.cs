@@ -10,7 +10,7 @@ public sealed class SampleParties(MasterRows masters)
     private const int Front = 1;
     private const int Back = 3;
     private const int HealKind = 3;
-    private const int HighestLevel = 50;
+    private const int HighestLevel = 200;
 
     /// <summary>What the first draws bring: at best one fighter of the highest rarity, and few of the next.</summary>
     private static readonly int[][] Rarities =
@@ -77,7 +77,7 @@ public sealed class SampleParties(MasterRows masters)
         var slots = new[] { "first", "second", "third" }.Count(slot => grade >= (int)settings[slot + "_ability_unlocked_grade"]!);
         return new Fighter(101 + place, code)
         {
-            Level = Math.Min(HighestLevel, rank > 1 ? 1 + (int)Math.Round(1.4 * rank) : 1),
+            Level = Math.Min(HighestLevel, rank),
             Grade = Math.Min(grade, masters.All("unit_grade_attribute_masters").Count(row => SameGroup(row, unit))),
             SoulRank = Math.Min(18, rank / 4),
             Weapons = rank < 3 ? [] : [new Weapon(code.Replace("unit", "weapon"), Math.Min(10, 1 + rank / 6), [])],

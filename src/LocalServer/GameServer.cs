@@ -1,6 +1,7 @@
 using System.Net;
 using LocalServer.Accounts;
 using LocalServer.Battles;
+using LocalServer.Items;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Quests;
@@ -8,6 +9,8 @@ using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using LocalServer.Stories;
+using LocalServer.Units;
+using LocalServer.Weapons;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -92,10 +95,16 @@ public sealed class GameServer : IAsyncDisposable
         var routes = new Routes();
         AccountRoutes.Add(routes);
         BattleRoutes.Add(routes);
+        ItemRoutes.Add(routes);
         PartyRoutes.Add(routes);
+        PresetRoutes.Add(routes);
         PlayerRoutes.Add(routes);
         QuestRoutes.Add(routes);
+        SkillRoutes.Add(routes);
+        StampRoutes.Add(routes);
         StoryRoutes.Add(routes);
+        UnitRoutes.Add(routes);
+        WeaponRoutes.Add(routes);
         return routes;
     }
 

@@ -1,8 +1,12 @@
 using Engine;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Tools;
+using Play;
 
-// ./play                       plays
+// ./play [--server URL] [--player fresh|advanced] [--data FOLDER]
+//                              plays: on another server than the one beside the game, as one of the ready players, with settings and
+//                              the server's data in a folder
 // ./play --show SCENE          plays a scene, screen or dialog in the window
 // ./play --check               looks through all scenes and templates for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
@@ -30,16 +34,22 @@ try
             problems.ForEach(Console.WriteLine);
             Console.WriteLine($"{problems.Count} problems in scenes and templates");
             return problems.Count == 0 ? 0 : 1;
-        case ["--battle", var battle, .. var rest]
-            when SampleBattle.Names.Contains(battle) && ulong.TryParse(rest is [] ? "1" : string.Join(' ', rest), out var seed):
+        case ["--battle", var battle, .. var chosen]
+            when SampleBattle.Names.Contains(battle) && ulong.TryParse(chosen is [] ? "1" : string.Join(' ', chosen), out var seed):
             foreach (var line in BattleText.Of(battle, seed))
                 Console.WriteLine(line);
             return 0;
-        case [] or ["--leave-after-first-picture"]:
-            var preparation = GameStart.Prepare();
-            return InWindow(() => preparation.GetAwaiter().GetResult(), leaveEarly: args.Length > 0);
+        case var rest when Options.Read(rest) is { } options:
+            using (options.Begin())
+            {
+                var preparation = GameStart.Prepare();
+                return InWindow(() => preparation.GetAwaiter().GetResult(), options.LeavesEarly);
+            }
         default:
-            Console.Error.WriteLine("play [--shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED]]");
+            Console.Error.WriteLine(
+                "play [--server URL] [--player fresh|advanced] [--data FOLDER]\n"
+                    + "play --shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED]"
+            );
             return 1;
     }
 }
@@ -58,8 +68,20 @@ static int InWindow(Func<Stage> open, bool leaveEarly = false)
         window.FirstShown += () =>
         {
             Console.WriteLine("shown");
-            window.Close();
+            LeaveWhenTitleAnswers();
         };
     window.Run(stage);
     return 0;
+
+    // For measurements: the title shows a picture at once and takes taps when the rest is loaded.
+    void LeaveWhenTitleAnswers()
+    {
+        if (stage.Root.GetBelow<TitleOpening>() == null)
+        {
+            stage.Timers.NextFrame(LeaveWhenTitleAnswers);
+            return;
+        }
+        Console.WriteLine("answers");
+        window.Close();
+    }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Orvane.Core;
+using Orvane.Tools;
 
 namespace Client.Tests;
 
@@ -40,6 +41,17 @@ public abstract class GameTest : IDisposable
             Frame();
     }
 
+    /// <summary>Plays until that holds, however long the disk takes to load what is shown. Fails after a minute of the game's time.</summary>
+    protected void PlayUntil(Func<bool> holds, string what)
+    {
+        for (double played = 0; !holds(); played += 1.0 / 60)
+        {
+            Assert.True(played < 60, $"A minute has passed without {what}.");
+            PictureTaker.AwaitAssets(Stage);
+            Frame();
+        }
+    }
+
     /// <summary>Taps the middle of the object of that name, as a player would.</summary>
     protected void Tap(string name) => Tap(Find(name).StagePosition);
 
@@ -59,8 +71,12 @@ public abstract class GameTest : IDisposable
 
     protected bool IsShown(string name) => Stage.Root.Find(name, hiddenToo: false) != null;
 
+    /// <summary>Runs when the test has ended, before the stage is cleared.</summary>
+    protected virtual void Leave() { }
+
     public void Dispose()
     {
+        Leave();
         Stage.Quit();
         Assert.Empty(Logged);
         GC.SuppressFinalize(this);

@@ -21,6 +21,7 @@ static class ControlPictures
             .. Rarity(),
             .. Pages(),
             .. PagePictures.All(),
+            .. HomePictures.All(),
             .. SharedPictures.All(),
         ];
 

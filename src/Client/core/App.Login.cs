@@ -1,13 +1,107 @@
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared;
+
 namespace Orvane.Core;
 
-// From the tap on the title to the first scene.
+// From the tap on the title into the game. The steps of the chain stand in App.LoginSteps.cs.
 public sealed partial class App
 {
-    /// <summary>Loads the master data, logs the device in and opens the realtime channels.</summary>
+    /// <summary>The server knows no player for this device.</summary>
+    public sealed class PlayerNotFoundException : Exception;
+
+    /// <summary>
+    /// Loads the master data, logs the device in and opens the realtime channels, while taps are held off. Whatever fails tells the player and
+    /// gives him the title back.
+    /// </summary>
     /// <param name="onFinish">Runs when all of it has succeeded.</param>
     /// <param name="callback">Runs when an account that is to begin anew has no player.</param>
-    public void UuidLoginStart(Action? onFinish = null, Action? callback = null) => NotYet.Tell("ログイン");
+    public void UuidLoginStart(Action? onFinish = null, Action? callback = null) =>
+        RunChain(
+            DownloadManifest().Then(GameMasters).Then(UuidLogin).Then(StartRealtime).Then(CheckVantorLogin),
+            hasGuard: onFinish is not null,
+            onFinish,
+            callback
+        );
+
+    /// <summary>Moves to another realtime server, as when the player changes the channel.</summary>
+    public void RestartFaye(string fayeName, string fayeHost, Action? onFinish, Action? onErrorCallback)
+    {
+        loader.SetFayeName(fayeName);
+        serverConfig.SetFayeHost(fayeHost);
+        RunChain(StartRealtime(), hasGuard: true, onFinish, onErrorCallback);
+    }
+
+    /// <summary>Opens the lists of open rooms again.</summary>
+    public void MatchingListFayeUpdate(Action? onFinish) =>
+        RunChain(DownloadManifest().Then(MatchingListFayeStartUp), hasGuard: onFinish is not null, onFinish, null);
+
+    /// <summary>Logs in as any player of a developer's server.</summary>
+    public void DebugLoginStart(int user_id, string host, Action? onFinish)
+    {
+        serverConfig.SetConfigFromDebugInput(host);
+        Utils.Log("接続先: " + host);
+        DownloadManifest()
+            .Then(GameMasters)
+            .Then(() => DebugLogin(user_id))
+            .Then(StartRealtime)
+            .Done(onFinish, failure => Utils.LogError(failure.Message));
+    }
 
     /// <summary>Goes on from a finished login to wherever the player belongs.</summary>
-    public void OnInitializeComplete() => LoadDefaultScene(login: true, createPlayer: false);
+    public void OnInitializeComplete()
+    {
+        Utils.Log("OnInitializeComplete");
+        LoadDefaultScene(login: true, createPlayer: false);
+    }
+
+    /// <summary>Goes to the scene that makes a player. It needs the master data and no login.</summary>
+    public void CreatePlayer(string? host)
+    {
+        serverConfig.SetApiHost(host);
+        if (MasterAsset.Instance.masterVO is not null)
+            GoCreatePlayerScene();
+        else
+            RunChain(DownloadManifest().Then(GameMasters), hasGuard: true, GoCreatePlayerScene, null);
+    }
+
+    private static void GoCreatePlayerScene() => sceneLoader.LoadSceneAsync(SceneName.PlayerCreate);
+
+    private void RunChain(Promise chain, bool hasGuard, Action? onFinish, Action? callback)
+    {
+        if (hasGuard)
+            CanvasModal.Instance.Show();
+        chain.Done(
+            () =>
+            {
+                CanvasModal.Instance.Hide();
+                onFinish?.Invoke();
+            },
+            failure =>
+            {
+                CanvasModal.Instance.Hide();
+                OnError(failure, callback);
+            }
+        );
+    }
+
+    private void OnError(Exception failure, Action? callback)
+    {
+        if (failure is not PlayerNotFoundException)
+        {
+            Utils.LogError("The login has ended early: " + failure);
+            proxy.fayeProxy.Disconnect();
+            loader.OnNetworkError(null);
+        }
+        else if (callback is not null && LoginID.Instance.isInitAccount)
+        {
+            callback();
+        }
+        else
+        {
+            Utils.LogWarning("プレイヤー未作成のため新規登録フローに遷移");
+            CreatePlayer(serverConfig.apiHost);
+        }
+    }
 }

@@ -14,6 +14,13 @@ public sealed class Promise
         return promise;
     }
 
+    public static Promise Rejected(Exception reason)
+    {
+        var promise = new Promise();
+        promise.Reject(reason);
+        return promise;
+    }
+
     public void Resolve() => Settle(null);
 
     public void Reject(Exception reason) => Settle(reason);
@@ -66,9 +73,7 @@ public sealed class Promise
         }
         catch (Exception failure)
         {
-            var failed = new Promise();
-            failed.Reject(failure);
-            return failed;
+            return Rejected(failure);
         }
     }
 }

@@ -71,7 +71,24 @@ public sealed class ServerConfig
     /// <param name="buildNumber">Counts the releases.</param>
     /// <param name="callback">Gets <see cref="apiHost"/>, once the player may go on.</param>
     public void GetAccessPoint(string version, string buildNumber, Action<string?> callback) =>
+        App.Instance!.StartRoutine(AskAccessPoint(version, buildNumber, callback));
+
+    /// <summary>The server beside the game may still be getting up.</summary>
+    private static IEnumerator<Wait> AskAccessPoint(string version, string buildNumber, Action<string?> callback)
+    {
+        if (ServerProcess.Current is { } server)
+        {
+            if (server.Address is null)
+                yield return Wait.Until(() => server.Address is not null || server.Failure is not null);
+            if (server.Failure is { } failure)
+            {
+                AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n" + failure);
+                yield break;
+            }
+            ACCESS_POINT_URL = server.Address!;
+        }
         App.proxy.gameProxy.GetAccessPoint(ACCESS_POINT_URL, version, buildNumber, callback);
+    }
 
     public void SetConfigFrom(AccessPointVO accessPoint)
     {

@@ -1,4 +1,5 @@
 using Orvane.Core.AssetBundle;
+using Orvane.Sound;
 
 namespace Orvane.Core;
 
@@ -18,7 +19,9 @@ public sealed class AssetCatalogue
         }
         waiting[name] = [done];
         var assets = Stage.Current.Assets;
-        if (name.Contains(AssetBundlePaths.texture2dPath, StringComparison.OrdinalIgnoreCase))
+        if (SoundKindOf(name) is { } kind)
+            LoadSound(name, kind);
+        else if (name.Contains(AssetBundlePaths.texture2dPath, StringComparison.OrdinalIgnoreCase))
             assets.LoadPicture(name, picture => Deliver(name, picture));
         else
             assets.Load(PathOf(name), asset => Deliver(name, asset));
@@ -29,8 +32,38 @@ public sealed class AssetCatalogue
 
     private readonly Dictionary<string, List<Action<object?>>> waiting = [];
 
-    /// <summary>Effects lie under a shorter name than the rows give them.</summary>
-    private static string PathOf(string name) => name.Replace("effect_chip", "ec", StringComparison.OrdinalIgnoreCase);
+    /// <summary>Battles, homes and stories name places in their own ways; each place is drawn once.</summary>
+    private static readonly string[] placeNames = [AssetBundlePaths.home_bg + "home_bg_", AssetBundlePaths.bg_path];
+
+    private static string PathOf(string name)
+    {
+        foreach (string beginning in placeNames)
+            if (name.StartsWith(beginning, StringComparison.OrdinalIgnoreCase))
+                return "places/" + name[beginning.Length..];
+        // Effects lie under a shorter name than the rows give them.
+        return name.Replace("effect_chip", "ec", StringComparison.OrdinalIgnoreCase);
+    }
+
+    private static readonly (string Folder, Func<string, SoundClip, SoundData> Create)[] soundKinds =
+    [
+        (AssetBundlePaths.bgm_path, static (name, clip) => new BGMData(name, clip)),
+        (AssetBundlePaths.se_path, static (name, clip) => new SEData(name, clip)),
+        (AssetBundlePaths.jingle_path, static (name, clip) => new JingleData(name, clip)),
+        (AssetBundlePaths.voice_path, static (name, clip) => new VoiceData(name, clip)),
+    ];
+
+    private static Func<string, SoundClip, SoundData>? SoundKindOf(string name) =>
+        Array.Find(soundKinds, kind => name.StartsWith(kind.Folder, StringComparison.OrdinalIgnoreCase)).Create;
+
+    /// <summary>Several names lead to one recording; the sound keeps the name by which it was asked for.</summary>
+    private void LoadSound(string name, Func<string, SoundClip, SoundData> create)
+    {
+        string sound = name[(name.LastIndexOf('/') + 1)..];
+        if (SoundNames.PathOf(sound) is { } path)
+            Stage.Current.Assets.Load(path, clip => Deliver(name, clip is SoundClip recording ? create(sound, recording) : null));
+        else
+            Deliver(name, null);
+    }
 
     private void Deliver(string name, object? asset)
     {

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed partial class AssetStore
 {
     /// <summary>
-    /// Loads whatever lies at that path: a picture, a figure, a place or a template. The call comes inside this one when it is loaded already,
+    /// Loads whatever lies at that path: a picture, a figure, a place, a template or a sound. The call comes inside this one when it is loaded already,
     /// otherwise later, once, on the main thread; with null when there is nothing.
     /// </summary>
     public void Load(string path, Action<object?> done)
@@ -17,6 +17,8 @@ public sealed partial class AssetStore
             LoadTemplate(path, done);
         else if (folders.Find(path, ".png", ".webp") is not null)
             LoadPicture(path, done);
+        else if (folders.Find(path, ".ogg") is { } file)
+            LoadSound(path, file, done);
         else
             done(Scenery(path));
     }
@@ -24,10 +26,13 @@ public sealed partial class AssetStore
     /// <summary>Forgets one picture or figure; those who show it keep it.</summary>
     public void Forget(string path)
     {
-        figures.Remove(path);
-        // To forget one of many on the same image would free nothing.
-        if (pictures.TryGetValue(path, out var picture) && !picture.SharesItsImage)
-            pictures.Remove(path);
+        if (figures.Remove(path, out var figure) && figure.Parts is [{ Picture.Pixels: var image }, ..])
+            Pixels.LetGo(image);
+        // To forget one of many on the same page would free nothing.
+        if (!pictures.TryGetValue(path, out var picture) || picture.Pixels is AtlasPage)
+            return;
+        pictures.Remove(path);
+        Pixels.LetGo(picture.Pixels);
     }
 
     private void LoadFigure(string path, Action<FigureSheet> done)
@@ -40,8 +45,40 @@ public sealed partial class AssetStore
             {
                 loads--;
                 if (!figures.ContainsKey(path) && decoded is not null)
-                    figures[path] = decoded;
+                    Keep(path, decoded);
                 done(Figure(path));
+            });
+        });
+    }
+
+    /// <summary>Sounds that somebody still holds are not decoded twice; nobody else keeps them.</summary>
+    private readonly Dictionary<string, WeakReference<SoundClip>> sounds = new(StringComparer.OrdinalIgnoreCase);
+
+    private void LoadSound(string path, string file, Action<object?> done)
+    {
+        if (sounds.TryGetValue(path, out var held) && held.TryGetTarget(out var known))
+        {
+            done(known);
+            return;
+        }
+        loads++;
+        Task.Run(() =>
+        {
+            SoundClip? clip = null;
+            try
+            {
+                clip = SoundClip.Open(file);
+            }
+            catch (Exception failure) when (failure is IOException or InvalidDataException)
+            {
+                Log.Warning(failure.Message);
+            }
+            stage.Post(() =>
+            {
+                loads--;
+                if (clip is not null)
+                    sounds[path] = new(clip);
+                done(clip);
             });
         });
     }

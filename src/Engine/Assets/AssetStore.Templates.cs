@@ -12,13 +12,13 @@ public sealed partial class AssetStore
     /// </summary>
     public IDisposable? LoadTemplate(string path, Action<Template> done)
     {
-        if (ready.Contains(path))
+        if (ready.TryGetValue(path, out var shown) && shown.All(IsThere))
         {
             done(Template(path));
             return null;
         }
         var handle = new Request();
-        var wanted = new NamedAssets(this, folders, stage.Styles, [.. pictures.Keys, .. figures.Keys]);
+        var wanted = new NamedAssets(this, folders, stage.Styles, [.. pictures.Keys.Where(IsThere), .. figures.Keys]);
         loads++;
         Task.Run(() =>
         {
@@ -34,11 +34,11 @@ public sealed partial class AssetStore
             {
                 loads--;
                 foreach (var (name, decoded) in wanted.Pictures)
-                    if (!pictures.ContainsKey(name))
-                        Keep(name, decoded);
+                    Keep(name, decoded);
                 foreach (var (name, sheet) in wanted.Figures)
-                    figures.TryAdd(name, sheet);
-                ready.Add(path);
+                    if (!figures.ContainsKey(name))
+                        Keep(name, sheet);
+                ready[path] = [.. wanted.Names.Where(pictures.ContainsKey)];
                 if (!handle.IsCancelled)
                     done(Template(path));
             });
@@ -46,7 +46,8 @@ public sealed partial class AssetStore
         return handle;
     }
 
-    private readonly HashSet<string> ready = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>Templates that were got ready, with the pictures that they show.</summary>
+    private readonly Dictionary<string, string[]> ready = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Looks through content lines for names of assets. What is missing is left for the template itself to report.</summary>
     private sealed class NamedAssets(AssetStore store, AssetFolders folders, Styles styles, HashSet<string> known)
@@ -62,8 +63,7 @@ public sealed partial class AssetStore
 
             void Decode(string name)
             {
-                bool hasImage = folders.Find(name, ".png", ".webp") is not null;
-                if (!hasImage)
+                if (known.Contains(name) || folders.Find(name, ".png", ".webp") is null)
                     return;
                 if (folders.Find(name, ".figure") is null)
                     Pictures[name] = store.Decode(name);
@@ -71,6 +71,9 @@ public sealed partial class AssetStore
                     Figures[name] = sheet;
             }
         }
+
+        /// <summary>All that it shows, whether it is there already or not.</summary>
+        public IEnumerable<string> Names => names;
 
         private readonly HashSet<string> names = new(StringComparer.OrdinalIgnoreCase);
         private readonly HashSet<string> seen = [];
@@ -99,7 +102,7 @@ public sealed partial class AssetStore
 
         private void TakeName(string value)
         {
-            if (!value.Contains('/') || known.Contains(value) || !names.Add(value))
+            if (!value.Contains('/') || !names.Add(value))
                 return;
             if (folders.Find(value, ".png", ".webp") is null && folders.Find(value, ".json") is { } place)
                 names.UnionWith(SceneryPlan.PicturesOf(value, File.ReadAllBytes(place)));

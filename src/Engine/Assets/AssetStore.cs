@@ -8,17 +8,24 @@ namespace Engine;
 /// Pictures, figures and templates by path. What is missing is reported once, and a labelled placeholder takes its place:
 /// no screen waits for ever.
 /// </summary>
-public sealed partial class AssetStore(Stage stage, AssetFolders folders)
+public sealed partial class AssetStore
 {
+    internal AssetStore(Stage stage, AssetFolders folders)
+    {
+        this.stage = stage;
+        this.folders = folders;
+        atlas = new(Pixels, ReadAgain);
+    }
+
     /// <summary>Everything that was asked for and not found.</summary>
     public IReadOnlyCollection<string> Missing => missing;
 
-    public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt") is not null;
+    public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt", ".ogg") is not null;
 
     /// <summary>Reads it now when it is not loaded yet: for what a template needs at once.</summary>
     public Picture Picture(string path) => pictures.TryGetValue(path, out var known) ? known : Keep(path, Decode(path));
 
-    public FigureSheet Figure(string path) => figures.TryGetValue(path, out var known) ? known : figures[path] = ReadFigure(path);
+    public FigureSheet Figure(string path) => figures.TryGetValue(path, out var known) ? known : Keep(path, ReadFigure(path));
 
     /// <summary>The layers of a place. Null when there is none of that name.</summary>
     public SceneryPlan? Scenery(string path) =>
@@ -33,9 +40,9 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
     /// </summary>
     public IDisposable? LoadPicture(string path, Action<Picture> done)
     {
-        if (pictures.TryGetValue(path, out var known))
+        if (IsThere(path))
         {
-            done(known);
+            done(pictures[path]);
             return null;
         }
         var handle = new Request();
@@ -46,13 +53,16 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
             stage.Post(() =>
             {
                 loads--;
-                var picture = pictures.TryGetValue(path, out var other) ? other : Keep(path, decoded);
+                var picture = Keep(path, decoded);
                 if (!handle.IsCancelled)
                     done(picture);
             });
         });
         return handle;
     }
+
+    /// <summary>What pictures and figures take in memory. Those that no screen shows any more are let go, except for the newest.</summary>
+    public long BytesInMemory => Pixels.Bytes;
 
     /// <summary>Whether something is still on its way from the disk.</summary>
     public bool IsLoading => loads > 0;
@@ -64,13 +74,17 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
         figures.Clear();
     }
 
+    internal PixelMemory Pixels { get; } = new();
+
+    private readonly Stage stage;
+    private readonly AssetFolders folders;
     private int loads;
     private readonly Dictionary<string, Picture> pictures = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, FigureSheet> figures = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, Template> templates = new(StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<string, Dictionary<string, Slices>> slices = new();
     private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Atlas atlas = new();
+    private readonly Atlas atlas;
 
     private sealed class Request : IDisposable
     {
@@ -103,27 +117,64 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
             return new();
         string beside = Path.Combine(Path.GetDirectoryName(file)!, "slices.json");
         var margins = slices.GetOrAdd(beside, ReadSlices).GetValueOrDefault(Path.GetFileNameWithoutExtension(file));
-        return new(bitmap, margins, margins is null && !IsSmall(bitmap) ? Cover.Of(bitmap) : null);
+        return new(bitmap, margins, margins is null && !Atlas.Takes(bitmap) ? Cover.Of(bitmap) : null);
     }
+
+    /// <summary>Loaded, and its pixels have not been let go.</summary>
+    private bool IsThere(string path) => pictures.TryGetValue(path, out var known) && !known.Pixels.IsReleased;
 
     private Picture Keep(string path, Decoded decoded)
     {
+        if (pictures.TryGetValue(path, out var known))
+        {
+            // Somebody else was faster; or its pixels had been let go, and these take their place.
+            if (decoded.Bitmap is not null && known.Pixels is WholeImage { IsReleased: true } released)
+                released.Refill(ToImage(decoded.Bitmap));
+            else if (decoded.Bitmap is not null && known.Pixels.IsReleased)
+                known.MoveTo(atlas.Add(decoded.Bitmap));
+            return known;
+        }
         if (decoded.Bitmap is not { } bitmap)
         {
             ReportMissing(path);
             return pictures[path] = Placeholder.For(path);
         }
-        if (IsSmall(bitmap))
+        if (Atlas.Takes(bitmap))
         {
             var (page, part) = atlas.Add(bitmap);
             bitmap.Dispose();
             return pictures[path] = new Picture(path, page, part, decoded.Slices);
         }
-        bitmap.SetImmutable();
-        return pictures[path] = new Picture(path, SKImage.FromBitmap(bitmap), slices: decoded.Slices) { Cover = decoded.Cover };
+        var whole = new SKRectI(0, 0, bitmap.Width, bitmap.Height);
+        return pictures[path] = new Picture(path, Remember(path, bitmap), whole, decoded.Slices) { Cover = decoded.Cover };
     }
 
-    private static bool IsSmall(SKBitmap bitmap) => Math.Max(bitmap.Width, bitmap.Height) <= Atlas.LargestSide;
+    private WholeImage Remember(string path, SKBitmap bitmap)
+    {
+        var image = new WholeImage(ToImage(bitmap), () => ToImage(ReadAgain(path)));
+        Pixels.Add(image);
+        return image;
+    }
+
+    /// <summary>The image takes the pixels over: they are gone when it is.</summary>
+    private static SKImage ToImage(SKBitmap bitmap)
+    {
+        using (bitmap)
+        {
+            bitmap.SetImmutable();
+            return SKImage.FromBitmap(bitmap);
+        }
+    }
+
+    /// <summary>A file that vanished meanwhile leaves an empty picture.</summary>
+    private SKBitmap ReadAgain(string path) => Decode(path).Bitmap is { } bitmap ? bitmap : new SKBitmap(1, 1);
+
+    private FigureSheet Keep(string path, FigureSheet sheet)
+    {
+        if (sheet.Parts is [{ Picture.Pixels: var image }, ..])
+            Pixels.Add(image);
+        return figures[path] = sheet;
+    }
 
     private FigureSheet ReadFigure(string path)
     {
@@ -137,8 +188,9 @@ public sealed partial class AssetStore(Stage stage, AssetFolders folders)
     {
         if (folders.Find(path, ".figure") is not { } description || Decode(path).Bitmap is not { } bitmap)
             return null;
-        bitmap.SetImmutable();
-        return Readable(description, () => FigureSheet.Read(path, File.ReadAllBytes(description), SKImage.FromBitmap(bitmap)));
+        // Figures are decoded on other threads too; the memory hears of them when they are kept.
+        var image = new WholeImage(ToImage(bitmap), () => ToImage(ReadAgain(path)));
+        return Readable(description, () => FigureSheet.Read(path, File.ReadAllBytes(description), image));
     }
 
     /// <summary>What a file describes; null when it is damaged, which is reported.</summary>

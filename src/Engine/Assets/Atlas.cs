@@ -3,39 +3,56 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Large images on which small pictures share a place, so that neighbours can be drawn with one call.</summary>
-internal sealed class Atlas
+/// <param name="read">Reads a picture again whose page was let go.</param>
+internal sealed class Atlas(PixelMemory memory, Func<string, SKBitmap> read)
 {
     /// <summary>Larger pictures keep an image of their own.</summary>
     public const int LargestSide = 256;
 
+    public static bool Takes(SKBitmap picture) => Math.Max(picture.Width, picture.Height) <= LargestSide;
+
     /// <summary>Copies a small picture onto a page.</summary>
     public (AtlasPage Page, SKRectI Part) Add(SKBitmap picture)
     {
-        if (pages.Count == 0 || !pages[^1].TryAdd(picture, out var part))
+        if (newest is null or { IsReleased: true } || !newest.TryAdd(picture, out var part))
         {
-            pages.Add(new AtlasPage());
-            pages[^1].TryAdd(picture, out part);
+            memory.Add(newest = new AtlasPage(this));
+            newest.TryAdd(picture, out part);
         }
-        return (pages[^1], part);
+        return (newest, part);
     }
 
-    private readonly List<AtlasPage> pages = [];
+    /// <summary>A new place for a picture whose page was let go.</summary>
+    public (AtlasPage Page, SKRectI Part) AddAgain(string name)
+    {
+        using var picture = read(name);
+        return Add(picture);
+    }
+
+    private AtlasPage? newest;
 }
 
 /// <summary>One image, filled row by row from the top.</summary>
-internal sealed class AtlasPage
+internal sealed class AtlasPage(Atlas atlas) : Pixels
 {
-    /// <summary>The page as it is now; made anew after pictures were added.</summary>
-    public SKImage Image
+    public Atlas Atlas => atlas;
+
+    /// <summary>The page as it is now; made anew after pictures were added. It shares the page's memory: nothing is copied.</summary>
+    public override SKImage Image
     {
         get
         {
             if (image is not null)
                 return image;
-            bitmap.NotifyPixelsChanged();
-            return image = SKImage.FromBitmap(bitmap);
+            // Left to the collector, the images of a filling page would pile up; whoever drew the last but one has long finished.
+            old?.Dispose();
+            old = replaced;
+            replaced = null;
+            return image = SKImage.FromPixels(bitmap.PeekPixels());
         }
     }
+
+    public override long Bytes => IsReleased ? 0 : bitmap.ByteCount;
 
     public bool TryAdd(SKBitmap picture, out SKRectI part)
     {
@@ -50,10 +67,20 @@ internal sealed class AtlasPage
             return false;
         using (var canvas = new SKCanvas(bitmap))
             canvas.DrawBitmap(picture, left, top, new SKSamplingOptions(SKFilterMode.Nearest), null);
-        image = null;
+        if (image is not null)
+            (replaced, image) = (image, null);
         left += picture.Width + gap;
         rowHeight = Math.Max(rowHeight, picture.Height + gap);
         return true;
+    }
+
+    public override bool TryRelease()
+    {
+        foreach (var made in new[] { old, replaced, image })
+            made?.Dispose();
+        old = replaced = image = null;
+        bitmap.Dispose();
+        return IsReleased = true;
     }
 
     /// <summary>Transparent room between pictures, so that a shrunk one takes no colour from its neighbour.</summary>
@@ -62,6 +89,8 @@ internal sealed class AtlasPage
 
     private readonly SKBitmap bitmap = new(side, side, SKColorType.Rgba8888, SKAlphaType.Premul);
     private SKImage? image;
+    private SKImage? replaced;
+    private SKImage? old;
     private int left = gap;
     private int top = gap;
     private int rowHeight;

@@ -7,8 +7,10 @@ namespace Engine;
 /// Puts graphics on a canvas with as few calls as it can: neighbours from one image leave together, and paints, filters and
 /// buffers are kept, so that a frame allocates nothing.
 /// </summary>
-public sealed class Painter
+public sealed partial class Painter
 {
+    internal Painter(PixelMemory pixels) => this.pixels = pixels;
+
     /// <summary>Draws a part of an image in the current object's space, y downwards, the origin at the object's pivot.</summary>
     internal void Sprite(SKImage image, SKRect part, in Transform2 place, Colour colour)
     {
@@ -36,6 +38,11 @@ public sealed class Painter
         var size = node.RawSize;
         var area = SKRect.Create(-node.Pivot.X * size.X, (node.Pivot.Y - 1) * size.Y, size.X, size.Y);
         var picture = graphic.Picture;
+        if (isLooking)
+        {
+            Look(graphic, picture, size);
+            return;
+        }
         if (picture is null)
         {
             Rectangle(Filled(area, graphic, 0), graphic.Colour);
@@ -55,6 +62,11 @@ public sealed class Painter
 
     internal void Text(TextLayout text, Vector2 at, Colour colour)
     {
+        if (isLooking)
+        {
+            Look(text, at, colour, 0);
+            return;
+        }
         Flush();
         SetLocalMatrix(node.World);
         foreach (var run in text.Runs)
@@ -67,6 +79,11 @@ public sealed class Painter
     /// <summary>The edge that lies under a text.</summary>
     internal void TextEdge(TextLayout text, Vector2 at, Colour colour, float width)
     {
+        if (isLooking)
+        {
+            Look(text, at, colour, width);
+            return;
+        }
         Flush();
         SetLocalMatrix(node.World);
         edgePaint.StrokeWidth = width * 2;
@@ -90,6 +107,11 @@ public sealed class Painter
     {
         node = entry.Graphic.Node;
         opacity = worldOpacity;
+        if (isLooking)
+        {
+            Look(entry.Mask);
+            return;
+        }
         if (ReferenceEquals(mask, entry.Mask))
             return;
         Flush();
@@ -103,6 +125,8 @@ public sealed class Painter
     /// <summary>Forgets what a failed drawing left behind.</summary>
     internal void Abandon()
     {
+        if (isLooking)
+            return;
         count = 0;
         batch = null;
         isSolid = isExact = false;
@@ -130,6 +154,7 @@ public sealed class Painter
         Style = SKPaintStyle.Stroke,
         StrokeJoin = SKStrokeJoin.Round,
     };
+    private readonly PixelMemory pixels;
     private readonly Tints tints = new();
     private readonly Sectors sectors = new();
     private readonly List<SpriteSet?> exact = [];
@@ -190,7 +215,7 @@ public sealed class Painter
     private void Blocks(Picture picture, Cover cover, Transform2 inner, Colour colour)
     {
         float share = toCanvas.ScaleX * MathF.Sqrt(MathF.Abs(node.World.Then(inner).Area));
-        var shrunk = picture.Shrunk.At(share);
+        var shrunk = ((WholeImage)picture.Pixels).Shrunk.At(share);
         var image = shrunk is null ? picture.Image : shrunk;
         float scale = shrunk is null ? 1 : share;
         Flush();

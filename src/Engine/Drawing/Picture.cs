@@ -10,23 +10,14 @@ public sealed class Picture
     public const float PixelsPerUnit = 2;
 
     public Picture(string name, SKImage image, SKRectI? part = null, Slices? slices = null)
-    {
-        Name = name;
-        this.image = image;
-        Part = part ?? new SKRectI(0, 0, image.Width, image.Height);
-        Slices = slices;
-        if (slices is not null)
-            lattice = slices.ToLattice(Part);
-    }
+        : this(name, new WholeImage(image), part ?? new SKRectI(0, 0, image.Width, image.Height), slices) { }
 
-    internal Picture(string name, AtlasPage page, SKRectI part, Slices? slices = null)
+    internal Picture(string name, Pixels pixels, SKRectI part, Slices? slices = null)
     {
         Name = name;
-        Part = part;
+        Pixels = pixels;
         Slices = slices;
-        this.page = page;
-        if (slices is not null)
-            lattice = slices.ToLattice(part);
+        Place(part);
     }
 
     public string Name { get; }
@@ -39,22 +30,35 @@ public sealed class Picture
 
     public Slices? Slices { get; }
 
-    internal SKImage Image => page is null ? image! : page.Image;
+    internal Pixels Pixels { get; private set; }
 
-    /// <summary>It lies on one image with others.</summary>
-    internal bool SharesItsImage => page is not null;
+    internal SKImage Image => Pixels.Image;
 
-    internal SKRectI Part { get; }
+    internal SKRectI Part { get; private set; }
 
-    internal SKLattice Lattice => lattice;
+    internal SKLattice Lattice { get; private set; }
 
     /// <summary>Known of large pictures that are not stretched.</summary>
     internal Cover? Cover { get; init; }
 
-    internal Shrunk Shrunk => shrunk ??= new(Image);
+    /// <summary>Before its place is read: its page may have been let go while nobody showed it.</summary>
+    internal void Wake()
+    {
+        if (Pixels is not AtlasPage { IsReleased: true } gone)
+            return;
+        MoveTo(gone.Atlas.AddAgain(Name));
+    }
 
-    private readonly SKImage? image;
-    private readonly AtlasPage? page;
-    private readonly SKLattice lattice;
-    private Shrunk? shrunk;
+    internal void MoveTo((AtlasPage Page, SKRectI Part) place)
+    {
+        Pixels = place.Page;
+        Place(place.Part);
+    }
+
+    private void Place(SKRectI part)
+    {
+        Part = part;
+        if (Slices is not null)
+            Lattice = Slices.ToLattice(part);
+    }
 }

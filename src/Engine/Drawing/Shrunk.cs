@@ -6,7 +6,7 @@ namespace Engine;
 /// A large picture in just the size in which the window shows it. Drawing that is a fifth faster than shrinking the picture in every frame.
 /// It is made beside the main thread, and only when the size has stayed the same for a while.
 /// </summary>
-internal sealed class Shrunk(SKImage whole)
+internal sealed class Shrunk(SKImage whole) : IDisposable
 {
     /// <summary>The picture at that share of its size; null while there is none, or when it would hardly be smaller.</summary>
     public SKImage? At(float share)
@@ -20,6 +20,11 @@ internal sealed class Shrunk(SKImage whole)
         return ready is { } made && made.Share == asked ? made.Image : null;
     }
 
+    /// <summary>The whole picture is being read on another thread.</summary>
+    public bool IsBusy => isBusy;
+
+    public void Dispose() => ready?.Image.Dispose();
+
     private const float largest = 0.75f;
 
     /// <summary>Frames in which the size must stay the same.</summary>
@@ -28,10 +33,19 @@ internal sealed class Shrunk(SKImage whole)
     private sealed record Made(SKImage Image, float Share);
 
     private volatile Made? ready;
+    private volatile bool isBusy;
     private float asked;
     private int timesAsked;
 
-    private void Prepare(float share) => Task.Run(() => ready = new(Shrink(share), share));
+    private void Prepare(float share)
+    {
+        isBusy = true;
+        Task.Run(() =>
+        {
+            ready = new(Shrink(share), share);
+            isBusy = false;
+        });
+    }
 
     private SKImage Shrink(float share)
     {

@@ -11,10 +11,38 @@ public sealed partial class Stage
     /// <summary>Draws everything that is shown. The design area fills the canvas as far as its proportions allow.</summary>
     public void Draw(SKCanvas canvas, float width, float height)
     {
-        LayOut();
-        CollectIfChanged();
+        if (!hasLooked)
+            LookAtAll();
+        hasLooked = false;
         float scale = Math.Min(width / DesignSize.X, height / DesignSize.Y);
         painter.Begin(canvas, new SKMatrix(scale, 0, width / 2, 0, scale, height / 2, 0, 0, 1));
+        DrawAll();
+        painter.End();
+        Assets.Pixels.Tidy();
+    }
+
+    /// <summary>Whether anything would look different from the last time that this was asked: otherwise it need not be drawn again.</summary>
+    public bool LooksChanged()
+    {
+        ulong before = looks;
+        looks = LookAtAll();
+        return hasLooked = looks != before;
+    }
+
+    private ulong looks;
+    private bool hasLooked;
+
+    private ulong LookAtAll()
+    {
+        LayOut();
+        CollectIfChanged();
+        painter.BeginLook();
+        DrawAll();
+        return painter.EndLook();
+    }
+
+    private void DrawAll()
+    {
         foreach (ref readonly var entry in drawList.Entries)
         {
             float opacity = entry.Graphic.Node.WorldOpacity;
@@ -23,7 +51,6 @@ public sealed partial class Stage
             painter.Take(entry, opacity);
             Draw(entry.Graphic);
         }
-        painter.End();
     }
 
     private void Draw(Graphic graphic)
@@ -42,7 +69,7 @@ public sealed partial class Stage
     internal TextLayouts Texts { get; } = new();
 
     private readonly DrawList drawList = new();
-    private readonly Painter painter = new();
+    private readonly Painter painter;
     private bool isTreeChanged = true;
 
     internal void TreeChanged() => isTreeChanged = true;

@@ -28,7 +28,7 @@ public sealed class FigureSheet
         return new(path) { Height = 64, Parts = [new("missing", plate, new(0.5f, 0))] };
     }
 
-    internal static FigureSheet Read(string name, byte[] json, SKImage image)
+    internal static FigureSheet Read(string name, byte[] json, WholeImage image)
     {
         using var document = JsonDocument.Parse(IsSqueezed(json) ? Unsqueeze(json) : json);
         var root = document.RootElement;
@@ -57,7 +57,7 @@ public sealed class FigureSheet
 
     private FigureSheet(string name) => Name = name;
 
-    private static FigurePart ReadPart(JsonElement part, SKImage image)
+    private static FigurePart ReadPart(JsonElement part, WholeImage image)
     {
         string name = part.GetProperty("name").GetString()!;
         var rect = part.GetProperty("rect");

@@ -5,22 +5,24 @@ namespace Engine;
 /// <summary>A place with depth that is never quite still: lanterns sway, clouds drift, windows flicker.</summary>
 public sealed class Scenery : Component
 {
+    /// <summary>Another one takes its place at once.</summary>
     [Bound]
-    public SceneryPlan Place { get; set; } = null!;
+    public SceneryPlan Place
+    {
+        get;
+        set
+        {
+            field = value;
+            if (layers.Count > 0)
+                Build();
+        }
+    } = null!;
 
     /// <summary>Where the view looks, from −1 (left) to 1 (right): near layers move more than far ones.</summary>
     [Bound]
     public float Swing { get; set; }
 
-    protected internal override void OnCreated()
-    {
-        foreach (var layer in Place.Layers)
-        {
-            var holder = new Node(layer.Name, Node) { IsMadeByComponent = true, IgnoresLayout = true };
-            var copies = Repeats(layer).Select(offset => AddPicture(holder, layer, offset)).ToArray();
-            layers.Add(new(layer, holder, copies));
-        }
-    }
+    protected internal override void OnCreated() => Build();
 
     protected internal override void OnUpdate()
     {
@@ -33,6 +35,19 @@ public sealed class Scenery : Component
     private float time;
 
     private sealed record Shown(SceneryLayer Layer, Node Holder, (Node Node, Vector2 Offset)[] Copies);
+
+    private void Build()
+    {
+        foreach (var shown in layers)
+            shown.Holder.Destroy();
+        layers.Clear();
+        foreach (var layer in Place.Layers)
+        {
+            var holder = new Node(layer.Name, Node) { IsMadeByComponent = true, IgnoresLayout = true };
+            var copies = Repeats(layer).Select(offset => AddPicture(holder, layer, offset)).ToArray();
+            layers.Add(new(layer, holder, copies));
+        }
+    }
 
     private void Move(Shown shown)
     {

@@ -39,6 +39,7 @@ public sealed partial class Stage
         Pointer = new Pointer(this);
         Keyboard = new Keyboard();
         Assets = new AssetStore(this, folders);
+        painter = new Painter(Assets.Pixels);
         Styles = new Styles(folders);
         Root = new Node("Stage", null, this) { Extent = DesignSize };
         Root.OpenCurtain();
@@ -58,6 +59,8 @@ public sealed partial class Stage
     public AssetStore Assets { get; }
 
     public Styles Styles { get; }
+
+    public SoundOutput Sound { get; } = new();
 
     /// <summary>Frames a second at the most.</summary>
     public int FrameRate { get; set; } = 60;
@@ -84,6 +87,7 @@ public sealed partial class Stage
     public void Frame(IDisplay? display = null)
     {
         Clock.BeginFrame();
+        Sound.Pass(Clock.RealStep);
         TakeMessages();
         Pointer.Deliver();
         Timers.Run();

@@ -12,6 +12,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     /// <exception cref="WindowException">There is no display or no OpenGL; the message tells the player what to do.</exception>
     public GameWindow(string title, int width, int height)
     {
+        NativeMemory.KeepBetweenFrames();
         PrepareTextEntry();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new WindowException(
@@ -55,6 +56,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     public void Run(Stage stage)
     {
         long next = TimeProvider.System.GetTimestamp();
+        var sound = Task.Run(stage.Sound.Open);
         while (!isClosed && !stage.IsLeaving)
         {
             TakeEvents(stage);
@@ -72,13 +74,20 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
             next = WaitForNextFrame(next, stage.FrameRate);
         }
         stage.Quit();
+        sound.Wait();
+        stage.Sound.Close();
     }
 
     public void Close() => isClosed = true;
 
     public void Show(Stage stage)
     {
+        // What stands on the screen already is not drawn again: a game that rests costs next to nothing.
+        bool isStale = stage.LooksChanged();
         var canvas = Surface().Canvas;
+        if (!isStale && !mustDraw)
+            return;
+        mustDraw = false;
         canvas.Clear(SKColors.Black);
         stage.Draw(canvas, pixelWidth, pixelHeight);
         Present();
@@ -113,6 +122,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     private int pixelWidth;
     private int pixelHeight;
     private bool isClosed;
+
+    /// <summary>The window lost what it showed, or never had it.</summary>
+    private bool mustDraw = true;
     private bool hasShown;
 
     /// <summary>Functions of the other window system exist by name but crash when they are called.</summary>
@@ -138,6 +150,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         if (surface is not null && (width, height) == (pixelWidth, pixelHeight))
             return surface;
         (pixelWidth, pixelHeight) = (width, height);
+        mustDraw = true;
         surface?.Dispose();
         target?.Dispose();
         const uint rgba8 = 0x8058;
@@ -187,6 +200,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 stage.WindowChanged(WindowChange.Restored);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                mustDraw = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 stage.WindowChanged(WindowChange.FocusGained);

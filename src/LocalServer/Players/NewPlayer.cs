@@ -79,7 +79,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         );
         if (row.Number("weapon_level") is > 0 and var level)
         {
-            var weapon = Armoury.Add(records, masters, playerId, unit.UnitCode.Replace("unit", "weapon"), level);
+            var weapon = Armoury.Add(records, masters, playerId, unit.UnitCode.Replace("unit", "weapon"), chance, level);
             (weapon.UnitId, weapon.Position) = (unit.Id, 1);
         }
         return unit;

@@ -5,6 +5,8 @@ namespace LocalServer.Players;
 /// <summary>A head of house: who he is, what he has in countable things, and how far he has come.</summary>
 public sealed class Player : Record
 {
+    public const int FirstWeaponCount = 100;
+
     public string Name { get; set; } = "";
 
     /// <summary>The number by which others find him.</summary>
@@ -34,7 +36,7 @@ public sealed class Player : Record
 
     public int PaidPower { get; set; }
 
-    public int MaxWeaponCount { get; set; } = 100;
+    public int MaxWeaponCount { get; set; } = FirstWeaponCount;
 
     public string FavoriteUnitCode { get; set; } = "";
 

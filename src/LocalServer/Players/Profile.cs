@@ -1,7 +1,9 @@
+using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Storage;
+using LocalServer.Units;
 using LocalServer.Weapons;
 
 namespace LocalServer.Players;
@@ -37,6 +39,17 @@ public static class Profile
             {
                 AllParties = Layout.Of(call.Records, player.Id),
                 Weapons = call.Records.Of<Weapon>(player.Id),
+                SpecialLevelGroups = call
+                    .Records.Of<Unit>(player.Id)
+                    .Where(unit => unit.SpecialLevel > 1)
+                    .Select(unit => new
+                    {
+                        UnitId = unit.Id,
+                        Level = unit.SpecialLevel,
+                        ActiveAbilityGroupCodes = Fighters
+                            .SpecialSkills(unit, call.Masters)
+                            .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code")),
+                    }),
                 journey.Quests,
                 journey.Areas,
                 Badge = new { Present = 0, GuildInvitation = 0 },

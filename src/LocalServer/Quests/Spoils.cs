@@ -56,11 +56,11 @@ public sealed class Spoils(Call call, JObject quest)
         Purse.Earn(player, money, call.Masters);
         var units = call.Records.Of<Unit>(player.Id);
         foreach (var unit in units.Where(unit => unitIds.Contains(unit.Id)))
-            Fighters.Earn(unit, exp, rank, call.Masters);
+            Growth.Earn(unit, exp, rank, call.Masters);
         Ranks.Earn(player, exp, call.Masters);
         if (player.Rank > rank)
             foreach (var unit in units)
-                Fighters.FollowRank(unit, exp, player.Rank, call.Masters);
+                Growth.FollowRank(unit, exp, player.Rank, call.Masters);
         return new
         {
             Money = money,

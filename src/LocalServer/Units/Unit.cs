@@ -16,8 +16,8 @@ public sealed class Unit : Record
     /// <summary>The soul rank that it has reached; empty before the first.</summary>
     public string EnhancementCode { get; set; } = "";
 
-    /// <summary>The number of that soul rank's row, which requests name.</summary>
-    public int EnhancementId { get; set; }
+    /// <summary>By which requests about his soul name him.</summary>
+    public int EnhancementId => Id;
 
     public int Grade { get; set; } = 1;
 
@@ -30,6 +30,12 @@ public sealed class Unit : Record
     public int PresentCount { get; set; }
 
     public int BreakNum { get; set; }
+
+    /// <summary>The level of his special skills.</summary>
+    public int SpecialLevel { get; set; } = 1;
+
+    /// <summary>The grade up to which he has been rewarded for it.</summary>
+    public int RewardedGrade { get; set; } = 1;
 
     public DateTime CreatedAt { get; init; }
 

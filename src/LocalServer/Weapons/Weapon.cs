@@ -19,6 +19,9 @@ public sealed class Weapon : Record
 
     public bool Favorited { get; set; }
 
+    /// <summary>Some fighter keeps it in his set.</summary>
+    public bool IsSetPresets { get; set; }
+
     public List<Stamp> WeaponPassiveAbilities { get; set; } = [];
 }
 
@@ -29,6 +32,7 @@ public sealed class Stamp
 
     public required int Id { get; init; }
 
+    /// <summary>The slot that it is in, from 0.</summary>
     public required int Position { get; init; }
 
     public string PassiveAbilityCode { get; set; } = "";
@@ -39,6 +43,8 @@ public sealed class Stamp
     public string? SelectedPassiveCode { get; set; }
 
     public int SelectedRarity { get; set; }
+
+    public string? UsedItemCode { get; set; }
 
     public bool IsLock { get; set; }
 

@@ -54,6 +54,51 @@ public class LargePictureTests : StageTest
         Assert.Equal((SKColors.Red, SKColors.Blue), (display.PixelAt(776, 320), display.PixelAt(781, 320)));
     }
 
+    [Fact]
+    public void Pictures_of_closed_screens_are_let_go_and_come_back_when_they_are_shown_again()
+    {
+        using var small = new PictureDisplay(71, 40);
+        Save("icon", 16, 16, canvas => canvas.Clear(SKColors.Red));
+        Save("place", 2000, 1600, canvas => canvas.Clear(SKColors.Lime));
+        var icon = Screen("icon");
+        Show(small, 1);
+        icon.Active = false;
+        var place = Screen("place");
+        Show(small, 1);
+        place.Active = false;
+        for (int i = 0; i < 9; i++)
+        {
+            File.Copy(PathOf("place.png"), PathOf($"place{i}.png"));
+            Write("refresh.txt", "");
+            Stage.Assets.Picture("place" + i);
+            Show(small, 1);
+        }
+        Assert.True(Stage.Assets.BytesInMemory > 120 << 20);
+        Show(small, 130);
+        Assert.InRange(Stage.Assets.BytesInMemory, 70 << 20, 96 << 20);
+
+        icon.Active = true;
+        Show(small, 1);
+        Assert.Equal(SKColors.Red, small.PixelAt(35, 20));
+        icon.Active = false;
+        place.Active = true;
+        Show(small, 1);
+        Assert.Equal(SKColors.Lime, small.PixelAt(35, 20));
+    }
+
+    private Node Screen(string picture)
+    {
+        var screen = new Node(picture) { Extent = Stage.DesignSize };
+        screen.Add<Image>().Picture = Stage.Assets.Picture(picture);
+        return screen;
+    }
+
+    private void Show(PictureDisplay on, int times)
+    {
+        for (int i = 0; i < times; i++)
+            on.Show(Stage);
+    }
+
     private static void Ground()
     {
         var ground = new Node("ground") { Extent = Stage.DesignSize };

@@ -33,6 +33,10 @@ public static class SettingsStore
             Try(() => Replace(key, text));
     }
 
+    public static int GetInt(string key, int absent) => int.TryParse(Get(key), out int value) ? value : absent;
+
+    public static void SetInt(string key, int value) => Set(key, value.ToString());
+
     public static void Delete(string key)
     {
         texts[key] = "";
@@ -58,7 +62,8 @@ public static class SettingsStore
     private static readonly Dictionary<string, string> texts = [];
     private static string? folder;
 
-    private static string PathOf(string key) => Path.Combine(folder!, key);
+    /// <summary>Some keys hold what rows bring: they may name a file, never a place.</summary>
+    private static string PathOf(string key) => Path.Combine(folder!, Uri.EscapeDataString(key));
 
     private static string Read(string key)
     {

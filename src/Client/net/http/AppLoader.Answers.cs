@@ -95,9 +95,12 @@ public sealed partial class AppLoader
     private static void OnUserError(string message, Action? errorAction)
     {
         if (errorAction is not null)
+        {
             errorAction();
-        else
-            Print("確認", message);
+            return;
+        }
+        CanvasModal.Instance.Hide();
+        Print("確認", message);
     }
 
     private void OnTransferError(ServerRequest request, Action? errorAction)
@@ -119,7 +122,8 @@ public sealed partial class AppLoader
             errorAction?.Invoke();
         });
 
-    private static void OnNetworkError(Action? errorAction)
+    /// <summary>The server can't be reached: there is nothing left but the title.</summary>
+    public void OnNetworkError(Action? errorAction)
     {
         ObjectRefresh();
         Print("エラー", "ネットワークが切断したため、\nタイトル画面にもどります。", callback: () =>

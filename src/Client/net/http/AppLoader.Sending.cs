@@ -165,7 +165,7 @@ public sealed partial class AppLoader
     private static Func<byte[], Action?> Reader(Callback? callback) =>
         body =>
         {
-            var json = JToken.Parse(Encoding.UTF8.GetString(body));
+            var json = JsonText.Read(body);
             return () => callback?.Invoke(json);
         };
 

@@ -1,7 +1,9 @@
+using Orvane.Sound;
+
 namespace Orvane.Core;
 
 /// <summary>The effects that all screens share.</summary>
-public sealed class SharedSEContainer : Component
+public sealed class SharedSEContainer
 {
     public enum KIND
     {
@@ -16,4 +18,10 @@ public sealed class SharedSEContainer : Component
         CATCH = 8,
         RELEASE = 9,
     }
+
+    /// <summary>None for a value outside the table.</summary>
+    public SEData? GetSeDate(KIND kind) => effects.GetValueOrDefault(kind);
+
+    private readonly Dictionary<KIND, SEData> effects = Enum.GetValues<KIND>()
+        .ToDictionary(kind => kind, kind => new SEData(kind.ToString()));
 }

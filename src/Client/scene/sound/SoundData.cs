@@ -1,8 +1,59 @@
+using System.Runtime.CompilerServices;
+
 namespace Orvane.Sound;
 
-/// <summary>A loaded sound and how it is played.</summary>
-public class SoundData;
+/// <summary>A recording and how it is played.</summary>
+public class SoundData
+{
+    /// <param name="name">The name by which the players know it.</param>
+    public SoundData(string name, SoundClip? clip)
+    {
+        this.name = name;
+        _audioClip = clip;
+    }
 
-public class SEData : SoundData;
+    public string name { get; }
 
-public sealed class VoiceData : SoundData;
+    /// <summary>Null until it is loaded.</summary>
+    public SoundClip? _audioClip;
+
+    /// <summary>The recording's own share of the volume.</summary>
+    public float _originalVolume = 1;
+
+    /// <summary>It goes on until it is stopped.</summary>
+    public bool loop => _audioClip is { LoopEnd: > 0 };
+
+    public int loopStartSamplePoint => loop ? _audioClip!.LoopStart : -1;
+
+    public int loopEndSamplePoint => loop ? _audioClip!.LoopEnd : -1;
+}
+
+/// <summary>Music.</summary>
+public sealed class BGMData(string name, SoundClip? clip) : SoundData(name, clip);
+
+/// <summary>A sound of which only so many play at once.</summary>
+public class SEData : SoundData
+{
+    public SEData(string name, SoundClip? clip)
+        : base(name, clip) { }
+
+    /// <summary>
+    /// The effect that a screen holds in a field: <c>private static readonly SEData _levelUpSE = new();</c> finds its file by the field's
+    /// name, and loads it when it is first played.
+    /// </summary>
+    public SEData([CallerMemberName] string field = "")
+        : base(SoundNames.OfField(field), null) { }
+
+    /// <summary>Who yields when there are too many: the greater number.</summary>
+    public int _priority = 128;
+
+    /// <summary>How often it may sound at once.</summary>
+    public int _polyphony = 1;
+
+    /// <summary>At that limit the new one is dropped; otherwise the oldest yields.</summary>
+    public bool _firstNotePriority;
+}
+
+public sealed class JingleData(string name, SoundClip? clip) : SEData(name, clip);
+
+public sealed class VoiceData(string name, SoundClip? clip) : SEData(name, clip);

@@ -1,8 +1,9 @@
+using Orvane.Core.AssetBundle;
 using Orvane.Sound;
 
 namespace Orvane.Core;
 
-/// <summary>The one entry for music, effects, jingles and voices by name. Silent so far.</summary>
+/// <summary>The one entry for music, effects, jingles and voices by name. What is not loaded yet sounds when it has arrived.</summary>
 public sealed class SoundManager : Component
 {
     public static SoundManager Instance => Stage.Only(ref _instance);
@@ -15,32 +16,65 @@ public sealed class SoundManager : Component
 
     public VoicePlayer voicePlayer { get; } = new();
 
-    public void LoadBGM(string name, Action<BGMPlayer>? callback = null) => callback?.Invoke(bgmPlayer);
+    /// <param name="name">The name of the piece in the rows, without a folder.</param>
+    /// <param name="callback">Gets the player, which knows the piece then.</param>
+    public void LoadBGM(string name, Action<BGMPlayer>? callback = null) => Load(AssetBundlePaths.bgm_path + name, bgmPlayer, callback);
 
-    public void LoadSE(string name, Action<SEPlayer>? callback = null) => callback?.Invoke(sePlayer);
+    public void LoadSE(string name, Action<SEPlayer>? callback = null) => Load(AssetBundlePaths.se_path + name, sePlayer, callback);
 
-    public void LoadJingle(string name, Action<JinglePlayer>? callback = null) => callback?.Invoke(jinglePlayer);
+    public void LoadJingle(string name, Action<JinglePlayer>? callback = null) =>
+        Load(AssetBundlePaths.jingle_path + name, jinglePlayer, callback);
 
-    /// <summary>An empty name stops the music.</summary>
+    /// <summary>Cuts to that piece when it has arrived. An empty name stops the music.</summary>
     public void LoadAndPlayBGM(string? name)
     {
-        bgmPlayer.StopAll();
-        if (!string.IsNullOrEmpty(name))
-            LoadBGM(name, player => player.Play(name));
+        if (string.IsNullOrEmpty(name))
+        {
+            StopBGM();
+            return;
+        }
+        LoadBGM(name, player =>
+        {
+            player.StopAll();
+            player.Play(name);
+        });
     }
 
     public void LoadAndPlaySE(string name) => LoadSE(name, player => player.Play(name));
 
     public void LoadAndPlayJingle(string name) => LoadJingle(name, player => player.Play(name));
 
-    public void PlaySE(SEData seData) { }
+    /// <summary>Plays an effect that a screen holds.</summary>
+    public void PlaySE(SEData seData)
+    {
+        if (seData._audioClip is not null)
+            PlayLoaded(seData, seData._audioClip);
+        else if (SoundNames.PathOf(seData.name) is { } path)
+            Stage.Assets.Load(path, clip => PlayLoaded(seData, clip as SoundClip));
+    }
 
-    public void PlaySharedSE(SharedSEContainer.KIND kind) { }
+    public void PlaySharedSE(SharedSEContainer.KIND kind)
+    {
+        if (shared.GetSeDate(kind) is { } effect)
+            PlaySE(effect);
+    }
 
+    /// <summary>Ends the voice that speaks and plays another.</summary>
     /// <param name="name">The whole name of its package.</param>
-    public void PlayVoice(string name, float fadein = -1) => voicePlayer.StopAll();
+    /// <param name="fadein">Seconds; below 0 it is there at once.</param>
+    public void PlayVoice(string name, float fadein = -1) => SceneLoader.Instance.LoadAssetBundleAsync<VoiceData>(name, voice =>
+        {
+            voicePlayer.StopAll();
+            voicePlayer.AddSoundData(voice);
+            voicePlayer.FadeIn(voice.name, fadein);
+        });
 
-    public void PlayVoice(VoiceData voiceData) => voicePlayer.StopAll();
+    public void PlayVoice(VoiceData voiceData)
+    {
+        voicePlayer.StopAll();
+        voicePlayer.AddSoundData(voiceData);
+        voicePlayer.Play(voiceData.name);
+    }
 
     public void StopBGM(string name) => bgmPlayer.Stop(name);
 
@@ -64,5 +98,32 @@ public sealed class SoundManager : Component
         StopJingle();
     }
 
+    protected override void OnUpdate()
+    {
+        float passed = Stage.Clock.RealStep;
+        bgmPlayer.Step(passed);
+        sePlayer.Step(passed);
+        jinglePlayer.Step(passed);
+        voicePlayer.Step(passed);
+    }
+
     private static SoundManager? _instance;
+
+    private readonly SharedSEContainer shared = new();
+
+    private static void Load<TPlayer>(string package, TPlayer player, Action<TPlayer>? callback)
+        where TPlayer : SoundPlayer => SceneLoader.Instance.LoadAssetBundleAsync<SoundData>(package, sound =>
+        {
+            player.AddSoundData(sound);
+            callback?.Invoke(player);
+        });
+
+    private void PlayLoaded(SEData effect, SoundClip? clip)
+    {
+        if (clip is null)
+            return;
+        effect._audioClip = clip;
+        sePlayer.AddSoundData(effect);
+        sePlayer.Play(effect.name);
+    }
 }

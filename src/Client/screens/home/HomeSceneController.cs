@@ -1,14 +1,67 @@
 using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Home;
 
 namespace Orvane.SceneController;
 
-/// <summary>The home screen.</summary>
+/// <summary>Home, to which every other scene returns.</summary>
 public sealed class HomeSceneController : SceneControllerBase
 {
     /// <param name="login">The player has just logged in.</param>
-    /// <param name="callback">Runs when the scene has entered.</param>
-    public static void Load(bool login, Action? callback = null) =>
-        SceneLoader.Instance.LoadSceneAsync("Home", controller => controller.onEnterComplete += callback);
+    /// <param name="callback">Runs when the scene is about to enter.</param>
+    public static void Load(bool login, Action? callback = null) => LoadScene(login, callback);
+
+    public static void LoadScene(bool login, Action? callback)
+    {
+        VoiceMasterVO? loginVoiceMaster = null;
+        SceneLoader.Instance.LoadSceneAsync(
+            "Home",
+            _ =>
+            {
+                var names = SceneLoader.Instance.loadAssetBundleNameList;
+                names.AddRange(TapVoicePaths());
+                if (HomeMasterVO.Current is { } home)
+                    names.Add(home.bgPath);
+                if (login)
+                    loginVoiceMaster = VoiceManager.PickVoice(
+                        (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START,
+                        App.core.playerVO.home_unit_code
+                    );
+                if (loginVoiceMaster is not null)
+                    names.Add(loginVoiceMaster.voice_path);
+            },
+            controller =>
+            {
+                ((HomeSceneController)controller).Initialize(loginVoiceMaster);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public void Initialize(VoiceMasterVO? loginVoiceMaster) => _manager.Initialize(loginVoiceMaster);
+
+    public override Action? returnThisScene => () => LoadScene(false, null);
+
+    public override bool isHideWhenSceneLoaded => false;
 
     public override string sceneName => "Home";
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        onEnterComplete += _manager.ShowFirstMessage;
+    }
+
+    [Bound]
+    private HomeManager _manager = null!;
+
+    private static IEnumerable<string> TapVoicePaths() =>
+        MasterVO
+            .Instance.voice_masters.Where(voice =>
+                HomeFaceSceneGroup.IsTapVoice(voice)
+                && voice.unit_code == App.core.playerVO.home_unit_code
+                && !string.IsNullOrEmpty(voice.number)
+            )
+            .Select(voice => voice.voice_path);
 }

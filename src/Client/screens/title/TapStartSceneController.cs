@@ -65,15 +65,11 @@ public sealed class TapStartSceneController : SceneControllerBase
 
     private void OnClickMenuButton() => NotYet.Tell("メニュー");
 
-    private static void Begin() =>
-        DialogManager.Open(
-            YesNoDialog.Build(
-                "確認",
-                "前の冒険が途中で終わっています。\n続きから始めますか？",
-                () => NotYet.Tell("冒険"),
-                () => ShortMessage.Show("灯りはつけたままにしておきます"),
-                "はい",
-                "いいえ"
-            )
-        );
+    /// <summary>Asks where the servers are, logs in and goes to wherever the player belongs.</summary>
+    private void Begin()
+    {
+        var version = Get<VersionChecker>()!;
+        var app = App.Instance!;
+        App.serverConfig.GetAccessPoint(version.GetVersion(), version.GetBuildNumber(), _ => app.UuidLoginStart(app.OnInitializeComplete));
+    }
 }

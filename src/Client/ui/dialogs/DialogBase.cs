@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Sound;
 
 namespace Orvane.SceneController;
 
@@ -151,6 +152,9 @@ public partial class DialogBase : Component
     /// <summary>Taps beside the dialog are ignored.</summary>
     protected bool _nonModalCallback;
 
+    private static readonly SEData openSE = new("open", null);
+    private static readonly SEData closeSE = new("close", null);
+
     private Animator? _animator;
     private bool endOpend;
     private bool isSkipOpenAnimation;
@@ -166,6 +170,7 @@ public partial class DialogBase : Component
         animator.Enabled = true;
         animator.RealTime = true;
         animator.Play(InAnimName);
+        SoundManager.Instance.PlaySE(openSE);
         yield return Wait.RealSeconds(animSec);
         mode = Mode.Opened;
         endOpend = true;
@@ -215,6 +220,7 @@ public partial class DialogBase : Component
             return false;
         }
         mode = Mode.Closing;
+        SoundManager.Instance.PlaySE(closeSE);
         bool backwards = OutAnimName.Length == 0;
         animator.Speed = backwards ? -1 : 1;
         animator.Play(backwards ? InAnimName : OutAnimName, backwards ? 1 : 0);

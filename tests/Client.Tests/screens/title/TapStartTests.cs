@@ -1,6 +1,5 @@
 using Engine;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.Tools;
 
 namespace Client.Tests.screens.title;
@@ -20,11 +19,11 @@ public class TapStartTests : GameTest
     {
         Play(0.3);
         Tap(new System.Numerics.Vector2(-400, 100));
-        Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
         Assert.Equal(1f, Find("MainUI").Opacity);
 
         Tap(new System.Numerics.Vector2(-400, 100));
-        Assert.True(DialogManager.isOpenAnyDialog);
+        Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
     }
 
     [Fact]
@@ -35,6 +34,6 @@ public class TapStartTests : GameTest
         Assert.Equal((1f, 0f), (Find("MainUI").Opacity, Find("Dusk").Opacity));
         Assert.Equal("ID: ---------", Find("DisplayId").Get<Label>()!.Text);
         Tap("StartButton");
-        Assert.True(DialogManager.isOpenAnyDialog);
+        Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
     }
 }

@@ -5,7 +5,9 @@ namespace Client.Tests.ui.parts;
 
 public class ImageNumTests : GameTest
 {
-    private readonly ImageNum number = new Node("Number").Add<ImageNum>();
+    private readonly ImageNum number;
+
+    public ImageNumTests() => number = new Node("Number").Add<ImageNum>();
 
     [Theory]
     [InlineData(0, 0, "0")]

@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Orvane.Proxy;
 
@@ -75,9 +76,12 @@ public sealed partial class UserProxy : BaseProxy
 
     private static void OnLoginRefused(ServerRequest request)
     {
+        // A line that is cut has been told already.
+        if (request.error.Length > 0)
+            return;
         string text = "ログインできませんでした。";
         if (request.Header("App-Status") == $"{(int)AppLoader.STATUS.USER_NOT_FOUND}")
             text = Base64Decode(request.Header("App-Message") ?? "");
-        DialogManager.Open(ConfirmDialog.Build("ログイン失敗", text, null, "決定"));
+        DialogManager.Open(ConfirmDialog.Build("ログイン失敗", text, CanvasModal.Instance.Hide, "決定"));
     }
 }

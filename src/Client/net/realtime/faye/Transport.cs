@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Orvane.Core;
 
 namespace Faye;
 
@@ -132,7 +133,7 @@ internal sealed class Transport(Dispatcher dispatcher, string endpoint)
     {
         try
         {
-            return JToken.Parse(text) as JArray;
+            return JsonText.Read(text) as JArray;
         }
         catch (JsonException)
         {

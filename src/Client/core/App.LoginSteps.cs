@@ -1,0 +1,108 @@
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Core;
+
+// The steps of the login. Those that wait for a request leave its failures to the request pipeline, which tells the player and shows the title;
+// those that wait for the live connection give up after a while.
+public sealed partial class App
+{
+    /// <summary>Seconds of real time.</summary>
+    private const double realtimePatience = 15;
+
+    private Promise DownloadManifest()
+    {
+        Utils.Log("Download manifest...");
+        var nextFrame = new Promise();
+        Stage.Timers.NextFrame(nextFrame.Resolve);
+        return nextFrame;
+    }
+
+    /// <summary>The master data are dropped on the way back to the title, and only then loaded again.</summary>
+    private static Promise GameMasters()
+    {
+        Utils.Log("Load MasterVO...");
+        if (MasterAsset.Instance.masterVO is not null)
+            return Promise.Resolved();
+        var loaded = new Promise();
+        proxy.gameProxy.Masters(loaded.Resolve);
+        return loaded;
+    }
+
+    private static Promise UuidLogin()
+    {
+        var loggedIn = new Promise();
+        proxy.userProxy.Login(loggedIn.Resolve);
+        return loggedIn.Then(() =>
+        {
+            LetGoOfOldLinks();
+            Utils.Log("UUIDログイン成功");
+            return CheckIsPlayerExist();
+        });
+    }
+
+    private static Promise DebugLogin(int user_id)
+    {
+        var loggedIn = new Promise();
+        proxy.userProxy.DebugLogin(user_id, loggedIn.Resolve);
+        return loggedIn.Then(CheckIsPlayerExist);
+    }
+
+    private static Promise CheckIsPlayerExist()
+    {
+        bool exists = !string.IsNullOrEmpty(loader.client_id);
+        Utils.Log(exists ? "ゲーム初期化: 成功" : "ゲーム初期化: 失敗しました、プレイヤー未作成です。");
+        return exists ? Promise.Resolved() : Promise.Rejected(new PlayerNotFoundException());
+    }
+
+    private Promise StartRealtime() => PlayerFayeStartUp().Then(MatchingListFayeStartUp).Then(ChatFayeStartUp).Then(SystemFayeStartUp);
+
+    private Promise PlayerFayeStartUp()
+    {
+        fayeProxyCreated = true;
+        proxy.fayeProxy.CreateClient();
+        return Await(proxy.fayeProxy.OpenPlayerCh);
+    }
+
+    private Promise MatchingListFayeStartUp() => Await(proxy.fayeProxy.OpenMatchingListCh);
+
+    private Promise ChatFayeStartUp() => Await(proxy.fayeProxy.OpenChatCh);
+
+    private Promise SystemFayeStartUp() => Await(proxy.fayeProxy.OpenSystemCh);
+
+    /// <summary>The store edition confirms its login with the store; this edition has none.</summary>
+    private static Promise CheckVantorLogin() => Promise.Resolved();
+
+    private Promise Await(Action<Action> begin)
+    {
+        var step = new Promise();
+        var patience = Stage.Timers.Delay(
+            realtimePatience,
+            () => step.Reject(new TimeoutException("The live connection has not been confirmed.")),
+            realTime: true
+        );
+        step.Done(patience.Dispose, _ => patience.Dispose());
+        begin(step.Resolve);
+        return step;
+    }
+
+    /// <summary>An account that was taken over or begins anew must not be found again through the links of the old one.</summary>
+    private static void LetGoOfOldLinks()
+    {
+        var account = LoginID.Instance;
+        if (account.isAccountRecover)
+        {
+            if (account.CanLoginFacebook())
+            {
+                proxy.userProxy.ResetFacebookLink(null);
+                account.ClearFacebookToken();
+            }
+            account.isAccountRecover = false;
+        }
+        if (account.isInitAccount)
+        {
+            proxy.userProxy.ResetTwitterLink(account.ClearTwitterToken);
+            proxy.userProxy.ResetFacebookLink(null);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Orvane.Core;
+
+/// <summary>Where a player's settings and his server's data lie. Leaving it ends his server.</summary>
+public sealed class PlayerFolder(string path) : IDisposable
+{
+    /// <summary>Where the system keeps such things.</summary>
+    public static PlayerFolder OfThisUser()
+    {
+        string home = Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.DoNotVerify
+        );
+        return new(Path.Combine(home.Length > 0 ? home : Path.GetTempPath(), "luminart"));
+    }
+
+    /// <summary>For a game that nobody wants to keep.</summary>
+    public static PlayerFolder Passing() => new(Directory.CreateTempSubdirectory("luminart-").FullName) { isPassing = true };
+
+    public string Settings => Path.Combine(path, "settings");
+
+    public string Server => Path.Combine(path, "server");
+
+    public void Dispose()
+    {
+        ServerProcess.Current?.Dispose();
+        if (!isPassing)
+            return;
+        try
+        {
+            Directory.Delete(path, recursive: true);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"'{path}' could not be removed: {problem.Message}");
+        }
+    }
+
+    private bool isPassing;
+}

@@ -1,0 +1,116 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Orvane.Core;
+
+/// <summary>
+/// The game server beside the game, a program of its own. It is started off the main thread, started again at the same address when it dies, and
+/// ends with the game, also when the game is killed: it listens to its input, whose other end the game holds.
+/// </summary>
+public sealed class ServerProcess : IDisposable
+{
+    /// <summary>The server of this run; null when the player has named another one.</summary>
+    public static ServerProcess? Current { get; set; }
+
+    /// <param name="program">The server's program.</param>
+    /// <param name="arguments">Where it keeps its data, who plays ...</param>
+    public static ServerProcess Start(string program, params string[] arguments)
+    {
+        var server = new ServerProcess(program, arguments);
+        server.keeping = Task.Run(server.Keep);
+        return server;
+    }
+
+    /// <summary>Where it can be asked: "http://127.0.0.1:PORT". Null until it is ready for the first time.</summary>
+    public string? Address => address;
+
+    /// <summary>Why it can't be started, in words for the player; null while there is hope.</summary>
+    public string? Failure => failure;
+
+    /// <summary>Lets the server end, and waits until it has closed its files.</summary>
+    public void Dispose()
+    {
+        Process? last;
+        lock (gate)
+        {
+            hasEnded = true;
+            last = process;
+        }
+        last?.StandardInput.Close();
+        keeping.Wait(longestEnd);
+    }
+
+    private const string readyWord = "ready ";
+
+    /// <summary>A server that dies at once again and again must not keep the machine busy.</summary>
+    private static readonly TimeSpan pause = TimeSpan.FromMilliseconds(200);
+
+    private static readonly TimeSpan longestEnd = TimeSpan.FromSeconds(2);
+
+    private readonly string program;
+    private readonly string[] arguments;
+    private readonly Lock gate = new();
+    private Process? process;
+    private Task keeping = Task.CompletedTask;
+    private volatile string? address;
+    private volatile string? failure;
+    private volatile bool hasEnded;
+
+    private ServerProcess(string program, string[] arguments)
+    {
+        this.program = program;
+        this.arguments = arguments;
+    }
+
+    private async Task Keep()
+    {
+        while (!hasEnded && failure is null)
+        {
+            await Run();
+            if (!hasEnded)
+                await Task.Delay(pause);
+        }
+    }
+
+    /// <summary>One life of the server.</summary>
+    private async Task Run()
+    {
+        using var life = Launch();
+        if (life is null)
+            return;
+        var complaints = life.StandardError.ReadToEndAsync();
+        string? line = await life.StandardOutput.ReadLineAsync();
+        if (line?.StartsWith(readyWord, StringComparison.Ordinal) == true)
+            address = line[readyWord.Length..];
+        else if (!hasEnded)
+            failure = (await complaints).Trim();
+        await life.WaitForExitAsync();
+        lock (gate)
+            process = null;
+    }
+
+    private Process? Launch()
+    {
+        var start = new ProcessStartInfo(program, arguments)
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            CreateNoWindow = true,
+        };
+        // The login has told the client where to find it: it must come back there.
+        if (address is { } before)
+            foreach (string argument in (string[])["--port", new Uri(before).Port.ToString()])
+                start.ArgumentList.Add(argument);
+        try
+        {
+            lock (gate)
+                return hasEnded ? null : process = Process.Start(start);
+        }
+        catch (Win32Exception problem)
+        {
+            failure = $"{program}: {problem.Message}";
+            return null;
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Text.Json;
+
+namespace Orvane.Sound;
+
+/// <summary>
+/// Leads from the names that rows, stories and scenes use to the files of <c>content/sound</c>. <c>names.json</c> there holds them: an exact
+/// name goes first, then the pattern with the longest beginning; what its <c>*</c> stood for replaces the one of the answer. A name that is
+/// not listed is a file's own.
+/// </summary>
+public static class SoundNames
+{
+    /// <summary>The path of the sound in the content; null when it has no file.</summary>
+    public static string? PathOf(string name)
+    {
+        string file = FileOf(name);
+        return folders.Select(folder => folder + file).FirstOrDefault(Stage.Current.Assets.Has);
+    }
+
+    /// <summary>The file of the sound that a scene or component holds in a field of that name.</summary>
+    public static string OfField(string field) => tables.Value.Fields.GetValueOrDefault(field, field);
+
+    /// <summary>Rings over the music, which steps back meanwhile.</summary>
+    public static bool LowersMusic(string file) => tables.Value.LowersMusic.Contains(file);
+
+    private static readonly string[] folders = ["sound/effects/", "sound/voices/", "sound/music/"];
+
+    private static readonly Lazy<Tables> tables = new(Read);
+
+    private sealed record Tables(
+        Dictionary<string, string> Names,
+        (string Beginning, string End, string Answer)[] Patterns,
+        Dictionary<string, string> Fields,
+        HashSet<string> LowersMusic
+    );
+
+    private static string FileOf(string name)
+    {
+        if (tables.Value.Names.TryGetValue(name, out string? file))
+            return file;
+        foreach (var (beginning, end, answer) in tables.Value.Patterns)
+            if (
+                name.Length >= beginning.Length + end.Length
+                && name.StartsWith(beginning, StringComparison.Ordinal)
+                && name.EndsWith(end, StringComparison.Ordinal)
+            )
+                return answer.Replace("*", name[beginning.Length..^end.Length]);
+        return name;
+    }
+
+    private static Tables Read()
+    {
+        using var document = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(Core.ContentFolders.Content, "sound", "names.json")));
+        var names = document.RootElement.GetProperty("names").Deserialize<Dictionary<string, string>>()!;
+        var patterns = names
+            .Where(name => name.Key.Contains('*'))
+            .Select(name => (name.Key[..name.Key.IndexOf('*')], name.Key[(name.Key.IndexOf('*') + 1)..], name.Value))
+            .OrderByDescending(pattern => pattern.Item1.Length)
+            .ToArray();
+        return new(
+            names,
+            patterns,
+            document.RootElement.GetProperty("fields").Deserialize<Dictionary<string, string>>()!,
+            document.RootElement.GetProperty("lowersMusic").Deserialize<HashSet<string>>()!
+        );
+    }
+}

@@ -1,0 +1,88 @@
+namespace Engine;
+
+/// <summary>Adds up what all sources play. Driven by the sound device, or by the stage's clock where there is none.</summary>
+public sealed class Mixer
+{
+    public AudioSource CreateSource()
+    {
+        var source = new AudioSource(this);
+        lock (this)
+            sources.Add(source);
+        return source;
+    }
+
+    public void Remove(AudioSource source)
+    {
+        source.Stop();
+        lock (this)
+            sources.Remove(source);
+    }
+
+    /// <summary>Fills the block with the next samples, left and right in turn, between −1 and 1.</summary>
+    public void Mix(Span<float> block)
+    {
+        block.Clear();
+        lock (this)
+        {
+            float music = NextMusicGain(block.Length / 2);
+            foreach (var source in sources)
+                if (source.IsPlaying)
+                    source.AddTo(block, source.IsMusic ? music : 1);
+            AddFading(block);
+        }
+        foreach (ref float sample in block)
+            sample = Limit(sample);
+    }
+
+    /// <summary>What a stopped source was about to play, sinking to silence.</summary>
+    internal void LetFade(AudioSource source)
+    {
+        var samples = source.Clip!.Decoded;
+        int from = source.TimeSamples * 2;
+        if (source.Heard == 0 || source.Pitch == 0)
+            return;
+        for (int i = 0; i < fading.Length && from + i < samples.Length; i++)
+            fading[i] += samples[from + i] / 32768f * source.Heard * (1 - (float)i / fading.Length);
+        fades = true;
+    }
+
+    /// <summary>9 decibels.</summary>
+    private const float loweredMusic = 0.355f;
+    private const float secondsDown = 0.08f;
+    private const float secondsUp = 0.4f;
+    private const int fadeSamples = SoundClip.Rate / 200;
+
+    private readonly List<AudioSource> sources = [];
+    private readonly float[] fading = new float[fadeSamples * 2];
+    private bool fades;
+    private float musicGain = 1;
+
+    private float NextMusicGain(int samples)
+    {
+        bool isLowered = false;
+        foreach (var source in sources)
+            isLowered |= source is { IsPlaying: true, LowersMusic: true, Volume: > 0 };
+        float change = (1 - loweredMusic) * samples / SoundClip.Rate / (isLowered ? secondsDown : secondsUp);
+        return musicGain = isLowered ? Math.Max(loweredMusic, musicGain - change) : Math.Min(1, musicGain + change);
+    }
+
+    private void AddFading(Span<float> block)
+    {
+        if (!fades)
+            return;
+        int count = Math.Min(block.Length, fading.Length);
+        for (int i = 0; i < count; i++)
+            block[i] += fading[i];
+        fading.AsSpan(count).CopyTo(fading);
+        fading.AsSpan(fading.Length - count).Clear();
+        fades = fading.AsSpan().ContainsAnyExcept(0f);
+    }
+
+    /// <summary>Leaves quiet sounds as they are and bends loud ones, so that many at once do not crackle.</summary>
+    private static float Limit(float sample)
+    {
+        const float knee = 0.8f;
+        float size = Math.Abs(sample);
+        return size <= knee ? sample : MathF.CopySign(knee + (1 - knee) * MathF.Tanh((size - knee) / (1 - knee)), sample);
+    }
+}

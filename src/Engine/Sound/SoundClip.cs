@@ -1,0 +1,106 @@
+using NVorbis;
+
+namespace Engine;
+
+/// <summary>
+/// A recording, held as 16-bit samples. It can be played while the rest of it is still being decoded on another thread.
+/// </summary>
+public sealed class SoundClip
+{
+    /// <summary>All clips are mixed at this rate.</summary>
+    public const int Rate = 48000;
+
+    /// <param name="name">What it is called: its file's name.</param>
+    /// <param name="samples">Left and right in turn.</param>
+    public SoundClip(string name, short[] samples)
+    {
+        Name = name;
+        this.samples = samples;
+        decoded = Length;
+    }
+
+    public string Name { get; }
+
+    /// <summary>In samples, left and right counted as one.</summary>
+    public int Length => samples.Length / 2;
+
+    public double Seconds => (double)Length / Rate;
+
+    /// <summary>Where a looping clip jumps back to; −1 when the file names no loop.</summary>
+    public int LoopStart { get; private init; } = -1;
+
+    /// <summary>From where it jumps back.</summary>
+    public int LoopEnd { get; private init; } = -1;
+
+    /// <summary>Opens an Ogg Vorbis file and returns when its first moments can be played.</summary>
+    /// <exception cref="InvalidDataException">The file is no sound, or none of 48 kHz with one or two channels.</exception>
+    public static SoundClip Open(string file)
+    {
+        var reader = OpenReader(file);
+        var clip = new SoundClip(Path.GetFileNameWithoutExtension(file), new short[reader.TotalSamples * 2])
+        {
+            LoopStart = Tag(reader, "LOOPSTART"),
+            LoopEnd = Tag(reader, "LOOPEND"),
+            decoded = 0,
+        };
+        var buffer = new float[Rate / 8 * reader.Channels];
+        clip.DecodeNext(reader, buffer);
+        Task.Run(() =>
+        {
+            using (reader)
+                while (clip.DecodeNext(reader, buffer)) { }
+        });
+        return clip;
+    }
+
+    /// <summary>The samples that can be played already.</summary>
+    internal ReadOnlySpan<short> Decoded => samples.AsSpan(0, Volatile.Read(ref decoded) * 2);
+
+    private readonly short[] samples;
+    private int decoded;
+
+    private static VorbisReader OpenReader(string file)
+    {
+        VorbisReader? reader = null;
+        try
+        {
+            reader = new VorbisReader(new MemoryStream(File.ReadAllBytes(file)));
+            if (reader.SampleRate == Rate && reader.Channels is 1 or 2)
+                return reader;
+        }
+        catch (Exception failure) when (failure is not IOException)
+        {
+            reader?.Dispose();
+            throw new InvalidDataException($"{file} is no sound: {failure.Message}", failure);
+        }
+        reader.Dispose();
+        throw new InvalidDataException($"{file} must have 48 kHz and one or two channels.");
+    }
+
+    private static int Tag(VorbisReader reader, string name) => int.TryParse(reader.Tags.GetTagSingle(name), out int value) ? value : -1;
+
+    /// <summary>False at the end, and where the file is damaged: the rest is silence.</summary>
+    private bool DecodeNext(VorbisReader reader, float[] buffer)
+    {
+        int read;
+        try
+        {
+            read = reader.ReadSamples(buffer, 0, buffer.Length) / reader.Channels;
+        }
+        catch (Exception failure)
+        {
+            Log.Warning($"The sound '{Name}' breaks off: {failure.Message}");
+            return false;
+        }
+        read = Math.Min(read, Length - decoded);
+        for (int i = 0; i < read; i++)
+        {
+            samples[(decoded + i) * 2] = Round(buffer[i * reader.Channels]);
+            samples[(decoded + i) * 2 + 1] = Round(buffer[i * reader.Channels + reader.Channels - 1]);
+        }
+        Volatile.Write(ref decoded, decoded + read);
+        return read > 0;
+    }
+
+    private static short Round(float sample) => (short)Math.Clamp(sample * 32767, -32768, 32767);
+}

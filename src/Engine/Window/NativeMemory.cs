@@ -1,0 +1,31 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Drawing takes and gives back memory all the time, and the C library would return it to the system and ask for it again in each frame.
+/// That alone took three quarters of a busy frame.
+/// </summary>
+internal static class NativeMemory
+{
+    public static void KeepBetweenFrames()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            mallopt(topPad, 16 << 20);
+            mallopt(trimThreshold, 64 << 20);
+        }
+        catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Another C library, which has its own ways.
+        }
+    }
+
+    private const int trimThreshold = -1;
+    private const int topPad = -2;
+
+    [DllImport("libc")]
+    private static extern int mallopt(int parameter, int value);
+}

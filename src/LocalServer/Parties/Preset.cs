@@ -1,0 +1,21 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Parties;
+
+/// <summary>Parties that are kept under a name, to be taken out again.</summary>
+public sealed class Preset : Record
+{
+    public required int PresetKind { get; init; }
+
+    /// <summary>Its number among those of its kind, which the client gives.</summary>
+    public required int PartyPresetId { get; init; }
+
+    public string PartyName { get; set; } = "";
+
+    /// <summary>Four for each party; 0 for an empty place.</summary>
+    public List<int> UnitIds { get; set; } = [];
+
+    public List<int> LeaderIndexes { get; set; } = [];
+
+    public override string Key() => $"{PlayerId} {PresetKind} {PartyPresetId}";
+}

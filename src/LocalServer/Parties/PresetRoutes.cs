@@ -1,0 +1,105 @@
+using System.Globalization;
+using LocalServer.Requests;
+using LocalServer.Units;
+
+namespace LocalServer.Parties;
+
+/// <summary>Keeps parties under names.</summary>
+public static class PresetRoutes
+{
+    private const int MostParties = 3;
+    private const int MostPresets = 100;
+    private const int LongestName = 20;
+
+    public static void Add(Routes routes)
+    {
+        routes.Post("party_preset/get_preset_party_info", List);
+        routes.Post("party_preset/register_party", Keep);
+        routes.Post("party_preset/delete_party_preset", Delete);
+        routes.Post("party_preset/change_preset_name", Rename);
+    }
+
+    private static object List(Call call)
+    {
+        var kind = call.Values.Number("preset_kind");
+        return call
+            .Records.Of<Preset>(call.Player.Id)
+            .Where(preset => preset.PresetKind == kind)
+            .OrderBy(preset => preset.PartyPresetId)
+            .SelectMany(preset => Rows(call, preset));
+    }
+
+    private static object Keep(Call call)
+    {
+        var values = call.Values;
+        var ids = values.Numbers("unit_ids");
+        var owned = call.Records.Of<Unit>(call.Player.Id).Select(unit => unit.Id).ToHashSet();
+        if (
+            ids.Count is 0 or > MostParties * Layout.Places
+            || ids.Count % Layout.Places != 0
+            || ids.Exists(id => id != 0 && !owned.Contains(id))
+        )
+            throw Refusal.Unreadable("unit_ids");
+        var leaders = new int[ids.Count / Layout.Places];
+        foreach (var entry in values.Objects("leader_indexes"))
+            for (var party = 0; party < leaders.Length; party++)
+                if (entry.Has(party.ToString(CultureInfo.InvariantCulture)))
+                    leaders[party] = entry.Number(party.ToString(CultureInfo.InvariantCulture));
+        if (leaders.Any(leader => leader is < -1 or >= Layout.Places))
+            throw Refusal.Unreadable("leader_indexes");
+        var number = values.Count("party_preset_id", MostPresets);
+        var preset = Find(call)
+            ?? call.Records.Add(
+                new Preset
+                {
+                    PlayerId = call.Player.Id,
+                    PresetKind = values.Number("preset_kind"),
+                    PartyPresetId = number,
+                    PartyName = $"編成{number}",
+                }
+            );
+        (preset.UnitIds, preset.LeaderIndexes) = (ids, [.. leaders]);
+        return Rows(call, preset);
+    }
+
+    private static object? Delete(Call call)
+    {
+        if (Find(call) is { } preset)
+            call.Records.Remove(preset);
+        return null;
+    }
+
+    private static object? Rename(Call call)
+    {
+        var name = call.Values.Text("preset_name").Trim();
+        if (name.Length is 0 or > LongestName || name.Any(char.IsControl))
+            throw new Refusal($"名前は、1文字から{LongestName}文字までです。");
+        (Find(call) ?? throw new Refusal("この編成は、ありません。")).PartyName = name;
+        return null;
+    }
+
+    private static Preset? Find(Call call) =>
+        call.Records.Find<Preset>($"{call.Player.Id} {call.Values.Number("preset_kind")} {call.Values.Number("party_preset_id")}");
+
+    /// <summary>One row for each party.</summary>
+    private static IEnumerable<object> Rows(Call call, Preset preset)
+    {
+        var units = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.Id, unit => unit.UnitCode);
+        return preset
+            .UnitIds.Chunk(Layout.Places)
+            .Select(
+                (ids, index) =>
+                    new
+                    {
+                        preset.PartyPresetId,
+                        preset.PresetKind,
+                        preset.PartyName,
+                        Index = index,
+                        LeaderIndex = preset.LeaderIndexes[index],
+                        PartyUnits = ids.Select((id, place) => (id, place))
+                            .Where(slot => units.ContainsKey(slot.id))
+                            .Select(slot => new PartyPlace(slot.id, units[slot.id], slot.place)),
+                    }
+            );
+    }
+}

@@ -1,0 +1,88 @@
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Units;
+
+/// <summary>How fighters grow: in level by battles or money, in grade by presents, in soul rank by materials.</summary>
+public static class Growth
+{
+    private static readonly string[] Slots =
+    [
+        "first_ability_unlocked_grade",
+        "second_ability_unlocked_grade",
+        "third_ability_unlocked_grade",
+    ];
+
+    /// <summary>The highest level that a fighter can have: nobody is ahead of the head of the house.</summary>
+    public static int MaxLevel(Unit unit, int playerRank, MasterRows masters)
+    {
+        var group = masters.Get("unit_masters", unit.UnitCode).Text("unit_level_attribute_group_code");
+        var highest = masters
+            .All("unit_level_attribute_masters")
+            .Where(row => row.Text("group_code") == group)
+            .Max(row => row.Number("level"));
+        return Math.Min(playerRank, highest);
+    }
+
+    /// <summary>Raises him as far as his experience and his limit go. At the limit, what he has towards the next level waits there.</summary>
+    public static void Earn(Unit unit, int experience, int playerRank, MasterRows masters)
+    {
+        var limit = MaxLevel(unit, playerRank, masters);
+        var exp = unit.Exp + experience;
+        while (unit.JobLevel < limit && exp >= ToNextLevel(unit.JobLevel, masters))
+        {
+            exp -= ToNextLevel(unit.JobLevel, masters);
+            unit.JobLevel++;
+        }
+        unit.Exp = Math.Min(exp, ToNextLevel(unit.JobLevel, masters));
+    }
+
+    /// <summary>What a rise of the player's rank brings to everyone in the house: clients raise them all by the same rule.</summary>
+    /// <param name="experience">What the battle brought that led to the rise; 0 when it was something else.</param>
+    public static void FollowRank(Unit unit, int experience, int playerRank, MasterRows masters)
+    {
+        var needed = ToNextLevel(unit.JobLevel, masters);
+        if (unit.JobLevel >= MaxLevel(unit, playerRank, masters) || unit.Exp + experience < needed)
+            return;
+        unit.JobLevel++;
+        unit.Exp += experience - needed;
+    }
+
+    public static int ToNextLevel(int level, MasterRows masters) =>
+        masters.All("unit_level_masters").FirstOrDefault(row => row.Number("level") == level)?.Number("required_exp") ?? int.MaxValue;
+
+    /// <summary>The rows of his grades, the lowest first.</summary>
+    public static IEnumerable<JObject> Grades(Unit unit, MasterRows masters)
+    {
+        var group = masters.Get("unit_masters", unit.UnitCode).Text("unit_grade_attribute_group_code");
+        return masters.All("unit_grade_attribute_masters").Where(row => row.Text("group_code") == group);
+    }
+
+    /// <summary>A higher grade opens more slots for skills.</summary>
+    public static void SetGrade(Unit unit, int grade, MasterRows masters)
+    {
+        unit.Grade = grade;
+        unit.UnlockedActiveAbilityPositions =
+        [
+            .. unit.UnlockedActiveAbilityPositions.Union(Enumerable.Range(1, OpenSlots(masters, grade))).Order(),
+        ];
+    }
+
+    public static int OpenSlots(MasterRows masters, int grade) => Slots.Count(slot => grade >= masters.Settings.Number(slot));
+
+    public static int SoulRank(Unit unit, MasterRows masters) =>
+        masters.Find("enhancement_masters", unit.EnhancementCode)?.Number("level") ?? 0;
+
+    /// <summary>What reaching a soul rank takes; none above the highest.</summary>
+    public static JObject? SoulRankRow(string unitCode, int rank, MasterRows masters) =>
+        masters.All("enhancement_masters").FirstOrDefault(row => row.Text("unit_code") == unitCode && row.Number("level") == rank);
+
+    public static void SetSoulRank(Unit unit, int rank, MasterRows masters)
+    {
+        unit.EnhancementCode = SoulRankRow(unit.UnitCode, rank, masters)?.Text("code") ?? "";
+        unit.MaxWeaponCount = masters
+            .All("enhancement_grade_masters")
+            .First(grade => grade.Number("level") == rank)
+            .Number("max_weapon_count");
+    }
+}

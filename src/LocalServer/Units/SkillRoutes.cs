@@ -1,0 +1,132 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Units;
+
+/// <summary>Sets, teaches and raises skills.</summary>
+public static class SkillRoutes
+{
+    private const string EmptySlot = "0";
+    private const int MostSlots = 4;
+    private const int MostBooks = 100;
+
+    public static void Add(Routes routes)
+    {
+        routes.Post("active_abilities", Set);
+        routes.Post("active_abilities/use_book", UseBooks);
+        routes.Post("active_abilities/use_books_lvup", RaiseAll);
+        // Slots open by themselves with a higher grade.
+        routes.Post("active_abilities/unlock", _ => null);
+        routes.Post("active_abilities/unlock_by_item", Unlock);
+        routes.Post("special_abilities/special_abilities_level_up", RaiseSpecial);
+    }
+
+    private static Unit UnitOf(Call call) => UnitRoutes.Own(call, call.Values.Number("unit_id"));
+
+    private static object? Set(Call call)
+    {
+        var unit = UnitOf(call);
+        var codes = call.Values.Texts("active_ability_codes");
+        var chosen = codes.Where(code => code != EmptySlot).ToList();
+        if (codes.Count > MostSlots || chosen.Distinct().Count() != chosen.Count)
+            throw Refusal.Unreadable("active_ability_codes");
+        if (chosen.Exists(code => unit.ActiveAbilities.TrueForAll(skill => skill.ActiveAbilityCode != code)))
+            throw new Refusal("このスキルは、まだ習得していません。");
+        if (codes.Index().Any(slot => slot.Item != EmptySlot && !unit.UnlockedActiveAbilityPositions.Contains(slot.Index + 1)))
+            throw new Refusal("このスキル枠は、まだ開いていません。");
+        foreach (var skill in unit.ActiveAbilities)
+            skill.Position = codes.IndexOf(skill.ActiveAbilityCode) + 1;
+        return null;
+    }
+
+    /// <summary>Books raise a skill of the family that is named; without one the first of them teaches its own.</summary>
+    private static object? UseBooks(Call call)
+    {
+        var unit = UnitOf(call);
+        var books = Books(call);
+        var family = call.Values.OptionalText("group_code") ?? "";
+        var known =
+            family.Length == 0 ? null : unit.ActiveAbilities.Find(skill => Skills.Row(skill, call.Masters).Text("group_code") == family);
+        if (known is null)
+        {
+            Learn(call, unit, books[0]);
+            return null;
+        }
+        var row = Skills.Row(known, call.Masters);
+        if (books.Exists(book => !Skills.IsMaterialFor(book, row)))
+            throw new Refusal("このスキルの書では、強化できません。");
+        if (Skills.LevelOf(known.Exp, call.Masters) >= Skills.TopLevel(call.Masters))
+            throw new Refusal("これ以上レベルを上げることはできません。");
+        known.Exp += books.Count;
+        var level = Math.Max(row.Number("level"), Skills.LevelOf(known.Exp, call.Masters));
+        known.ActiveAbilityCode = Skills.AtLevel(call.Masters, family, level) ?? known.ActiveAbilityCode;
+        return null;
+    }
+
+    private static void Learn(Call call, Unit unit, JObject skill)
+    {
+        var family = skill.Text("group_code");
+        if (!Skills.CanLearn(unit, skill, call.Masters))
+            throw new Refusal("このスキルは、習得することができません。");
+        if (unit.ActiveAbilities.Exists(own => Skills.Row(own, call.Masters).Text("group_code") == family))
+            throw new Refusal("すでに習得しています");
+        unit.ActiveAbilities.Add(new Skill { ActiveAbilityCode = skill.Text("code") });
+    }
+
+    private static object? RaiseAll(Call call)
+    {
+        var unit = UnitOf(call);
+        var books = Books(call);
+        if (
+            unit.ActiveAbilities.Exists(skill =>
+                Skills.Row(skill, call.Masters).Number("level") + books.Count > Skills.TopLevel(call.Masters)
+            )
+        )
+            throw new Refusal("これ以上レベルを上げることはできません。");
+        Skills.RaiseAll(unit, books.Count, call.Masters);
+        return null;
+    }
+
+    /// <summary>Takes the books and tells what each of them teaches.</summary>
+    private static List<JObject> Books(Call call)
+    {
+        var codes = call.Values.Texts("item_codes");
+        if (codes.Count is 0 or > MostBooks)
+            throw Refusal.Unreadable("item_codes");
+        return codes.ConvertAll(code =>
+        {
+            var book = Inventory.Row(call.Masters, code);
+            Inventory.Take(call, code, 1);
+            return call.Masters.Find("active_ability_masters", book.Text("kind_code"))
+                ?? throw new Refusal("これは、スキルの書ではありません。");
+        });
+    }
+
+    private static object? Unlock(Call call)
+    {
+        var unit = UnitOf(call);
+        var code = call.Values.Text("item_code");
+        if ((ItemKind)Inventory.Row(call.Masters, code).Number("kind") != ItemKind.UnlockTicket)
+            throw new Refusal("このアイテムでは、開けません。");
+        var next = Enumerable.Range(1, MostSlots).Except(unit.UnlockedActiveAbilityPositions).FirstOrDefault();
+        if (next == 0)
+            throw new Refusal("スキル枠は、すべて開いています。");
+        Inventory.Take(call, code, 1);
+        unit.UnlockedActiveAbilityPositions = [.. unit.UnlockedActiveAbilityPositions.Append(next).Order()];
+        return null;
+    }
+
+    private static object? RaiseSpecial(Call call)
+    {
+        var unit = UnitOf(call);
+        var row = call.Masters.All("unit_special_level_masters").FirstOrDefault(row => row.Text("unit_code") == unit.UnitCode);
+        if (row is null || unit.SpecialLevel >= Skills.TopLevel(call.Masters))
+            throw new Refusal("FCLvは、最大です。");
+        foreach (var item in row.Parts("required_item_masters"))
+            Inventory.Take(call, item.Text("item_code"), item.Number("quantity"));
+        unit.SpecialLevel++;
+        return null;
+    }
+}

@@ -1,0 +1,57 @@
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Units;
+
+/// <summary>The skills that fighters learn: each family has a row for each level.</summary>
+public static class Skills
+{
+    /// <summary>Material for any skill of its rarity, not a skill itself.</summary>
+    private const string Material = "98";
+
+    public static JObject Row(Skill skill, MasterRows masters) => masters.Get("active_ability_masters", skill.ActiveAbilityCode);
+
+    public static string? AtLevel(MasterRows masters, string group, int level) =>
+        masters
+            .All("active_ability_masters")
+            .FirstOrDefault(row => row.Text("group_code") == group && row.Number("level") == level)
+            ?.Text("code");
+
+    public static int TopLevel(MasterRows masters) => masters.All("active_ability_level_masters").Max(row => row.Number("level"));
+
+    public static int LevelOf(int experience, MasterRows masters) =>
+        LevelWalk
+            .OfSkill(experience, level =>
+                masters.All("active_ability_level_masters").FirstOrDefault(row => row.Number("level") == level)?.Number("required_exp")
+            )
+            .Level;
+
+    /// <summary>Raises every skill that can still rise, to the top at most.</summary>
+    public static void RaiseAll(Unit unit, int levels, MasterRows masters)
+    {
+        foreach (var skill in unit.ActiveAbilities)
+        {
+            var row = Row(skill, masters);
+            var level = Math.Min(row.Number("level") + levels, TopLevel(masters));
+            skill.ActiveAbilityCode = AtLevel(masters, row.Text("group_code"), level) ?? skill.ActiveAbilityCode;
+        }
+    }
+
+    public static bool CanLearn(Unit unit, JObject skill, MasterRows masters)
+    {
+        var row = masters.Get("unit_masters", unit.UnitCode);
+        return Allows("equipment_type", "kind")
+            ?? Allows("equipment_name_group", "name_group")
+            ?? Allows("equipment_unit_code", "code")
+            ?? true;
+
+        // The first of the lists that says anything decides.
+        bool? Allows(string list, string name) =>
+            skill.Texts(list).ToList() is { Count: > 0 } allowed ? allowed.Contains(row.Text(name)) : null;
+    }
+
+    public static bool IsMaterialFor(JObject book, JObject skill) =>
+        book.Text("group_code") == skill.Text("group_code")
+        || (book.Texts("equipment_type").Contains(Material) && book.Number("rarity") == skill.Number("rarity"));
+}

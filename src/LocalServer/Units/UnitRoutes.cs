@@ -1,0 +1,192 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Units;
+
+/// <summary>Raises fighters. What it takes stands in the rows; clients only name how far.</summary>
+public static class UnitRoutes
+{
+    private const int MostLevelsAtOnce = 50;
+    private const int GoldColour = 3;
+    private const int SilverColour = 2;
+
+    public static void Add(Routes routes)
+    {
+        routes.Post("units/{}/level_up_with_money", LevelUp);
+        routes.Post("units/{}/present", Present);
+        routes.Post("units/{}/update_burst_break", ShowBreak);
+        routes.Post("units/{}/favorite", call => Mark(call, true));
+        routes.Post("units/{}/unfavorite", call => Mark(call, false));
+        routes.Post("unit_grade_rewards/receive_reward_items", ReceiveGradeRewards);
+        routes.Post("enhancements/{}", RaiseSoul);
+        routes.Post("enhancements/{}/update_by_item", RaiseSoulByTicket);
+        routes.Post("evolves", RaiseGrade);
+        routes.Read("unit_trades", ListTrades);
+        routes.Post("unit_trades/trade", Trade);
+    }
+
+    /// <summary>The player's own fighter of that number.</summary>
+    public static Unit Own(Call call, int id) =>
+        call.Records.Find<Unit>(id) is { } unit && unit.PlayerId == call.Player.Id ? unit : throw new Refusal("この闘士は、いません。");
+
+    private static object? LevelUp(Call call)
+    {
+        var unit = Own(call, call.Id);
+        var offered = call.Values.Count("money", int.MaxValue);
+        var limit = Growth.MaxLevel(unit, call.Player.Rank, call.Masters);
+        var (level, cost) = (unit.JobLevel, -unit.Exp);
+        while (level < limit && cost < offered)
+            cost += Growth.ToNextLevel(level++, call.Masters);
+        // Money buys whole levels.
+        if (cost != offered || level == unit.JobLevel)
+            throw new Refusal("レベルアップに必要な氣力が合いません。");
+        Purse.Pay(call.Player, cost);
+        (unit.JobLevel, unit.Exp) = (level, 0);
+        return null;
+    }
+
+    private static object? Present(Call call)
+    {
+        var unit = Own(call, call.Id);
+        if (unit.PresentCount >= call.Masters.Settings.Number("max_present_count_to_unit"))
+            throw new Refusal("今はもう、贈り物を受け取れません。");
+        TakeAll(call, PresentRow(unit, unit.Grade + 1, call.Masters) ?? throw new Refusal("親愛Lvが最大になりました"), 1);
+        unit.PresentCount++;
+        Rewarding.Give(call, SoulOf(unit, call.Masters), 1);
+        return null;
+    }
+
+    private static object? ShowBreak(Call call)
+    {
+        var unit = Own(call, call.Id);
+        var most = call.Masters.Get("unit_masters", unit.UnitCode).Number("burst_break_count");
+        var chosen = call.Values.Number("num");
+        unit.BreakNum = chosen >= 0 && chosen <= most ? chosen : throw Refusal.Unreadable("num");
+        return null;
+    }
+
+    private static object? Mark(Call call, bool favorite)
+    {
+        Own(call, call.Id).Favorited = favorite;
+        return null;
+    }
+
+    private static object? ReceiveGradeRewards(Call call)
+    {
+        var code = call.Values.Text("unit_code");
+        var unit = call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == code) ?? throw new Refusal("この闘士は、いません。");
+        var earned = Growth
+            .Grades(unit, call.Masters)
+            .Where(row => row.Number("level") > unit.RewardedGrade && row.Number("level") <= unit.Grade)
+            .ToList();
+        unit.RewardedGrade = unit.Grade;
+        foreach (var reward in earned.SelectMany(row => row.Parts("reward_item_masters")))
+            Rewarding.Give(call, reward.Text("item_code"), reward.Number("amount"));
+        return null;
+    }
+
+    private static object? RaiseSoul(Call call)
+    {
+        var unit = Own(call, call.Id);
+        var count = call.Values.Count("count", MostLevelsAtOnce);
+        var rank = Growth.SoulRank(unit, call.Masters);
+        for (var next = rank + 1; next <= rank + count; next++)
+        {
+            var row = Growth.SoulRankRow(unit.UnitCode, next, call.Masters) ?? throw new Refusal("魂レベルが最大になりました");
+            TakeAll(call, row, 1);
+            Purse.Pay(call.Player, row.Number("required_money"));
+        }
+        Growth.SetSoulRank(unit, rank + count, call.Masters);
+        return null;
+    }
+
+    /// <summary>A golden bookmark leads straight to the first golden rank, from any below.</summary>
+    private static object? RaiseSoulByTicket(Call call)
+    {
+        var unit = Own(call, call.Id);
+        var code = call.Values.Text("item_code");
+        var ticket = Inventory.Row(call.Masters, code);
+        var rarity = call.Masters.Get("unit_masters", unit.UnitCode).Number("rarity");
+        var rows = call.Masters.All("enhancement_grade_masters");
+        var colour = rows.First(row => row.Number("level") == Growth.SoulRank(unit, call.Masters)).Number("grade");
+        if ((ItemKind)ticket.Number("kind") != ItemKind.GoldTicket || ticket.Text("kind_code") != $"{rarity}" || colour > SilverColour)
+            throw new Refusal("この闘士には、使えません。");
+        Inventory.Take(call, code, 1);
+        Growth.SetSoulRank(unit, rows.First(row => row.Number("grade") == GoldColour).Number("level"), call.Masters);
+        return null;
+    }
+
+    /// <summary>Fondness grows with presents, or when enough of his soul has been gathered.</summary>
+    private static object? RaiseGrade(Call call)
+    {
+        var unit = Own(call, call.Values.Number("id"));
+        var count = call.Values.Count("count", MostLevelsAtOnce);
+        var highest = Growth.Grades(unit, call.Masters).Max(row => row.Number("level"));
+        if (unit.Grade + count > highest)
+            throw new Refusal("親愛Lvが最大になりました");
+        var soul = SoulOf(unit, call.Masters);
+        var points = call.Masters.All("unit_grade_masters").First(row => row.Number("level") == unit.Grade).Number("required_exp");
+        if (count == 1 && Inventory.Count(call, soul) >= points)
+            Inventory.Take(call, soul, points);
+        else
+            for (var grade = unit.Grade + 1; grade <= unit.Grade + count; grade++)
+                TakeAll(call, PresentRow(unit, grade, call.Masters) ?? throw new Refusal("贈り物だけでは、ここまでです。"), 1);
+        Growth.SetGrade(unit, unit.Grade + count, call.Masters);
+        return null;
+    }
+
+    private static object ListTrades(Call call) =>
+        call
+            .Masters.All("unit_trade_masters")
+            .Where(row => row.IsOpen(call.Now))
+            .Select(row => new { UnitTradeCode = row.Text("code"), TradeCount = TradeOf(call, row.Text("code"))?.Count ?? 0 });
+
+    private static object Trade(Call call)
+    {
+        var code = call.Values.Text("code");
+        var row = call.Masters.Find("unit_trade_masters", code);
+        if (row is null || !row.IsOpen(call.Now))
+            throw new Refusal("この交換は、今は開いていません。");
+        var trade = TradeOf(call, code) ?? call.Records.Add(new UnitTrade { PlayerId = call.Player.Id, Code = code });
+        if (trade.Count >= row.Number("max_trade_num"))
+            throw new Refusal("この闘士とは、もう交換できません。");
+        var price = trade.Count == 0 ? "first_trade_item" : "default_trade_item";
+        Inventory.Take(call, row.Text(price + "_code"), row.Number(price + "_num"));
+        trade.Count++;
+        var known = call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == row.Text("unit_code"));
+        if (known is not null)
+            Skills.RaiseAll(known, 1, call.Masters);
+        return new
+        {
+            Unit = known ?? Fighters.Join(call.Records, call.Masters, call.Player.Id, row.Text("unit_code"), call.Now),
+            IsNewUnit = known is null,
+            IsMaxLevel = known?.ActiveAbilities.TrueForAll(skill =>
+                Skills.Row(skill, call.Masters).Number("level") == Skills.TopLevel(call.Masters)
+            )
+                ?? false,
+        };
+    }
+
+    private static UnitTrade? TradeOf(Call call, string code) => call.Records.Find<UnitTrade>($"{call.Player.Id} {code}");
+
+    private static void TakeAll(Call call, JObject row, int times)
+    {
+        foreach (var item in row.Parts("required_item_masters"))
+            Inventory.Take(call, item.Text("item_code"), item.Number("quantity") * times);
+    }
+
+    private static JObject? PresentRow(Unit unit, int grade, MasterRows masters) =>
+        masters
+            .All("unit_grade_present_masters")
+            .FirstOrDefault(row => row.Text("unit_code") == unit.UnitCode && row.Number("level") == grade);
+
+    private static string SoulOf(Unit unit, MasterRows masters) =>
+        masters
+            .All("item_masters")
+            .First(row => (ItemKind)row.Number("kind") == ItemKind.Soul && row.Text("kind_code") == unit.UnitCode)
+            .Text("code");
+}

@@ -1,0 +1,74 @@
+using Orvane.Core;
+
+namespace Play;
+
+/// <summary>What the command says of the game to be played: <c>[--server URL] [--player fresh|advanced] [--data FOLDER]</c>.</summary>
+internal sealed class Options
+{
+    /// <summary>Null when the command can't be understood.</summary>
+    public static Options? Read(IReadOnlyList<string> arguments)
+    {
+        var options = new Options();
+        for (int i = 0; i < arguments.Count; i += 2)
+            if (arguments[i] == "--leave-when-it-answers")
+            {
+                options.LeavesEarly = true;
+                i--;
+            }
+            else if (i + 1 == arguments.Count || !options.Take(arguments[i], arguments[i + 1]))
+            {
+                return null;
+            }
+        return options;
+    }
+
+    /// <summary>Measures how long the start takes.</summary>
+    public bool LeavesEarly { get; private set; }
+
+    /// <summary>Opens the player's folder and starts the game server beside the game, unless another one is named.</summary>
+    /// <returns>The folder, to be left when the game has ended.</returns>
+    public PlayerFolder Begin()
+    {
+        // A ready player is for trying something out: he leaves nothing behind unless he is given a folder.
+        var folder =
+            data is not null ? new PlayerFolder(data)
+            : player is not null ? PlayerFolder.Passing()
+            : PlayerFolder.OfThisUser();
+        SettingsStore.Open(folder.Settings);
+        if (server is not null)
+            ServerConfig.ACCESS_POINT_URL = server;
+        else
+            ServerProcess.Current = ServerProcess.Start(
+                Path.Combine(ContentFolders.Build, "server", "LocalServer"),
+                "--data",
+                folder.Server,
+                "--player",
+                player ?? fresh
+            );
+        return folder;
+    }
+
+    private const string fresh = "fresh";
+
+    private string? server;
+    private string? player;
+    private string? data;
+
+    private bool Take(string name, string value)
+    {
+        switch (name)
+        {
+            case "--server" when Uri.TryCreate(value, UriKind.Absolute, out var address) && address.Scheme is "http" or "https":
+                server = value.TrimEnd('/');
+                return true;
+            case "--player" when value is fresh or "advanced":
+                player = value;
+                return true;
+            case "--data":
+                data = Path.GetFullPath(value);
+                return true;
+            default:
+                return false;
+        }
+    }
+}

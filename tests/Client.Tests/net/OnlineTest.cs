@@ -1,0 +1,81 @@
+using Engine;
+using LocalServer;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Client.Tests.net;
+
+/// <summary>The game with a real server of its own in an empty folder. Both go by the test's clock.</summary>
+public abstract class OnlineTest : GameTest
+{
+    protected OnlineTest(ReadyPlayer player = ReadyPlayer.Advanced)
+    {
+        SettingsStore.Open(null);
+        AppLoader.Dispose();
+        MasterAsset.Instance = new MasterAsset();
+        ServerConfig.Instance = new ServerConfig();
+        settings = new ServerSettings
+        {
+            DataFolder = folder,
+            Player = player,
+            Time = Time,
+            Seed = 1,
+        };
+        Server = GameServer.Start(settings).GetAwaiter().GetResult();
+        ServerConfig.ACCESS_POINT_URL = Server.Address;
+    }
+
+    protected GameServer Server { get; private set; }
+
+    /// <summary>The message that the player sees.</summary>
+    protected string Message => Find("MainText").Get<Label>()!.Text;
+
+    /// <summary>Nothing keeps the player from pressing buttons.</summary>
+    protected bool IsFree =>
+        !CanvasModal.Instance.IsTapGuard() && !SceneLoader.Instance.httpConnectionModalIsActive && !SceneLoader.Instance.isLoading;
+
+    /// <summary>Plays until it holds. The server needs real time, of which the game's clock sees little.</summary>
+    protected void PlayUntil(Func<bool> condition)
+    {
+        for (int i = 0; i < 5000; i++)
+        {
+            if (condition())
+                return;
+            Frame(0.005);
+            Thread.Sleep(1);
+        }
+        Assert.Fail(
+            $"It did not happen. Scene {SceneLoader.Instance.currentSceneName}, loading: {SceneLoader.Instance.isLoading}, "
+                + $"guard: {CanvasModal.Instance.IsTapGuard()}, veil: {SceneLoader.Instance.httpConnectionModalIsActive}, "
+                + $"dialogs: {DialogManager.isOpenAnyDialog}, log: {string.Join("; ", Logged)}"
+        );
+    }
+
+    protected void PlayUntilMessage()
+    {
+        PlayUntil(() => DialogManager.isOpenAnyDialog);
+        // The veil stays a little longer than the request.
+        Play(1);
+    }
+
+    /// <summary>Asks for the servers and logs in, as a tap on the title does.</summary>
+    protected void LogIn(Action? finished = null) =>
+        App.serverConfig.GetAccessPoint("1.0.0", "1", _ => App.Instance!.UuidLoginStart(finished ?? (() => { })));
+
+    protected void Kill() => Server.DisposeAsync().AsTask().Wait();
+
+    /// <summary>As the game does when its server has died.</summary>
+    protected void Revive() => Server = GameServer.Start(settings with { Port = new Uri(Server.Address).Port }).GetAwaiter().GetResult();
+
+    protected override void Leave()
+    {
+        App.proxy.fayeProxy.Dispose();
+        Kill();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private readonly string folder = Directory.CreateTempSubdirectory("library").FullName;
+    private readonly ServerSettings settings;
+}

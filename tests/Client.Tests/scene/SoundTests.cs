@@ -1,0 +1,103 @@
+using System.Text.RegularExpressions;
+using Engine;
+using Orvane.Core;
+using Orvane.Sound;
+
+namespace Client.Tests.Scene;
+
+public partial class SoundTests : GameTest
+{
+    [Fact]
+    public void The_oldest_of_a_kind_yields_unless_the_first_has_priority()
+    {
+        var player = SoundManager.Instance.sePlayer;
+        player.AddSoundData(new SEData("plain", Clip()));
+        player.AddSoundData(new SEData("first", Clip()) { _firstNotePriority = true });
+
+        var (old, next) = (player.Play("plain"), player.Play("plain"));
+        var (kept, dropped) = (player.Play("first"), player.Play("first"));
+
+        Assert.Equal((true, true), (old.isStop, next.isPlaying));
+        Assert.Equal((true, true), (kept.isPlaying, dropped.isStop));
+    }
+
+    [Fact]
+    public void With_all_sources_taken_the_less_important_yields()
+    {
+        var player = SoundManager.Instance.sePlayer;
+        for (int i = 0; i < player.audioSourceList.Count; i++)
+        {
+            player.AddSoundData(new SEData("se" + i, Clip()) { _priority = 10 });
+            player.Play("se" + i);
+        }
+        player.AddSoundData(new SEData("faint", Clip()) { _priority = 5 });
+        player.AddSoundData(new SEData("loud", Clip()) { _priority = 20 });
+
+        Assert.True(player.Play("faint").isStop);
+        Assert.True(player.Play("loud").isPlaying);
+        Assert.False(player.IsPlaying("se0"));
+    }
+
+    [Fact]
+    public void Music_fades_follows_the_settings_and_stays_listed()
+    {
+        var player = SoundManager.Instance.bgmPlayer;
+        player.AddSoundData(new BGMData("piece", Clip()));
+        var music = player.FadeIn("piece", 1);
+        Assert.Equal(0, music.source!.Volume);
+        Play(0.5);
+        Assert.InRange(music.source.Volume, 0.3f, 0.4f);
+        Settings.Instance.volumes!.isMuteBGM = true;
+        Frame();
+        Assert.Equal((0, true), (music.source.Volume, player.IsPlaying("piece")));
+        Settings.Instance.volumes.isMuteBGM = false;
+
+        player.FadeOut("piece", 0.5f);
+        Play(0.6);
+
+        Assert.True(music.isStop);
+        Assert.Equal("", player.playingBGMName);
+    }
+
+    [Fact]
+    public void Of_two_paused_pieces_only_the_last_goes_on()
+    {
+        var player = SoundManager.Instance.bgmPlayer;
+        player.AddSoundData(new BGMData("leaving", Clip()));
+        player.AddSoundData(new BGMData("coming", Clip()));
+        var (leaving, coming) = (player.Play("leaving"), player.Play("coming"));
+        player.PauseAll();
+        player.UnPauseAll();
+
+        Assert.Equal((true, true), (leaving.isPause, coming.isPlaying));
+    }
+
+    [Fact]
+    public void Pieces_are_found_by_the_names_of_the_rows()
+    {
+        SoundManager.Instance.LoadAndPlayBGM("bgm_world");
+        PlayUntil(() => SoundManager.Instance.bgmPlayer.IsPlaying("bgm_world"), "the music");
+
+        SoundManager.Instance.LoadAndPlayBGM("");
+
+        Assert.False(SoundManager.Instance.bgmPlayer.IsPlaying("bgm_world"));
+    }
+
+    /// <summary>Rows, stories and code: whatever looks like the name of a sound must lead to a file.</summary>
+    [Fact]
+    public void Every_sound_that_the_content_names_has_a_file()
+    {
+        var texts = Directory
+            .EnumerateFiles(ContentFolders.Content, "*.json", SearchOption.AllDirectories)
+            .Where(file => !file.Contains("/sound/"))
+            .Select(File.ReadAllText);
+        var names = texts.SelectMany(text => SoundName().Matches(text).Select(match => match.Groups[1].Value)).Distinct();
+
+        Assert.DoesNotContain(names, name => name is not ("bgm_none" or "bgm_continued") && SoundNames.PathOf(name) is null);
+    }
+
+    [GeneratedRegex("\"((?:bgm|se|jingle|cv)_[A-Za-z0-9_]+)\"(?!\\s*:)")]
+    private static partial Regex SoundName();
+
+    private static SoundClip Clip() => new("clip", new short[SoundClip.Rate * 2 * 10]);
+}

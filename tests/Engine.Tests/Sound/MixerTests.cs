@@ -1,0 +1,102 @@
+using Engine;
+
+namespace Engine.Tests.Sound;
+
+public class MixerTests
+{
+    [Fact]
+    public void A_loop_goes_on_exactly_at_its_points()
+    {
+        var source = Play(Ramp(1000));
+        (source.LoopStart, source.LoopEnd) = (100, 900);
+        var heard = Mix(2000);
+
+        Assert.Equal(Value(899), heard[899], 4);
+        Assert.Equal(Value(100), heard[900], 4);
+        Assert.Equal(Value(899), heard[1699], 4);
+        Assert.Equal(Value(100), heard[1700], 4);
+        Assert.True(source.IsPlaying);
+    }
+
+    [Fact]
+    public void A_clip_ends_and_then_is_silent()
+    {
+        var source = Play(Ramp(500));
+        var heard = Mix(1000);
+
+        Assert.Equal(Value(499), heard[499], 4);
+        Assert.All(heard[500..], sample => Assert.Equal(0, sample));
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void A_held_source_keeps_its_place_and_its_seat()
+    {
+        var source = Play(Ramp(5000));
+        Mix(100);
+        source.Pitch = 0;
+        Mix(1000);
+
+        Assert.Equal((100, true), (source.TimeSamples, source.IsPlaying));
+    }
+
+    [Fact]
+    public void Stopping_and_new_volumes_do_not_click()
+    {
+        var source = Play(Constant(5000));
+        var heard = Mix(480).ToList();
+        source.Volume = 0.2f;
+        heard.AddRange(Mix(480));
+        source.Stop();
+        heard.AddRange(Mix(480));
+
+        for (int i = 1; i < heard.Count; i++)
+            Assert.True(Math.Abs(heard[i] - heard[i - 1]) < 0.01, $"{heard[i - 1]} jumps to {heard[i]} at {i}");
+        Assert.Equal(0, heard[^1], 4);
+    }
+
+    [Fact]
+    public void Music_steps_back_for_what_rings_over_it()
+    {
+        var music = Play(Constant(100_000));
+        music.IsMusic = true;
+        var bell = mixer.CreateSource();
+        (bell.Clip, bell.Volume, bell.LowersMusic) = (new SoundClip("bell", new short[20_000]), 1, true);
+        bell.Play();
+
+        for (int i = 0; i < 20; i++)
+            Mix(480);
+        Assert.InRange(Mix(480)[479], 0.17f, 0.18f);
+        for (int i = 0; i < 60; i++)
+            Mix(480);
+        Assert.Equal(0.5f, Mix(480)[479], 3);
+    }
+
+    private readonly Mixer mixer = new();
+
+    private AudioSource Play(SoundClip clip)
+    {
+        var source = mixer.CreateSource();
+        source.Clip = clip;
+        source.Volume = 1;
+        source.Play();
+        // The volume is there from the second block on.
+        Mix(1);
+        source.TimeSamples = 0;
+        return source;
+    }
+
+    /// <summary>The left side of the next samples.</summary>
+    private float[] Mix(int samples)
+    {
+        var block = new float[samples * 2];
+        mixer.Mix(block);
+        return [.. block.Where((_, i) => i % 2 == 0)];
+    }
+
+    private static SoundClip Ramp(int length) => new("ramp", [.. Enumerable.Range(0, length * 2).Select(i => (short)(i / 2 * 16))]);
+
+    private static SoundClip Constant(int length) => new("constant", [.. Enumerable.Repeat((short)16384, length * 2)]);
+
+    private static float Value(int sample) => sample * 16 / 32768f;
+}

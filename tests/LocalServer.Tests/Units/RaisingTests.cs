@@ -1,0 +1,163 @@
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Units;
+
+public class RaisingTests
+{
+    private const string Becca = "code_unit_3311_01";
+    private const string Dorgan = "code_unit_3312_01";
+
+    private static JToken Unit(TestClient client, string code) => client.State["units"]!.First(unit => (string?)unit["unit_code"] == code);
+
+    private static JToken Weapon(TestClient client, int unitId) =>
+        client.Player["weapons"]!.First(weapon => (int)weapon["unit_id"]! == unitId);
+
+    private static int Held(TestClient client, string code) =>
+        (int?)client.State["items"]!.FirstOrDefault(item => (string?)item["item_code"] == code)?["num"] ?? 0;
+
+    [Fact]
+    public async Task Money_buys_whole_levels_at_their_price()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var unit = Unit(client, Dorgan);
+        var (id, level, money) = ((int)unit["id"]!, (int)unit["job_level"]!, (int)client.Player["money"]!);
+        var price = test
+            .Server.World.Masters.All("unit_level_masters")
+            .Where(row => (int)row["level"]! == level)
+            .Sum(row => (int)row["required_exp"]!);
+        await client.Refused($"units/{id}/level_up_with_money", new { money = price - 1 });
+        await client.Post($"units/{id}/level_up_with_money", new { money = price });
+        await client.LogIn("device");
+        Assert.Equal(level + 1, (int)Unit(client, Dorgan)["job_level"]!);
+        Assert.Equal(money - price, (int)client.Player["money"]!);
+    }
+
+    [Fact]
+    public async Task A_soul_takes_what_its_ranks_ask_for()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var unit = Unit(client, Dorgan);
+        var before = Ranks(unit);
+        await client.Post($"enhancements/{unit["enhancement_id"]}", new { id = unit["id"], count = 2 });
+        await client.LogIn("device");
+        Assert.Equal(before + 2, Ranks(Unit(client, Dorgan)));
+        await client.Refused($"enhancements/{unit["enhancement_id"]}", new { id = unit["id"], count = 49 });
+
+        int Ranks(JToken unit) => (int)test.Server.World.Masters.Get("enhancement_masters", (string)unit["enhancement_code"]!)["level"]!;
+    }
+
+    [Fact]
+    public async Task Books_raise_a_skill_and_are_used_up()
+    {
+        const string book = "code_item_0100_0000_03";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var unit = Unit(client, Becca);
+        var (skill, held) = (unit["active_abilities"]![0]!, Held(client, book));
+        var rows = test.Server.World.Masters;
+        var group = rows.Get("active_ability_masters", (string)skill["active_ability_code"]!)["group_code"];
+        await client.Post(
+            "active_abilities/use_book",
+            new
+            {
+                unit_id = unit["id"],
+                item_codes = (string[])[book, book],
+                group_code = group,
+            }
+        );
+        await client.LogIn("device");
+        Assert.Equal(2, (int)Unit(client, Becca)["active_abilities"]![0]!["exp"]!);
+        Assert.Equal(held - 2, Held(client, book));
+        await client.Refused(
+            "active_abilities/use_book",
+            new
+            {
+                unit_id = unit["id"],
+                item_codes = (string[])[book],
+                group_code = "",
+            }
+        );
+    }
+
+    [Fact]
+    public async Task Weapons_go_to_those_who_can_carry_them()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var (becca, dorgan) = ((int)Unit(client, Becca)["id"]!, (int)Unit(client, Dorgan)["id"]!);
+        var pan = (int)Weapon(client, becca)["id"]!;
+        await client.Refused($"weapons/{pan}/equip", new { unit_id = dorgan, position = 1 });
+        await client.Post($"weapons/{pan}/unequip", new { unit_id = becca, position = 1 });
+        await client.Refused($"weapons/{pan}/equip", new { unit_id = becca, position = 9 });
+        var chosen = await client.Post("weapons/recommend", new { unit_ids = (int[])[becca], keep_equiped = true });
+        Assert.Equal(pan, (int)Assert.Single(chosen["equipped_weapons"]!)["id"]!);
+    }
+
+    [Fact]
+    public async Task What_is_drawn_onto_a_weapon_waits_for_the_players_word()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var weapon = Weapon(client, (int)Unit(client, Becca)["id"]!);
+        var old = (string?)weapon["weapon_passive_abilities"]![0]!["passive_ability_code"];
+        var slot = new
+        {
+            weapon_id = weapon["id"],
+            position = 0,
+            item_code = "code_item_1150_0001",
+        };
+        var drawn = (await client.Post("passive_weapons/pick", slot))["weapon_passive_ability"]!;
+        Assert.Equal(old, (string?)drawn["passive_ability_code"]);
+        await client.Refused(
+            "passive_weapons",
+            new
+            {
+                weapon_id = weapon["id"],
+                position = 0,
+                ability_code = "code_passive_ability_0001_01",
+            }
+        );
+        await client.Post(
+            "passive_weapons",
+            new
+            {
+                weapon_id = weapon["id"],
+                position = 0,
+                ability_code = drawn["selected_passive_code"],
+            }
+        );
+        await client.LogIn("device");
+        var now = Weapon(client, (int)Unit(client, Becca)["id"]!)["weapon_passive_abilities"]![0]!;
+        Assert.Equal(drawn["selected_passive_code"], now["passive_ability_code"]);
+    }
+
+    [Fact]
+    public async Task Parties_are_kept_under_a_name()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var units = client.State["units"]!.Take(3).Select(unit => (int)unit["id"]!).Append(0).ToArray();
+        var preset = new
+        {
+            preset_kind = 0,
+            party_preset_id = 1,
+            unit_ids = units,
+            leader_indexes = new[] { new Dictionary<string, int> { ["0"] = 2 } },
+        };
+        await client.Ask("party_preset/register_party", preset);
+        await client.Post(
+            "party_preset/change_preset_name",
+            new
+            {
+                preset_kind = 0,
+                party_preset_id = 1,
+                preset_name = "灯り組",
+            }
+        );
+        var kept = (await client.Ask("party_preset/get_preset_party_info", new { preset_kind = 0 })).Expect();
+        var row = Assert.Single(kept);
+        Assert.Equal(("灯り組", 2, 3), ((string)row["party_name"]!, (int)row["leader_index"]!, row["party_units"]!.Count()));
+    }
+}
