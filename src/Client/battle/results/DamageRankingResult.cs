@@ -32,9 +32,6 @@ public sealed class DamageRankingResult : ResultBody
     }
 
     [Bound]
-    private WinnerPortrait _winnerPortrait = null!;
-
-    [Bound]
     private NumberLabel _currentTotalDamageText = null!;
 
     [Bound]
@@ -42,9 +39,6 @@ public sealed class DamageRankingResult : ResultBody
 
     [Bound]
     private Node _newRecord = null!;
-
-    [Bound]
-    private RewardPage _rewardPage = null!;
 
     private const float countSeconds = 1;
 

@@ -45,9 +45,6 @@ public sealed class DropItemAndExpResult : ResultBody
     [Bound]
     private RaidMatchingExpResult _raidExpResult = null!;
 
-    [Bound]
-    private RewardPage _rewardPage = null!;
-
     /// <summary>A chest that opens, and the larger one of a tower's last steps.</summary>
     [Bound]
     private Animator _treasureDropAnim = null!;

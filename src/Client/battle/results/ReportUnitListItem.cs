@@ -39,7 +39,7 @@ public sealed class ReportUnitListItem : Component
         _unitIcon.Set(unit.unit_code);
         Dealt = new(_dealtText, _mostDealt);
         Taken = new(_takenText, _mostTaken);
-        healed = new(_healText, _noMost);
+        healed = new(_healText, _mostHealed);
         // The engine tells from the enemies' side: "take" is what they took.
         Dealt.Set(report.takeDamages, report.takeDamagesCount, unit.id);
         Taken.Set(report.giveDamages, report.giveDamagesCount, unit.id);
@@ -72,7 +72,7 @@ public sealed class ReportUnitListItem : Component
     private Node _mostTaken = null!;
 
     [Bound(Below = true)]
-    private Node _noMost = null!;
+    private Node _mostHealed = null!;
 
     private Value healed = null!;
 }

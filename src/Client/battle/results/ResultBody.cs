@@ -38,6 +38,13 @@ public abstract class ResultBody : Component
         yield return Wait.Until(() => isTapped || Stage.Clock.Game >= end);
     }
 
+    /// <summary>Who stands beside the book, and its right page: the window that holds this body names them.</summary>
+    [Bound(Optional = true)]
+    protected WinnerPortrait _winnerPortrait = null!;
+
+    [Bound(Optional = true)]
+    protected RewardPage _rewardPage = null!;
+
     /// <summary>The player has tapped since the last step began.</summary>
     protected bool isTapped { get; private set; }
 

@@ -44,9 +44,6 @@ public abstract class ScoreSheet : ResultBody
         yield return Wait.Seconds(0.6);
     }
 
-    [Bound]
-    private WinnerPortrait _winnerPortrait = null!;
-
     /// <summary>Each bears the name of what it shows.</summary>
     [Bound]
     private ScoreAttackBattleResultText[] _lines = null!;

@@ -59,9 +59,6 @@ public sealed class SpecialScoreAttackBattleResult : ScoreSheet
     [Bound]
     private Label _contributionNumText = null!;
 
-    [Bound]
-    private RewardPage _rewardPage = null!;
-
     private const float countSeconds = 1;
 
     private List<RewardItemVO> rewards = [];

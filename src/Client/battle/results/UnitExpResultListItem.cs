@@ -13,14 +13,14 @@ public sealed class UnitExpResultListItem : Component
     {
         (unitId, level, exp) = (unit.id, unit.job_level, unit.exp);
         _unitIcon.Set(unit.unit_code);
-        _gauges.Active = gainExp is not null;
-        _levelText.Node.Active = gainExp is not null;
+        foreach (var part in new[] { _levelText.Node, _gainExpText.Node, _hp, _mp, _exp })
+            part.Active = gainExp is not null;
         _levelUpGO.Active = _risen.Active = false;
         if (gainExp is not { } gain)
             return;
         _gainExpText.Text = $"+{gain:#,0}";
-        _hpGauge.Fill = (float)unit.real_hp / unit.statusVO.hp;
-        _mpGauge.Fill = (float)unit.real_mp / unit.statusVO.mp;
+        FillOf(_hp).Fill = (float)unit.real_hp / unit.statusVO.hp;
+        FillOf(_mp).Fill = (float)unit.real_mp / unit.statusVO.mp;
         PlanGrowth(gain, unit.max_level);
         Show(level, ShareOf(level, exp));
     }
@@ -55,9 +55,6 @@ public sealed class UnitExpResultListItem : Component
     private Label _gainExpText = null!;
 
     [Bound(Below = true)]
-    private Image _expGauge = null!;
-
-    [Bound(Below = true)]
     private Label _levelText = null!;
 
     /// <summary>A sign that pops up at each new level, and a frame that stays.</summary>
@@ -68,13 +65,13 @@ public sealed class UnitExpResultListItem : Component
     private Node _risen = null!;
 
     [Bound(Below = true)]
-    private Image _hpGauge = null!;
+    private Node _hp = null!;
 
     [Bound(Below = true)]
-    private Image _mpGauge = null!;
+    private Node _mp = null!;
 
     [Bound(Below = true)]
-    private Node _gauges = null!;
+    private Node _exp = null!;
 
     private const float stepSeconds = 0.5f;
 
@@ -88,6 +85,8 @@ public sealed class UnitExpResultListItem : Component
     private int finalExp;
     private int shownLevel;
     private Tween? running;
+
+    private static Image FillOf(Node gauge) => gauge.Find("Fill")!.Get<Image>()!;
 
     private static int RequiredExp(int level) => MasterVO.Instance.UnitLevelMasterDic[level].required_exp;
 
@@ -132,7 +131,7 @@ public sealed class UnitExpResultListItem : Component
 
     private void Show(int level, float share)
     {
-        _expGauge.Fill = share;
+        FillOf(_exp).Fill = share;
         if (shownLevel == level)
             return;
         bool hasRisen = shownLevel > 0 && running is not null;

@@ -11,8 +11,14 @@ public abstract class UpperUnitInfo : Component
 
     public BattleSkillWord SkillWord => _skillWord;
 
-    /// <summary>Takes the bar along with its unit.</summary>
-    public void Follow(BattleUnitBase view) => Node.Position = Node.Parent!.FromStage(PlaceAt(view));
+    /// <summary>The unit whose bar it is.</summary>
+    public BattleUnitBase View { private get; set; } = null!;
+
+    public void Follow()
+    {
+        if (View != null)
+            Node.Position = Node.Parent!.FromStage(PlaceAt(View));
+    }
 
     public virtual void Dispose()
     {
@@ -35,6 +41,8 @@ public abstract class UpperUnitInfo : Component
     protected BattleBuffFrame _buffFrame { get; private set; } = null!;
 
     protected abstract System.Numerics.Vector2 PlaceAt(BattleUnitBase view);
+
+    protected override void OnLateUpdate() => Follow();
 
     protected void InitBuffFrame() => _buffFrame = new(_statuses, _buffPopUps);
 

@@ -26,7 +26,7 @@ public sealed class UpperUnitInfoManager : Component
     public void SyncUnitInfoPosAndScale(BattleUnitBase view)
     {
         if (infos.TryGetValue(view, out var info))
-            info.Follow(view);
+            info.Follow();
     }
 
     public void Show(BattleUnitBase view) => SetShown(view, true);
@@ -97,6 +97,7 @@ public sealed class UpperUnitInfoManager : Component
     private T Add<T>(T info, BattleUnitBase view)
         where T : UpperUnitInfo
     {
+        info.View = view;
         infos.Add(view, info);
         return info;
     }
