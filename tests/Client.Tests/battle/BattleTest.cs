@@ -18,7 +18,10 @@ public abstract class BattleTest : GameTest
     {
         ScreenBattle.Begin(SampleBattle.ReadSnapshot(battle), questCode);
         BattleAuto.Instance.is_auto = isAutomatic;
-        PlayUntil(static () => App.core.currentBattle?.uiManager != null && !Hud.isWaveEntry && Hud.faceManager.faces[0].unitInfo is not null, 30);
+        PlayUntil(
+            static () => App.core.currentBattle?.uiManager != null && !Hud.isWaveEntry && Hud.faceManager.faces[0].unitInfo is not null,
+            30
+        );
     }
 
     /// <summary>Plays until something is so; fails when it takes too long.</summary>

@@ -44,8 +44,11 @@ public class BaseCutIn : Component
     }
 
     private static int AttributeOf(UnitVO unit, ActiveAbilityMasterVO skill) =>
-        skill.effects.SelectMany(static effect => effect.main_bonus_attrs).FirstOrDefault(static attribute => attribute >= (int)GameInfoVO.ATTR.FIRE)
-            is not 0 and var own
+        skill
+            .effects.SelectMany(static effect => effect.main_bonus_attrs)
+            .FirstOrDefault(static attribute => attribute >= (int)GameInfoVO.ATTR.FIRE)
+            is not 0
+                and var own
             ? own
             : unit.unitMaster.attribute_kind;
 }

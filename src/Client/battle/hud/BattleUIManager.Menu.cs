@@ -116,8 +116,7 @@ public sealed partial class BattleUIManager
         _repeatButtonGO.Active = isSeries;
         _repeatButtonText.Text = battle.towerVO is null ? $"自動周回中：{round}/{battle.repeatNum}" : $"連戦中:{round}戦目";
         var settings = Settings.Instance;
-        _ecoModeGO.Active =
-            isSeries && battle.currentRepeatNum > 0 && settings is { highFpsRate: true, changeFpsInBattleFlg: false };
+        _ecoModeGO.Active = isSeries && battle.currentRepeatNum > 0 && settings is { highFpsRate: true, changeFpsInBattleFlg: false };
         if (_ecoModeGO.Active)
             settings.UpdateAutoBattleFPS();
     }

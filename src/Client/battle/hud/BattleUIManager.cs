@@ -96,9 +96,8 @@ public sealed partial class BattleUIManager : Component
             buffEffectManager.CreateCursor(units.playerBattleUnitList, units.pvpEnemyBattleUnitList);
         else
             buffEffectManager.CreateCursor(units.playerBattleUnitList, units.enemyBattleUnitList);
-        _battleHeader.initialize(
-            battle.limit_time,
-            () => _crossBurstTimer.GaugeAction(_battleHeader.GetCrossBurstLimitTime(), XBurstLimitTime, NextBurstBonus)
+        _battleHeader.initialize(battle.limit_time, () =>
+            _crossBurstTimer.GaugeAction(_battleHeader.GetCrossBurstLimitTime(), XBurstLimitTime, NextBurstBonus)
         );
         InitMainMenuButtons();
         MarkTutorialBattle();

@@ -16,7 +16,8 @@ public sealed class DefeatResult : Component
         _tipsImage.Node.Active = tipsTexture is not null;
         _reportButtonGO.Interactable = battleVO.battleResultVO?.battleReportVO is not null;
         _retryButtonGO.Node.Active = retry is not null && MayRetry(battleVO);
-        bool isRaidQuest = battleVO.GetQuestMasterVO is { kind: (int)QuestMasterVO.KIND.INFLUENCE_RAID or (int)QuestMasterVO.KIND.EVENT_STORY };
+        bool isRaidQuest =
+            battleVO.GetQuestMasterVO is { kind: (int)QuestMasterVO.KIND.INFLUENCE_RAID or (int)QuestMasterVO.KIND.EVENT_STORY };
         if (isRaidQuest)
             SceneLoader.Instance.LoadAssetBundleAsync<Picture>(AssetBundlePaths.tips_path + "tips_raid_0010", ShowTip);
         _helpButtons.Active = isRaid && isRaidQuest;

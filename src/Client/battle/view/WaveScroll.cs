@@ -12,11 +12,7 @@ public sealed class WaveScroll : Component
     }
 
     public void RollUp() =>
-        Tween
-            .Size(Node, Node.Extent with { X = 0 }, closeSeconds)
-            .Ease(Easing.CubicIn)
-            .Then(() => Node.Active = false)
-            .Start();
+        Tween.Size(Node, Node.Extent with { X = 0 }, closeSeconds).Ease(Easing.CubicIn).Then(() => Node.Active = false).Start();
 
     /// <summary>Until it has unrolled and been read.</summary>
     public float OpenSeconds => openSeconds + staySeconds;

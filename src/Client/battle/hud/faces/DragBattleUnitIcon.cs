@@ -82,10 +82,7 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
         if (!isDrag)
             return;
         Drop();
-        Tween
-            .Number(_anim.Node.Shift.Y, 0, dropSeconds, height => _anim.Node.Shift = new Vector2(0, height))
-            .Ease(Easing.QuadIn)
-            .Start();
+        Tween.Number(_anim.Node.Shift.Y, 0, dropSeconds, height => _anim.Node.Shift = new Vector2(0, height)).Ease(Easing.QuadIn).Start();
     }
 
     public void DeadUnitAnim()

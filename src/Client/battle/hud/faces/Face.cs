@@ -1,9 +1,9 @@
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.VO;
 using Orvane.SceneController;
 using Orvane.Sound;
+using Orvane.VO;
 
 namespace Orvane.Battle.UI;
 
@@ -98,9 +98,7 @@ public sealed partial class Face : Component
 
     /// <summary>The special skills that a rival could use now.</summary>
     public IEnumerable<PvpSkilldata> PvPOnMaxSpecialPoint() =>
-        unitInfo!.alive
-            ? unitInfo.unit_vo.specialAbilitieVOs.Select(skill => new PvpSkilldata(skill, unitInfo, this))
-            : [];
+        unitInfo!.alive ? unitInfo.unit_vo.specialAbilitieVOs.Select(skill => new PvpSkilldata(skill, unitInfo, this)) : [];
 
     protected override void OnCreated() => _actionIcons = Array.ConvertAll(_card.Coins, static coin => coin.Node.GetOrAdd<ActionIcon>());
 

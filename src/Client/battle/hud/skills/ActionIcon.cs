@@ -81,15 +81,15 @@ public class ActionIcon : Component
             UpdateFrame(ConfirmInteractable());
     }
 
-    protected virtual void ShowSkill(ActiveAbilityVO skill) =>
-        Stage.Assets.LoadPicture(skill.icon_image_path, icon => Coin.Icon = icon);
+    protected virtual void ShowSkill(ActiveAbilityVO skill) => Stage.Assets.LoadPicture(skill.icon_image_path, icon => Coin.Icon = icon);
 
     /// <summary>The coin is bright while nothing but time stands between the unit and its skill.</summary>
     protected virtual void UpdateFrame(NoUseReason reason)
     {
         ableToUse = reason == NoUseReason.Enable;
         var skill = activeAbilityVO!;
-        Coin.IsUsable = reason is NoUseReason.Enable or NoUseReason.WaitUnitAtbRecast or NoUseReason.WaitRecast or NoUseReason.AlreadySelected;
+        Coin.IsUsable =
+            reason is NoUseReason.Enable or NoUseReason.WaitUnitAtbRecast or NoUseReason.WaitRecast or NoUseReason.AlreadySelected;
         Coin.IsSilenced = IsSilenced;
         Coin.Recover(skill.left_msec / 1000f, skill.CurrentMaxRecast);
     }

@@ -27,14 +27,15 @@ public sealed class TargetCursor : Component
 
     private void OnClick()
     {
-        Get<Animator>()!.Play(
-            range switch
-            {
-                RANGE_TYPE.ALL => "TargetCursor_all_push",
-                RANGE_TYPE.PT => "TargetCursor_pt_push",
-                _ => "TargetCursor_push",
-            }
-        );
+        Get<Animator>()!
+            .Play(
+                range switch
+                {
+                    RANGE_TYPE.ALL => "TargetCursor_all_push",
+                    RANGE_TYPE.PT => "TargetCursor_pt_push",
+                    _ => "TargetCursor_push",
+                }
+            );
         onClick?.Invoke();
     }
 
