@@ -36,6 +36,9 @@ public sealed partial class App : Component
     protected override void OnCreated()
     {
         Instance = this;
+        // Whatever the run before left behind must not take the back key from this one.
+        SetPossibleAndroidBackAction(true);
+        SetAndroidBackAction(null);
         Stage.BackPressed += ClickAndroidEscapeButton;
     }
 

@@ -1,3 +1,4 @@
+using Orvane.Battle;
 using Orvane.Core;
 
 namespace Orvane.Tools;
@@ -44,6 +45,10 @@ public static class PictureTaker
             Thread.Sleep(1);
             stage.Frame();
         }
+        // A battle thinks on a thread of its own, which must keep up with the stage's time.
+        var battle = stage.Root.GetBelow<LocalBattle>();
+        if (battle != null)
+            battle.WaitForEngine();
     }
 
     private const double step = 1.0 / 60;

@@ -16,7 +16,7 @@ public class LocalBattleTests : GameTest
     public LocalBattleTests()
     {
         App.Clock = Time;
-        BattleEventHandler.Handled = (name, message) => received.Add((name, message));
+        BattleEventHandler.Overheard = (name, message) => received.Add((name, message));
         LocalBattleDataStore.set(SampleBattle.ReadSnapshot("waves"));
         App.core.currentBattleVO = new BattleVO { id = 7 };
         host = new Node("<LocalBattle>").Add<LocalBattle>();

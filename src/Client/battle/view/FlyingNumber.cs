@@ -6,8 +6,10 @@ public sealed class FlyingNumber : Component
     /// <param name="amount">What is shown, without a sign.</param>
     /// <param name="at">Where it appears, as seen from the parent's pivot.</param>
     /// <param name="word">Stands above it, as 弱点！ does.</param>
-    public void Fly(double amount, System.Numerics.Vector2 at, string word = "")
+    /// <param name="size">1 for a usual blow.</param>
+    public void Fly(double amount, System.Numerics.Vector2 at, string word = "", float size = 1)
     {
+        this.size = size;
         _amount.Value = amount;
         _word.Text = word;
         start = at;
@@ -40,12 +42,13 @@ public sealed class FlyingNumber : Component
 
     private System.Numerics.Vector2 start;
     private float time;
+    private float size = 1;
 
     private void Pose()
     {
         float pop = Math.Min(1, time / popSeconds);
         float up = Math.Clamp((time - popSeconds) / riseSeconds, 0, 1);
-        Node.Scale = new(largest + (1 - largest) * pop);
+        Node.Scale = new(size * (largest + (1 - largest) * pop));
         Node.Position = start + new System.Numerics.Vector2(0, rise * Easing.QuadOut.At(up));
         Node.Opacity = up < fadeFrom ? 1 : (1 - up) / (1 - fadeFrom);
     }

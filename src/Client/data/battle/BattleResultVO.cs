@@ -28,4 +28,7 @@ public class BattleResultVO
     public string current_corvin_chapter_code;
     public List<BountyVO> displayable_bounties;
     public MatchingVO next_matching;
+    public List<ClanAchievement> clanAchievements = [];
+    public List<List<RewardItemVO>> total_damage_rewards = [];
+    public List<List<RewardItemVO>> sp_score_attack_rewards = [];
 }

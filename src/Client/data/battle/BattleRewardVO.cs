@@ -7,4 +7,5 @@ public class BattleRewardVO
     public List<BattleRewardItemVO> battleRewardItemVOs;
     public List<BattleRewardItemVO> winRewardItemVOs;
     public List<BattleRewardItemVO> loseRewardItemVOs;
+    public List<List<RewardItemVO>> eventrewardItemVOs;
 }

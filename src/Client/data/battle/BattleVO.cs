@@ -1,28 +1,61 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
-public class BattleVO
+/// <summary>The battle that is being fought: whose parties, against whom, where, to which music, and how it ended.</summary>
+public partial class BattleVO
 {
+    public const int UNIT_TYPE_PLAYER = 1;
+    public const int UNIT_TYPE_ENEMY = 2;
+    public const int UNIT_TYPE_PVPENEMY = 3;
+    public const int TYPE_NONE = 0;
+    public const int TYPE_PLUS = 1;
+    public const int TYPE_MINUS = 2;
+
     public string quest_code;
+
+    /// <summary>Only in a battle against a world boss.</summary>
     public string enemy_boss_enemy_code;
+
+    public TowerVO towerVO;
+    public SpeedRunVO speed_run_vo;
+    public HuntingVO hunting_vo;
+
+    /// <summary>The quest had been cleared before this battle.</summary>
     public bool isClearQuest;
+
+    /// <summary>Leave the game when the series of battles is over.</summary>
     public bool isApplicationQuit;
+
+    /// <summary>How many battles the player asked for in a row, 0 for a single one, and how many are done.</summary>
     public int repeatNum;
+
     public int currentRepeatNum;
     public string private_faye_url;
-    public int battleType;
+    public BattleType battleType;
     public int questKind;
     public long totalDamage;
+
+    /// <summary>Milliseconds, as the time that has passed.</summary>
     public int limit_time;
+
     public long transitTime;
     public int owner_id;
-    public List<BattlePartyVO> battle_partyVOs;
-    public List<BattlePartyVO> sort_battle_partyVOs;
-    public List<UnitVO> active_unitVOs;
-    public List<EnemyUnitVO> enemy_unitVOs;
-    public BattleResultVO battleResultVO;
-    public List<string> iEnemyGroupCodes;
-    public TowerVO towerVO;
+    public List<BattlePartyVO> battle_partyVOs = [];
+
+    /// <summary>Those on the field, in their order there.</summary>
+    public List<BattlePartyVO> sort_battle_partyVOs = [];
+
+    public List<UnitVO> active_unitVOs = [];
+    public List<EnemyUnitVO> enemy_unitVOs = [];
     public PvPRivalVO pvpRivalVO;
+    public BattleResultVO battleResultVO = new();
+
+    /// <summary>One for each wave.</summary>
+    public List<string> iEnemyGroupCodes = [];
+
+    /// <summary>Hears when the player's own party leaves (1) or enters (2) the field.</summary>
+    public Action<int> OnChangePartyAction = static _ => { };
 
     public enum BattleType
     {
@@ -33,5 +66,16 @@ public class BattleVO
     /// <summary>Names the battle's realtime channels.</summary>
     public int id { get; set; }
 
-    public BattlePartyVO? GetBattlePartyVO(int player_id) => battle_partyVOs.Find(party => party.player_id == player_id);
+    public QuestMasterVO? GetQuestMasterVO => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest_code ?? "");
+
+    /// <summary>Several players fight for one quest. Other battles may run on the battle server too.</summary>
+    public bool IsRaidBattle => GetQuestMasterVO?.isRaid ?? false;
+
+    public bool IsEventTower => towerVO?.masterVO?.IsEventTower ?? false;
+
+    public bool IsOwner => owner_id == App.core.playerVO.id;
+
+    public int partiesNum => battle_partyVOs.Count;
+
+    public int activePartiesNum => battle_partyVOs.Count(static party => party.inBattle);
 }

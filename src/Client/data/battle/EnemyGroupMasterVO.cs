@@ -1,3 +1,6 @@
+using Orvane.Core;
+using Orvane.Util;
+
 namespace Orvane.VO;
 
 public class EnemyGroupMasterVO
@@ -19,4 +22,12 @@ public class EnemyGroupMasterVO
     /// <summary>The group's enemies in order; the first is its boss.</summary>
     public List<EnemyUnitMasterVO> enemyUnitMasterVOs =>
         _enemyUnitMasterVOs ??= [.. enemy_unit_codes.Select(code => MasterVO.Instance.EnemyUnitMasterDic[code])];
+
+    public static string? FindBgmPath(string enemyGroupCode)
+    {
+        if (App.core.enemyGroupMasterVOs.TryGetValue(enemyGroupCode, out var group))
+            return group.bgm_path;
+        Utils.Log("[areaProxy.FindBgmPath] not found EnemyGroupMasterVO, code:" + enemyGroupCode);
+        return null;
+    }
 }

@@ -1,5 +1,8 @@
+using R3;
+
 namespace Orvane.VO;
 
+/// <summary>An enemy as the screen knows it.</summary>
 public class EnemyUnitVO : UnitVOBase
 {
     public string code;
@@ -14,13 +17,27 @@ public class EnemyUnitVO : UnitVOBase
     public int max_mp;
     public int real_barrier_hp;
     public int max_barrier_hp;
+    public readonly ReactiveProperty<long> total_be_damage = new(0);
+    public readonly ReactiveProperty<long> accumulation_damage = new(0);
     public string enemy_group_code;
-    public int pos;
+
+    /// <summary>Its place on the field; 0 and less while it is not there.</summary>
+    public int pos = 1;
+
+    /// <summary>Whom it hates most; 0 for nobody.</summary>
     public int hate_unit_id;
+
+    /// <summary>What is left to break its stance.</summary>
     public int break_hp;
     public int max_break_hp;
 
     private EnemyUnitMasterVO? _master;
 
     public EnemyUnitMasterVO master => _master ??= MasterVO.Instance.EnemyUnitMasterDic[code];
+
+    public bool hasBarrier => master is { attribute_barrier_hp: >= 1, attribute_barrier_kind: not 0 };
+
+    public GameInfoVO.ATTR barrirAttr => (GameInfoVO.ATTR)master.attribute_barrier_kind;
+
+    public bool IsLarge => size == EnemyUnitMasterVO.Large;
 }

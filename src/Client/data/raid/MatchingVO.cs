@@ -24,4 +24,9 @@ public class MatchingVO
     public DateTime receiveDate;
     public List<int> member_ids;
     public List<int> leader_indexes;
+
+    [NonSerialized]
+    public List<RaidPlayerVO> raidPlayerVOs = [];
+
+    public RaidPlayerVO? FindPlayer(int player_id) => raidPlayerVOs.Find(member => member.playerVO.id == player_id);
 }

@@ -1,23 +1,114 @@
 using Newtonsoft.Json.Linq;
+using Orvane.Battle;
+using Orvane.Battle.BattleInfo;
+using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Util;
+using Orvane.VO;
 
 namespace Orvane.Proxy.Faye;
 
-/// <summary>Takes one battle message to the battle on the screen. There is none yet, so the message is only looked at and reported.</summary>
-public sealed class BattleEventHandler
+/// <summary>Takes one message of a battle to the battle on the screen, whether the engine in the client or the battle server sent it.</summary>
+public sealed partial class BattleEventHandler
 {
     /// <param name="eventName">"battleCh" for what all players hear, "playerBattleCh" for what only this one hears.</param>
     public BattleEventHandler(string eventName, JObject message)
     {
-        Handled?.Invoke(eventName, message);
+        Overheard?.Invoke(eventName, message);
         if (message["data"] is not JObject data)
+        {
             Utils.Log("not contain data.");
-        else if (!data.ContainsKey("info_type"))
+            return;
+        }
+        if ((string?)data["info_type"] is not { } infoType)
+        {
             Utils.Log("not contain info_type.");
-        else if (Handled is null)
+            return;
+        }
+        if (App.core.currentBattle is not { } current)
+        {
             Utils.LogError("App.core.currentBattle is null.");
+            return;
+        }
+        battle = current;
+        time = InfoReader.Time(message["time"]);
+        App.core.currentRaidBattle?.UpdateNoResTime();
+        battle.SyncUnixTimOffset(time);
+        switch (eventName)
+        {
+            case "playerBattleCh":
+                HandlePlayerChannel(infoType, data);
+                break;
+            case "battleCh":
+                HandleBroadcast(infoType, data);
+                break;
+            default:
+                Utils.LogError("FayeProxy.HandleBattleEvent error, illigal eventName");
+                break;
+        }
     }
 
-    /// <summary>Whoever shows the battle.</summary>
-    public static Action<string, JObject>? Handled { get; set; }
+    /// <summary>Tools and tests listen in here.</summary>
+    public static Action<string, JObject>? Overheard { get; set; }
+
+    private readonly BaseBattle battle = null!;
+
+    /// <summary>Seconds, as the message tells.</summary>
+    private readonly double time;
+
+    private void HandlePlayerChannel(string infoType, JObject data)
+    {
+        var info = data["info"];
+        switch (infoType)
+        {
+            case "sync_unit":
+                battle.SyncUnit(InfoReader.ReadUnit(info));
+                break;
+            case "failed":
+                battle.SyncUnit(InfoReader.ReadUnit(info?["actor"]));
+                break;
+            case "sync_all":
+                battle.SyncAll(Players(info));
+                if (App.core.currentRaidBattle is { } raid)
+                    raid.isBattleStarted = true;
+                break;
+            case "next_auto_target":
+                battle.NextAutoTarget(JsonFields.Read<NextAutoTargetInfo>(info));
+                break;
+            case "battle_finished":
+                battle.BattleFinished();
+                break;
+            case "surrender":
+                Surrender((string?)info?["event_code"] ?? "");
+                break;
+            case "sally_accept" or "sally_reject":
+                battle.SortieCmdResponse(infoType == "sally_accept");
+                break;
+            case "wait_accept":
+                battle.WaitCmdResponse(true, null);
+                break;
+            case "wait_reject":
+                battle.WaitCmdResponse(false, data);
+                break;
+            case "player_ids" or "mode" or "lot_command":
+                break;
+            default:
+                Utils.LogError("BATTLE_PLAYER_CHANNEL_EVENT, not implemented: " + infoType);
+                return;
+        }
+        Utils.Log("PlayerCh " + infoType);
+    }
+
+    private void Surrender(string eventCode)
+    {
+        battle.BattleFinished();
+        BaseBattle? surrendering = App.core.currentSoloBattle is { } solo ? solo : App.core.currentRaidBattle;
+        surrendering?.Surrender();
+        SoundManager.Instance.LoadAndPlayBGM(BgmMasterVO.PickBgmName("", (int)BgmMasterVO.BGM_LOCATION_ENUM.BATTLE_RETIRE, 0, "", "", ""));
+        if (App.core.IsDuel && App.core.currentSoloBattle is { } duel)
+            App.proxy.battleProxy.Surrender(eventCode, _ => duel.ExitPross());
+    }
+
+    private List<PlayerDetail> Players(JToken? info) =>
+        InfoReader.List(info, player => InfoReader.ReadPlayer(player, battle.SetBattleTimer));
 }

@@ -13,7 +13,7 @@ public sealed partial class FayeProxy
     /// <summary>The action runs when a raid's channels are open; a battle inside the client never calls it.</summary>
     public void OpenBattleCh(BattleVO battleVO, Action? onSuccess = null)
     {
-        if (battleVO.battleType == (int)BattleVO.BattleType.RAID)
+        if (battleVO.battleType == BattleVO.BattleType.RAID)
             OpenRaidChs(battleVO, onSuccess);
         else
             App.proxy.realtimeBattleProxy.InitLocalBattle();

@@ -51,7 +51,7 @@ public sealed partial class RealtimeBattleProxy(Action<BattleVO, Action?> opener
     private void Publish(JObject message)
     {
         message["publish_unixtime"] = App.Clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0;
-        if (_nowBattleVO?.battleType != (int)BattleVO.BattleType.RAID)
+        if (_nowBattleVO?.battleType != BattleVO.BattleType.RAID)
         {
             if (localBattle != null)
                 localBattle.PublishMessage(message);

@@ -1,0 +1,51 @@
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>How much of a unit's turn has passed. The engine tells it now and then; in between the gauge counts by itself.</summary>
+public sealed class BattleATB(UnitVO a_unitVO)
+{
+    /// <summary>The gauge stands still.</summary>
+    public bool stop { get; set; }
+
+    /// <summary>Seconds of the turn that have passed.</summary>
+    public float nowSec { get; private set; }
+
+    /// <summary>From 0 to 1.</summary>
+    public float nowPer { get; private set; }
+
+    /// <summary>Takes over what the unit's record says, with the time that its message was on its way.</summary>
+    public void SyncATBTimer()
+    {
+        double sinceMessage = Utils.UnixTime() - _unitVO.unixTime / 1000 - (App.core.currentBattle?.unixTimeOffset ?? 0);
+        _leftMsecOnServer = _unitVO.atb_total_msec + (int)(sinceMessage * 1000 * Stage.Current.Clock.Scale) - _unitVO.until_next_turn;
+        _totalDeltaTime = 0;
+    }
+
+    public void UpdateATBTimer()
+    {
+        if (stop)
+            return;
+        _totalDeltaTime += Stage.Current.Clock.Step * 1000;
+        if (_unitVO.until_next_turn < 0 || _unitVO.atb_total_msec <= 0)
+        {
+            nowPer = 0;
+            return;
+        }
+        float total = _unitVO.atb_total_msec;
+        float left =
+            _unitVO.hasStun ? total
+            : _unitVO.until_next_turn == 0 ? 0
+            : Math.Clamp(total - _leftMsecOnServer - _totalDeltaTime, 0, total);
+        nowPer = (total - left) / total;
+        nowSec = nowPer * total / 1000;
+    }
+
+    public void Dispose() => stop = true;
+
+    private readonly UnitVO _unitVO = a_unitVO;
+    private int _leftMsecOnServer;
+    private float _totalDeltaTime;
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Orvane.Battle.UI;
+
+namespace Orvane.Battle;
+
+// The large effects: a special skill and a change of shape. The camera follows them, and what comes after waits for them.
+public sealed partial class BattleEffectManager
+{
+    public bool HasChainEffectController => chain != null;
+
+    /// <summary>How long the effect that plays takes.</summary>
+    public float ChainEffectSecond { get; private set; }
+
+    /// <param name="position">The point of the stage on which it falls.</param>
+    /// <param name="onComplete">Runs when it is over.</param>
+    public void PlaySpecialSkillEffect(FigureSheet sheet, string effectSePath, Vector2 position, Action? onComplete = null)
+    {
+        BattleSounds.Play(effectSePath);
+        PlayChain(sheet, position, specialSize, closeUp, onComplete);
+    }
+
+    public void PlayMetamorphosisEffect(FigureSheet sheet, Vector2 unitPosition) =>
+        PlayChain(sheet, unitPosition, metamorphosisSize, closeUp, null);
+
+    public void OnEndChainEffect()
+    {
+        _cameraController.ReturnToDefault();
+        ClearPlayingChainEffect();
+    }
+
+    public void ClearPlayingChainEffect()
+    {
+        if (chain != null)
+            chain.Node.Destroy();
+        chain = null;
+    }
+
+    /// <summary>The blow that ends the battle: a cut through the picture, and pages that whirl away.</summary>
+    /// <param name="position">The point of the stage where it lands.</param>
+    public void ShowLastBlow(Vector2 position)
+    {
+        _lastBlow.Find("Spot")!.Position = _lastBlow.FromStage(position);
+        _lastBlow.Active = true;
+    }
+
+    [Bound]
+    private Node _lastBlow = null!;
+
+    private const float specialSize = 4.2f;
+    private const float metamorphosisSize = 2.2f;
+    private const float closeUp = 0.8f;
+
+    /// <summary>Large effects take their time, whatever the drawing is made for.</summary>
+    private const float slower = 0.7f;
+
+    private Figure? chain;
+
+    private void PlayChain(FigureSheet sheet, Vector2 position, float size, float view, Action? onComplete)
+    {
+        ClearPlayingChainEffect();
+        _cameraController.DisposeTween();
+        var node = new Node("chain", _effects) { Position = _effects.FromStage(position), Scale = new(size) };
+        var figure = chain = node.Add<Figure>();
+        figure.Sheet = sheet;
+        figure.Speed = slower;
+        ChainEffectSecond = figure.LengthOf("anime_1") / slower;
+        Tween
+            .Number(0, 1, ChainEffectSecond / 3, share =>
+                _cameraController.UpdateCameraTransform(position * 0.4f * share, 1 + (view - 1) * share)
+            )
+            .Ease(Easing.CubicOut)
+            .Start();
+        figure.Play("anime_1", ended: () =>
+        {
+            if (chain == figure)
+                OnEndChainEffect();
+            onComplete?.Invoke();
+        });
+    }
+}

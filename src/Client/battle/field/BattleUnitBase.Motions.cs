@@ -1,0 +1,249 @@
+using System.Numerics;
+using Orvane.Battle.BattleInfo;
+using Orvane.Core.AssetBundle;
+using Orvane.VO;
+
+namespace Orvane.Battle.Unit;
+
+// How it looks: whoever strikes runs up, draws back and hits; whoever is hit staggers; then both are where they were.
+public abstract partial class BattleUnitBase
+{
+    public UnitChip Chip { get; private set; } = null!;
+
+    /// <summary>The moving part of the object: it leaves its place for a blow and comes back.</summary>
+    public Node Body { get; private set; } = null!;
+
+    /// <summary>Gives the object its figure.</summary>
+    public void InitializeUnitChip(FigureSheet? sheet, SORTINGPRIORITY priority, bool ispvpunit, bool facesRight)
+    {
+        isPvPUnit = ispvpunit;
+        sortPriority = (int)priority;
+        Body = Node.Find("Body")!;
+        var figure = Node.Find("Chip")!.Get<Figure>()!;
+        figure.Sheet = sheet;
+        Chip = new UnitChip(figure, facesRight);
+        Chip.Play(UnitChip.AnimWait, loop: true);
+        _colorEffect = figure.Node.GetOrAdd<ColorEffect>();
+        _colorEffect.Init(figure);
+    }
+
+    public void ReCreateUnitChip(FigureSheet? sheet)
+    {
+        Chip.Sheet = sheet;
+        Chip.Play(UnitChip.AnimWait, loop: true);
+    }
+
+    public virtual void Attack() => PlayAction(UnitChip.AnimAttack);
+
+    public virtual void Ability() => PlayAction(UnitChip.AnimAttack);
+
+    public virtual void Magic(ActionInfo? a_info)
+    {
+        string motion =
+            a_info is not null
+            && MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(a_info.action.code, out var ability)
+            && !string.IsNullOrEmpty(ability.motion_name)
+            && Chip.Has(ability.motion_name)
+                ? ability.motion_name
+                : UnitChip.AnimMagic;
+        PlayAction(motion);
+    }
+
+    public virtual void Metamorphosis(string metamorphosisMotionName) =>
+        Chip.Play(metamorphosisMotionName, ended: OnMotionFinish, landed: Land);
+
+    /// <summary>The end of whatever the unit did: it stands in its place again.</summary>
+    public virtual void OnMotionFinish()
+    {
+        if (mode is MODE.ATTACK_LOOP or MODE.ABILITY_LOOP or MODE.MAGIC_LOOP or MODE.DAMAGE_LOOP or MODE.LOOP)
+            mode = MODE.LOOP;
+        if (mode == MODE.LOOP)
+            Chip.Play(UnitChip.AnimWait, loop: true);
+    }
+
+    /// <summary>Hit: it staggers, and whoever stood idle shows the pain.</summary>
+    public virtual void MinusHPEffect()
+    {
+        StartShake();
+        if (mode == MODE.LOOP)
+            mode = MODE.DAMAGE;
+    }
+
+    /// <summary>Plays an effect over the unit.</summary>
+    /// <param name="a_name">The effect's name.</param>
+    /// <param name="showAll">Over the middle of the field instead.</param>
+    public void ShowEffect(
+        string a_name,
+        bool showAll,
+        bool isReverse,
+        ActiveAbilityMasterVO? activeAbility,
+        string effectFlipPath,
+        bool isDelayDamage = false,
+        bool isInstantDeath = false
+    ) =>
+        Effects.PlayEffect(
+            a_name,
+            showAll ? Units.MiddleOfField : Chip.Middle,
+            EffectSize,
+            isReverse,
+            effectFlipPath,
+            activeAbility,
+            isDelayDamage,
+            isInstantDeath
+        );
+
+    public void ShowPassiveEffect(PassiveAbilityMasterVO passiveAbilityMaster) =>
+        Effects.PlayPassiveEffect(passiveAbilityMaster, Chip.Middle);
+
+    public void PlayDelayDamageEffect(string? abilityCode) =>
+        PlayStatusEffect(abilityCode, AssetBundlePaths.effect_delay_damage_path, isDelayDamage: true);
+
+    public void PlayInstantDeathEffect(string? abilityCode) =>
+        PlayStatusEffect(abilityCode, AssetBundlePaths.effect_instant_death_path, isInstantDeath: true);
+
+    public void PlayBleedingEffect(string? abilityCode) => PlayStatusEffect(abilityCode, "");
+
+    /// <summary>How large effects are on it.</summary>
+    public float EffectSize => Chip.Height > LargeFrom ? LargeEffect : SmallEffect;
+
+    protected ColorEffect _colorEffect = null!;
+
+    /// <summary>How far it goes to meet whom it strikes: giants stay where they are.</summary>
+    protected virtual float Daring => 1;
+
+    /// <summary>Cuts off whatever it does, at once and in its place. What was to land has landed.</summary>
+    protected void StopActing()
+    {
+        ForceInvolkeActionEffect();
+        striking?.Stop();
+        striking = null;
+        approach?.Stop();
+        approach = null;
+        Body.Position = Vector2.Zero;
+    }
+
+    /// <summary>Who stands nearer covers who stands farther away.</summary>
+    protected override void OnLateUpdate() => Root.Order = farthest - (int)(Root.Position.Y + Body.Position.Y * Root.Scale.Y) / 4;
+
+    protected override void OnDisabled()
+    {
+        // Whoever vanishes in the middle of a blow must not leave the others waiting for it.
+        if (striking is { IsDone: false })
+            StopActing();
+    }
+
+    private const int farthest = 200;
+    private const float RunSeconds = 0.34f;
+    private const float BackSeconds = 0.36f;
+
+    /// <summary>How far before the feet a blow lands.</summary>
+    private const float Reach = 74;
+    private const float ShakeWay = 9;
+    private const float DamageSeconds = 0.5f;
+    private const float LargeFrom = 120;
+    private const float LargeEffect = 1.7f;
+    private const float SmallEffect = 1.15f;
+
+    private Routine? striking;
+    private Tween? approach;
+    private Tween? _shakeTween;
+    private float _damageSec;
+
+    private void PlayAction(string usual)
+    {
+        string motion = string.IsNullOrEmpty(_motionName) ? usual : _motionName;
+        striking?.Stop();
+        striking = StartRoutine(Strike(motion));
+    }
+
+    /// <summary>Run up, draw back, hit, return. Spells and shots come from where the unit stands.</summary>
+    private IEnumerator<Wait> Strike(string motion)
+    {
+        var aim = FirstFoe();
+        bool isNear = aim == null || motion == UnitChip.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
+        if (!isNear)
+            yield return StartRoutine(RunTo(aim!));
+        bool isOver = false;
+        Chip.Play(motion, ended: () => isOver = true, landed: Chip.StrikesFromAfar && aim != null ? () => Shoot(aim) : Land);
+        while (!isOver)
+            yield return Wait.Frame;
+        if (!isNear)
+        {
+            Chip.Play(UnitChip.AnimMove);
+            approach = Tween.Place(Body, Vector2.Zero, BackSeconds).Ease(Easing.QuadInOut).Start();
+            yield return Wait.Seconds(BackSeconds);
+        }
+        striking = null;
+        OnMotionFinish();
+    }
+
+    private IEnumerator<Wait> RunTo(BattleUnitBase aim)
+    {
+        Chip.Play(Chip.Has(UnitChip.AnimDash) ? UnitChip.AnimDash : UnitChip.AnimWalk, loop: true);
+        var to = Body.Parent!.FromStage(aim.Chip.Node.StagePosition);
+        float side = Chip.FacesRight ? 1 : -1;
+        float before = Reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f;
+        // One step nearer to the eye than the other: so nothing hides the blow.
+        approach = Tween.Place(Body, new Vector2(to.X - side * before, to.Y - 2) * Daring, RunSeconds).Ease(Easing.QuadInOut).Start();
+        yield return Wait.Seconds(RunSeconds);
+    }
+
+    /// <summary>What flies takes its time; the blow lands with it.</summary>
+    private void Shoot(BattleUnitBase aim) => Effects.Shoot(Chip, aim.Chip, Land);
+
+    /// <summary>The first on the other side whom the action reaches.</summary>
+    private BattleUnitBase? FirstFoe()
+    {
+        foreach (var target in _targets)
+        {
+            if (target.unit_type == BattleVO.UNIT_TYPE_PLAYER == this is PlayerBattleUnit)
+                continue;
+            var view = Units.GetBattleUnit(target.unit_type, target.battle_index);
+            if (view != null && view.Node.ActiveInTree)
+                return view;
+        }
+        return null;
+    }
+
+    private void StartShake()
+    {
+        DisposeShakeTween();
+        float back = Chip.FacesRight ? -ShakeWay : ShakeWay;
+        _shakeTween = Tween
+            .Chain(
+                Tween.Place(Chip.Node, new(back, 0), 0.05f),
+                Tween.Place(Chip.Node, new(-back / 3, 0), 0.06f),
+                Tween.Place(Chip.Node, Vector2.Zero, 0.09f).Ease(Easing.QuadOut)
+            )
+            .Start();
+    }
+
+    private void DisposeShakeTween()
+    {
+        _shakeTween?.Stop();
+        _shakeTween = null;
+        Chip.Node.Position = Vector2.Zero;
+    }
+
+    private void StartDamageMotion()
+    {
+        _damageSec = 0;
+        Chip.Play(UnitChip.AnimDamage);
+        mode = MODE.DAMAGE_LOOP;
+    }
+
+    private void DamageLoop()
+    {
+        _damageSec += Stage.Clock.Step;
+        if (!unitVOBase.alive)
+            CheckDead();
+        else if (_damageSec > DamageSeconds)
+            OnMotionFinish();
+    }
+
+    private void PlayStatusEffect(string? abilityCode, string path, bool isDelayDamage = false, bool isInstantDeath = false)
+    {
+        if (MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(abilityCode ?? "", out var ability))
+            ShowEffect(ability.effect, false, false, ability, path, isDelayDamage, isInstantDeath);
+    }
+}

@@ -1,0 +1,80 @@
+using Orvane.Battle.BattleInfo;
+
+namespace Orvane.Battle.Unit;
+
+// What the engine tells of the unit. Records of one unit may come late: an older one never overwrites a newer one.
+public abstract partial class BattleUnitBase
+{
+    /// <summary>Whether the message is stale and must be dropped; otherwise it is noted as the latest.</summary>
+    public bool ValiantSyncUnit(double unixTime, long serial, bool isBuffOnly = false)
+    {
+        var stamp = (unixTime, serial);
+        if (IsOlder(stamp, isBuffOnly ? latestBuffSync : latestSync))
+            return true;
+        Note(stamp, isBuffOnly);
+        return false;
+    }
+
+    /// <summary>As the other, but a status that is over is over, however late that is heard.</summary>
+    public bool ValiantSyncUnitForBuff(double unixTime, long serial, Buff buffInfo)
+    {
+        var stamp = (unixTime, serial);
+        if (!IsOlder(stamp, latestSync))
+        {
+            Note(stamp, isBuffOnly: false);
+            return false;
+        }
+        if (!buffInfo.start && !CheckBuffExist(buffInfo, _lastestBuffList))
+            BuffNotify(buffInfo);
+        return true;
+    }
+
+    public virtual void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
+    {
+        var stamp = (a_unit.unixTime, a_unit.unixTimeSerial);
+        if (IsOlder(stamp, latestSync))
+            return;
+        Note(stamp, isBuffOnly: false);
+        foreach (var buff in a_unit.buffs ?? [])
+            BuffNotify(buff);
+        if (buffInfo is not null)
+        {
+            _lastestBuffList = [.. buffInfo.CurrentBuffList];
+            if (!CheckBuffExist(buffInfo, _lastestBuffList))
+                _lastestBuffList.Add(buffInfo);
+            foreach (var buff in buffInfo.CurrentBuffList)
+                BuffNotify(buff);
+            BuffNotify(buffInfo);
+        }
+        unitVOBase.alive = unitVOBase.battle_real_hp > 0;
+    }
+
+    /// <summary>
+    /// The engine tells of statuses before the blow that brings them. They wait here until the blows that are on their way have landed.
+    /// </summary>
+    public void Hold(Buff notice) => heldNotices.Add(notice);
+
+    private readonly List<Buff> heldNotices = [];
+    private (double Time, long Serial) latestSync;
+    private (double Time, long Serial) latestBuffSync;
+
+    private void ReleaseHeldNotices()
+    {
+        if (heldNotices.Count == 0 || _attackWaitcount > 0)
+            return;
+        foreach (var notice in heldNotices)
+            SyncUnit(notice.actor, notice);
+        heldNotices.Clear();
+    }
+
+    private static bool IsOlder((double Time, long Serial) stamp, (double Time, long Serial) known) =>
+        stamp.Time < known.Time || (stamp.Time == known.Time && stamp.Serial < known.Serial);
+
+    private void Note((double Time, long Serial) stamp, bool isBuffOnly)
+    {
+        if (!IsOlder(stamp, latestBuffSync))
+            latestBuffSync = stamp;
+        if (!isBuffOnly)
+            latestSync = stamp;
+    }
+}

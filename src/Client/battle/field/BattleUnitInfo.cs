@@ -1,0 +1,100 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.VO;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>What the display reads of a unit.</summary>
+public class BattleUnitInfo(BattleUnitBase view)
+{
+    /// <summary>Hears of every status that starts or ends.</summary>
+    public Action<Buff>? OnBuffNotify;
+
+    public BattleUnitBase? GetUnitBase => _battleUnitBase;
+
+    public int id => Record.id;
+
+    public int battle_index => Record is EnemyUnitVO enemy ? enemy.battle_index : Record.id;
+
+    public int battle_real_hp => Record.battle_real_hp;
+
+    public bool alive => _battleUnitBase != null && _battleUnitBase.unitVOBase is { alive: true };
+
+    public bool hasStun => Record.hasStun;
+
+    public bool hasPoision => Record.hasPoison;
+
+    public bool hasHealAll => _battleUnitBase!.HasBuff(BuffKinds.HealAll);
+
+    public bool hasAttackAll => _battleUnitBase!.HasBuff(BuffKinds.AttackAll);
+
+    public float mpUpRatio => _battleUnitBase!.mpUpRatio;
+
+    public float specialUpRatio => _battleUnitBase!.specialUpRatio;
+
+    public virtual void Dispose()
+    {
+        _battleUnitBase = null;
+        DisposeAction();
+    }
+
+    public void DisposeAction() => OnBuffNotify = null;
+
+    private BattleUnitBase? _battleUnitBase = view;
+
+    private UnitVOBase Record => _battleUnitBase!.unitVOBase;
+}
+
+/// <summary>What the display reads of a fighter: one of the player's side, or the rival's in a duel, whose turns nobody sees.</summary>
+public sealed class PlayerBattleUnitInfo : BattleUnitInfo
+{
+    public PlayerBattleUnitInfo(PlayerBattleUnit view)
+        : base(view) => playerBattleUnit = view;
+
+    public PlayerBattleUnitInfo(PvPEnemyBattleUnit view)
+        : base(view) => pvpRivalBattleUnit = view;
+
+    public PlayerBattleUnit? playerBattleUnit { get; private set; }
+
+    public PvPEnemyBattleUnit? pvpRivalBattleUnit { get; private set; }
+
+    public bool isPlayer => playerBattleUnit != null;
+
+    public UnitVO unit_vo => isPlayer ? playerBattleUnit!.unitVO : pvpRivalBattleUnit!.unitVO;
+
+    public int max_hp => unit_vo.max_hp;
+
+    public int max_mp => unit_vo.max_mp;
+
+    public int real_hp => unit_vo.real_hp;
+
+    public int real_mp => unit_vo.real_mp;
+
+    public double unit_special_point => unit_vo.unit_special_point;
+
+    public List<ActiveAbilityVO> activeAbilityVOList => unit_vo.settedActiveAbilityVOs;
+
+    public float nowATBPercent => Gauge?.nowPer ?? 0;
+
+    public float leftATBPercent => Gauge is { } gauge ? 1 - gauge.nowPer : 0;
+
+    public bool isAtbMax => Gauge is not { } gauge || gauge.nowPer > 0.9999f;
+
+    public float nowATBSec => Gauge?.nowSec ?? 0;
+
+    public float leftATBSec => Gauge is { } gauge ? unit_vo.atb_total_msec / 1000 - gauge.nowSec : 0;
+
+    public PassiveAbilityMasterVO? LeaderPassive =>
+        isPlayer ? playerBattleUnit!.GetPassiveAbilityMaster() : pvpRivalBattleUnit!.GetPassiveAbilityMaster();
+
+    public List<Buff> buffList => GetUnitBase!.buffList;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        playerBattleUnit = null;
+        pvpRivalBattleUnit = null;
+    }
+
+    private BattleATB? Gauge => isPlayer ? playerBattleUnit!.battleATB : null;
+}

@@ -1,0 +1,51 @@
+using Orvane.VO;
+
+namespace Orvane.Battle.Unit;
+
+// The leaders' passive abilities, announced before the first blow.
+public sealed partial class BattleUnitManager
+{
+    public bool HasUnitPassive() => HasPlayerUnitPassive() || HasPvpUnitPassive();
+
+    public bool HasPlayerUnitPassive() => playerBattleUnitList.Exists(static view => Works(view.GetPassiveAbilityMaster(), view.unitVO));
+
+    public bool HasPvpUnitPassive() => pvpEnemyBattleUnitList.Exists(static view => Works(view.GetPassiveAbilityMaster(), view.unitVO));
+
+    /// <summary>A banner over each leader who brings one.</summary>
+    public void ShowPassiveName()
+    {
+        if (HasPlayerUnitPassive())
+            foreach (var view in playerBattleUnitList)
+                if (view.IsLeader && view.GetPassiveAbilityMaster() is { } passive)
+                    CreatePsssiveName(passive, view);
+        if (HasPvpUnitPassive())
+            foreach (var view in pvpEnemyBattleUnitList)
+                if (view.pvpEnemyUnitVO.leader_flag && view.GetPassiveAbilityMaster() is { } passive)
+                    CreatePsssiveName(passive, view);
+    }
+
+    /// <summary>It shows on all for whom it works; one that brings points at the start only on the leader.</summary>
+    public void ShowPassiveEffect()
+    {
+        foreach (var view in playerBattleUnitList)
+            ShowPassiveEffect(view, view.GetPassiveAbilityMaster(), view.unitVO, view.IsLeader);
+        foreach (var view in pvpEnemyBattleUnitList)
+            ShowPassiveEffect(view, view.GetPassiveAbilityMaster(), view.unitVO, view.pvpEnemyUnitVO.leader_flag);
+    }
+
+    /// <summary>How long a banner stays.</summary>
+    public float GetShowPassiveNameAnimTime() => BannerSeconds;
+
+    private const float BannerSeconds = 1.6f;
+
+    private static void CreatePsssiveName(PassiveAbilityMasterVO passive, BattleUnitBase leader) =>
+        uiManager.upperUnitInfoManager.ShowSkillWord(passive.name, null, false, false, leader);
+
+    private static void ShowPassiveEffect(BattleUnitBase view, PassiveAbilityMasterVO? passive, UnitVO unit, bool isLeader)
+    {
+        if (Works(passive, unit) && (isLeader || !passive!.IsBattleStartSpUp))
+            view.ShowPassiveEffect(passive!);
+    }
+
+    private static bool Works(PassiveAbilityMasterVO? passive, UnitVO unit) => passive is not null && passive.IsPassiveTarget(unit);
+}

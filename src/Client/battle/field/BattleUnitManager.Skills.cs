@@ -1,0 +1,115 @@
+using Orvane.Core;
+using Orvane.VO;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
+
+namespace Orvane.Battle.Unit;
+
+// What an action did to its targets, made visible: numbers, effects, staggering.
+public sealed partial class BattleUnitManager
+{
+    /// <param name="actionResults">One for each target and effect; emptied here.</param>
+    /// <param name="isSelf">Somebody of the player's side acted.</param>
+    /// <param name="isSpecial">A special skill, whose main effect has been shown already.</param>
+    public void ShowSkillEffects(List<ActionResultVO> actionResults, bool isSelf, bool isSpecial)
+    {
+        if (actionResults.Count == 0)
+            return;
+        var results = actionResults.ToArray();
+        actionResults.Clear();
+        var ability = MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(results[0].ability_code ?? "");
+        bool isForAll = ability?.effect_type == (int)ActiveAbilityMasterVO.EffectTypes.All;
+        bool isOtherForAll = ability?.another_effect_type == (int)ActiveAbilityMasterVO.EffectTypes.All;
+        // An effect for the whole group plays on the first whom the action did not miss.
+        bool isMainDue = true;
+        bool isOtherDue = true;
+        foreach (var result in results)
+        {
+            if (ability is not null && !string.IsNullOrEmpty(ability.another_effect) && LiesOnOtherSide(ability, result))
+            {
+                ShowSkillEffect(result, isSelf, isSpecial, isOtherDue, isOtherForAll, isAnotherEffect: true);
+                if (isOtherForAll && isOtherDue)
+                    isOtherDue = result.miss;
+                continue;
+            }
+            bool isDue = isMainDue && !(ability is not null && DrainsForItself(ability, result));
+            ShowSkillEffect(result, isSelf, isSpecial, isDue, isForAll, isAnotherEffect: false);
+            if (isForAll && isDue)
+                isMainDue = result.miss;
+        }
+    }
+
+    /// <summary>Whom the second effect is for: the first kind of targets that differs from the main effect's.</summary>
+    public static int GetAnotherEffectUnitKind(ActiveAbilityMasterVO ability) =>
+        (ability.effects.Find(effect => effect.target_kind != ability.effects[0].target_kind) ?? ability.effects[0]).target_kind;
+
+    /// <summary>The attribute of the blow finds some resistance, but not all of it.</summary>
+    public bool JudgeResist(ActionResultVO result, BattleUnitBase target)
+    {
+        if (result.ability_attributes is not { } attributes)
+            return false;
+        int attribute = attributes.Count > 0 ? attributes[0] : 0;
+        int status = (target.buffList.Find(buff => buff.attr == attribute)?.value ?? 0) * 10;
+        return Resistances.Of(target, attribute) + status - 500 is >= 0 and < 500;
+    }
+
+    public void PlayEffect(string? abilityCode, int unitType, BattleUnitBase targetUnit, bool isAnotherEffect, bool showAll)
+    {
+        if (!MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(abilityCode ?? "", out var ability))
+            return;
+        string effect = isAnotherEffect ? ability.another_effect : ability.effect;
+        bool isFlipped = isAnotherEffect ? ability.another_effect_flip : ability.effect_flip;
+        bool isOwnSide = unitType == BattleVO.UNIT_TYPE_PLAYER;
+        string flipPath =
+            isOwnSide && isFlipped
+                ? isAnotherEffect
+                    ? ability.another_effect_flip_path
+                    : ability.effect_flip_path
+                : "";
+        targetUnit.ShowEffect(effect, showAll, isOwnSide && !isFlipped, ability, flipPath);
+    }
+
+    private void ShowSkillEffect(ActionResultVO result, bool isSelf, bool isSpecial, bool showEffect, bool showAll, bool isAnotherEffect)
+    {
+        var target = GetBattleUnit(result.unit_type, result.battle_index);
+        if (target == null)
+            return;
+        if (result.hp_type == BattleVO.TYPE_PLUS)
+            foreach (int value in result.hp_value)
+                _popNumEmitter.PopRecoveryHP(value, target, result.isEcho);
+        else if (result.hp_type == BattleVO.TYPE_MINUS)
+        {
+            if (JudgeResist(result, target))
+                result.resist_attributes = result.ability_attributes is [var first, ..] ? first : 0;
+            _popNumEmitter.SetDamageNums(result, target, isSelf);
+            if (!result.miss)
+                target.MinusHPEffect();
+        }
+        foreach (int value in result.mp_value)
+            if (result.mp_type == BattleVO.TYPE_MINUS)
+                _popNumEmitter.PopDamageMP(value, target, result.isEcho);
+            else if (result.mp_type == BattleVO.TYPE_PLUS)
+                _popNumEmitter.PopRecoveryMP(value, target, result.isEcho);
+        if (result.miss)
+            _popNumEmitter.CreateMissAttackAttackEffect(target);
+        else if (showEffect && (!isSpecial || isAnotherEffect))
+            ShowEffectOf(result, target, isAnotherEffect, showAll);
+    }
+
+    /// <summary>Plain blows have no ability; they burst all the same.</summary>
+    private void ShowEffectOf(ActionResultVO result, BattleUnitBase target, bool isAnotherEffect, bool showAll)
+    {
+        if (string.IsNullOrEmpty(result.ability_code))
+            target.ShowEffect("", false, false, null, "");
+        else
+            PlayEffect(result.ability_code, result.unit_type, target, isAnotherEffect, showAll);
+    }
+
+    private static bool DrainsForItself(ActiveAbilityMasterVO ability, ActionResultVO result) =>
+        result.battle_index == result.actor?.battle_index && ability.effects.Exists(static effect => effect.kind == (int)Kinds.Drain);
+
+    private static bool LiesOnOtherSide(ActiveAbilityMasterVO ability, ActionResultVO result)
+    {
+        bool isForFoes = (TargetKinds)GetAnotherEffectUnitKind(ability) >= TargetKinds.EnemyOne;
+        return isForFoes == (result.actor?.unit_type != result.unit_type);
+    }
+}

@@ -1,0 +1,170 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Battle.Unit;
+
+// From one wave to the next: the party runs on, the place moves by, and the next enemies come to meet it.
+public sealed partial class BattleUnitManager
+{
+    /// <summary>An enemy of the next wave announces itself.</summary>
+    public void AddEnemy(BattleInfo.Unit unitinfo) => waveUnits.Add(unitinfo);
+
+    /// <summary>What somebody does meanwhile is shown when the new enemies stand.</summary>
+    public void AddWaveKeepAction(ActionInfo actionInfo) => waveActions.Add(actionInfo);
+
+    public void NextWave()
+    {
+        isWaveEvent = true;
+        waveActions = [];
+        StartRoutine(NextWaveExec());
+    }
+
+    /// <summary>All of the player's units come onto the field, each in its own way and time.</summary>
+    public IEnumerator<Wait> UnitBattleStartMotionIn()
+    {
+        ShowLivingUnits();
+        foreach (var view in playerBattleUnitList)
+            if (view.Root.ActiveInTree)
+                StartRoutine(view.RunAnimation(UnitMotion.DrawIn(view.unitVO.unitMaster), isIn: true));
+        yield return Wait.Frame;
+    }
+
+    /// <summary>The parties move in as a whole while each of them runs.</summary>
+    public void PartyBattleStartMotionIn()
+    {
+        if (_playerPartysAnim != null)
+            _playerPartysAnim.Play("Battle-in_unit");
+    }
+
+    public void UpperDataView() => playerBattleUnitList.ForEach(static view => view.UpperDataView());
+
+    [Bound(Optional = true)]
+    private Animator? _playerPartysAnim;
+
+    private List<BattleInfo.Unit> waveUnits = [];
+    private List<ActionInfo> waveActions = [];
+
+    /// <summary>How each kind of fighter left the field: it comes back in the way that fits.</summary>
+    private readonly Dictionary<string, UnitMotion> exits = [];
+
+    private IEnumerator<Wait> NextWaveExec()
+    {
+        foreach (var enemy in enemyBattleUnitList)
+        {
+            if (!enemy.Node.ActiveInTree || !enemy.enemyUnitVO.alive)
+                continue;
+            enemy.WaveEnd();
+            yield return Wait.Frame;
+        }
+        // Nobody leaves in the middle of a blow.
+        yield return Wait.Seconds(0.6);
+        HoldBattle(true);
+        BattleSounds.SpeakOneOf(playerBattleUnitList, VoiceMasterVO.KIND_ENUM.WAVE_MOVE);
+        yield return Wait.Seconds(0.4);
+        uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, false);
+        yield return StartRoutine(UnitBattleMotionOut());
+        uiManager.BackgroundWaveOut();
+        yield return Wait.Seconds(0.2);
+        uiManager.SetNumImage();
+        bool isBossWave = waveUnits.Exists(unit =>
+            GetUnitEnemy(unit.battle_index) is var enemy && enemy != null && enemy.enemyUnitVO.IsLarge
+        );
+        yield return StartRoutine(isBossWave ? MeetBoss() : MeetEnemies());
+        yield return Wait.Seconds(0.4);
+        var kept = waveActions;
+        (waveUnits, waveActions) = ([], []);
+        isWaveEvent = false;
+        foreach (var action in kept)
+            App.core.currentBattle!.Action(action);
+        HoldBattle(false);
+        uiManager.isWaveStartInTutorial = true;
+    }
+
+    private IEnumerator<Wait> MeetEnemies()
+    {
+        BattleSounds.Play(WAVE_CHANGE_SE);
+        yield return StartRoutine(uiManager.WaveFadeIn());
+        uiManager.ChangeWaveNum();
+        ownBattleUnitList.ForEach(static view => view.SetBasePosition());
+        uiManager.BackgroundWaveIn();
+        yield return StartRoutine(UnitBattleMotionIn());
+        yield return StartRoutine(uiManager.WaveFadeOut());
+        StandReady();
+        GushEnemies();
+    }
+
+    private IEnumerator<Wait> MeetBoss()
+    {
+        BattleSounds.Play(WAVE_CHANGE_BOSS_SE);
+        uiManager.SetUIActive(false, [], []);
+        StartRoutine(uiManager.WaveBossIn());
+        yield return Wait.Seconds(1);
+        uiManager.ChangeWaveNum();
+        ownBattleUnitList.ForEach(static view => view.SetBasePosition());
+        GushEnemies();
+        ownBattleUnitList.ForEach(static view => view.Node.Active = false);
+        uiManager.BackgroundWaveIn();
+        yield return StartRoutine(uiManager.BossAppearance());
+        uiManager.SetUIActive(true, [], []);
+        ownBattleUnitList.ForEach(static view => view.Node.Active = true);
+        yield return StartRoutine(UnitBattleMotionIn());
+        yield return Wait.Seconds(1);
+        StandReady();
+    }
+
+    /// <summary>The battle stands still while the party is on its way, unless the player has stopped it himself.</summary>
+    private void HoldBattle(bool holds)
+    {
+        var battle = App.core.currentBattle!;
+        if (holds || !battle.IsSuspended)
+        {
+            SetStopATB(holds);
+            if (holds)
+                uiManager.PauseBattleTimer();
+            else
+                uiManager.PlayBattleTimer();
+            battle.BattlePauseCmd(holds);
+        }
+    }
+
+    private void StandReady()
+    {
+        foreach (var view in ownBattleUnitList)
+        {
+            view.SetMotion(UnitChip.AnimWait);
+            view.InNextWave();
+        }
+        uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, true);
+    }
+
+    private void GushEnemies()
+    {
+        foreach (var unit in waveUnits)
+            App.core.currentBattle!.GushEnemy(unit);
+    }
+
+    private IEnumerator<Wait> UnitBattleMotionOut()
+    {
+        foreach (var view in playerBattleUnitList)
+        {
+            if (!view.Root.ActiveInTree || !view.unitVO.alive)
+                continue;
+            var master = view.unitVO.unitMaster;
+            StartRoutine(view.RunAnimation(exits[master.code] = UnitMotion.DrawOut(master), isIn: false));
+        }
+        yield return Wait.Frame;
+    }
+
+    private IEnumerator<Wait> UnitBattleMotionIn()
+    {
+        ShowLivingUnits();
+        Routine? last = null;
+        foreach (var view in playerBattleUnitList)
+            if (view.Node.ActiveInTree && exits.TryGetValue(view.unitVO.unitMaster.code, out var exit) && exit.Return() is { } entry)
+                last = StartRoutine(view.RunAnimation(entry, isIn: true));
+        yield return last is null ? Wait.Frame : last;
+    }
+
+    private void ShowLivingUnits() => playerBattleUnitList.ForEach(static view => view.SetObjectActivation());
+}

@@ -1,0 +1,287 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>Owns every unit on the field: builds them from the battle's record, puts them into their places, and finds them.</summary>
+public sealed partial class BattleUnitManager : Component
+{
+    public const string WAVE_CHANGE_SE = "se_battle_0501";
+    public const string WAVE_CHANGE_BOSS_SE = "se_battle_0502";
+
+    /// <summary>Everybody on the player's side.</summary>
+    public List<PlayerBattleUnit> playerBattleUnitList { get; } = [];
+
+    /// <summary>Those of them that are his own.</summary>
+    public List<OwnBattleUnit> ownBattleUnitList { get; } = [];
+
+    /// <summary>The enemies of all waves.</summary>
+    public List<EnemyBattleUnit> enemyBattleUnitList { get; } = [];
+
+    /// <summary>The rival's fighters in a duel.</summary>
+    public List<PvPEnemyBattleUnit> pvpEnemyBattleUnitList { get; } = [];
+
+    /// <summary>The party goes on to the next wave: what happens meanwhile waits.</summary>
+    public bool isWaveEvent { get; private set; }
+
+    /// <summary>The last blow is being shown.</summary>
+    public bool isLastAttackEffect { get; private set; }
+
+    /// <summary>Where effects for all appear.</summary>
+    public System.Numerics.Vector2 MiddleOfField => _field.StagePosition;
+
+    /// <summary>Holds everybody on the other side.</summary>
+    [Bound]
+    public Node enemyUnitsGO = null!;
+
+    private IEnumerable<BattleUnitBase> Rivals => App.core.IsDuel ? pvpEnemyBattleUnitList : [];
+
+    public void CreateUnit()
+    {
+        ClearUnit();
+        CreatePlayerUnits();
+        if (App.core.IsDuel)
+            CreatePvPEnemyPlayerUnits();
+        else
+            CreateEnemyUnits();
+        waveUnits = [];
+        uiManager.InitWaveNum(App.core.currentBattleVO!.iEnemyGroupCodes.Count);
+    }
+
+    public void ClearUnit()
+    {
+        ownBattleUnitList.Clear();
+        Remove(playerBattleUnitList);
+        Remove(enemyBattleUnitList);
+        Remove(pvpEnemyBattleUnitList);
+    }
+
+    public void Dispose()
+    {
+        _popNumEmitter.Dispose();
+        ClearUnit();
+    }
+
+    /// <summary>Whether all stand; puts the enemies into their places.</summary>
+    public bool IsCreatedUnit()
+    {
+        bool isReady = playerBattleUnitList.TrueForAll(static view => view.ReadyCheck());
+        InitPositionUnitEnemy();
+        return isReady;
+    }
+
+    /// <summary>One frame of the battle for everybody.</summary>
+    public void StepAll()
+    {
+        foreach (var view in playerBattleUnitList)
+            view.onEnterFrame();
+        foreach (var view in pvpEnemyBattleUnitList)
+            view.onEnterFrame();
+        foreach (var view in enemyBattleUnitList)
+            view.onEnterFrame();
+    }
+
+    public void SetPositionUnitPlayer()
+    {
+        var battle = App.core.currentBattleVO!;
+        var rows = new List<int>();
+        foreach (var view in playerBattleUnitList)
+            view.SetInitPosAndScale(battle.IsRaidBattle ? RowInRaid(view, rows) : Math.Max(0, PartyVO.GetPartyIndexFor(view.unitVO)));
+        battle.SyncActiveUnitVOs();
+        SetInOut();
+    }
+
+    public void SetInOut()
+    {
+        foreach (var party in App.core.currentBattleVO!.battle_partyVOs)
+        {
+            foreach (var unit in party.unitVOs)
+            {
+                var view = GetUnitPlayer(unit.battle_index);
+                if (view == null)
+                    continue;
+                if (party.changeParty == BattlePartyVO.CHANGE_PARTY_IN)
+                    view.InSet();
+                else if (party.changeParty == BattlePartyVO.CHANGE_PARTY_OUT && party.knockback)
+                    view.KnockbackSet();
+                else if (party.changeParty == BattlePartyVO.CHANGE_PARTY_OUT)
+                    view.OutSet();
+            }
+            party.changeParty = BattlePartyVO.CHANGE_PARTY_NONE;
+        }
+    }
+
+    public void InitPositionUnitEnemy()
+    {
+        foreach (var view in enemyBattleUnitList)
+        {
+            if (view.enemyUnitVO.pos < 0)
+                continue;
+            view.SetInitPosition();
+            uiManager.buffEffectManager.SetCursorPos(view);
+        }
+        foreach (var view in pvpEnemyBattleUnitList)
+        {
+            view.SetInitPvPPosAndScale(view.party_index);
+            view.SetObjectActivation();
+        }
+    }
+
+    public void SyncAllUnitUpperInfo()
+    {
+        foreach (
+            var view in playerBattleUnitList.Concat(Rivals).Concat(enemyBattleUnitList.Where(static enemy => !enemy.enemyUnitVO.IsLarge))
+        )
+            uiManager.upperUnitInfoManager.SyncUnitInfoPosAndScale(view);
+    }
+
+    public void SetActiveUnitPlayer(bool active)
+    {
+        bool isRaid = App.core.currentBattleVO!.battleType == BattleVO.BattleType.RAID;
+        foreach (var view in playerBattleUnitList)
+            if (isRaid || view is OwnBattleUnit)
+                view.Node.Active = active;
+    }
+
+    /// <summary>Stops or restarts the turns of the player's side, as far as they are shown.</summary>
+    public void SetStopATB(bool stop) => playerBattleUnitList.ForEach(view => view.SetStopATB(stop));
+
+    public void PlayStartMotionForOwnUnits() => ownBattleUnitList.ForEach(static view => view.PlayStartMotion());
+
+    public void ReturnWait() => ownBattleUnitList.ForEach(static view => view.SetMotion(UnitChip.AnimWait));
+
+    public void PrepareUnitFinish() => playerBattleUnitList.ForEach(static view => view.PrepareToFinish());
+
+    /// <summary>Nobody who is to be seen is still in the middle of something.</summary>
+    public bool AllUnitFinish() =>
+        playerBattleUnitList.Concat<BattleUnitBase>(enemyBattleUnitList).All(static view => !view.Node.ActiveInTree || view.IsFinish);
+
+    public bool AllPlayerUnitFinish() => playerBattleUnitList.TrueForAll(static view => view.IsDeadFinish);
+
+    /// <summary>Whom the living enemies hate most. The list is the same until the next call.</summary>
+    public List<int> GetHighHateUnitIds()
+    {
+        hated.Clear();
+        foreach (var view in enemyBattleUnitList)
+            if (view.enemyUnitVO.real_hp != 0)
+                hated.Add(view.enemyUnitVO.hate_unit_id);
+        return hated;
+    }
+
+    public void RevertAllUnitAbilities()
+    {
+        playerBattleUnitList.ForEach(static view => view.unitVO.RevertAbilities());
+        pvpEnemyBattleUnitList.ForEach(static view => view.unitVO.RevertAbilities());
+    }
+
+    /// <summary>Any unit, by its side and its number there.</summary>
+    public BattleUnitBase? GetBattleUnit(int unit_type, int battle_index) =>
+        unit_type switch
+        {
+            BattleVO.UNIT_TYPE_PVPENEMY => GetUnitPvPEnemy(battle_index),
+            BattleVO.UNIT_TYPE_ENEMY => GetUnitEnemy(battle_index),
+            _ => GetUnitPlayer(battle_index),
+        };
+
+    public BattleUnitBase? GetBattleUnit(BattleInfo.Unit? unit) => unit is null ? null : GetBattleUnit(unit.unit_type, unit.battle_index);
+
+    public PlayerBattleUnit? GetUnitPlayer(int battle_index) => playerBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
+
+    public EnemyBattleUnit? GetUnitEnemy(int battle_index) =>
+        enemyBattleUnitList.Find(view => view.enemyUnitVO.battle_index == battle_index);
+
+    public PvPEnemyBattleUnit? GetUnitPvPEnemy(int battle_index) =>
+        pvpEnemyBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
+
+    public OwnBattleUnit? FindOwnBattleUnit(int battle_index) =>
+        battle_index == -1 ? null : ownBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
+
+    protected override void OnCreated() => _field.SortsAsOne = true;
+
+    private static UI.BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
+
+    [Bound]
+    private Node _field = null!;
+
+    /// <summary>One for each party; the first is the main party's.</summary>
+    [Bound]
+    private Node[] _playerPartys = null!;
+
+    [Bound]
+    private UnitPrefabAsset _unitPrefabAsset = null!;
+
+    [Bound]
+    private PopNumEmitter _popNumEmitter = null!;
+
+    private readonly List<int> hated = [];
+
+    private void CreatePlayerUnits()
+    {
+        var battle = App.core.currentBattleVO!;
+        for (int place = 0; place < battle.battle_partyVOs.Count; place++)
+            foreach (var unit in battle.battle_partyVOs[place].unitVOs)
+                CreatePlayerUnit(unit, battle.battle_partyVOs[place], place);
+    }
+
+    private void CreatePlayerUnit(UnitVO unit, BattlePartyVO party, int place)
+    {
+        unit.ClearBuff();
+        unit.battle_real_hp = unit.real_hp;
+        bool isSpecialAttack = App.core.IsSelectedPartySpScoreAttack;
+        if (!isSpecialAttack && (unit.battle_index <= 0 || GetUnitPlayer(unit.battle_index) != null))
+            return;
+        var holder = _playerPartys[Math.Min(unit.partyIndex is > 0 and var index ? index : place, _playerPartys.Length - 1)];
+        if (isSpecialAttack || unit.isOwn)
+        {
+            var own = _unitPrefabAsset.BuildOwnBattleUnit(unit, party, holder);
+            own.party_index = PartyVO.GetPartyIndexFor(unit);
+            own.party_unit_index = unit.party_unit_index;
+            ownBattleUnitList.Add(own);
+            playerBattleUnitList.Add(own);
+            return;
+        }
+        var other = _unitPrefabAsset.BuildPlayerBattleUnit(unit, party, holder);
+        other.party_unit_index = party.GetIndexFor(unit);
+        playerBattleUnitList.Add(other);
+    }
+
+    private void CreateEnemyUnits()
+    {
+        foreach (var enemy in App.core.currentBattleVO!.enemy_unitVOs)
+            enemyBattleUnitList.Add(_unitPrefabAsset.BuildEnemyBattleUnit(enemy, enemyUnitsGO));
+    }
+
+    private void CreatePvPEnemyPlayerUnits()
+    {
+        foreach (var rival in App.core.currentBattleVO!.pvpRivalVO.party_units)
+        {
+            var view = _unitPrefabAsset.BuildPvPEnemyBattleUnit(rival, enemyUnitsGO);
+            view.party_index = rival.party_index;
+            view.party_unit_index = rival.index;
+            pvpEnemyBattleUnitList.Add(view);
+        }
+    }
+
+    /// <summary>The player's own party stands in front, those of the others behind in the order in which they come.</summary>
+    private static int RowInRaid(PlayerBattleUnit view, List<int> others)
+    {
+        if (view is OwnBattleUnit)
+            return 0;
+        int player = view.unitVO.player_id;
+        if (!others.Contains(player))
+            others.Add(player);
+        return others.IndexOf(player) + 1;
+    }
+
+    private static void Remove<T>(List<T> views)
+        where T : BattleUnitBase
+    {
+        foreach (var view in views)
+        {
+            view.Destructor();
+            view.Root.Destroy();
+        }
+        views.Clear();
+    }
+}

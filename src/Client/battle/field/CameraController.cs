@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Orvane.Battle;
+
+/// <summary>
+/// The eye on the battle. It moves and scales what it looks at: the place with everybody in it. What lies over the picture stays.
+/// </summary>
+public sealed class CameraController : Component
+{
+    /// <summary>How much of the field is seen against usual: below 1 it is closer.</summary>
+    public float Size { get; private set; } = 1;
+
+    /// <param name="position">The point of the stage that moves into the middle.</param>
+    /// <param name="scale">How much of the field is seen against usual.</param>
+    public void UpdateCameraTransform(Vector2 position, float scale)
+    {
+        Size = Math.Max(scale, closest);
+        looksAt = position;
+        _view.Scale = new(1 / Size);
+        _view.Position = -position / Size;
+    }
+
+    public void ReturnToDefault()
+    {
+        DisposeTween();
+        var (from, size) = (looksAt, Size);
+        easeBack = Tween
+            .Number(1, 0, 0.5f, share => UpdateCameraTransform(from * share, 1 + (size - 1) * share))
+            .Ease(Easing.CircOut)
+            .Start();
+    }
+
+    public void DisposeTween()
+    {
+        easeBack?.Stop();
+        easeBack = null;
+    }
+
+    [Bound]
+    private Node _view = null!;
+
+    private const float closest = 0.1f;
+
+    private Vector2 looksAt;
+    private Tween? easeBack;
+}

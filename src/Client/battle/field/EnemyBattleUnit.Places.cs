@@ -1,0 +1,82 @@
+using Orvane.VO;
+
+namespace Orvane.Battle.Unit;
+
+// Where it stands, and how it comes and goes.
+public sealed partial class EnemyBattleUnit
+{
+    public override PosAndScaleSet posAndScale
+    {
+        get
+        {
+            var enemy = enemyUnitVO;
+            if (enemy.IsLarge)
+                return _posAndScale =
+                    IsAlone ? LEnemyPos_Center
+                    : enemy.pos == 1 ? LEnemyPos_1
+                    : LEnemyPos_2;
+            return enemy.pos > 0 && enemy.pos < PosAndScales.Length ? _posAndScale = PosAndScales[enemy.pos] : _posAndScale;
+        }
+    }
+
+    public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = new(0, 0, 1000, 1);
+
+    public void SetInitPosition()
+    {
+        var place = posAndScale;
+        // The side of the enemies lies a little nearer than its table says.
+        Node.Position = Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0));
+        Node.Scale = new(place.scale * (enemyUnitVO.IsLarge ? 1 : SmallSize));
+        if (mode is MODE.LOOP or MODE.NONE)
+            Chip.Play(UnitChip.AnimWait, loop: true);
+        Hud.upperUnitInfoManager.SyncUnitInfoPosAndScale(this);
+    }
+
+    /// <summary>Shown for the first time.</summary>
+    public void ViewEnemy()
+    {
+        if (viewflg)
+            return;
+        viewflg = true;
+        SetObjectActive(enemyUnitVO.pos > 0);
+    }
+
+    public void SetObjectActive(bool active)
+    {
+        Node.Active = active;
+        if (active)
+            Hud.upperUnitInfoManager.Show(this);
+        else
+            Hud.upperUnitInfoManager.Hide(this);
+        Hud.buffEffectManager.SetCursorActive(this, active);
+        if (active)
+            Chip.Play(UnitChip.AnimWait, loop: true);
+    }
+
+    /// <summary>It gives way to what it turns into.</summary>
+    public void HideForMutate()
+    {
+        Node.Active = false;
+        SetMode(MODE.BATTLE_DEAD_END);
+    }
+
+    private const float SmallSize = 1.2f;
+    private const float nearer = 1.015625f;
+
+    /// <summary>By the place that the engine gives it; the first is never used.</summary>
+    private static readonly PosAndScaleSet[] PosAndScales =
+    [
+        new(0, 0, 0, 1),
+        new(-5.2f, 4, 4012, 0.8f),
+        new(-5.4f, 0.4f, 4010, 0.99f),
+        new(-8.9f, 3.5f, 4011, 0.85f),
+        new(-9.2f, -0.1f, 4013, 1),
+    ];
+
+    private static readonly PosAndScaleSet LEnemyPos_Center = new(-7, 1, 4010, 1);
+    private static readonly PosAndScaleSet LEnemyPos_1 = new(-4.9f, 3, 4010, 1);
+    private static readonly PosAndScaleSet LEnemyPos_2 = new(-8, 0, 4010, 1);
+
+    private bool IsAlone =>
+        MasterVO.Instance.EnemyGroupMasterDic.TryGetValue(enemyUnitVO.enemy_group_code, out var group) && group.enemy_unit_codes.Count == 1;
+}

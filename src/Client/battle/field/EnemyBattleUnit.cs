@@ -1,0 +1,126 @@
+using System.Numerics;
+using Orvane.Battle.BattleInfo;
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>A monster of one of the waves.</summary>
+public sealed partial class EnemyBattleUnit : BattleUnitBase
+{
+    /// <summary>Has been shown once.</summary>
+    public bool viewflg { get; private set; }
+
+    public EnemyUnitVO enemyUnitVO { get; private set; } = null!;
+
+    public BattleUnitInfo info => _info ??= new(this);
+
+    public int dropItemNum;
+    public int dropMoneyNum;
+
+    public void Initialize(EnemyUnitVO enemyUnitVO)
+    {
+        viewflg = false;
+        this.enemyUnitVO = enemyUnitVO;
+        unitVOBase = enemyUnitVO;
+        partyVOBattleKind = App.core.selectedPartyKind;
+        InitializeUnitChip(
+            BattleAssets.Instance.GetAsset<FigureSheet>(enemyUnitVO.chip_path),
+            SORTINGPRIORITY.NONE,
+            false,
+            facesRight: false
+        );
+        if (enemyUnitVO.pos == -1)
+            SetMode(MODE.BATTLE_DEAD_END);
+        _barrier.Active = enemyUnitVO.hasBarrier;
+    }
+
+    public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
+    {
+        bool isStale = buffInfo is null
+            ? ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial)
+            : ValiantSyncUnitForBuff(a_unit.unixTime, a_unit.unixTimeSerial, buffInfo);
+        if (isStale)
+            return;
+        var enemy = enemyUnitVO;
+        if (a_unit.pos != 0)
+            enemy.pos = a_unit.pos;
+        if (a_unit.real_hp > 0 && enemy.battle_real_hp == 0)
+        {
+            Utils.Log($"リレイズ処理 enemyUnitVO.battle_real_hp = {enemy.battle_real_hp} a_unit.real_hp = {a_unit.real_hp}");
+            Reraise(a_unit.real_hp);
+        }
+        enemy.battle_real_hp = a_unit.real_hp;
+        enemy.real_barrier_hp = a_unit.real_barrier_hp;
+        enemy.max_barrier_hp = a_unit.max_barrier_hp;
+        enemy.total_be_damage.Value = a_unit.total_be_damage;
+        enemy.accumulation_damage.Value = a_unit.accumulation_damage;
+        enemy.real_hp = Math.Max(enemy.real_hp, enemy.battle_real_hp);
+        enemy.real_mp = a_unit.real_mp;
+        enemy.max_hp = a_unit.max_hp;
+        enemy.max_mp = a_unit.max_mp;
+        enemy.break_hp = a_unit.break_hp;
+        enemy.max_break_hp = a_unit.max_break_hp;
+        if (a_unit.hate_unit_id != 0)
+            enemy.hate_unit_id = a_unit.hate_unit_id;
+        base.SyncUnit(a_unit, buffInfo);
+    }
+
+    public override void SyncRealHpWithBattleRealHp() => enemyUnitVO.real_hp = enemyUnitVO.battle_real_hp;
+
+    public override void BuffNotify(Buff a_info)
+    {
+        base.BuffNotify(a_info);
+        info.OnBuffNotify?.Invoke(a_info);
+    }
+
+    public override void PrepareStance(StancePrepareInfo a_info)
+    {
+        enemyUnitVO.break_hp = enemyUnitVO.max_break_hp = a_info.break_hp;
+        base.PrepareStance(a_info);
+    }
+
+    public override void DeleteStanceEffect(bool isBreak)
+    {
+        enemyUnitVO.break_hp = enemyUnitVO.max_break_hp = 0;
+        base.DeleteStanceEffect(isBreak);
+    }
+
+    public void SyncDelayDamageTime(int time) => Hud.upperUnitInfoManager.SyncDelayDamageTime(this, time);
+
+    public void BreakAbilityBarrier()
+    {
+        barrierBreaked = true;
+        _barrier.Active = false;
+    }
+
+    /// <summary>The wave is over, whatever it had left.</summary>
+    public void WaveEnd()
+    {
+        if (!Node.ActiveInTree)
+            return;
+        enemyUnitVO.real_hp = enemyUnitVO.real_barrier_hp = 0;
+        enemyUnitVO.alive = false;
+        DeadFadeOut(static () => { });
+    }
+
+    public override void Destructor()
+    {
+        _info?.Dispose();
+        _info = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!barrierBreaked && enemyUnitVO is { hasBarrier: true, real_barrier_hp: < 0 })
+            BreakAbilityBarrier();
+    }
+
+    [Bound(Below = true)]
+    private Node _barrier = null!;
+
+    private bool barrierBreaked;
+    private BattleUnitInfo? _info;
+}

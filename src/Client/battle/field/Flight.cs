@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>The leap of an invisible unit out of the picture, and its way back.</summary>
+internal static class Flight
+{
+    private const float crouch = 12;
+    private const float height = 620;
+
+    public static void Leap(Node unit, Vector2 home, UnitChip chip)
+    {
+        chip.Play(UnitChip.AnimMagic);
+        Tween
+            .Chain(
+                Tween.Place(unit, home - new Vector2(0, crouch), 0.1f).Ease(Easing.CubicOut),
+                Tween.Place(unit, home, 0.1f).Ease(Easing.CubicIn),
+                Tween.Place(unit, home + new Vector2(0, height), 0.2f).Ease(Easing.QuintOut).After(0.25f)
+            )
+            .Start();
+    }
+
+    public static void Land(Node unit, Vector2 home) => Tween.Place(unit, home, 0.2f).Ease(Easing.QuintOut).Start();
+}

@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>
+/// Where the places of the formations lie on the stage. Formations count from the middle of the field, the player's side with a positive x;
+/// on the stage his side stands on the left and looks to the right.
+/// </summary>
+internal static class Ground
+{
+    /// <summary>Units of the stage for one of a formation, across the field and into its depth.</summary>
+    private const float Across = 46;
+    private const float Deep = 38;
+    private const float Front = -146;
+
+    public static Vector2 At(Vector3 place) => new(-place.X * Across, Front + place.Y * Deep);
+
+    /// <summary>Whoever stands nearer is larger.</summary>
+    public static float SizeAt(float y) => 1.08f - y * 0.0019f;
+}

@@ -1,0 +1,188 @@
+using System.Numerics;
+using Orvane.Battle.BattleInfo;
+using Orvane.Core.AssetBundle;
+using Orvane.Util;
+using Orvane.VO;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
+using static Orvane.VO.VoiceMasterVO;
+
+namespace Orvane.Battle.Unit;
+
+// What it does of itself: it walks in, calls out, leaps, falls, and changes its shape.
+public partial class PlayerBattleUnit
+{
+    public void PlayStartMotion() => InSet();
+
+    public void InSet()
+    {
+        Utils.Log($"[PlayerBattleUnit.InSet] playerName:{unitVO.player_name} name:{unitName}");
+        if (!unitVO.alive)
+        {
+            Chip.Play(UnitChip.AnimDown);
+            return;
+        }
+        SetInBattle();
+        Chip.Play(UnitChip.AnimWait, loop: true);
+    }
+
+    public void InNextWave()
+    {
+        if (unitVO.alive)
+            SetInBattle();
+    }
+
+    public void OutSet() => Utils.Log($"[PlayerBattleUnit.OutSet] playerName:{unitVO.player_name} name:{unitName}");
+
+    public void KnockbackSet()
+    {
+        Utils.Log($"PlayerBattleUnit.KnockBackSet playerName:{unitVO.player_name}name:{unitName}");
+        Node.Active = false;
+    }
+
+    public void SetMotion(string name) => Chip.Play(name, loop: true);
+
+    public override void WinMotion(Action onFinish)
+    {
+        Chip.Play(UnitChip.AnimWin, ended: () =>
+        {
+            // Whoever has won goes on rejoicing until the results cover the field.
+            Chip.Play(UnitChip.AnimWin, loop: true);
+            onFinish();
+        });
+    }
+
+    public override void StartStone()
+    {
+        StopActing();
+        Chip.Play(UnitChip.AnimDown);
+        SetMode(MODE.STONE_LOOP);
+    }
+
+    public override void StopStone()
+    {
+        if (mode != MODE.STONE_LOOP)
+            return;
+        Chip.Play(UnitChip.AnimWait, loop: true);
+        SetMode(MODE.LOOP);
+    }
+
+    public override void Reraise(int real_hp)
+    {
+        base.Reraise(real_hp);
+        Chip.Play(UnitChip.AnimWait, loop: true);
+        unitVO.real_hp = real_hp;
+    }
+
+    public override void Attack()
+    {
+        base.Attack();
+        BattleSounds.Play($"{AssetBundlePaths.se_path}se_battleunit_{unitVO.unit_code}_attack");
+        if (party_index == 0)
+            PlayVoice(KIND_ENUM.ATTACK);
+    }
+
+    public override void Ability()
+    {
+        CallOut();
+        base.Ability();
+    }
+
+    public override void Magic(ActionInfo? a_info)
+    {
+        CallOut();
+        base.Magic(a_info);
+    }
+
+    public override void OnMotionFinish()
+    {
+        base.OnMotionFinish();
+        Root.Position = basePosition;
+    }
+
+    public override void DeadFadeOut(Action callback)
+    {
+        Utils.Log("[PlayerBattleUnit.DeadFadeOut]" + unitName);
+        base.DeadFadeOut(callback);
+        if (party_index == 0)
+            PlayVoice(KIND_ENUM.DEAD);
+        BattleSounds.PlayUnitDeath();
+        Chip.Play(UnitChip.AnimDown, ended: () => _colorEffect.StartFadeOut(callback));
+    }
+
+    /// <summary>Out of reach, high above the field, as long as it is invisible.</summary>
+    public override void Jump()
+    {
+        unitVO.action_inquiry = true;
+        Flight.Leap(Root, basePosition, Chip);
+    }
+
+    public override void CancelJump()
+    {
+        Flight.Land(Root, basePosition);
+        SetMode(MODE.LOOP);
+        Chip.Play(UnitChip.AnimWait, loop: true);
+    }
+
+    public void MetamorphosisAction(string motion)
+    {
+        _colorEffect.MetamorphosisPauseColor();
+        Metamorphosis(motion);
+        _abilityName = "";
+    }
+
+    public void PlayMetamorphosisVoice() => PlayVoice(KIND_ENUM.METAMORPHOSIS);
+
+    /// <summary>Takes on its other shape.</summary>
+    public void MetamorphosisSD()
+    {
+        ReCreateUnitChip(ChipOf(unitVO.MetamorphosisChipPath) ?? Chip.Sheet);
+        isMetamorphosis = true;
+    }
+
+    public void MetamorphosisFinish() => _colorEffect.MetamorphosisResumeColor();
+
+    /// <summary>Runs onto the field or off it.</summary>
+    internal IEnumerator<Wait> RunAnimation(UnitMotion motion, bool isIn)
+    {
+        var animator = Root.Get<Animator>()!;
+        if (isIn)
+            Root.Opacity = 0;
+        // The main party goes first.
+        yield return Wait.Seconds(motion.Delay + (partyOrder > 0 ? 0.25 : 0));
+        Root.Opacity = 1;
+        animator.Speed = motion.Speed;
+        Chip.Play(UnitChip.AnimDash, loop: true);
+        animator.Play(motion.Name);
+        while (!animator.IsFinished)
+            yield return Wait.Frame;
+        Chip.Play(motion.Name == UnitMotion.TUMBLE_ANIMATION_CODE ? UnitChip.AnimTumble : UnitChip.AnimWait, loop: true);
+    }
+
+    private void PlayVoice(KIND_ENUM kind) => BattleSounds.Speak(kind, unitVO.unit_code, isMetamorphosis);
+
+    /// <summary>What it says tells how strong the skill is, or for whom.</summary>
+    private void CallOut()
+    {
+        if (_actionResults.Count == 0)
+            return;
+        if (MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(_actionResults[0].ability_code, out var ability))
+            PlayVoice(VoiceOf(ability));
+        BattleSounds.Play($"{AssetBundlePaths.se_path}se_battleunit_{unitVO.unit_code}_attack");
+    }
+
+    private KIND_ENUM VoiceOf(ActiveAbilityMasterVO ability)
+    {
+        if (!ability.effects.Exists(HasAttack))
+            return ability.effects.Exists(static effect =>
+                (TargetKinds)effect.target_kind is > TargetKinds.Invalid and <= TargetKinds.AllyAllDead
+            )
+                ? KIND_ENUM.SKILL_BUFF
+                : KIND_ENUM.SKILL_DEBUFF;
+        return unitVO.active_abilities.FindIndex(skill => skill.active_ability_code == ability.code) switch
+        {
+            0 => KIND_ENUM.SKILL_SMALL,
+            1 => KIND_ENUM.SKILL_NORMAL,
+            _ => KIND_ENUM.SKILL_BIG,
+        };
+    }
+}

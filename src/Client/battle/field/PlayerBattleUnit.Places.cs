@@ -1,0 +1,111 @@
+using System.Numerics;
+using Orvane.Core;
+
+namespace Orvane.Battle.Unit;
+
+// Where it stands: four places for one party, twelve for three.
+public partial class PlayerBattleUnit
+{
+    /// <summary>The place to which it always comes back.</summary>
+    public Vector2 basePosition { get; private set; }
+
+    public override PosAndScaleSet posAndScale
+    {
+        get
+        {
+            int place = party_unit_index + partyPlaces * partyOrder;
+            bool isAlone = App.core.currentBattleVO!.partiesNum < 2;
+            if (isAlone || App.core.IsDuel)
+                return InTable(OnlyOnePartyPosAndSceles, isAlone ? party_unit_index : place);
+            return party_unit_index == -1 ? PosAndScales[0] : InTable(PosAndScales, place);
+        }
+    }
+
+    public override PosAndScaleSet posAndScalePartyEffect =>
+        _posAndScalePartyEffect =
+            App.core.IsDuel ? PvPPosAndScalesPartyEffect[partyOrder]
+            : App.core.currentBattleVO!.partiesNum > 1 ? PosAndScalesPartyEffect[partyOrder]
+            : OnlyOnePosAndScalesPartyEffect;
+
+    /// <summary>Puts it into its place in one of the rows that the parties form.</summary>
+    public void SetInitPosAndScale(int partyRow)
+    {
+        partyOrder = partyRow;
+        var place = posAndScale;
+        basePosition = Ground.At(place.pos);
+        Root.Position = basePosition;
+        Root.Scale = new(Ground.SizeAt(basePosition.Y) * place.scale / fullScale);
+        Hud.buffEffectManager.SetCursorPos(this);
+    }
+
+    public void SetBasePosition() => Root.Position = basePosition;
+
+    /// <summary>Shown while it is alive, with all that belongs to it.</summary>
+    public void SetObjectActivation()
+    {
+        bool isAlive = App.core.currentBattleVO!.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false;
+        Node.Active = isAlive;
+        if (isAlive)
+        {
+            Hud.upperUnitInfoManager.Show(this);
+            Hud.upperUnitInfoManager.SyncUnitInfoPosAndScale(this);
+        }
+        else
+        {
+            Hud.upperUnitInfoManager.Hide(this);
+        }
+        Hud.buffEffectManager.SetCursorActive(this, isAlive);
+    }
+
+    /// <summary>Its bar shows what is known of it.</summary>
+    public void UpperDataView() => Hud.upperUnitInfoManager.Show(this);
+
+    private const int partyPlaces = 4;
+
+    /// <summary>The scale of the places that the sizes on the field are made for.</summary>
+    private const float fullScale = 1.1f;
+
+    private static readonly PosAndScaleSet[] PosAndScales =
+    [
+        new(0.74f, -1.52f, 4002, 1),
+        new(3.18f, -0.94f, 4004, 1),
+        new(6.23f, -1.98f, 4001, 1),
+        new(8.55f, -1.27f, 4003, 1),
+        new(-0.84f, 2, 7008, 0.75f),
+        new(0.73f, 2.9f, 7012, 0.75f),
+        new(1.2f, 0.749f, 7006, 0.75f),
+        new(2.998f, 2.099f, 7010, 0.75f),
+        new(5.72f, 2, 7007, 0.75f),
+        new(6.92f, 2.9f, 7011, 0.75f),
+        new(7.86f, 0.749f, 7005, 0.75f),
+        new(9.45f, 2.099f, 7009, 0.75f),
+    ];
+
+    private static readonly PosAndScaleSet[] OnlyOnePartyPosAndSceles =
+    [
+        new(2.3f, -0.2f, 4002, 1.1f),
+        new(4.5f, 2, 4004, 1.1f),
+        new(6.7f, -0.2f, 4001, 1.1f),
+        new(8.9f, 2, 4003, 1.1f),
+    ];
+
+    private static readonly PosAndScaleSet[] PosAndScalesPartyEffect =
+    [
+        new(0.5f, -1, 1000, 1),
+        new(-2.75f, 3, 1000, 0.75f),
+        new(3, 3, 1000, 0.75f),
+    ];
+
+    private static readonly PosAndScaleSet[] PvPPosAndScalesPartyEffect =
+    [
+        new(0, 0, 1000, 0.86f),
+        new(0, 0, 1000, 0.76f),
+        new(0, 0, 1000, 0.76f),
+    ];
+
+    private static readonly PosAndScaleSet OnlyOnePosAndScalesPartyEffect = new(0, 0, 1000, 1);
+
+    /// <summary>Outside the table it stays where it was.</summary>
+    private PosAndScaleSet InTable(PosAndScaleSet[] table, int place) =>
+        place >= 0 && place < table.Length ? _posAndScale = table[place] : _posAndScale;
+}

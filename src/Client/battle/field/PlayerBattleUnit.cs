@@ -1,0 +1,202 @@
+using System.Numerics;
+using Orvane.Battle.BattleInfo;
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.Util;
+using Orvane.VO;
+using static Orvane.VO.VoiceMasterVO;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>A fighter on the player's side: his own, or one of those who fight beside him.</summary>
+public partial class PlayerBattleUnit : BattleUnitBase
+{
+    /// <summary>0 for the main party, also for everybody else's.</summary>
+    public int party_index;
+
+    public int party_unit_index = -1;
+
+    public UnitVO unitVO { get; private set; } = null!;
+
+    public BattlePartyVO battlePartyVO { get; private set; } = null!;
+
+    /// <summary>Only the player's own have one.</summary>
+    public BattleATB? battleATB { get; protected set; }
+
+    public PlayerBattleUnitInfo info => _info ??= new(this);
+
+    /// <summary>Runs after each record that was taken over.</summary>
+    public Action? onSyncUnit { get; set; }
+
+    public int partyOrder { get; private set; } = -1;
+
+    public bool IsLeader => party_unit_index == battlePartyVO.leader_index;
+
+    public override Node Root => parent;
+
+    public override string? unitCode => unitVO.unit_code;
+
+    public override string unitName => string.IsNullOrEmpty(unitVO.name) ? unitVO.unitMaster.name : unitVO.name;
+
+    public virtual void Initialize(Node parent, UnitVO unitVO, BattlePartyVO battlePartyVO)
+    {
+        (this.parent, this.unitVO, this.battlePartyVO) = (parent, unitVO, battlePartyVO);
+        unitVOBase = unitVO;
+        partyVOBattleKind = App.core.selectedPartyKind;
+        TakeSpecialLevel();
+        InitializeUnitChip(ChipOf(unitVO.chip_path), Priority, false, facesRight: true);
+    }
+
+    public PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
+        string.IsNullOrEmpty(battlePartyVO.selected_passive_ability_code)
+            ? null
+            : MasterVO.Instance.passive_ability_masters.Find(row => row.code == battlePartyVO.selected_passive_ability_code);
+
+    public static bool HasAttack(ActiveAbilityEffectMasterVO effect) =>
+        Enum.IsDefined((ActiveAbilityEffectMasterVO.AttackKinds)effect.kind);
+
+    public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
+    {
+        bool isStale = buffInfo is null
+            ? ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial)
+            : ValiantSyncUnitForBuff(a_unit.unixTime, a_unit.unixTimeSerial, buffInfo);
+        if (isStale)
+            return;
+        if (a_unit.real_hp > 0 && unitVO.battle_real_hp == 0)
+        {
+            Utils.Log($"リレイズ処理 unitVO.battle_real_hp = {unitVO.battle_real_hp} a_unit.real_hp = {a_unit.real_hp}");
+            Reraise(a_unit.real_hp);
+        }
+        UnitRecords.Take(unitVO, a_unit);
+        battleATB?.SyncATBTimer();
+        AbilityInfo(a_unit.ability_info);
+        AbilityInfo(a_unit.special_ability_info);
+        onSyncUnit?.Invoke();
+        base.SyncUnit(a_unit, buffInfo);
+    }
+
+    public virtual void AbilityInfo(List<Ability>? abilities)
+    {
+        foreach (var told in abilities ?? [])
+        {
+            if ((unitVO.GetSpecialAbilityVO(told.code) ?? unitVO.GetSettedActiveAbilityVO(told.code)) is not { } ability)
+                continue;
+            if (told.max_recast_msec > 0)
+                ability.real_time_max_recast = told.max_recast_msec;
+            ability.left_msec = told.left_msec == 0 ? 0 : told.left_msec + MessageWay;
+        }
+    }
+
+    public override void SyncRealHpWithBattleRealHp()
+    {
+        if (unitVO.real_hp == unitVO.battle_real_hp)
+            return;
+        unitVO.real_hp = unitVO.battle_real_hp;
+        onSyncUnit?.Invoke();
+    }
+
+    public override void BuffNotify(Buff a_info)
+    {
+        base.BuffNotify(a_info);
+        info.OnBuffNotify?.Invoke(a_info);
+    }
+
+    public override void Action(ActionInfo a_info, Action a_actionEffect)
+    {
+        base.Action(a_info, a_actionEffect);
+        TakeNextAbility(a_info);
+        Hud.buffEffectManager.ReloadSkillIcon(this);
+    }
+
+    /// <summary>What it does in the presentation of its special skill.</summary>
+    public void SpecialAction(ActionInfo a_info)
+    {
+        _motionName = "";
+        if (a_info.action.action == "attack")
+            Attack();
+        else if (a_info.action.magic_flg)
+            Magic(a_info);
+        else
+            Ability();
+        TakeNextAbility(a_info);
+        Hud.ReloadSpecialSkill();
+        _abilityName = "";
+    }
+
+    public void SetStopATB(bool stop)
+    {
+        if (battleATB is not null)
+            battleATB.stop = stop;
+    }
+
+    public override void Destructor()
+    {
+        base.Destructor();
+        Chip.Stop();
+        _info?.Dispose();
+        _info = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        var hated = Units.GetHighHateUnitIds();
+        if (hated is { Count: > 0 })
+            unitVO.hate = hated.Contains(unitVO.id);
+        battleATB?.UpdateATBTimer();
+    }
+
+    /// <summary>Messages are a little late: what recovers has a little less to go than they say.</summary>
+    private const int MessageWay = 100;
+
+    private PlayerBattleUnitInfo? _info;
+    private Node parent = null!;
+
+    private SORTINGPRIORITY Priority => battlePartyVO.party_index == 1 ? SORTINGPRIORITY.MAINPARTY : SORTINGPRIORITY.SUBPARTY_01;
+
+    private static FigureSheet? ChipOf(string path) => BattleAssets.Instance.GetAsset<FigureSheet>(path);
+
+    private void TakeNextAbility(ActionInfo info)
+    {
+        unitVO.action_inquiry = false;
+        if (info.next_ability_code is { Length: > 0 } next)
+            unitVO.SwapActiveAbilityVO(info.action.code, next, info.passive_recast_ratio);
+    }
+
+    /// <summary>The special level belongs to the unit as its owner chose it for this battle.</summary>
+    private void TakeSpecialLevel()
+    {
+        var core = App.core;
+        var chosen = core.IsSelectedPartySpScoreAttack
+            ? core
+                .selectedPartyVOs.SelectMany(static party => party.GetSpScoreAttackUnitVOs())
+                .FirstOrDefault(unit => unit?.unit_code == unitVO.unit_code)
+            : core
+                .selectedPartyVOs.SelectMany(static party => party.unitVOs)
+                .FirstOrDefault(unit => unit?.id == unitVO.id && unit.player_id == unitVO.player_id);
+        if (chosen?.SpecialLevelGroupVO is { level: not 0 } level)
+            unitVO.SetSpecialLevelGroupVO(level, upBeforeLevel: true);
+    }
+}
+
+/// <summary>One of the player's own: he sees how long it takes until its turn.</summary>
+public sealed class OwnBattleUnit : PlayerBattleUnit
+{
+    public override void Initialize(Node parent, UnitVO unitVO, BattlePartyVO battlePartyVO)
+    {
+        base.Initialize(parent, unitVO, battlePartyVO);
+        battleATB ??= new BattleATB(unitVO);
+    }
+
+    public override void BuffNotify(Buff a_info)
+    {
+        base.BuffNotify(a_info);
+        if (a_info is { start: true, kind: (int)ActiveAbilityEffectMasterVO.BuffKinds.Stun })
+            unitVO.action_inquiry = false;
+    }
+
+    public override void Destructor()
+    {
+        base.Destructor();
+        battleATB?.Dispose();
+    }
+}

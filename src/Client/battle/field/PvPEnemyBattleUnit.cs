@@ -1,0 +1,259 @@
+using System.Numerics;
+using Orvane.Battle.BattleInfo;
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>A fighter of the rival in a duel: it stands on the other side and looks the other way.</summary>
+public sealed class PvPEnemyBattleUnit : BattleUnitBase
+{
+    public int party_index;
+    public int party_unit_index;
+
+    public PvPRivalVO.EnemyUnitVO pvpEnemyUnitVO { get; private set; } = null!;
+
+    public BattlePartyVO battlePartyVO { get; private set; } = null!;
+
+    public UnitVO unitVO { get; private set; } = null!;
+
+    public Action? onSyncUnit { get; set; }
+
+    public PlayerBattleUnitInfo info => _info ??= new(this);
+
+    public int partyOrder { get; private set; } = -1;
+
+    public Vector2 basePosition { get; private set; }
+
+    public override Node Root => parent;
+
+    public override PosAndScaleSet posAndScale => InTable(party_unit_index + partyPlaces * partyOrder);
+
+    public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = InTable(partyOrder);
+
+    public void Initialize(Node parent, PvPRivalVO.EnemyUnitVO record)
+    {
+        this.parent = parent;
+        pvpEnemyUnitVO = record;
+        SettingUnitVo(record);
+        partyVOBattleKind = App.core.selectedPartyKind;
+        string name = $"unit_SD_{record.unit_id.Replace("code_unit_", "")}_00";
+        InitializeUnitChip(
+            BattleAssets.Instance.GetAsset<FigureSheet>($"{AssetBundlePaths.char_chip_path}{name}/{name}_Control"),
+            record.party_index == 1 ? SORTINGPRIORITY.MAINPARTY : SORTINGPRIORITY.SUBPARTY_01,
+            ispvpunit: true,
+            facesRight: false
+        );
+    }
+
+    public void SetInitPvPPosAndScale(int partyRow)
+    {
+        partyOrder = partyRow;
+        var place = posAndScale;
+        basePosition = Ground.At(place.pos);
+        Root.Position = basePosition;
+        Root.Scale = new(Ground.SizeAt(basePosition.Y) * place.scale / fullScale);
+        Hud.buffEffectManager.SetCursorPos(this);
+    }
+
+    public void SetObjectActivation()
+    {
+        Node.Active = true;
+        Hud.upperUnitInfoManager.Show(this);
+        Hud.upperUnitInfoManager.SyncUnitInfoPosAndScale(this);
+        Hud.buffEffectManager.SetCursorActive(this, true);
+    }
+
+    public PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
+        string.IsNullOrEmpty(pvpEnemyUnitVO.passive_ability_code)
+            ? null
+            : MasterVO.Instance.passive_ability_masters.Find(row => row.code == pvpEnemyUnitVO.passive_ability_code);
+
+    public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
+    {
+        if (ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial))
+            return;
+        if (a_unit.real_hp > 0 && unitVO.battle_real_hp == 0)
+        {
+            Utils.Log($"リレイズ処理 unitVO.battle_real_hp = {unitVO.battle_real_hp} a_unit.real_hp = {a_unit.real_hp}");
+            Reraise(a_unit.real_hp);
+        }
+        UnitRecords.Take(unitVO, a_unit);
+        AbilityInfo(a_unit.ability_info);
+        AbilityInfo(a_unit.special_ability_info);
+        onSyncUnit?.Invoke();
+        base.SyncUnit(a_unit, buffInfo);
+    }
+
+    public void AbilityInfo(List<Ability>? abilities)
+    {
+        foreach (var told in abilities ?? [])
+            if ((unitVO.GetSpecialAbilityVO(told.code) ?? unitVO.GetSettedActiveAbilityVO(told.code)) is { } ability)
+                ability.left_msec = told.left_msec == 0 ? 0 : Math.Min(told.left_msec + MessageWay, ability.recast_sec * 1000);
+    }
+
+    public override void BuffNotify(Buff a_info)
+    {
+        base.BuffNotify(a_info);
+        info.OnBuffNotify?.Invoke(a_info);
+    }
+
+    public override void SyncRealHpWithBattleRealHp()
+    {
+        if (unitVO.real_hp == unitVO.battle_real_hp)
+            return;
+        unitVO.real_hp = unitVO.battle_real_hp;
+        onSyncUnit?.Invoke();
+    }
+
+    public override void Action(ActionInfo a_info, Action a_actionEffect)
+    {
+        base.Action(a_info, a_actionEffect);
+        unitVO.action_inquiry = false;
+    }
+
+    /// <summary>What it does in the presentation of its special skill.</summary>
+    public void SpecialAction(ActionInfo a_info)
+    {
+        _motionName = "";
+        _abilityName = "";
+        SetMode(
+            a_info.action.action == "attack" ? MODE.ATTACK
+            : a_info.action.magic_flg ? MODE.MAGIC
+            : MODE.ABILITY
+        );
+        unitVO.action_inquiry = false;
+    }
+
+    public override void WinMotion(Action onFinish) => Chip.Play(UnitChip.AnimWin, ended: onFinish);
+
+    public override void StartStone()
+    {
+        StopActing();
+        Chip.Play(UnitChip.AnimDown);
+        SetMode(MODE.STONE_LOOP);
+    }
+
+    public override void StopStone()
+    {
+        if (mode != MODE.STONE_LOOP)
+            return;
+        Chip.Play(UnitChip.AnimWait, loop: true);
+        SetMode(MODE.LOOP);
+    }
+
+    public override void Reraise(int real_hp)
+    {
+        base.Reraise(real_hp);
+        Chip.Play(UnitChip.AnimWait, loop: true);
+        unitVO.real_hp = real_hp;
+    }
+
+    public override void Attack()
+    {
+        base.Attack();
+        PlaySound();
+    }
+
+    public override void Ability()
+    {
+        base.Ability();
+        PlaySound();
+    }
+
+    public override void Magic(ActionInfo? a_info)
+    {
+        base.Magic(a_info);
+        BattleSounds.PlayUnitMagic();
+    }
+
+    public override void Jump() => Flight.Leap(Root, basePosition, Chip);
+
+    public override void CancelJump()
+    {
+        Flight.Land(Root, basePosition);
+        SetMode(MODE.LOOP);
+        Chip.Play(UnitChip.AnimWait, loop: true);
+    }
+
+    public override void OnMotionFinish()
+    {
+        base.OnMotionFinish();
+        Root.Position = basePosition;
+    }
+
+    public override void DeadFadeOut(Action callback)
+    {
+        Utils.Log("[PvPEnemyBattleUnit.DeadFadeOut]" + unitName);
+        base.DeadFadeOut(callback);
+        BattleSounds.PlayUnitDeath();
+        Chip.Play(UnitChip.AnimDown, ended: () => _colorEffect.StartFadeOut(callback));
+    }
+
+    public override void Destructor()
+    {
+        base.Destructor();
+        Chip.Stop();
+        _info?.Dispose();
+        _info = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        var hated = Units.GetHighHateUnitIds();
+        if (hated is { Count: > 0 })
+            unitVO.hate = hated.Contains(unitVO.id);
+    }
+
+    private const int partyPlaces = 4;
+    private const int MessageWay = 100;
+    private const float fullScale = 1.1f;
+
+    private static readonly PosAndScaleSet[] OnlyOnePartyPosAndSceles =
+    [
+        new(-3.3f, -0.2f, 4002, 1.1f),
+        new(-5.5f, 2, 4004, 1.1f),
+        new(-7.7f, -0.2f, 4001, 1.1f),
+        new(-9.9f, 2, 4003, 1.1f),
+    ];
+
+    private PlayerBattleUnitInfo? _info;
+    private Node parent = null!;
+
+    private PosAndScaleSet InTable(int place) =>
+        place >= 0 && place < OnlyOnePartyPosAndSceles.Length ? _posAndScale = OnlyOnePartyPosAndSceles[place] : _posAndScale;
+
+    private void PlaySound() => BattleSounds.Play($"{AssetBundlePaths.se_path}se_battleunit_{unitVO.unit_code}_attack");
+
+    /// <summary>The rival's totals are worked out already; the rest of the record is what the display asks for.</summary>
+    private void SettingUnitVo(PvPRivalVO.EnemyUnitVO record)
+    {
+        battlePartyVO = new BattlePartyVO { party_index = record.party_index };
+        unitVO = new UnitVO
+        {
+            id = record.id,
+            battle_index = record.id,
+            name = record.name,
+            player_id = record.player_id,
+            unit_code = record.unit_id,
+            attribute_kind = MasterVO.Instance.UnitMasterDic[record.unit_id].attribute_kind,
+            job_level = 1,
+            grade = 1,
+            enhancement_code = MasterVO.Instance.enhancement_masters.FirstOrDefault()?.code ?? "",
+            max_hp = record.max_hp,
+            max_mp = record.max_mp,
+            active_abilities =
+            [
+                .. record.active_ability_codes.Select(
+                    (code, place) => new ActiveAbilityVO { active_ability_code = code, position = place + 1 }
+                ),
+            ],
+        };
+        unitVO.ClearBuff();
+        unitVO.real_hp = unitVO.battle_real_hp = record.max_hp;
+        unitVO.real_mp = record.max_mp;
+        unitVOBase = unitVO;
+    }
+}

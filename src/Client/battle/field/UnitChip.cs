@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>The moving figure of a unit, with the way it looks: the same clips exist for both directions.</summary>
+public sealed class UnitChip(Figure figure, bool facesRight)
+{
+    public const string AnimAttack = "attack";
+    public const string AnimDamage = "damage";
+    public const string AnimDown = "down";
+    public const string AnimMagic = "magic";
+    public const string AnimWait = "wait";
+    public const string AnimWin = "win";
+    public const string AnimWalk = "walk";
+    public const string AnimMove = "move";
+    public const string AnimDash = "dash";
+    public const string AnimTumble = "tumble";
+
+    private const string Missile = "missile";
+
+    public Node Node => figure.Node;
+
+    public Figure Figure => figure;
+
+    public bool FacesRight => facesRight;
+
+    /// <summary>From the feet to the crown, as drawn.</summary>
+    public float Height => figure.Sheet?.Height ?? 0;
+
+    /// <summary>Sends something through the air instead of going there.</summary>
+    public bool StrikesFromAfar => Has(Missile);
+
+    public FigureSheet? Sheet
+    {
+        get => figure.Sheet;
+        set => figure.Sheet = value;
+    }
+
+    public string MissileClip => NameOf(Missile);
+
+    public float MissileSeconds => figure.LengthOf(MissileClip);
+
+    public bool Has(string clip) => figure.Has(NameOf(clip));
+
+    /// <summary>How long until the blow of a clip lands and until it is over are the figure's own.</summary>
+    public void Play(string clip, bool loop = false, Action? ended = null, Action? landed = null)
+    {
+        figure.Paused = false;
+        figure.Play(Has(clip) || !loop ? NameOf(clip) : NameOf(AnimWait), loop, ended);
+        if (landed is not null)
+            figure.OnEffect(landed);
+    }
+
+    public void Stop() => figure.Paused = true;
+
+    /// <summary>The middle of the body on the stage.</summary>
+    public Vector2 Middle => Above(0.5f);
+
+    /// <summary>A point over the feet on the stage, as a share of the height.</summary>
+    public Vector2 Above(float share, float further = 0) =>
+        Node.StagePosition + new Vector2(0, Math.Min(Height, LargestShown) * Math.Abs(Node.StageScale.Y) * share + further);
+
+    /// <summary>What happens to a giant happens where it can be seen.</summary>
+    private const float LargestShown = 190;
+
+    private string NameOf(string clip) => facesRight ? clip + "_R" : clip;
+}

@@ -1,0 +1,150 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+// Who does what when. The actions of one unit are seen one after the other, those of several at the same time.
+public abstract partial class BaseBattle
+{
+    public virtual void Action(ActionInfo info)
+    {
+        if (unitManager == null || uiManager == null)
+            return;
+        if (info.final_attack)
+            _winUnit = info.actor is null ? null : unitManager.GetUnitPlayer(info.actor.battle_index);
+        var action = new RunningAction(info);
+        if (action.IsCounter)
+        {
+            // The engine tells of the answer before it tells of the blow.
+            action.Announce(unitManager);
+            heldCounters.Add((action, Stage.Current.Clock.Game));
+        }
+        else
+        {
+            Enqueue(action);
+        }
+    }
+
+    /// <summary>An order was refused.</summary>
+    public virtual void FaildCommand(JObject info)
+    {
+        Utils.Log("Failed Command -> " + info.ToString(Newtonsoft.Json.Formatting.None));
+        if (uiManager == null)
+            return;
+        if ((string?)info["rejected_cmd"] is "ability_enemy" or "ability_player")
+            uiManager.isFlarecast = IsSpecialSkill;
+        else if (uiManager.isFlarecast)
+            Utils.LogError("[ErrorCheckFC] BaseBattle.FaildCommand, isFlarecast == true");
+    }
+
+    /// <summary>By side and number: a fighter and an enemy may have the same one.</summary>
+    private readonly Dictionary<(int Side, int Index), Queue<RunningAction>> _runningActionDic = [];
+
+    private readonly List<(RunningAction Action, double Since)> heldCounters = [];
+
+    /// <summary>An answer whose blow never comes is given all the same.</summary>
+    private const double longestHold = 1.5;
+
+    private void Enqueue(RunningAction action)
+    {
+        var key = KeyOf(action.Info);
+        if (!_runningActionDic.TryGetValue(key, out var queue))
+            _runningActionDic[key] = queue = [];
+        queue.Enqueue(action);
+        if (queue.Count == 1)
+            Begin(action);
+    }
+
+    private void Begin(RunningAction action)
+    {
+        var info = action.Info;
+        action.HasBegun = true;
+        var actor = unitManager!.GetBattleUnit(info.actor);
+        if (actor == null)
+        {
+            Utils.LogWarning(
+                $"BaseBattle.Action actorUnit == null, unit_type:{info.actor?.unit_type}battle_index:{info.actor?.battle_index}"
+            );
+            Land(action, null);
+            return;
+        }
+        actor.SyncUnit(info.actor!, null);
+        action.Announce(unitManager);
+        if (MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(info.action.code, out var ability) && ability.special)
+            Stack(action, actor, ability);
+        else
+            actor.Action(info, () => Land(action, actor));
+    }
+
+    /// <summary>The blow is seen to land: its targets take over what the engine has long known.</summary>
+    private void Land(RunningAction action, BattleUnitBase? actor)
+    {
+        var info = action.Info;
+        foreach (var target in info.targets)
+        {
+            var view = unitManager!.GetBattleUnit(target);
+            if (view == null)
+            {
+                Utils.LogWarning($"BaseBattle.Action targetUnit == null, unit_type:{target.unit_type}battle_index:{target.battle_index}");
+                continue;
+            }
+            if (actor is PlayerBattleUnit or PvPEnemyBattleUnit && !MasterVO.Instance.ActiveAbilityMasterDic.ContainsKey(info.action.code))
+                BattleSounds.PlayNormalAttack(((UnitVO)actor.unitVOBase).unitMaster.kind);
+            view.SyncUnit(target, null);
+            view.BuffCheck();
+        }
+        action.Settle();
+        Release(action);
+        AnswerBlow(info);
+    }
+
+    /// <summary>The next action of the same unit begins in the next frame.</summary>
+    private void Release(RunningAction action)
+    {
+        if (!_runningActionDic.TryGetValue(KeyOf(action.Info), out var queue) || !queue.TryPeek(out var head) || head != action)
+            return;
+        queue.Dequeue();
+        if (queue.Count > 0)
+            Stage.Current.Timers.NextFrame(() =>
+            {
+                if (_managers != null && queue.TryPeek(out var next) && !next.HasBegun)
+                    Begin(next);
+            });
+    }
+
+    private void AnswerBlow(ActionInfo blow)
+    {
+        for (int i = 0; i < heldCounters.Count; i++)
+            if (heldCounters[i].Action is var counter && counter.Answers(blow))
+            {
+                heldCounters.RemoveAt(i--);
+                Enqueue(counter);
+            }
+    }
+
+    private void GiveLateAnswers()
+    {
+        double now = Stage.Current.Clock.Game;
+        while (heldCounters.Count > 0 && now - heldCounters[0].Since > longestHold && !IsBlowComing(heldCounters[0].Action))
+        {
+            var counter = heldCounters[0].Action;
+            heldCounters.RemoveAt(0);
+            Enqueue(counter);
+        }
+    }
+
+    private bool IsBlowComing(RunningAction counter)
+    {
+        foreach (var queue in _runningActionDic.Values)
+        foreach (var action in queue)
+            if (counter.Answers(action.Info))
+                return true;
+        return false;
+    }
+
+    private static (int, int) KeyOf(ActionInfo info) => (info.actor?.unit_type ?? 0, info.actor?.battle_index ?? 0);
+}

@@ -1,0 +1,251 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+// One frame after the other, from the first unit on the field to the result.
+public abstract partial class BaseBattle
+{
+    public const int BATTLE_PLAYERS_POLLING_FIRST_TIME = 2000;
+    public const int BATTLE_PLAYERS_POLLING_TIME = 10000;
+
+    public ReturnStatus OnEnterFrame()
+    {
+        float step = Stage.Current.Clock.Step;
+        _modeTime += step;
+        _tutorialTime += step;
+        if (uiManager == null || uiManager.isWaveEntry)
+            return ReturnStatus.STAY;
+        if (!BattleRecord.IsRaidBattle && _mode == BattleMode.BATTLE_LOOP && uiManager.isFlarecast)
+        {
+            SlowDownForSpecialSkill();
+            return ReturnStatus.CANNOT_PAUSE;
+        }
+        return Step();
+    }
+
+    /// <summary>The last blow is to be seen, although the battle was left for a while.</summary>
+    public void StartWonUnitStartWait() => _mode = BattleMode.WON_UNIT_START_WAIT;
+
+    public void StartLoadResult() => _mode = BattleMode.LOAD_RESULT;
+
+    /// <summary>Whether nothing has been heard of the battle for too long; the mode has been changed then.</summary>
+    protected virtual bool NoResponse() => false;
+
+    /// <summary>A guest joins a raid that runs already.</summary>
+    protected virtual void Join() { }
+
+    /// <summary>Times that the full state is asked for again, and the frames between them.</summary>
+    private const int mostRetries = 4;
+    private const int framesBetweenRetries = 150;
+
+    /// <summary>A battle that can't begin must not wait for ever.</summary>
+    private const float longestSilence = 20;
+    private const float longestTutorial = 30;
+    private const string usualPlace = "gameobject/bg/town";
+
+    private const int noRival = -1;
+
+    private int battle_players_polling_timer;
+    private bool battle_players_polling_first_time = true;
+    private bool _battleProxyFinish;
+
+    private ReturnStatus Step()
+    {
+        switch (_mode)
+        {
+            case BattleMode.WAIT_BATTLE_START:
+                _mode = BattleMode.CREATE_UNIT_WAIT;
+                Join();
+                return ReturnStatus.STAY;
+            case BattleMode.CREATE_UNIT_WAIT:
+                if (unitManager!.playerBattleUnitList.Count > 0 && unitManager.IsCreatedUnit())
+                {
+                    StartSyncAll();
+                    _mode = BattleMode.SYNC_ALL_WAIT;
+                }
+                return ReturnStatus.STAY;
+            case BattleMode.SYNC_ALL_WAIT:
+                return AwaitState();
+            case BattleMode.BATTLE_LOOP:
+                return Fight();
+            case BattleMode.WON_UNIT_START_WAIT:
+                AwaitLastBlow();
+                return ReturnStatus.CANNOT_PAUSE;
+            case BattleMode.WON_UNIT_WAIT:
+                BattleLoop();
+                if ((unitManager!.AllUnitFinish() || IsModeTimeOut) && (this is not RaidBattle || IsOverWaitTimeInRaid))
+                    _mode = BattleMode.FINISH;
+                return ReturnStatus.CANNOT_PAUSE;
+            case BattleMode.LOST:
+                if (isBattleSurrender)
+                    PlayBattleRetireSound();
+                else
+                    MusicResultLose();
+                _mode = BattleMode.LOAD_RESULT;
+                return ReturnStatus.STAY;
+            case BattleMode.FINISH:
+                BattleLoop();
+                _mode = BattleMode.FINISH_LOOP;
+                return ReturnStatus.STAY;
+            case BattleMode.FINISH_LOOP:
+                BattleLoop();
+                if (isBattleFinished)
+                    _mode = BattleMode.LOAD_RESULT;
+                return ReturnStatus.STAY;
+            case BattleMode.LOAD_RESULT:
+                BattleLoop();
+                _mode = BattleMode.LOAD_RESULT_WAIT;
+                AskForResult();
+                FadeOutBGM();
+                return ReturnStatus.STAY;
+            case BattleMode.LOAD_RESULT_WAIT:
+                return AwaitResult();
+            case BattleMode.JOIN_FAILD:
+                _mode = BattleMode.JOIN_FAILD_WAIT;
+                TellLostConnection();
+                return ReturnStatus.STAY;
+            case BattleMode.SOLO_CONTINUE_NO:
+                PlayBattleRetireSound();
+                return ReturnStatus.STAY;
+            default:
+                return ReturnStatus.STAY;
+        }
+    }
+
+    /// <summary>Special skills are shown at the usual speed; the player's own comes back after the last one.</summary>
+    private void SlowDownForSpecialSkill()
+    {
+        if (Stage.Current.Clock.Scale != BattleSpeed.speedx2 || _keepTimeSpeed != BattleSpeed.normal)
+            return;
+        _keepTimeSpeed = BattleSpeed.speedx2;
+        uiManager!.SetBattleSpeedToggle(false);
+    }
+
+    private ReturnStatus AwaitState()
+    {
+        if (!_initFlg)
+            return ReturnStatus.STAY;
+        if (BattleRecord.battleType == BattleVO.BattleType.RAID)
+            AskAgain();
+        else if (_modeTime > longestSilence)
+            _mode = BattleMode.JOIN_FAILD;
+        if (!_syncAllPross)
+            return ReturnStatus.STAY;
+        _mode = BattleMode.BATTLE_LOOP;
+        if (!_battleStartFlg)
+        {
+            _battleStartFlg = true;
+            BattleStart();
+        }
+        return ReturnStatus.START;
+    }
+
+    private void AskAgain()
+    {
+        if (++_syncAllRetryFrameNum < framesBetweenRetries)
+            return;
+        _syncAllRetryFrameNum = 0;
+        if (++_syncAllRetry < mostRetries)
+            _realtimeBattleProxy?.BattleSyncAllCmd();
+        else
+            _mode = BattleMode.JOIN_FAILD;
+    }
+
+    private void BattleStart()
+    {
+        uiManager!.isWaveEntry = true;
+        var place = BattleRecord
+            .bgPathes.Select(BattleAssets.Instance.GetAsset<Template>)
+            .FirstOrDefault(static place => place is not null);
+        background!.Init(uiManager.CreateStageIntroAndEffect(place ?? Stage.Current.Assets.Template(usualPlace), SendStart));
+        uiManager.HideLoading();
+        _onBattleStart?.Invoke();
+    }
+
+    /// <summary>The owner of a raid begins it for all; every other battle is the player's own.</summary>
+    private void SendStart()
+    {
+        if (_startPross || (App.core.currentRaidBattle is not null && !BattleRecord.IsOwner))
+            return;
+        _startPross = true;
+        _realtimeBattleProxy?.BattleStartCmd();
+    }
+
+    private ReturnStatus Fight()
+    {
+        if (NoResponse())
+            return ReturnStatus.STAY;
+        if (isTutorial && _tutorialTime > longestTutorial)
+        {
+            _realtimeBattleProxy?.ForceWinCmd();
+        }
+        else
+        {
+            BattleLoop();
+            PollPlayers();
+        }
+        return unitManager!.isLastAttackEffect ? ReturnStatus.CANNOT_PAUSE : ReturnStatus.STAY;
+    }
+
+    private void BattleLoop() => unitManager!.StepAll();
+
+    private void PollPlayers()
+    {
+        int between = battle_players_polling_first_time ? BATTLE_PLAYERS_POLLING_FIRST_TIME : BATTLE_PLAYERS_POLLING_TIME;
+        if (GameClock - battle_players_polling_timer <= between)
+            return;
+        battle_players_polling_first_time = false;
+        battle_players_polling_timer = GameClock;
+        _realtimeBattleProxy?.BattlePlayerIdsCmd();
+    }
+
+    private void AwaitLastBlow()
+    {
+        BattleLoop();
+        if (unitManager!.isLastAttackEffect)
+        {
+            Stage.Current.Clock.Scale = BattleSpeed.slow;
+            return;
+        }
+        unitManager.PrepareUnitFinish();
+        if (!unitManager.AllUnitFinish() && !IsModeTimeOut)
+            return;
+        PlayWinSound();
+        unitManager.playerBattleUnitList.ForEach(static view => view.Won());
+        _mode = BattleMode.WON_UNIT_WAIT;
+    }
+
+    private void AskForResult()
+    {
+        _battleProxyFinish = false;
+        App.proxy.battleProxy.Finish(event_code, TakeResult, noRival);
+    }
+
+    private void TakeResult()
+    {
+        _battleProxyFinish = true;
+        BattleRecord.battleResultVO.won = _won;
+        if (isTutorial)
+            LentUnits.Return();
+    }
+
+    private ReturnStatus AwaitResult()
+    {
+        BattleLoop();
+        if (!_battleProxyFinish)
+            return ReturnStatus.STAY;
+        ExitPross();
+        return _won
+            ? isTutorial
+                ? ReturnStatus.TUTORIAL_WON
+                : ReturnStatus.WON
+            : ReturnStatus.LOSE;
+    }
+
+    private static void TellLostConnection() =>
+        DialogManager.Open(
+            ConfirmDialog.Build("エラー", "サーバとの接続が切れました。 \nタイトル画面に戻ります。", App.ReturnToTitle, "決定")
+        );
+}

@@ -1,0 +1,39 @@
+using static Orvane.VO.VoiceMasterVO;
+
+namespace Orvane.Battle;
+
+// What is heard at the turns of the battle.
+public abstract partial class BaseBattle
+{
+    /// <summary>The music that plays now.</summary>
+    public string? currentBgmPath { get; private set; }
+
+    public void PlayBattleStartSound()
+    {
+        BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.BATTLE_START);
+        PlayMetamorphosisBGM(BattleRecord.bgm_path);
+    }
+
+    public void PlayWinSound()
+    {
+        if (_winUnit != null)
+            BattleSounds.Speak(KIND_ENUM.WIN, winUnitCode, _winUnit.isMetamorphosis);
+        BattleSounds.PlayMusic(WIN_BGM);
+    }
+
+    public void MusicResultLose()
+    {
+        BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.LOSE);
+        BattleSounds.Play(LOSE_SE);
+    }
+
+    public void PlayBattleRetireSound() => BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.RETIRE);
+
+    public void FadeOutBGM() => BattleSounds.FadeOutMusic(currentBgmPath);
+
+    public void PlayMetamorphosisBGM(string? name)
+    {
+        currentBgmPath = name;
+        BattleSounds.PlayMusic(name);
+    }
+}

@@ -1,0 +1,238 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.VO;
+using static Orvane.VO.ActiveAbilityMasterVO;
+
+namespace Orvane.Battle;
+
+// Special skills, one at a time: all else stands still while one is announced, seen and felt.
+public abstract partial class BaseBattle
+{
+    /// <summary>Cross bursts begin with this stage.</summary>
+    public const int XBURSTFIRSTSTEP = 0;
+
+    /// <summary>Begins the next special skill that waits. False when there is none.</summary>
+    public bool StartSpecialSkill()
+    {
+        if (_stackSpecialActionInfos.Count == 0)
+        {
+            uiManager!.ForceChangeAllFcState();
+            return false;
+        }
+        var next = _stackSpecialActionInfos[0];
+        if (next.user != null)
+            uiManager!.isFlarecast = true;
+        IsSpecialSkill = true;
+        uiManager!.ForcedXbAttentionNonPlay();
+        uiManager.PauseBattleTimer();
+        uiManager.SetStopAbilityATB(true);
+        unitManager!.SetStopATB(true);
+        DisposeWaitLoadSpecialSkillEnumerator();
+        if (next.user != null)
+            uiManager.PlayLimitBreakCutIn(
+                next.user,
+                next.specialAbilityMaster,
+                () => uiManager.ActivateFace(next.user.unitVO),
+                () => onUIFade(next),
+                () => Perform(next),
+                App.core.IsDuel ? null : next.actionInfo.cross_burst
+            );
+        else
+            uiManager.PlayLimitBreakCutIn(next.pvpuser!, next.specialAbilityMaster, () => onUIFade(next), () => Perform(next));
+        return true;
+    }
+
+    /// <summary>What joining the special skill just shown is worth, and until when.</summary>
+    public void XBurstNextBonusSet(CrossBurst crossBurst, UnitVO user, ActiveAbilityMasterVO skill)
+    {
+        ReadOnlySpan<int> bonuses = [0, skill.chain_bonus1, skill.chain_bonus2];
+        uiManager!.SetCrossBurstEndTime(crossBurst.rest_time);
+        uiManager.XBurstLimitTime = crossBurst.rest_time;
+        int me = App.core.playerVO.id;
+        bool mayJoin = user.player_id != me && crossBurst.used_player_ids?.Contains(me) != true;
+        uiManager.NextBurstBonus = bonuses[Math.Clamp(crossBurst.stage + (mayJoin ? 1 : 0), XBURSTFIRSTSTEP, bonuses.Length - 1)];
+        uiManager.SetXbActtionTrigger(mayJoin);
+    }
+
+    /// <summary>One special skill that waits or is shown.</summary>
+    private sealed record SpecialActionInfo(
+        RunningAction action,
+        PlayerBattleUnit? user,
+        PvPEnemyBattleUnit? pvpuser,
+        List<BattleUnitBase?> targets,
+        ActiveAbilityMasterVO specialAbilityMaster
+    )
+    {
+        public ActionInfo actionInfo => action.Info;
+
+        public BattleUnitBase view => user != null ? user : pvpuser!;
+    }
+
+    private readonly List<SpecialActionInfo> _stackSpecialActionInfos = [];
+    private Routine? _waitloadSpecialSkillEnumerator;
+
+    private static readonly VoiceMasterVO.KIND_ENUM[] voices =
+    [
+        VoiceMasterVO.KIND_ENUM.SKILL_EX1,
+        VoiceMasterVO.KIND_ENUM.SKILL_EX2,
+        VoiceMasterVO.KIND_ENUM.SKILL_EX3,
+    ];
+
+    private void Stack(RunningAction action, BattleUnitBase actor, ActiveAbilityMasterVO skill)
+    {
+        if (actor is EnemyBattleUnit)
+        {
+            // Monsters have no announcement of their own.
+            actor.Action(action.Info, () => Land(action, actor));
+            return;
+        }
+        uiManager!.UpdateReservedFCCount(false);
+        NoteUse(actor, skill);
+        var targets = action.Info.targets.ConvertAll(unitManager!.GetBattleUnit);
+        _stackSpecialActionInfos.Add(new(action, actor as PlayerBattleUnit, actor as PvPEnemyBattleUnit, targets, skill));
+        if (_stackSpecialActionInfos.Count == 1)
+            StartSpecialSkill();
+    }
+
+    private void NoteUse(BattleUnitBase actor, ActiveAbilityMasterVO skill)
+    {
+        var used = actor is PlayerBattleUnit ? usedUnitLimitAbilityCode : usedEnemyUnitLimitAbilityCode;
+        if (!used.TryGetValue(actor.unitVOBase.id, out var codes))
+            return;
+        codes.Add(skill.code);
+        uiManager!.OnUseUnitSpecialSkill();
+    }
+
+    private void onUIFade(SpecialActionInfo special)
+    {
+        var user = special.user;
+        if (user != null)
+            BattleSounds.Speak(VoiceOf(special), user.unitVO.unit_code, user.isMetamorphosis);
+        unitManager!.FadeUnrelatedSpecialSkillUnit(special.specialAbilityMaster, special.view, special.targets, true);
+    }
+
+    private static VoiceMasterVO.KIND_ENUM VoiceOf(SpecialActionInfo special)
+    {
+        var skill = special.specialAbilityMaster;
+        int place = special.actionInfo.actor!.special_ability_info?.FindIndex(known =>
+            known.code == skill.code || known.code == skill.next_active_ability_code
+        ) ?? -1;
+        return place >= 0 && place < voices.Length ? voices[place] : VoiceMasterVO.KIND_ENUM.SKILL_EX;
+    }
+
+    private void Perform(SpecialActionInfo special)
+    {
+        DisposeWaitLoadSpecialSkillEnumerator();
+        if (_managers != null)
+            _waitloadSpecialSkillEnumerator = _managers.StartRoutine(PlaySpecialSkill(special));
+    }
+
+    private IEnumerator<Wait> PlaySpecialSkill(SpecialActionInfo special)
+    {
+        var (skill, info) = (special.specialAbilityMaster, special.actionInfo);
+        var order = (MOTION_ORDER_KINDS)skill.motion_order_kind;
+        if (info.final_attack)
+            unitManager!.StartLastAttackEffect(special.view.Chip.Middle);
+        if (order == MOTION_ORDER_KINDS.METAMORPHOSIS_TO_ABILITY && special.user != null && !special.user.isMetamorphosis)
+            yield return _managers!.StartRoutine(Metamorphosis(special.user, skill));
+        if (special.user != null)
+            special.user.SpecialAction(info);
+        else
+            special.pvpuser!.SpecialAction(info);
+        yield return Wait.Seconds(untilBlow);
+        var sheet = BattleAssets.Instance.GetAsset<FigureSheet>(skill.effect_path);
+        if (sheet is not null)
+        {
+            effectManager!.PlaySpecialSkillEffect(sheet, skill.effect_se_path, MiddleOf(special));
+            // The numbers come out of the brightest moment, not after it.
+            yield return Wait.Seconds(effectManager.ChainEffectSecond * untilNumbers);
+        }
+        uiManager!.HideLimitBreakName();
+        unitManager!.FadeUnrelatedSpecialSkillUnit(skill, special.view, special.targets, false);
+        if (order == MOTION_ORDER_KINDS.ABILITY_TO_METAMORPHOSIS && special.user != null && !special.user.isMetamorphosis)
+            yield return _managers!.StartRoutine(Metamorphosis(special.user, skill));
+        _waitloadSpecialSkillEnumerator = null;
+        onFinishSpecial(special);
+    }
+
+    /// <summary>Seconds that whoever casts draws back before anything happens.</summary>
+    private const double untilBlow = 0.5;
+    private const double untilNumbers = 0.6;
+
+    private System.Numerics.Vector2 MiddleOf(SpecialActionInfo special)
+    {
+        var (sum, count) = (System.Numerics.Vector2.Zero, 0);
+        foreach (var target in special.targets)
+            if (target != null)
+                (sum, count) = (sum + target.Chip.Middle, count + 1);
+        return count == 0 ? special.view.Chip.Middle : sum / count;
+    }
+
+    /// <summary>The user takes on another shape, for the rest of the battle.</summary>
+    private IEnumerator<Wait> Metamorphosis(PlayerBattleUnit user, ActiveAbilityMasterVO skill)
+    {
+        user.MetamorphosisAction(skill.transform_motion_name);
+        user.PlayMetamorphosisVoice();
+        BattleSounds.Play(skill.MetamorphosisSePath);
+        yield return Wait.Seconds(untilBlow);
+        if (BattleAssets.Instance.GetAsset<FigureSheet>(skill.MetamorphosisEffectPath) is { } sheet)
+        {
+            effectManager!.PlayMetamorphosisEffect(sheet, user.Chip.Middle);
+            yield return Wait.Seconds(effectManager.ChainEffectSecond * 0.5);
+        }
+        user.MetamorphosisSD();
+        if (!string.IsNullOrEmpty(skill.MetamorphosisBackGroundPath))
+            uiManager!.MetamorphosisBackGroud(skill.MetamorphosisBackGroundPath);
+        if (!string.IsNullOrEmpty(skill.transform_bgm) && skill.transform_bgm != currentBgmPath)
+            PlayMetamorphosisBGM(skill.transform_bgm);
+        while (effectManager!.HasChainEffectController)
+            yield return Wait.Frame;
+        user.MetamorphosisFinish();
+    }
+
+    private void onFinishSpecial(SpecialActionInfo special)
+    {
+        var (user, info) = (special.user, special.actionInfo);
+        if (!BattleRecord.IsRaidBattle && _keepTimeSpeed == BattleSpeed.speedx2)
+        {
+            _keepTimeSpeed = BattleSpeed.normal;
+            Stage.Current.Clock.Scale = BattleSpeed.speedx2;
+            uiManager!.SetBattleSpeedToggle(true);
+        }
+        if (info.cross_burst is { } burst && user != null)
+            XBurstNextBonusSet(burst, user.unitVO, special.specialAbilityMaster);
+        _stackSpecialActionInfos.Remove(special);
+        uiManager!.SetReservedFCCount(_stackSpecialActionInfos.Count);
+        special.view.ShowSpecialSkillEffects(info);
+        Land(special.action, special.view);
+        if (!StartSpecialSkill())
+            GoOn();
+        uiManager.ReturnFace(user != null ? user.unitVO : special.pvpuser!.unitVO);
+        Stage.Current.Timers.Delay(1, () =>
+        {
+            if (uiManager != null)
+                uiManager.CheckTutorial();
+        });
+    }
+
+    /// <summary>No special skill is left: the battle goes on, unless the player has stopped it.</summary>
+    private void GoOn()
+    {
+        uiManager!.isFlarecast = IsSpecialSkill = false;
+        if (BattleRecord.IsOwner)
+            _realtimeBattleProxy?.FinishSpecialAbilityCmd();
+        uiManager.SetStopAbilityATB(false);
+        if (App.core.currentRaidBattle is not { isBattleStarted: true } && IsSuspended)
+            return;
+        unitManager!.SetStopATB(false);
+        uiManager.PlayBattleTimer();
+        BattlePauseCmd(false);
+    }
+
+    private void DisposeWaitLoadSpecialSkillEnumerator()
+    {
+        _waitloadSpecialSkillEnumerator?.Stop();
+        _waitloadSpecialSkillEnumerator = null;
+    }
+}

@@ -1,0 +1,210 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.UI;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.Proxy;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>
+/// One battle as the screen sees it. The engine decides everything, here or on the battle server; this turns its messages into what is seen,
+/// sends the player's orders back, and goes from mode to mode until the result is there.
+/// </summary>
+public abstract partial class BaseBattle
+{
+    public const string WIN_BGM = "bgm_system_0600";
+    public const string LOSE_SE = "se_system_0602";
+
+    /// <summary>Skills that may be used only so many times, as the display counts them.</summary>
+    public List<string> usedLimitAbilityCode { get; } = [];
+
+    public List<string> pvpPlayerLimitAbilityCode { get; } = [];
+
+    public List<string> pvpEnemyLimitAbilityCode { get; } = [];
+
+    /// <summary>The special skills that each unit has used, by its id.</summary>
+    public Dictionary<int, List<string>> usedUnitLimitAbilityCode { get; } = [];
+
+    public Dictionary<int, List<string>> usedEnemyUnitLimitAbilityCode { get; } = [];
+
+    public string? event_code;
+
+    public bool isTutorial { get; protected init; }
+
+    public BattleMode _mode
+    {
+        get => __mode;
+        protected set
+        {
+            Utils.Log("mode = " + value);
+            __mode = value;
+            _modeTime = 0;
+        }
+    }
+
+    /// <summary>Null until the battle's scene is there.</summary>
+    public BattleUIManager? uiManager => _managers == null ? null : _managers.uiManager;
+
+    public BattleUnitManager? unitManager => _managers == null ? null : _managers.unitManager;
+
+    public BackgroundField? background => _managers == null ? null : _managers.backGround;
+
+    public BattleEffectManager? effectManager => _managers == null ? null : _managers.effectManager;
+
+    /// <summary>The engine has said its last word.</summary>
+    public bool isBattleFinished { get; private set; }
+
+    public bool IsBattleServerFinished { get; private set; }
+
+    /// <summary>Seconds that the local clock is ahead of the engine's.</summary>
+    public double unixTimeOffset { get; private set; }
+
+    /// <summary>Who struck the last blow; empty when nobody did.</summary>
+    public string winUnitCode => _winUnit == null ? "" : _winUnit.unitCode ?? "";
+
+    /// <summary>A special skill is being shown.</summary>
+    public bool IsSpecialSkill { get; private set; }
+
+    /// <summary>Whatever is waited for has had its time.</summary>
+    public bool IsModeTimeOut => _modeTime >= 5;
+
+    public bool IsOverWaitTimeInRaid => _modeTime >= 3;
+
+    /// <summary>The player has stopped the battle.</summary>
+    public bool IsSuspended { get; set; }
+
+    /// <summary>The player gives up: the battle is lost whatever its rules say.</summary>
+    public bool isBattleSurrender { get; set; }
+
+    /// <summary>Asks the engine for everything that it knows.</summary>
+    public virtual void StartSyncAll() => _syncAllPross = false;
+
+    /// <summary>Leaves the engine.</summary>
+    public virtual void ExitPross()
+    {
+        BattleSounds.FadeOutEffects();
+        if (unitManager != null)
+            unitManager.RevertAllUnitAbilities();
+    }
+
+    /// <summary>Takes the battle's scene over as soon as it stands.</summary>
+    public virtual void OnLoadScene(SoloBattleScene scene)
+    {
+        scene.ClearEventOnEnterComplete();
+        _managers = scene.Managers;
+        _mode = BattleMode.LOAD_ASSET_BUNDLE_WAIT;
+    }
+
+    /// <param name="callback">Gets the scene before the battle takes it over.</param>
+    public virtual void LoadScene(Action<SoloBattleScene> callback)
+    {
+        SceneLoader.Instance.LoadSceneAsync(SceneName.SoloBattle, controller =>
+        {
+            var scene = (SoloBattleScene)controller;
+            callback(scene);
+            OnLoadScene(scene);
+        });
+        _mode = BattleMode.LOAD_SCENE_WAIT;
+    }
+
+    /// <summary>Brings everybody onto the field.</summary>
+    /// <param name="onBattleStart">Runs when the fight is about to begin.</param>
+    public void Initialize(Action onBattleStart)
+    {
+        _onBattleStart = onBattleStart;
+        _mode = BattleMode.CREATE_UNIT_WAIT;
+        if (!_initFlg)
+        {
+            _initFlg = true;
+            _syncAllRetry = _syncAllRetryFrameNum = 0;
+            isBattleFinished = _won = IsBattleServerFinished = false;
+            _startPross = _syncAllPross = _battleStartFlg = IsSpecialSkill = false;
+        }
+        unitManager!.CreateUnit();
+        foreach (var view in unitManager.ownBattleUnitList)
+            usedUnitLimitAbilityCode[view.unitVO.id] = [];
+        foreach (var view in unitManager.pvpEnemyBattleUnitList)
+            usedEnemyUnitLimitAbilityCode[view.unitVO.id] = [];
+        uiManager!.Initialize();
+    }
+
+    /// <summary>Stops the battle, or lets it go on.</summary>
+    public void PauseBattle(bool pause)
+    {
+        if (uiManager == null || unitManager == null)
+            return;
+        uiManager.SetStopAbilityATB(pause);
+        unitManager.SetStopATB(pause);
+        if (pause)
+            uiManager.PauseBattleTimer();
+        else
+            uiManager.PlayBattleTimer();
+        BattlePauseCmd(pause);
+    }
+
+    public void HideManagers()
+    {
+        if (uiManager != null)
+            uiManager.Node.Active = false;
+    }
+
+    public void Dispose()
+    {
+        DisposeWaitLoadSpecialSkillEnumerator();
+        if (_managers != null)
+        {
+            unitManager!.Dispose();
+            uiManager!.Dispose();
+            background!.Dispose();
+        }
+        usedLimitAbilityCode.Clear();
+        pvpPlayerLimitAbilityCode.Clear();
+        pvpEnemyLimitAbilityCode.Clear();
+        usedUnitLimitAbilityCode.Clear();
+        usedEnemyUnitLimitAbilityCode.Clear();
+        _runningActionDic.Clear();
+        _stackSpecialActionInfos.Clear();
+        _managers = null;
+    }
+
+    /// <summary>A skill of the unit has become another one.</summary>
+    public void ReloadSkillIcons(int battle_index)
+    {
+        if (uiManager == null || unitManager == null)
+            return;
+        var view = unitManager.GetUnitPlayer(battle_index);
+        if (view != null)
+            uiManager.buffEffectManager.ReloadSkillIcon(view);
+        uiManager.ReloadSpecialSkill();
+    }
+
+    /// <summary>Takes the orders; none after the battle has been left.</summary>
+    protected RealtimeBattleProxy? _realtimeBattleProxy = App.proxy.realtimeBattleProxy;
+
+    private ManagerContainer? _managers;
+    private BattleMode __mode;
+
+    /// <summary>Seconds of game time in this mode, and since the first frame.</summary>
+    private float _modeTime;
+    private float _tutorialTime;
+
+    private bool _initFlg;
+    private bool _startPross;
+    private bool _syncAllPross;
+    private bool _battleStartFlg;
+    private int _syncAllRetry;
+    private int _syncAllRetryFrameNum;
+    private bool _won;
+    private Action? _onBattleStart;
+    private PlayerBattleUnit? _winUnit;
+
+    /// <summary>The speed that comes back after a special skill.</summary>
+    private float _keepTimeSpeed = 1;
+
+    private static BattleVO BattleRecord => App.core.currentBattleVO!;
+
+    private static int GameClock => (int)(Stage.Current.Clock.Game * 1000);
+}

@@ -1,0 +1,66 @@
+using Orvane.Core;
+using Orvane.Util;
+
+namespace Orvane.Battle;
+
+/// <summary>
+/// What a battle shows, by package name. All that it will need is loaded before it begins; during the battle everybody takes it from here.
+/// </summary>
+public sealed partial class BattleAssets
+{
+    public static BattleAssets Instance { get; } = new();
+
+    /// <summary>What was loaded before the battle began: the next one of a series takes it over.</summary>
+    public Dictionary<string, object> loadedAssetsBeforeBattle { get; } = [];
+
+    public Dictionary<string, object> loadedAssets { get; } = [];
+
+    /// <summary>Loads all that the current battle will show, then calls back.</summary>
+    public void LoadAssetBundle(Action onFinish)
+    {
+        var names = GatherNames();
+        Utils.Log("Count:" + names.Count);
+        LoadAssetBundlesAsync(names, () =>
+        {
+            foreach (string name in names)
+                if (loadedAssets.TryGetValue(name, out var asset))
+                    loadedAssetsBeforeBattle[name] = asset;
+            onFinish();
+        });
+    }
+
+    public void LoadAssetBundlesAsync(List<string> assetBundleNameList, Action callback)
+    {
+        var loader = SceneLoader.Instance;
+        loader.LoadListedAssetBundlesAsync(assetBundleNameList.FindAll(name => !loader.assetBundleNameToAssetMap.ContainsKey(name)), () =>
+        {
+            foreach (string name in assetBundleNameList)
+                if (loader.assetBundleNameToAssetMap.TryGetValue(name, out var asset))
+                    loadedAssets[name] = asset;
+                else if (!IsSound(name))
+                    Utils.LogError(name + "がAssetBundleに登録されていません");
+            callback();
+        });
+    }
+
+    public IDisposable? LoadAssetBundleAsync(string assetBundleName, Action<object>? callback = null) =>
+        SceneLoader.Instance.LoadAssetBundleAsync<object>(assetBundleName, asset =>
+        {
+            loadedAssets[assetBundleName] = asset;
+            callback?.Invoke(asset);
+        });
+
+    /// <summary>None when the battle has nothing of that name, or something else.</summary>
+    public T? GetAsset<T>(string assetName)
+        where T : class => loadedAssets.GetValueOrDefault(assetName) as T;
+
+    public void Clear()
+    {
+        loadedAssetsBeforeBattle.Clear();
+        loadedAssets.Clear();
+    }
+
+    /// <summary>Sounds are the sound manager's: it has them by the same names.</summary>
+    private static bool IsSound(string name) =>
+        name.StartsWith("gameobject/se/", StringComparison.Ordinal) || name.StartsWith("gameobject/voice/", StringComparison.Ordinal);
+}

@@ -1,0 +1,103 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+
+namespace Orvane.Battle;
+
+/// <summary>A battle that the battle server runs, with others beside the player or alone.</summary>
+public sealed class RaidBattle : BaseBattle
+{
+    /// <summary>Milliseconds without a word from the server after which the battle is given up.</summary>
+    public const int NO_RESPONSE_TIME = 200000;
+
+    public int raidDifficulty { get; private set; }
+
+    /// <summary>The room in which the raid was formed; −1 without one.</summary>
+    public int matchingId { get; } = App.core.currentMatchingVO?.id ?? -1;
+
+    /// <summary>The server has begun to tell of the battle.</summary>
+    public bool isBattleStarted;
+
+    /// <summary>Until the player has joined, what the server tells all is not for him.</summary>
+    public bool isBattleJoined { get; private set; }
+
+    public int waitingBattleStartCmdTime { get; private set; }
+
+    public void SetRaidDifficulty(int difficulty) => raidDifficulty = difficulty;
+
+    public override void OnLoadScene(SoloBattleScene scene)
+    {
+        base.OnLoadScene(scene);
+        BattleAssets.Instance.LoadAssetBundle(() =>
+        {
+            if (!App.core.currentBattleVO!.IsOwner)
+            {
+                _mode = BattleMode.WAIT_BATTLE_START;
+                waitingBattleStartCmdTime = Now;
+                return;
+            }
+            if (!App.core.currentBattleVO.IsRaidBattle)
+                Stage.Current.Clock.Scale = BattleSpeed.Instance.scale;
+            Initialize(PlayStartSouds);
+            isBattleJoined = true;
+        });
+    }
+
+    public override void StartSyncAll()
+    {
+        base.StartSyncAll();
+        _realtimeBattleProxy?.BattleSyncAllCmd();
+        UpdateNoResTime();
+    }
+
+    /// <summary>A word from the server.</summary>
+    public void UpdateNoResTime() => _nores_time = Now;
+
+    public void PlayStartSouds() => PlayBattleStartSound();
+
+    /// <summary>Leaves a lost battle.</summary>
+    public void ExitWithLost()
+    {
+        _mode = BattleMode.SOLO_CONTINUE_NO;
+        ExitPross();
+    }
+
+    public override void ExitPross()
+    {
+        base.ExitPross();
+        BattleAssets.Instance.Clear();
+        _realtimeBattleProxy?.CloseBattleCh();
+        _realtimeBattleProxy = null;
+    }
+
+    public void StartBattleJoin()
+    {
+        Utils.Log("RaidBattle.StartBattleJoin");
+        App.proxy.battleProxy.MatchJoin(() =>
+        {
+            Initialize(PlayStartSouds);
+            isBattleJoined = true;
+            unitManager!.PlayStartMotionForOwnUnits();
+        });
+    }
+
+    protected override void Join()
+    {
+        if (!App.core.currentBattleVO!.IsOwner)
+            StartBattleJoin();
+    }
+
+    protected override bool NoResponse()
+    {
+        if (Now - _nores_time < NO_RESPONSE_TIME)
+            return false;
+        Utils.LogError("[RaidBattle.NoResponse] NoResponse occured");
+        UpdateNoResTime();
+        _mode = BattleMode.JOIN_FAILD;
+        return true;
+    }
+
+    private int _nores_time;
+
+    private static int Now => (int)(Stage.Current.Clock.Game * 1000);
+}

@@ -1,0 +1,57 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.Unit;
+
+namespace Orvane.Battle;
+
+/// <summary>An action on its way from the engine's message to the moment in which it is seen to land.</summary>
+internal sealed class RunningAction(ActionInfo info)
+{
+    public ActionInfo Info => info;
+
+    /// <summary>The motion runs, or the special skill waits for its turn.</summary>
+    public bool HasBegun { get; set; }
+
+    /// <summary>A blow in answer to another one.</summary>
+    public bool IsCounter { get; } =
+        info.targets.Count > 0
+        && info.targets.TrueForAll(static target =>
+            target.effect_infos is { Count: > 0 } effects && effects.TrueForAll(static effect => effect.counter_flg)
+        );
+
+    /// <summary>Those whom it will strike stand until it does.</summary>
+    public void Announce(BattleUnitManager units)
+    {
+        if (awaited is not null)
+            return;
+        awaited = [];
+        foreach (var target in info.targets)
+        {
+            var view = units.GetBattleUnit(target);
+            if (view == null)
+                continue;
+            view.SetAttackWaitCount(true);
+            awaited.Add(view);
+        }
+    }
+
+    /// <summary>It has landed, or it never will.</summary>
+    public void Settle()
+    {
+        foreach (var view in awaited ?? [])
+            if (view != null)
+                view.SetAttackWaitCount(false);
+        awaited = [];
+    }
+
+    /// <summary>Whether this is the answer to that blow.</summary>
+    public bool Answers(ActionInfo blow) =>
+        blow.actor is { } striker
+        && info.actor is { } answering
+        && blow.targets.Exists(IsSame(answering))
+        && info.targets.Exists(IsSame(striker));
+
+    private List<BattleUnitBase>? awaited;
+
+    private static Predicate<BattleInfo.Unit> IsSame(BattleInfo.Unit unit) =>
+        other => other.unit_type == unit.unit_type && other.battle_index == unit.battle_index;
+}

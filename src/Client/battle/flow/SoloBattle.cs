@@ -1,0 +1,48 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>A battle that the engine inside the client runs.</summary>
+public sealed class SoloBattle : BaseBattle
+{
+    /// <summary>One for each wave.</summary>
+    public List<string> enemy_group_codes = [];
+
+    public SoloBattle(string? event_code, bool isTutorial)
+    {
+        this.event_code = event_code;
+        this.isTutorial = isTutorial;
+    }
+
+    public override void LoadScene(Action<SoloBattleScene> callback)
+    {
+        SoundManager.Instance.bgmPlayer.FadeOutAll(2);
+        base.LoadScene(callback);
+    }
+
+    public override void OnLoadScene(SoloBattleScene scene)
+    {
+        base.OnLoadScene(scene);
+        BattleAssets.Instance.LoadAssetBundle(() =>
+        {
+            Stage.Current.Clock.Scale = BattleSpeed.Instance.scale;
+            Initialize(PlayBattleStartSound);
+        });
+    }
+
+    public override void StartSyncAll()
+    {
+        base.StartSyncAll();
+        BattlePartyVO.DisableActionInquiry();
+        _realtimeBattleProxy?.BattleSyncAllCmd();
+    }
+
+    public override void ExitPross()
+    {
+        base.ExitPross();
+        _realtimeBattleProxy?.CloseBattleCh();
+        _realtimeBattleProxy = null;
+    }
+}

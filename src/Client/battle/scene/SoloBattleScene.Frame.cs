@@ -1,0 +1,43 @@
+using Orvane.Battle;
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+// What the scene does after each frame of the battle.
+public sealed partial class SoloBattleScene
+{
+    public void OnEnterFrameFor(BaseBattle currentBattle)
+    {
+        switch (currentBattle.OnEnterFrame())
+        {
+            case ReturnStatus.STAY or ReturnStatus.START:
+                AbleToOpenSuspendMenu = true;
+                break;
+            case ReturnStatus.CANNOT_PAUSE when AbleToOpenSuspendMenu:
+                // Something large is coming: whatever lies over the picture goes.
+                AbleToOpenSuspendMenu = false;
+                DialogManager.DestroyChildObjects();
+                break;
+            case ReturnStatus.WON:
+                End(currentBattle, isWon: true);
+                break;
+            case ReturnStatus.TUTORIAL_WON:
+                End(currentBattle, isWon: true);
+                break;
+            case ReturnStatus.LOSE:
+                End(currentBattle, isWon: false);
+                break;
+        }
+    }
+
+    private void End(BaseBattle battle, bool isWon)
+    {
+        Stage.Clock.Scale = BattleSpeed.normal;
+        _inBattle = false;
+        // The closing story follows a victory, and a duel whatever its end.
+        QuestPlayer.Instance.isWon = isWon || App.core.IsDuel;
+        if (isWon)
+            App.core.currentBattleVO!.battleResultVO.won = true;
+        battle.HideManagers();
+    }
+}

@@ -1,0 +1,68 @@
+using Orvane.Battle;
+using Orvane.Battle.UI;
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>
+/// The scene of every battle, also of those that the battle server runs. Its static entries ask the server for a battle; then it steps the battle
+/// once a frame, and when that has ended it shows the result and leads on.
+/// </summary>
+public sealed partial class SoloBattleScene : SceneControllerBase
+{
+    public override DisplayType displayType => DisplayType.Battle;
+
+    public override string sceneName => SceneName.SoloBattle;
+
+    public override string bgmName => bgmNone;
+
+    /// <summary>The battle was entered from a raid room.</summary>
+    public static bool GetStandbyRaid { get; private set; }
+
+    /// <summary>The pause menu may be opened now.</summary>
+    public static bool AbleToOpenSuspendMenu { get; private set; }
+
+    /// <summary>The menu to retire from a raid is open.</summary>
+    public static bool AbleToOpenSuspendMenuRaid { get; set; }
+
+    /// <summary>The player has given up.</summary>
+    public bool GetSurrender => Battle is { isBattleSurrender: true };
+
+    public bool isLoseBattle { get; private set; }
+
+    /// <summary>The player has stopped the battle.</summary>
+    public bool GetSuspendedState => Battle is { IsSuspended: true };
+
+    public ManagerContainer Managers => Get<ManagerContainer>()!;
+
+    /// <summary>Makes the scene ready for the current battle.</summary>
+    public void Initialize()
+    {
+        isLoseBattle = false;
+        AbleToOpenSuspendMenuRaid = false;
+        var battle = App.core.currentBattleVO!;
+        if (battle.GetQuestMasterVO is { } quest)
+            battle.isClearQuest = quest.isCleared;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        App.core.currentBattle?.Dispose();
+        BattleAssets.Instance.Clear();
+    }
+
+    protected override void OnEnabled() => _inBattle = true;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_inBattle && Battle is { IsSuspended: false } battle)
+            OnEnterFrameFor(battle);
+    }
+
+    private bool _inBattle;
+
+    private static BaseBattle? Battle => App.core.currentSoloBattle is { } solo ? solo : App.core.currentRaidBattle;
+}

@@ -1,0 +1,23 @@
+using Orvane.Battle;
+using Orvane.VO;
+
+namespace Orvane.Core;
+
+// The battle that is being fought.
+public partial class AppCore
+{
+    public SoloBattle? currentSoloBattle;
+    public RaidBattle? currentRaidBattle;
+
+    /// <summary>Where the next scene goes back to, when the battle began at a fighter's or an enemy's page.</summary>
+    public string returnUnitCodeFromBattle = "";
+
+    public string returnEnemyCodeFromBattle = "";
+    public bool isFromEnhance;
+
+    /// <summary>Whoever takes the engine's messages.</summary>
+    public BaseBattle? currentBattle => currentBattleVO?.battleType == BattleVO.BattleType.RAID ? currentRaidBattle : currentSoloBattle;
+
+    /// <summary>The battle is fought against another player's party.</summary>
+    public bool IsDuel => (PartyVO.KINDS)selectedPartyKind is PartyVO.KINDS.PVP or PartyVO.KINDS.PVP_EVENT;
+}

@@ -1,0 +1,58 @@
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+
+namespace Orvane.VO;
+
+// Where the battle is fought, and to which music.
+public partial class BattleVO
+{
+    private const string DuelMusic = "bgm_battle_0001";
+    private const string DuelPlace = "01600";
+
+    public string? x_bgPath;
+    public string? _bgm_path;
+    private List<string> _bgPathes = [];
+
+    public string? bgm_path
+    {
+        get =>
+            GetQuestMasterVO is { } quest ? quest.bgm_name
+            : App.core.IsDuel ? _bgm_path = BgmMasterVO.PickBgmName(DuelMusic, 0, 0, "", "", "")
+            : _bgm_path ??= EnemyGroupMasterVO.FindBgmPath(iEnemyGroupCodes.LastOrDefault() ?? "");
+        set => _bgm_path = value;
+    }
+
+    public List<string> MetamorphosisBgmNames => [.. active_unitVOs.SelectMany(static unit => unit._metamorphosisBgmNames)];
+
+    public string? bgPath
+    {
+        get => GetQuestMasterVO is null && string.IsNullOrEmpty(x_bgPath) ? x_bgPath = AssetBundlePaths.bg_path + PlaceName : x_bgPath;
+        set => x_bgPath = value;
+    }
+
+    /// <summary>The places of the battle. A quest's are added again at each reading, which its readers know.</summary>
+    public List<string> bgPathes
+    {
+        get
+        {
+            if (GetQuestMasterVO is { } quest)
+                _bgPathes.AddRange(quest.bgPathes);
+            else if (_bgPathes.Count == 0)
+                _bgPathes.AddRange(PlacesOfDuel());
+            return _bgPathes;
+        }
+        set => _bgPathes = value;
+    }
+
+    private string PlaceName => App.core.IsDuel ? DuelPlace : MasterVO.Instance.EnemyGroupMasterDic[iEnemyGroupCodes[0]].bg_image_name;
+
+    private static List<string> PlacesOfDuel() =>
+        (PartyVO.KINDS)App.core.selectedPartyKind switch
+        {
+            PartyVO.KINDS.PVP => MasterVO.Instance.pvp_masters.Find(static row => row.isOpen)?.bgPathes,
+            PartyVO.KINDS.PVP_EVENT => MasterVO
+                .Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: false })
+                ?.bgPathes,
+            _ => null,
+        } ?? [];
+}

@@ -1,0 +1,64 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using Newtonsoft.Json.Linq;
+
+namespace Orvane.VO;
+
+/// <summary>
+/// Copies the plain values of a JSON object into the public fields and properties of the same names: whole numbers, truth values, texts and
+/// doubles. Lists, nested objects and all other types are left to the caller.
+/// </summary>
+public static class JsonFields
+{
+    public static T Read<T>(JToken? json)
+        where T : new()
+    {
+        var record = new T();
+        Fill(record, json as JObject);
+        return record;
+    }
+
+    public static void Fill(object record, JObject? json)
+    {
+        if (json is null)
+            return;
+        var members = Known.GetOrAdd(record.GetType(), static type => MembersOf(type));
+        foreach (var (key, value) in json)
+            if (value is JValue { Value: { } plain } && members.TryGetValue(key, out var member) && Fit(plain, member.Type) is { } fitting)
+                member.Set(record, fitting);
+    }
+
+    private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> Known = new();
+
+    private sealed record Member(Type Type, Action<object, object> Set);
+
+    private static object? Fit(object value, Type type) =>
+        (value, type) switch
+        {
+            (long number, _) when type == typeof(int) && number is >= int.MinValue and <= int.MaxValue => (int)number,
+            (long number, _) when type == typeof(double) => (double)number,
+            _ when type == value.GetType() => value,
+            _ => null,
+        };
+
+    private static Dictionary<string, Member> MembersOf(Type type)
+    {
+        var members = new Dictionary<string, Member>();
+        // From the class itself upwards: a field that it declares again hides the base's.
+        for (var declaring = type; declaring is not null && declaring != typeof(object); declaring = declaring.BaseType)
+        {
+            foreach (var field in declaring.GetFields(Own))
+                if (IsPlain(field.FieldType))
+                    members.TryAdd(field.Name, new(field.FieldType, field.SetValue));
+            foreach (var property in declaring.GetProperties(Own))
+                if (property.SetMethod is { IsPublic: true } && IsPlain(property.PropertyType))
+                    members.TryAdd(property.Name, new(property.PropertyType, property.SetValue));
+        }
+        return members;
+    }
+
+    private const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+
+    private static bool IsPlain(Type type) =>
+        type == typeof(int) || type == typeof(bool) || type == typeof(string) || type == typeof(double);
+}

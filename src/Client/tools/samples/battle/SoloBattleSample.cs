@@ -1,0 +1,13 @@
+using Orvane.Core;
+
+namespace Orvane.Tools;
+
+/// <summary>A real battle: three waves, the last with a boss. It plays by itself.</summary>
+public sealed class SoloBattleSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        var battle = ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));
+        battle.SetAICmd(true);
+    }
+}
