@@ -5,6 +5,7 @@ using LocalServer.Items;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Quests;
+using LocalServer.Raids;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -38,9 +39,10 @@ public sealed class GameServer : IAsyncDisposable
         _database = new Database(Path.Combine(settings.DataFolder, "library.db"));
         _log = new Log(Path.Combine(settings.DataFolder, "server.log"));
         World = new World(settings, _database);
-        Channels = new Channels(World);
-        var endpoint = new RequestEndpoint(World, AllRoutes(), Channels, Faults, _log, die);
-        var bayeux = new BayeuxEndpoint(World, Channels, (_, _) => Task.FromResult(false));
+        World.Channels = new Channels(World);
+        World.Hall = new BattleHall(World, World.Channels, _log);
+        var endpoint = new RequestEndpoint(World, AllRoutes(), Faults, _log, die);
+        var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
         _web = Build(settings);
         var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
         _web.Run(async context =>
@@ -56,7 +58,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public World World { get; }
 
-    public Channels Channels { get; }
+    public Channels Channels => World.Channels;
 
     /// <summary>What is to go wrong next.</summary>
     public Faults Faults { get; } = new();
@@ -71,6 +73,7 @@ public sealed class GameServer : IAsyncDisposable
         var server = new GameServer(settings, die ?? (() => { }));
         try
         {
+            await server.World.Hall.Resume();
             await server._web.StartAsync();
         }
         catch
@@ -86,6 +89,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         await _web.StopAsync();
         await _web.DisposeAsync();
+        await World.Hall.DisposeAsync();
         _database.Dispose();
         _log.Dispose();
     }
@@ -100,6 +104,7 @@ public sealed class GameServer : IAsyncDisposable
         PresetRoutes.Add(routes);
         PlayerRoutes.Add(routes);
         QuestRoutes.Add(routes);
+        RoomRoutes.Add(routes);
         SkillRoutes.Add(routes);
         StampRoutes.Add(routes);
         StoryRoutes.Add(routes);

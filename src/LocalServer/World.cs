@@ -1,5 +1,6 @@
 using LocalServer.Battles;
 using LocalServer.Masters;
+using LocalServer.Realtime;
 using LocalServer.Storage;
 using Rules.Masters;
 
@@ -22,6 +23,10 @@ public sealed class World(ServerSettings settings, Database database)
 
     /// <summary>How the server knows the reports of its battles.</summary>
     public BattleTags Tags { get; } = new(settings.ContentFolder);
+
+    public Channels Channels { get; internal set; } = null!;
+
+    public BattleHall Hall { get; internal set; } = null!;
 
     /// <summary>The players' time, to the second, as all texts have it.</summary>
     public DateTime Now => settings.Now;

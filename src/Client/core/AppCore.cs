@@ -29,6 +29,9 @@ public partial class AppCore
     public int battle_message_id;
     public List<MessageVO> messageVOList = [];
     public List<MessageVO> personalMessageVOList = [];
+
+    /// <summary>The player's own stamps by their place.</summary>
+    public Dictionary<int, string>? editStampVOList;
     public List<GardenVO> gardenVOs = [];
     public Tips tips = new();
     public int huntingStatus;
@@ -36,7 +39,6 @@ public partial class AppCore
     public List<SubscribedPaymentItemVO> subscribedPaymentItemVOs = [];
     public BattleVO? currentBattleVO;
     public int currentWorldCode = 1;
-    public string? currentEventCode;
     public List<GroupChatVO> currentGroupChatVOs = [];
     public List<PresentVO> presentVOs = [];
     public List<PresentVO> receivedPresentVOs = [];
@@ -48,8 +50,11 @@ public partial class AppCore
     public bool isServerForFreeBattle;
     public ReactiveProperty<bool> isExistenceMatchingList = new(false);
 
-    /// <summary>The current battle was entered from the quest state of the event tower page.</summary>
-    public bool IsEventTowerBattle;
+    /// <summary>The player has cancelled the download of the assets.</summary>
+    public bool isCancelLoadAssetBundle;
+
+    /// <summary>The store waits for the payment of a purchase.</summary>
+    public bool pending;
 
     public bool IsSelectedPartySpScoreAttack => selectedPartyKind is >= 1000 and < 1100;
 }

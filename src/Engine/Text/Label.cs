@@ -69,6 +69,18 @@ public sealed class Label : Lettering, ILaidOut
     /// <summary>The size that the text would like, lines broken at the rectangle's width when it wraps.</summary>
     public Vector2 PreferredSize => Layout.Size;
 
+    /// <summary>Where its letters stand, relative to the object's pivot. It may reach beyond the object's rectangle.</summary>
+    public Area TextArea
+    {
+        get
+        {
+            var room = Node.Size;
+            var taken = Layout.Size;
+            float left = -Node.Pivot.X * room.X + (room.X - taken.X) * Align.X;
+            return new(left, -Node.Pivot.Y * room.Y + (room.Y - taken.Y) * Align.Y, taken.X, taken.Y);
+        }
+    }
+
     public int LineCount => Layout.LineCount;
 
     /// <summary>The character with which each line begins.</summary>

@@ -1,5 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Players;
+using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Units;
 
@@ -98,6 +99,7 @@ public static class AccountRoutes
             Player = Profile.Own(call),
             Units = call.Records.Of<Unit>(player.Id),
             Items = call.Records.Of<Item>(player.Id),
+            Matchings = Rooms.All(call).Where(room => room is { SecretKey: "", Status: RoomStatus.Open }).Select(new RoomView(call).Of),
         };
     }
 

@@ -1,5 +1,6 @@
 using LocalServer.Players;
 using LocalServer.Quests;
+using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
@@ -35,14 +36,20 @@ public static class BattleRoutes
                 EventCode = order.EventCode,
                 OptionCodes = order.OptionCodes,
                 StartedAt = call.Now,
+                OwnerId = player.Id,
             }
         );
-        var reply = EncounterOf(order.PartyKind).Begin(call, order, battle);
-        call.World.Tags.Expect(battle, reply, call.Masters);
+        var encounter = EncounterOf(call, order.PartyKind, order.Code);
+        var reply = encounter.Begin(call, order, battle);
+        var inHall = encounter.IsInHall(call, order);
+        if (inHall)
+            MoveToHall(call, battle, reply, encounter);
+        else
+            call.World.Tags.Expect(battle, reply, call.Masters);
         return new
         {
             Battle = reply["battle"],
-            LocalBattle = reply["local_battle"],
+            LocalBattle = inHall ? null : reply["local_battle"],
             RivalInfo = reply["rival_info"],
             player.Ap,
             player.Bp,
@@ -50,12 +57,31 @@ public static class BattleRoutes
         };
     }
 
+    private static void MoveToHall(Call call, StoredBattle battle, JObject reply, Encounter encounter)
+    {
+        var start = (JObject)reply["battle"]!;
+        var snapshot = (JObject)reply["local_battle"]!;
+        snapshot["battle"] = start["battle"]!.DeepClone();
+        var hall = call.Records.Add(
+            new HallBattle
+            {
+                Snapshot = snapshot,
+                Seed = call.World.Chance.Next(),
+                QuestKind = (int?)start["battle"]!["questKind"] ?? 0,
+                StartedAt = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds(),
+            }
+        );
+        battle.HallId = hall.Id;
+        start["raid_flag"] = true;
+        encounter.CallOthers(call, battle, start);
+        call.Afterwards(() => call.World.Hall.Begin(hall));
+    }
+
     private static object Finish(Call call)
     {
         var player = call.Player;
         var battle = Open(call) ?? throw new Refusal("この戦いは、もう終わっています。");
-        var report = call.Values.Object("from_client") ?? throw new Refusal("戦いの記録がありません。");
-        var outcome = Outcome.Read(report, battle, call.World.Tags.Salts);
+        var outcome = battle.HallId == 0 ? FromClient(call, battle) : FromHall(call, battle);
         call.Records.Remove(battle);
         var reply = Json.Join(
             new
@@ -69,7 +95,7 @@ public static class BattleRoutes
                 UpdatedAchievements = Array.Empty<object>(),
             }
         );
-        EncounterOf(battle.PartyKind).End(call, battle, outcome, reply);
+        EncounterOf(call, battle.PartyKind, battle.Code).End(call, battle, outcome, reply);
         return Json.Join(
             reply,
             new
@@ -83,6 +109,17 @@ public static class BattleRoutes
         );
     }
 
+    private static Outcome FromClient(Call call, StoredBattle battle) =>
+        Outcome.Read(call.Values.Object("from_client") ?? throw new Refusal("戦いの記録がありません。"), battle, call.World.Tags.Salts);
+
+    private static Outcome FromHall(Call call, StoredBattle battle) =>
+        call.Records.Find<HallBattle>(battle.HallId) switch
+        {
+            { Report: { } report } => Outcome.Of(report),
+            { } => throw new Refusal("戦いは、まだ終わっていません。"),
+            null => throw new Refusal("この戦いの記録は、もうありません。"),
+        };
+
     private static object Surrender(Call call)
     {
         if (Open(call) is { } battle)
@@ -92,10 +129,12 @@ public static class BattleRoutes
 
     private static StoredBattle? Open(Call call) => call.Records.Find<StoredBattle>($"of {call.Player.Id}");
 
-    private static Encounter EncounterOf(int partyKind) =>
+    /// <summary>The kind of the parties says what the code names.</summary>
+    private static Encounter EncounterOf(Call call, int partyKind, string code) =>
         partyKind switch
         {
             0 => new QuestEncounter(),
+            _ when call.Masters.Find("raid_masters", code) is not null => new RaidEncounter(),
             _ => throw new Refusal("この戦いは、まだ始められません。"),
         };
 }

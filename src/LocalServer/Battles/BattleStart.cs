@@ -26,13 +26,27 @@ public sealed class BattleStart(MasterRows masters)
     }
 
     /// <summary>A battle against groups of enemies, one after the other.</summary>
-    public JObject AgainstWaves(IReadOnlyList<string> groupCodes, Participant player, int battleId, DateTime now)
+    /// <param name="along">Those who fight along in a raid.</param>
+    public JObject AgainstWaves(
+        IReadOnlyList<string> groupCodes,
+        Participant player,
+        int battleId,
+        DateTime now,
+        params IReadOnlyList<Participant> along
+    )
     {
         var records = new BattleRecords(masters);
-        records.Add("player_data", Side("player", player, new FighterRecords(masters, records, now)));
+        var fighters = new FighterRecords(masters, records, now);
+        records.Add("player_data", Side("player", player, fighters));
+        foreach (var other in along)
+            records.Add($"player_data_{other.Id}", Side("player", other, fighters));
         for (var wave = 0; wave < groupCodes.Count; wave++)
             records.Add(groupCodes[wave], EnemyGroup(groupCodes[wave], wave, records));
-        return Reply(battleId, player, groupCodes, WavesLimitMilliseconds, records);
+        var reply = Reply(battleId, player, groupCodes, WavesLimitMilliseconds, records);
+        var battle = reply["battle"]!["battle"]!;
+        battle["player_ids"] = new JArray(along.Select(other => other.Id).Prepend(player.Id));
+        battle["solo"] = along.Count == 0;
+        return reply;
     }
 
     /// <summary>A duel against another player's parties, which the engine plays. All fighters need ids of their own.</summary>

@@ -13,4 +13,11 @@ public abstract class Encounter
 
     /// <summary>Gives what the end brings, and writes it into the reply.</summary>
     public abstract void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply);
+
+    /// <summary>Whether it is fought in the hall, not in the client.</summary>
+    public virtual bool IsInHall(Call call, Order order) => false;
+
+    /// <summary>Calls those who fight along into the hall.</summary>
+    /// <param name="start">The part "battle" of the reply.</param>
+    public virtual void CallOthers(Call call, StoredBattle battle, JObject start) { }
 }

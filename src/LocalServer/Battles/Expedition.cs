@@ -29,24 +29,37 @@ public static class Expedition
     /// <summary>The player with his parties as the battle needs them, led as he has laid them out.</summary>
     public static Participant Lead(Call call, IReadOnlyList<int> unitIds, int partyKind)
     {
-        var units = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.Id);
-        var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
         var layout = call.Records.Of<StoredParty>(call.Player.Id).Where(party => party.Kind == partyKind).ToList();
         var parties = unitIds
             .Chunk(Layout.Places)
-            .Select(ids => (ids, stored: layout.Find(party => party.UnitIds.SequenceEqual(ids))))
-            .Where(party => party.ids.Any(id => id != 0))
-            .Select(party => new Party(
-                [
-                    .. party
-                        .ids.Select((id, place) => (id, place))
-                        .Where(slot => slot.id != 0)
-                        .Select(slot => Fighters.ForBattle(units[slot.id], weapons, call.Masters) with { Place = slot.place }),
-                ],
-                party.stored?.LeaderIndex ?? 0,
-                party.stored?.SelectedPassiveAbilityCode ?? ""
-            ));
+            .Where(ids => ids.Any(id => id != 0))
+            .Select(ids =>
+            {
+                var stored = layout.Find(party => party.UnitIds.SequenceEqual(ids));
+                return PartyOf(call, call.Player.Id, ids, stored?.LeaderIndex ?? 0, stored?.SelectedPassiveAbilityCode ?? "");
+            });
         return Of(call.Player, [.. parties]);
+    }
+
+    /// <summary>A party of anyone's fighters; 0 is an empty place.</summary>
+    public static Party PartyOf(Call call, int playerId, IReadOnlyList<int> unitIds, int leader, string passive)
+    {
+        var weapons = call.Records.Of<Weapons.Weapon>(playerId);
+        return new Party(
+            [
+                .. unitIds
+                    .Select((id, place) => (id, place))
+                    .Where(slot => slot.id != 0)
+                    .Select(slot =>
+                        Fighters.ForBattle(call.Records.Find<Unit>(slot.id)!, weapons, call.Masters) with
+                        {
+                            Place = slot.place,
+                        }
+                    ),
+            ],
+            leader,
+            passive
+        );
     }
 
     public static Participant Of(Player player, IReadOnlyList<Party> parties) =>

@@ -14,25 +14,37 @@ public sealed record Outcome(bool Won, bool Surrendered, int TotalTime, int Enem
     public static Outcome Read(JObject report, StoredBattle battle, ReportSalts salts)
     {
         var values = new Parameters(report);
-        var numbers = values.Object("battle_report")?.Properties().ToDictionary(entry => entry.Name, entry => (int)entry.Value) ?? [];
-        var result = values.Number("result_code");
-        var time = values.Number("total_time");
+        var outcome = Of(report);
         if (
             values.Number("battle_id") != battle.Id
             || values.Text("ps") != battle.UnitTag
             || values.Text("ep") != battle.EnemyTag
-            || values.Text("ab") != BattleTracker.outcome_tag(battle.Id, result, time, numbers, salts)
+            || values.Text("ab")
+                != BattleTracker.outcome_tag(battle.Id, values.Number("result_code"), outcome.TotalTime, outcome.Report, salts)
         )
             throw new Refusal("戦いの記録が、始めた戦いと合いません。");
+        return outcome;
+    }
+
+    /// <summary>From a report that needs no check, or has still to be checked.</summary>
+    public static Outcome Of(JObject report)
+    {
+        var values = new Parameters(report);
         var units = values.Objects("units");
         return new Outcome(
-            result == Victory,
+            values.Number("result_code") == Victory,
             values.Flag("surrender"),
-            time,
+            values.Number("total_time"),
             values.Number("enemy_hp"),
-            numbers,
+            Numbers(values.Object("battle_report")),
             units.Count(unit => unit.Flag("dead"))
         );
+    }
+
+    private static Dictionary<string, int> Numbers(JObject? report)
+    {
+        var values = new Parameters(report ?? []);
+        return report?.Properties().ToDictionary(entry => entry.Name, entry => values.Number(entry.Name)) ?? [];
     }
 
     /// <summary>What each fighter struck, took and healed, as clients show it.</summary>

@@ -24,6 +24,12 @@ public sealed class StoredBattle : Record
 
     public string EnemyTag { get; set; } = "";
 
+    /// <summary>The record of the battle in the hall; 0 when the client runs it.</summary>
+    public int HallId { get; set; }
+
+    /// <summary>Who began it; others fight along.</summary>
+    public int OwnerId { get; set; }
+
     public int RivalId { get; set; }
 
     public int RivalRank { get; set; }

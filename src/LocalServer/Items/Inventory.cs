@@ -51,14 +51,20 @@ public static class Inventory
                 Points.SpendEbp(player, count);
                 break;
             default:
-                if (count == 0)
-                    break;
-                if (Stack(call.Records, player.Id, itemCode) is not { } stack || stack.Num < count)
-                    throw new Refusal($"{row.Text("name")}が足りません。");
-                stack.Num -= count;
-                stack.UpdatedAt = call.Now;
+                TakeStack(call.Records, player.Id, call.Masters, itemCode, count, call.Now);
                 break;
         }
+    }
+
+    /// <summary>Takes from anyone's stack.</summary>
+    public static void TakeStack(Records records, int playerId, MasterRows masters, string itemCode, int count, DateTime now)
+    {
+        if (count == 0)
+            return;
+        if (Stack(records, playerId, itemCode) is not { } stack || stack.Num < count)
+            throw new Refusal($"{Row(masters, itemCode).Text("name")}が足りません。");
+        stack.Num -= count;
+        stack.UpdatedAt = now;
     }
 
     /// <summary>Adds to the stack of an item that is counted as such.</summary>

@@ -4,6 +4,7 @@ using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Quests;
+using LocalServer.Residents;
 using LocalServer.Storage;
 using LocalServer.Units;
 using LocalServer.Weapons;
@@ -18,12 +19,13 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
 
     public Player Make(ReadyPlayer kind)
     {
+        Neighbourhood.Settle(records, masters, now, chance);
         var row = masters.Get("ready_player_masters", kind.ToString().ToLowerInvariant());
         var rank = row.Number("rank");
         var player = records.Add(
             new Player
             {
-                DisplayId = FreeDisplayId(),
+                DisplayId = FreeDisplayId(records, chance),
                 Name = row.Text("name"),
                 Rank = rank,
                 RankExp = Ranks.Row(rank, masters).Number("total_required_exp"),
@@ -85,7 +87,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         return unit;
     }
 
-    private string FreeDisplayId()
+    public static string FreeDisplayId(Records records, Random chance)
     {
         while (true)
         {

@@ -11,13 +11,15 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Quests;
 
 /// <summary>What a won quest brings: experience, money, what the enemies leave behind, and what is earned once.</summary>
-public sealed class Spoils(Call call, JObject quest)
+/// <param name="isGuest">He fights along in someone else's raid, and finds other things.</param>
+public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
 {
     private const int PerMille = 1000;
     private const int UnitReward = 2;
 
     /// <summary>Who finds what, by the kind of the drop.</summary>
     private const int ForOwner = 0;
+    private const int ForGuest = 1;
     private const int WithUnit = 2;
     private const int WithWeapon = 3;
 
@@ -87,12 +89,12 @@ public sealed class Spoils(Call call, JObject quest)
     private bool IsFound(JObject drop, List<Unit> units) =>
         drop.Number("drop_type") switch
         {
-            ForOwner => true,
+            ForOwner => !isGuest,
+            ForGuest => isGuest,
             WithUnit => units.Exists(unit => HasBonus(drop, unit.UnitCode)),
             WithWeapon => call
                 .Records.Of<Weapons.Weapon>(call.Player.Id)
                 .Exists(weapon => units.Exists(unit => unit.Id == weapon.UnitId) && HasBonus(drop, weapon.WeaponCode)),
-            // For the guests of a raid.
             _ => false,
         };
 

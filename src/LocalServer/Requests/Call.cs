@@ -10,7 +10,7 @@ namespace LocalServer.Requests;
 public sealed class Call(World world, Records records, Parameters values, string[] path, Login? login)
 {
     private Login? _login = login;
-    private readonly List<(string Channel, object Message)> _messages = [];
+    private readonly List<Func<Task>> _afterwards = [];
     private Player? _player;
 
     public World World => world;
@@ -42,8 +42,20 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>Goes on as someone who has just logged in.</summary>
     public void Enter(Login login) => _login = login;
 
-    internal IReadOnlyList<(string Channel, object Message)> Messages => _messages;
-
     /// <summary>Tells all who listen on the channel, as soon as the change is kept.</summary>
-    public void Tell(string channel, object message) => _messages.Add((channel, message));
+    public void Tell(string channel, object message) =>
+        Afterwards(() =>
+        {
+            world.Channels.Publish(channel, message);
+            return Task.CompletedTask;
+        });
+
+    /// <summary>Runs once the change is kept, before the client has his answer.</summary>
+    public void Afterwards(Func<Task> action) => _afterwards.Add(action);
+
+    internal async Task Finish()
+    {
+        foreach (var action in _afterwards)
+            await action();
+    }
 }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text;
 using LocalServer.Accounts;
-using LocalServer.Realtime;
 using LocalServer.Storage;
 using Microsoft.AspNetCore.Http;
 using Rules.Formulas;
@@ -11,7 +10,7 @@ namespace LocalServer.Requests;
 /// <summary>
 /// Answers requests: one transaction each, whose answer goes out once it is kept. A request that comes again gets its first answer again.
 /// </summary>
-public sealed class RequestEndpoint(World world, Routes routes, Channels channels, Faults faults, Log log, Action die)
+public sealed class RequestEndpoint(World world, Routes routes, Faults faults, Log log, Action die)
 {
     private const int KeptReplies = 500;
     private const string Prefix = "/api/";
@@ -92,8 +91,8 @@ public sealed class RequestEndpoint(World world, Routes routes, Channels channel
                     Keep(records, name, path, made);
                 return made;
             });
-            foreach (var (channel, message) in call?.Messages ?? [])
-                channels.Publish(channel, message);
+            if (call is not null)
+                await call.Finish();
             return reply;
         }
         catch (Refusal refusal)

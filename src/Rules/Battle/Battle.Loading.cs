@@ -35,6 +35,10 @@ public sealed partial class Battle
         else
             enemy_groups.AddRange(enemy_group_codes.Select((code, index) => new EnemyGroup(this, code, index)));
         players.Add(new Player(this, record("player_data")));
+        // In a raid, those who fight along have records of their own.
+        foreach (var player_id in player_ids)
+            if (setup.snapshot[$"player_data_{player_id}"] is JObject along)
+                players.Add(new Player(this, along));
         buffs.AddRange(buff_codes.Select(code => new Buff(record(code))));
     }
 

@@ -28,6 +28,13 @@ public class RecordBinderTests
         Assert.Null(row.map);
     }
 
+    [Fact]
+    public void Where_places_count_a_null_takes_one()
+    {
+        var room = RecordBinder.Read<MatchingVO>("""{ "party_units_json": [null, { "id": 2 }, null] }""");
+        Assert.Equal([null, 2, null], room.party_units_json.Select(unit => unit?.id));
+    }
+
     [Theory]
     [InlineData("{}")]
     [InlineData(

@@ -25,6 +25,9 @@ public sealed class RaidBattle : BaseBattle
 
     public void SetRaidDifficulty(int difficulty) => raidDifficulty = difficulty;
 
+    /// <summary>Takes a member of the room into the battle that its owner has begun.</summary>
+    public void TryLoadScene() => NotYet.Tell("大勢での戦い");
+
     public override void OnLoadScene(SoloBattleScene scene)
     {
         base.OnLoadScene(scene);

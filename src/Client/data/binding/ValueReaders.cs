@@ -30,7 +30,11 @@ internal static class ValueReaders
             return null;
         if (Scalars.ContainsKey(element))
             return Method(type.IsArray ? nameof(ScalarArray) : nameof(ScalarList)).MakeGenericMethod(element);
-        return IsRecord(element) ? Method(type.IsArray ? nameof(RecordArray) : nameof(RecordList)).MakeGenericMethod(element) : null;
+        string reader =
+            type.IsArray ? nameof(RecordArray)
+            : field.IsDefined(typeof(KeepsNullsAttribute)) ? nameof(PlaceList)
+            : nameof(RecordList);
+        return IsRecord(element) ? Method(reader).MakeGenericMethod(element) : null;
     }
 
     /// <summary>The same reader, for setting by reflection.</summary>
@@ -118,15 +122,26 @@ internal static class ValueReaders
             : throw Wrong("an object", ref reader, binding);
 
     public static List<T> RecordList<T>(ref Utf8JsonReader reader, Binding binding)
+        where T : class => Records<T>(ref reader, binding, keepNulls: false)!;
+
+    /// <summary>A list in which the place of a record means something.</summary>
+    public static List<T?> PlaceList<T>(ref Utf8JsonReader reader, Binding binding)
+        where T : class => Records<T>(ref reader, binding, keepNulls: true);
+
+    private static List<T?> Records<T>(ref Utf8JsonReader reader, Binding binding, bool keepNulls)
         where T : class
     {
         ExpectList(ref reader, binding);
-        var list = new List<T>();
+        var list = new List<T?>();
         var type = RecordType.Of(typeof(T));
         for (var index = 0; reader.Read() && reader.TokenType != JsonTokenType.EndArray; index++)
         {
             if (reader.TokenType == JsonTokenType.Null)
+            {
+                if (keepNulls)
+                    list.Add(null);
                 continue;
+            }
             var start = reader;
             try
             {

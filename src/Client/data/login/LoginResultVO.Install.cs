@@ -13,8 +13,11 @@ public partial class LoginResultVO
             return;
 
         var core = App.core;
-        var wasOnChannel = false;
-        LeavePlayerChannel(core.playerVO, ref wasOnChannel);
+        // Whoever logs in anew during a session changes his own channel too.
+        var realtime = App.proxy.fayeProxy;
+        bool wasOnChannel = realtime.HasClient && core.playerVO.IsPersisted;
+        if (wasOnChannel)
+            realtime.ClosePlayerCh();
 
         core.playerVO = player;
         player.Install();
@@ -41,13 +44,8 @@ public partial class LoginResultVO
         ListOpenRooms(core);
 
         if (wasOnChannel)
-            EnterPlayerChannel(player);
+            realtime.OpenPlayerCh();
     }
-
-    /// <summary>Unsubscribes the player's realtime channel, when there is a connection, and tells so.</summary>
-    static partial void LeavePlayerChannel(PlayerVO left, ref bool wasOnChannel);
-
-    static partial void EnterPlayerChannel(PlayerVO entered);
 
     /// <summary>
     /// The player's points for his team count as an item of the team's event. When the event has left the master data there is none.

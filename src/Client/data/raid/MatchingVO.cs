@@ -1,32 +1,105 @@
+using System.Collections.ObjectModel;
+using Orvane.Core;
+using R3;
+
 namespace Orvane.VO;
 
-public class MatchingVO
+/// <summary>A room in which players meet for a raid.</summary>
+public partial class MatchingVO : IRecordHooks
 {
+    public const int STATUS_MATCHING = 1;
+    public const int STATUS_READY = 2;
+    public const int STATUS_IN_BATTLE = 3;
+    public const int STATUS_AFTER_BATTLE = 4;
+
+    /// <summary>Its owner has closed it.</summary>
+    public const int STATUS_QUITED = 5;
+
+    /// <summary>The player was removed from it.</summary>
+    public const int STATUS_KICKED = 6;
+
+    public const int STATUS_AFTER_EXPIRED = 10;
+    public const int MAX_MEMBER_NUM = 3;
+    public const int MIN_MEMBER_NUM = 1;
+
     public int id;
     public int owner_id;
     public string owner_name;
     public int owner_rank;
     public int owner_group;
     public string raid_code;
+
+    /// <summary>Only members of this clan may come in; empty for everybody.</summary>
     public string clan_code;
+
+    /// <summary>Seconds until it closes, from <see cref="receiveDate"/> on.</summary>
     public int left_sec;
+
     public int member_count;
+
+    /// <summary>The server's stamp: news with a smaller one is old.</summary>
     public float published_time;
+
     public int owner_score_attack_crown_kind;
     public string secret_key;
     public int beginner_bonus_count;
-    public UnitKindCounts unit_kind_counts;
+    public UnitKindCounts unit_kind_counts = new();
+
+    /// <summary>With the next two: what each member has chosen.</summary>
+    public List<int> member_ids;
+
+    public List<int> leader_indexes;
     public List<string> passive_ability_codes;
     public string comment;
-    public List<RaidUnitVO> party_units_json;
+
+    /// <summary>Four places for each member, those without a unit null.</summary>
+    [KeepsNulls]
+    public List<RaidUnitVO?> party_units_json;
+
     public int status;
     public List<PlayerVOBase> players_json;
-    public DateTime receiveDate;
-    public List<int> member_ids;
-    public List<int> leader_indexes;
 
     [NonSerialized]
-    public List<RaidPlayerVO> raidPlayerVOs = [];
+    public DateTime receiveDate;
 
-    public RaidPlayerVO? FindPlayer(int player_id) => raidPlayerVOs.Find(member => member.playerVO.id == player_id);
+    /// <summary>What the screens see of <see cref="status"/>.</summary>
+    [NonSerialized]
+    public ReactiveProperty<int> reactiveStatus = new(0);
+
+    [NonSerialized]
+    public ObservableCollection<RaidPlayerVO> reactiveRaidPlayerVOs = [];
+
+    /// <summary>The room's screen is set up: its battle may load from then on.</summary>
+    [NonSerialized]
+    public ReactiveProperty<bool> isJoinRoomSceneLoaded = new(false);
+
+    private RaidMasterVO? _raidMasterVO;
+    private EnemyUnitMasterVO? _enemyUnitMasterVO;
+
+    public RaidMasterVO raidMasterVO => _raidMasterVO ??= MasterVO.Instance.RaidMasterDic[raid_code];
+
+    public int required_rank => raidMasterVO.required_rank;
+
+    public EnemyGroupMasterVO enemyGroupMasterVO => raidMasterVO.enemyGroupMaster;
+
+    public string? enemy_unit_code => enemyGroupMasterVO.enemy_unit_codes.LastOrDefault();
+
+    public EnemyUnitMasterVO enemyUnitMasterVO => _enemyUnitMasterVO ??= MasterVO.Instance.EnemyUnitMasterDic[enemy_unit_code!];
+
+    public QuestMasterVO? questMasterVO =>
+        MasterVO.Instance.quest_masters.Find(quest => quest.isRaid && quest.target_codes.FirstOrDefault() == raid_code);
+
+    public bool isBeginnerBonus => beginner_bonus_count < questMasterVO?.beginner_bonus_count_limit;
+
+    /// <summary>All raids of a room are of the same.</summary>
+    public int difficulty => 1;
+
+    public bool isOwner => owner_id == App.core.playerVO.id;
+
+    public bool IsPutCrown =>
+        owner_score_attack_crown_kind != 0 && MasterVO.Instance.score_attack_term_masters.Exists(static term => term.IsOpen);
+
+    public RaidPlayerVO? FindPlayer(int player_id) => reactiveRaidPlayerVOs.FirstOrDefault(member => member.playerVO.id == player_id);
+
+    public void InitReactiveProperty() => isJoinRoomSceneLoaded = new(false);
 }

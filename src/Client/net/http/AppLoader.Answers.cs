@@ -55,7 +55,7 @@ public sealed partial class AppLoader
         errorCallback is null ? null : () => errorCallback(request);
 
     /// <summary>The server's own words.</summary>
-    private static string MessageOf(ServerRequest request)
+    public static string MessageOf(ServerRequest request)
     {
         try
         {

@@ -95,11 +95,4 @@ public sealed partial class MatchingEventHandler
         int id = (int)data["matching_id"]!;
         return App.core.currentMatchingList.FirstOrDefault(room => room.id == id);
     }
-
-    private static void HandleRoom(
-        JObject data,
-        Action<int, string>? onStampReceive,
-        Action<RaidPlayerVO>? onChangePartyReceive,
-        Action? onBattleStart
-    ) => Utils.LogError("handleMatchingInfoEvent, not implemented: " + (string?)data["command_type"]);
 }

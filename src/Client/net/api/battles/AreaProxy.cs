@@ -1,4 +1,42 @@
+using System.Globalization;
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
 /// <summary>The areas of the world map.</summary>
-public partial class AreaProxy : BaseProxy { }
+public sealed class AreaProxy : BaseProxy
+{
+    /// <summary>Takes the reward for the quests that the player has cleared in an area of his.</summary>
+    public void RewardReceive(string areaCode, Action<ItemVO> callback) =>
+        loader.PostJSON($"/api/areas/{areaCode}/receive_reward.json", callback: _ =>
+        {
+            var area = App.core.playerVO.areas.Find(area => area.area_code == areaCode)!;
+            area.reward_received_count++;
+            var reward = new ItemVO(area.master.reward_code, area.master.reward_amount);
+            App.proxy.inventoryProxy.AddItemVO(reward.item_code, reward.num);
+            callback(reward);
+        });
+
+    /// <summary>Asks for the areas again, since those of an event may have opened. The veil stays up for the scene that follows.</summary>
+    public void OpenEventArea(Action? callback) =>
+        loader.PostJSON(
+            "/api/areas/open_event_area.json",
+            callback: reply =>
+            {
+                App.core.playerVO.areas = BuidAreaVOs(reply);
+                callback?.Invoke();
+            },
+            nonModalHide: true
+        );
+
+    public List<AreaVO> BuidAreaVOs(JToken json) => [.. json.Select(BuildAreaVO)];
+
+    public AreaVO BuildAreaVO(JToken json) =>
+        new()
+        {
+            area_code = Required(json, "area_code").ToString(),
+            reward_received_count = int.Parse(Required(json, "reward_received_count").ToString(), CultureInfo.InvariantCulture),
+        };
+}

@@ -1,4 +1,40 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
 /// <summary>Missions and the encyclopaedia's goals.</summary>
-public partial class AchievementProxy : BaseProxy { }
+public partial class AchievementProxy : BaseProxy
+{
+    /// <summary>Takes over how far the player has come, which many replies tell along with their own matter.</summary>
+    /// <returns>The goals that the reply names.</returns>
+    public List<AchievementVO> UpdateAchievement(JToken jsonData, string keyName = "updated_achievements")
+    {
+        var changed = DecodeAll<AchievementVO>(jsonData[keyName]);
+        changed.ForEach(AddOrUpdateAchievement);
+        return changed;
+    }
+
+    public void AddOrUpdateAchievement(AchievementVO newAchievement)
+    {
+        MasterVO.Instance.AchievementMasterDic.GetValueOrDefault(newAchievement.achievement_code ?? "")?.CacheReset();
+        var achievements = App.core.playerVO.achievements;
+        if (achievements.Find(known => known.achievement_code == newAchievement.achievement_code) is not { } known)
+        {
+            achievements.Add(newAchievement);
+            return;
+        }
+        known.status = newAchievement.status;
+        known.kind_amount = newAchievement.kind_amount;
+    }
+
+    /// <summary>Gives the player the rewards, except experience, which the server tells as a total.</summary>
+    public List<RewardItemVO> AddAchievementNoKeyRewards(JToken json)
+    {
+        var rewards = DecodeAll<RewardItemVO>(json);
+        rewards.RemoveAll(static reward => reward.item_master?.kind == (int)ItemMasterVO.ITEM_KIND.PLAYER_EXP);
+        rewards.ForEach(static reward => reward.AddToPlayer());
+        return rewards;
+    }
+}

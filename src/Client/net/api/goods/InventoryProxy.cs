@@ -21,6 +21,14 @@ public partial class InventoryProxy : BaseProxy
                 AddToStack(itemVO);
     }
 
+    /// <summary>Takes so many of the item from what the player holds, without asking the server.</summary>
+    public void ReduceItem(string item_code, int num)
+    {
+        TakeFromCounter((ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[item_code].kind, num);
+        if (App.core.items.Find(stack => stack.item_code == item_code) is { } stack)
+            stack.num -= num;
+    }
+
     private static string NowText => App.Now.ToString();
 
     /// <returns>False when things of this kind lie in stacks.</returns>
@@ -67,6 +75,43 @@ public partial class InventoryProxy : BaseProxy
         }
         player.Normalize();
         return true;
+    }
+
+    private static void TakeFromCounter(ItemMasterVO.ITEM_KIND kind, int num)
+    {
+        var player = App.core.playerVO;
+        switch (kind)
+        {
+            case ItemMasterVO.ITEM_KIND.POWER:
+                player.power -= num;
+                break;
+            case ItemMasterVO.ITEM_KIND.PAID_POWER:
+                player.paid_power -= num;
+                break;
+            case ItemMasterVO.ITEM_KIND.CLAN_REWARD_POINT:
+                player.clan_point -= num;
+                break;
+            case ItemMasterVO.ITEM_KIND.CLAN_POINT:
+                player.clan_contribution_point -= num;
+                break;
+            case ItemMasterVO.ITEM_KIND.AP:
+                player.UpdateNextApRecovery();
+                player.ap -= num;
+                player.Normalize();
+                break;
+            case ItemMasterVO.ITEM_KIND.MONEY:
+                player.money -= num;
+                player.Normalize();
+                break;
+            case ItemMasterVO.ITEM_KIND.BP:
+                player.bpr.Value = player.bp -= num;
+                player.Normalize();
+                break;
+            case ItemMasterVO.ITEM_KIND.EBP:
+                player.ebpr.Value = player.ebp -= num;
+                player.Normalize();
+                break;
+        }
     }
 
     private static void AddToStack(ItemVO itemVO)

@@ -1,0 +1,29 @@
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Orvane.Core;
+
+// What one screen hands to the next. It outlives a return to the title.
+public partial class AppCore
+{
+    /// <summary>The event of the current page, score attack or tower.</summary>
+    public string? currentEventCode;
+
+    public string? currentEventAreaCode;
+    public string? currentEventQuestCode;
+    public EVENT_KINDS currentEventKind;
+    public string? selectedEventTowerCode;
+    public string? selectedStepCode;
+
+    /// <summary>Where an event's page was left.</summary>
+    public EventPageSceneController.EVENT_ENTER_STATE _beforePageKind;
+
+    /// <summary>Where an event tower's page was left.</summary>
+    public EventPageSceneController.EVENT_ENTER_STATE _beforeTowerPageKind;
+
+    /// <summary>Shows the stamina anew after it has changed; set by the screen that shows it.</summary>
+    public Action? updateApAction;
+
+    /// <summary>The current battle was entered from the event tower's quests.</summary>
+    public bool IsEventTowerBattle => _beforeTowerPageKind == EventPageSceneController.EVENT_ENTER_STATE.Quest;
+}

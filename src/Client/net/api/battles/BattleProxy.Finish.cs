@@ -1,0 +1,133 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Proxy;
+
+// The end of a battle, and what it leaves with the player.
+public sealed partial class BattleProxy
+{
+    /// <summary>Sends the engine's report. The result stands in the battle's record when the call comes.</summary>
+    /// <param name="rival_rank">-1 when nobody was challenged.</param>
+    public void Finish(string? event_code, Action? callback, int rival_rank)
+    {
+        App.core.currentMatchingVO = null;
+        var message = new JObject
+        {
+            ["event_code"] = event_code,
+            ["from_client"] = LocalBattleDataStore.instance.data,
+            ["rival_rank"] = rival_rank,
+        };
+        LocalBattleDataStore.clear();
+        App.proxy.realtimeBattleProxy.DestroyLocalBattle();
+        loader.PostJSON(
+            "/api/battles/finish.json",
+            message,
+            reply =>
+            {
+                var result = BuildBattleResultVO(reply);
+                App.core.currentBattleVO!.battleResultVO = result;
+                TakeEntryItem(result);
+                callback?.Invoke();
+            },
+            OnFinishRefused,
+            modal: AppLoader.MODAL_TYPE.CLEAR_IMAGE
+        );
+    }
+
+    /// <param name="onComplete">Gets the server's reply.</param>
+    public void Surrender(string? event_code, Action<string>? onComplete) =>
+        loader.PostJSON(
+            "/api/battles/surrender.json",
+            new JObject { ["event_code"] = event_code, ["from_client"] = LocalBattleDataStore.instance.data },
+            reply => onComplete?.Invoke(reply.ToString(Formatting.None))
+        );
+
+    /// <summary>Adds to the player what the battle brought and takes what it cost. Runs once, on the way back to the map.</summary>
+    public void UpdateAfterBattleResult(BattleResultVO battleResultVO)
+    {
+        Utils.Log($"battleResultVO.ap = {battleResultVO.ap}");
+        var player = App.core.playerVO;
+        if (App.core.currentBattleVO?.pvpRivalVO is not null)
+        {
+            player.bp--;
+        }
+        else
+        {
+            player.UpdateNextApRecovery();
+            (player.ap, player.bp, player.ebp) = (battleResultVO.ap, battleResultVO.bp, battleResultVO.ebp);
+        }
+        player.current_common_chapter_code = battleResultVO.current_common_chapter_code;
+        player.current_quillan_chapter_code = battleResultVO.current_quillan_chapter_code;
+        player.current_talvor_chapter_code = battleResultVO.current_talvor_chapter_code;
+        player.current_mireth_chapter_code = battleResultVO.current_mireth_chapter_code;
+        player.current_corvin_chapter_code = battleResultVO.current_corvin_chapter_code;
+        TakeFromStack(battleResultVO.required_item_code, battleResultVO.required_item_num);
+        if (battleResultVO.reward is { } reward)
+            AddReward(reward, battleResultVO.total_damage_rewards);
+        if (battleResultVO.questResultVO is { } questResult)
+            App.proxy.questProxy.UpdateWithQuestResultVO(questResult);
+        player.displayable_bounties = battleResultVO.displayable_bounties ?? [];
+    }
+
+    /// <summary>A line that is cut has been told already, and leads to the title like this.</summary>
+    private static void OnFinishRefused(ServerRequest request)
+    {
+        if (request.error.Length == 0)
+            AppLoader.Print("確認", AppLoader.MessageOf(request), callback: App.ReturnToTitle);
+    }
+
+    /// <summary>Stamina is counted by the server; any other item that opens a quest is taken here.</summary>
+    private static void TakeEntryItem(BattleResultVO result)
+    {
+        if (
+            result.questResultVO?.quest is not { quest_code: { } code }
+            || code.Contains("raid")
+            || App.core.currentBattleVO!.questKind == (int)QuestMasterVO.KIND.DAMAGERACE
+            || !MasterVO.Instance.QuestMasterDic.TryGetValue(code, out var quest)
+            || IsStamina(quest.required_item_code)
+        )
+            return;
+        TakeFromStack(quest.required_item_code, quest.required_item_num);
+    }
+
+    private static bool IsStamina(string? itemCode) =>
+        MasterVO.Instance.ItemMasterDic.TryGetValue(itemCode ?? "", out var item)
+        && (ItemMasterVO.ITEM_KIND)item.kind is ItemMasterVO.ITEM_KIND.AP or ItemMasterVO.ITEM_KIND.BP or ItemMasterVO.ITEM_KIND.EBP;
+
+    private static void TakeFromStack(string? itemCode, int num)
+    {
+        if (num > 0 && App.core.items.Find(stack => stack.item_code == itemCode) is { } stack)
+            stack.num -= num;
+    }
+
+    private static void AddReward(BattleRewardVO reward, List<List<RewardItemVO>> damageRewards)
+    {
+        App.core.playerVO.money += reward.money;
+        App.core.playerVO.Normalize();
+        foreach (var item in reward.battleRewardItemVOs)
+            if (item.kind != (int)BattleRewardItemVO.KIND.OVER_WEAPON)
+                item.reward_item?.AddToPlayer();
+        foreach (var weapon in reward.eventrewardItemVOs.Concat(damageRewards).SelectMany(static group => group))
+            AddWeapons(weapon);
+    }
+
+    /// <summary>Of these rewards only the weapons count at once, and only those for which there is room. The rest comes with later replies.</summary>
+    private static void AddWeapons(RewardItemVO reward)
+    {
+        if (reward.item_master?.weaponMaster is null)
+            return;
+        int room = App.core.playerVO.max_weapon_count - App.core.playerVO.weapons.Count;
+        if (reward.weapons is { } weapons && weapons.Count > room)
+        {
+            if (room < 1)
+                return;
+            weapons.RemoveRange(room, weapons.Count - room);
+        }
+        reward.AddToPlayer();
+    }
+}

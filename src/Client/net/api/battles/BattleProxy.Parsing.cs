@@ -1,0 +1,137 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Orvane.Proxy;
+
+// From the server's start data to the battle of the session: its enemies, the other players' parties, and the player's own.
+public sealed partial class BattleProxy
+{
+    /// <summary>The highest place of a unit that goes into a raid.</summary>
+    public const int RAID_BATTLE_UNIT_LIMIT = 3;
+
+    /// <summary>Makes the battle of the session. The members of a room get the same data as its owner, by the live connection.</summary>
+    public void ParseBattleStart(JToken json, Action? callback, bool restart, bool isRaid, bool isSpScoreAttack)
+    {
+        if (!Given(json["battle"]))
+        {
+            callback?.Invoke();
+            return;
+        }
+        SoundManager.Instance.bgmPlayer.FadeOutAll(1);
+        var battle = BuildVO<BattleVO>(json["battle"]);
+        battle.enemy_unitVOs = [];
+        battle.iEnemyGroupCodes.Clear();
+        if (!App.core.IsDuel)
+            AddEnemies(battle, json["battle"]!["enemy_group_codes"]);
+        SetBattleStart(battle, json, owner: false, restart, () =>
+        {
+            AddSelfBattlePartiesTo(battle, isRaid, isSpScoreAttack);
+            callback?.Invoke();
+        });
+    }
+
+    public void SetBattleStart(BattleVO vo, JToken json, bool owner, bool restart, Action? callback)
+    {
+        AddOtherBattleParties(vo, Required(json, "other_parties"));
+        vo.UpdateBattleUnits();
+        // A battle inside the client says so itself when its scene begins.
+        vo.battleType = BattleVO.BattleType.RAID;
+        App.core.currentBattleVO = vo;
+        if (App.core.currentRaidBattle is null && (bool)Required(json, "raid_flag"))
+        {
+            App.core.currentRaidBattle = new RaidBattle();
+            if (Given(json["raid_difficulty"]))
+                App.core.currentRaidBattle.SetRaidDifficulty((int)json["raid_difficulty"]!);
+        }
+        if (App.core.currentMatchingVO is null && Given(json["matching"]))
+            App.core.currentMatchingVO = Decode<MatchingVO>(json["matching"]!);
+        callback?.Invoke();
+    }
+
+    /// <summary>One group a wave. The engine counts them 1, 2, 3 ..., then 11, 12 ..., then 21 ...</summary>
+    private static void AddEnemies(BattleVO battle, JToken? groupCodes)
+    {
+        int wave = 0;
+        foreach (string code in (groupCodes ?? new JArray()).Select(group => (string)group!))
+        {
+            int place = wave++ * 10;
+            foreach (string enemyCode in App.core.enemyGroupMasterVOs[code].enemy_unit_codes)
+            {
+                var enemy = App.core.enemyUnitMasterDic[enemyCode].BuildEnemyUnitVO(code);
+                enemy.battle_index = ++place;
+                battle.enemy_unitVOs.Add(enemy);
+            }
+            battle.iEnemyGroupCodes.Add(code);
+        }
+    }
+
+    private void AddOtherBattleParties(BattleVO battle, JToken parties)
+    {
+        foreach (var json in parties)
+        {
+            int playerId = (int)Required(json, "player_id");
+            if (battle.GetBattlePartyVO(playerId) is not null)
+                continue;
+            var party = new BattlePartyVO
+            {
+                player_id = playerId,
+                leader_index = (int)Required(json, "leader_index"),
+                selected_passive_ability_code = (string?)Required(json, "passive_ability_code") ?? "",
+            };
+            json2vo(party, json);
+            party.unitVOs.AddRange(Required(json, "units").Select(unit => BuildOrUpdateUnitVO(unit)));
+            battle.battle_partyVOs.Add(party);
+        }
+    }
+
+    private static void AddSelfBattlePartiesTo(BattleVO battle, bool isRaid, bool isSpScoreAttack)
+    {
+        var player = App.core.playerVO;
+        int index = 0;
+        foreach (var chosen in App.core.selectedPartyVOs)
+        {
+            index++;
+            if (chosen.unitIds.Count == 0 || (isRaid && battle.GetBattlePartyVO(player.id)?.player_name == player.name))
+                continue;
+            var party = new BattlePartyVO
+            {
+                player_id = player.id,
+                player_name = player.name,
+                player_rank = player.rank,
+                party_index = index,
+                leader_index = chosen.leader_index,
+                selected_passive_ability_code = chosen.selected_passive_ability_code,
+                changeParty = BattlePartyVO.CHANGE_PARTY_IN,
+            };
+            party.unitVOs.AddRange(isSpScoreAttack ? LentFor(chosen) : OwnFor(chosen, isRaid));
+            party.unitVOs.ForEach(MakeReady);
+            party.SortPartyUnitIndexAscending();
+            battle.battle_partyVOs.Add(party);
+        }
+    }
+
+    private static IEnumerable<UnitVO> OwnFor(PartyVO party, bool isRaid) =>
+        party
+            .unitVOs.OfType<UnitVO>()
+            .Where(unit => !isRaid || (unit.battle_index != 0 && unit.party_unit_index <= RAID_BATTLE_UNIT_LIMIT));
+
+    private static IEnumerable<UnitVO> LentFor(PartyVO party)
+    {
+        foreach (var unit in party.GetSpScoreAttackUnitVOs().OfType<SpScoreAttackUnitVO>())
+        {
+            // Nobody owns them, so they need numbers of their own.
+            if (unit.IsRental)
+                unit.battle_index = unit.party_unit_index - 4 * App.core.playerVO.id;
+            yield return unit;
+        }
+    }
+
+    private static void MakeReady(UnitVO unit)
+    {
+        unit.action_inquiry = false;
+        unit.settedActiveAbilityVOs.ForEach(static skill => skill.left_msec = 0);
+    }
+}

@@ -1,0 +1,19 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>The page of an event.</summary>
+public sealed class EventPageSceneController : SceneControllerBase
+{
+    /// <summary>What the page shows when it opens.</summary>
+    public enum EVENT_ENTER_STATE
+    {
+        Top = 0,
+        Quest = 1,
+        Raid = 2,
+        DamageRanking = 3,
+        StoryLookingBack = 4,
+    }
+
+    public override string sceneName => SceneName.EventPage;
+}

@@ -1,0 +1,191 @@
+using BattleServer;
+using LocalServer.Accounts;
+using LocalServer.Realtime;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Battles;
+
+/// <summary>Where the battles are fought that no client runs by itself: raids, towers and contests.</summary>
+public sealed class BattleHall : IAsyncDisposable
+{
+    private const int LookMilliseconds = 50;
+    private const string CommandEnd = "/command";
+    private const string ChannelStart = "/battle/";
+
+    /// <summary>Only the engine itself and lessons end battles so.</summary>
+    private static readonly string[] Forbidden = ["force_win", "finish"];
+
+    private readonly World _world;
+    private readonly Channels _channels;
+    private readonly Log _log;
+
+    /// <summary>Whoever moves a battle tells what came of it before anyone else does.</summary>
+    private readonly SemaphoreSlim _turn = new(1);
+    private readonly Dictionary<int, RunningBattle> _battles = [];
+    private readonly CancellationTokenSource _end = new();
+    private readonly Task _running;
+
+    public BattleHall(World world, Channels channels, Log log)
+    {
+        (_world, _channels, _log) = (world, channels, log);
+        _running = Task.Run(Run);
+    }
+
+    private long Now => _world.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
+
+    /// <summary>Takes up the battles that were left when the server ended.</summary>
+    public Task Resume() =>
+        InTurn(async () =>
+        {
+            await TakeUp();
+            return true;
+        });
+
+    private async Task TakeUp()
+    {
+        var left = await _world.Database.Run(records =>
+            records
+                .All<HallBattle>()
+                .Where(battle => battle.Report is null)
+                .Select(battle => (battle, commands: records.Find<HallCommands>($"{battle.Snapshot["battle"]!["id"]}")?.Commands ?? []))
+                .ToList()
+        );
+        foreach (var (battle, commands) in left)
+        {
+            var running = Open(battle);
+            // What was said before is not said again: clients ask for the whole state when they come back.
+            foreach (var command in commands)
+                running.Hear(command);
+            running.Advance(Now);
+        }
+    }
+
+    public Task Begin(HallBattle battle) =>
+        InTurn(() =>
+        {
+            Open(battle);
+            return Task.FromResult(true);
+        });
+
+    /// <summary>Carries out what a player orders, if it is he who orders it.</summary>
+    public async Task<bool> Hear(string channel, JObject data)
+    {
+        if (!channel.StartsWith(ChannelStart, StringComparison.Ordinal) || !channel.EndsWith(CommandEnd, StringComparison.Ordinal))
+            return false;
+        if (!int.TryParse(channel[ChannelStart.Length..^CommandEnd.Length], out var id))
+            return false;
+        try
+        {
+            return await InTurn(() => Hear(id, data));
+        }
+        catch (Refusal)
+        {
+            return false;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await _end.CancelAsync();
+        await _running;
+        _end.Dispose();
+        _turn.Dispose();
+    }
+
+    private async Task<bool> Hear(int battleId, JObject data)
+    {
+        var values = new Parameters(data);
+        var player = values.Number("player_id");
+        if (
+            !_battles.TryGetValue(battleId, out var battle)
+            || !battle.PlayerIds.Contains(player)
+            || Forbidden.Contains(values.Text("command_type"))
+        )
+            return false;
+        var clientId = values.Text("client_id");
+        var heard = new HeardCommand(Now, Order(data));
+        // Kept before it is carried out: a server that was started again knows it.
+        if (!await _world.Database.Run(records => Keep(records, battleId, player, clientId, heard)))
+            return false;
+        await Tell(battle, battle.Hear(heard));
+        return true;
+    }
+
+    private static bool Keep(Storage.Records records, int battleId, int playerId, string clientId, HeardCommand heard)
+    {
+        if (!records.Of<Login>(playerId).Exists(login => login.ClientId == clientId))
+            return false;
+        var kept = records.Find<HallCommands>($"{battleId}") ?? records.Add(new HallCommands { BattleId = battleId });
+        kept.Commands.Add(heard);
+        return true;
+    }
+
+    /// <summary>The order without what identifies the client.</summary>
+    private static JObject Order(JObject data)
+    {
+        var order = (JObject)data.DeepClone();
+        order.Remove("client_id");
+        return order;
+    }
+
+    private RunningBattle Open(HallBattle battle) =>
+        _battles[(int)battle.Snapshot["battle"]!["id"]!] = new RunningBattle(battle, _world.Masters, _world.Tags.Salts, problem =>
+            _log.Write($"A battle caught a failure: {problem}")
+        );
+
+    private async Task Run()
+    {
+        using var timer = new PeriodicTimer(TimeSpan.FromMilliseconds(LookMilliseconds));
+        try
+        {
+            while (await timer.WaitForNextTickAsync(_end.Token))
+                await InTurn(async () =>
+                {
+                    await Advance();
+                    return true;
+                });
+        }
+        catch (OperationCanceledException)
+        {
+            // The server ends; the battles go on with the next one.
+        }
+    }
+
+    private async Task Advance()
+    {
+        foreach (var battle in _battles.Values.ToList())
+            await Tell(battle, battle.Advance(Now));
+    }
+
+    /// <summary>The engine's messages go to all, or to the one whom they name. Whoever hears of the end may ask for the result at once.</summary>
+    private async Task Tell(RunningBattle battle, IEnumerable<Document> messages)
+    {
+        if (battle.IsOver && _battles.Remove(battle.Id))
+            await _world.Database.Run(records =>
+            {
+                records.Find<HallBattle>(battle.RecordId)!.Report = battle.Report;
+                if (records.Find<HallCommands>($"{battle.Id}") is { } commands)
+                    records.Remove(commands);
+            });
+        foreach (var message in messages)
+        {
+            var text = message.ToJObject();
+            var channel = (string)text["channel"]!;
+            _channels.Publish(channel == "info" ? $"{ChannelStart}{battle.Id}/info" : channel, text["data"]!, text["time"]);
+        }
+    }
+
+    private async Task<T> InTurn<T>(Func<Task<T>> action)
+    {
+        await _turn.WaitAsync();
+        try
+        {
+            return await action();
+        }
+        finally
+        {
+            _turn.Release();
+        }
+    }
+}

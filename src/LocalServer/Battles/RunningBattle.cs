@@ -1,0 +1,56 @@
+using BattleServer;
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Battles;
+
+/// <summary>A battle on its way. It moves in steps of half a second, and whoever orders something does so between two of them.</summary>
+internal sealed class RunningBattle
+{
+    private const int StepMilliseconds = 500;
+
+    private readonly Instance _instance;
+    private long _nextStep;
+
+    public RunningBattle(HallBattle battle, MasterRows masters, ReportSalts salts, Action<Exception> log)
+    {
+        Id = (int)battle.Snapshot["battle"]!["id"]!;
+        RecordId = battle.Id;
+        PlayerIds = [.. battle.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id)];
+        _instance = new Instance(
+            new BattleSetup
+            {
+                battle_id = Id,
+                snapshot = battle.Snapshot,
+                masters = new BattleMasters(masters),
+                random = new BattleServer.Random((ulong)battle.Seed),
+                quest_kind = battle.QuestKind,
+                salts = salts,
+                log_error = log,
+            },
+            battle.StartedAt
+        );
+        _nextStep = battle.StartedAt + StepMilliseconds;
+    }
+
+    public int Id { get; }
+
+    public int RecordId { get; }
+
+    public HashSet<int> PlayerIds { get; }
+
+    public bool IsOver => _instance.terminate_flg;
+
+    public JObject? Report => IsOver ? _instance.report?.ToJObject() : null;
+
+    /// <summary>Goes on to the given time.</summary>
+    public IEnumerable<Document> Advance(long now)
+    {
+        var messages = new List<Document>();
+        for (; _nextStep <= now && !IsOver; _nextStep += StepMilliseconds)
+            messages.AddRange(_instance.step(_nextStep));
+        return messages;
+    }
+
+    public IEnumerable<Document> Hear(HeardCommand command) => [.. Advance(command.At), .. _instance.listen(command.Command, command.At)];
+}

@@ -1,0 +1,164 @@
+using System.Text.Json.Nodes;
+using LocalServer.Battles;
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Quests;
+using LocalServer.Requests;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Raids;
+
+/// <summary>A raid: all who are in the host's room fight together.</summary>
+public sealed class RaidEncounter : Encounter
+{
+    public override bool IsInHall(Call call, Order order) => true;
+
+    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    {
+        var room = Rooms.Of(call);
+        if (room is null || room.OwnerId != call.Player.Id || room.RaidCode != order.Code)
+            throw new Refusal("戦闘開始に失敗しました。");
+        var host = room.Members[0];
+        if (host.UnitIds.TrueForAll(id => id == 0))
+            throw new Refusal("メインパーティを編成してください");
+        Pay(call, call.Player, isHost: true, RaidOf(call, order.Code));
+        battle.UnitIds.AddRange(host.UnitIds.Where(id => id != 0));
+        return Set(call, room, battle.Id);
+    }
+
+    public override void CallOthers(Call call, StoredBattle battle, JObject start)
+    {
+        var room = Rooms.Of(call)!;
+        var view = new RoomView(call);
+        foreach (var member in room.Members.Skip(1).Where(member => !member.Ghost && member.UnitIds.Exists(id => id != 0)))
+        {
+            Pay(call, call.Records.Find<Player>(member.PlayerId)!, isHost: false, RaidOf(call, battle.Code));
+            if (call.Records.Find<StoredBattle>($"of {member.PlayerId}") is { } left)
+                call.Records.Remove(left);
+            call.Records.Add(
+                new StoredBattle
+                {
+                    PlayerId = member.PlayerId,
+                    Code = battle.Code,
+                    PartyKind = battle.PartyKind,
+                    UnitIds = [.. member.UnitIds.Where(id => id != 0)],
+                    StartedAt = call.Now,
+                    HallId = battle.HallId,
+                    OwnerId = battle.OwnerId,
+                }
+            );
+        }
+        var forAll = (JObject)start.DeepClone();
+        forAll["other_parties"] = Parties(room.Members);
+        start["other_parties"] = Parties(room.Members.Skip(1));
+        view.TellRoom(room, "scene_load_info", room.OwnerId, new { Info = forAll });
+        Rooms.Close(call, room);
+
+        JArray Parties(IEnumerable<Member> members) =>
+            new(
+                members.Where(member => member.UnitIds.Exists(id => id != 0)).Select((member, place) => PartyOf(call, view, member, place))
+            );
+    }
+
+    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    {
+        var raid = RaidOf(call, battle.Code);
+        var isGuest = battle.OwnerId != call.Player.Id;
+        var (item, count) = Price(call, raid, !isGuest);
+        // It was taken at the start; the client takes it now.
+        reply["required_item_code"] = item;
+        reply["required_item_num"] = count;
+        var hall = call.Records.Find<HallBattle>(battle.HallId)!;
+        reply["battle_report"]!["damage_players"] = Json.Join(Damage(hall, outcome));
+        reply["battle_report"]!["players_info"] = new JsonArray([
+            .. hall.Snapshot["battle"]!["player_ids"]!
+                .Select(id => call.Records.Find<Player>((int)id))
+                .OfType<Player>()
+                .Select(player => Json.Join(Profile.Public(player))),
+        ]);
+        if (outcome.Won)
+            new Spoils(call, QuestOf(call, battle.Code), isGuest).Write(battle, outcome, reply);
+    }
+
+    public static JObject RaidOf(Call call, string code) => call.Masters.Find("raid_masters", code) ?? throw Refusal.Unreadable("code");
+
+    public static JObject QuestOf(Call call, string raidCode) =>
+        call
+            .Masters.All("quest_masters")
+            .First(quest => quest.Number("target_kind") == Rooms.RaidQuest && quest.Texts("target_codes").Contains(raidCode));
+
+    /// <summary>What the host or a guest brings; less while a campaign runs.</summary>
+    public static (string Item, int Count) Price(Call call, JObject raid, bool isHost)
+    {
+        var prefix = isHost ? "required_item" : "member_required_item";
+        var item = raid.Text(prefix + "_code");
+        var discount = call
+            .Masters.All("required_item_discount_masters")
+            .FirstOrDefault(row => row.Text("required_item_code") == item && row.IsOpen(call.Now));
+        return (item, EntryCost.Discounted(raid.Number(prefix + "_num"), discount?.Number("discount_rate") ?? 0));
+    }
+
+    /// <summary>The battle of all who are in a room.</summary>
+    public static JObject Set(Call call, Room room, int battleId)
+    {
+        var raid = RaidOf(call, room.RaidCode);
+        var participants = room
+            .Members.Where(member => member.UnitIds.Exists(id => id != 0))
+            .Select(member =>
+                Expedition.Of(
+                    call.Records.Find<Player>(member.PlayerId)!,
+                    [Expedition.PartyOf(call, member.PlayerId, member.UnitIds, member.LeaderIndex, member.PassiveAbilityCode)]
+                )
+            )
+            .ToList();
+        var reply = new BattleStart(call.Masters).AgainstWaves(
+            [raid.Text("enemy_group_code")],
+            participants[0],
+            battleId,
+            call.Now,
+            participants[1..]
+        );
+        var start = reply["battle"]!;
+        start["battle"]!["questKind"] = QuestOf(call, room.RaidCode)["kind"];
+        start["raid_difficulty"] = raid["difficulty"];
+        return reply;
+    }
+
+    private static void Pay(Call call, Player player, bool isHost, JObject raid)
+    {
+        var (item, count) = Price(call, raid, isHost);
+        Inventory.TakeStack(call.Records, player.Id, call.Masters, item, count, call.Now);
+    }
+
+    private static JObject PartyOf(Call call, RoomView view, Member member, int place)
+    {
+        var player = call.Records.Find<Player>(member.PlayerId)!;
+        return new JObject
+        {
+            ["player_id"] = player.Id,
+            ["player_name"] = player.Name,
+            ["player_rank"] = player.Rank,
+            ["party_index"] = place + 1,
+            ["leader_index"] = member.LeaderIndex,
+            ["passive_ability_code"] = member.PassiveAbilityCode,
+            ["units"] = new JArray(view.Units(member).OfType<JsonObject>().Select(unit => JObject.Parse(unit.ToJsonString()))),
+        };
+    }
+
+    /// <summary>What each player's fighters have dealt, most first.</summary>
+    private static Dictionary<string, int> Damage(HallBattle hall, Outcome outcome) =>
+        hall
+            .Snapshot.Properties()
+            .Where(side => side.Name.StartsWith("player_data", StringComparison.Ordinal))
+            .Select(side =>
+                (
+                    Id: (string)side.Value["player"]!["id"]!,
+                    Damage: side.Value["party_units"]!.Sum(unit => Math.Abs(outcome.Report.GetValueOrDefault($"{unit["id"]}/take")))
+                )
+            )
+            .OrderByDescending(side => side.Damage)
+            .ToDictionary(side => side.Id, side => side.Damage);
+}

@@ -1,0 +1,120 @@
+using System.Text.Json.Nodes;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Storage;
+using LocalServer.Units;
+using LocalServer.Weapons;
+
+namespace LocalServer.Raids;
+
+/// <summary>A room as clients read it, and what its channels say.</summary>
+public sealed class RoomView(Call call)
+{
+    private const string ListChannel = "/matching/list/";
+
+    /// <summary>The kinds of fighters that a room counts, by their numbers in the rows.</summary>
+    private static readonly Dictionary<string, string> Kinds = new()
+    {
+        ["01"] = "shield",
+        ["02"] = "sword",
+        ["03"] = "spear",
+        ["11"] = "dagger",
+        ["12"] = "knuckle",
+        ["13"] = "bow",
+        ["21"] = "hammer",
+        ["22"] = "great_sword",
+        ["23"] = "sickle",
+        ["31"] = "book",
+        ["32"] = "orb",
+        ["41"] = "stick",
+        ["42"] = "spirit",
+    };
+
+    public static string ChannelOf(Room room) => $"/matching/{room.Id}";
+
+    /// <summary>Where the room is announced: to all, or to its clan.</summary>
+    public static string ListOf(Room room) => ListChannel + (room.ClanCode.Length > 0 ? room.ClanCode : "general");
+
+    public JsonObject Of(Room room)
+    {
+        var owner = call.Records.Find<Player>(room.OwnerId)!;
+        return Json.Join(
+            new
+            {
+                room.Id,
+                room.OwnerId,
+                OwnerName = owner.Name,
+                OwnerRank = owner.Rank,
+                OwnerGroup = owner.Group,
+                room.RaidCode,
+                room.ClanCode,
+                LeftSec = Math.Max(0, (int)(room.ClosesAt - call.Now).TotalSeconds),
+                room.SecretKey,
+                room.Comment,
+                Status = (int)room.Status,
+                MemberIds = room.Members.Select(member => member.PlayerId),
+                LeaderIndexes = room.Members.Select(member => member.LeaderIndex),
+                PassiveAbilityCodes = room.Members.Select(member => member.PassiveAbilityCode),
+                PlayersJson = room.Members.Select(Profile),
+            },
+            Parties(room)
+        );
+    }
+
+    /// <summary>What the list shows of those who are in it.</summary>
+    public object Parties(Room room)
+    {
+        var units = room.Members.SelectMany(Units).ToList();
+        var counts = units.OfType<JsonObject>().CountBy(unit => KindOf((string)unit["unit_code"]!));
+        return new
+        {
+            MemberCount = room.Members.Count,
+            PartyUnitsJson = units,
+            UnitKindCounts = counts.ToDictionary(count => count.Key, count => count.Value),
+            PublishedTime = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0,
+        };
+    }
+
+    public object Profile(Member member) =>
+        Json.Join(
+            Players.Profile.Public(call.Records.Find<Player>(member.PlayerId)!),
+            new
+            {
+                member.Ready,
+                member.Inspected,
+                member.Ghost,
+            }
+        );
+
+    /// <summary>The four places of a member's party; nothing where one is empty.</summary>
+    public IEnumerable<JsonObject?> Units(Member member)
+    {
+        var weapons = call.Records.Of<Weapon>(member.PlayerId);
+        return member.UnitIds.Select(id => id == 0 ? null : UnitOf(call.Records.Find<Unit>(id)!, weapons));
+    }
+
+    public void TellList(Room room, string command, object details) =>
+        call.Tell(ListOf(room), Json.Join(new { CommandType = command, MatchingId = room.Id }, details));
+
+    public void TellRoom(Room room, string command, int playerId, object details) =>
+        call.Tell(ChannelOf(room), Json.Join(new { CommandType = command, PlayerId = playerId }, details));
+
+    private JsonObject UnitOf(Unit unit, List<Weapon> weapons)
+    {
+        var carried = weapons.Where(weapon => weapon.UnitId == unit.Id).ToList();
+        return Json.Join(
+            unit,
+            new
+            {
+                PlayerName = call.Records.Find<Player>(unit.PlayerId)!.Name,
+                WeaponsInfo = carried,
+                WeaponsInfoForMatching = carried,
+                Supporters = Array.Empty<object>(),
+                SpecialLevelGroup = new { UnitId = unit.Id, Level = unit.SpecialLevel > 1 ? unit.SpecialLevel : 0 },
+            }
+        );
+    }
+
+    private string KindOf(string unitCode) => Kinds[call.Masters.Get("unit_masters", unitCode).Text("kind")];
+}

@@ -1,0 +1,87 @@
+using LocalServer.Accounts;
+using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Players;
+using LocalServer.Storage;
+using LocalServer.Units;
+using LocalServer.Weapons;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Residents;
+
+/// <summary>
+/// The sixty who live in the library: players like any other in what they own, so that nothing else needs to know who plays them. Where
+/// they show themselves they say that they are residents.
+/// </summary>
+public static class Neighbourhood
+{
+    private const int Duel = 5;
+    private const int DuelDefence = 6;
+
+    /// <summary>A day of theirs goes on after midnight, until five.</summary>
+    private const int DayBeginsAt = 5;
+
+    /// <summary>They move in with the first player.</summary>
+    public static void Settle(Records records, MasterRows masters, DateTime now, Random chance)
+    {
+        if (records.Find<Resident>(masters.All("resident_masters")[0].Text("code")) is not null)
+            return;
+        foreach (var row in masters.All("resident_masters"))
+            records.Add(new Resident { PlayerId = MoveIn(row, records, masters, now, chance).Id, Code = row.Text("code") });
+    }
+
+    /// <summary>Those who are up at this hour.</summary>
+    public static List<(Player Player, JObject Row)> Awake(Records records, MasterRows masters, DateTime now)
+    {
+        var hour = now.Hour < DayBeginsAt ? now.Hour + 24 : now.Hour;
+        return
+        [
+            .. records
+                .All<Resident>()
+                .Select(resident => (records.Find<Player>(resident.PlayerId)!, masters.Get("resident_masters", resident.Code)))
+                .Where(resident => resident.Item2["hours"]!.Any(span => hour >= (int)span[0]! && hour < (int)span[1]!)),
+        ];
+    }
+
+    private static Player MoveIn(JObject row, Records records, MasterRows masters, DateTime now, Random chance)
+    {
+        var rank = row.Number("rank");
+        var player = records.Add(
+            new Player
+            {
+                DisplayId = NewPlayer.FreeDisplayId(records, chance),
+                Name = row.Text("name"),
+                Rank = rank,
+                RankExp = Ranks.Row(rank, masters).Number("total_required_exp"),
+                FavoriteUnitCode = row.Text("favorite_unit_code"),
+                HomeUnitCode = row.Text("favorite_unit_code"),
+                TitleCode = row.Text("title_code"),
+                CreatedAt = now,
+                LastLoginAt = now,
+                LastAccessedAt = now,
+                PlayerCh = "/player/" + Secrets.New(),
+                PlayerBattleCh = "/player/" + Secrets.New(),
+                PlayerPrivateChatCh = "/chat/private/" + Secrets.New(),
+            }
+        );
+        var units = row.Parts("party").Select(unit => Bring(unit, player, records, masters, now, chance).Id).ToList();
+        while (units.Count < Layout.Places)
+            units.Add(0);
+        foreach (var kind in (int[])[0, Duel, DuelDefence])
+            Layout.Save(records, player.Id, kind, 0, units, 0, "");
+        return player;
+    }
+
+    /// <summary>Someone who has come to that level has cared for the rest as well.</summary>
+    private static Unit Bring(JObject row, Player player, Records records, MasterRows masters, DateTime now, Random chance)
+    {
+        var level = Math.Min(row.Number("level"), player.Rank);
+        var unit = Fighters.New(masters, row.Text("unit_code"), now, player.Id, level);
+        Growth.SetGrade(unit, Math.Min(1 + level / 2, Growth.Grades(unit, masters).Max(grade => grade.Number("level"))), masters);
+        Growth.SetSoulRank(unit, Math.Min(level / 4, masters.All("enhancement_grade_masters").Max(soul => soul.Number("level"))), masters);
+        records.Add(unit);
+        var weapon = Armoury.Add(records, masters, player.Id, unit.UnitCode.Replace("unit", "weapon"), chance, Math.Min(10, 1 + level / 6));
+        (weapon.UnitId, weapon.Position) = (unit.Id, 1);
+        return unit;
+    }
+}

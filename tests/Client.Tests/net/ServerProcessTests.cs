@@ -1,0 +1,47 @@
+using Orvane.Core;
+
+namespace Client.Tests.net;
+
+/// <summary>The server's program is a short script here, which writes down how it was called.</summary>
+public sealed class ServerProcessTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("server").FullName;
+
+    private string Calls => Path.Combine(folder, "calls");
+
+    [Fact]
+    public void One_that_dies_comes_back_at_its_address_until_the_game_ends()
+    {
+        using var server = Start(
+            $"echo \"$@\" >> {Calls}; echo ready http://127.0.0.1:4711; [ $(wc -l < {Calls}) = 1 ] || cat > /dev/null"
+        );
+        Await(() => File.Exists(Calls) && File.ReadAllLines(Calls).Length == 2);
+
+        Assert.Equal(["--data here", "--data here --port 4711"], File.ReadAllLines(Calls));
+        Assert.Equal("http://127.0.0.1:4711", server.Address);
+        server.Dispose();
+        Assert.Equal(2, File.ReadAllLines(Calls).Length);
+    }
+
+    [Fact]
+    public void One_that_can_not_start_says_why()
+    {
+        using var server = Start("echo 'the folder is taken' >&2; exit 1");
+        Await(() => server.Failure is not null);
+        Assert.Equal("the folder is taken", server.Failure);
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private ServerProcess Start(string script)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "The script is one for a shell.");
+        string program = Path.Combine(folder, "server");
+        File.WriteAllText(program, "#!/bin/sh\n" + script + "\n");
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        return ServerProcess.Start(program, "--data", "here");
+    }
+
+    private static void Await(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(10)));
+}

@@ -1,0 +1,181 @@
+using LocalServer.Requests;
+using LocalServer.Tests.Realtime;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Raids;
+
+public class RaidTests
+{
+    private const string Quest = "code_quest_raid_0001";
+    private const string Raid = "20002";
+    private const string List = "/matching/list/general";
+
+    [Fact]
+    public async Task Friends_meet_in_a_room_and_fight_a_raid_together()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        using var hall = await TestListener.Greet(test.Server.Address);
+        await hall.Subscribe(List);
+
+        var room = await Open(host);
+        Assert.Equal("new", await Heard(hall, List));
+        var channel = $"/matching/{room["id"]}";
+        await hall.Subscribe(channel);
+        var joined = await guest.Post($"matchings/{room["id"]}/join", new { unit_ids = Party(guest) });
+        Assert.Equal(2, joined["players_json"]!.Count());
+        Assert.Equal("join", await Heard(hall, channel));
+        await host.Post($"matchings/{room["id"]}/ghost_join", new { matching_id = room["id"] });
+        Assert.Equal("join", await Heard(hall, channel));
+        await guest.Post("matchings/set_ready", Ready(guest));
+        Assert.Equal("set_ready", await Heard(hall, channel));
+
+        var start = await Start(host);
+        Assert.Equal(JTokenType.Null, start["local_battle"]!.Type);
+        Assert.Equal(2, start["battle"]!["other_parties"]!.Count());
+        var load = (await hall.Delivery(channel))["data"]!;
+        Assert.Equal("scene_load_info", (string?)load["command_type"]);
+        Assert.Equal(3, load["info"]!["other_parties"]!.Count());
+
+        await Command(hall, host, start, "start", new { speed2x = false });
+        var results = new[] { await Finish(test, host), await Finish(test, guest) };
+        Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
+        Assert.All(results, result => Assert.True((bool)result["won"]!));
+    }
+
+    [Fact]
+    public async Task A_battle_goes_on_when_the_server_was_started_again()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await Open(host);
+        var start = await Start(host);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+            await Command(listener, host, start, "start", new { speed2x = false });
+        test.Time.Advance(5);
+        await test.Restart();
+        Assert.NotNull((await Finish(test, host))["won"]);
+    }
+
+    [Fact]
+    public async Task Nobody_orders_for_another_and_nobody_wins_by_a_word()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var stranger = await test.LogIn("stranger");
+        await Open(host);
+        var start = await Start(host);
+        using var listener = await TestListener.Greet(test.Server.Address);
+        Assert.False((bool)(await Command(listener, host, start, "force_win", new { }, expect: false))["successful"]!);
+        Assert.False((bool)(await Command(listener, stranger, start, "start", new { speed2x = false }, expect: false))["successful"]!);
+        var forged = new
+        {
+            data = new
+            {
+                player_id = host.PlayerId,
+                client_id = stranger.ClientId,
+                command_type = "set_ai",
+            },
+        };
+        Assert.False((bool)(await listener.Ask(CommandChannel(start), forged))["successful"]!);
+    }
+
+    [Fact]
+    public async Task A_room_is_for_those_who_may_enter()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        var room = await Open(host);
+        await host.Refused("matchings", Order(host));
+        await host.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(host) });
+        await guest.Refused("matchings/999999/join", new { unit_ids = Party(guest) });
+        await guest.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(host) });
+        await guest.Refused(
+            "battles/start",
+            new
+            {
+                code = Raid,
+                party_kind = int.Parse(Raid),
+                unit_ids = Party(guest),
+            }
+        );
+        await host.Post("matchings/quit");
+        await guest.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(guest) });
+    }
+
+    private static Task<JObject> Open(TestClient host) => host.Post("matchings", Order(host));
+
+    private static object Order(TestClient client) =>
+        new
+        {
+            code = Quest,
+            unit_ids = Party(client),
+            comment = "初めてです",
+        };
+
+    private static int[] Party(TestClient client) => [.. client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!)];
+
+    private static object Ready(TestClient client) =>
+        new
+        {
+            ready = true,
+            party_kind = Raid,
+            unit_ids = Party(client),
+            leaders = new[] { new { leader_index = 0, selected_passive_ability_code = "" } },
+        };
+
+    private static Task<JObject> Start(TestClient host) =>
+        host.Post(
+            "battles/start",
+            new
+            {
+                code = Raid,
+                party_kind = int.Parse(Raid),
+                unit_ids = Party(host),
+            }
+        );
+
+    private static async Task<string?> Heard(TestListener listener, string channel)
+    {
+        while (true)
+            if ((string?)(await listener.Delivery(channel))["data"]!["command_type"] is { } command and not "update_member")
+                return command;
+    }
+
+    private static string CommandChannel(JObject start) => $"/battle/{start["battle"]!["battle"]!["id"]}/command";
+
+    private static async Task<JObject> Command(
+        TestListener listener,
+        TestClient client,
+        JObject start,
+        string command,
+        object details,
+        bool expect = true
+    )
+    {
+        var data = JObject.FromObject(details);
+        data["player_id"] = client.PlayerId;
+        data["client_id"] = client.ClientId;
+        data["command_type"] = command;
+        var reply = await listener.Ask(CommandChannel(start), new { data });
+        Assert.Equal(expect, (bool)reply["successful"]!);
+        return reply;
+    }
+
+    /// <summary>Lets the time pass until the battle is over.</summary>
+    private static async Task<JObject> Finish(TestServer test, TestClient client)
+    {
+        for (var tries = 0; tries < 200; tries++)
+        {
+            var answer = await client.Ask("battles/finish", new { event_code = (string?)null, rival_rank = -1 });
+            if (answer.Status == Status.Done)
+                return (JObject)answer.Expect();
+            Assert.Contains("まだ", answer.Message);
+            test.Time.Advance(10);
+            await Task.Delay(100);
+        }
+        throw new TimeoutException("The battle did not end");
+    }
+}
