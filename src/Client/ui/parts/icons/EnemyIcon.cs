@@ -1,4 +1,3 @@
-using Orvane.Core.AssetBundle;
 using Orvane.VO;
 
 namespace Scenes.Shared;
@@ -8,10 +7,10 @@ public sealed class EnemyIcon : Icon.LoadingIcon
 {
     public void Set(EnemyUnitMasterVO enemyUnitMaster, int enemyNum = 1)
     {
-        SetEnemyIcon(PathOf(enemyUnitMaster));
+        SetEnemyIcon(enemyUnitMaster.icon_path);
         _enemyName.Write(enemyUnitMaster.name);
         _enemyNumText.Write(enemyNum > 1 ? $"×{enemyNum}" : "");
-        _bossGO.Show(enemyUnitMaster.size == large);
+        _bossGO.Show(enemyUnitMaster.size == EnemyUnitMasterVO.Large);
         if (_attrIcon != null)
             _attrIcon.Set(enemyUnitMaster.attribute_kind);
         if (_weakness == null)
@@ -28,10 +27,6 @@ public sealed class EnemyIcon : Icon.LoadingIcon
 
     public static void SetWepon(int weponKind, Image? image) =>
         image.Draw(Icon.UnitKindIcon.GetKindTexture(weponKind is mixed ? 0 : weponKind) ?? Orvane.Core.App.uiAssets.shieldIcon);
-
-    internal static string PathOf(EnemyUnitMasterVO enemy) => AssetBundlePaths.enemy_icon + enemy.graphic;
-
-    private const string large = "l";
 
     /// <summary>No enemy fears all weapons at once.</summary>
     private const int mixed = 43;

@@ -7,7 +7,7 @@ public sealed class EnemyUnitIcon : Icon.LoadingIcon
 {
     public void Initialize(EnemyUnitMasterVO enemyUnitMasterVO) => SetFaceIcon(enemyUnitMasterVO);
 
-    public void SetFaceIcon(EnemyUnitMasterVO vo) => Load(_iconRawImage, EnemyIcon.PathOf(vo));
+    public void SetFaceIcon(EnemyUnitMasterVO vo) => Load(_iconRawImage, vo.icon_path);
 
     public void SetIconColor(Colour colour) => _iconRawImage.Tint(colour);
 

@@ -29,9 +29,6 @@ public sealed class StatusListItem : Component
             _diffText.Set(StatusTexts.Amount(diff, percentage), diff < 0 ? "ー" : "＋", diff > 0);
     }
 
-    /// <summary>An empty line.</summary>
-    public void InsertGap() => SetLabel("");
-
     public void SetLabel(string label)
     {
         _text.Text = label;

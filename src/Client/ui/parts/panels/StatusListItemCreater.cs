@@ -25,7 +25,7 @@ public sealed partial class StatusListItemCreater : Component
             AddLine().SetAttrRegist(kind, statusVO.GetAttrRegistStatus(kind), 0);
     }
 
-    /// <summary>The values after a change, with badges for what changes; empty lines fill up the page.</summary>
+    /// <summary>The values after a change, with badges for what changes.</summary>
     public void CreateWithDiff(StatusVO? statusVO, StatusVO? diffStatusVO, int limit = 0)
     {
         Clear();
@@ -51,8 +51,6 @@ public sealed partial class StatusListItemCreater : Component
             if (statusListItems.Count == limit)
                 return;
         }
-        for (int i = statusListItems.Count; i < fullPage; i++)
-            Dialogs.New<StatusListItem>(_listItemParent).InsertGap();
     }
 
     /// <summary>Lines of plain text.</summary>
@@ -77,8 +75,6 @@ public sealed partial class StatusListItemCreater : Component
         grid!.Columns = columns;
         grid.Cell = grid.Cell with { X = (_listItemParent.Width - grid.Spacing * (columns - 1)) / columns };
     }
-
-    private const int fullPage = 20;
 
     /// <summary>Critical hits stand before double ones, and counters before what is withstood.</summary>
     private static readonly StatusVO.KIND[] displayOrder =

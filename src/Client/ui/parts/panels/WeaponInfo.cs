@@ -1,4 +1,5 @@
 using Orvane.Extensions;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -17,6 +18,8 @@ public class WeaponInfo : Component
             _icon.itemIconRawImage.Colour = Colour.White;
             if (_rarity != null)
                 _rarity.Set(master.rarity);
+            if (_picture != null)
+                _picture.Rarity = master.rarity;
         }
         _nameText.Write(ministrySkillName ? master.name.ToMinistry(longestName) : master.name);
         if (_rentalObje != null)
@@ -43,6 +46,10 @@ public class WeaponInfo : Component
 
     [Bound(Optional = true, Below = true)]
     private RarityStraIcon? _rarity;
+
+    /// <summary>The metal of the frame.</summary>
+    [Bound(Optional = true, Below = true)]
+    private RarityFrame? _picture;
 
     [Bound(Optional = true, Below = true)]
     private Node? _rentalObje,
