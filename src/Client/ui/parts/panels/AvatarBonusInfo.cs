@@ -9,7 +9,7 @@ public sealed class AvatarBonusInfo : Component
     public void SetData(List<PartyVO> parties) =>
         SetData(parties.Sum(party => party.party_units.Sum(unit => unit.unitVO?.drop_bonus_level ?? 0)));
 
-    public void SetData(MatchingVO matching) => SetData(matching.party_units_json.Sum(unit => unit.drop_bonus_level));
+    public void SetData(MatchingVO matching) => SetData(matching.party_units_json.Sum(unit => unit?.drop_bonus_level ?? 0));
 
     public void SetData(List<BattlePartyVO> parties) => SetData(parties.Sum(party => party.unitVOs.Sum(unit => unit.drop_bonus_level)));
 
