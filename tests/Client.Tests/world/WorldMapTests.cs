@@ -25,13 +25,13 @@ public class WorldMapTests : GameTest
         PlayUntil(() => IsShown("BattleButton"), "the quest");
         Play(1);
 
-        Tap("ReturnButton");
+        Tap("Btn_Back");
         Play(1);
         Assert.True(IsShown("List"));
-        Tap("ReturnButton");
+        Tap("Btn_Back");
         Play(1);
         Assert.False(IsShown("List"));
-        Tap("ReturnButton");
+        Tap("Btn_Back");
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
     }
 
