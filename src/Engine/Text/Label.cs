@@ -66,8 +66,22 @@ public sealed class Label : Lettering, ILaidOut
         set => Change(ref plain, value);
     }
 
+    /// <summary>How many characters are seen; the others keep their places, so that typed words don't jump. Below 0 all are.</summary>
+    [Bound]
+    public int Revealed
+    {
+        get => revealed;
+        set => Change(ref revealed, Math.Max(value, -1));
+    }
+
+    /// <summary>The width that the text would take if its lines did not break at the rectangle's.</summary>
+    public float UnbrokenWidth => Texts.Get(text, StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 }).Size.X;
+
     /// <summary>The size that the text would like, lines broken at the rectangle's width when it wraps.</summary>
     public Vector2 PreferredSize => Layout.Size;
+
+    /// <summary>The characters that are shown, without tags.</summary>
+    public int CharacterCount => Layout.CharacterCount;
 
     public int LineCount => Layout.LineCount;
 
@@ -102,6 +116,7 @@ public sealed class Label : Lettering, ILaidOut
     private Fit fit;
     private Vector2 margin;
     private bool plain;
+    private int revealed = -1;
 
     private TextLayout? layout;
     private Vector2 layoutRoom;
@@ -130,13 +145,13 @@ public sealed class Label : Lettering, ILaidOut
     private TextLayout SetIn(Vector2 room, float ownSize) => Texts.Get(text, StyleIn(room, ownSize));
 
     private TextStyle StyleIn(Vector2 room, float ownSize) =>
-        new(Font, Weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, Align.X, plain);
+        new(Font, Weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, Align.X, plain, revealed);
 
     /// <summary>The width of a text in this label's style, spaces at its end too: where a caret stands.</summary>
     internal float WidthOf(string part)
     {
         const string end = "|";
-        var style = StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 };
+        var style = StyleIn(Vector2.Zero, Size) with { MaxWidth = 0, Revealed = -1 };
         return Texts.Get(part + end, style).Size.X - Texts.Get(end, style).Size.X;
     }
 
@@ -172,7 +187,7 @@ public sealed class Label : Lettering, ILaidOut
     {
         if (fit == Fit.None || Node is null)
             return;
-        var wanted = Layout.Size + 2 * margin;
+        var wanted = Vector2.Max(Node.LeastSize, Layout.Size + 2 * margin);
         var now = Node.RawSize;
         Node.Size = new(fit.HasFlag(Fit.Width) ? wanted.X : now.X, fit.HasFlag(Fit.Height) ? wanted.Y : now.Y);
     }

@@ -10,6 +10,9 @@ public sealed class TextLayout
     /// <summary>The size that the text takes, in units.</summary>
     public Vector2 Size { get; }
 
+    /// <summary>Without colour and size tags.</summary>
+    public int CharacterCount { get; }
+
     public int LineCount => LineStarts.Count;
 
     /// <summary>For each line the index of its first character in the plain text, without colour and size tags.</summary>
@@ -43,13 +46,14 @@ public sealed class TextLayout
             },
         };
         var pieces = Markup.Read(text, style.Plain);
-        foreach (var piece in pieces)
+        foreach (var piece in style.Revealed < 0 ? pieces : Markup.Veil(pieces, style.Revealed))
             block.AddText(piece.Text, ToKitStyle(style, piece));
 
+        CharacterCount = pieces.Sum(piece => piece.Text.Length);
         Size = new(block.MeasuredWidth, block.MeasuredHeight);
         IsTruncated = block.Truncated;
         LineStarts = CharacterStarts(pieces, block.Lines);
-        Runs = block.FontRuns.Where(run => run.Glyphs.Length > 0 && run.RunKind != FontRunKind.TrailingWhitespace).Select(ToRun).ToArray();
+        Runs = block.FontRuns.Where(IsSeen).Select(ToRun).ToArray();
     }
 
     /// <summary>Glyphs of one face; without a colour of its own it takes the label's.</summary>
@@ -66,6 +70,9 @@ public sealed class TextLayout
             // The kit carries colours from piece to run, so "none" needs one that no text uses.
             TextColor = piece.Colour is { } colour ? colour.ToSkia() : SKColor.Empty,
         };
+
+    private static bool IsSeen(FontRun run) =>
+        run.Glyphs.Length > 0 && run.RunKind != FontRunKind.TrailingWhitespace && run.Style.TextColor != Colour.Clear.ToSkia();
 
     private static Run ToRun(FontRun run)
     {

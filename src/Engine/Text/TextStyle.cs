@@ -10,5 +10,6 @@ public readonly record struct TextStyle(
     float MaxWidth,
     int MaxLines,
     float Align,
-    bool Plain = false
+    bool Plain = false,
+    int Revealed = -1
 );

@@ -98,4 +98,37 @@ public class LabelTests : StageTest
         Assert.Equal(label.PreferredSize.X + 20, label.Node.Width, 0.1f);
         Assert.True(label.Node.Width > narrow);
     }
+
+    [Fact]
+    public void What_is_typed_stays_where_it_will_stand()
+    {
+        label.Wrap = true;
+        label.Text = "夜ふかし<color=#B83A2E>図書館</color>は夜だけ開きます";
+        var (starts, size) = (label.LineStarts, label.PreferredSize);
+        int ink = 0;
+        foreach (int revealed in new[] { 0, 3, 9, 15 })
+        {
+            label.Revealed = revealed;
+            Assert.Equal(starts, label.LineStarts);
+            Assert.Equal(size, label.PreferredSize);
+            int now = Ink();
+            Assert.True(revealed == 0 ? now == 0 : now > ink);
+            ink = now;
+        }
+        label.Revealed = -1;
+        Assert.Equal(ink, Ink());
+        Assert.Equal(15, label.CharacterCount);
+        Assert.True(label.UnbrokenWidth > 200);
+    }
+
+    private int Ink()
+    {
+        using var display = new PictureDisplay();
+        display.Show(Stage);
+        int drawn = 0;
+        for (int x = 518; x < 618; x++)
+        for (int y = 290; y < 350; y++)
+            drawn += display.PixelAt(x, y).Red > 60 ? 1 : 0;
+        return drawn;
+    }
 }
