@@ -16,6 +16,8 @@ public abstract class GameTest : IDisposable
             if (level != LogLevel.Info)
                 Logged.Add(text);
         };
+        // What another test has stored counts no more.
+        SettingsStore.Open(null);
         Stage = GameStart.CreateStage(Time, moreContent);
         GameStart.Begin(Stage, "Dummy");
         Frame();

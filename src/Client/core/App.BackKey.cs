@@ -10,6 +10,13 @@ public sealed partial class App
     /// <summary>Lets the open screen or dialog answer the back key itself; null gives it back.</summary>
     public static void SetAndroidBackAction(Action? action) => _androidBackAction = action;
 
+    /// <summary>Gives the back key back, unless somebody else answers it by now.</summary>
+    public static void DropAndroidBackAction(Action? action)
+    {
+        if (_androidBackAction == action)
+            _androidBackAction = null;
+    }
+
     /// <summary>The veil takes the back key's power away while it is shown.</summary>
     public static void SetPossibleAndroidBackAction(bool possible) => _possibleAndroidBackAction = possible;
 

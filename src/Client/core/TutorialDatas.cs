@@ -48,6 +48,20 @@ public static partial class TutorialDatas
         TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER = 105,
     }
 
+    /// <summary>The quests in which a lesson is given.</summary>
+    public static readonly HashSet<string> GetTutorialQuestCodes =
+    [
+        "code_quest_main_0101_10",
+        "code_quest_main_0101_20",
+        "code_quest_main_0101_30",
+        "code_quest_free_0091_01",
+        "code_quest_free_0091_02",
+        "code_quest_free_0091_03",
+        "code_quest_free_0091_04",
+        "code_quest_free_0091_05",
+        "code_quest_free_0091_06",
+    ];
+
     /// <summary>The tutorials that can be seen again in a scene.</summary>
     public static readonly Dictionary<string, List<KIND>> sceneNameToTutorialKind = new()
     {

@@ -4,7 +4,7 @@ using Orvane.VO;
 namespace Orvane.Core;
 
 /// <summary>The way from a quest's screen into its battle and back: the story before it, the fight, the story after a victory.</summary>
-public sealed class QuestPlayer : Component
+public sealed partial class QuestPlayer : Component
 {
     public static QuestPlayer Instance => Stage.Only(ref _instance);
 
@@ -13,6 +13,8 @@ public sealed class QuestPlayer : Component
 
     public string questCode => _questMasterVO?.code ?? "";
 
+    /// <param name="returnAction">Not used.</param>
+    /// <param name="isRetry">The story has been told already.</param>
     public void PlayQuest(
         QuestMasterVO questMasterVO,
         List<int> unitIds,
@@ -24,17 +26,17 @@ public sealed class QuestPlayer : Component
     )
     {
         _questMasterVO = questMasterVO;
+        // One of the two is played: what is left of a tower would bring its story after this quest.
         _towerStepMasterVO = null;
-        NotYet.Tell("戦闘");
+        if (isRetry)
+            Fight();
+        else
+            PlayStoryBeforeBattle(Fight, StoryManager.AfterBgmType.NONE);
+
+        void Fight() => PlayBattle(unitIds, supportUnitIds, event_code, partyKind);
     }
 
-    public void PlaySpiralTower(List<int> unitIds, TowerVO towerVO, bool isRetry)
-    {
-        _questMasterVO = null;
-        _towerStepMasterVO = towerVO.currentTowerStepMasterVO;
-        NotYet.Tell("塔");
-    }
-
+    /// <summary>The first quest of a new player.</summary>
     public void FirstPlayQuest(
         QuestMasterVO questMasterVO,
         List<int> unitIds,
@@ -42,13 +44,54 @@ public sealed class QuestPlayer : Component
         Action? returnAction,
         bool isRetry,
         string event_code
-    ) => PlayQuest(questMasterVO, unitIds, supportUnitIds, null, isRetry, event_code, 0);
+    ) => PlayQuest(questMasterVO, unitIds, supportUnitIds, null, isRetry, event_code, partyKind: 0);
 
-    /// <summary>After a victory the quest's closing story, then the call.</summary>
+    public void PlaySpiralTower(List<int> unitIds, TowerVO towerVO, bool isRetry)
+    {
+        _questMasterVO = null;
+        _towerStepMasterVO = towerVO.currentTowerStepMasterVO;
+        if (isRetry)
+            Fight();
+        else
+            PlayStoryBeforeBattle(Fight, StoryManager.AfterBgmType.NONE);
+
+        void Fight() => PlayTowerBattle(towerVO, unitIds);
+    }
+
+    /// <summary>Tells the story that leads to the battle, if there is one, then goes on.</summary>
+    public void PlayStoryBeforeBattle(Action callback, StoryManager.AfterBgmType afterBgmType)
+    {
+        string? code = _questMasterVO is not null ? _questMasterVO.before_story_code : _towerStepMasterVO?.before_story_code;
+        if (string.IsNullOrEmpty(code))
+        {
+            callback();
+            return;
+        }
+        App.proxy.storyProxy.StoryScenes(code, story =>
+        {
+            ScreenManager.CloseAllScreen();
+            StoryManager.Instance.StoryPlay(story, afterBgmType, callback, isGoBattle: true);
+        });
+    }
+
+    /// <summary>Tells the story that follows a victory, if there is one, then goes on.</summary>
     public void PlayStoryAfterBattle(Action onComplete)
     {
-        onComplete();
-        Reset();
+        string? code = _questMasterVO is not null ? _questMasterVO.after_story_code : _towerStepMasterVO?.after_story_code;
+        if (!isWon || string.IsNullOrEmpty(code))
+        {
+            Finish();
+            return;
+        }
+        SceneLoader.Instance.blackOutInLayer.BlackIn();
+        _blackOut.Active = true;
+        App.proxy.storyProxy.StoryScenes(code, story => StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, Finish));
+
+        void Finish()
+        {
+            onComplete();
+            Reset();
+        }
     }
 
     public void Reset()
@@ -56,9 +99,14 @@ public sealed class QuestPlayer : Component
         _questMasterVO = null;
         _towerStepMasterVO = null;
         isWon = false;
+        _blackOut.Active = false;
     }
 
     private static QuestPlayer? _instance;
+
+    /// <summary>Hides the battlefield while the closing story is on its way.</summary>
+    [Bound]
+    private Node _blackOut = null!;
 
     private QuestMasterVO? _questMasterVO;
     private TowerStepMasterVO? _towerStepMasterVO;

@@ -58,6 +58,7 @@ public sealed partial class SceneLoader
     /// <summary>Shows the first scene of a run at once, without a fade.</summary>
     public void Begin(string sceneName)
     {
+        App.SetPossibleAndroidBackAction(true);
         _mainContent.ClearChildren();
         var controller = CreateScene(sceneName);
         ShowHeaderIn(sceneName);

@@ -218,42 +218,7 @@ public sealed class Animator : Component
         float at = clip.Loop && clip.Length > 0 ? time - MathF.Floor(time / clip.Length) * clip.Length : Math.Clamp(time, 0, clip.Length);
         for (int i = 0; i < clip.Tracks.Count; i++)
             if (targets[i] is { IsGone: false } target)
-                Apply(target, clip.Tracks[i].Property, clip.Tracks[i].At(at));
-    }
-
-    private static void Apply(Node target, TrackProperty property, float value)
-    {
-        switch (property)
-        {
-            case TrackProperty.X:
-                target.Shift = target.Shift with { X = value };
-                break;
-            case TrackProperty.Y:
-                target.Shift = target.Shift with { Y = value };
-                break;
-            case TrackProperty.Scale:
-                target.Scale = new(value);
-                break;
-            case TrackProperty.ScaleX:
-                target.Scale = target.Scale with { X = value };
-                break;
-            case TrackProperty.ScaleY:
-                target.Scale = target.Scale with { Y = value };
-                break;
-            case TrackProperty.Turn:
-                target.Turn = value;
-                break;
-            case TrackProperty.Opacity:
-                target.Opacity = value;
-                break;
-            case TrackProperty.Shown:
-                target.Active = value > 0.5f;
-                break;
-            case TrackProperty.Fill:
-                if (target.Get<Image>() is { } image)
-                    image.Fill = value;
-                break;
-        }
+                clip.Tracks[i].Apply(target, at);
     }
 
     /// <summary>Makes the calls that lie on the way; a looping state makes them in every round.</summary>

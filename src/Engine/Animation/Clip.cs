@@ -53,6 +53,8 @@ public enum TrackProperty
     ScaleX,
     ScaleY,
     Turn,
+    Width,
+    Height,
     Opacity,
 
     /// <summary>Above 0.5 the object is shown.</summary>
@@ -61,26 +63,5 @@ public enum TrackProperty
     /// <summary>How much of the object's picture is filled.</summary>
     Fill,
 }
-
-/// <summary>One property of one object over time.</summary>
-internal sealed record Track(string Path, TrackProperty Property, Key[] Keys)
-{
-    public float At(float time)
-    {
-        int next = 0;
-        while (next < Keys.Length && Keys[next].Time <= time)
-            next++;
-        if (next == 0)
-            return Keys[0].Value;
-        if (next == Keys.Length)
-            return Keys[^1].Value;
-        var from = Keys[next - 1];
-        var to = Keys[next];
-        return from.Value + (to.Value - from.Value) * to.Easing.At((time - from.Time) / (to.Time - from.Time));
-    }
-}
-
-/// <param name="Easing">How the value comes here from the key before.</param>
-internal readonly record struct Key(float Time, float Value, Easing Easing);
 
 internal sealed record ClipCall(float Time, Wire Wire);

@@ -16,6 +16,26 @@ public abstract partial class Tween
         return this;
     }
 
+    /// <summary>Begins as if it had run for some seconds already.</summary>
+    public Tween From(float seconds)
+    {
+        head = seconds;
+        return this;
+    }
+
+    /// <summary>Runs once when the change begins, after the delay.</summary>
+    public Tween First(Action action)
+    {
+        first += action;
+        return this;
+    }
+
+    /// <summary>Stands still until it is set back; what it changes stays as it is.</summary>
+    public bool Paused { get; set; }
+
+    /// <summary>Seconds from the start to the end, with the delay; infinite for one that repeats for ever.</summary>
+    public double Duration => rounds == 0 ? double.PositiveInfinity : delay + Length * rounds;
+
     /// <summary>Goes by real time, which runs on while the game stands still.</summary>
     public Tween InRealTime()
     {
@@ -73,6 +93,9 @@ public abstract partial class Tween
     private float delay;
     private double waited;
     private bool isFinishing;
+    private float head;
+    private Action? first;
+    private bool hasBegun;
     private int rounds = 1;
     private int round;
     private bool yoyo;
@@ -106,6 +129,7 @@ public abstract partial class Tween
         }
         if (waited < delay)
             return false;
+        Begin(ref time);
         while (!IsDone)
         {
             double before = time;
@@ -130,9 +154,39 @@ public abstract partial class Tween
         HasEnded = false;
         IsLost = false;
         waited = 0;
+        hasBegun = false;
         round = 0;
         Rewind();
     }
+
+    private void Begin(ref double time)
+    {
+        if (hasBegun)
+            return;
+        hasBegun = true;
+        time += head;
+        first?.Invoke();
+    }
+
+    /// <summary>Shows the state that it has some seconds after its start, which may lie before or behind the one it shows now.</summary>
+    internal void Seek(double seconds)
+    {
+        seconds -= delay;
+        if (Length <= 0 || rounds == 0)
+        {
+            ShowAt(Math.Clamp(seconds, 0, Length));
+            return;
+        }
+        double at = Math.Clamp(seconds, 0, Length * rounds);
+        round = Math.Min(rounds - 1, (int)(at / Length));
+        ShowAt(at - round * Length);
+    }
+
+    /// <summary>Seconds of one round.</summary>
+    private protected abstract double Length { get; }
+
+    /// <summary>Shows the state at that time of the current round.</summary>
+    private protected abstract void ShowAt(double time);
 
     private protected abstract bool PlayRound(ref double time);
 

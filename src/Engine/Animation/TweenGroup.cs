@@ -25,6 +25,14 @@ internal sealed class TweenGroup(Tween[] parts) : Tween
         return isOver;
     }
 
+    private protected override double Length => parts.Max(static part => part.Duration);
+
+    private protected override void ShowAt(double time)
+    {
+        foreach (var part in parts)
+            part.Seek(time);
+    }
+
     private protected override void Rewind()
     {
         foreach (var part in parts)

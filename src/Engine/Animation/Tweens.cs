@@ -9,13 +9,18 @@ internal sealed class Tweens(Clock clock)
             tweens.Add((tween, clock.FrameCount));
     }
 
+    /// <summary>Holds them all, whatever each of them says.</summary>
+    public bool Paused { get; set; }
+
     public void Run()
     {
+        if (Paused)
+            return;
         int count = tweens.Count;
         for (int i = 0; i < count; i++)
         {
             var (tween, begun) = tweens[i];
-            if (!tween.IsDone && begun < clock.FrameCount)
+            if (!tween.IsDone && !tween.Paused && begun < clock.FrameCount)
                 Advance(tween, tween.IsRealTime ? clock.RealStep : clock.Step);
         }
         tweens.RemoveAll(static entry => entry.Tween.IsDone);

@@ -11,6 +11,13 @@ public sealed class ValueTween : Tween
         return this;
     }
 
+    /// <summary>Changes by so much instead of to a value.</summary>
+    internal ValueTween By()
+    {
+        isRelative = true;
+        return this;
+    }
+
     internal ValueTween(object target, Func<object, Vector4> read, Action<object, Vector4> write, Vector4 to, float seconds)
     {
         this.target = target;
@@ -26,6 +33,7 @@ public sealed class ValueTween : Tween
     private readonly Vector4 to;
     private readonly float seconds;
     private Easing easing;
+    private bool isRelative;
     private Vector4? from;
     private double elapsed;
 
@@ -45,6 +53,15 @@ public sealed class ValueTween : Tween
         return isOver;
     }
 
+    private protected override double Length => seconds;
+
+    private protected override void ShowAt(double time)
+    {
+        // Before its beginning it has nothing to say, unless it has changed something already.
+        if (!IsTargetGone && (time > 0 || from is not null))
+            Apply(seconds <= 0 ? 1 : (float)(time / seconds), IsBackwards);
+    }
+
     private protected override void Rewind() => elapsed = 0;
 
     private protected override void Complete()
@@ -59,6 +76,6 @@ public sealed class ValueTween : Tween
     {
         // Repeated in a chain, it runs each time from where it ran first.
         var start = from ??= read(target);
-        write(target, Vector4.Lerp(start, to, easing.At(backwards ? 1 - share : share)));
+        write(target, Vector4.Lerp(start, isRelative ? start + to : to, easing.At(backwards ? 1 - share : share)));
     }
 }

@@ -6,6 +6,9 @@ namespace Engine;
 //   clip dialog_in 0.22 cubic-out
 //       . scale 0.92 > 1
 //       Title opacity 0 > 1 @0.1 > 1
+//       Title colour ink > wax
+//       Face picture icons/open > icons/shut @0.1
+//       Face Image.on no > yes
 //       call PlaySound(open) @0.05
 //   clip second 1 loop when=tap from=[first third]
 internal sealed partial class TemplateBuilder
@@ -77,58 +80,94 @@ internal sealed partial class TemplateBuilder
             });
             return;
         }
-        if (line.Words.Count < 3 || Values.Read(line.Words[1].Text, typeof(TrackProperty), stage.Styles) is not TrackProperty property)
-        {
-            Errors.Add(line.Error("expected 'OBJECT PROPERTY VALUE > VALUE'"));
-            return;
-        }
         string path = line.First;
-        var keys = ReadKeys(line, clip.Length, easing);
-        if (keys.Length == 0)
+        if (line.Words.Count < 3)
         {
-            Errors.Add(line.Error("expected 'OBJECT PROPERTY VALUE > VALUE'"));
+            Errors.Add(line.Error(expectedTrack));
             return;
         }
-        clip.Tracks.Add(new(path, property, keys));
-        if (path != ".")
-            connections.Add(() =>
-            {
-                if (node.Find(path) is null)
-                    Errors.Add(line.Error($"there is no object '{path}' below '{node.Name}'"));
-            });
+        string property = line.Words[1].Text;
+        // The objects and their components are all there only when the whole template stands.
+        connections.Add(() =>
+        {
+            var target = path == "." ? node : node.Find(path);
+            if (target is null)
+                Errors.Add(line.Error($"there is no object '{path}' below '{node.Name}'"));
+            else if (ReadTrack(target, path, property, line, clip.Length, easing) is { } track)
+                clip.Tracks.Add(track);
+        });
+    }
+
+    private const string expectedTrack = "expected 'OBJECT PROPERTY VALUE > VALUE'";
+
+    private Track? ReadTrack(Node target, string path, string property, ContentLine line, float length, Easing easing)
+    {
+        if (Values.Read(property, typeof(TrackProperty), stage.Styles) is TrackProperty known)
+            return ReadKeys<float>(line, length, easing) is { } numbers ? new NodeTrack(path, known, numbers) : null;
+        if (property == "colour")
+            return ReadKeys<Colour>(line, length, easing) is { } colours ? new ColourTrack(path, colours) : null;
+
+        // "Image.picture", or "picture" where only one component has it; "Image.on" is the component's switch.
+        string[] parts = property.Split('.');
+        foreach (var component in target.Components)
+        {
+            var type = component.GetType();
+            if (parts.Length == 2 && parts[0] != type.Name)
+                continue;
+            if (parts is [_, "on"])
+                return ReadKeys<bool>(line, length, easing) is { } switches ? new SwitchTrack(path, type, switches) : null;
+            if (component.Kind.Find(parts[^1]) is { } member && !Refers(member.Type))
+                return ReadKeys<object>(line, length, easing, member.Type) is { } values
+                    ? new MemberTrack(path, type, member, values)
+                    : null;
+        }
+        Errors.Add(line.Error($"'{path}' has nothing called '{property}'"));
+        return null;
     }
 
     /// <summary>Values between <c>></c>, each with its moment (<c>@0.1</c>) and easing if it has its own; the others are spread evenly.</summary>
-    private Key[] ReadKeys(ContentLine line, float length, Easing easing)
+    private Key<T>[]? ReadKeys<T>(ContentLine line, float length, Easing easing, Type? type = null)
     {
-        var values = new List<ReadKey>();
+        var values = new List<ReadKey<T>>();
         foreach (var word in line.Words.Skip(2))
         {
             if (word.Text == ">")
                 continue;
-            if (TryNumber(word.Text, out float value))
-                values.Add(new() { Value = value, Easing = easing });
-            else if (values.Count > 0 && word.Text.StartsWith('@') && TryNumber(word.Text[1..], out float time))
+            if (values.Count > 0 && word.Text.StartsWith('@') && TryNumber(word.Text[1..], out float time))
                 values[^1].Time = time;
-            else if (values.Count > 0 && Values.Read(word.Text, typeof(Easing), stage.Styles) is Easing own)
+            else if (
+                values.Count > 0
+                && !word.IsQuoted
+                && Values.Read(word.Text, typeof(Easing), stage.Styles) is Easing own
+                && !IsNumber(word.Text)
+            )
                 values[^1].Easing = own;
+            else if (ReadValue(word.Text, type ?? typeof(T), line) is T value)
+                values.Add(new() { Value = value, Easing = easing });
             else
                 Errors.Add(line.Error($"'{word.Text}' is no value"));
         }
-        var keys = new Key[values.Count];
+        if (values.Count == 0)
+        {
+            Errors.Add(line.Error(expectedTrack));
+            return null;
+        }
+        var keys = new Key<T>[values.Count];
         for (int i = 0; i < keys.Length; i++)
             keys[i] = new(values[i].Time ?? (keys.Length == 1 ? 0 : length * i / (keys.Length - 1)), values[i].Value, values[i].Easing);
         return keys;
     }
 
-    private sealed class ReadKey
+    private sealed class ReadKey<T>
     {
-        public float Value { get; init; }
+        public required T Value { get; init; }
 
         public float? Time { get; set; }
 
         public Easing Easing { get; set; }
     }
+
+    private static bool IsNumber(string text) => TryNumber(text, out _);
 
     private static bool TryNumber(string text, out float number) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);

@@ -40,7 +40,7 @@ internal sealed class DrawList
         int innerOrder = node.SortsAsOne ? 0 : order;
         for (int i = 0; i < node.Components.Count; i++)
             if (node.Components[i] is Graphic { IsRunning: true } graphic)
-                Add(new(graphic, mask, KeyOf(layer, innerOrder), 0), first);
+                Add(new(graphic, mask, node.RunningGradient, KeyOf(layer, innerOrder), 0), first);
         for (int i = 0; i < node.ChildCount; i++)
             if (node[i].ActiveInTree)
                 Walk(node[i], layer, innerOrder, mask);
@@ -83,5 +83,5 @@ internal sealed class DrawList
             span.Sort(static (a, b) => a.Key != b.Key ? a.Key.CompareTo(b.Key) : a.Place.CompareTo(b.Place));
     }
 
-    internal readonly record struct Entry(Graphic Graphic, Mask? Mask, long Key, int Place);
+    internal readonly record struct Entry(Graphic Graphic, Mask? Mask, Gradient? Gradient, long Key, int Place);
 }

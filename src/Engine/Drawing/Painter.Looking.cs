@@ -21,6 +21,14 @@ public sealed partial class Painter
     private bool isLooking;
     private Fingerprint seen;
 
+    private void Look(Gradient gradient)
+    {
+        seen.Add(gradient.Top);
+        seen.Add(gradient.Bottom);
+        seen.Add(gradient.Left);
+        seen.Add(gradient.Right);
+    }
+
     private void LookAtPlace()
     {
         seen.Add(node.World);

@@ -122,6 +122,29 @@ public sealed partial class Painter
             mask.Clip(canvas, toCanvas);
     }
 
+    /// <summary>What is drawn from now on lies on a layer of its own, to be tinted as a whole.</summary>
+    internal void BeginTint(Gradient gradient)
+    {
+        if (isLooking)
+        {
+            Look(gradient);
+            return;
+        }
+        Flush();
+        canvas.SaveLayer();
+    }
+
+    internal void EndTint(Gradient gradient)
+    {
+        if (isLooking)
+            return;
+        Flush();
+        SetLocalMatrix(node.World);
+        var size = node.RawSize;
+        gradient.Tint(canvas, SKRect.Create(-node.Pivot.X * size.X, (node.Pivot.Y - 1) * size.Y, size.X, size.Y));
+        canvas.Restore();
+    }
+
     /// <summary>Forgets what a failed drawing left behind.</summary>
     internal void Abandon()
     {

@@ -21,6 +21,32 @@ public sealed partial class Stage
         Assets.Pixels.Tidy();
     }
 
+    /// <summary>
+    /// What is on the stage now as a picture. A routine that waits for the end of the frame gets the finished one.
+    /// </summary>
+    /// <param name="sharpness">Pixels for each unit. A backdrop that is blurred anyway needs few.</param>
+    /// <param name="blur">Units by which everything runs into each other.</param>
+    public Picture TakePicture(float sharpness = Picture.PixelsPerUnit, float blur = 0)
+    {
+        var size = new SKImageInfo(
+            (int)(DesignSize.X * sharpness),
+            (int)(DesignSize.Y * sharpness),
+            SKColorType.Rgba8888,
+            SKAlphaType.Premul
+        );
+        using var surface = SKSurface.Create(size);
+        surface.Canvas.Clear(SKColors.Black);
+        if (blur > 0)
+        {
+            using var filter = SKImageFilter.CreateBlur(blur * sharpness, blur * sharpness, SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { ImageFilter = filter };
+            surface.Canvas.SaveLayer(paint);
+        }
+        Draw(surface.Canvas, size.Width, size.Height);
+        surface.Canvas.RestoreToCount(0);
+        return new Picture("frame", surface.Snapshot());
+    }
+
     /// <summary>Whether anything would look different from the last time that this was asked: otherwise it need not be drawn again.</summary>
     public bool LooksChanged()
     {
@@ -49,7 +75,11 @@ public sealed partial class Stage
             if (opacity <= 0)
                 continue;
             painter.Take(entry, opacity);
+            if (entry.Gradient is not null)
+                painter.BeginTint(entry.Gradient);
             Draw(entry.Graphic);
+            if (entry.Gradient is not null)
+                painter.EndTint(entry.Gradient);
         }
     }
 

@@ -41,6 +41,15 @@ public abstract class Component : StageObject
     /// </summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => Stage.Routines.Start(this, steps);
 
+    /// <summary>Ends a subscription, or whatever else, when this component is destroyed; hiding it ends nothing.</summary>
+    public void Own(IDisposable subscription)
+    {
+        if (IsGone)
+            subscription.Dispose();
+        else
+            (owned ??= []).Add(subscription);
+    }
+
     public void StopRoutine(Routine? routine) => routine?.Stop();
 
     /// <summary>Ends all routines that this component started.</summary>
@@ -56,6 +65,11 @@ public abstract class Component : StageObject
     protected internal virtual void OnStarted() { }
 
     protected internal virtual void OnUpdate() { }
+
+    /// <summary>
+    /// Every <see cref="Clock.FixedStep"/> seconds of real time, whatever the frame rate, also while the game stands still.
+    /// </summary>
+    protected internal virtual void OnFixedStep() { }
 
     /// <summary>After every component's update.</summary>
     protected internal virtual void OnLateUpdate() { }
@@ -75,6 +89,7 @@ public abstract class Component : StageObject
 
     private bool enabled = true;
     private bool isVanishing;
+    private List<IDisposable>? owned;
 
     /// <summary>Where it failed last, in what is called in every frame.</summary>
     internal string? KnownFailure { get; set; }
@@ -136,6 +151,8 @@ public abstract class Component : StageObject
         if (Created)
             Stage.Guard(this, static component => component.OnDestroyed());
         IsGone = true;
+        foreach (var subscription in owned ?? [])
+            Stage.Guard(subscription, static subscription => subscription.Dispose());
         // What it started while it ended has no end otherwise.
         Stage.Routines.StopAllOf(this);
     }

@@ -12,6 +12,8 @@ internal sealed class ComponentKind
 
     public bool UpdatesLate { get; }
 
+    public bool Steps { get; }
+
     public Component New() => (Component)Activator.CreateInstance(type)!;
 
     /// <summary>What content fills, the base class's members first.</summary>
@@ -29,6 +31,7 @@ internal sealed class ComponentKind
     {
         this.type = type;
         Updates = Overrides(type, nameof(Component.OnUpdate));
+        Steps = Overrides(type, nameof(Component.OnFixedStep));
         UpdatesLate = Overrides(type, nameof(Component.OnLateUpdate));
         Members = BoundMember.AllOf(type);
         foreach (var member in Members)

@@ -100,6 +100,18 @@ public sealed partial class Node
         }
     }
 
+    /// <summary>What tints the pictures and texts of this object.</summary>
+    internal Gradient? RunningGradient
+    {
+        get
+        {
+            for (int i = 0; i < components.Count; i++)
+                if (components[i] is Gradient { IsRunning: true } gradient)
+                    return gradient;
+            return null;
+        }
+    }
+
     private readonly List<Component> components = [];
 
     private void Collect<T>(List<T> found, bool hiddenToo)

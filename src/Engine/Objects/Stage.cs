@@ -15,6 +15,9 @@ public sealed partial class Stage
     public static Stage Current =>
         current ?? throw new InvalidOperationException("There is no stage on this thread. Hand work over to the main thread with Post.");
 
+    /// <summary>Whether this thread has a stage.</summary>
+    internal static bool HasCurrent => current is not null;
+
     /// <summary>
     /// The one component of a type that the stage has, hidden or not. Kept by the caller and looked up again when it is gone.
     /// </summary>
@@ -34,6 +37,8 @@ public sealed partial class Stage
         current = this;
         Clock = new Clock(time ?? TimeProvider.System);
         Timers = new Timers(Clock);
+        FrameWork = new FrameWork(Clock);
+        StageFrames.Install();
         Tweens = new Tweens(Clock);
         Routines = new Routines(this);
         Pointer = new Pointer(this);
@@ -81,7 +86,7 @@ public sealed partial class Stage
     public void Post(Action message) => messages.Enqueue(message);
 
     /// <summary>
-    /// One frame: received messages, pointer, routines and next-frame calls, starts, tweens, updates, late updates, starts of what is new,
+    /// One frame: received messages, pointer, next-frame calls, streams and routines, starts, fixed steps, tweens, updates, late updates, starts of what is new,
     /// layout, drawing, what waited for the end of the frame, destruction.
     /// </summary>
     public void Frame(IDisplay? display = null)
@@ -91,8 +96,10 @@ public sealed partial class Stage
         TakeMessages();
         Pointer.Deliver();
         Timers.Run();
+        FrameWork.Run();
         Routines.Run();
         StartNewcomers();
+        RunFixedSteps();
         Tweens.Run();
         Run(updating, static component => component.OnUpdate());
         Run(updatingLate, static component => component.OnLateUpdate());
@@ -167,10 +174,14 @@ public sealed partial class Stage
     private readonly Queue<Component> newcomers = new();
     private readonly Roster updating = new();
     private readonly Roster updatingLate = new();
+    private readonly Roster stepping = new();
+    private double stepped;
 
     internal Routines Routines { get; }
 
     internal Tweens Tweens { get; }
+
+    internal FrameWork FrameWork { get; }
 
     /// <summary>Hidden: where copies and templates are put together before they enter.</summary>
     internal Node Wings { get; }
@@ -183,6 +194,8 @@ public sealed partial class Stage
             updating.Add(component);
         if (component.Kind.UpdatesLate)
             updatingLate.Add(component);
+        if (component.Kind.Steps)
+            stepping.Add(component);
     }
 
     internal void Leave(Component component)
@@ -191,6 +204,8 @@ public sealed partial class Stage
             updating.Remove(component);
         if (component.Kind.UpdatesLate)
             updatingLate.Remove(component);
+        if (component.Kind.Steps)
+            stepping.Remove(component);
     }
 
     internal void DestroyLater(StageObject condemnedObject)
@@ -211,6 +226,13 @@ public sealed partial class Stage
         while (newcomers.TryDequeue(out var component))
             if (component is { IsGone: false, Started: false, IsRunning: true })
                 component.Start();
+    }
+
+    /// <summary>As many as real time has room for: none in a short frame, several in a long one.</summary>
+    private void RunFixedSteps()
+    {
+        for (; stepped + Clock.FixedStep <= Clock.Real; stepped += Clock.FixedStep)
+            Run(stepping, static component => component.OnFixedStep());
     }
 
     private static void Run(Roster roster, Action<Component> moment)

@@ -83,6 +83,18 @@ public sealed class Label : Lettering, ILaidOut
     /// <summary>The characters that are shown, without tags.</summary>
     public int CharacterCount => Layout.CharacterCount;
 
+    /// <summary>Where its letters stand, relative to the object's pivot. It may reach beyond the object's rectangle.</summary>
+    public Area TextArea
+    {
+        get
+        {
+            var room = Node.Size;
+            var taken = Layout.Size;
+            float left = -Node.Pivot.X * room.X + (room.X - taken.X) * Align.X;
+            return new(left, -Node.Pivot.Y * room.Y + (room.Y - taken.Y) * Align.Y, taken.X, taken.Y);
+        }
+    }
+
     public int LineCount => Layout.LineCount;
 
     /// <summary>The character with which each line begins.</summary>

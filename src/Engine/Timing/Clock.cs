@@ -9,6 +9,9 @@ public sealed class Clock
         last = source.GetTimestamp();
     }
 
+    /// <summary>Seconds between two fixed steps: long presses and sounds count in them.</summary>
+    public const float FixedStep = 0.02f;
+
     /// <summary>Where all times of the program come from; tests and pictures set their own.</summary>
     public TimeProvider Source { get; }
 

@@ -22,12 +22,27 @@ public class SampleTests : GameTest
         var sample = (ISample)Activator.CreateInstance(type)!;
         sample.Show(Stage);
         Play(0.2);
+        var overflows = TextFit.FindOverflows(Stage).ToList();
         foreach (string state in sample.States)
         {
             Play(1);
             sample.Enter(Stage, state);
             Play(0.2);
+            overflows.AddRange(TextFit.FindOverflows(Stage));
         }
+        Assert.True(overflows.Count == 0, string.Join("\n", overflows.Distinct()));
+    }
+
+    [Fact]
+    public void A_text_that_reaches_beyond_its_panel_is_found()
+    {
+        var panel = new Node("panel") { Extent = new(80, 20) };
+        panel.Add<Image>();
+        var label = new Node("word", panel).Add<Label>();
+        label.Text = "短い";
+        Assert.Empty(TextFit.FindOverflows(Stage));
+        label.Text = "札に書ききれないほど長い言葉";
+        Assert.Contains("reaches beyond 'panel'", Assert.Single(TextFit.FindOverflows(Stage)));
     }
 
     [Fact]

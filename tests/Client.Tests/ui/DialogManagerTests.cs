@@ -32,14 +32,10 @@ public class DialogManagerTests : GameTest
     }
 
     [Fact]
-    public void A_backdrop_leaves_the_dialog_free_and_goes_with_it()
+    public void A_backdrop_goes_with_its_dialog()
     {
         DialogManager.Open(Build("first"));
-        var backdrop = Assert.Single(Backdrops());
-        // 1136 × 640 around 360 × 170, with a margin of 10.
-        Assert.Equal((393f, 640f), (backdrop.Node.Find("Left")!.Width, backdrop.Node.Find("Left")!.Height));
-        Assert.Equal((350f, 315f), (backdrop.Node.Find("Top")!.Width, backdrop.Node.Find("Top")!.Height));
-
+        Assert.Single(Backdrops());
         Play(0.3);
         DialogManager.Close();
         Frame();

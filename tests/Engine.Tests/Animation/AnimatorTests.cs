@@ -65,6 +65,36 @@ public class AnimatorTests : StageTest
     }
 
     [Fact]
+    public void A_clip_moves_colours_sizes_and_any_field_of_a_component()
+    {
+        Write(
+            "Looks.txt",
+            """
+            Node Looks
+                Panel Plate size=10,10
+                    + Probe
+                Label Word "0"
+                clip change 1 first
+                    Plate colour FFFFFF > 000000
+                    Plate width 10 > 30
+                    Plate Probe.on no > yes @0.4
+                    Word text "一" > "二" @0.4
+                    Word Label.size 10 > 20
+            """
+        );
+        var template = Stage.Assets.Template("Looks");
+        Assert.Empty(template.Errors);
+        var looks = template.Create();
+        var plate = looks.Find("Plate")!;
+        var word = looks.Find("Word")!.Get<Label>()!;
+        Assert.Equal((false, "一"), (plate.Get<Probe>()!.Enabled, word.Text));
+        Frame(0.25);
+        Frame(0.25);
+        Assert.Equal((0.5f, 20f, 15f), (plate.Get<Image>()!.Colour.R, plate.Width, word.Size));
+        Assert.Equal((true, "二"), (plate.Get<Probe>()!.Enabled, word.Text));
+    }
+
+    [Fact]
     public void An_unknown_state_counts_as_finished()
     {
         animator.Play("nothing");

@@ -109,6 +109,79 @@ public class TweenTests : StageTest
     }
 
     [Fact]
+    public void It_can_be_held_begun_in_the_middle_and_told_its_first_moment()
+    {
+        var turn = Tween.Turn(node, 100, 1).From(0.2f).First(() => ends.Add("begun")).Start();
+        Frame(0.1);
+        Assert.Equal(30, node.Turn, 0.01f);
+        turn.Paused = true;
+        Frame(0.1);
+        turn.Paused = false;
+        Tween.AllPaused = true;
+        Frame(0.1);
+        Tween.AllPaused = false;
+        Assert.Equal(30, node.Turn, 0.01f);
+        Frame(0.1);
+        Assert.Equal(40, node.Turn, 0.01f);
+        Assert.Equal(["begun"], ends);
+    }
+
+    [Fact]
+    public void It_moves_by_a_way_and_to_a_place_on_the_stage_and_a_shake_ends_where_it_began()
+    {
+        node.Position = new(5, 0);
+        Tween.Move(node, new(10, 0), 0.1f).Start();
+        Frame(0.05);
+        Assert.Equal(10, node.Position.X);
+        Frame(0.2);
+        Tween.Shake(node, new(20), 0.3f).Start();
+        Frame(0.05);
+        Assert.NotEqual(new Vector2(15, 0), node.Position);
+        Frame(0.3);
+        Assert.Equal(15, node.Position.X, 0.001f);
+
+        var child = new Node("child", node);
+        Tween.StagePlace(child, new(100, 50), 0.1f).Start();
+        Frame(0.2);
+        Assert.Equal(new Vector2(100, 50), child.StagePosition);
+    }
+
+    [Fact]
+    public void A_whole_chain_plays_forwards_and_backwards()
+    {
+        var way = new Timeline(
+            Tween.Chain(Tween.Turn(node, 100, 0.1f), Tween.Together(Tween.Turn(node, 0, 0.1f), Tween.Opacity(node, 0, 0.1f)).After(0.1f))
+        )
+        {
+            Ended = forwards => ends.Add(forwards ? "in" : "out"),
+        };
+        // One that never entered leaves at once, or a scene would wait for ever.
+        way.PlayBackwards();
+        Frame(0.01);
+        Assert.Equal(["out"], ends);
+
+        way.PlayForwards();
+        Frame(0.25);
+        Assert.Equal((50f, 0.5f), (MathF.Round(node.Turn), MathF.Round(node.Opacity, 2)));
+        Frame(0.1);
+        Assert.Equal(["out", "in"], ends);
+        Assert.Equal((0f, 0f), (node.Turn, node.Opacity));
+
+        way.PlayBackwards();
+        Frame(0.15);
+        Assert.Equal((100f, 1f), (node.Turn, node.Opacity));
+        Frame(0.1);
+        Assert.Equal(50, node.Turn, 0.1f);
+        way.PlayForwards();
+        Frame(0.02);
+        Assert.Equal(70, node.Turn, 0.1f);
+        way.PlayBackwards();
+        Frame(0.3);
+        Assert.Equal((0f, 1f), (node.Turn, node.Opacity));
+        Assert.Equal(["out", "in", "out"], ends);
+    }
+
+    [Fact]
     public void Once_running_it_allocates_nothing()
     {
         Tween.Together(Tween.Place(node, new(10, 20), 9).Ease(Easing.CubicOut), Tween.Turn(node, 90, 0.01f).Repeat(0, yoyo: true)).Start();

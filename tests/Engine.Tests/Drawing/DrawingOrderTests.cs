@@ -106,6 +106,81 @@ public class DrawingOrderTests : StageTest
     }
 
     [Fact]
+    public void A_camera_moves_and_enlarges_what_it_looks_at()
+    {
+        var view = new Node("view") { Extent = Stage.DesignSize };
+        var world = new Node("World", view);
+        Plate("unit", red, world).Position = new Vector2(3, 2) * Camera.UnitsInWorld;
+        var camera = view.Add<Camera>();
+        camera.World = world;
+        Assert.Equal(SKColors.Black, Middle());
+        Assert.Equal(new Vector2(3, 2) * Camera.UnitsInWorld, camera.ToStage(new(3, 2)));
+
+        camera.Look(new(3, 2), Camera.NaturalSize / 2, 0.1f).Start();
+        Frame(0.2);
+        Assert.Equal((SKColors.Red, "unit"), (Middle(), Hit()));
+        display.Show(Stage);
+        Assert.Equal((SKColors.Red, SKColors.Black), (display.PixelAt(568 + 95, 320), display.PixelAt(568 + 105, 320)));
+        Assert.Equal(new Vector2(0.5f), camera.ToView(new(3, 2)));
+        Assert.Equal(new Vector2(3, 2), camera.ToWorld(default));
+
+        camera.Enabled = false;
+        Assert.Equal(SKColors.Black, Middle());
+    }
+
+    [Fact]
+    public void A_graphic_of_ones_own_draws_lines_shapes_and_colours_that_run()
+    {
+        new Node("own") { Extent = new(100), Position = new(10, 0) }.Add<Drawing>();
+        display.Show(Stage);
+        Assert.Equal(SKColors.Red, display.PixelAt(578, 320 - 30));
+        Assert.Equal(SKColors.Lime, display.PixelAt(578 + 20, 320 + 5));
+        var mixed = display.PixelAt(578, 320 + 40);
+        Assert.Equal(128, mixed.Blue, 6.0);
+        Assert.Equal(SKColors.Black, display.PixelAt(578 + 45, 320 - 45));
+    }
+
+    [Fact]
+    public void A_gradient_tints_whatever_its_object_shows()
+    {
+        var tint = Plate("plate", Colour.White).Add<Gradient>();
+        tint.Bottom = Colour.Black;
+        display.Show(Stage);
+        Assert.True(display.PixelAt(568, 275).Red > 230);
+        Assert.Equal(128, display.PixelAt(568, 320).Red, 6.0);
+        Assert.Equal(SKColors.Black, display.PixelAt(568, 375));
+    }
+
+    [Fact]
+    public void The_frame_can_be_taken_as_a_picture()
+    {
+        Plate("plate", red);
+        var taken = Stage.TakePicture();
+        var blurred = Stage.TakePicture(0.5f, blur: 30);
+        Stage.Root.ClearChildren();
+        var shown = new Node("taken") { Extent = Stage.DesignSize }.Add<Image>();
+        shown.Picture = taken;
+        display.Show(Stage);
+        Assert.Equal((SKColors.Red, SKColors.Black), (display.PixelAt(568, 320), display.PixelAt(568, 260)));
+        shown.Picture = blurred;
+        display.Show(Stage);
+        Assert.InRange(display.PixelAt(568, 260).Red, 20, 200);
+    }
+
+    private sealed class Drawing : Graphic
+    {
+        protected override void Draw(Painter painter)
+        {
+            painter.Line(new(-40, 30), new(40, 30), 6, red);
+            painter.Fill(triangle, green);
+            painter.Fill(strip, Colour.Black, blue, new(-50, 0), new(50, 0));
+        }
+
+        private readonly Shape triangle = new([new(0, 0), new(40, 0), new(20, -20)]);
+        private readonly Shape strip = new([new(-50, -30), new(50, -30), new(50, -50), new(-50, -50)]);
+    }
+
+    [Fact]
     public void Beside_the_design_area_a_window_of_other_proportions_stays_dark()
     {
         Plate("reaches out", red).Extent = new(2000);

@@ -28,14 +28,17 @@ public sealed class ConfirmDialog : DialogBase
         _mainText.SmallestSize = bestfit ? smallestSize : 0;
         _confirmButtonLabel.Text = confirmButtonLabel;
         _onConfirmClick = onConfirmClick;
-        App.SetAndroidBackAction(() =>
-        {
-            Confirm();
-            App.SetAndroidBackAction(null);
-        });
+        App.SetAndroidBackAction(Confirm);
+        onBeforeClose += DropBackAction;
     }
 
     public override Action onClickModal => Confirm;
+
+    protected override void OnDestroyed()
+    {
+        DropBackAction();
+        base.OnDestroyed();
+    }
 
     private const float smallestSize = 9;
 
@@ -52,6 +55,9 @@ public sealed class ConfirmDialog : DialogBase
     private Label _confirmButtonLabel = null!;
 
     private Action? _onConfirmClick;
+
+    /// <summary>However it ends, the next press of the back key is for somebody else.</summary>
+    private void DropBackAction() => App.DropAndroidBackAction(Confirm);
 
     /// <summary>Taps while the dialog opens or closes do not count.</summary>
     private void Confirm()

@@ -117,12 +117,12 @@ public partial class DialogBase : Component
     {
         onBeforeClose = null;
         _modalClick = false;
-        if (_dialogClose)
-            SceneLoader.Instance.globalMenu.CloseOnModalDialog();
-        _dialogClose = false;
         Node.Destroy();
         DialogManager.TellYomotuScreenOfClosing(this);
     }
+
+    /// <summary>However it went: the list of open dialogs must not keep it.</summary>
+    protected override void OnDestroyed() => DialogManager.RemoveToDialogBase(this);
 
     /// <summary>Shows a dialog that was held back.</summary>
     public void ActiveShow()
@@ -142,9 +142,6 @@ public partial class DialogBase : Component
 
     /// <summary>The close came from a tap beside the dialog.</summary>
     internal bool _modalClick;
-
-    /// <summary>The header menu has to put back what the backdrop had covered.</summary>
-    internal bool _dialogClose;
 
     /// <summary>The dialog leaves for the encyclopaedia.</summary>
     public bool _openPictureBookScreen;

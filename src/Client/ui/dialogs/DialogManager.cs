@@ -56,7 +56,6 @@ public sealed partial class DialogManager : Component
                 : chatRelationDialog || liesOverOther ? 1
                 : 0;
             var modal = DialogModal.Build(
-                dialog.Node[0].Size,
                 cannotCloseByModal ? static () => { } : dialog.onClickModal,
                 isWebView ? dialog.onClickWebModal : static () => { },
                 BackdropAlpha(dialog, level),
@@ -66,7 +65,11 @@ public sealed partial class DialogManager : Component
             );
             if (modalName.Length > 0)
                 modal.Node.Name = modalName;
-            dialog.onBeforeClose += () => RemoveBackdrop(dialog, modal.Node, liesOverOther, isNavigation, chatRelationDialog);
+            dialog.onBeforeClose += () =>
+            {
+                if (modal != null)
+                    modal.Remove();
+            };
             dialog.modalObject = modal.Node;
             modal.Node.MoveTo(isNavigation || chatRelationDialog ? instance.Node : instance._modalParent);
             if (_yomotuScreen)
@@ -76,8 +79,6 @@ public sealed partial class DialogManager : Component
         dialog.IsSkipOpenAnimation = skipOpenAnimation;
         dialog.Open();
         dialogBaseCollection.Add(dialog);
-        if (!isNavigation)
-            SceneLoader.Instance.globalMenu.ChangeHedarCanvas(true);
     }
 
     /// <summary>Shows dialogs one after another.</summary>
@@ -161,16 +162,6 @@ public sealed partial class DialogManager : Component
     private const string navigationDialog = "NavigationMessageDialog(Clone)";
     private const double sameInstant = 0.01;
 
-    /// <summary>Full screens over which the header stays where it is when a dialog closes.</summary>
-    private static readonly string[] _screenName =
-    [
-        "PartyEditScreen(Clone)",
-        "RaidLobbyScreen(Clone)",
-        "EventPageMovieScreen(Clone)",
-        "SpeedTicketEffectScreen(Clone)",
-        "UnitGetScreen(Clone)",
-    ];
-
     private static readonly Queue<DialogBase> delayDialogQueue = new();
     private static DialogManager? _instance;
 
@@ -193,30 +184,10 @@ public sealed partial class DialogManager : Component
 
     private static float BackdropAlpha(DialogBase dialog, int level)
     {
-        // A full screen behind the header brings its own darkness.
-        if (ScreenManager.instance.behindHeaderParent.ChildCount > 0)
+        // A screen that has a backdrop of its own moves under it and is dark enough.
+        if (ScreenManager.instance.behindHeaderParent.HasActiveChild && instance._modalParent.HasActiveChild)
             return 0;
         return level == 0 ? 1 : dialog.modalAlpha;
-    }
-
-    private static void RemoveBackdrop(DialogBase dialog, Node modal, bool layOverOther, bool isNavigation, bool chatRelationDialog)
-    {
-        if (modal != null)
-            modal.Destroy();
-        bool isShortcut = dialog.Node.Name == "ShortcutDialog(Clone)";
-        if ((!isShortcut || dialog._modalClick) && !chatRelationDialog && !isNavigation)
-        {
-            bool noListedScreen = !ScreenManager
-                .instance.mainCanvasParent.Children.ToArray()
-                .Any(screen => _screenName.Contains(screen.Name));
-            if (layOverOther || noListedScreen || dialog.Node.Name == "WeaponDialog(Clone)")
-            {
-                dialog._modalClick = false;
-                dialog._dialogClose = true;
-            }
-        }
-        if (ScreenManager.instance.behindHeaderParent.HasActiveChild)
-            SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
     }
 
     private void HoldBackSimultaneous(object? sender, NotifyCollectionChangedEventArgs change)

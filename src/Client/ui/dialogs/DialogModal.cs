@@ -1,57 +1,67 @@
-using System.Numerics;
 using Orvane.Core;
 
 namespace Orvane.SceneController;
 
-/// <summary>The backdrop of a dialog: four panels around it and one button that catches every tap beside it.</summary>
+/// <summary>The backdrop of a dialog or screen: night over everything else, and one button that catches every tap beside it.</summary>
 public sealed class DialogModal : Component
 {
-    /// <param name="dialogSize">The size of what the panels leave free.</param>
     /// <param name="childCount">0 for the lowest backdrop, 1 for one that lies over another.</param>
+    /// <param name="notOnModale">Leave what is open where it is.</param>
     public static DialogModal Build(
-        Vector2 dialogSize,
         Action onClick,
         Action webAction,
         float modalAlpha,
-        int childCount,
-        bool naviDaialog,
-        bool notOnModale
+        int childCount = 0,
+        bool naviDaialog = false,
+        bool notOnModale = false
     )
     {
-        if (DialogManager.instance.modalParent.ChildCount > 0 && !naviDaialog && !notOnModale)
-            SceneLoader.Instance.globalMenu.OpenOnModalDialog();
         var modal = DialogManager.ModalTemplate(childCount).Create<DialogModal>(DialogManager.instance.modalParent);
-        modal.Initialize(dialogSize, onClick, webAction, modalAlpha);
+        modal._button.Click.Add(onClick);
+        modal._button.Click.Add(webAction);
+        modal.SetAlpha(modalAlpha);
+        modal.coversOthers = !naviDaialog && !notOnModale;
+        modal.Cover();
         return modal;
     }
 
-    public void Initialize(Vector2 dialogSize, Action onClick, Action webAction, float modalAlpha)
-    {
-        _button.Click.Add(onClick);
-        _button.Click.Add(webAction);
-        Node.Opacity = modalAlpha;
+    public void SetAlpha(float alpha) => Node.Opacity = alpha;
 
-        var size = Node.Size;
-        float side = Math.Clamp((size.X - (dialogSize.X - margin)) * 0.5f, 0, size.X * 0.5f);
-        float band = (size.Y - (dialogSize.Y - margin)) * 0.5f + 75;
-        _left.Size = _right.Size = new(side, size.Y);
-        _top.Size = _bottom.Size = new(size.X - 2 * side, band);
+    /// <summary>Removes the backdrop; what it covered comes back.</summary>
+    public void Remove()
+    {
+        Uncover();
+        Node.Destroy();
     }
 
-    private const float margin = 10;
+    // A dialog that is held back hides its backdrop too, and with it the reason to cover anything.
+    protected override void OnEnabled() => Cover();
 
-    [Bound]
-    private Node _left = null!;
-
-    [Bound]
-    private Node _right = null!;
-
-    [Bound]
-    private Node _top = null!;
-
-    [Bound]
-    private Node _bottom = null!;
+    protected override void OnDisabled() => Uncover();
 
     [Bound]
     private Button _button = null!;
+
+    private bool coversOthers;
+    private Covered.Cover? cover;
+
+    private void Cover()
+    {
+        if (!coversOthers || cover is not null)
+            return;
+        var menu = SceneLoader.Instance.globalMenu;
+        GlobalMenu.CloseShortcut();
+        cover = menu.Covered.Take(isClaimed: true);
+        menu.PlaceHeader();
+    }
+
+    private void Uncover()
+    {
+        if (cover is null)
+            return;
+        var menu = SceneLoader.Instance.globalMenu;
+        menu.Covered.Return(cover);
+        cover = null;
+        menu.PlaceHeader();
+    }
 }

@@ -93,11 +93,15 @@ public sealed partial class GlobalMenu
 
     public void OnClickMenuButton()
     {
-        if (MayLeaveStory())
-            NotYet.Tell("メニュー");
+        if (!MayLeaveStory())
+            return;
+        var dialog = Dialogs.New<ShortcutDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog);
     }
 
-    public void OnClickTutorialButton() => NotYet.Tell("手引き");
+    /// <summary>The lessons of this scene, to be seen again.</summary>
+    public void OnClickTutorialButton() => DialogManager.Open(TutorialListDialog.Build(SceneLoader.Instance.currentSceneName));
 
     /// <summary>The first story must be finished before one strolls about; tells so when it is not.</summary>
     private static bool MayLeaveStory()

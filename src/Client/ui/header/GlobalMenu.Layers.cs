@@ -10,63 +10,43 @@ public sealed partial class GlobalMenu
     {
         if (!Node.ActiveInTree)
             return;
-        var canvas = Node;
-        if (onMainCanvas)
-        {
-            canvas = _oldHedarCanvas != null ? _oldHedarCanvas : ScreenManager.instance.frontScreen;
-            _oldHedarCanvas = null;
-        }
+        var canvas = onMainCanvas ? ScreenManager.instance.frontScreen : Node;
         if (!ReferenceEquals(_header.Parent, canvas))
             _header.MoveTo(canvas);
+        // What was covered lies in the same layer, below it.
+        _header.Index = canvas.ChildCount;
     }
 
-    /// <summary>A backdrop is about to open over something: that moves under it.</summary>
+    /// <summary>What is open moves under the backdrop that comes next. Each backdrop does this by itself.</summary>
     public void OpenOnModalDialog()
     {
-        foreach (var dialog in DialogManager.instance.Node.Children.ToArray())
-        {
-            if (dialog.Name != "ShortcutDialog(Clone)")
-            {
-                MoveUnder(dialog, isDialog: true);
-                return;
-            }
-            DialogManager.Close();
-        }
-        var covered = First(ScreenManager.instance.behindHeaderParent);
-        if (covered == null)
-            covered = _dialogHolder.FirstActiveChild;
-        if (covered == null)
-            covered = First(ScreenManager.instance.infrontHeaderParent);
-        if (covered != null)
-            MoveUnder(covered, isDialog: false);
+        CloseShortcut();
+        Covered.Take(isClaimed: false);
+        PlaceHeader();
     }
 
-    /// <summary>The backdrop has gone: what lay under it comes back.</summary>
+    /// <summary>What was covered comes back, if no backdrop has taken it over.</summary>
     public void CloseOnModalDialog()
     {
-        if (_oldDialogParent.Count == 0 || _oldDialogParent[^1] == null)
-            return;
-        ScreenManager.instance.SetUnderModalCanvas(_oldDialogParent[^1], tapModal: true, dialog: false);
-        _oldDialogParent.RemoveAt(_oldDialogParent.Count - 1);
+        Covered.ReturnUnclaimed();
+        PlaceHeader();
     }
 
     /// <summary>Nothing lies under a backdrop any more.</summary>
     public void ResetModal()
     {
         SceneLoader.Instance.ChangeMainContent(true);
-        foreach (var moved in _oldDialogParent)
-            if (moved != null && moved.ActiveInTree)
-                moved.Destroy();
-        _oldDialogParent.Clear();
-        ScreenManager.instance.ResetModalParent();
+        Covered.Clear();
     }
 
-    /// <summary>Hides the whole menu and remembers where the header was.</summary>
+    /// <summary>Over the screens that leave room for it, else on the main canvas.</summary>
+    public void PlaceHeader() =>
+        ChangeHedarCanvas(!ScreenManager.instance.behindHeaderParent.HasActiveChild && !_dialogHolder.HasActiveChild);
+
+    /// <summary>Hides the whole menu. When it is shown again, the header is on the main canvas.</summary>
     public void OriginalNotActive()
     {
-        var canvas = _header.Parent;
         ChangeHedarCanvas(false);
-        _oldHedarCanvas = canvas;
         Node.Active = false;
     }
 
@@ -74,16 +54,15 @@ public sealed partial class GlobalMenu
 
     public void CloseHeader() => _header.Active = false;
 
+    internal Covered Covered { get; } = new();
+
     protected override void OnEnabled() => ChangeHedarCanvas(true);
 
-    private readonly List<Node> _oldDialogParent = [];
-    private Node? _oldHedarCanvas;
-
-    private static Node? First(Node layer) => layer.ChildCount > 0 ? layer[0] : null;
-
-    private void MoveUnder(Node moved, bool isDialog)
+    /// <summary>The menu of short ways gives way to what it has opened.</summary>
+    internal static void CloseShortcut()
     {
-        ScreenManager.instance.SetUnderModalCanvas(moved, tapModal: false, isDialog);
-        _oldDialogParent.Add(moved);
+        var top = DialogManager.instance.GetTopDialog();
+        if (top != null && top.Name == "ShortcutDialog(Clone)")
+            DialogManager.Close();
     }
 }

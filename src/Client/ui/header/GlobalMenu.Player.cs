@@ -69,7 +69,7 @@ public sealed partial class GlobalMenu
     protected override void OnDestroyed() => Dispose();
 
     /// <summary>Red when more can't be gathered, paler when it no longer comes back by itself.</summary>
-    internal static string StaminaText(int ap, int playerMax, int cap)
+    private static string StaminaText(int ap, int playerMax, int cap)
     {
         string number =
             ap >= cap ? $"<color=#d9153a>{ap}</color>"

@@ -29,7 +29,12 @@ public partial class ScreenBase : Component
     /// <summary>Shows or hides the screen; open it stays.</summary>
     public bool visible
     {
-        set => Node.Active = value;
+        set
+        {
+            Node.Active = value;
+            if (Backdrop != null)
+                Backdrop.Node.Active = value;
+        }
     }
 
     public virtual void Open()
@@ -54,4 +59,14 @@ public partial class ScreenBase : Component
     public virtual void Dispose() => Node.Destroy();
 
     public virtual bool IsOpen() => mode == Mode.Opened;
+
+    /// <summary>What catches the taps beside the screen, if it has one.</summary>
+    internal DialogModal? Backdrop { get; set; }
+
+    internal void RemoveBackdrop()
+    {
+        if (Backdrop != null)
+            Backdrop.Remove();
+        Backdrop = null;
+    }
 }

@@ -89,11 +89,10 @@ public sealed partial class ScreenManager : Component
         if (_currentScreen != null)
         {
             var closing = _currentScreen;
+            closing.RemoveBackdrop();
             closing.Close();
             _screenStack.RemoveAll(screen => ReferenceEquals(screen, closing));
         }
-        if (_modal.Count > 0)
-            CloseModal();
         if (_screenStack.Count == 0)
         {
             _currentScreen = null;
@@ -107,7 +106,7 @@ public sealed partial class ScreenManager : Component
             loader.globalMenu.OpenHeader();
             loader.SetOnClickReturnButtonAction(_currentScreen.onReturnClick);
         }
-        instance.PlaceHeader();
+        loader.globalMenu.PlaceHeader();
     }
 
     /// <summary>The screen that lies so many places below the top one.</summary>
@@ -138,7 +137,6 @@ public sealed partial class ScreenManager : Component
     protected override void OnDestroyed()
     {
         _screenStack.Clear();
-        _modal.Clear();
         _currentScreen = null;
         callBackReturnAction = callBackCloseAction = _questList = null;
     }
@@ -220,14 +218,5 @@ public sealed partial class ScreenManager : Component
         if (loader.mainContentGO.Find("TapStart") == null && loader.mainContentGO.Find("PlayerCreate") == null)
             loader.globalMenu.OpenHeader();
         return true;
-    }
-
-    private void PlaceHeader()
-    {
-        var menu = SceneLoader.Instance.globalMenu;
-        if (_behindHeaderParent.HasActiveChild || menu.DialogHolder.HasActiveChild)
-            menu.ChangeHedarCanvas(false);
-        else if (!ReferenceEquals(menu.headerGO.Parent, _mainCanvasParent))
-            menu.ChangeHedarCanvas(true);
     }
 }

@@ -1,0 +1,35 @@
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Orvane.Tools;
+
+/// <summary>Screens and dialogs one over the other: what the header and the backdrops do.</summary>
+public sealed class ScreensSample : ISample
+{
+    public IReadOnlyList<string> States =>
+        ["question over it", "full screen", "question over all", "back to the file", "back to the scene"];
+
+    public void Show(Stage stage)
+    {
+        var player = SampleGame.LogIn();
+        stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO);
+        var menu = SceneLoader.Instance.globalMenu;
+        menu.OpenHeader();
+        menu.Initialize(player);
+        menu.SetTitleText("地図", "Map");
+        Open(stage, "FileScreen", backModal: true);
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        if (state.StartsWith("question"))
+            DialogManager.Open(YesNoDialog.Build("確認", "この問いは、いちばん上にあります。", null, null, "はい", "いいえ"));
+        else if (state.StartsWith("full"))
+            Open(stage, "FullScreen", backModal: false);
+        else
+            SceneLoader.Instance.InvokeOnClickReturnButton();
+    }
+
+    private static void Open(Stage stage, string template, bool backModal) =>
+        ScreenManager.Open(stage.Assets.Template("templates/samples/screens/" + template).Create<ScreenBase>(), backModal: backModal);
+}

@@ -1,0 +1,83 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>The menu of short ways, behind the keys in the header. It closes before it leads anywhere.</summary>
+public sealed partial class ShortcutDialog : DialogBase
+{
+    public void Initialize()
+    {
+        App.core.playerVO.badge.UpdateAll();
+        bool isOpen = IsWorkshopOpen;
+        _wepon.Find("ButtonImage")!.Get<Image>()!.Colour = isOpen ? Colour.White : locked;
+        _lockIcon.Active = !isOpen;
+        _homeButton.Active = SceneLoader.Instance.GetCurrentController() is not HomeSceneController;
+    }
+
+    /// <summary>To the weapon workshop.</summary>
+    public void OnClickWepon()
+    {
+        if (IsWorkshopOpen)
+            Leave("装備");
+        else
+            ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
+    }
+
+    public void OnClickItem() => Leave("持ち物");
+
+    /// <summary>To the encyclopaedia.</summary>
+    public void OnClickDirectory()
+    {
+        _openPictureBookScreen = true;
+        Leave("図鑑");
+    }
+
+    public void OnClickTipsButton()
+    {
+        Close();
+        var dialog = Dialogs.New<TipsListDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog, createFirstModal: true, notOnModale: true);
+    }
+
+    public void OnClickSettingButton()
+    {
+        Close();
+        var dialog = Dialogs.New<SettingDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog, createFirstModal: true, notOnModale: true);
+    }
+
+    public void OnClickSocialLinkButton() => Leave("アカウント連携");
+
+    public void OnClickGoHomeButton()
+    {
+        if (!App.core.playerVO.clearTutorialStory)
+        {
+            ShortMessage.Show("今は先を急ぎましょう！");
+            return;
+        }
+        Close();
+        App.LoadDefaultScene(false, false);
+    }
+
+    private const string workshopQuest = "code_quest_main_0102_50";
+    private static readonly Colour locked = new(0.5f, 0.5f, 0.5f);
+
+    private static bool IsWorkshopOpen => VO.MasterVO.Instance.QuestMasterDic[workshopQuest].isCleared;
+
+    [Bound]
+    private Node _wepon = null!;
+
+    [Bound]
+    private Node _lockIcon = null!;
+
+    [Bound]
+    private Node _homeButton = null!;
+
+    private void Leave(string feature)
+    {
+        Close();
+        NotYet.Tell(feature);
+    }
+}

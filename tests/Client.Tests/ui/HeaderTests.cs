@@ -1,0 +1,86 @@
+using Client.Tests.scene;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+
+namespace Client.Tests.ui;
+
+public class HeaderTests : SceneTest
+{
+    public HeaderTests()
+    {
+        Menu.Initialize(App.core.playerVO);
+        Play(0.1);
+    }
+
+    [Theory]
+    [InlineData(0, "{0}/{1}")]
+    [InlineData(1, "<color=#C73C37>{0}</color>/{1}")]
+    [InlineData(2, "<color=#d9153a>{0}</color>/{1}")]
+    public void Stamina_turns_red_where_it_no_longer_grows(int limits, string text)
+    {
+        var player = App.core.playerVO;
+        player.ap = limits switch
+        {
+            0 => player.max_ap - 1,
+            1 => player.max_ap,
+            _ => App.core.gameInfoVO.max_ap,
+        };
+        Frame();
+        Assert.Equal(string.Format(text, player.ap, player.max_ap), Find("Stamina").Find("Amount")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void It_follows_what_the_player_has()
+    {
+        App.core.playerVO.money = 1_234_567;
+        Frame();
+        Assert.Equal("1,234,567", Find("Coins").Find("Amount")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Stamina_that_would_pass_the_cap_is_not_sold()
+    {
+        var rules = App.core.gameInfoVO;
+        App.core.playerVO.ap = rules.max_ap - rules.paid_ap + 1;
+        Menu.OnClickActionPointConfirmButton();
+        Assert.Equal($"おにぎりの上限{rules.max_ap}を超えてしまうため回復できません。", Find("UsualText").Get<Label>()!.Text);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void Its_menu_leads_to_the_settings_whose_volumes_come_back_unless_they_are_kept()
+    {
+        var settings = Settings.Instance;
+        settings.volumes!.bgm = 0.7f;
+        ChangeMusic(0.1f);
+        Assert.Equal(0.1f, settings.volumes!.bgm);
+        Tap("CancelButton");
+        Assert.Equal(0.7f, settings.volumes!.bgm);
+        Play(0.5);
+
+        ChangeMusic(0.2f);
+        Tap("SubmitButton");
+        Play(0.5);
+        Assert.Equal((0.2f, false), (settings.volumes!.bgm, DialogManager.isOpenAnyDialog));
+    }
+
+    [Fact]
+    public void The_contact_form_gets_the_players_name_escaped()
+    {
+        App.core.playerVO.name = "灯 守&os=";
+        Assert.Contains("&user_name=%E7%81%AF%20%E5%AE%88%26os%3D&os=Android&", ShortcutDialog.ContactAddress());
+    }
+
+    private static GlobalMenu Menu => Loader.globalMenu;
+
+    private void ChangeMusic(float volume)
+    {
+        Menu.OnClickMenuButton();
+        Play(0.5);
+        Tap("SettingButton");
+        Play(0.6);
+        Find("BgmVolumeSlider").Get<Slider>()!.Value = volume;
+    }
+}

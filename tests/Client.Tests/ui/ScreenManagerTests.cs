@@ -1,0 +1,103 @@
+using Client.Tests.scene;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Client.Tests.ui;
+
+public class ScreenManagerTests : SceneTest
+{
+    [Fact]
+    public void The_return_button_leads_from_screen_to_screen_and_back_to_the_scene()
+    {
+        Go("Second");
+        var file = Open("File");
+        var detail = Open("Detail");
+        Assert.Equal((false, true), (file.Node.Active, detail.Node.Active));
+
+        Loader.InvokeOnClickReturnButton();
+        Frame();
+        Assert.True(file.Node.Active && detail == null);
+        Loader.InvokeOnClickReturnButton();
+        Assert.False(ScreenManager.isOpenAnyScreen);
+        // Now it belongs to the scene again.
+        Loader.InvokeOnClickReturnButton();
+        Arrive();
+        Assert.Equal("First", Loader.currentSceneName);
+    }
+
+    [Fact]
+    public void A_question_covers_screen_and_header_until_it_is_answered()
+    {
+        var screen = Open("File");
+        Assert.Equal(["BehindHeaderParent", "GlobalMenu"], ParentsOf(screen));
+
+        DialogManager.Open(Question());
+        Play(0.3);
+        Assert.Equal(["FrontScreenParent", "FrontScreenParent"], ParentsOf(screen));
+        Tap("YesButton");
+        Play(0.3);
+        Assert.Equal(["BehindHeaderParent", "GlobalMenu"], ParentsOf(screen));
+    }
+
+    [Fact]
+    public void What_two_questions_cover_comes_back_with_the_last_whichever_goes_first()
+    {
+        var screen = Open("File");
+        var first = Question();
+        DialogManager.Open(first);
+        Play(0.3);
+        var second = Question();
+        DialogManager.Open(second);
+        Play(0.3);
+        first.Close();
+        Play(0.3);
+        Assert.Equal("FrontScreenParent", screen.Node.Parent!.Name);
+        second.Close();
+        Play(0.3);
+        Assert.Equal("BehindHeaderParent", screen.Node.Parent!.Name);
+    }
+
+    [Fact]
+    public void One_that_stands_alone_closes_all_others_and_tells_when_it_is_left()
+    {
+        bool wasTold = false;
+        Open("File");
+        Open("YomotuInfoScreen(Clone)");
+        Assert.Null(ScreenManager.GetPreScreen(1));
+        ScreenManager.instance.SetCloseScreenAction(() => wasTold = true);
+        ScreenManager.Return();
+        Assert.True(wasTold && !ScreenManager.isOpenAnyScreen);
+    }
+
+    [Fact]
+    public void A_screen_that_is_opened_again_takes_its_old_place()
+    {
+        Open("File");
+        Open("File");
+        Assert.Null(ScreenManager.GetPreScreen(1));
+    }
+
+    [Fact]
+    public void A_tap_beside_a_screen_with_a_backdrop_closes_it()
+    {
+        Open("File", backModal: true);
+        Tap(new System.Numerics.Vector2(-500, 0));
+        Frame();
+        Assert.False(ScreenManager.isOpenAnyScreen);
+        Assert.Equal(0, DialogManager.instance.modalParent.ChildCount);
+    }
+
+    private static ScreenBase Open(string name, bool backModal = false)
+    {
+        var node = new Node(name);
+        _ = new Node("Window", node);
+        var screen = node.Add<ScreenBase>();
+        ScreenManager.Open(screen, backModal: backModal);
+        return screen;
+    }
+
+    private static YesNoDialog Question() => YesNoDialog.Build("", "", null, null, "はい", "いいえ");
+
+    private static string[] ParentsOf(ScreenBase screen) => [screen.Node.Parent!.Name, Loader.globalMenu.headerGO.Parent!.Name];
+}
