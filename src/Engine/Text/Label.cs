@@ -66,22 +66,17 @@ public sealed class Label : Lettering, ILaidOut
         set => Change(ref plain, value);
     }
 
-    /// <summary>How many characters are seen; the others keep their places, so that typed words don't jump. Below 0 all are.</summary>
-    [Bound]
-    public int Revealed
-    {
-        get => revealed;
-        set => Change(ref revealed, Math.Max(value, -1));
-    }
+    /// <summary>How many characters are to be seen, for texts that are typed out; all when null. Lines break as if all were there.</summary>
+    public int? ShownCharacters { get; set; }
 
-    /// <summary>The width that the text would take if its lines did not break at the rectangle's.</summary>
-    public float UnbrokenWidth => Texts.Get(text, StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 }).Size.X;
+    /// <summary>How many the text has, without tags.</summary>
+    public int CharacterCount => Layout.CharacterCount;
+
+    /// <summary>How long the text would be in one line, also when it wraps.</summary>
+    public float OneLineWidth => Texts.Get(text, StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 }).Size.X;
 
     /// <summary>The size that the text would like, lines broken at the rectangle's width when it wraps.</summary>
     public Vector2 PreferredSize => Layout.Size;
-
-    /// <summary>The characters that are shown, without tags.</summary>
-    public int CharacterCount => Layout.CharacterCount;
 
     /// <summary>Where its letters stand, relative to the object's pivot. It may reach beyond the object's rectangle.</summary>
     public Area TextArea
@@ -108,10 +103,10 @@ public sealed class Label : Lettering, ILaidOut
 
     protected internal override void Draw(Painter painter)
     {
-        if (text.Length == 0)
+        if (text.Length == 0 || ShownCharacters <= 0)
             return;
         var room = Node.RawSize;
-        var shown = Layout;
+        var shown = ShownCharacters is { } count && count < Layout.CharacterCount ? Typed(Layout, count) : Layout;
         var taken = shown.Size;
         float left = -Node.Pivot.X * room.X + (wrap ? 0 : (room.X - taken.X) * Align.X);
         float top = (Node.Pivot.Y - 1) * room.Y + (room.Y - taken.Y) * (1 - Align.Y);
@@ -128,10 +123,18 @@ public sealed class Label : Lettering, ILaidOut
     private Fit fit;
     private Vector2 margin;
     private bool plain;
-    private int revealed = -1;
 
     private TextLayout? layout;
     private Vector2 layoutRoom;
+
+    private (TextLayout Whole, int Count, TextLayout Part)? typed;
+
+    private TextLayout Typed(TextLayout whole, int count)
+    {
+        if (typed is not { } known || !ReferenceEquals(known.Whole, whole) || known.Count != count)
+            typed = known = (whole, count, new TextLayout(text, whole.Style, count));
+        return known.Part;
+    }
 
     /// <summary>Set anew only when the text, its style or the room has changed.</summary>
     private TextLayout Layout
@@ -157,15 +160,18 @@ public sealed class Label : Lettering, ILaidOut
     private TextLayout SetIn(Vector2 room, float ownSize) => Texts.Get(text, StyleIn(room, ownSize));
 
     private TextStyle StyleIn(Vector2 room, float ownSize) =>
-        new(Font, Weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, Align.X, plain, revealed);
+        new(Font, Weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, Align.X, plain);
 
     /// <summary>The width of a text in this label's style, spaces at its end too: where a caret stands.</summary>
     internal float WidthOf(string part)
     {
         const string end = "|";
-        var style = StyleIn(Vector2.Zero, Size) with { MaxWidth = 0, Revealed = -1 };
+        var style = StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 };
         return Texts.Get(part + end, style).Size.X - Texts.Get(end, style).Size.X;
     }
+
+    /// <summary>From one line to the next.</summary>
+    internal float LineStep => Texts.Get("|", StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 }).Size.Y;
 
     /// <summary>A label that belongs to no object yet can be measured too.</summary>
     private TextLayouts Texts => Node is null ? Engine.Stage.Current.Texts : Stage.Texts;

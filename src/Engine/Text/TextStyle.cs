@@ -10,6 +10,5 @@ public readonly record struct TextStyle(
     float MaxWidth,
     int MaxLines,
     float Align,
-    bool Plain = false,
-    int Revealed = -1
+    bool Plain = false
 );

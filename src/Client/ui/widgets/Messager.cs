@@ -7,55 +7,36 @@ public sealed class Messager : Component
 {
     public void Initialize(Action? onClickOnEnd) => _onClickOnEnd = onClickOnEnd;
 
+    /// <summary>While the window is hidden nothing is typed, and the first tap shows the message.</summary>
     public void Tell(string message)
     {
         _messageText.Text = message;
-        _messageText.Revealed = 0;
-        isTyping = true;
-        if (Node.ActiveInTree)
-            TypeOne();
+        _messageText.ShownCharacters = Node.ActiveInTree ? 1 : 0;
+        hasBegun = Node.ActiveInTree;
     }
 
     public void OnClick()
     {
-        if (isTyping)
+        if (_messageText.ShownCharacters is not null)
         {
-            Finish();
+            _messageText.ShownCharacters = null;
             return;
         }
         _onClickOnEnd?.Invoke();
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.PAGE);
     }
 
-    public void ClearMessage()
-    {
-        Finish();
-        _messageText.Text = "";
-    }
+    public void ClearMessage() => (_messageText.Text, _messageText.ShownCharacters) = ("", null);
 
     protected override void OnUpdate()
     {
-        if (isTyping && _messageText.Revealed > 0)
-            TypeOne();
+        if (hasBegun && _messageText.ShownCharacters is { } shown)
+            _messageText.ShownCharacters = shown < _messageText.CharacterCount ? shown + 1 : null;
     }
 
     [Bound]
     private Label _messageText = null!;
 
     private Action? _onClickOnEnd;
-    private bool isTyping;
-
-    private void TypeOne()
-    {
-        if (_messageText.Revealed >= _messageText.CharacterCount)
-            Finish();
-        else
-            _messageText.Revealed++;
-    }
-
-    private void Finish()
-    {
-        isTyping = false;
-        _messageText.Revealed = -1;
-    }
+    private bool hasBegun;
 }

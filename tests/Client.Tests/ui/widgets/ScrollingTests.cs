@@ -72,12 +72,12 @@ public class ScrollingTests : GameTest
         var text = Find("Message").Get<Label>()!;
         string first = text.Text;
         Play(0.1);
-        Assert.InRange(text.Revealed, 5, 9);
+        Assert.InRange(text.ShownCharacters ?? 0, 5, 9);
         Tap("Next");
-        Assert.Equal((first, -1), (text.Text, text.Revealed));
+        Assert.Equal((first, null), (text.Text, text.ShownCharacters));
         Tap("Next");
         Assert.NotEqual(first, text.Text);
         Play(2);
-        Assert.Equal(-1, text.Revealed);
+        Assert.Null(text.ShownCharacters);
     }
 }
