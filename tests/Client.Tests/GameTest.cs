@@ -76,7 +76,7 @@ public abstract class GameTest : IDisposable
     /// <summary>Runs when the test has ended, before the stage is cleared.</summary>
     protected virtual void Leave() { }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Leave();
         Stage.Quit();
