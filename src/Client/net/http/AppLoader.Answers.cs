@@ -24,7 +24,7 @@ public sealed partial class AppLoader
     /// <summary>Shows a message that the player has to confirm.</summary>
     public static void Print(string subject, string message, bool cannotCloseByModal = false, Action? callback = null) =>
         DialogManager.Open(
-            ConfirmDialog.Build(subject, message, callback, "決定"),
+            ConfirmDialog.Build(subject, message, callback, "決定", bestfit: true),
             cannotCloseByModal: cannotCloseByModal,
             modalName: "ErrorModal"
         );

@@ -158,7 +158,8 @@ public partial class DialogBase : Component
 
     protected Animator animator => _animator == null ? _animator = Node.GetOrAdd<Animator>() : _animator;
 
-    private bool CanClose => mode != Mode.Closing && endOpend;
+    // What its last action has removed from the stage needs no farewell.
+    private bool CanClose => mode != Mode.Closing && endOpend && Node.Parent != null;
 
     private IEnumerator<Wait> OpenOperation()
     {

@@ -60,7 +60,11 @@ public sealed partial class UserProxy : BaseProxy
         loader.GetJson<Nothing>("/api/users/resume", null, _ => callback?.Invoke(), nonModalHide: nonModalHide);
 
     /// <summary>Sets the header up for the player.</summary>
-    public void InitializeGlobalMenu(LoginResultVO loginResultVO) { }
+    public void InitializeGlobalMenu(LoginResultVO loginResultVO)
+    {
+        if (loginResultVO.player.IsPersisted)
+            App.sceneLoader.globalMenu.Initialize(loginResultVO.player);
+    }
 
     private int prevUserId;
 

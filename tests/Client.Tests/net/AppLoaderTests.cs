@@ -1,0 +1,58 @@
+using LocalServer.Requests;
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Client.Tests.net;
+
+public class AppLoaderTests : OnlineTest
+{
+    public AppLoaderTests()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+
+    [Theory]
+    [InlineData(Fault.Refuse, 1, "そこまで\\r\\nです", false)]
+    [InlineData(Fault.Refuse, 101, "そこまで\\r\\nです", true)]
+    [InlineData(Fault.Refuse, 102, "そこまで\nです", true)]
+    [InlineData(Fault.Refuse, 103, "そこまで\\r\\nです", true)]
+    [InlineData(Fault.Refuse, 4, "不明なステータスを受け取りました。", false)]
+    [InlineData(Fault.HttpError, 401, "ログインが必要です。\nタイトル画面に戻ります", true)]
+    [InlineData(Fault.HttpError, 409, "通信エラーが発生しました。\n通信状況の良い所でお試し下さい。", true)]
+    public void Each_refusal_has_its_words_and_its_way_on(Fault fault, int status, string message, bool endsAtTheTitle)
+    {
+        Server.Faults.Plan(new PlannedFault("users/resume", fault, status, @"そこまで\r\nです"));
+        App.loader.GetJSON("/api/users/resume", callback: _ => Assert.Fail("It was refused."));
+        PlayUntilMessage();
+
+        Assert.Equal(message, Message);
+        Tap("ConfirmButton");
+        PlayUntil(() => !DialogManager.isOpenAnyDialog && !SceneLoader.Instance.isLoading);
+        Assert.Equal(endsAtTheTitle ? "TapStart" : "Dummy", SceneLoader.Instance.currentSceneName);
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void A_caller_who_takes_refusals_himself_gets_them_without_a_message()
+    {
+        Server.Faults.Plan(new PlannedFault("users/resume", Fault.Refuse, 2, "いません"));
+        string? told = null;
+        App.loader.GetJSON("/api/users/resume", errorCallback: request => told = AppLoader.MessageOf(request));
+        PlayUntil(() => told is not null);
+
+        Assert.Equal("いません", told);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void The_first_request_of_a_new_day_leads_to_the_title_instead()
+    {
+        Time.Advance(24 * 60 * 60);
+        App.loader.GetJSON("/api/users/resume", callback: _ => Assert.Fail("It was sent."));
+        PlayUntilMessage();
+        Assert.StartsWith("ログインボーナスが更新されました。", Message);
+        Logged.Clear();
+    }
+}
