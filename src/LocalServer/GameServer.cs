@@ -1,6 +1,8 @@
 using System.Net;
 using LocalServer.Accounts;
 using LocalServer.Battles;
+using LocalServer.Chat;
+using LocalServer.Duels;
 using LocalServer.Items;
 using LocalServer.Packages;
 using LocalServer.Parties;
@@ -9,8 +11,10 @@ using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Realtime;
 using LocalServer.Requests;
+using LocalServer.Residents;
 using LocalServer.Storage;
 using LocalServer.Stories;
+using LocalServer.Towers;
 using LocalServer.Units;
 using LocalServer.Weapons;
 using Microsoft.AspNetCore.Builder;
@@ -42,6 +46,7 @@ public sealed class GameServer : IAsyncDisposable
         World = new World(settings, _database);
         World.Channels = new Channels(World);
         World.Hall = new BattleHall(World, World.Channels, _log);
+        World.Life = new DailyLife(World, _log);
         var endpoint = new RequestEndpoint(World, AllRoutes(), Faults, _log, die);
         var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
         var packages = new PackageShelf(Path.GetDirectoryName(settings.ContentFolder)!);
@@ -93,6 +98,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         await _web.StopAsync();
         await _web.DisposeAsync();
+        await World.Life.DisposeAsync();
         await World.Hall.DisposeAsync();
         _database.Dispose();
         _log.Dispose();
@@ -103,6 +109,8 @@ public sealed class GameServer : IAsyncDisposable
         var routes = new Routes();
         AccountRoutes.Add(routes);
         BattleRoutes.Add(routes);
+        ChatRoutes.Add(routes);
+        DuelRoutes.Add(routes);
         ItemRoutes.Add(routes);
         PartyRoutes.Add(routes);
         PresetRoutes.Add(routes);
@@ -112,6 +120,7 @@ public sealed class GameServer : IAsyncDisposable
         SkillRoutes.Add(routes);
         StampRoutes.Add(routes);
         StoryRoutes.Add(routes);
+        TowerRoutes.Add(routes);
         UnitRoutes.Add(routes);
         WeaponRoutes.Add(routes);
         return routes;

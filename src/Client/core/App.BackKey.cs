@@ -34,6 +34,8 @@ public sealed partial class App
             (_androidBackAction ?? DialogManager.Close)();
         else if (_androidBackAction is not null)
             _androidBackAction();
+        else if (SceneLoader.Instance.GetCurrentController() is SoloBattleScene battle)
+            battle.OnBackKey();
         else if (SceneLoader.CanClickReturn())
             SceneLoader.Instance.InvokeOnClickReturnButton();
         else if (SceneLoader.Instance.currentSceneName is "Home" or "TapStart")

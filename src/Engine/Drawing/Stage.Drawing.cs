@@ -62,6 +62,7 @@ public sealed partial class Stage
     {
         LayOut();
         CollectIfChanged();
+        Assets.SettleNewcomers();
         painter.BeginLook();
         DrawAll();
         return painter.EndLook();

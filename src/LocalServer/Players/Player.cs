@@ -47,6 +47,9 @@ public sealed class Player : Record
 
     public string TitleCode { get; set; } = "";
 
+    /// <summary>The alliance that his profile names; a resident of the library says there that he is one.</summary>
+    public string GuildName { get; set; } = "";
+
     public int AgeYaer { get; set; }
 
     public int AgeMonths { get; set; }

@@ -1,8 +1,11 @@
+using LocalServer.Chat;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Quests;
 using LocalServer.Requests;
+using LocalServer.ScoreAttacks;
 using LocalServer.Storage;
+using LocalServer.Towers;
 using LocalServer.Units;
 using LocalServer.Weapons;
 
@@ -23,6 +26,7 @@ public static class Profile
             player.HomeUnitCode,
             player.Group,
             player.TitleCode,
+            player.GuildName,
             player.LastLoginAt,
             player.LastAccessedAt,
             player.CreatedAt,
@@ -50,8 +54,11 @@ public static class Profile
                             .SpecialSkills(unit, call.Masters)
                             .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code")),
                     }),
+                BlockedPlayers = call.Records.Of<Block>(player.Id).Select(block => block.View()),
                 journey.Quests,
                 journey.Areas,
+                Towers = TowerRoutes.Of(call),
+                ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { },
                 Badge = new { Present = 0, GuildInvitation = 0 },
             },
             journey.CurrentChapters()

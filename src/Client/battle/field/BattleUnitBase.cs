@@ -99,6 +99,9 @@ public abstract partial class BattleUnitBase : Component
         Hud.upperUnitInfoManager.StopUpdate(this, _attackWaitcount != 0);
     }
 
+    /// <summary>Somebody has struck, but nobody has seen it yet.</summary>
+    public bool IsAwaitingBlow => _attackWaitcount > 0;
+
     public bool ReadyCheck() => true;
 
     /// <summary>Lets go of all that outlives the object.</summary>

@@ -103,7 +103,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
             return;
         enemyUnitVO.real_hp = enemyUnitVO.real_barrier_hp = 0;
         enemyUnitVO.alive = false;
-        DeadFadeOut(static () => { });
+        SetMode(MODE.BATTLE_DEAD);
     }
 
     public override void Destructor()

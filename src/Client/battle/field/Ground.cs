@@ -13,7 +13,13 @@ internal static class Ground
     private const float Deep = 38;
     private const float Front = -146;
 
+    /// <summary>Several parties stand closer in depth, so that the cards hide nobody's feet.</summary>
+    private const float CrowdDeep = 32;
+    private const float CrowdFront = -100;
+
     public static Vector2 At(Vector3 place) => new(-place.X * Across, Front + place.Y * Deep);
+
+    public static Vector2 InCrowd(Vector3 place) => new(-place.X * Across, CrowdFront + place.Y * CrowdDeep);
 
     /// <summary>Whoever stands nearer is larger.</summary>
     public static float SizeAt(float y) => 1.08f - y * 0.0019f;

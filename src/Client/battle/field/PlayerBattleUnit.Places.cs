@@ -32,7 +32,7 @@ public partial class PlayerBattleUnit
     {
         partyOrder = partyRow;
         var place = posAndScale;
-        basePosition = Ground.At(place.pos);
+        basePosition = IsInCrowd ? Ground.InCrowd(place.pos) : Ground.At(place.pos);
         Root.Position = basePosition;
         Root.Scale = new(Ground.SizeAt(basePosition.Y) * place.scale / fullScale);
         Hud.buffEffectManager.SetCursorPos(this);
@@ -59,6 +59,9 @@ public partial class PlayerBattleUnit
 
     /// <summary>Its bar shows what is known of it.</summary>
     public void UpperDataView() => Hud.upperUnitInfoManager.Show(this);
+
+    /// <summary>Several parties share the field.</summary>
+    private static bool IsInCrowd => App.core.currentBattleVO!.partiesNum > 1 && !App.core.IsDuel;
 
     private const int partyPlaces = 4;
 

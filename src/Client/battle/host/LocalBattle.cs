@@ -88,6 +88,8 @@ public sealed class LocalBattle : Component
         // The report first: whoever hears of the result may send it on at once.
         if (instance!.report is { } report && !ReferenceEquals(report, told))
             LocalBattleDataStore.set((told = report).ToJObject());
+        if (App.core.currentBattleVO is { } record)
+            record.transitTime = instance.battle.total_time;
         foreach (var message in messages)
             SubscriptionMessage(message.ToJObject());
     }

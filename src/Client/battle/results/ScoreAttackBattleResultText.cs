@@ -1,7 +1,10 @@
+using Orvane.Core;
+using Orvane.Sound;
+
 namespace Orvane.Battle;
 
-/// <summary>One line of the sheet that shows a score attack's result.</summary>
-public partial class ScoreAttackBattleResultText
+/// <summary>One line of the sheet that shows a score attack's result: what was measured, how it was judged, and what came of it.</summary>
+public sealed class ScoreAttackBattleResultText : Component
 {
     public enum TEXT_DIC_KEY
     {
@@ -9,4 +12,59 @@ public partial class ScoreAttackBattleResultText
         EVALUATION = 1,
         RESULT = 2,
     }
+
+    /// <summary>What the line says, in the order in which it appears.</summary>
+    public Dictionary<TEXT_DIC_KEY, string> Texts { get; private set; } = [];
+
+    /// <summary>Nothing of it is seen yet.</summary>
+    public void Initialize(Dictionary<TEXT_DIC_KEY, string> texts)
+    {
+        Texts = texts;
+        foreach (var label in Labels)
+            label.Text = "";
+    }
+
+    public void Write(TEXT_DIC_KEY key) => Labels[(int)key].Text = Texts[key];
+
+    public void UpdateAllText()
+    {
+        foreach (var key in Texts.Keys)
+            Write(key);
+    }
+
+    /// <summary>Counts up to a score.</summary>
+    public IEnumerator<Wait> CountUp(long from, long to, float seconds)
+    {
+        SoundManager.Instance.PlaySE(ScoreSounds.DRUM_ROLL);
+        for (float passed = 0; passed < seconds && to > 0; passed += Stage.Clock.Step)
+        {
+            _result.Text = $"{(long)(from + (to - from) * (double)passed / seconds):#,0}";
+            yield return Wait.Frame;
+        }
+        SoundManager.Instance.StopSE();
+        SoundManager.Instance.PlaySE(ScoreSounds.DRUM_ROLL_END);
+        _result.Text = $"{to:#,0}";
+    }
+
+    [Bound(Below = true)]
+    private Label _remaining = null!;
+
+    [Bound(Below = true)]
+    private Label _evaluation = null!;
+
+    [Bound(Below = true)]
+    private Label _result = null!;
+
+    private Label[] Labels => [_remaining, _evaluation, _result];
+}
+
+/// <summary>The sounds of the sheet.</summary>
+internal static class ScoreSounds
+{
+    public static readonly SEData DRUM_ROLL = new();
+    public static readonly SEData DRAW_TEXT = new();
+    public static readonly SEData DRAW_RESULT = new();
+    public static readonly SEData NEW_RECORD = new();
+    public static readonly SEData DRAW_BALLOON = new();
+    public static readonly SEData DRUM_ROLL_END = new();
 }

@@ -18,10 +18,7 @@ public sealed partial class SoloBattleScene
                 AbleToOpenSuspendMenu = false;
                 DialogManager.DestroyChildObjects();
                 break;
-            case ReturnStatus.WON:
-                End(currentBattle, isWon: true);
-                break;
-            case ReturnStatus.TUTORIAL_WON:
+            case ReturnStatus.WON or ReturnStatus.TUTORIAL_WON:
                 End(currentBattle, isWon: true);
                 break;
             case ReturnStatus.LOSE:
@@ -38,6 +35,9 @@ public sealed partial class SoloBattleScene
         QuestPlayer.Instance.isWon = isWon || App.core.IsDuel;
         if (isWon)
             App.core.currentBattleVO!.battleResultVO.won = true;
-        battle.HideManagers();
+        if (isWon || App.core.IsDuel)
+            OpenBattleResultWindow(battle.winUnitCode);
+        else
+            OpenBattleDefeatResultWindow(isSurrender: false);
     }
 }

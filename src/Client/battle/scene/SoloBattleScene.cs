@@ -51,13 +51,19 @@ public sealed partial class SoloBattleScene : SceneControllerBase
         base.Dispose();
         App.core.currentBattle?.Dispose();
         BattleAssets.Instance.Clear();
+        SceneLoader.Instance.globalMenu.rootGO.Active = true;
     }
 
-    protected override void OnEnabled() => _inBattle = true;
+    protected override void OnEnabled()
+    {
+        _inBattle = true;
+        SceneLoader.Instance.globalMenu.OriginalNotActive();
+    }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        GoOnWithoutMenus();
         if (_inBattle && Battle is { IsSuspended: false } battle)
             OnEnterFrameFor(battle);
     }

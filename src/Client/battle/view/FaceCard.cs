@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Scenes.Shared.Icon;
 
 namespace Orvane.Battle.UI;
 
@@ -28,6 +29,12 @@ public sealed class FaceCard : Component
 
     [Bound(Below = true)]
     public Label NameText { get; private set; } = null!;
+
+    [Bound(Below = true)]
+    public RarityFrame Rarity { get; private set; } = null!;
+
+    [Bound(Below = true)]
+    public AttrIcon Attribute { get; private set; } = null!;
 
     [Bound(Below = true)]
     public TrailingGauge HpGauge { get; private set; } = null!;

@@ -4,7 +4,7 @@ namespace Orvane.Battle.UI;
 public sealed class StatusRow : Component
 {
     /// <summary>Shows these from the first page on. The list stays the caller's: call again when it has changed.</summary>
-    public void Show(IReadOnlyList<Picture> signs)
+    public void Show(IReadOnlyList<StatusSign> signs)
     {
         this.signs = signs;
         page = 0;
@@ -15,7 +15,7 @@ public sealed class StatusRow : Component
     protected override void OnCreated()
     {
         foreach (var place in Node.Children)
-            places.Add(place.Get<Image>()!);
+            places.Add((place.Get<Image>()!, place.GetBelow<NumberLabel>(hiddenToo: true)!));
         ShowPage();
     }
 
@@ -31,8 +31,8 @@ public sealed class StatusRow : Component
 
     private const float turnSeconds = 1;
 
-    private readonly List<Image> places = [];
-    private IReadOnlyList<Picture> signs = [];
+    private readonly List<(Image Sign, NumberLabel Count)> places = [];
+    private IReadOnlyList<StatusSign> signs = [];
     private int page;
     private float sinceTurn;
 
@@ -40,10 +40,15 @@ public sealed class StatusRow : Component
     {
         for (int i = 0; i < places.Count; i++)
         {
-            int sign = page * places.Count + i;
-            places[i].Enabled = sign < signs.Count;
-            if (sign < signs.Count)
-                places[i].Picture = signs[sign];
+            int place = page * places.Count + i;
+            var shown = place < signs.Count ? signs[place] : default;
+            places[i].Sign.Enabled = shown.Picture is not null;
+            places[i].Sign.Picture = shown.Picture;
+            places[i].Count.Node.Active = shown.Count > 0;
+            places[i].Count.Value = shown.Count;
         }
     }
 }
+
+/// <param name="Count">How often a status is there that counts; 0 for one that does not.</param>
+public readonly record struct StatusSign(Picture? Picture, int Count = 0);

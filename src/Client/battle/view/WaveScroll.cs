@@ -7,9 +7,17 @@ public sealed class WaveScroll : Component
     {
         Node.Active = true;
         _waves.Show(wave, waves);
-        StopRoutines();
-        StartRoutine(Play());
+        Node.Extent = Node.Extent with { X = 0 };
+        Tween.Size(Node, Node.Extent with { X = width }, openSeconds).Ease(Easing.CubicOut).Start();
     }
+
+    public void RollUp() =>
+        Tween.Size(Node, Node.Extent with { X = 0 }, closeSeconds).Ease(Easing.CubicIn).Then(() => Node.Active = false).Start();
+
+    /// <summary>Until it has unrolled and been read.</summary>
+    public float OpenSeconds => openSeconds + staySeconds;
+
+    public float CloseSeconds => closeSeconds;
 
     protected override void OnCreated() => width = Node.Extent.X;
 
@@ -21,14 +29,4 @@ public sealed class WaveScroll : Component
     private const float closeSeconds = 0.2f;
 
     private float width;
-
-    private IEnumerator<Wait> Play()
-    {
-        Node.Extent = Node.Extent with { X = 0 };
-        Tween.Size(Node, Node.Extent with { X = width }, openSeconds).Ease(Easing.CubicOut).Start();
-        yield return Wait.Seconds(openSeconds + staySeconds);
-        Tween.Size(Node, Node.Extent with { X = 0 }, closeSeconds).Ease(Easing.CubicIn).Start();
-        yield return Wait.Seconds(closeSeconds);
-        Node.Active = false;
-    }
 }

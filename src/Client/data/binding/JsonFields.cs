@@ -37,6 +37,8 @@ public static class JsonFields
         {
             (long number, _) when type == typeof(int) && number is >= int.MinValue and <= int.MaxValue => (int)number,
             (long number, _) when type == typeof(double) => (double)number,
+            // The engine in the client hands its numbers over as they are.
+            (float number, _) when type == typeof(double) => (double)number,
             _ when type == value.GetType() => value,
             _ => null,
         };

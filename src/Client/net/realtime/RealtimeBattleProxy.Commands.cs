@@ -31,23 +31,23 @@ public sealed partial class RealtimeBattleProxy
 
     public void BattleModeCmd() => Publish(Command("mode"));
 
-    public void BattleAttackSelectedTargetCmd(UnitVOBase unitVO, UnitVOBase targetUnitVO) =>
+    public void BattleAttackSelectedTargetCmd(UnitVO unitVO, UnitVOBase targetUnitVO) =>
         PublishLogged(
             "BattleAttackSelectedTargetCmd=",
             Command("battle_command", ("battle_index", unitVO.battle_index), ("enemy_index", targetUnitVO.battle_index))
         );
 
-    public void BattleNormalAttackCmd(UnitVOBase unitVO) =>
+    public void BattleNormalAttackCmd(UnitVO unitVO) =>
         PublishLogged("BattleNormalAttackCmd: ", Command("battle_command", ("battle_index", unitVO.battle_index)));
 
     public void BattleSpeedCmd(bool speed2x) => Publish(Command("battle_speed", ("speed2x", speed2x)));
 
     public void BattlePauseCmd(bool pause) => Publish(Command("pause", ("pause", pause)));
 
-    public void BattleAbilityEnemyOneCommandCmd(UnitVOBase unitVO, string abilityCode, bool isPlayerUnit) =>
+    public void BattleAbilityEnemyOneCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit) =>
         PublishLogged("battleAbilityEnemyOneCommandCmd=", Ability("ability_enemy", unitVO, abilityCode, isPlayerUnit));
 
-    public void BattleAbilityEnemyAllCommandCmd(UnitVOBase unitVO, string abilityCode, bool isPlayerUnit) =>
+    public void BattleAbilityEnemyAllCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit) =>
         PublishLogged(
             "battleAbilityEnemyAllCommandCmd=",
             Command(
@@ -59,13 +59,13 @@ public sealed partial class RealtimeBattleProxy
             )
         );
 
-    public void BattleAbilityOneCommandCmd(UnitVOBase unitVO, string abilityCode, bool isPlayerUnit) =>
+    public void BattleAbilityOneCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit) =>
         PublishLogged("battleAbilityOneCommandCmd=", Ability("ability_player", unitVO, abilityCode, isPlayerUnit));
 
-    public void BattleAbilityPartyAllCommandCmd(UnitVOBase unitVO, string abilityCode, bool isPlayerUnit) =>
+    public void BattleAbilityPartyAllCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit) =>
         PublishLogged("battleAbilityPartyAllCommandCmd=", Ability("ability_player", unitVO, abilityCode, isPlayerUnit));
 
-    public void BattleAbilityPlayerAllCommandCmd(UnitVOBase unitVO, string abilityCode, bool isPlayerUnit) =>
+    public void BattleAbilityPlayerAllCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit) =>
         PublishLogged("battleAbilityPlayerAllCommandCmd=", Ability("ability_player", unitVO, abilityCode, isPlayerUnit));
 
     public void BattleSetAutoTargetCmd(EnemyUnitVO enemyUnitVO) =>
@@ -99,7 +99,7 @@ public sealed partial class RealtimeBattleProxy
 
     public void ForceWinCmd() => Publish(Command("force_win"));
 
-    private static JObject Ability(string command, UnitVOBase unit, string code, bool isPlayerUnit) =>
+    private static JObject Ability(string command, UnitVO unit, string code, bool isPlayerUnit) =>
         Command(command, ("player_unit", isPlayerUnit), ("battle_index", unit.battle_index), ("ability_code", code));
 
     private static JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> more)

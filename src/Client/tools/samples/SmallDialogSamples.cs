@@ -25,11 +25,6 @@ public sealed class SNSLinkSample : ISample
     private SNSLinkDialog dialog = null!;
 }
 
-public sealed class ReviewAlertSample : ISample
-{
-    public void Show(Stage stage) => DialogManager.Open(Dialogs.New<ReviewAlertDialog>());
-}
-
 public sealed class UpdateRecordSample : ISample
 {
     public void Show(Stage stage)

@@ -1,40 +1,36 @@
 using Orvane.Core;
+using Orvane.Proxy;
+using Scenes.Shared;
 
 namespace Orvane.SceneController;
 
-/// <summary>Asks for a review in the store. Every answer but "later" is the last one.</summary>
+/// <summary>Asks what the player thinks of the game: now, later, or never again.</summary>
 public sealed class ReviewAlertDialog : DialogBase
 {
-    /// <summary>Opens the store's page of the game.</summary>
-    public Action? Review { get; set; }
-
-    /// <summary>Runs when the player wants to be asked again.</summary>
-    public Action? OnDismiss { get; set; }
-
-    /// <summary>A tap beside the dialog is no answer.</summary>
+    /// <summary>Only an answer closes it.</summary>
     public override Action onClickModal => static () => { };
 
-    public void OnClickLater()
+    private void OnClickReview()
     {
+        Settle();
+        Browser.Open(GameProxy.StorePage);
+    }
+
+    private void OnClickLater()
+    {
+        RateBoxManager.Instance.Postpone();
         Close();
-        OnDismiss?.Invoke();
     }
 
-    public void OnClickReview()
-    {
-        AskNoMore();
-        Review?.Invoke();
-    }
+    private void OnClickNever() => Settle();
 
-    public void OnClickNever() => AskNoMore();
-
-    public void OnClickContact()
+    private void OnClickContact()
     {
-        AskNoMore();
+        Settle();
         Browser.Open(PublisherPages.ContactAddress(isReview: true));
     }
 
-    private void AskNoMore()
+    private void Settle()
     {
         RateData.Instance.viewRateWindow = false;
         RateData.Instance.Save();

@@ -27,7 +27,7 @@ public class BattleControlsTests : GameTest
     {
         var row = Create<FaceCard>("FaceCard").Statuses;
         Picture[] signs = [.. "sword_up leaf dome star_up boot_up mushroom mute".Split(' ').Select(Sign)];
-        row.Show(signs);
+        row.Show([.. signs.Select(sign => new StatusSign(sign))]);
         Assert.Equal(signs[..5], Shown());
         Play(1.05);
         Assert.Equal(signs[5..], Shown());

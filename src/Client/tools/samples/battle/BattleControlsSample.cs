@@ -107,11 +107,11 @@ public sealed class BattleControlsSheet : Component
         _bossBar.GetBelow<StatusRow>()!.Show(Signs("sword_up shield_up dome target_up boot_up leaf mushroom mute spiral boot_down"));
     }
 
-    private Picture[] Signs(string names) =>
+    private StatusSign[] Signs(string names) =>
         [
             .. names
                 .Split(' ', StringSplitOptions.RemoveEmptyEntries)
-                .Select(name => Stage.Assets.Picture("texture2d/buff_icon/buff_" + name)),
+                .Select(name => new StatusSign(Stage.Assets.Picture("texture2d/buff_icon/buff_" + name))),
         ];
 
     private void Draw(Node control, string attribute) => control.Find("Attribute")!.Get<Image>()!.Picture = Stage.Assets.Picture(attribute);

@@ -101,7 +101,9 @@ public sealed partial class SampleFight
         card.HpNumber.Begin(person.Hp);
         card.MpGauge.Begin((float)person.Mp / person.MaxMp);
         card.MpNumber.Begin(person.Mp);
-        card.Statuses.Show([.. Names(person.Statuses).Select(status => Stage.Assets.Picture("texture2d/buff_icon/buff_" + status))]);
+        card.Statuses.Show([
+            .. Names(person.Statuses).Select(status => new StatusSign(Stage.Assets.Picture("texture2d/buff_icon/buff_" + status))),
+        ]);
         var skills = Names(person.Skills);
         for (int i = 0; i < card.Coins.Length; i++)
         {

@@ -144,6 +144,7 @@ public sealed partial class SampleFight : Component
     {
         const float seconds = 1.3f;
         _scroll.Unroll(wave + 1, waves.Length);
+        Stage.Timers.Delay(_scroll.OpenSeconds, _scroll.RollUp);
         _waveSign.Show(wave + 1, waves.Length);
         lean = 0;
         BringEnemies(wave);

@@ -1,0 +1,54 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>A fighter and the name of the special skill on a band across the battle; with others' fighters also whose they are.</summary>
+public class BaseCutIn : Component
+{
+    /// <summary>Seconds until the skill itself may follow.</summary>
+    public virtual float animationDuration => _cutIn.Seconds;
+
+    public void Play(UnitVO unit, ActiveAbilityMasterVO skill)
+    {
+        Node.Active = true;
+        _cutIn.Strike(Stage.Assets.Picture(PictureOf(unit, skill)), CutIn.NameOf(AttributeOf(unit, skill)), skill.name);
+        bool isGuest = !App.core.IsDuel && !unit.isOwn && !string.IsNullOrEmpty(unit.player_name);
+        _namePlate.Active = isGuest;
+        _nameText.Text = isGuest ? unit.player_name + "さん" : "";
+    }
+
+    public virtual void Stop()
+    {
+        _cutIn.Node.Active = false;
+        Node.Active = false;
+    }
+
+    [Bound(Below = true)]
+    private CutIn _cutIn = null!;
+
+    [Bound(Below = true)]
+    private Node _namePlate = null!;
+
+    [Bound(Below = true)]
+    private Label _nameText = null!;
+
+    /// <summary>As the fighter looks now: transformed, dressed for this skill, whole or torn.</summary>
+    protected static string PictureOf(UnitVO unit, ActiveAbilityMasterVO? skill = null)
+    {
+        var view = App.core.currentBattle!.unitManager!.GetUnitPlayer(unit.battle_index);
+        return view != null && view.isMetamorphosis ? unit.xb_cutin_card_image_path_torn
+            : unit.break_num < 1 || unit._hasMetamorphosisLive2D ? unit.xb_cutin_card_image_path_none_torn
+            : unit.xb_cutin_card_image_path;
+    }
+
+    private static int AttributeOf(UnitVO unit, ActiveAbilityMasterVO skill) =>
+        skill
+            .effects.SelectMany(static effect => effect.main_bonus_attrs)
+            .FirstOrDefault(static attribute => attribute >= (int)GameInfoVO.ATTR.FIRE)
+            is not 0
+                and var own
+            ? own
+            : unit.unitMaster.attribute_kind;
+}

@@ -1,0 +1,105 @@
+using Orvane.Core;
+using Orvane.VO;
+using R3;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>Mirrors the time that is left. The engine ends the battle by its own clock.</summary>
+public sealed class BattleTimer : Component
+{
+    public bool isTimeUp => sec.Value < 0.01f;
+
+    public void initialize(int limit, Action onChange)
+    {
+        limitSeconds = limit * 0.001f;
+        this.onChange = onChange;
+        shown?.Dispose();
+        shown = sec.Subscribe(Show);
+    }
+
+    public void StartTimer()
+    {
+        sec.Value = limitSeconds;
+        isPlaying = true;
+        isEnding = false;
+        _timeOutAnim.Enabled = false;
+    }
+
+    public void Play() => isPlaying = true;
+
+    public void Pause() => isPlaying = false;
+
+    public bool GetPaused() => !isPlaying;
+
+    public void SetTimer(double startTime) => this.startTime = startTime;
+
+    /// <param name="limit">Milliseconds from now in which others may join a special skill.</param>
+    public void SetCrossBurstEndTime(int limit)
+    {
+        if (limit >= 0)
+            crossBurstEnd = sec.Value - limit * 0.001f;
+    }
+
+    /// <summary>Seconds that are left of it.</summary>
+    public float GetCrossBurstLimitTime() => sec.Value - crossBurstEnd;
+
+    protected override void OnUpdate()
+    {
+        if (!isPlaying || sec.Value <= 0)
+            return;
+        sec.Value -= Passed();
+        isEnding |= sec.Value <= endingSeconds;
+    }
+
+    protected override void OnDestroyed() => shown?.Dispose();
+
+    [Bound]
+    private CandleClock _candleClock = null!;
+
+    [Bound]
+    private Animator _timeOutAnim = null!;
+
+    private const float endingSeconds = 11;
+
+    /// <summary>Seconds.</summary>
+    private readonly ReactiveProperty<float> sec = new(0);
+
+    private IDisposable? shown;
+    private Action? onChange;
+    private float limitSeconds;
+    private float crossBurstEnd = -1;
+    private double startTime;
+    private bool isPlaying;
+    private bool isEnding;
+    private long enginePassed;
+    private int lastPulse = (int)endingSeconds;
+
+    /// <summary>A battle in the client goes by the engine's time, with its pauses and its double speed.</summary>
+    private float Passed()
+    {
+        var battle = App.core.currentBattleVO!;
+        if (battle.battleType == BattleVO.BattleType.RAID)
+            return Stage.Clock.Step;
+        long passed = battle.transitTime - enginePassed;
+        enginePassed = battle.transitTime;
+        return passed * 0.001f;
+    }
+
+    private void Show(float seconds)
+    {
+        _candleClock.Show(seconds, limitSeconds);
+        onChange?.Invoke();
+        if (isEnding)
+            Pulse((int)seconds % 60);
+    }
+
+    /// <summary>Begins once, then beats with each second.</summary>
+    private void Pulse(int second)
+    {
+        if (second >= lastPulse)
+            return;
+        _timeOutAnim.Enabled = true;
+        _timeOutAnim.Play(lastPulse == (int)endingSeconds ? "Battle_time_last10s" : "BattleTimer_anie_1");
+        lastPulse = second;
+    }
+}

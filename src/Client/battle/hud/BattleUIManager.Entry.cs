@@ -1,0 +1,148 @@
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.Sound;
+using Scenes.ExpeditionMenu.Battle;
+
+namespace Orvane.Battle.UI;
+
+// How a battle begins, and what is shown between its waves.
+public sealed partial class BattleUIManager
+{
+    /// <summary>Builds the place of the battle, then lets both sides enter.</summary>
+    /// <param name="place">The template of the place.</param>
+    /// <param name="callback">The battle may begin.</param>
+    /// <returns>The place.</returns>
+    public Node CreateStageIntroAndEffect(Template place, Action callback) =>
+        introAndEffect.CreateAndPlay(place, () => StartRoutine(PartyAndUIWaveEntryOperation(callback)));
+
+    public IEnumerator<Wait> WaveFadeIn()
+    {
+        waveFade.Node.Active = true;
+        yield return StartRoutine(waveFade.FadeIn());
+    }
+
+    public IEnumerator<Wait> WaveFadeOut()
+    {
+        yield return StartRoutine(waveFade.FadeOut());
+        HideWaveFade();
+    }
+
+    public IEnumerator<Wait> WaveBossIn()
+    {
+        waveFade.Node.Active = true;
+        var boss = Boss;
+        yield return StartRoutine(waveFade.BossIn(boss == null ? "" : boss.unitName));
+    }
+
+    public void HideWaveFade() => waveFade.Node.Active = false;
+
+    private const double warningSeconds = 1;
+
+    /// <summary>The first wave holds a boss.</summary>
+    private EnemyBattleUnit? Boss => unitManager!.enemyBattleUnitList.Find(static view => view.enemyUnitVO is { IsLarge: true, pos: >= 0 });
+
+    private IEnumerator<Wait> PartyAndUIWaveEntryOperation(Action callback)
+    {
+        var (units, battle) = (unitManager!, App.core.currentBattle!);
+        bool isDuel = App.core.IsDuel;
+        bool hasBoss = !isDuel && Boss != null;
+        bool isRaid = App.core.currentBattleVO!.IsRaidBattle;
+        if (hasBoss)
+        {
+            if (!isRaid)
+                HoldBattle(true);
+            yield return StartRoutine(AnnounceBoss(units));
+        }
+        else if (isDuel)
+        {
+            battle.PauseBattle(true);
+            units.SetActiveUnitPlayer(false);
+            SoundManager.Instance.LoadAndPlaySE(WAVE_CHANGE_BOSS_SE);
+            yield return Wait.Seconds(warningSeconds);
+        }
+
+        SoundManager.Instance.PlaySE(BattleSEAsset.Instance.unitAppear);
+        StartRoutine(units.UnitBattleStartMotionIn());
+        yield return Wait.Seconds(0.2);
+        StartRoutine(introAndEffect.PlayIntroOperation());
+        units.PartyBattleStartMotionIn();
+        yield return Wait.Seconds(1.2);
+        units.UpperDataView();
+        if (!hasBoss)
+            ShowOpponents(units, isDuel);
+        yield return Wait.Seconds(0.3);
+        _battleStartObject.Active = true;
+        faceManager.TweenIn();
+        yield return Wait.Seconds(0.8);
+        TweenIn();
+        if (!isRaid)
+            battle.PauseBattle(true);
+        yield return Wait.Seconds(0.3);
+        if (units.HasUnitPassive())
+        {
+            units.ShowPassiveName();
+            yield return Wait.Seconds(units.GetShowPassiveNameAnimTime());
+            units.ShowPassiveEffect();
+            yield return Wait.Seconds(1);
+        }
+
+        if (!hasBoss)
+            battle.PauseBattle(false);
+        else if (!isRaid)
+            HoldBattle(false);
+        callback();
+        isWaveEntry = false;
+        _battleStartObject.Destroy();
+    }
+
+    private IEnumerator<Wait> AnnounceBoss(BattleUnitManager units)
+    {
+        units.SetActiveUnitPlayer(false);
+        SoundManager.Instance.LoadAndPlaySE(WAVE_CHANGE_BOSS_SE);
+        StartRoutine(WaveBossIn());
+        yield return Wait.Seconds(warningSeconds);
+        ShowEnemies(units);
+        yield return StartRoutine(BossAppearance());
+    }
+
+    private void ShowOpponents(BattleUnitManager units, bool isDuel)
+    {
+        if (!isDuel)
+        {
+            ShowEnemies(units);
+            return;
+        }
+        units.enemyUnitsGO.Active = true;
+        waveFade._pvpAnimParent.Active = false;
+        foreach (var rival in units.pvpEnemyBattleUnitList)
+            rival.FadeIn();
+    }
+
+    private static void ShowEnemies(BattleUnitManager units)
+    {
+        units.enemyUnitsGO.Active = true;
+        foreach (var enemy in units.enemyBattleUnitList)
+        {
+            enemy.FadeIn();
+            enemy.ViewEnemy();
+        }
+    }
+
+    /// <summary>While a boss enters, neither the units nor the engine go on.</summary>
+    private void HoldBattle(bool hold)
+    {
+        unitManager!.SetStopATB(hold);
+        if (hold)
+            PauseBattleTimer();
+        else
+            PlayBattleTimer();
+        App.core.currentBattle!.BattlePauseCmd(hold);
+    }
+
+    /// <summary>The signs and the menu come in; then a lesson may begin.</summary>
+    private void TweenIn()
+    {
+        _battleHeader.TweenIn();
+        _menuGroup.Play(CheckAndPlayTutorial);
+    }
+}

@@ -1,0 +1,198 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Raid;
+
+namespace Orvane.Battle.UI;
+
+// The toggles and buttons of the upper right corner, and what they send.
+public sealed partial class BattleUIManager
+{
+    /// <summary>Shown while a series of battles saves power.</summary>
+    public Node ecoModeGO
+    {
+        get => _ecoModeGO;
+        set => _ecoModeGO = value;
+    }
+
+    /// <summary>Switches double speed, where the battle has it, as the player would.</summary>
+    public void SetBattleSpeedToggle(bool on)
+    {
+        if (!_battleSpeedToggle.Node.Active)
+            return;
+        StoreSpeed(on);
+        _battleSpeedToggle.IsOn = on;
+    }
+
+    /// <summary>This battle is the last of the series.</summary>
+    public void StopRepeat()
+    {
+        _repeatButtonGO.Active = false;
+        Settings.Instance.UpdateFPS();
+        var battle = App.core.currentBattleVO!;
+        battle.repeatNum = 0;
+        ShortMessage.Show(battle.towerVO is null ? "自動周回を停止しました。" : "連戦を終了しました");
+    }
+
+    public void NotifyStamp(Stamp stamp)
+    {
+        if (IsOnServer && App.core.currentBattleVO!.GetBattlePartyVO(stamp.player_id) is { } party)
+            stampModule.ShowStampBalloon(stamp.player_id, stamp.stamp_name, party.all_party_order - 1);
+    }
+
+    [Bound]
+    public StampModule stampModule = null!;
+
+    [Bound]
+    private Toggle _battleSpeedToggle = null!;
+
+    [Bound]
+    private Toggle _autoToggle = null!;
+
+    [Bound]
+    private Node _pauseButtonGO = null!;
+
+    [Bound]
+    private Node _repeatButtonGO = null!;
+
+    [Bound]
+    private Node _ecoModeGO = null!;
+
+    [Bound]
+    private Label _repeatButtonText = null!;
+
+    [Bound]
+    private Node _retireButton = null!;
+
+    [Bound]
+    private Node _stampButton = null!;
+
+    [Bound]
+    private Button _reconnectButton = null!;
+
+    private const float RECONNECT_LIMIT = 10;
+    private const int stampsOfBattles = 3;
+
+    private float _reconnectElapseTime;
+
+    private static bool IsOnServer => App.core.currentBattleVO?.battleType == BattleVO.BattleType.RAID;
+
+    /// <summary>What the first battles of a new player leave to the game: automatic play, by quest.</summary>
+    private static bool? AutomaticPlayOfLesson(string? quest) =>
+        quest switch
+        {
+            "code_quest_main_0101_10" or "code_quest_main_0101_30" => true,
+            "code_quest_main_0101_20" => false,
+            _ => null,
+        };
+
+    private void InitMainMenuButtons()
+    {
+        var battle = App.core.currentBattleVO!;
+        bool isRaid = battle.IsRaidBattle;
+        _battleSpeedToggle.Node.Active = !isRaid;
+        _autoToggle.Node.Active = true;
+        _pauseButtonGO.Active = !isRaid;
+        _retireButton.Active = isRaid && battle.IsOwner;
+        _stampButton.Active = isRaid;
+        _reconnectButton.Node.Active = isRaid;
+        ShowRepeats(battle);
+        if (AutomaticPlayOfLesson(battle.quest_code) is { } automatic)
+            LockForLesson(battle.quest_code, automatic);
+
+        _battleSpeedToggle.IsOn = BattleSpeed.Instance.is_speedx2;
+        _battleSpeedToggle.Change.Add(ChangeSpeed);
+        _autoToggle.IsOn = BattleAuto.Instance.is_auto;
+        App.core.currentBattle!.SetAICmd(BattleAuto.Instance.is_auto);
+        _autoToggle.Change.Add(ChangeAutomaticPlay);
+    }
+
+    private void ShowRepeats(BattleVO battle)
+    {
+        bool isSeries = !battle.IsRaidBattle && battle.repeatNum != 0;
+        int round = battle.currentRepeatNum + 1;
+        _repeatButtonGO.Active = isSeries;
+        _repeatButtonText.Text = battle.towerVO is null ? $"自動周回中：{round}/{battle.repeatNum}" : $"連戦中:{round}戦目";
+        var settings = Settings.Instance;
+        _ecoModeGO.Active = isSeries && battle.currentRepeatNum > 0 && settings is { highFpsRate: true, changeFpsInBattleFlg: false };
+        if (_ecoModeGO.Active)
+            settings.UpdateAutoBattleFPS();
+    }
+
+    private void LockForLesson(string quest, bool automatic)
+    {
+        _pauseButtonGO.Active = false;
+        bool hasToggles = quest == "code_quest_main_0101_30";
+        _battleSpeedToggle.Node.Active = _autoToggle.Node.Active = hasToggles;
+        _battleSpeedToggle.Interactable = _autoToggle.Interactable = false;
+        Stage.Clock.Scale = BattleSpeed.normal;
+        StoreSpeed(false);
+        StoreAutomaticPlay(automatic);
+    }
+
+    private void ChangeSpeed(bool on)
+    {
+        Stage.Clock.Scale = on ? BattleSpeed.speedx2 : BattleSpeed.normal;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        StoreSpeed(on);
+    }
+
+    private void ChangeAutomaticPlay(bool on)
+    {
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        StoreAutomaticPlay(on);
+    }
+
+    private static void StoreSpeed(bool on)
+    {
+        BattleSpeed.Instance.is_speedx2 = on;
+        BattleSpeed.Instance.Save();
+        App.core.currentBattle!.BattleSpeedCmd(on);
+    }
+
+    private static void StoreAutomaticPlay(bool on)
+    {
+        BattleAuto.Instance.is_auto = on;
+        BattleAuto.Instance.Save();
+        App.core.currentBattle!.SetAICmd(on);
+    }
+
+    // ---- The buttons
+
+    private void OnClickPauseButton() => Node.GetAbove<SoloBattleScene>()!.OpenSuspendMenu();
+
+    private void OnClickRepeatButton() => Node.GetAbove<SoloBattleScene>()!.OpenStopRepeatMenu();
+
+    private void OnClickRetireButton() => Node.GetAbove<SoloBattleScene>()!.OpenRetireMenu();
+
+    private void OnClickStampButton() => stampModule.OnClickOpenStampButton(stampsOfBattles);
+
+    private void SendStamp(StampMasterVO master)
+    {
+        if (!IsOnServer || BattlePartyVO.FindMyParty() is not { } party)
+            return;
+        App.proxy.realtimeBattleProxy.BattleNotifyStampCmd(master.name, party.player_id, party.inBattle);
+    }
+
+    /// <summary>Asks the server for the whole state of the battle.</summary>
+    private void Reconnect()
+    {
+        if (!System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable())
+        {
+            ShortMessage.Show("ネットワークに接続できません。\n接続状態を確認してください。");
+            return;
+        }
+        _reconnectElapseTime = RECONNECT_LIMIT;
+        App.proxy.realtimeBattleProxy.BattleSyncAllCmd();
+    }
+
+    private void WaitForReconnect()
+    {
+        if (!IsOnServer)
+            return;
+        _reconnectElapseTime -= Stage.Clock.Step;
+        _reconnectButton.Interactable = _reconnectElapseTime <= 0;
+    }
+}

@@ -1,0 +1,82 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.Unit;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle.UI;
+
+// Special skills: their points, their announcement, and the faces that asked for them.
+public sealed partial class BattleUIManager
+{
+    /// <summary>The player's points, 100 for each use.</summary>
+    public void UpdateSpecialPoint(float point)
+    {
+        specialGauge.UpdatePoint(point);
+        foreach (var view in unitManager!.ownBattleUnitList)
+            view.unitVO.player_special_point = point;
+    }
+
+    public void UpdatePvPSpecialPoint(float point) => pvpSpecialGauge.UpdatePoint(point);
+
+    public void OnMaxSpecialPoint() => _tutorialIsSpecialMax = true;
+
+    public void OnPvPenemyMaxSpecialPoint() => faceManager.OnPvPEnemyMaxSpecialPoint();
+
+    /// <summary>A unit's special skill has been shown.</summary>
+    public void OnUseUnitSpecialSkill() => EndSpecialLesson();
+
+    public void ReloadSpecialSkill() => faceManager.ReloadSpecialSkill();
+
+    /// <param name="add">One more is asked for; otherwise one has been shown or was not granted.</param>
+    public void UpdateReservedFCCount(bool add) => _reservedFCCount = Math.Max(0, _reservedFCCount + (add ? 1 : -1));
+
+    public void SetReservedFCCount(int n) => _reservedFCCount = n;
+
+    public void ForceChangeAllFcState() => faceManager.ForceChangeAllFcState();
+
+    public void SetXbActtionTrigger(bool on) => specialGauge.IsXbAttentionPlay = on;
+
+    public void ForcedXbAttentionNonPlay() => specialGauge.ForcedXbAttentionNonPlay();
+
+    /// <param name="onFace">The face comes forward.</param>
+    /// <param name="onFade">The display and those whom the skill does not concern fade.</param>
+    /// <param name="onEnd">The skill itself.</param>
+    public void PlayLimitBreakCutIn(
+        PlayerBattleUnit unit,
+        ActiveAbilityMasterVO skill,
+        Action onFace,
+        Action onFade,
+        Action onEnd,
+        CrossBurst? crossBurst = null
+    ) => chainCutinManager.Play(unit, skill, onFace, onFade, onEnd, crossBurst);
+
+    public void PlayLimitBreakCutIn(PvPEnemyBattleUnit unit, ActiveAbilityMasterVO skill, Action onFade, Action onEnd) =>
+        chainCutinManager.Play(unit, skill, onFade, onEnd);
+
+    /// <summary>The skill itself is ready: its announcement goes.</summary>
+    public void HideLimitBreakName() => chainCutinManager.DisposeAnimations();
+
+    public void ActivateFace(UnitVO unit)
+    {
+        var face = faceManager.FindFace(unit);
+        if (face != null)
+            face.ActivateFace();
+    }
+
+    /// <summary>The special skill is over: the face may ask for another one.</summary>
+    public void ReturnFace(UnitVO? unit)
+    {
+        if (unit is null)
+        {
+            Utils.LogError("[ErrorCheckFC] BattleUIManager.ReturnFace, unit == null");
+            var waiting = faceManager.FindWaitingFace();
+            if (waiting != null)
+                Utils.LogError("[ErrorCheckFC] BattleUIManager.ReturnFace, face.isFCPlay == true, " + waiting.unitInfo!.unit_vo.name);
+            return;
+        }
+        var face = faceManager.FindFace(unit);
+        if (face != null)
+            face.ReturnFace();
+        buffEffectManager.Node.Active = true;
+    }
+}

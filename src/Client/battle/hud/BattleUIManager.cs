@@ -1,0 +1,159 @@
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using static BattleServer.ActiveAbilityConst;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>
+/// The display over a battle: it holds all pieces, sets them up once the units stand on the field, and passes the battle's events on to
+/// those that show them.
+/// </summary>
+public sealed partial class BattleUIManager : Component
+{
+    public const string WAVE_CHANGE_BOSS_SE = "se_battle_0502";
+
+    [Bound]
+    public PanelManager panelManager = null!;
+
+    [Bound]
+    public BuffEffectManager buffEffectManager = null!;
+
+    [Bound]
+    public UpperUnitInfoManager upperUnitInfoManager = null!;
+
+    [Bound]
+    public FaceManager faceManager = null!;
+
+    [Bound]
+    public Loading loading = null!;
+
+    [Bound]
+    public ChainCutinManager chainCutinManager = null!;
+
+    [Bound]
+    public StageIntroAndEffect introAndEffect = null!;
+
+    [Bound]
+    public SpecialGauge specialGauge = null!;
+
+    /// <summary>The rival's in a duel.</summary>
+    [Bound]
+    public SpecialGauge pvpSpecialGauge = null!;
+
+    [Bound]
+    public WaveFade waveFade = null!;
+
+    /// <summary>Effects and the view belong to the field: the scene names them.</summary>
+    [Bound(Optional = true)]
+    public BattleEffectManager battleEffectManager = null!;
+
+    [Bound(Optional = true)]
+    public CameraController cameraController = null!;
+
+    /// <summary>An entry sequence runs: the controller's own steps wait.</summary>
+    public bool isWaveEntry;
+
+    /// <summary>The controller has begun another wave; lessons wait for it and clear it.</summary>
+    public bool isWaveStartInTutorial;
+
+    /// <summary>A special skill of the player's side is being shown.</summary>
+    public bool isFlarecast;
+
+    /// <summary>Milliseconds in which others may join the special skill that was last shown.</summary>
+    public int XBurstLimitTime { get; set; }
+
+    /// <summary>Per cent that whoever joins next gains.</summary>
+    public int NextBurstBonus { get; set; }
+
+    public BattleUnitManager? unitManager => App.core.currentBattle?.unitManager;
+
+    public BackgroundField? background => App.core.currentBattle?.background;
+
+    /// <summary>The player's own party is on the field.</summary>
+    public bool inBattle => OwnParties.Any(static party => party.inBattle);
+
+    public bool isDestruction => OwnParties.Any(static party => party.isDestruction);
+
+    public bool IsUnitDead => unitManager!.playerBattleUnitList.Exists(static view => !view.unitVO.alive);
+
+    /// <summary>Each use that was asked for already needs its own share of the points.</summary>
+    public bool CanUseFlarecast => specialGauge.targetPoint >= (_reservedFCCount + 1) * (FC_POINT / 10);
+
+    /// <summary>Once, when the units stand on the field.</summary>
+    public void Initialize()
+    {
+        var (units, battle) = (unitManager!, App.core.currentBattleVO!);
+        bool isDuel = App.core.IsDuel;
+        panelManager.Init();
+        faceManager.Initialize(units.ownBattleUnitList, isDuel ? units.pvpEnemyBattleUnitList : null);
+        upperUnitInfoManager.CreateUppderUnitInfos(units.playerBattleUnitList, units.enemyBattleUnitList, units.pvpEnemyBattleUnitList);
+        // The entry sequence shows them.
+        foreach (var enemy in units.enemyBattleUnitList)
+            enemy.SetObjectActive(false);
+        if (isDuel)
+            buffEffectManager.CreateCursor(units.playerBattleUnitList, units.pvpEnemyBattleUnitList);
+        else
+            buffEffectManager.CreateCursor(units.playerBattleUnitList, units.enemyBattleUnitList);
+        _battleHeader.initialize(battle.limit_time, () =>
+            _crossBurstTimer.GaugeAction(_battleHeader.GetCrossBurstLimitTime(), XBurstLimitTime, NextBurstBonus)
+        );
+        InitMainMenuButtons();
+        MarkTutorialBattle();
+        if (battle.IsRaidBattle)
+            stampModule.Initialize(App.core.stampMasters.Values, SendStamp);
+        specialGauge.Init(OnMaxSpecialPoint);
+        pvpSpecialGauge.Init(OnPvPenemyMaxSpecialPoint);
+        pvpSpecialGauge.Node.Active = isDuel;
+        _reservedFCCount = 0;
+        // A duel plays by itself.
+        if (isDuel)
+            _autoToggle.IsOn = true;
+        _autoToggle.Node.Active &= !isDuel;
+    }
+
+    /// <summary>The battle is over: lets go of all that points at its units.</summary>
+    public void Dispose()
+    {
+        loading.Show();
+        faceManager.Dispose();
+        _battleHeader.DisposeTween();
+        upperUnitInfoManager.Dispose();
+        buffEffectManager.Dispose();
+        introAndEffect.Dispose();
+        _menuGroup.Stop();
+    }
+
+    public void HideLoading() => loading.Hide();
+
+    protected override void OnUpdate()
+    {
+        // While a face is dragged to a special skill, nothing else is to be pointed at.
+        buffEffectManager.Node.Active = !faceManager.selectFC;
+        WaitForReconnect();
+    }
+
+    [Bound]
+    private BattleHeader _battleHeader = null!;
+
+    [Bound]
+    private CrossBurstTimer _crossBurstTimer = null!;
+
+    /// <summary>The toggles and buttons in the upper right corner; they slide in when the battle begins.</summary>
+    [Bound]
+    private SlideIn _menuGroup = null!;
+
+    [Bound]
+    private Node _battleStartObject = null!;
+
+    private const int noUnit = -1;
+
+    private int _selectedUnitID = noUnit;
+
+    /// <summary>Special skills that were asked for and have not been shown yet.</summary>
+    private int _reservedFCCount;
+
+    private static IEnumerable<BattlePartyVO> OwnParties =>
+        App.core.currentBattleVO?.battle_partyVOs?.Where(static party => party.player_id == App.core.playerVO.id) ?? [];
+}

@@ -1,0 +1,167 @@
+using System.Numerics;
+using Orvane.Battle.UI;
+using Orvane.Util;
+using Orvane.VO;
+
+/// <summary>
+/// The portrait under the player's finger: a tap opens the unit's skills; a drag upwards offers the special skills, and lets go of the one
+/// that it ends on.
+/// </summary>
+public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, IClickable
+{
+    /// <summary>A press or a drag is in progress.</summary>
+    public bool isDrag { get; private set; }
+
+    /// <summary>There are points enough for a special skill.</summary>
+    public bool isGaugeMax { get; set; }
+
+    /// <summary>A tap that did not become a drag.</summary>
+    [Bound]
+    public UiEvent Tapped { get; } = new();
+
+    public void Initialize(UnitVO unit)
+    {
+        (this.unit, isDead, isFc) = (unit, false, false);
+        isDrag = false;
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (!Answers)
+            return;
+        isDrag = true;
+        _anim.Enabled = false;
+        _anim.Node.Scale = new(pressedScale);
+        OpenChoices();
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        // A drag tells its own end, and with it what it chose.
+        if (isDrag && !pointer.IsDrag)
+            Drop();
+    }
+
+    public void OnClick(PointerEvent pointer)
+    {
+        if (!Answers)
+            return;
+        Play("tap");
+        _battleFaceUnitController.Move(BattleFaceUnitController.AnimMove5);
+        Tapped.Invoke();
+    }
+
+    public void OnDragBegin(PointerEvent pointer)
+    {
+        if (isDrag)
+            _battleFaceUnitController.Move(BattleFaceUnitController.AnimMove1);
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (!isDrag)
+            return;
+        _anim.Node.Shift = new(0, Math.Clamp(pointer.Position.Y - pointer.PressPosition.Y, 0, DRAG_UP_Y));
+        if (!CanChoose)
+            return;
+        _specialSkillPanel.PointAt(pointer.Position);
+        _fcArrows.PointAt(_specialSkillPanel.ChosenIndex, _specialSkillPanel.SpecialSkillNum);
+    }
+
+    public void OnDragEnd(PointerEvent pointer)
+    {
+        if (!isDrag)
+            return;
+        _specialSkillPanel.OnPointerUp();
+        EndDrag();
+    }
+
+    /// <summary>The portrait falls back, also when its unit has just fallen.</summary>
+    public void EndDrag()
+    {
+        if (!isDrag)
+            return;
+        Drop();
+        Tween.Number(_anim.Node.Shift.Y, 0, dropSeconds, height => _anim.Node.Shift = new Vector2(0, height)).Ease(Easing.QuadIn).Start();
+    }
+
+    public void DeadUnitAnim()
+    {
+        if (isDead)
+            return;
+        isDead = true;
+        Play("dead");
+        _battleFaceUnitController.Hold(BattleFaceUnitController.AnimWait4);
+    }
+
+    public void ReraiseUnitAnim()
+    {
+        if (!isDead)
+            return;
+        isDead = false;
+        Play("reraise");
+        _battleFaceUnitController.Rest();
+    }
+
+    public void BeforeSpecialSkillAnim()
+    {
+        isFc = true;
+        Play("fc_activate");
+    }
+
+    public void AfterSpecialSkillAnim()
+    {
+        isFc = false;
+        Play("fc_return");
+        _fcArrows.ViewReset();
+    }
+
+    /// <summary>Moves the portrait; its object is the one that is pressed and dragged.</summary>
+    [Bound]
+    private Animator _anim = null!;
+
+    [Bound]
+    private BattleFaceUnitController _battleFaceUnitController = null!;
+
+    [Bound]
+    private SpecialSkillPanel _specialSkillPanel = null!;
+
+    [Bound]
+    private FCArrows _fcArrows = null!;
+
+    private const float pressedScale = 1.2f;
+    private const float DRAG_UP_Y = 40;
+    private const float dropSeconds = 0.16f;
+
+    private UnitVO? unit;
+    private bool isDead;
+
+    /// <summary>Its special skill is being shown.</summary>
+    private bool isFc;
+
+    private bool Answers => unit is not null && !isDead && !isFc;
+
+    private bool CanChoose => isGaugeMax && _specialSkillPanel.SpecialSkillNum > 0 && !unit!.hasStun;
+
+    private void OpenChoices()
+    {
+        if (_specialSkillPanel.SpecialSkillNum == 0 || unit!.hasStun)
+            return;
+        _specialSkillPanel.OpenSelectCursor();
+        _fcArrows.ViewArrow(true);
+    }
+
+    private void Drop()
+    {
+        isDrag = false;
+        _anim.Node.Scale = Vector2.One;
+        _specialSkillPanel.CloseSelectCursor();
+        _fcArrows.ViewArrow(false);
+    }
+
+    private void Play(string state)
+    {
+        _anim.Enabled = true;
+        _anim.Play(state);
+    }
+}

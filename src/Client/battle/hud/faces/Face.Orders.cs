@@ -1,0 +1,56 @@
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
+
+namespace Orvane.Battle.UI;
+
+// What the player does with the face, and the orders that come of it.
+public sealed partial class Face
+{
+    /// <summary>Opens the skills of the unit or closes them; while a target is chosen, chooses this one.</summary>
+    public void OnClickFaceIcon()
+    {
+        if (unitInfo is null)
+            return;
+        SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
+        var cursors = uiManager.panelManager.targetCursorManager;
+        if (cursors.HasSoloCursorOf(unitInfo.id))
+        {
+            cursors.OnClickCursor();
+            return;
+        }
+        cursors.Hide();
+        if (isSelected)
+            uiManager.HideActionPanel(unitInfo.id);
+        else if (unitInfo.alive)
+            uiManager.ShowActionPanel(unitInfo.id, force: true, unitInfo.isPlayer);
+        App.core.currentBattle!.SetManualCmd(unitInfo.battle_index, isSelected);
+    }
+
+    /// <summary>A special skill was chosen: it is asked for at once, and once only until it has been shown.</summary>
+    private void OnClickActionButton(ActiveAbilityMasterVO skill, Action? success)
+    {
+        if (IsFCAttempted)
+            return;
+        IsFCAttempted = true;
+        FCAttemptedTime = Stage.Clock.Game;
+        SkillOrders.Give(unitInfo!, skill);
+        success?.Invoke();
+    }
+
+    private void Fall()
+    {
+        _dragBattleUnitIcon.EndDrag();
+        uiManager.HideActionPanel(unitInfo!.id);
+    }
+
+    /// <summary>An order without an answer is given up after a while.</summary>
+    private void EndOldAttempt()
+    {
+        if (FCAttemptedTime <= 0 || Stage.Clock.Game - FCAttemptedTime < FCExecuteTimeLimit)
+            return;
+        ForceChangeFcState();
+        uiManager.UpdateReservedFCCount(false);
+    }
+}

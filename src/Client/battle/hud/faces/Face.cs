@@ -1,0 +1,188 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>
+/// A fighter at the lower edge: a tap opens the skills, and a drag upwards the special skills. It watches its unit and tells the card what
+/// to show.
+/// </summary>
+public sealed partial class Face : Component
+{
+    /// <summary>Null for an empty place.</summary>
+    public PlayerBattleUnitInfo? unitInfo { get; private set; }
+
+    public SpecialSkillPanel specialSkillPanel => _specialSkillPanel;
+
+    public bool isDrag => _dragBattleUnitIcon.isDrag;
+
+    /// <summary>A special skill was asked for and has not been shown yet: further ones wait.</summary>
+    public bool IsFCAttempted { get; private set; }
+
+    /// <summary>The part that follows the finger: lessons point at it.</summary>
+    public DragBattleUnitIcon DragHandle => _dragBattleUnitIcon;
+
+    public void Initialize(PlayerBattleUnitInfo unitInfo)
+    {
+        ClearSlot();
+        ForceChangeFcState();
+        this.unitInfo = unitInfo;
+        ShowUnit(unitInfo.unit_vo);
+        _buffFrame = new BattleBuffFrame(_card.Statuses);
+        unitInfo.OnBuffNotify += _buffFrame.BuffNotify;
+        _dragBattleUnitIcon.Initialize(unitInfo.unit_vo);
+        UpdateActionIcon();
+        UpdateSpecialSkillPanel();
+    }
+
+    public void ClearSlot()
+    {
+        if (unitInfo is not null && _buffFrame is not null)
+            unitInfo.OnBuffNotify -= _buffFrame.BuffNotify;
+        _buffFrame?.Dispose();
+        _buffFrame = null;
+        unitInfo = null;
+    }
+
+    public void Dispose() => ClearSlot();
+
+    /// <summary>Binds the small coins to the unit's skills, as they are set now.</summary>
+    public void UpdateActionIcon()
+    {
+        var unit = unitInfo!.unit_vo;
+        for (int i = 0; i < _actionIcons.Length; i++)
+        {
+            var skill = unit.settedActiveAbilityVOs.Find(skill => skill.position == i + 1);
+            _actionIcons[i].Node.Active = i < unit.unitMaster.max_active_ability_count;
+            _actionIcons[i].UpdateUnitInfo(unitInfo, skill);
+        }
+    }
+
+    public void UpdateSpecialSkillPanel() => _specialSkillPanel.Initialize(OnClickActionButton, unitInfo!, _dragBattleUnitIcon);
+
+    public void RefreshActionButtons()
+    {
+        foreach (var icon in _actionIcons)
+            icon.Refresh();
+    }
+
+    public void UpdateSelected(bool selected) => isSelected = selected;
+
+    /// <summary>The special skill comes: the portrait steps forward.</summary>
+    public void ActivateFace() => _dragBattleUnitIcon.BeforeSpecialSkillAnim();
+
+    public void ReturnFace()
+    {
+        _dragBattleUnitIcon.AfterSpecialSkillAnim();
+        ForceChangeFcState();
+    }
+
+    /// <summary>The face may ask for a special skill again.</summary>
+    public void ForceChangeFcState()
+    {
+        IsFCAttempted = false;
+        FCAttemptedTime = 0;
+    }
+
+    /// <summary>Fires that special skill, as its player would.</summary>
+    public void GetActionIcon(ActiveAbilityVO skill)
+    {
+        foreach (var icon in _specialSkillPanel.SpecialSkillIcons)
+            if (ReferenceEquals(icon.activeAbilityVO, skill))
+                icon.SpecialSkillExec();
+    }
+
+    /// <summary>The special skills that a rival could use now.</summary>
+    public IEnumerable<PvpSkilldata> PvPOnMaxSpecialPoint() =>
+        unitInfo!.alive ? unitInfo.unit_vo.specialAbilitieVOs.Select(skill => new PvpSkilldata(skill, unitInfo, this)) : [];
+
+    protected override void OnCreated() => _actionIcons = Array.ConvertAll(_card.Coins, static coin => coin.Node.GetOrAdd<ActionIcon>());
+
+    protected override void OnUpdate()
+    {
+        if (unitInfo is null)
+            return;
+        var unit = unitInfo.unit_vo;
+        if (wasAlive && unit.real_hp == 0)
+            Fall();
+        wasAlive = unit.real_hp > 0;
+        _dragBattleUnitIcon.isGaugeMax = _specialGauge.targetPoint >= fullGauge;
+        ShowState(unit);
+        EndOldAttempt();
+    }
+
+    [Bound]
+    private FaceCard _card = null!;
+
+    [Bound]
+    private DragBattleUnitIcon _dragBattleUnitIcon = null!;
+
+    [Bound]
+    private SpecialSkillPanel _specialSkillPanel = null!;
+
+    private const float FCExecuteTimeLimit = 1;
+    private const float fullGauge = 100;
+    private static readonly Colour dazed = new(0.55f, 0.55f, 0.6f, 1);
+
+    private ActionIcon[] _actionIcons = [];
+    private BattleBuffFrame? _buffFrame;
+    private double FCAttemptedTime;
+    private bool isSelected;
+    private bool wasAlive;
+
+    private static BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
+
+    private SpecialGauge _specialGauge => unitInfo!.isPlayer ? uiManager.specialGauge : uiManager.pvpSpecialGauge;
+
+    private void ShowUnit(UnitVO unit)
+    {
+        var master = unit.unitMaster;
+        _card.NameText.Text = master.name;
+        _card.Portrait.Sheet = Stage.Assets.Figure(unit.battle_face_image_path);
+        _card.Rarity.Rarity = master.rarity;
+        _card.Attribute.Set(master.attribute_kind);
+        _card.HpGauge.Begin(ShareOf(unit.real_hp, unit.max_hp));
+        _card.MpGauge.Begin(ShareOf(unit.real_mp, unit.max_mp));
+        _card.HpNumber.Begin(unit.real_hp);
+        _card.MpNumber.Begin(unit.real_mp);
+    }
+
+    private void ShowState(UnitVO unit)
+    {
+        _card.HpGauge.Share = ShareOf(unit.real_hp, unit.max_hp);
+        _card.MpGauge.Share = ShareOf(unit.real_mp, unit.max_mp);
+        _card.HpNumber.Value = unit.real_hp;
+        _card.MpNumber.Value = unit.real_mp;
+        _card.Fuse.Burnt = unitInfo!.nowATBPercent;
+        _card.Portrait.Colour = unit.hasStun ? dazed : Colour.White;
+        _card.State =
+            !unitInfo.alive ? FaceState.Fallen
+            : isSelected ? FaceState.Chosen
+            : CanUseSpecial(unit) ? FaceState.Special
+            : unitInfo.isAtbMax ? FaceState.Ready
+            : FaceState.Waiting;
+        if (unitInfo.alive)
+            _dragBattleUnitIcon.ReraiseUnitAnim();
+        else
+            _dragBattleUnitIcon.DeadUnitAnim();
+    }
+
+    private bool CanUseSpecial(UnitVO unit)
+    {
+        if (!_dragBattleUnitIcon.isGaugeMax || unit.hasStun || isDrag || uiManager.unitManager!.isWaveEvent)
+            return false;
+        foreach (var skill in unit.specialAbilitieVOs)
+            if (skill.left_msec < 1)
+                return true;
+        return false;
+    }
+
+    private static float ShareOf(int value, int most) => most < 1 ? 0 : (float)value / most;
+}
+
+/// <summary>A special skill that a rival is about to use.</summary>
+public sealed record PvpSkilldata(ActiveAbilityVO activeabilityVo, PlayerBattleUnitInfo unitInfo, Face face);

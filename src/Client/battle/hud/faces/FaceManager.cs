@@ -1,0 +1,99 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>The faces of the player's first party, and in a duel those of the rival's.</summary>
+public sealed partial class FaceManager : Component
+{
+    public Face[] faces => _faces;
+
+    public Face[] pvpfaces => _pvpFaces;
+
+    /// <summary>A face is being dragged to a special skill.</summary>
+    public bool selectFC { get; private set; }
+
+    public void Initialize(IEnumerable<OwnBattleUnit> own, IEnumerable<PvPEnemyBattleUnit>? rivals)
+    {
+        pvpRequestSkillKeepList.Clear();
+        foreach (var face in _faces.Concat(_pvpFaces))
+            face.Node.Active = false;
+        foreach (var view in own)
+            if (view.unitVO.in_first_order_party)
+                Bind(_faces, view.unitVO.party_unit_index, view.info);
+        foreach (var view in rivals ?? [])
+            if (view.party_index == 0)
+                Bind(_pvpFaces, view.party_unit_index, view.info);
+    }
+
+    public void Dispose()
+    {
+        foreach (var face in _faces.Concat(_pvpFaces))
+            face.Dispose();
+        _slideIn.Stop();
+    }
+
+    public void TweenIn() => _slideIn.Play();
+
+    /// <summary>The player's own before a rival's with the same id.</summary>
+    public Face? FindFace(UnitVO unit) => Bound.FirstOrDefault(face => face.unitInfo!.id == unit.id);
+
+    /// <summary>One that still waits for its special skill.</summary>
+    public Face? FindWaitingFace() => Bound.FirstOrDefault(static face => face.IsFCAttempted);
+
+    public void UpdateSelected(int unitId)
+    {
+        foreach (var face in Bound)
+            face.UpdateSelected(face.unitInfo!.id == unitId);
+    }
+
+    /// <summary>The skills of a unit have changed.</summary>
+    public void ReloadSpecialSkill()
+    {
+        foreach (var face in Bound)
+        {
+            face.UpdateActionIcon();
+            face.UpdateSpecialSkillPanel();
+        }
+    }
+
+    public void OnUIUpdateBuff(Buff buff)
+    {
+        foreach (var face in Bound)
+            face.RefreshActionButtons();
+    }
+
+    public void ForceChangeAllFcState()
+    {
+        foreach (var face in _faces)
+            face.ForceChangeFcState();
+    }
+
+    protected override void OnUpdate()
+    {
+        selectFC = false;
+        foreach (var face in _faces)
+            selectFC |= face.isDrag;
+    }
+
+    [Bound]
+    private Face[] _faces = null!;
+
+    [Bound]
+    private Face[] _pvpFaces = null!;
+
+    [Bound]
+    private SlideIn _slideIn = null!;
+
+    private IEnumerable<Face> Bound => _faces.Concat(_pvpFaces).Where(static face => face.unitInfo is not null);
+
+    private static void Bind(Face[] faces, int place, PlayerBattleUnitInfo unit)
+    {
+        if (place < 0 || place >= faces.Length)
+            return;
+        faces[place].Node.Active = true;
+        faces[place].Initialize(unit);
+    }
+}

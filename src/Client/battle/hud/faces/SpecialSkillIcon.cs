@@ -1,0 +1,160 @@
+using System.Numerics;
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
+using static BattleServer.ActiveAbilityConst;
+using static Orvane.VO.PassiveAbilityEffectMasterVO;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>A special skill to choose, and what it still lacks: points, time, or a status.</summary>
+public sealed class SpecialSkillIcon : Component
+{
+    public ActiveAbilityMasterVO activeAbilityMasterVO { get; private set; } = null!;
+
+    /// <summary>The player points at it during a drag.</summary>
+    public bool isEnter { get; private set; }
+
+    /// <summary>A lesson shows the drag: its end fires nothing.</summary>
+    public bool isTutorial { get; set; }
+
+    public ActiveAbilityVO? activeAbilityVO =>
+        unit.specialAbilitieVOs.Find(skill => skill.active_ability_code == activeAbilityMasterVO.code);
+
+    public bool ableToUse => HasPoints && activeAbilityVO is { left_msec: < 1 } && CheckBuffAmount();
+
+    public void Initialize(
+        PlayerBattleUnitInfo unitInfo,
+        DragBattleUnitIcon handle,
+        ActiveAbilityMasterVO skill,
+        Action<ActiveAbilityMasterVO, Action?> onClick,
+        Action onEffect
+    )
+    {
+        (this.unitInfo, this.handle, activeAbilityMasterVO) = (unitInfo, handle, skill);
+        (this.onClick, this.onEffect) = (onClick, onEffect);
+        specialPoint = CostOf(skill, unitInfo);
+        isEnter = false;
+        Stage.Assets.LoadPicture(skill.icon_image_path, icon => _image.Picture = icon);
+    }
+
+    public void PointAt(Vector2 stagePoint) => isEnter = handle.isGaugeMax && _area.Covers(stagePoint);
+
+    /// <summary>The finger was lifted somewhere.</summary>
+    public void OnPointerUp()
+    {
+        if (isEnter && !isTutorial && handle.isGaugeMax && !uiManager.unitManager!.isWaveEvent && !unit.hasStun)
+            SpecialSkillExec();
+        isEnter = false;
+    }
+
+    /// <summary>Asks for the skill, if it may be used and no other use has the points already.</summary>
+    public void SpecialSkillExec()
+    {
+        if (!ableToUse || !uiManager.CanUseFlarecast)
+            return;
+        onEffect();
+        onClick(activeAbilityMasterVO, static () => uiManager.UpdateReservedFCCount(true));
+        SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
+    }
+
+    protected override void OnUpdate()
+    {
+        bool isReady = ableToUse;
+        _cover.Active = !isReady;
+        if (!isReady)
+            TellWhatIsMissing();
+    }
+
+    [Bound(Below = true)]
+    private Image _image = null!;
+
+    /// <summary>Where a drag may end to choose it: more than the icon itself.</summary>
+    [Bound(Below = true)]
+    private Node _area = null!;
+
+    /// <summary>Darkness over the icon while it can't be used, with a word on it.</summary>
+    [Bound(Below = true)]
+    private Node _cover = null!;
+
+    [Bound(Below = true)]
+    private Label _needNum = null!;
+
+    [Bound(Below = true)]
+    private NumberLabel _needTime = null!;
+
+    private PlayerBattleUnitInfo unitInfo = null!;
+    private DragBattleUnitIcon handle = null!;
+    private Action<ActiveAbilityMasterVO, Action?> onClick = null!;
+    private Action onEffect = null!;
+
+    /// <summary>In the engine's points, ten for each that the gauge shows.</summary>
+    private int specialPoint;
+
+    private UnitVO unit => unitInfo.unit_vo;
+
+    private bool HasPoints => unit.player_special_point >= specialPoint / 10;
+
+    private static BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
+
+    private void TellWhatIsMissing()
+    {
+        int left = activeAbilityVO?.left_msec ?? 0;
+        _needTime.Node.Active = left >= 1;
+        _needNum.Node.Active = left < 1;
+        if (left >= 1)
+            _needTime.Value = left / 1000;
+        else
+            _needNum.Text = HasPoints ? "効果不足" : costText ??= $"EP\n{specialPoint}";
+    }
+
+    private string? costText;
+
+    /// <summary>The basic cost, changed by the weapons' passives and by the leader's, if he leads this unit.</summary>
+    private static int CostOf(ActiveAbilityMasterVO skill, PlayerBattleUnitInfo unitInfo)
+    {
+        int basic = FC_POINT + skill.reduce_special_point;
+        var passives = unitInfo
+            .unit_vo.weaponVOs.SelectMany(static weapon => weapon.weapon_passive_abilities)
+            .Select(static slot => slot.currentPassiveAbilityMasterVO);
+        if (unitInfo.LeaderPassive is { } leader && leader.IsPassiveTarget(unitInfo.unit_vo))
+            passives = passives.Append(leader);
+        return basic
+            + passives
+                .SelectMany(static passive => passive?.effects ?? [])
+                .Where(static effect => effect.kind == specialCostRatio)
+                .Sum(effect => basic * effect.ratio / 1000);
+    }
+
+    private const int specialCostRatio = 36;
+
+    /// <summary>Some skills need statuses of their user, each so many times or all together.</summary>
+    private bool CheckBuffAmount()
+    {
+        var skill = activeAbilityMasterVO;
+        if (skill.required_buff_codes is not { Count: > 0 } || skill.isStackEffectUp)
+            return true;
+        int total = 0;
+        bool hasEach = true;
+        foreach (string code in skill.required_buff_codes)
+        {
+            int count = CountOf(code);
+            total += count;
+            hasEach &= count >= skill.required_buff_amount;
+        }
+        return skill.required_buff_is_total ? total >= skill.required_buff_amount : hasEach;
+    }
+
+    private int CountOf(string code)
+    {
+        int count = 0;
+        foreach (var buff in unitInfo.buffList)
+            if (buff.buffMaster is { } status && status.code == code)
+                count += status.IsStack ? buff.stack : 1;
+        return count;
+    }
+}

@@ -1,0 +1,63 @@
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>A skill to press: what it costs, how long it recovers, and its name.</summary>
+public sealed class ActionButton : ActionIcon
+{
+    public void Init(Action<ActiveAbilityMasterVO> onClick) => this.onClick = onClick;
+
+    /// <summary>The player pressed it.</summary>
+    public void SkillExec()
+    {
+        if (!ableToUse || App.core.currentBattle!.unitManager!.isWaveEvent)
+            return;
+        onClick?.Invoke(activeAbilityVO!.master!);
+        SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
+    }
+
+    protected override void ShowSkill(ActiveAbilityVO skill)
+    {
+        base.ShowSkill(skill);
+        _nameText.Text = skill.name;
+        _costText.Text = $"SP {MpCost}";
+        _recastText.Text = $"CT {skill.CurrentMaxRecast}";
+    }
+
+    protected override void UpdateFrame(NoUseReason reason)
+    {
+        base.UpdateFrame(reason);
+        _button.Interactable = ableToUse;
+        _costText.Colour = unit!.unit_vo.real_mp < MpCost ? _tooDear : Colour.White;
+        float left = activeAbilityVO!.left_msec;
+        if (wasRecovering && left <= 0)
+            SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillCharge);
+        wasRecovering = left > 0;
+    }
+
+    protected override SkillCoin Coin => _coin;
+
+    [Bound(Below = true)]
+    private SkillCoin _coin = null!;
+
+    [Bound]
+    private Button _button = null!;
+
+    [Bound(Below = true)]
+    private Label _nameText = null!;
+
+    [Bound(Below = true)]
+    private Label _costText = null!;
+
+    [Bound(Below = true)]
+    private Label _recastText = null!;
+
+    [Bound]
+    private Colour _tooDear = Colour.White;
+
+    private Action<ActiveAbilityMasterVO>? onClick;
+    private bool wasRecovering;
+}

@@ -1,0 +1,118 @@
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>A skill of a unit as a coin: it knows whether the skill can be used now, and why not.</summary>
+public class ActionIcon : Component
+{
+    public enum NoUseReason
+    {
+        Enable = 0,
+
+        /// <summary>The unit has an order already and has not acted yet.</summary>
+        AlreadySelected = 1,
+
+        /// <summary>There is nobody whom the skill could reach.</summary>
+        TargetStatus = 2,
+        HasSilence = 3,
+        HasStun = 4,
+        HasBerserker = 5,
+        NotEnoughMp = 6,
+        WaitRecast = 7,
+        WaitUnitAtbRecast = 8,
+        Dead = 9,
+        Disable = 11,
+    }
+
+    public ActiveAbilityVO? activeAbilityVO { get; private set; }
+
+    public bool isEmpty => unit is null || activeAbilityVO is null;
+
+    /// <summary>As it was in the last frame.</summary>
+    public bool ableToUse { get; private set; }
+
+    /// <param name="skill">None for an empty place.</param>
+    public void UpdateUnitInfo(PlayerBattleUnitInfo? unitInfo, ActiveAbilityVO? skill)
+    {
+        (unit, activeAbilityVO) = (unitInfo, skill);
+        Refresh();
+    }
+
+    /// <summary>Draws the skill anew.</summary>
+    public void Refresh()
+    {
+        Coin.Node.Active = !isEmpty;
+        if (!isEmpty)
+            ShowSkill(activeAbilityVO!);
+    }
+
+    public NoUseReason ConfirmInteractable()
+    {
+        if (isEmpty)
+            return NoUseReason.Disable;
+        var (user, skill) = (unit!.unit_vo, activeAbilityVO!);
+        return user.real_hp < 1 ? NoUseReason.Dead
+            : !EnableTargetKind() ? NoUseReason.TargetStatus
+            : user.action_inquiry ? NoUseReason.AlreadySelected
+            : IsSilenced ? NoUseReason.HasSilence
+            : user.hasStun ? NoUseReason.HasStun
+            : user.hasBerserker ? NoUseReason.HasBerserker
+            : user.real_mp < MpCost ? NoUseReason.NotEnoughMp
+            : skill.left_msec > 0 && !skill.master!.special ? NoUseReason.WaitRecast
+            : unit.isAtbMax || skill.master!.special ? NoUseReason.Enable
+            : NoUseReason.WaitUnitAtbRecast;
+    }
+
+    protected PlayerBattleUnitInfo? unit { get; private set; }
+
+    protected virtual SkillCoin Coin => Get<SkillCoin>()!;
+
+    protected int MpCost => (int)(activeAbilityVO!.mp * unit!.mpUpRatio);
+
+    protected bool IsSilenced => unit!.unit_vo.hasSilence && activeAbilityVO!.silence_flg;
+
+    protected override void OnUpdate()
+    {
+        if (!isEmpty)
+            UpdateFrame(ConfirmInteractable());
+    }
+
+    protected virtual void ShowSkill(ActiveAbilityVO skill) => Stage.Assets.LoadPicture(skill.icon_image_path, icon => Coin.Icon = icon);
+
+    /// <summary>The coin is bright while nothing but time stands between the unit and its skill.</summary>
+    protected virtual void UpdateFrame(NoUseReason reason)
+    {
+        ableToUse = reason == NoUseReason.Enable;
+        var skill = activeAbilityVO!;
+        Coin.IsUsable =
+            reason is NoUseReason.Enable or NoUseReason.WaitUnitAtbRecast or NoUseReason.WaitRecast or NoUseReason.AlreadySelected;
+        Coin.IsSilenced = IsSilenced;
+        Coin.Recover(skill.left_msec / 1000f, skill.CurrentMaxRecast);
+    }
+
+    private bool EnableTargetKind()
+    {
+        var battle = App.core.currentBattleVO!;
+        var kind = (TargetKinds)(activeAbilityVO!.effects.FirstOrDefault()?.target_kind ?? (int)TargetKinds.EnemyOne);
+        switch (kind)
+        {
+            case TargetKinds.AllyOne or TargetKinds.AllyParty or TargetKinds.AllyAll or TargetKinds.AllySelf:
+                return battle.active_unitVOs.Count > 0;
+            case TargetKinds.AllyDead or TargetKinds.AllyAllDead:
+                return battle.active_unitVOs.Exists(isDown);
+            case TargetKinds.AllyPartyDead:
+                return battle.GetBattlePartyVO(unit!.unit_vo)?.unitVOs.Exists(isDown) ?? false;
+            case TargetKinds.EnemyOne or TargetKinds.EnemyParty or TargetKinds.EnemyAll or TargetKinds.EnemyRandom:
+                return battle.enemy_unitVOs.Count > 0 || battle.pvpRivalVO is not null;
+            default:
+                Utils.LogError("存在しないターゲットタイプです。");
+                return false;
+        }
+    }
+
+    private static readonly Predicate<UnitVO> isDown = static unit => unit.real_hp < 1;
+}

@@ -1,0 +1,139 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>From the tap on a skill to the order: it opens the skills of a unit, then the glasses over its targets.</summary>
+public sealed class PanelManager : Component
+{
+    public ActionPanel actionPanel => _actionPanel;
+
+    public TargetCursorManager targetCursorManager => _targetCursorManager;
+
+    /// <summary>The skills do not recover meanwhile.</summary>
+    public bool stop { get; set; }
+
+    public void Init()
+    {
+        _actionPanel.Init(OnClickActionButton);
+        _targetCursorManager.Init(
+            onReturn: () =>
+            {
+                _actionPanel.Node.Active = false;
+                _skillDescription.Node.Active = false;
+            },
+            onDecide: Decide
+        );
+    }
+
+    /// <param name="selected">None closes the skills.</param>
+    public void UpdateSelectedUnit(PlayerBattleUnitInfo? selected)
+    {
+        _skillDescription.Node.Active = false;
+        _targetCursorManager.Hide();
+        unit = selected;
+        _actionPanel.Node.Active = selected is not null && !App.core.IsDuel;
+        if (selected is not null)
+            _actionPanel.UpdateUnitInfo(selected);
+    }
+
+    public void OnDefeat(BattleUnitBase view) => _targetCursorManager.OnDefeat(view);
+
+    public void OnGush(BattleUnitBase view) => _targetCursorManager.OnGush(view);
+
+    public void OnReraise(BattleUnitBase view) => _targetCursorManager.OnReraise(view);
+
+    /// <summary>Heals of the unit reach its whole party from now on, or no longer.</summary>
+    public void OnStartOrEndHealAllBuff(BattleUnitBase view)
+    {
+        if (view is PlayerBattleUnit player)
+            _targetCursorManager.OnStartOrEndBuffHealAll(player.info);
+    }
+
+    public void OnStartOrEndBuffAttackAll(BattleUnitBase view)
+    {
+        if (view is PlayerBattleUnit player)
+            _targetCursorManager.OnStartOrEndBuffAttackAll(player.info);
+    }
+
+    /// <summary>Statuses change costs.</summary>
+    public void OnUIUpdateBuff(Buff buff)
+    {
+        if (_actionPanel.Node.Active && unit?.battle_index == buff.actor?.battle_index)
+            _actionPanel.RefreshActionButtons();
+    }
+
+    protected override void OnUpdate()
+    {
+        ShowWhetherInBattle();
+        if (!stop)
+            UpdateRestMSec();
+    }
+
+    [Bound]
+    private ActionPanel _actionPanel = null!;
+
+    /// <summary>In battles with others: the own party has left the field, or is down.</summary>
+    [Bound]
+    private Node _notInBattlePanel = null!;
+
+    [Bound]
+    private Node _escape = null!;
+
+    [Bound]
+    private Node _dead = null!;
+
+    [Bound]
+    private SkillDescription _skillDescription = null!;
+
+    [Bound]
+    private TargetCursorManager _targetCursorManager = null!;
+
+    private PlayerBattleUnitInfo? unit;
+
+    private static BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
+
+    /// <summary>A special skill goes out at once; any other waits for its target.</summary>
+    private void OnClickActionButton(ActiveAbilityMasterVO skill)
+    {
+        if (skill.special)
+        {
+            SkillOrders.Give(unit!, skill);
+            Decide();
+            return;
+        }
+        _targetCursorManager.Show(unit!, skill);
+        _actionPanel.Node.Active = false;
+        _skillDescription.Show(unit!, skill);
+    }
+
+    /// <summary>The order is out: the unit is the game's again.</summary>
+    private void Decide()
+    {
+        App.core.currentBattle!.SetManualCmd(unit!.battle_index, false);
+        uiManager.HideActionPanel(unit.id);
+    }
+
+    private void ShowWhetherInBattle()
+    {
+        if (App.core.currentBattleVO is not { battleType: BattleVO.BattleType.RAID } || App.core.currentBattle is null)
+            return;
+        _notInBattlePanel.Active = !uiManager.inBattle;
+        _dead.Active = uiManager.isDestruction;
+        _escape.Active = !uiManager.isDestruction;
+    }
+
+    /// <summary>The skills recover, some only while the party fights and some only while it rests.</summary>
+    private static void UpdateRestMSec()
+    {
+        if (BattlePartyVO.FindMyParty() is not { } party)
+            return;
+        var elsewhere = party.inBattle ? ActiveAbilityMasterVO.ChargeTypes.Waiting : ActiveAbilityMasterVO.ChargeTypes.InBattle;
+        foreach (var member in party.unitVOs)
+        foreach (var skill in member.settedActiveAbilityVOs)
+            if (skill.charge_type != (int)elsewhere)
+                skill.UpdateLeftMSec();
+    }
+}

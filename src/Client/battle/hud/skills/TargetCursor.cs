@@ -1,0 +1,44 @@
+using Orvane.Battle.Unit;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>A glass over a target, or a frame round a whole side. A tap chooses.</summary>
+public sealed class TargetCursor : Component
+{
+    public enum RANGE_TYPE
+    {
+        SOLO = 1,
+        PT = 2,
+        ALL = 3,
+    }
+
+    /// <summary>None for a side or a party.</summary>
+    public BattleUnitBase? unit { get; private set; }
+
+    public void Initialize(Action onClick, RANGE_TYPE range, BattleUnitBase? unit) =>
+        (this.onClick, this.range, this.unit) = (onClick, range, unit);
+
+    /// <summary>Taken along when its unit moves.</summary>
+    protected override void OnUpdate()
+    {
+        if (unit != null)
+            Node.Position = Node.Parent!.FromStage(unit!.Chip.Middle);
+    }
+
+    private void OnClick()
+    {
+        Get<Animator>()!
+            .Play(
+                range switch
+                {
+                    RANGE_TYPE.ALL => "TargetCursor_all_push",
+                    RANGE_TYPE.PT => "TargetCursor_pt_push",
+                    _ => "TargetCursor_push",
+                }
+            );
+        onClick?.Invoke();
+    }
+
+    private Action? onClick;
+    private RANGE_TYPE range;
+}

@@ -1,0 +1,91 @@
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>Lays glasses over those whom a chosen skill may reach; a tap on one gives the order.</summary>
+public sealed partial class TargetCursorManager : Component
+{
+    public void Init(Action onReturn, Action onDecide) => (this.onReturn, this.onDecide) = (onReturn, onDecide);
+
+    public void Show(PlayerBattleUnitInfo user, ActiveAbilityMasterVO skill)
+    {
+        (this.user, this.skill) = (user, skill);
+        Node.Active = true;
+        DisposeAllCursors();
+        CreateCursors();
+    }
+
+    public void Hide()
+    {
+        (user, skill) = (null, null);
+        DisposeAllCursors();
+        Node.Active = false;
+    }
+
+    /// <summary>No target after all.</summary>
+    public void Return()
+    {
+        onReturn?.Invoke();
+        Hide();
+    }
+
+    public bool HasSoloCursorOf(int unitId) => soloCursors.Exists(cursor => cursor.unit!.unitVOBase.id == unitId);
+
+    public TargetCursor? GetTutorialTargetCursor() => soloCursors.FirstOrDefault();
+
+    public void OnDefeat(BattleUnitBase view)
+    {
+        var cursor = soloCursors.Find(cursor => ReferenceEquals(cursor.unit, view));
+        if (cursor == null)
+            return;
+        soloCursors.Remove(cursor);
+        cursor.Node.Destroy();
+    }
+
+    /// <summary>Somebody enters while targets are chosen.</summary>
+    public void OnGush(BattleUnitBase view)
+    {
+        if (soloCursors.Count > 0)
+            CreateSoloCursor(view);
+    }
+
+    public void OnReraise(BattleUnitBase view) => OnGush(view);
+
+    public void OnStartOrEndBuffHealAll(PlayerBattleUnitInfo unit) => ChooseAnew(unit, static effect => effect.isHealAllBuffTarget);
+
+    public void OnStartOrEndBuffAttackAll(PlayerBattleUnitInfo unit) => ChooseAnew(unit, static effect => effect.isAttackAllBuffTarget);
+
+    /// <summary>Sends the order.</summary>
+    public void OnClickCursor()
+    {
+        if (user is null)
+            return;
+        SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
+        SkillOrders.Give(user, skill!);
+        onDecide?.Invoke();
+        Hide();
+    }
+
+    private Action? onReturn;
+    private Action? onDecide;
+    private PlayerBattleUnitInfo? user;
+    private ActiveAbilityMasterVO? skill;
+
+    private ActiveAbilityEffectMasterVO Effect => skill!.effects[0];
+
+    private bool ReachesAll => SkillOrders.ReachesAll(user!, Effect);
+
+    private void ChooseAnew(PlayerBattleUnitInfo unit, Predicate<ActiveAbilityEffectMasterVO> concerns)
+    {
+        if (!Node.Active || !ReferenceEquals(unit, user) || !concerns(Effect))
+            return;
+        DisposeAllCursors();
+        CreateCursors();
+    }
+}

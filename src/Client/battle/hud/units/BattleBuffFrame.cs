@@ -1,0 +1,81 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.UI;
+using Scenes.ExpeditionMenu.Battle;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
+
+namespace Orvane.Battle;
+
+/// <summary>The statuses of one unit in a row of signs. Those that players can't tell apart share one.</summary>
+/// <param name="row">Shows the signs, page by page.</param>
+/// <param name="popUps">Where a new status also rises with its name; none for rows that stay quiet.</param>
+public sealed class BattleBuffFrame(StatusRow row, BuffPopUps? popUps = null)
+{
+    public void BuffNotify(Buff buff)
+    {
+        if (buff.start)
+            AddBuffIcon(buff);
+        else
+            RemoveBuffIcon(buff);
+        row.Show(signs);
+    }
+
+    public void Clear()
+    {
+        buffs.Clear();
+        signs.Clear();
+        row.Show(signs);
+    }
+
+    public void Dispose() => Clear();
+
+    private readonly List<Buff> buffs = [];
+    private readonly List<StatusSign> signs = [];
+
+    private void AddBuffIcon(Buff buff)
+    {
+        int known = FindSameIcon(buff);
+        if (known < 0)
+        {
+            buffs.Add(buff);
+            signs.Add(SignOf(buff));
+            Announce(buff);
+        }
+        else if (buff.buffMaster is { IsStack: true })
+        {
+            if (buffs[known].stack < buff.stack)
+                Announce(buff);
+            buffs[known] = buff;
+            signs[known] = SignOf(buff);
+        }
+    }
+
+    private void RemoveBuffIcon(Buff buff)
+    {
+        int known = FindSameIcon(buff);
+        if (known < 0)
+            return;
+        buffs.RemoveAt(known);
+        signs.RemoveAt(known);
+    }
+
+    private void Announce(Buff buff)
+    {
+        if (popUps != null)
+            popUps!.Show(buff);
+    }
+
+    public static StatusSign SignOf(Buff buff) => new(BuffIconAsset.GetIcon(buff), buff.buffMaster is { IsStack: true } ? buff.stack : 0);
+
+    private int FindSameIcon(Buff buff) =>
+        buffs.FindIndex(known => known.kind == buff.kind && known.buff == buff.buff && IsSame(known, buff));
+
+    private static bool IsSame(Buff known, Buff buff) =>
+        (BuffKinds)buff.kind switch
+        {
+            BuffKinds.StackBuff => known.attr == buff.attr && Holds(known.buff_code, buff.buff_code),
+            BuffKinds.Resist or BuffKinds.Offense when BuffIconAsset.IsPhysical(buff.attr) => BuffIconAsset.IsPhysical(known.attr),
+            _ => known.attr == buff.attr && Holds(known.ability_code, buff.ability_code),
+        };
+
+    private static bool Holds(string? known, string? code) => string.IsNullOrEmpty(code) || (known ?? "").Contains(code);
+}

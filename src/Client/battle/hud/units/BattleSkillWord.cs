@@ -1,0 +1,63 @@
+using Orvane.SceneController;
+using Scenes.Shared.Icon;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>A slip over a unit with the name of the skill that it uses, or of the stance that it has taken.</summary>
+public sealed class BattleSkillWord : Component
+{
+    /// <param name="attributes">None for a stance.</param>
+    /// <param name="isStance">Stays until it is taken away; other names go by themselves.</param>
+    public void Show(string text, IReadOnlyList<int>? attributes, bool isStance, bool isEcho)
+    {
+        pendingHide?.Dispose();
+        pendingHide = null;
+        _skillNameText.Text = text;
+        _echoIcon.Active = isEcho;
+        ShowAttributes(attributes ?? []);
+        Node.Extent = Node.Extent with { X = widest - step * Math.Max(0, shortest - text.Length) };
+        // Shown again, so that it opens again.
+        Node.Active = false;
+        Node.Active = true;
+        if (!isStance)
+            pendingHide = Stage.Timers.Delay(staySeconds, Hide);
+    }
+
+    public void Hide() => Node.Active = false;
+
+    protected override void OnDestroyed() => pendingHide?.Dispose();
+
+    [Bound(Below = true)]
+    private Label _skillNameText = null!;
+
+    [Bound(Below = true)]
+    private Node _echoIcon = null!;
+
+    [Bound(Below = true)]
+    private AttrIcon[] _attributes = null!;
+
+    private const float widest = 130;
+    private const float step = 20;
+    private const int shortest = 4;
+    private const double staySeconds = 2;
+
+    private IDisposable? pendingHide;
+
+    /// <summary>Blows of all kinds count as one.</summary>
+    private void ShowAttributes(IReadOnlyList<int> attributes)
+    {
+        bool hasPhysical = false;
+        int shown = 0;
+        foreach (int attribute in attributes)
+        {
+            bool isPhysical = Scenes.ExpeditionMenu.Battle.BuffIconAsset.IsPhysical(attribute);
+            if ((isPhysical && hasPhysical) || shown == _attributes.Length)
+                continue;
+            hasPhysical |= isPhysical;
+            _attributes[shown].Node.Active = true;
+            _attributes[shown++].Set(attribute);
+        }
+        for (; shown < _attributes.Length; shown++)
+            _attributes[shown].Node.Active = false;
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>The bar of a boss: its strength in per cent, its barrier, and the damage that it has taken or that still waits for it.</summary>
+public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
+{
+    public override void Init(EnemyBattleUnit view)
+    {
+        base.Init(view);
+        var (enemy, battle) = (view.enemyUnitVO, App.core.currentBattleVO!);
+        _nameText.Text = battle is { IsRaidBattle: true, GetQuestMasterVO: { } quest } ? quest.name : enemy.name;
+        bool isRace = battle.questKind == (int)QuestMasterVO.KIND.DAMAGERACE;
+        _share.Node.Active = !isRace;
+        _upperBossTotalDamage.Node.Active = isRace;
+        if (isRace)
+            _upperBossTotalDamage.Watch(enemy.total_be_damage);
+        _barrier.Node.Active = _shield.Active = enemy.hasBarrier;
+        _upperBossDelayDamage.Watch(enemy.accumulation_damage);
+        view.info.OnBuffNotify += OnBuffNotify;
+    }
+
+    /// <param name="msec">How long the damage has been held back already.</param>
+    public void SyncDelayDamageTime(int msec) => _upperBossDelayDamage.SyncDelayDamageTime(msec);
+
+    /// <summary>A boss is larger than its bar has room for: the bar has a place of its own, a second one above it.</summary>
+    protected override Vector2 PlaceAt(BattleUnitBase view) =>
+        restingPlace + new Vector2(0, view.sortPriority == (int)BattleUnitBase.SORTINGPRIORITY.BOSS_02 ? height : 0);
+
+    protected override void UpdateInfo(EnemyUnitVO enemy)
+    {
+        base.UpdateInfo(enemy);
+        RunDown((float)enemy.real_hp / enemy.max_hp * 100);
+        if (enemy.hasBarrier)
+            _barrier.Share = ShareOf(enemy.real_barrier_hp, enemy.max_barrier_hp);
+    }
+
+    [Bound(Below = true)]
+    private NumberLabel _share = null!;
+
+    [Bound(Below = true)]
+    private TrailingGauge _barrier = null!;
+
+    [Bound(Below = true)]
+    private Node _shield = null!;
+
+    [Bound(Below = true)]
+    private UpperBossTotalDamage _upperBossTotalDamage = null!;
+
+    [Bound(Below = true)]
+    private UpperBossDelayDamage _upperBossDelayDamage = null!;
+
+    private const float height = 96;
+    private const float firstStep = 0.2f;
+    private static readonly Vector2 restingPlace = new(376, -120);
+
+    private float _nowHPPer = 100;
+    private float _decreaseHPAmount = firstStep;
+
+    /// <summary>The figure falls faster and faster, until it has caught up.</summary>
+    private void RunDown(float real)
+    {
+        if (_nowHPPer > real)
+        {
+            _nowHPPer -= _decreaseHPAmount;
+            _decreaseHPAmount *= 2;
+        }
+        if (real > _nowHPPer)
+            (_nowHPPer, _decreaseHPAmount) = (real, firstStep);
+        _share.Value = _nowHPPer is > 0 and < 1 ? 1 : Math.Round(_nowHPPer, MidpointRounding.ToEven);
+    }
+
+    private void OnBuffNotify(Buff buff)
+    {
+        if (buff.kind != (int)BuffKinds.DelayDamage)
+            return;
+        if (buff.is_begin)
+            _upperBossDelayDamage.SetBuff(buff);
+        else if (!buff.start)
+            _upperBossDelayDamage.Node.Active = false;
+    }
+}

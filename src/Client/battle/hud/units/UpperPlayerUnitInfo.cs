@@ -1,0 +1,83 @@
+using Orvane.Battle.Unit;
+using Orvane.SceneController;
+using Scenes.Shared.Icon;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>
+/// The bar over a fighter of a player or a rival. Those of the first party have their faces below, so theirs shows itself only for a
+/// moment, when they are hurt.
+/// </summary>
+public sealed class UpperPlayerUnitInfo : UpperUnitInfo
+{
+    public PlayerBattleUnitInfo unitInfo { get; private set; } = null!;
+
+    public void Init(PlayerBattleUnitInfo info)
+    {
+        unitInfo = info;
+        InitBuffFrame();
+        info.OnBuffNotify += _buffFrame.BuffNotify;
+        isOfFirstParty = info.isPlayer && info.unit_vo.in_first_order_party;
+        _notShowInFirstPartyGO.Active = !isOfFirstParty;
+        _attrIcon.Set(info.unit_vo.unitMaster.attribute_kind);
+        _hpGauge.Begin(ShareOf(info.real_hp, info.max_hp));
+        _mpGauge.Begin(ShareOf(info.real_mp, info.max_mp));
+        prevHp = info.battle_real_hp;
+    }
+
+    /// <summary>Waves come and go: the bars of the other parties fade with them.</summary>
+    public void ShowNotShowInFirstPartyGO() => FadeTo(1);
+
+    public void HideNotShowInFirstPartyGO() => FadeTo(0);
+
+    public override void Dispose()
+    {
+        unitInfo.OnBuffNotify = null;
+        base.Dispose();
+    }
+
+    protected override System.Numerics.Vector2 PlaceAt(BattleUnitBase view) => view.Chip.Above(1, distance);
+
+    protected override void OnUpdate()
+    {
+        if (unitInfo is null || IgnoreFlag)
+            return;
+        if (isOfFirstParty)
+            ShowForAMoment();
+        _hpGauge.Share = ShareOf(unitInfo.real_hp, unitInfo.max_hp);
+        _mpGauge.Share = ShareOf(unitInfo.real_mp, unitInfo.max_mp);
+    }
+
+    [Bound(Below = true)]
+    private TrailingGauge _mpGauge = null!;
+
+    [Bound(Below = true)]
+    private Node _notShowInFirstPartyGO = null!;
+
+    [Bound(Below = true)]
+    private AttrIcon _attrIcon = null!;
+
+    private const float distance = 22;
+    private const float cHPGAUGETIME = 3;
+    private const float fadeSeconds = 0.2f;
+
+    private bool isOfFirstParty;
+    private int prevHp;
+    private float hpGaugeTime;
+
+    private void ShowForAMoment()
+    {
+        int hp = unitInfo.battle_real_hp;
+        if (hp < prevHp && hp > 0)
+            hpGaugeTime = cHPGAUGETIME;
+        prevHp = hp;
+        hpGaugeTime -= Stage.Clock.Step;
+        _notShowInFirstPartyGO.Active = hpGaugeTime > 0;
+    }
+
+    private void FadeTo(float opacity)
+    {
+        if (!isOfFirstParty && Node.ActiveInTree)
+            Tween.Opacity(_notShowInFirstPartyGO, opacity, fadeSeconds).Start();
+    }
+}

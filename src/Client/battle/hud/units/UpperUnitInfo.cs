@@ -1,0 +1,50 @@
+using Orvane.Battle.Unit;
+using Orvane.SceneController;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>What floats at a unit on the field: its strength, its statuses, and the name of the skill that it uses.</summary>
+public abstract class UpperUnitInfo : Component
+{
+    /// <summary>Blows are on their way: the bar waits until they land.</summary>
+    public bool IgnoreFlag { protected get; set; }
+
+    public BattleSkillWord SkillWord => _skillWord;
+
+    /// <summary>The unit whose bar it is.</summary>
+    public BattleUnitBase View { private get; set; } = null!;
+
+    public void Follow()
+    {
+        if (View != null)
+            Node.Position = Node.Parent!.FromStage(PlaceAt(View));
+    }
+
+    public virtual void Dispose()
+    {
+        _buffFrame.Dispose();
+        _buffFrame = null!;
+    }
+
+    [Bound(Below = true)]
+    protected TrailingGauge _hpGauge = null!;
+
+    [Bound(Below = true)]
+    protected StatusRow _statuses = null!;
+
+    [Bound(Below = true)]
+    protected BuffPopUps _buffPopUps = null!;
+
+    [Bound(Below = true)]
+    private BattleSkillWord _skillWord = null!;
+
+    protected BattleBuffFrame _buffFrame { get; private set; } = null!;
+
+    protected abstract System.Numerics.Vector2 PlaceAt(BattleUnitBase view);
+
+    protected override void OnLateUpdate() => Follow();
+
+    protected void InitBuffFrame() => _buffFrame = new(_statuses, _buffPopUps);
+
+    protected static float ShareOf(int value, int most) => most < 1 ? 0 : (float)value / most;
+}

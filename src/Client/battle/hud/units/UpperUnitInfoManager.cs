@@ -1,0 +1,110 @@
+using Orvane.Battle.Unit;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>The bars of all units on the field. What is asked for a unit without one does nothing.</summary>
+public sealed class UpperUnitInfoManager : Component
+{
+    public void CreateUppderUnitInfos(
+        IEnumerable<PlayerBattleUnit> players,
+        IEnumerable<EnemyBattleUnit> enemies,
+        IEnumerable<PvPEnemyBattleUnit> rivals
+    )
+    {
+        // The first unit's bar comes last, so that it lies over the others.
+        foreach (var view in players.Reverse())
+            Add(_upperPlayerUnitInfoPrefab.Create<UpperPlayerUnitInfo>(Node), view).Init(view.info);
+        foreach (var view in rivals)
+            Add(_upperPlayerUnitInfoPrefab.Create<UpperPlayerUnitInfo>(Node), view).Init(view.info);
+        foreach (var view in enemies)
+        {
+            var template = view.enemyUnitVO.size == "l" ? _upperBossUnitInfoPrefab : _upperEnemyUnitInfoPrefab;
+            Add(template.Create<UpperEnemyUnitInfo>(Node), view).Init(view);
+        }
+    }
+
+    public void SyncUnitInfoPosAndScale(BattleUnitBase view)
+    {
+        if (infos.TryGetValue(view, out var info))
+            info.Follow();
+    }
+
+    public void Show(BattleUnitBase view) => SetShown(view, true);
+
+    public void Hide(BattleUnitBase view) => SetShown(view, false);
+
+    /// <param name="attributes">None for a stance.</param>
+    public void ShowSkillWord(string name, IReadOnlyList<int>? attributes, bool isStance, bool isEcho, BattleUnitBase view)
+    {
+        if (infos.TryGetValue(view, out var info))
+            info.SkillWord.Show(name, attributes, isStance, isEcho);
+    }
+
+    public void HideSkillWord(BattleUnitBase view)
+    {
+        if (infos.TryGetValue(view, out var info))
+            info.SkillWord.Hide();
+    }
+
+    /// <summary>Blows are on their way to the unit, or have all landed.</summary>
+    public void StopUpdate(BattleUnitBase view, bool stopped)
+    {
+        if (infos.TryGetValue(view, out var info))
+            info.IgnoreFlag = stopped;
+    }
+
+    public void SyncDelayDamageTime(BattleUnitBase view, int msec)
+    {
+        if (infos.GetValueOrDefault(view) is UpperBossUnitInfo boss)
+            boss.SyncDelayDamageTime(msec);
+    }
+
+    public void PlayerUnitUpperDataView(IEnumerable<PlayerBattleUnit> views, bool show)
+    {
+        foreach (var view in views)
+            PlayerUnitUpperDataView(view, show);
+    }
+
+    public void PlayerUnitUpperDataView(PlayerBattleUnit view, bool show)
+    {
+        if (infos.GetValueOrDefault(view) is not UpperPlayerUnitInfo info)
+            return;
+        if (show)
+            info.ShowNotShowInFirstPartyGO();
+        else
+            info.HideNotShowInFirstPartyGO();
+    }
+
+    public void Dispose()
+    {
+        foreach (var info in infos.Values)
+            info.Dispose();
+        infos.Clear();
+        Node.ClearChildren();
+    }
+
+    [Bound]
+    private Template _upperPlayerUnitInfoPrefab = null!;
+
+    [Bound]
+    private Template _upperEnemyUnitInfoPrefab = null!;
+
+    [Bound]
+    private Template _upperBossUnitInfoPrefab = null!;
+
+    private readonly Dictionary<BattleUnitBase, UpperUnitInfo> infos = new(ReferenceEqualityComparer.Instance);
+
+    private T Add<T>(T info, BattleUnitBase view)
+        where T : UpperUnitInfo
+    {
+        info.View = view;
+        infos.Add(view, info);
+        return info;
+    }
+
+    private void SetShown(BattleUnitBase view, bool shown)
+    {
+        if (infos.TryGetValue(view, out var info))
+            info.Node.Active = shown;
+    }
+}

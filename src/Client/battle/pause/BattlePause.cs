@@ -1,0 +1,145 @@
+using Orvane.Battle.UI;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>The battle stands still: who fights, under which statuses, and the way out.</summary>
+public sealed class BattlePause : DialogBase
+{
+    public override Action onClickModal => CloseByModal;
+
+    public void Initialize(BattleUnitManager unitManager, Action onYesClick, Action? onNoClick)
+    {
+        _onNoClick = onNoClick;
+        ShowPlayers(unitManager.playerBattleUnitList);
+        ShowEnemies(unitManager);
+        _yesButton.Node.Active = !App.core.IsDuel;
+        _yesButton.Click.Add(() => AskToRetire(onYesClick));
+        _noButton.Click.Add(CloseAndGoOn);
+        SetEcoButton();
+    }
+
+    /// <summary>Of both tabs.</summary>
+    public void OnClickToggle()
+    {
+        _playerRootObject.Active = _playerToggle.IsOn;
+        _enemyRootObject.Active = _enemyToggle.IsOn;
+    }
+
+    /// <summary>Fewer pictures a second spare the battery.</summary>
+    public void OnClickEcoButton()
+    {
+        var settings = Settings.Instance;
+        settings.highFpsRate = !settings.highFpsRate;
+        // Otherwise the next battles of the series would choose by themselves.
+        settings.changeFpsInBattleFlg |= App.core.currentBattleVO is { currentRepeatNum: > 0 };
+        settings.Save();
+        SetEcoButton();
+        var hud = App.core.currentBattle!.uiManager;
+        if (hud != null)
+            hud.ecoModeGO.Active = false;
+    }
+
+    [Bound]
+    private Toggle _playerToggle = null!;
+
+    [Bound]
+    private Toggle _enemyToggle = null!;
+
+    [Bound]
+    private Node _playerRootObject = null!;
+
+    [Bound]
+    private Node _enemyRootObject = null!;
+
+    [Bound]
+    private Node _playerBaseParent = null!;
+
+    [Bound]
+    private Node _enemyBaseParent = null!;
+
+    [Bound]
+    private Template _partyBase = null!;
+
+    [Bound]
+    private Template _unitBase = null!;
+
+    [Bound]
+    private Template _enemyBase = null!;
+
+    [Bound]
+    private Button _yesButton = null!;
+
+    [Bound]
+    private Button _noButton = null!;
+
+    [Bound]
+    private Toggle _ecoToggle = null!;
+
+    private static readonly string[] partyNames = ["Main", "Sub 1", "Sub 2"];
+
+    private Action? _onNoClick;
+
+    private void ShowPlayers(List<PlayerBattleUnit> views)
+    {
+        (int Party, int Player) shown = (-1, -1);
+        foreach (var view in views)
+        {
+            if (shown != (view.party_index, view.battlePartyVO.player_id))
+            {
+                shown = (view.party_index, view.battlePartyVO.player_id);
+                bool isRaid = App.core.currentBattleVO!.IsRaidBattle;
+                AddTitle(_playerBaseParent, isRaid ? view.battlePartyVO.player_name + "のパーティ" : partyNames[view.party_index]);
+            }
+            _unitBase.Create<BattlePauseUnitBase>(_playerBaseParent).Initialize(view);
+        }
+    }
+
+    private void ShowEnemies(BattleUnitManager units)
+    {
+        foreach (var view in units.enemyBattleUnitList)
+            if (view.Node.ActiveInTree)
+                _enemyBase.Create<BattlePauseEnemyBase>(_enemyBaseParent).Initialize(view);
+        int party = -1;
+        foreach (var view in units.pvpEnemyBattleUnitList)
+        {
+            if (party != view.party_index)
+                AddTitle(_enemyBaseParent, partyNames[party = view.party_index]);
+            _unitBase.Create<BattlePauseUnitBase>(_enemyBaseParent).Initialize(view);
+        }
+    }
+
+    private void AddTitle(Node parent, string title) => _partyBase.Create(parent).GetBelow<Label>()!.Text = title;
+
+    private void AskToRetire(Action onYesClick) =>
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "確認",
+                "リタイアしますか？",
+                () =>
+                {
+                    onYesClick();
+                    Close();
+                },
+                null,
+                "リタイア",
+                "戻る"
+            )
+        );
+
+    private void SetEcoButton() => _ecoToggle.IsOn = !Settings.Instance.highFpsRate;
+
+    private void CloseAndGoOn()
+    {
+        _onNoClick?.Invoke();
+        _onNoClick = null;
+        Close();
+    }
+
+    private void CloseByModal()
+    {
+        if (mode == Mode.Opened)
+            CloseAndGoOn();
+    }
+}

@@ -1,0 +1,61 @@
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Orvane.SceneController;
+
+/// <summary>A fighter in the pause screen, with what works on it all the time.</summary>
+public sealed class BattlePauseUnitBase : BattlePauseLine
+{
+    public void Initialize(PlayerBattleUnit unit) => Initialize(unit, unit.unitVO, unit.GetPassiveAbilityMaster(), unit.IsLeader);
+
+    public void Initialize(PvPEnemyBattleUnit rival) =>
+        Initialize(rival, rival.unitVO, rival.GetPassiveAbilityMaster(), rival.pvpEnemyUnitVO.leader_flag);
+
+    public void OnClickPassiveDetail() =>
+        OpenDetail(dialog =>
+        {
+            if (passive is not null)
+                dialog.SetPassiveInfo(passive);
+            dialog.SetWeaponPassiveInfo(unit.weaponVOs);
+        });
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        _fallen.Active = !unit.alive;
+        _passiveDetailButton.Interactable = unit.alive && HasPassives;
+    }
+
+    [Bound(Below = true)]
+    private SimpleUnitIcon _unitIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _levelText = null!;
+
+    [Bound(Below = true)]
+    private Node _leaderIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _fallen = null!;
+
+    [Bound(Below = true)]
+    private Button _passiveDetailButton = null!;
+
+    private UnitVO unit = null!;
+    private PassiveAbilityMasterVO? passive;
+
+    private bool HasPassives => passive is not null || unit.weaponVOs.Exists(static weapon => weapon.weapon_passive_abilities.Count > 0);
+
+    private void Initialize(BattleUnitBase view, UnitVO unit, PassiveAbilityMasterVO? passive, bool isLeader)
+    {
+        this.unit = unit;
+        // What raises the points at the start of the battle does so for the leader alone.
+        this.passive = passive is not null && passive.IsPassiveTarget(unit) && (isLeader || !passive.IsBattleStartSpUp) ? passive : null;
+        _unitIcon.Set(unit.unit_code);
+        _levelText.Text = "Lv" + unit.job_level;
+        _leaderIcon.Active = isLeader;
+        Initialize(view, unit.unitMaster.name);
+    }
+}

@@ -1,0 +1,99 @@
+using Orvane.Battle.BattleInfo;
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
+
+namespace Orvane.SceneController;
+
+/// <summary>One kind of detail of a fighter, line by line: statuses, which it keeps up with, or what works all the time.</summary>
+public sealed class DetailDialog : DialogBase
+{
+    public override Action onClickModal => CloseByModal;
+
+    public void SetBuffInfo(List<Buff> buffList)
+    {
+        _title.Text = "バフ・デバフ・状態異常";
+        followed = buffList;
+        UpdateBuffInfo();
+    }
+
+    public void SetFCInfo(List<ActiveAbilityMasterVO> abilityList)
+    {
+        _title.Text = "フレアキャスト";
+        foreach (var skill in abilityList)
+            AddLine(Icon(skill.icon_image_path), skill.name, skill.description, cost: $"CT {skill.recast_sec}");
+    }
+
+    public void SetSkillInfo(List<ActiveAbilityVO> abilityList)
+    {
+        _title.Text = "通常技";
+        foreach (var skill in abilityList)
+            AddLine(
+                Icon(skill.icon_image_path),
+                skill.name,
+                skill.description,
+                $"Lv {skill.level}",
+                $"SP {skill.mp}　EP+ {skill.special_point}　CT {skill.recast_sec}"
+            );
+    }
+
+    public void SetPassiveInfo(PassiveAbilityMasterVO passive)
+    {
+        _title.Text = "特殊効果";
+        AddLine(Icon(passive.GetIconPath), passive.name, passive.description);
+    }
+
+    public void SetWeaponPassiveInfo(List<WeaponVO> weaponVOs)
+    {
+        foreach (var weapon in weaponVOs)
+        foreach (var effect in weapon.weapon_passive_abilities)
+        {
+            _title.Text = "特殊効果";
+            if (effect.currentPassiveAbilityMasterVO is { } passive && weapon.master is { } master)
+                AddLine(Icon(master.itemMaster!.asset_bundle_icon_path), master.name, passive.description);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (followed is not null && !followed.SequenceEqual(shown))
+            UpdateBuffInfo();
+    }
+
+    [Bound]
+    private Label _title = null!;
+
+    [Bound]
+    private Node _contentParent = null!;
+
+    [Bound]
+    private Template _line = null!;
+
+    private readonly List<Buff> shown = [];
+    private List<Buff>? followed;
+
+    private void UpdateBuffInfo()
+    {
+        shown.Clear();
+        shown.AddRange(followed!);
+        _contentParent.ClearChildren();
+        foreach (var buff in shown)
+            AddLine(
+                BuffIconAsset.GetIcon(buff),
+                buff.buffMaster?.name ?? "",
+                buff.buffMaster?.description ?? "",
+                buff.buffMaster is { IsStack: true } ? "×" + buff.stack : ""
+            );
+    }
+
+    private Picture Icon(string path) => Stage.Assets.Picture(path);
+
+    private void AddLine(Picture? icon, string name, string description, string level = "", string cost = "") =>
+        _line.Create<DetailLine>(_contentParent).Initialize(icon, name, description, level, cost);
+
+    private void CloseByModal()
+    {
+        if (mode == Mode.Opened)
+            Close();
+    }
+}

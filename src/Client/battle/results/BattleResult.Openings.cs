@@ -1,0 +1,113 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+// One opening for each kind of quest.
+public sealed partial class BattleResult
+{
+    /// <param name="winUnitCode">The fighter who struck the last blow; may be empty.</param>
+    public void Initialize(BattleVO battleVO, List<BattlePartyVO> partyVOs, bool raid, Action<bool> returnMapCallBack, string winUnitCode)
+    {
+        Begin(battleVO, returnMapCallBack, _dropItemAndExpResult);
+        isRaid = raid;
+        var reward = result.reward;
+        var drops = reward.battleRewardItemVOs.Select(static entry => entry.reward_item?.GetItemVO(entry.kind)).OfType<ItemVO>().ToList();
+        dropItemListCode.AddRange(drops.Select(static item => item.item_code));
+        if (reward.money > 0)
+            drops.Insert(0, new ItemVO(ItemMasterVO.MONEY_ITEM_CODE, reward.money));
+        var firsts = result.questResultVO?.rewards?.OfType<RewardItemVO>().ToList() ?? [];
+        _dropItemAndExpResult.Initialize(
+            new ResultRewards
+            {
+                Parties = partyVOs
+                    .Where(party => !raid || party.player_id == App.core.playerVO.id)
+                    .Select(static party => party.unitVOs)
+                    .ToList(),
+                Exp = reward.exp,
+                Drops = drops,
+                Firsts = firsts.Select(static first => first.GetItemVO(0)).OfType<ItemVO>().ToList(),
+                // Fighters who were found join together with those whom the first victory brings.
+                NewUnits = firsts
+                    .Concat(reward.battleRewardItemVOs.Select(static entry => entry.reward_item).OfType<RewardItemVO>())
+                    .Select(static given => given.units?.FirstOrDefault())
+                    .OfType<UnitVO>()
+                    .ToList(),
+                Events = reward.eventrewardItemVOs?.SelectMany(static list => list).ToList() ?? [],
+                IsBossStep = battleVO.towerVO?.currentTowerStepMasterVO?.step_rank == true,
+                WinUnitCode = winUnitCode,
+                IsRankedIn = result.time_attack_ranking_in,
+                Report = result.battleReportVO is { players.Count: > 1 } report ? report : null,
+                Completed = OnCompleteReward,
+            }
+        );
+        App.core.badgeVO?.UpdateAchievement();
+    }
+
+    /// <param name="unitVO">Who dealt the most damage.</param>
+    public void DamageRankingInitialize(BattleVO battleVO, Action<bool> returnMapCallBack, UnitVO? unitVO, long totalDamage)
+    {
+        Begin(battleVO, returnMapCallBack, _damageRankingResult);
+        _damageRankingResult.Initialize(unitVO, totalDamage, result.total_damage_rewards?.SelectMany(static list => list).ToList() ?? []);
+    }
+
+    public void ScoreAttackInitialize(BattleVO battleVO, UnitVO unitVO, Action<bool> returnMapCallBack)
+    {
+        Begin(battleVO, returnMapCallBack, _scoreAttackBattleResult);
+        var rows = MasterVO.Instance;
+        var fight = rows.score_attack_battle_masters.First(row => row.quest_code == battleVO.quest_code);
+        var term = rows.score_attack_term_masters.First(row => row.code == fight.score_attack_term_code);
+        if (term.GetScoreAttackMaster is { IsSpecialScoreAttack: false })
+        {
+            _scoreAttackBattleResult.Initialize(unitVO, result.scoreAttackResultVO);
+            NoteDifficulty(fight);
+        }
+        else
+        {
+            body = _spScoreAttackBattleResult;
+            _spScoreAttackBattleResult.Initialize(unitVO, result);
+        }
+        ReplaceQuests(result.scoreAttackResultVO.completed_quests);
+    }
+
+    private void Begin(BattleVO battleVO, Action<bool> returnMapCallBack, ResultBody body)
+    {
+        (battle, this.returnMapCallBack, this.body) = (battleVO, returnMapCallBack, body);
+        _resultFlg = true;
+        dropItemListCode.Clear();
+        _timeText.Text = Utils.ConvertMiliSecToTimeStringWithFewSec(result.total_time);
+        _gainMoneyText.Text = $"{result.reward?.money ?? 0:#,0}";
+        _gainExpText.Text = $"{result.reward?.exp ?? 0:#,0}";
+        _reportButtonGO.Active = result.battleReportVO is not null;
+    }
+
+    private static void NoteDifficulty(ScoreAttackBattleMasterVO fight)
+    {
+        var standing = App.core.playerVO.score_attack_member;
+        if (fight.difficulty >= standing.max_difficulty)
+            (standing.max_difficulty, standing.skipable) = (fight.difficulty, false);
+        standing.currentClearQuestLv = MasterVO.Instance.QuestMasterDic[fight.quest_code].recommended_rank;
+    }
+
+    private static void ReplaceQuests(List<QuestVO> completed)
+    {
+        var quests = App.core.playerVO.quests;
+        quests.RemoveAll(known => completed.Exists(quest => quest.quest_code == known.quest_code));
+        quests.AddRange(completed);
+    }
+
+    /// <summary>Takes back the fighters that a lesson had lent, and gives the player back the own parties.</summary>
+    private static void OnCompleteReward()
+    {
+        App.core.unitVOs.RemoveAll(static unit => unit.isTutorial);
+        var lesson = TutorialPlayer.instance;
+        foreach (var own in lesson.parties)
+        {
+            App.core.partyVOs.RemoveAll(party => party.kind == own.kind && party.index == own.index);
+            App.core.partyVOs.Insert(Math.Min(own.index, App.core.partyVOs.Count), own);
+        }
+        lesson.UnSetParties();
+    }
+}

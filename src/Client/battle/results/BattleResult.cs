@@ -1,0 +1,136 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
+
+namespace Orvane.Battle;
+
+/// <summary>
+/// The window after a won battle: an open book. What it shows depends on the quest; then its missions, and a way back that is taken once.
+/// </summary>
+public sealed partial class BattleResult : Component
+{
+    /// <summary>The step that a body has reached.</summary>
+    public enum ANIMATIONSTATE
+    {
+        NONE = 0,
+        TREASURE_DROP = 1,
+        DROP_ITEM_SHOWING = 2,
+        END_SHOW_ITEM = 3,
+        PARTY_UNITS_IN = 4,
+        EXP_UP = 5,
+        END_EXP = 6,
+        FIRSTREWARD_END = 7,
+        EVENTREWARD_END = 8,
+        COUNTUP_TEXT = 9,
+        RECORD_TOTAL_DAMAGE_END = 11,
+        DRAW_SCORE = 12,
+        DRAW_FIANL_SCORE = 13,
+        ALL_END = 14,
+    }
+
+    /// <summary>What was found, for the room that may open after a raid.</summary>
+    public List<string> dropItemListCode { get; } = [];
+
+    /// <summary>The battle has its result.</summary>
+    public bool _resultFlg { get; private set; }
+
+    /// <param name="autoClose">Goes on by itself until the first tap.</param>
+    public void Show(bool autoClose)
+    {
+        isAutomatic = autoClose;
+        Node.Active = true;
+        Orvane.Core.SoundManager.Instance.PlaySE(BattleSEAsset.Instance.battleFinish);
+        StartRoutine(Pages());
+    }
+
+    /// <summary>A tap anywhere, or on the button.</summary>
+    public void OnClick()
+    {
+        isAutomatic = body.autoClose = false;
+        if (isMissionShown)
+            isMissionShown = false;
+        else if (body.state == ANIMATIONSTATE.ALL_END)
+            Leave();
+        else
+            body.Tap();
+    }
+
+    public void OnClickReportButton()
+    {
+        if (result.battleReportVO is not { } report)
+            return;
+        isAutomatic = false;
+        _battleReport.Initialize(battle.battle_partyVOs, report, isRaid);
+        _battleReport.Show();
+    }
+
+    [Bound]
+    private Animator _battleResultInAnim = null!;
+
+    [Bound]
+    private Label _gainMoneyText = null!;
+
+    [Bound]
+    private Label _gainExpText = null!;
+
+    [Bound]
+    private Label _timeText = null!;
+
+    [Bound]
+    private MissionResult _missionResult = null!;
+
+    [Bound]
+    private DropItemAndExpResult _dropItemAndExpResult = null!;
+
+    [Bound]
+    private DamageRankingResult _damageRankingResult = null!;
+
+    [Bound]
+    private ScoreAttackBattleResult _scoreAttackBattleResult = null!;
+
+    [Bound]
+    private SpecialScoreAttackBattleResult _spScoreAttackBattleResult = null!;
+
+    [Bound]
+    private BattleReport _battleReport = null!;
+
+    [Bound]
+    private Node _reportButtonGO = null!;
+
+    private BattleVO battle = null!;
+    private Action<bool>? returnMapCallBack;
+    private ResultBody body = null!;
+    private bool isRaid;
+    private bool isAutomatic;
+    private bool isMissionShown;
+
+    private BattleResultVO result => battle.battleResultVO;
+
+    private IEnumerator<Wait> Pages()
+    {
+        _battleResultInAnim.Play("result_victory_show_btn");
+        yield return Wait.Seconds(_battleResultInAnim.Length);
+        if (result.questResultVO is { questMaster.hasMission: true } quest)
+        {
+            _missionResult.Initialize(quest);
+            yield return StartRoutine(_missionResult.AchieveAnimOperation());
+            isMissionShown = !isAutomatic;
+            yield return Wait.Until(() => !isMissionShown);
+            _missionResult.Node.Active = false;
+        }
+        body.autoClose = isAutomatic;
+        body.Begin();
+        yield return Wait.Until(() => isAutomatic && body.state == ANIMATIONSTATE.ALL_END);
+        Leave();
+    }
+
+    /// <summary>Once: the way back hands out what was won.</summary>
+    private void Leave()
+    {
+        var leave = returnMapCallBack;
+        returnMapCallBack = null;
+        leave?.Invoke(true);
+    }
+}

@@ -1,0 +1,70 @@
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>After a race for damage: how much it was, whether it is the player's best, and what that earns.</summary>
+public sealed class DamageRankingResult : ResultBody
+{
+    public void Initialize(UnitVO? unit, long totalDamage, List<RewardItemVO> rewards)
+    {
+        (featured, this.totalDamage, this.rewards) = (unit, totalDamage, rewards);
+        _currentTotalDamageText.Value = 0;
+        _bestTotalDamageText.Value = best = App.core.currentBattleVO!.totalDamage;
+        _newRecord.Active = false;
+        _rewardPage.Clear();
+    }
+
+    protected override IEnumerator<Wait> Steps()
+    {
+        if (featured is null)
+            Utils.LogError("表示すべき最大ダメージユニットのコードが設定されていません");
+        else
+            _winnerPortrait.Show(featured);
+        if (totalDamage > 0)
+        {
+            yield return StartRoutine(CountUp(_currentTotalDamageText, 0));
+            if (totalDamage >= best)
+                yield return StartRoutine(CelebrateRecord());
+        }
+        state = BattleResult.ANIMATIONSTATE.ALL_END;
+    }
+
+    [Bound]
+    private NumberLabel _currentTotalDamageText = null!;
+
+    [Bound]
+    private NumberLabel _bestTotalDamageText = null!;
+
+    [Bound]
+    private Node _newRecord = null!;
+
+    private const float countSeconds = 1;
+
+    private UnitVO? featured;
+    private long totalDamage;
+    private long best;
+    private List<RewardItemVO> rewards = [];
+
+    private IEnumerator<Wait> CelebrateRecord()
+    {
+        yield return StartRoutine(CountUp(_bestTotalDamageText, best));
+        _newRecord.Active = true;
+        foreach (var page in RewardPage.PagesOf(rewards))
+        {
+            yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.RECORD_TOTAL_DAMAGE_END));
+            App.proxy.inventoryProxy.AddItemVOs(page);
+            _rewardPage.Show("報酬", "ダメージ達成報酬を獲得しました", page);
+        }
+    }
+
+    private IEnumerator<Wait> CountUp(NumberLabel number, long from)
+    {
+        state = BattleResult.ANIMATIONSTATE.COUNTUP_TEXT;
+        var counting = Tween.Number(0, 1, countSeconds, share => number.Value = from + (totalDamage - from) * (double)share).Start();
+        yield return StartRoutine(Last(countSeconds));
+        counting.Finish();
+        number.Value = totalDamage;
+    }
+}

@@ -1,0 +1,130 @@
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>After a lost battle: a hint, another try, and the way on.</summary>
+public sealed class DefeatResult : Component
+{
+    /// <param name="tipsTexture">None when there is no hint.</param>
+    public void Initialize(BattleVO battleVO, Action<bool> returnMapCallBack, Picture? tipsTexture, bool isRaid, Action? onClickRetryButton)
+    {
+        (battle, this.returnMapCallBack, retry, this.isRaid) = (battleVO, returnMapCallBack, onClickRetryButton, isRaid);
+        _tipsImage.Picture = tipsTexture;
+        _tipsImage.Node.Active = tipsTexture is not null;
+        _reportButtonGO.Interactable = battleVO.battleResultVO?.battleReportVO is not null;
+        _retryButtonGO.Node.Active = retry is not null && MayRetry(battleVO);
+        bool isRaidQuest =
+            battleVO.GetQuestMasterVO is { kind: (int)QuestMasterVO.KIND.INFLUENCE_RAID or (int)QuestMasterVO.KIND.EVENT_STORY };
+        if (isRaidQuest)
+            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(AssetBundlePaths.tips_path + "tips_raid_0010", ShowTip);
+        _helpButtons.Active = isRaid && isRaidQuest;
+        ableToNext = false;
+    }
+
+    protected override void OnStarted() => StartRoutine(Open());
+
+    public void OnClickNext()
+    {
+        StopLeaving();
+        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
+        if (!ableToNext)
+            return;
+        var leave = returnMapCallBack;
+        returnMapCallBack = null;
+        leave?.Invoke(false);
+    }
+
+    public void OnClickReportButton()
+    {
+        StopLeaving();
+        if (battle.battleResultVO?.battleReportVO is not { } report)
+            return;
+        _battleReport.Initialize(battle.battle_partyVOs, report, isRaid);
+        _battleReport.Show();
+    }
+
+    public void OnClickRetryButton()
+    {
+        StopLeaving();
+        if (ableToNext)
+            retry?.Invoke();
+    }
+
+    public void OnClickGachaButton()
+    {
+        StopLeaving();
+        NotYet.Tell("ガチャ");
+    }
+
+    public void OnClickUnitButton()
+    {
+        StopLeaving();
+        NotYet.Tell("闘士");
+    }
+
+    public void OnClickWeponButton()
+    {
+        StopLeaving();
+        NotYet.Tell("商店");
+    }
+
+    [Bound]
+    private Animator _anim = null!;
+
+    [Bound]
+    private BattleReport _battleReport = null!;
+
+    [Bound]
+    private Image _tipsImage = null!;
+
+    [Bound]
+    private Button _reportButtonGO = null!;
+
+    [Bound]
+    private Button _retryButtonGO = null!;
+
+    /// <summary>Where the party can be made stronger; only after a lost raid.</summary>
+    [Bound]
+    private Node _helpButtons = null!;
+
+    private const double leaveSeconds = 3;
+
+    private BattleVO battle = null!;
+    private Action<bool>? returnMapCallBack;
+    private Action? retry;
+    private bool isRaid;
+    private bool ableToNext;
+    private Routine? leaving;
+
+    /// <summary>Quests for one player, except races for damage, and the towers of events.</summary>
+    private static bool MayRetry(BattleVO battle) =>
+        battle.GetQuestMasterVO is { } quest
+            ? quest.target_kind == (int)QuestMasterVO.TARGET_KIND.SOLO && quest.kind != (int)QuestMasterVO.KIND.DAMAGERACE
+            : !string.IsNullOrEmpty(battle.quest_code) && battle.IsEventTower;
+
+    private void ShowTip(Picture tip)
+    {
+        _tipsImage.Picture = tip;
+        _tipsImage.Node.Active = true;
+    }
+
+    private IEnumerator<Wait> Open()
+    {
+        yield return Wait.Seconds(_anim.Length);
+        ableToNext = true;
+        if (battle.isApplicationQuit)
+            leaving = StartRoutine(AutoNext());
+    }
+
+    /// <summary>Nobody is there: the series of battles was to end with the game.</summary>
+    private IEnumerator<Wait> AutoNext()
+    {
+        yield return Wait.Seconds(leaveSeconds);
+        OnClickNext();
+    }
+
+    private void StopLeaving() => StopRoutine(leaving);
+}

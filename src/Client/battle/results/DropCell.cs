@@ -1,0 +1,55 @@
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>One thing, or one new fighter, among what a battle brought.</summary>
+public sealed class DropCell : Component
+{
+    public void Set(ItemVO item)
+    {
+        _frame.Rarity = item.master.weaponMaster?.rarity ?? usualRarity;
+        _icon.Picture = Stage.Assets.Picture(item.master.asset_bundle_icon_path);
+        _amount.Text = item.item_code == ItemMasterVO.MONEY_ITEM_CODE ? $"{item.num:#,0}" : $"×{item.num:#,0}";
+        _bonus.Active = item.isBonusDrop;
+        _new.Active = false;
+    }
+
+    /// <summary>Somebody who joins the player.</summary>
+    public void Set(UnitVO unit)
+    {
+        _frame.Rarity = unit.unitMaster.rarity;
+        _icon.Picture = Stage.Assets.Picture(unit.face_icon_image_path);
+        _amount.Text = "";
+        _bonus.Active = false;
+        _new.Active = true;
+    }
+
+    public void AppearAfter(float seconds)
+    {
+        Node.Scale = System.Numerics.Vector2.Zero;
+        appearing = Tween.Scale(Node, 1, appear).Ease(Easing.BackOut).After(seconds).Start();
+    }
+
+    public void Finish() => appearing?.Finish();
+
+    [Bound(Below = true)]
+    private RarityFrame _frame = null!;
+
+    [Bound(Below = true)]
+    private Image _icon = null!;
+
+    [Bound(Below = true)]
+    private Label _amount = null!;
+
+    [Bound(Below = true)]
+    private Node _bonus = null!;
+
+    [Bound(Below = true)]
+    private Node _new = null!;
+
+    private const int usualRarity = 2;
+    private const float appear = 0.2f;
+
+    private Tween? appearing;
+}

@@ -1,0 +1,130 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>Experience on the left page; then, step by step on the right one, what was found and what was earned.</summary>
+public sealed class DropItemAndExpResult : ResultBody
+{
+    public void Initialize(ResultRewards rewards)
+    {
+        this.rewards = rewards;
+        expResult = rewards.Report is null ? _unitExpResult : _raidExpResult;
+        expResult.Initialize(rewards);
+        _rewardPage.Clear();
+        _rankInGO.Active = false;
+    }
+
+    protected override IEnumerator<Wait> Steps()
+    {
+        state = BattleResult.ANIMATIONSTATE.PARTY_UNITS_IN;
+        yield return StartRoutine(expResult.ShowOperation());
+        state = BattleResult.ANIMATIONSTATE.EXP_UP;
+        // Written at once: what is still to be seen of it may be skipped.
+        expResult.UpdateGlobalUnitLevelAndExp();
+        yield return StartRoutine(Last(expResult.PlayExpTween()));
+        expResult.FinishExp();
+        _rankInGO.Active = rewards.IsRankedIn;
+        yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.END_EXP));
+
+        if (rewards.Drops.Count > 0)
+            yield return StartRoutine(ShowDrops());
+        if (rewards.Firsts.Count + rewards.NewUnits.Count > 0)
+        {
+            _rewardPage.Show("クリア報酬", "初回報酬として以下のアイテムを入手しました", rewards.Firsts, rewards.NewUnits);
+            yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.FIRSTREWARD_END));
+        }
+        yield return StartRoutine(ShowEvents(rewards.Events, "累計報酬を獲得しました"));
+        rewards.Completed?.Invoke();
+        state = BattleResult.ANIMATIONSTATE.ALL_END;
+    }
+
+    [Bound]
+    private UnitExpResult _unitExpResult = null!;
+
+    [Bound]
+    private RaidMatchingExpResult _raidExpResult = null!;
+
+    /// <summary>A chest that opens, and the larger one of a tower's last steps.</summary>
+    [Bound]
+    private Animator _treasureDropAnim = null!;
+
+    [Bound]
+    private Animator _bossDropAnim = null!;
+
+    [Bound]
+    private Node _rankInGO = null!;
+
+    /// <summary>In the equipment store there was no room: the present box has it.</summary>
+    private const int sentToPresents = 10;
+
+    private ResultRewards rewards = null!;
+    private UnitExpResult expResult = null!;
+
+    private IEnumerator<Wait> ShowDrops()
+    {
+        state = BattleResult.ANIMATIONSTATE.TREASURE_DROP;
+        var chest = rewards.IsBossStep ? _bossDropAnim : _treasureDropAnim;
+        chest.Node.Active = true;
+        yield return StartRoutine(Last(chest.Length));
+        chest.Node.Active = false;
+
+        var drops = Merge(rewards.Drops);
+        var kept = drops.FindAll(static item => item.dropKind != sentToPresents);
+        if (kept.Count > 0)
+        {
+            _rewardPage.Show("ドロップ報酬", "ドロップアイテムとして以下のアイテムを入手しました", kept);
+            yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.END_SHOW_ITEM));
+        }
+        var sent = drops.FindAll(static item => item.dropKind == sentToPresents);
+        if (sent.Count == 0)
+            yield break;
+        _rewardPage.Show("ドロップ報酬", "装備品の所持数が上限に達しているため、プレゼントボックスに送りました", sent);
+        yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.END_SHOW_ITEM));
+    }
+
+    /// <summary>Page after page, each granted when it is shown.</summary>
+    private IEnumerator<Wait> ShowEvents(List<RewardItemVO> events, string note)
+    {
+        foreach (var page in RewardPage.PagesOf(events))
+        {
+            App.proxy.inventoryProxy.AddItemVOs(page);
+            _rewardPage.Show("報酬", note, page);
+            yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.EVENTREWARD_END));
+        }
+    }
+
+    /// <summary>The player reads the page, however many leaves it has.</summary>
+    private IEnumerator<Wait> Turn(BattleResult.ANIMATIONSTATE whenRead)
+    {
+        do
+        {
+            state = BattleResult.ANIMATIONSTATE.DROP_ITEM_SHOWING;
+            yield return StartRoutine(Last(_rewardPage.AppearSeconds));
+            _rewardPage.ShowAll();
+            yield return StartRoutine(Look(whenRead));
+        } while (_rewardPage.TurnLeaf());
+    }
+
+    /// <summary>Several of the same thing are one entry. Some are there thanks to a fighter in the party.</summary>
+    private List<ItemVO> Merge(List<ItemVO> drops)
+    {
+        var merged = new List<ItemVO>();
+        foreach (var drop in drops)
+        {
+            if (merged.Find(known => known.item_code == drop.item_code) is { } known)
+                known.num += drop.num;
+            else
+                merged.Add(new ItemVO(drop.item_code, drop.num) { dropKind = drop.dropKind, isBonusDrop = IsBonus(drop.item_code) });
+        }
+        return merged;
+    }
+
+    private bool IsBonus(string itemCode) =>
+        MasterVO.Instance.sp_attack_masters.Exists(bonus =>
+            bonus.sp_attack_item == itemCode
+            && bonus.Begging_At < App.Now
+            && App.Now < bonus.End_At
+            && rewards.Parties.Exists(party => party.Exists(unit => unit.unit_code == bonus.sp_attack_from))
+        );
+}

@@ -1,0 +1,54 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>The quest's three missions; those that this battle fulfilled are stamped before the player's eyes.</summary>
+public sealed class MissionResult : Component
+{
+    public void Initialize(QuestResultVO result)
+    {
+        Node.Active = true;
+        var (rows, quest) = (MasterVO.Instance.MissionMasterDic, result.questMaster);
+        // The player's own record is still as it was before the battle.
+        var before = App.core.playerVO.quests.Find(known => known.quest_code == result.quest.quest_code);
+        string[] codes = [quest.first_mission_code, quest.second_mission_code, quest.third_mission_code];
+        var (was, now) = (Finished(before), Finished(result.quest));
+        for (int i = 0; i < _conditions.Length; i++)
+        {
+            _conditions[i].Text = rows.GetValueOrDefault(codes[i] ?? "")?.missionTexts ?? "";
+            _stamps[i].Active = was[i];
+            isNew[i] = now[i] && !was[i];
+        }
+    }
+
+    public IEnumerator<Wait> AchieveAnimOperation()
+    {
+        yield return Wait.Seconds(openSeconds);
+        for (int i = 0; i < _stamps.Length; i++)
+        {
+            if (!isNew[i])
+                continue;
+            _stamps[i].Active = true;
+            yield return Wait.Seconds(apart);
+        }
+        yield return Wait.Seconds(isNew.Contains(true) ? stampSeconds : apart);
+    }
+
+    [Bound]
+    private Label[] _conditions = null!;
+
+    [Bound]
+    private Node[] _stamps = null!;
+
+    private const double openSeconds = 0.3;
+    private const double apart = 0.2;
+    private const double stampSeconds = 1.4;
+
+    private readonly bool[] isNew = new bool[3];
+
+    private static bool[] Finished(QuestVO? quest) =>
+        quest is null
+            ? [false, false, false]
+            : [quest.is_finished_first_mission, quest.is_finished_second_mission, quest.is_finished_third_mission];
+}

@@ -1,0 +1,40 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>After a battle with others: the own party, then everybody else by the damage that they dealt.</summary>
+public sealed class RaidMatchingExpResult : UnitExpResult
+{
+    public override IEnumerator<Wait> ShowOperation()
+    {
+        Node.Active = true;
+        ShowUnit();
+        var report = rewards.Report!;
+        int self = App.core.playerVO.id;
+        int next = 1;
+        int rank = 0;
+        foreach (var (player, damage) in report.damagePlayers)
+        {
+            rank++;
+            int group = player == self ? 0 : next++;
+            if (group < partyGroupGOs.Length)
+                Fill(partyGroupGOs[group], report.players.Find(other => other.id == player), damage, rank);
+        }
+        for (int i = 0; i < Math.Min(partyGroupGOs.Length, report.players.Count); i++)
+        {
+            partyGroupGOs[i].Active = true;
+            yield return Wait.Seconds(apart);
+        }
+    }
+
+    private const double apart = 0.2;
+
+    private static void Fill(Node group, PlayerVOBase? player, int damage, int rank)
+    {
+        group.Find("DamageNum")!.Get<NumberLabel>()!.Value = damage;
+        group.Find("RankNum")!.Get<NumberLabel>()!.Value = rank;
+        group.Find("Crown")!.Active = rank == 1;
+        group.Find("UserName")!.Get<Label>()!.Text = player?.name ?? "";
+    }
+}

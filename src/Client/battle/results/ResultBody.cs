@@ -1,0 +1,52 @@
+namespace Orvane.Battle;
+
+/// <summary>
+/// What a result window shows, step by step. A tap hurries the running step or leads to the next one; when nothing is left, the window may be
+/// left.
+/// </summary>
+public abstract class ResultBody : Component
+{
+    public BattleResult.ANIMATIONSTATE state { get; protected set; }
+
+    /// <summary>Goes on by itself, as between the battles of a series.</summary>
+    public bool autoClose { get; set; }
+
+    public void Begin()
+    {
+        Node.Active = true;
+        StartRoutine(Steps());
+    }
+
+    public void Tap() => isTapped = true;
+
+    protected abstract IEnumerator<Wait> Steps();
+
+    /// <summary>Time for the player to look; a tap ends it.</summary>
+    protected IEnumerator<Wait> Look(BattleResult.ANIMATIONSTATE at)
+    {
+        state = at;
+        isTapped = false;
+        double end = Stage.Clock.Real + autoSeconds;
+        yield return Wait.Until(() => isTapped || (autoClose && Stage.Clock.Real >= end));
+    }
+
+    /// <summary>Time that a tap cuts short.</summary>
+    protected IEnumerator<Wait> Last(double seconds)
+    {
+        isTapped = false;
+        double end = Stage.Clock.Game + seconds;
+        yield return Wait.Until(() => isTapped || Stage.Clock.Game >= end);
+    }
+
+    /// <summary>Who stands beside the book, and its right page: the window that holds this body names them.</summary>
+    [Bound(Optional = true)]
+    protected WinnerPortrait _winnerPortrait = null!;
+
+    [Bound(Optional = true)]
+    protected RewardPage _rewardPage = null!;
+
+    /// <summary>The player has tapped since the last step began.</summary>
+    protected bool isTapped { get; private set; }
+
+    private const double autoSeconds = 0.8;
+}

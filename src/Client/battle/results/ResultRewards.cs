@@ -1,0 +1,40 @@
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>What a battle brought, as a result window shows it.</summary>
+public sealed record ResultRewards
+{
+    public required List<List<UnitVO>> Parties { get; init; }
+
+    /// <summary>For each fighter.</summary>
+    public int Exp { get; init; }
+
+    public List<ItemVO> Drops { get; init; } = [];
+
+    /// <summary>For the first victory.</summary>
+    public List<ItemVO> Firsts { get; init; } = [];
+
+    public List<UnitVO> NewUnits { get; init; } = [];
+
+    /// <summary>For what has been gathered in an event; granted page by page.</summary>
+    public List<RewardItemVO> Events { get; init; } = [];
+
+    /// <summary>The larger chest.</summary>
+    public bool IsBossStep { get; init; }
+
+    /// <summary>Whose portrait is shown; one by chance when empty.</summary>
+    public string WinUnitCode { get; init; } = "";
+
+    /// <summary>The time is among the best.</summary>
+    public bool IsRankedIn { get; init; }
+
+    /// <summary>Only when several players fought: they are shown with their damage.</summary>
+    public BattleReportVO? Report { get; init; }
+
+    /// <summary>In the training camp nobody gains experience here.</summary>
+    public bool IsTrainingCamp { get; init; }
+
+    /// <summary>Runs once when all is shown.</summary>
+    public Action? Completed { get; init; }
+}

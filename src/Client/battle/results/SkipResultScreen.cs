@@ -1,0 +1,59 @@
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>What battles brought that a ticket spared the player.</summary>
+public sealed class SkipResultScreen : ScreenBase
+{
+    public void Initialize(List<PartyVO> partyVOs, BattleRewardVO reward, int useNum, Action returnCallBack)
+    {
+        this.returnCallBack = returnCallBack;
+        _gainMoneyText.Text = $"{reward.money:#,0}";
+        _gainExpText.Text = $"{reward.exp:#,0}";
+        _useTicketText.Text = $"×{useNum}";
+        _dropItemAndExpResult.Initialize(
+            new ResultRewards
+            {
+                Parties = partyVOs.ConvertAll(static party => party.unitVOs.OfType<UnitVO>().ToList()),
+                Exp = reward.exp,
+                Drops = reward
+                    .battleRewardItemVOs.Select(static entry => entry.reward_item?.GetItemVO(entry.kind))
+                    .OfType<ItemVO>()
+                    .ToList(),
+            }
+        );
+    }
+
+    public void Show()
+    {
+        Node.Active = true;
+        _dropItemAndExpResult.Begin();
+    }
+
+    public void OnClick()
+    {
+        if (_dropItemAndExpResult.state != BattleResult.ANIMATIONSTATE.ALL_END)
+        {
+            _dropItemAndExpResult.Tap();
+            return;
+        }
+        var leave = returnCallBack;
+        returnCallBack = null;
+        leave?.Invoke();
+    }
+
+    [Bound]
+    private Label _gainMoneyText = null!;
+
+    [Bound]
+    private Label _gainExpText = null!;
+
+    [Bound]
+    private Label _useTicketText = null!;
+
+    [Bound]
+    private DropItemAndExpResult _dropItemAndExpResult = null!;
+
+    private Action? returnCallBack;
+}

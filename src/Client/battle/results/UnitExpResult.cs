@@ -1,0 +1,112 @@
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>The parties after the battle, a row for each: what is left of their strength, and what they learned.</summary>
+public class UnitExpResult : Component
+{
+    public void Initialize(ResultRewards rewards)
+    {
+        this.rewards = rewards;
+        foreach (var group in _partyGroupGOs)
+        {
+            group.Active = false;
+            group.Find("FaceLayout")!.ClearChildren();
+        }
+        cards = [.. rewards.Parties.SelectMany((party, index) => party.Select(unit => AddCard(unit, GroupOf(index))))];
+    }
+
+    /// <summary>The parties appear one after another.</summary>
+    public virtual IEnumerator<Wait> ShowOperation()
+    {
+        Node.Active = true;
+        ShowUnit();
+        for (int i = 0; i < _partyGroupGOs.Length; i++)
+        {
+            if (_partyGroupGOs[i].Find("FaceLayout")!.ChildCount == 0)
+                continue;
+            _partyGroupGOs[i].Active = true;
+            yield return Wait.Seconds(apart);
+        }
+    }
+
+    /// <summary>How long the slowest gauge runs, in seconds.</summary>
+    public float PlayExpTween()
+    {
+        float longest = 0;
+        foreach (var card in cards)
+            longest = Math.Max(longest, card.PlayExpTween());
+        if (longest > 0)
+            StartRoutine(Tick(Stage.Clock.Game + longest));
+        return longest;
+    }
+
+    /// <summary>What still runs goes to its end.</summary>
+    public void FinishExp()
+    {
+        StopRoutines();
+        foreach (var card in cards)
+            card.FinishExp();
+    }
+
+    /// <summary>The player's own fighters have learned it, whatever is seen of it.</summary>
+    public void UpdateGlobalUnitLevelAndExp()
+    {
+        if (rewards.IsTrainingCamp)
+            return;
+        foreach (var card in cards)
+            card.UpdateGrobalUnitLevelAndExp();
+    }
+
+    protected ResultRewards rewards { get; private set; } = null!;
+
+    protected Node[] partyGroupGOs => _partyGroupGOs;
+
+    /// <summary>One fighter stands beside the book: whoever struck the last blow, or anybody of the first party.</summary>
+    protected void ShowUnit()
+    {
+        var winner = rewards.Parties.SelectMany(static party => party).LastOrDefault(unit => unit.unit_code == rewards.WinUnitCode);
+        if (winner is null && rewards.Parties.FirstOrDefault() is { Count: > 0 } first)
+            winner = first[App.Chance.Next(first.Count)];
+        if (winner is not null)
+            _winnerPortrait.Show(winner);
+    }
+
+    [Bound]
+    private Node[] _partyGroupGOs = null!;
+
+    [Bound]
+    private Template _unitExpResultPrefab = null!;
+
+    [Bound]
+    private WinnerPortrait _winnerPortrait = null!;
+
+    private const double apart = 0.2;
+    private const double tickSeconds = 0.05;
+
+    private static readonly SEData _countUpSE = new();
+
+    private List<UnitExpResultListItem> cards = [];
+
+    /// <summary>When the player's second party stayed empty, the second in the battle was his third.</summary>
+    private static int GroupOf(int index) =>
+        index == 1 && App.core.selectedPartyVOs is [_, { unitVOs.Count: 0 }, { unitVOs.Count: > 0 }, ..] ? 2 : index;
+
+    private UnitExpResultListItem AddCard(UnitVO unit, int group)
+    {
+        var card = _unitExpResultPrefab.Create<UnitExpResultListItem>(_partyGroupGOs[group].Find("FaceLayout"));
+        card.Initialize(unit, rewards.IsTrainingCamp ? null : rewards.Exp);
+        return card;
+    }
+
+    private static IEnumerator<Wait> Tick(double end)
+    {
+        for (; Engine.Stage.Current.Clock.Game < end; )
+        {
+            SoundManager.Instance.PlaySE(_countUpSE);
+            yield return Wait.Seconds(tickSeconds);
+        }
+    }
+}

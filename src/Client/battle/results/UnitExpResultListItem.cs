@@ -1,0 +1,147 @@
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Orvane.Battle;
+
+/// <summary>A fighter after the battle: the gauge of experience fills, level by level.</summary>
+public sealed class UnitExpResultListItem : Component
+{
+    /// <param name="gainExp">Null where nobody gains any.</param>
+    public void Initialize(UnitVO unit, int? gainExp)
+    {
+        (unitId, level, exp) = (unit.id, unit.job_level, unit.exp);
+        _unitIcon.Set(unit.unit_code);
+        foreach (var part in new[] { _levelText.Node, _gainExpText.Node, _hp, _mp, _exp })
+            part.Active = gainExp is not null;
+        _levelUpGO.Active = _risen.Active = false;
+        if (gainExp is not { } gain)
+            return;
+        _gainExpText.Text = $"+{gain:#,0}";
+        FillOf(_hp).Fill = (float)unit.real_hp / unit.statusVO.hp;
+        FillOf(_mp).Fill = (float)unit.real_mp / unit.statusVO.mp;
+        PlanGrowth(gain, unit.max_level);
+        Show(level, ShareOf(level, exp));
+    }
+
+    /// <summary>How long the gauge runs, in seconds.</summary>
+    public float PlayExpTween()
+    {
+        float seconds = steps.Count * stepSeconds;
+        if (seconds > 0)
+            running = Tween.Number(0, steps.Count, seconds, ShowStep).Start();
+        return seconds;
+    }
+
+    public void FinishExp() => running?.Finish();
+
+    public void UpdateGrobalUnitLevelAndExp()
+    {
+        if (steps.Count == 0 || UnitVO.FindBy(unitId) is not { } owned)
+            return;
+        (owned.job_level, owned.exp) = (finalLevel, finalExp);
+        owned.ResetStatusVO();
+        App.core.UpdateSpScoreAttackUnitStatus(owned);
+    }
+
+    /// <summary>Part of the way: the gauge of one level, from one share to another.</summary>
+    private readonly record struct Step(int Level, float From, float To);
+
+    [Bound(Below = true)]
+    private SimpleUnitIcon _unitIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _gainExpText = null!;
+
+    [Bound(Below = true)]
+    private Label _levelText = null!;
+
+    /// <summary>A sign that pops up at each new level, and a frame that stays.</summary>
+    [Bound(Below = true)]
+    private Node _levelUpGO = null!;
+
+    [Bound(Below = true)]
+    private Node _risen = null!;
+
+    [Bound(Below = true)]
+    private Node _hp = null!;
+
+    [Bound(Below = true)]
+    private Node _mp = null!;
+
+    [Bound(Below = true)]
+    private Node _exp = null!;
+
+    private const float stepSeconds = 0.5f;
+
+    private static readonly SEData _levelUpSE = new();
+
+    private readonly List<Step> steps = [];
+    private int unitId;
+    private int level;
+    private int exp;
+    private int finalLevel;
+    private int finalExp;
+    private int shownLevel;
+    private Tween? running;
+
+    private static Image FillOf(Node gauge) => gauge.Find("Fill")!.Get<Image>()!;
+
+    private static int RequiredExp(int level) => MasterVO.Instance.UnitLevelMasterDic[level].required_exp;
+
+    private static float ShareOf(int level, int exp) => (float)exp / RequiredExp(level);
+
+    /// <summary>At the highest level the gauge stays full.</summary>
+    private void PlanGrowth(int gain, int highest)
+    {
+        steps.Clear();
+        (finalLevel, finalExp) = (level, exp);
+        while (gain > 0)
+        {
+            int missing = RequiredExp(finalLevel) - finalExp;
+            float from = ShareOf(finalLevel, finalExp);
+            if (gain < missing)
+            {
+                finalExp += gain;
+                steps.Add(new(finalLevel, from, ShareOf(finalLevel, finalExp)));
+                return;
+            }
+            steps.Add(new(finalLevel, from, 1));
+            if (finalLevel >= highest)
+            {
+                finalExp = RequiredExp(finalLevel);
+                return;
+            }
+            gain -= missing;
+            (finalLevel, finalExp) = (finalLevel + 1, 0);
+        }
+    }
+
+    private void ShowStep(float at)
+    {
+        if (at >= steps.Count)
+        {
+            Show(finalLevel, ShareOf(finalLevel, finalExp));
+            return;
+        }
+        var step = steps[(int)at];
+        Show(step.Level, step.From + (step.To - step.From) * (at - (int)at));
+    }
+
+    private void Show(int level, float share)
+    {
+        FillOf(_exp).Fill = share;
+        if (shownLevel == level)
+            return;
+        bool hasRisen = shownLevel > 0 && running is not null;
+        shownLevel = level;
+        _levelText.Text = "Lv" + level;
+        if (!hasRisen)
+            return;
+        // Hidden first, so that it pops up again.
+        _levelUpGO.Active = false;
+        _levelUpGO.Active = _risen.Active = true;
+        SoundManager.Instance.PlaySE(_levelUpSE);
+    }
+}

@@ -1,0 +1,94 @@
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
+
+namespace Orvane.Battle;
+
+/// <summary>After a battle against a world boss, won or lost: the points that the damage brought.</summary>
+public sealed class WorldEnemyBattleResult : Component
+{
+    public void Initialize(BattleVO battleVO, List<BattlePartyVO> partyVOs, Action<bool> returnMapCallBack)
+    {
+        (battle, this.returnMapCallBack) = (battleVO, returnMapCallBack);
+        var result = battleVO.battleResultVO;
+        _dropItemAndExpResult.Initialize(
+            new ResultRewards { Parties = partyVOs.ConvertAll(static party => party.unitVOs), Exp = result.reward?.exp ?? 0 }
+        );
+        _titleText.Text = result.won ? "勝利" : "敗北";
+        _timeText.Text = Utils.ConvertSecToTimeString(result.total_time * 0.001f, false, true);
+        long points = result.battleReportVO?.takeDamages?.Values.Sum(static damage => (long)damage) ?? 0;
+        ShowPoints(points, BonusOf(battleVO, partyVOs));
+        var item = MasterVO.Instance.item_masters.Find(static row => row.kind == rewardPointKind);
+        if (item is not null && points > 0)
+            App.proxy.inventoryProxy.AddItemVO(item.code, (int)Math.Min(points, int.MaxValue));
+    }
+
+    public void Show()
+    {
+        Node.Active = true;
+        SoundManager.Instance.PlaySE(BattleSEAsset.Instance.battleFinish);
+        _dropItemAndExpResult.Begin();
+    }
+
+    public void OnClick()
+    {
+        if (_dropItemAndExpResult.state != BattleResult.ANIMATIONSTATE.ALL_END)
+        {
+            _dropItemAndExpResult.Tap();
+            return;
+        }
+        var leave = returnMapCallBack;
+        returnMapCallBack = null;
+        leave?.Invoke(true);
+    }
+
+    public void OnClickReportButton()
+    {
+        if (battle.battleResultVO.battleReportVO is not { } report)
+            return;
+        _battleReport.Initialize(battle.battle_partyVOs, report, isRaid: false);
+        _battleReport.Show();
+    }
+
+    [Bound]
+    private DropItemAndExpResult _dropItemAndExpResult = null!;
+
+    [Bound]
+    private BattleReport _battleReport = null!;
+
+    [Bound]
+    private Label _titleText = null!;
+
+    [Bound]
+    private Label _timeText = null!;
+
+    [Bound]
+    private Label _rewardPointText = null!;
+
+    [Bound]
+    private Label _pointText = null!;
+
+    [Bound]
+    private Node _bonusGO = null!;
+
+    /// <summary>The item that counts a world boss's reward points.</summary>
+    private const int rewardPointKind = 62;
+
+    private BattleVO battle = null!;
+    private Action<bool>? returnMapCallBack;
+
+    private void ShowPoints(long points, float bonus)
+    {
+        _bonusGO.Active = bonus != 1;
+        _rewardPointText.Text = $"{points:#,0}";
+        _pointText.Text = $"{(long)(points * (double)bonus):#,0}";
+    }
+
+    /// <summary>A certain fighter in any of the parties brings more.</summary>
+    private static float BonusOf(BattleVO battle, List<BattlePartyVO> parties) =>
+        MasterVO.Instance.WorldBossEnemyMasterDic.GetValueOrDefault(battle.enemy_boss_enemy_code ?? "")?.worldBossMaster is { } boss
+        && parties.Exists(party => party.unitVOs.Exists(unit => unit.unit_code == boss.bonus_unit_code))
+            ? boss.bonus_point_rate * 0.001f
+            : 1;
+}

@@ -1,0 +1,215 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+// The ways to stop a battle: for a moment, for good, or because the program goes to the background.
+public sealed partial class SoloBattleScene
+{
+    public void OpenSuspendMenu()
+    {
+        if (!AbleToOpenSuspendMenu || !_inBattle || isLoseBattle || Battle is null || DialogManager.isOpenAnyDialog)
+            return;
+        OpenPause(
+            () =>
+            {
+                AbleToOpenSuspendMenu = false;
+                Resume();
+                Surrender();
+            },
+            Resume
+        );
+        Suspend();
+    }
+
+    public void OpenStopRepeatMenu()
+    {
+        if (!AbleToOpenSuspendMenu)
+            return;
+        Suspend();
+        bool isTower = App.core.currentBattleVO!.towerVO is not null;
+        DialogManager.Open(
+            YesNoDialog.Build(
+                isTower ? "連戦の終了" : "自動周回の停止",
+                isTower ? "連戦を終了しますか？" : "自動周回を停止しますか？",
+                () =>
+                {
+                    Resume();
+                    Battle!.uiManager!.StopRepeat();
+                },
+                Resume,
+                isTower ? "終了" : "停止",
+                "戻る"
+            )
+        );
+    }
+
+    public void OpenTutorialList()
+    {
+        if (!AbleToOpenSuspendMenu)
+            return;
+        NotYet.Tell("手引き");
+    }
+
+    /// <summary>The battle server doesn't wait: a battle with others goes on behind this menu.</summary>
+    public void OpenRetireMenu()
+    {
+        if (!AbleToOpenSuspendMenu || isLoseBattle || !_inBattle || Battle is null)
+            return;
+        AbleToOpenSuspendMenuRaid = true;
+        OpenPause(Surrender, static () => AbleToOpenSuspendMenuRaid = false);
+    }
+
+    public void Suspend()
+    {
+        if (Battle is not { } battle)
+            return;
+        battle.PauseBattle(true);
+        battle.IsSuspended = true;
+        Stage.Clock.Scale = BattleSpeed.stop;
+        AbleToOpenSuspendMenu = false;
+    }
+
+    public void Resume()
+    {
+        if (Battle is not { } battle)
+            return;
+        Utils.Log("Resume");
+        battle.IsSuspended = false;
+        battle.PauseBattle(false);
+        Stage.Clock.Scale = BattleSpeed.Instance.scale;
+        AbleToOpenSuspendMenu = !TutorialPlayer.instance.isPlaying;
+    }
+
+    /// <summary>Gives up.</summary>
+    public void Surrender()
+    {
+        if (App.core.currentBattleVO!.quest_code == tutorialRaid)
+        {
+            ShortMessage.Show("チュートリアル中のため、リタイアできません");
+            return;
+        }
+        App.proxy.realtimeBattleProxy.BattleSurrenderCmd(eventCode);
+        if (App.core.IsDuel && App.core.currentSoloBattle is not null)
+            OpenBattleDefeatResultWindow(isSurrender: true);
+        else
+            Battle!.isBattleSurrender = true;
+    }
+
+    /// <summary>Escape stops the battle. What lies over it is closed before this is asked.</summary>
+    public void OnBackKey()
+    {
+        if (GetStandbyRaid)
+            OpenRetireMenu();
+        else
+            OpenSuspendMenu();
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        if (App.core.currentBattleVO is not { } record || Battle is not { } battle || !_inBattle)
+            return;
+        if (record.IsRaidBattle)
+        {
+            if (!paused)
+                App.proxy.battleProxy.Status(ResumeRaid);
+            return;
+        }
+        _isAway = paused;
+        if (MayShowMenu(battle, record))
+        {
+            if (paused && AbleToOpenSuspendMenu && Stage.Clock.Scale >= normalSpeed)
+                OpenSuspendMenu();
+        }
+        else if (paused)
+        {
+            _pausedBeforSuspend = battle.uiManager != null && battle.uiManager.GetPaused();
+            Suspend();
+        }
+        else
+        {
+            Resume();
+            battle.PauseBattle(_pausedBeforSuspend);
+            _pausedBeforSuspend = false;
+        }
+    }
+
+    private const string tutorialRaid = "code_quest_raid_1001_00";
+    private const float normalSpeed = 0.99f;
+    private const int lessonOnDuels = 30;
+
+    private static readonly HashSet<string> lessons =
+    [
+        "code_quest_main_0101_10",
+        "code_quest_main_0101_20",
+        "code_quest_main_0101_30",
+        "code_quest_free_0091_04",
+    ];
+
+    /// <summary>The event of the battle; what repeats it is told the same.</summary>
+    private static string eventCode = "";
+
+    /// <summary>The battle stood still already when the program went to the background.</summary>
+    private bool _pausedBeforSuspend;
+
+    private bool _isAway;
+
+    /// <summary>However the last dialog was closed, the battle goes on when none is left.</summary>
+    private void GoOnWithoutMenus()
+    {
+        if (DialogManager.isOpenAnyDialog || _isAway)
+            return;
+        AbleToOpenSuspendMenuRaid = false;
+        if (GetSuspendedState)
+            Resume();
+    }
+
+    private void OpenPause(Action retire, Action goOn)
+    {
+        var dialog = Dialogs.New<BattlePause>();
+        dialog.Initialize(Battle!.unitManager!, retire, goOn);
+        DialogManager.Open(dialog);
+    }
+
+    private static bool MayShowMenu(Battle.BaseBattle battle, BattleVO record) =>
+        !lessons.Contains(record.quest_code ?? "")
+        && (!App.core.IsDuel || App.core.playerVO.unlocked_tutorials.Contains(lessonOnDuels))
+        && !battle.IsSpecialSkill
+        && battle.uiManager != null
+        && !battle.uiManager.isWaveEntry;
+
+    /// <summary>A raid goes on without the player; it may be over when he comes back.</summary>
+    private void ResumeRaid(BattleStatusVO answer)
+    {
+        switch (answer.status)
+        {
+            case BattleStatusVO.BATTLING:
+                Utils.Log("ResumeRaidBattle: battling");
+                return;
+            case BattleStatusVO.NONE:
+                Utils.LogError("ResumeRaidBattle: none");
+                break;
+            case BattleStatusVO.FINISHED:
+                Utils.Log("ResumeRaidBattle: finished");
+                break;
+            default:
+                return;
+        }
+        if (App.core.currentRaidBattle is not { } raid)
+        {
+            App.LoadDefaultScene(false, false);
+            return;
+        }
+        switch (raid.OnEnterFrame())
+        {
+            case Orvane.Battle.ReturnStatus.LOSE:
+                raid.StartLoadResult();
+                break;
+            case Orvane.Battle.ReturnStatus.WON:
+                raid.StartWonUnitStartWait();
+                break;
+        }
+    }
+}

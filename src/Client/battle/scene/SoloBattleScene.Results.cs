@@ -1,0 +1,93 @@
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+// The window that follows a battle.
+public sealed partial class SoloBattleScene
+{
+    /// <summary>After a victory, and after a duel whatever its end.</summary>
+    public void OpenBattleResultWindow(string winUnitCode)
+    {
+        Settings.Instance.UpdateFPS();
+        UpdateTower();
+        Stage.Timers.NextFrame(() =>
+        {
+            ShowResults();
+            var battle = App.core.currentBattleVO!;
+            var result = _results.Find("BattleResult")!.Get<BattleResult>()!;
+            switch ((QuestMasterVO.KIND)battle.questKind)
+            {
+                case QuestMasterVO.KIND.SCORE_ATTACK:
+                    result.ScoreAttackInitialize(battle, Featured(battle), ReturnMapScene);
+                    break;
+                case QuestMasterVO.KIND.DAMAGERACE:
+                    var (unit, damage) = BestStriker(battle);
+                    result.DamageRankingInitialize(battle, ReturnMapScene, unit, damage);
+                    break;
+                default:
+                    bool isRaid = battle.battleType == BattleVO.BattleType.RAID;
+                    result.Initialize(battle, battle.battle_partyVOs, isRaid, ReturnMapScene, winUnitCode);
+                    break;
+            }
+            result.Show(battle.repeatNum != 0);
+        });
+    }
+
+    public void OpenBattleDefeatResultWindow(bool isSurrender)
+    {
+        Settings.Instance.UpdateFPS();
+        isLoseBattle = true;
+        Stage.Clock.Scale = BattleSpeed.normal;
+        if (isSurrender || !App.core.IsDuel)
+            _inBattle = false;
+        LentUnits.Return();
+        var tips = MasterVO.Instance.tips_masters.FindAll(static row => row.isDefeated && row.IsAvailable());
+        if (tips.Count == 0)
+            ShowDefeat(null);
+        else
+            // Without its picture the window opens all the same.
+            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(tips[App.Chance.Next(tips.Count)].image_path, ShowDefeat, () => ShowDefeat(null));
+    }
+
+    [Bound]
+    private Node _results = null!;
+
+    private void ShowResults()
+    {
+        _results.Active = true;
+        Battle?.HideManagers();
+    }
+
+    private void ShowDefeat(Picture? tips) =>
+        Stage.Timers.Delay(0.1, () =>
+        {
+            ShowResults();
+            var battle = App.core.currentBattleVO!;
+            var window = _results.Find("DefeatResult")!;
+            window.Get<DefeatResult>()!.Initialize(battle, ReturnMapScene, tips, battle.IsRaidBattle, OnClickReBattle);
+            window.Active = true;
+        });
+
+    private static void UpdateTower() { }
+
+    /// <summary>Anyone of the first party.</summary>
+    private static UnitVO Featured(BattleVO battle)
+    {
+        var units = battle.battle_partyVOs[0].unitVOs;
+        var drawn = units[App.Chance.Next(units.Count)];
+        var owned = App.core.IsSelectedPartySpScoreAttack ? App.core.spScoreAttackUnitVOs?.Find(unit => unit.id == drawn.id) : UnitVO.FindBy(drawn.id);
+        return owned ?? drawn;
+    }
+
+    /// <summary>Who dealt most damage, and how much all dealt together. Damage of nobody does not count.</summary>
+    private static (UnitVO? Unit, long Total) BestStriker(BattleVO battle)
+    {
+        var dealt = battle.battleResultVO.battleReportVO?.takeDamages.Where(static entry => entry.Key != 0).ToList() ?? [];
+        return dealt.Count == 0
+            ? (Featured(battle), 0)
+            : (UnitVO.FindBy(dealt.MaxBy(static entry => entry.Value).Key), dealt.Sum(static entry => (long)entry.Value));
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+using Orvane.Battle;
+using Orvane.Battle.UI;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+
+namespace Client.Tests.battle;
+
+/// <summary>A battle on the screen. The engine works on a thread of its own: each frame waits for it, so that a battle goes the same way again.</summary>
+public abstract class BattleTest : GameTest
+{
+    protected static BattleUIManager Hud => App.core.currentBattle!.uiManager!;
+
+    /// <summary>Begins a battle and plays until both sides stand ready.</summary>
+    protected void Begin(string battle = "waves", string questCode = "", bool isAutomatic = false)
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot(battle), questCode);
+        BattleAuto.Instance.is_auto = isAutomatic;
+        PlayUntil(
+            static () => App.core.currentBattle?.uiManager != null && !Hud.isWaveEntry && Hud.faceManager.faces[0].unitInfo is not null,
+            30
+        );
+    }
+
+    /// <summary>Plays until something is so; fails when it takes too long.</summary>
+    protected void PlayUntil(Func<bool> condition, double seconds)
+    {
+        for (double played = 0; played < seconds; played += 1.0 / 60)
+        {
+            if (condition())
+                return;
+            Step();
+        }
+        Assert.Fail($"Nothing came of it in {seconds} s.");
+    }
+
+    protected void PlayBattle(double seconds)
+    {
+        for (double played = 0; played < seconds; played += 1.0 / 60)
+            Step();
+    }
+
+    protected void Step()
+    {
+        // What comes from the disk takes real time.
+        while (Stage.Assets.IsLoading)
+        {
+            Thread.Sleep(1);
+            Stage.Frame();
+        }
+        Frame();
+        if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
+            host.WaitForEngine();
+    }
+
+    /// <summary>Where somebody's face is, for the finger.</summary>
+    protected static Vector2 FaceOf(int place) => Hud.faceManager.faces[place].Node.StagePosition + new Vector2(0, 40);
+}
