@@ -15,15 +15,15 @@ public static class ContentFolders
     /// <summary>What the game shows: what was downloaded last, its own files, the drawn packages.</summary>
     public static AssetFolders Assets => AssetsAnd();
 
-    /// <summary>The same, and further folders after them.</summary>
+    /// <summary>The same, and further folders, whose files go first.</summary>
     public static AssetFolders AssetsAnd(params string[] more) =>
         new([
+            .. more,
             .. Packages is null ? [] : new[] { Packages },
             Content,
             Path.Combine(Build, "pictures"),
             Path.Combine(Build, "figures"),
             Build,
-            .. more,
         ]);
 
     private static string Find()
