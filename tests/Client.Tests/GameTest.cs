@@ -18,6 +18,7 @@ public abstract class GameTest : IDisposable
         };
         // What another test has stored counts no more.
         SettingsStore.Open(null);
+        AppLoader.Dispose();
         Stage = GameStart.CreateStage(Time, moreContent);
         GameStart.Begin(Stage, "Dummy");
         Frame();
