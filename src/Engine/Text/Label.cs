@@ -170,6 +170,9 @@ public sealed class Label : Lettering, ILaidOut
         return Texts.Get(part + end, style).Size.X - Texts.Get(end, style).Size.X;
     }
 
+    /// <summary>From one line to the next.</summary>
+    internal float LineStep => Texts.Get("|", StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 }).Size.Y;
+
     /// <summary>A label that belongs to no object yet can be measured too.</summary>
     private TextLayouts Texts => Node is null ? Engine.Stage.Current.Texts : Stage.Texts;
 
@@ -184,8 +187,14 @@ public sealed class Label : Lettering, ILaidOut
     /// <summary>A text whose lines break at the rectangle's width needs another height when that has changed.</summary>
     void ILaidOut.Invalidate()
     {
-        if (isWaiting || !wrap || fit != Fit.Height || !Node.ActiveInTree || Node.RawSize.X == layoutRoom.X)
+        if (isWaiting || !wrap || fit != Fit.Height || Node.RawSize.X == layoutRoom.X)
             return;
+        if (!Node.ActiveInTree)
+        {
+            // A template's places are reckoned with the size that it has now.
+            FitNode();
+            return;
+        }
         isWaiting = true;
         Stage.LayOutLater(this);
     }
@@ -202,7 +211,7 @@ public sealed class Label : Lettering, ILaidOut
     {
         if (fit == Fit.None || Node is null)
             return;
-        var wanted = Layout.Size + 2 * margin;
+        var wanted = Vector2.Max(Node.LeastSize, Layout.Size + 2 * margin);
         var now = Node.RawSize;
         Node.Size = new(fit.HasFlag(Fit.Width) ? wanted.X : now.X, fit.HasFlag(Fit.Height) ? wanted.Y : now.Y);
     }

@@ -51,6 +51,11 @@ public sealed class IconsSample : ISample
             },
         };
         sheet.Add<ForceRankingBanner>("勢力戦").UpdateBy(App.core.playerVO);
+        var lent = new SpScoreAttackUnitVO(null, null, rows.unit_masters[3], isUpdate: false);
+        sheet.Add<SpScoreAttackRecommendUnitIcon>().Initialize(lent, isLeader: true);
+        sheet.Add<GuardianIcon>().SetStatusGuardianRole((int)StatusVO.KIND.PHYSICAL_OFFENCE);
+        sheet.Add<GuardianIcon>().SetAttrRegistGuardianRole((int)StatusVO.ATTR_REGIST_KIND.FIRE);
+        sheet.Add<AchieveBookUnitIcon>("図鑑").Initialize(App.core.unitVOs[7]);
         sheet.Add<UnderChipRankBase>("台座").Set(EnhancementGradeMasterVO.SOUL_GRADE_COLOR.GOLD);
     }
 

@@ -76,34 +76,18 @@ public sealed partial class StatusDisplay : Component
 
     public void ResetAllColor()
     {
-        foreach (var kind in kinds)
+        foreach (var kind in StatusTexts.ShownKinds)
             TextOf(kind).Tint(_colour);
     }
 
     /// <summary>Shows or hides what equipment and bonuses add.</summary>
     public void changeWeaponsVisible(bool visible)
     {
-        foreach (var kind in kinds)
+        foreach (var kind in StatusTexts.ShownKinds)
             BonusTextOf(kind).Show(visible);
     }
 
     private const string percent = "<size=18>%</size>";
-
-    private static readonly KIND[] kinds =
-    [
-        KIND.HP,
-        KIND.MP,
-        KIND.OFFENCE,
-        KIND.DEFENCE,
-        KIND.MIND,
-        KIND.AGI,
-        KIND.DOUBLE_RATIO,
-        KIND.CRT,
-        KIND.COUNTER_RATIO,
-        KIND.POISON_REGIST,
-        KIND.STUN_REGIST,
-        KIND.SILENCE_RESISTANCE_RATIO,
-    ];
 
     /// <summary>What <see cref="AddStatus"/> goes on from: the whole numbers as they are shown, the ratios with all their parts.</summary>
     private readonly Dictionary<KIND, int> kept = [];

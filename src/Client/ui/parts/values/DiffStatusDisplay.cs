@@ -13,7 +13,7 @@ public sealed class DiffStatusDisplay : Component
     public void SetData(StatusVO oldStatusVO, StatusVO newStatusvO)
     {
         statusKindToDiffValue.Clear();
-        foreach (var kind in kinds)
+        foreach (var kind in StatusTexts.ShownKinds)
         {
             int difference = newStatusvO.GetStatus(kind) - oldStatusVO.GetStatus(kind);
             var badge = BadgeOf(kind);
@@ -38,22 +38,6 @@ public sealed class DiffStatusDisplay : Component
             BadgeOf(kind).Show(false);
     }
 
-    private static readonly KIND[] kinds =
-    [
-        KIND.HP,
-        KIND.MP,
-        KIND.OFFENCE,
-        KIND.DEFENCE,
-        KIND.MIND,
-        KIND.AGI,
-        KIND.DOUBLE_RATIO,
-        KIND.CRT,
-        KIND.COUNTER_RATIO,
-        KIND.POISON_REGIST,
-        KIND.STUN_REGIST,
-        KIND.SILENCE_RESISTANCE_RATIO,
-    ];
-
     [Bound(Optional = true, Below = true)]
     private DifferenceBadge? _hp,
         _mp,
@@ -70,23 +54,17 @@ public sealed class DiffStatusDisplay : Component
         _stoneRegist,
         _silenceRegist;
 
+    private DifferenceBadge?[]? badges;
+
     private DifferenceBadge? BadgeOf(KIND kind) =>
         kind switch
         {
-            KIND.HP => _hp,
-            KIND.MP => _mp,
-            KIND.OFFENCE => _atk,
-            KIND.DEFENCE => _def,
             KIND.MAGICAL_OFFENCE => _mag,
             KIND.MAGICAL_DEFENCE => _mag_def,
-            KIND.MIND => _mind,
-            KIND.AGI => _speed,
-            KIND.DOUBLE_RATIO => _double,
-            KIND.CRT => _crt,
-            KIND.COUNTER_RATIO => _counter,
-            KIND.POISON_REGIST => _poisonRegist,
-            KIND.STUN_REGIST => _stoneRegist,
-            KIND.SILENCE_RESISTANCE_RATIO => _silenceRegist,
-            _ => null,
+            _ => Array.IndexOf(StatusTexts.ShownKinds, kind) is >= 0 and var place ? Badges[place] : null,
         };
+
+    /// <summary>In the order of <see cref="StatusTexts.ShownKinds"/>.</summary>
+    private DifferenceBadge?[] Badges =>
+        badges ??= [_hp, _mp, _atk, _def, _mind, _speed, _double, _crt, _counter, _poisonRegist, _stoneRegist, _silenceRegist];
 }
