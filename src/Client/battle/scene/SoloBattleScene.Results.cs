@@ -49,7 +49,9 @@ public sealed partial class SoloBattleScene
             ShowDefeat(null);
         else
             // Without its picture the window opens all the same.
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(tips[App.Chance.Next(tips.Count)].image_path, ShowDefeat, () => ShowDefeat(null));
+            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(tips[App.Chance.Next(tips.Count)].image_path, ShowDefeat, () =>
+                ShowDefeat(null)
+            );
     }
 
     [Bound]
@@ -61,8 +63,7 @@ public sealed partial class SoloBattleScene
         Battle?.HideManagers();
     }
 
-    private void ShowDefeat(Picture? tips) =>
-        Stage.Timers.Delay(0.1, () =>
+    private void ShowDefeat(Picture? tips) => Stage.Timers.Delay(0.1, () =>
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
@@ -78,7 +79,9 @@ public sealed partial class SoloBattleScene
     {
         var units = battle.battle_partyVOs[0].unitVOs;
         var drawn = units[App.Chance.Next(units.Count)];
-        var owned = App.core.IsSelectedPartySpScoreAttack ? App.core.spScoreAttackUnitVOs?.Find(unit => unit.id == drawn.id) : UnitVO.FindBy(drawn.id);
+        var owned = App.core.IsSelectedPartySpScoreAttack
+            ? App.core.spScoreAttackUnitVOs?.Find(unit => unit.id == drawn.id)
+            : UnitVO.FindBy(drawn.id);
         return owned ?? drawn;
     }
 
