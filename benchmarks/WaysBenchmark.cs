@@ -1,0 +1,141 @@
+using System.Diagnostics;
+using System.Numerics;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Scenes.World;
+
+namespace Benchmarks;
+
+/// <summary>
+/// Plays with the mouse from home over the map into a battle and back, against the local server: how long each scene keeps the player waiting
+/// beyond its fades, the slowest frame in between, and how much memory a round leaves behind. <c>./bench ways 3</c> for three rounds.
+/// </summary>
+public sealed class WaysBenchmark : IBenchmark
+{
+    public string Name => "ways";
+
+    public bool OnlyByName => true;
+
+    public IEnumerable<Figure> Measure(string[] arguments)
+    {
+        int rounds = arguments is [var asked, ..] && int.TryParse(asked, out int count) ? Math.Max(count, 3) : 10;
+        var data = Directory.CreateTempSubdirectory("ways");
+        SettingsStore.Open(null);
+        using var server = ServerProcess.Current = ServerProcess.Start(
+            Path.Combine(ContentFolders.Build, "server", "LocalServer"),
+            "--data",
+            data.FullName,
+            "--player",
+            "advanced"
+        );
+        using var window = new GameWindow("ways", 1136, 640) { WaitsForScreen = false };
+        this.window = window;
+        stage = GameStart.Prepare().GetAwaiter().GetResult();
+        stage.TakeOver();
+
+        Await(() => { }, () => !SceneLoader.Instance.isLoading && IsShown("StartButton"));
+        Go("Home", () => Tap("StartButton"), isTimed: false);
+        var memory = new List<long>();
+        for (int round = 0; round < rounds; round++)
+        {
+            PlayRound();
+            GC.Collect();
+            memory.Add(Process.GetCurrentProcess().WorkingSet64);
+        }
+        stage.Quit();
+        data.Delete(recursive: true);
+
+        foreach (var (scene, times) in waits)
+            yield return new("way-" + scene, times.Order().ElementAt(times.Count / 2), "ms");
+        yield return new("way-slowest-frame", slowestFrame, "ms");
+        yield return new("way-memory-growth", 100.0 * (memory[^1] - memory[1]) / memory[1], "%");
+    }
+
+    /// <summary>What is set between the tap and the first picture of the next scene: it gets dark, and the old scene goes.</summary>
+    private const double fadeSeconds = BlackOutInLayer.DURATION + SceneTransition.DURATION;
+
+    /// <summary>Whatever is slow so soon after a change of scenes belongs to the change.</summary>
+    private const int settlingFrames = 60;
+
+    private readonly Dictionary<string, List<double>> waits = [];
+    private GameWindow window = null!;
+    private Stage stage = null!;
+    private double slowestFrame;
+    private int calmFrames;
+
+    private void PlayRound()
+    {
+        Go("World", () => Tap("WorldButton"));
+        Await(
+            () => TapAt(stage.Root.GetAllBelow<WorldAreaSymbol>().First(area => area.areaMasterVO.name == "栞の森").Node),
+            () => IsShown("List")
+        );
+        Await(
+            () => TapAt(stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node),
+            () => IsShown("BattleButton")
+        );
+        Go("SoloBattle", () => Tap("BattleButton"));
+        BattleAuto.Instance.is_auto = true;
+        Await(() => { }, () => IsShown("BattleResult"));
+        Go("World", () => TapAt(stage.Root), isTimed: false);
+        Go("Home", () => Tap("Btn_Back"));
+    }
+
+    /// <summary>Taps until the next scene is on its way, and notes how long it takes from there.</summary>
+    private void Go(string scene, Action tap, bool isTimed = true)
+    {
+        var loader = SceneLoader.Instance;
+        Await(tap, () => loader.isLoading);
+        long begin = Stopwatch.GetTimestamp();
+        Await(() => { }, () => !loader.isLoading && loader.currentSceneName == scene);
+        if (isTimed)
+        {
+            if (!waits.TryGetValue(scene, out var times))
+                waits[scene] = times = [];
+            times.Add((Stopwatch.GetElapsedTime(begin).TotalSeconds - fadeSeconds) * 1000);
+        }
+        for (int i = 0; i < settlingFrames; i++)
+            Frame();
+    }
+
+    private void Await(Action once, Func<bool> isSo)
+    {
+        for (int frame = 0; !isSo(); frame++)
+        {
+            if (frame % 60 == 0)
+                once();
+            if (frame > 60 * 600)
+                throw new InvalidOperationException($"The way ends in {SceneLoader.Instance.currentSceneName}.");
+            Frame();
+        }
+    }
+
+    private void Frame()
+    {
+        long begin = Stopwatch.GetTimestamp();
+        stage.Frame(window);
+        double milliseconds = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        calmFrames = SceneLoader.Instance.isLoading ? 0 : calmFrames + 1;
+        if (calmFrames > settlingFrames)
+            slowestFrame = Math.Max(slowestFrame, milliseconds);
+        if (milliseconds < 1000.0 / 60)
+            Thread.Sleep((int)(1000.0 / 60 - milliseconds));
+    }
+
+    private bool IsShown(string name) => stage.Root.Find(name, hiddenToo: false) != null;
+
+    private void Tap(string name)
+    {
+        if (stage.Root.Find(name, hiddenToo: false) is var node && node != null)
+            TapAt(node);
+    }
+
+    private void TapAt(Node node)
+    {
+        Vector2 place = node.StagePosition;
+        stage.Pointer.Down(place);
+        Frame();
+        stage.Pointer.Up(place);
+    }
+}
