@@ -21,3 +21,27 @@ public sealed class BattlePauseSample : ISample
 
     private const double secondsBefore = 10;
 }
+
+/// <summary>A fighter's special skill, as soon as there are points for it.</summary>
+public sealed class BattleSpecialSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        new SoloBattleSample().Show(stage);
+        SceneLoader.Instance.StartRoutine(Fire());
+    }
+
+    /// <summary>Whoever can do it first.</summary>
+    private static IEnumerator<Wait> Fire()
+    {
+        yield return Wait.Until(static () => App.core.currentBattle!.uiManager != null);
+        var battle = App.core.currentBattle!;
+        while (!battle.IsSpecialSkill)
+        {
+            foreach (var face in battle.uiManager!.faceManager.faces.Where(static face => face.unitInfo is { alive: true }))
+            foreach (var skill in face.specialSkillPanel.SpecialSkillIcons)
+                skill.SpecialSkillExec();
+            yield return Wait.Seconds(1);
+        }
+    }
+}
