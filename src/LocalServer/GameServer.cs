@@ -6,6 +6,7 @@ using LocalServer.Duels;
 using LocalServer.Items;
 using LocalServer.Parties;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Realtime;
@@ -46,7 +47,8 @@ public sealed class GameServer : IAsyncDisposable
         World.Channels = new Channels(World);
         World.Hall = new BattleHall(World, World.Channels, _log);
         World.Life = new DailyLife(World, _log);
-        var endpoint = new RequestEndpoint(World, AllRoutes(), Faults, _log, die);
+        Routes = AllRoutes();
+        var endpoint = new RequestEndpoint(World, Routes, Faults, _log, die);
         var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
         _web = Build(settings);
         var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
@@ -62,6 +64,8 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     public World World { get; }
+
+    public Routes Routes { get; }
 
     public Channels Channels => World.Channels;
 
@@ -105,10 +109,13 @@ public sealed class GameServer : IAsyncDisposable
         var routes = new Routes();
         AccountRoutes.Add(routes);
         BattleRoutes.Add(routes);
+        ChannelRoutes.Add(routes);
         ChatRoutes.Add(routes);
         DuelRoutes.Add(routes);
         ItemRoutes.Add(routes);
         PartyRoutes.Add(routes);
+        BonusRoutes.Add(routes);
+        PresentRoutes.Add(routes);
         PresetRoutes.Add(routes);
         PlayerRoutes.Add(routes);
         QuestRoutes.Add(routes);
@@ -119,6 +126,7 @@ public sealed class GameServer : IAsyncDisposable
         TowerRoutes.Add(routes);
         UnitRoutes.Add(routes);
         WeaponRoutes.Add(routes);
+        Later.Add(routes);
         return routes;
     }
 

@@ -187,8 +187,14 @@ public sealed class Label : Lettering, ILaidOut
     /// <summary>A text whose lines break at the rectangle's width needs another height when that has changed.</summary>
     void ILaidOut.Invalidate()
     {
-        if (isWaiting || !wrap || fit != Fit.Height || !Node.ActiveInTree || Node.RawSize.X == layoutRoom.X)
+        if (isWaiting || !wrap || fit != Fit.Height || Node.RawSize.X == layoutRoom.X)
             return;
+        if (!Node.ActiveInTree)
+        {
+            // A template's places are reckoned with the size that it has now.
+            FitNode();
+            return;
+        }
         isWaiting = true;
         Stage.LayOutLater(this);
     }

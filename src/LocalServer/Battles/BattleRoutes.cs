@@ -1,5 +1,7 @@
 using LocalServer.Duels;
+using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Requests;
@@ -21,6 +23,7 @@ public static class BattleRoutes
         routes.Post("battles/finish", Finish);
         routes.Post("battles/surrender", Surrender);
         routes.Read("battles/status", call => new { Status = Open(call) is null ? 0 : 1 });
+        routes.Read("battles/is_server_battle", _ => new { IsServerBattle = true });
     }
 
     /// <summary>Begins a battle for the player of the call.</summary>
@@ -103,7 +106,16 @@ public static class BattleRoutes
         var rank = player.Rank;
         EncounterOf(call, battle.PartyKind, battle.Code).End(call, battle, outcome, reply);
         if (player.Rank > rank)
+        {
+            PresentBox.Send(
+                call.Records,
+                call.Masters,
+                player.Id,
+                letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank,
+                call.Now
+            );
             call.World.Life.Congratulate(call);
+        }
         return Json.Join(
             reply,
             new

@@ -58,6 +58,9 @@ public sealed class Player : Record
 
     public DateTime LastLoginAt { get; set; }
 
+    /// <summary>How long he had been away when he came last.</summary>
+    public int DaysAway { get; set; }
+
     public DateTime LastAccessedAt { get; set; }
 
     public DateTime? CostExpandedUntil { get; set; }

@@ -1,6 +1,7 @@
 using LocalServer.Chat;
 using LocalServer.Masters;
 using LocalServer.Parties;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
@@ -59,7 +60,7 @@ public static class Profile
                 journey.Areas,
                 Towers = TowerRoutes.Of(call),
                 ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { },
-                Badge = new { Present = 0, GuildInvitation = 0 },
+                Badge = new { Present = PresentBox.Waiting(call.Records, player.Id, call.Now).Count, GuildInvitation = 0 },
             },
             journey.CurrentChapters()
         );

@@ -114,6 +114,17 @@ public class LabelTests : StageTest
     }
 
     [Fact]
+    public void In_a_template_it_hangs_on_its_upper_edge_with_the_height_that_it_will_have()
+    {
+        Write(
+            "Note.txt",
+            "Node Note size=300,200\n    Label Word \"夜ふかし図書館は夜だけ開きます\" wrap=yes fit=height left=10 top=20 width=100"
+        );
+        var word = Stage.Assets.Template("Note").Create().Find("Word")!;
+        Assert.Equal(80, word.StagePosition.Y + word.Height / 2, 0.01f);
+    }
+
+    [Fact]
     public void An_object_that_fits_its_text_grows_with_it()
     {
         label.Margin = new(10, 0);
