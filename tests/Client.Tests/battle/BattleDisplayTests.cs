@@ -105,9 +105,6 @@ public class BattleDisplayTests : BattleTest
         PlayUntil(() => App.core.currentBattle!.isBattleFinished || (!Hud.isWaveEntry && TimeLeft() != before), 20);
     }
 
-    private static string TimeLeft() =>
-        string.Join(":", Hud.Node.GetBelow<CandleClock>(hiddenToo: true)!.Node.GetAllBelow<NumberLabel>().Select(number => number.Text));
-
     private void Fiddle(Random chance)
     {
         var place = new Vector2(chance.Next(1136), chance.Next(640));

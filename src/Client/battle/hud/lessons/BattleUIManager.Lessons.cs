@@ -1,0 +1,20 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+
+namespace Orvane.Battle.UI;
+
+// The first battles teach how to fight.
+public sealed partial class BattleUIManager
+{
+    /// <summary>A second after a special skill.</summary>
+    public void CheckTutorial() => lessons.SpecialSkillEnded();
+
+    private BattleLessons lessons => _lessons ??= new(this);
+
+    private BattleLessons? _lessons;
+
+    private static void MarkTutorialBattle() =>
+        TutorialPlayer.instance.playingTutorialBattle = AutomaticPlayOfLesson(App.core.currentBattleVO!.quest_code) is not null;
+
+    private void CheckAndPlayTutorial() => lessons.Begin();
+}
