@@ -21,7 +21,7 @@ public static class Recommendation
         var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
         var candidates = call
             .Records.Of<Unit>(call.Player.Id)
-            .Where(unit => force == 0 || Fighters.Force(unit, call.Masters) == force)
+            .Where(unit => force <= 0 || Fighters.Force(unit, call.Masters) == force)
             .Select(unit =>
             {
                 var element = call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind");

@@ -47,7 +47,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         var units = row.Parts("units").Select(unit => AddUnit(player.Id, unit)).ToList();
         player.FavoriteUnitCode = player.HomeUnitCode = units[0].UnitCode;
         var party = new Formation(masters);
-        foreach (var unit in units.Take(Layout.Places))
+        foreach (var unit in units)
             party.Take(unit);
         Layout.Save(records, player.Id, MainParty, 0, party.UnitIds, party.UnitIds.IndexOf(units[0].Id), "");
         foreach (var item in row.Parts("items"))

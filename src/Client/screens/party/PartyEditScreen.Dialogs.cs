@@ -1,13 +1,27 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Scenes.Shared.UnitList;
 
 // The buttons that open something, and what comes back from there.
 public partial class PartyEditScreen
 {
-    public void OnClickRecommendButton() => AutoDeploy(0, [], 0, false, questMaster);
+    public void OnClickRecommendButton()
+    {
+        var dialog = Dialogs.New<AutoDeployDialog>();
+        dialog.Initialize(
+            (mainAttribute, attributes, force, isSpecialEffects) =>
+                AutoDeploy(mainAttribute, attributes, force, isSpecialEffects, questMaster),
+            AllowedGroups,
+            _kind,
+            IsSpecialQuest,
+            isTutorial: _inTutorial != KIND.NONE,
+            _isSpecialScoreAttack
+        );
+        DialogManager.Open(dialog);
+    }
 
     /// <summary>Has the server put the parties together.</summary>
     public void AutoDeploy(int mainAttrType, List<int> subAttrTypeList, int group, bool isSpecialEffects, QuestMasterVO? quest)
@@ -41,15 +55,55 @@ public partial class PartyEditScreen
         );
     }
 
-    public void OnClickRecommendWeaponButton() => NotYet.Tell("おすすめ武器");
+    public void OnClickRecommendWeaponButton()
+    {
+        var dialog = Dialogs.New<RecommendWeaponDialog>();
+        dialog.Initialize(
+            [.. Rows.SelectMany(static row => row.unitList).Select(static place => place.unitId)],
+            UpdateUnitForMySetChange,
+            _isSpecialScoreAttack
+        );
+        DialogManager.Open(dialog);
+    }
 
-    public void OnClickOrganizedSetButton() => NotYet.Tell("プリセット");
+    public void OnClickOrganizedSetButton()
+    {
+        var parties = UpdatePartyVOs();
+        var current = new CurrentPartyPresetData(
+            [.. parties.SelectMany(static party => party.unitIdsFillZero)],
+            [.. parties.SelectMany(static party => party.UnitCodesFillEmpty())],
+            Rows.ToDictionary(static row => row.GetPartyIndex, static row => row.GetLeaderUnitIndex)
+        );
+        App.proxy.partyPresetProxy.GetAllPresetPartyInfo(presetKind, presets =>
+        {
+            if (this == null)
+                return;
+            var dialog = Dialogs.New<PartyPresetDialog>();
+            dialog.Initialize(presets, presetKind, current, ReBuildPartyUnits);
+            DialogManager.Open(dialog);
+        });
+    }
 
     public void OnClickWeaponChangeButton() => NotYet.Tell("装備の変更");
 
-    public void OnClickSpecialInfoButton() => NotYet.Tell("特効の説明");
+    public void OnClickSpecialInfoButton()
+    {
+        var dialog = Dialogs.New<SpecialInfoDialog>();
+        if (_towerVO is not null)
+            dialog.Initialize(_towerVO);
+        else if (_eventMasterVO is not null)
+            dialog.Initialize(_eventMasterVO);
+        else
+            dialog.Initialize(questMaster!);
+        DialogManager.Open(dialog);
+    }
 
-    public void OnClickGroupInfoButton() => NotYet.Tell("勢力ボーナス");
+    public void OnClickGroupInfoButton()
+    {
+        var dialog = Dialogs.New<GroupBuffInfoDialog>();
+        dialog.Initialize(_editPartyList);
+        DialogManager.Open(dialog);
+    }
 
     public void OnClickEnemyInfoButton() => NotYet.Tell("敵の情報");
 

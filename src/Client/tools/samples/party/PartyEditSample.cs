@@ -9,7 +9,8 @@ namespace Orvane.Tools;
 /// <summary>Three parties before a battle, the list of fighters, and its windows.</summary>
 public sealed class PartyEditSample : ISample
 {
-    public IReadOnlyList<string> States => ["list", "sorting", "filtering", "leader", "empty"];
+    public IReadOnlyList<string> States =>
+        ["list", "sorting", "filtering", "leader", "empty", "deploy", "weapons", "special", "forces", "presets", "rename"];
 
     public void Show(Stage stage)
     {
@@ -30,6 +31,25 @@ public sealed class PartyEditSample : ISample
             case "empty":
                 screen.ReBuildPartyUnits([]);
                 return;
+            case "deploy":
+                screen.OnClickRecommendButton();
+                return;
+            case "weapons":
+                screen.OnClickRecommendWeaponButton();
+                return;
+            case "special":
+                screen.OnClickSpecialInfoButton();
+                return;
+            case "forces":
+                screen.OnClickGroupInfoButton();
+                return;
+            case "presets":
+                OpenPresets();
+                return;
+            case "rename":
+                OpenPresets();
+                stage.Root.GetBelow<PresetListItemBase>()!.OnPartyNameEdit();
+                return;
         }
         screen.OnClickPartyUnit(0, 1);
         var sorting = stage.Root.GetBelow<UnitSortBalloon>()!;
@@ -40,4 +60,17 @@ public sealed class PartyEditSample : ISample
     }
 
     private PartyEditScreen screen = null!;
+
+    private static void OpenPresets()
+    {
+        var dialog = Dialogs.New<PartyPresetDialog>();
+        var presets = App.core.partyVOs.ConvertAll(party => new PartyPresetVO
+        {
+            party_preset_id = party.index,
+            partyName = $"編成{party.index + 1}",
+            partyPresetList = [new PartyPresetData { party_units = party.party_units, leader_index = party.leader_index }],
+        });
+        dialog.Initialize(presets, PresetKindType.Solo, default, static _ => { });
+        DialogManager.Open(dialog);
+    }
 }
