@@ -75,7 +75,8 @@ public sealed class WaysBenchmark : IBenchmark
             () => TapAt(stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node),
             () => IsShown("BattleButton")
         );
-        Go("SoloBattle", () => Tap("BattleButton"));
+        Await(() => Tap("BattleButton"), () => IsShown("StartButton"));
+        Go("SoloBattle", () => Tap("StartButton"));
         BattleAuto.Instance.is_auto = true;
         Await(() => { }, () => IsShown("BattleResult"));
         Go("World", () => TapAt(stage.Root), isTimed: false);
