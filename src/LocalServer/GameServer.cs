@@ -1,15 +1,20 @@
 using System.Net;
 using LocalServer.Accounts;
 using LocalServer.Battles;
+using LocalServer.Chat;
+using LocalServer.Duels;
 using LocalServer.Items;
 using LocalServer.Parties;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Realtime;
 using LocalServer.Requests;
+using LocalServer.Residents;
 using LocalServer.Storage;
 using LocalServer.Stories;
+using LocalServer.Towers;
 using LocalServer.Units;
 using LocalServer.Weapons;
 using Microsoft.AspNetCore.Builder;
@@ -41,7 +46,9 @@ public sealed class GameServer : IAsyncDisposable
         World = new World(settings, _database);
         World.Channels = new Channels(World);
         World.Hall = new BattleHall(World, World.Channels, _log);
-        var endpoint = new RequestEndpoint(World, AllRoutes(), Faults, _log, die);
+        World.Life = new DailyLife(World, _log);
+        Routes = AllRoutes();
+        var endpoint = new RequestEndpoint(World, Routes, Faults, _log, die);
         var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
         _web = Build(settings);
         var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
@@ -57,6 +64,8 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     public World World { get; }
+
+    public Routes Routes { get; }
 
     public Channels Channels => World.Channels;
 
@@ -89,6 +98,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         await _web.StopAsync();
         await _web.DisposeAsync();
+        await World.Life.DisposeAsync();
         await World.Hall.DisposeAsync();
         _database.Dispose();
         _log.Dispose();
@@ -99,8 +109,13 @@ public sealed class GameServer : IAsyncDisposable
         var routes = new Routes();
         AccountRoutes.Add(routes);
         BattleRoutes.Add(routes);
+        ChannelRoutes.Add(routes);
+        ChatRoutes.Add(routes);
+        DuelRoutes.Add(routes);
         ItemRoutes.Add(routes);
         PartyRoutes.Add(routes);
+        BonusRoutes.Add(routes);
+        PresentRoutes.Add(routes);
         PresetRoutes.Add(routes);
         PlayerRoutes.Add(routes);
         QuestRoutes.Add(routes);
@@ -108,8 +123,10 @@ public sealed class GameServer : IAsyncDisposable
         SkillRoutes.Add(routes);
         StampRoutes.Add(routes);
         StoryRoutes.Add(routes);
+        TowerRoutes.Add(routes);
         UnitRoutes.Add(routes);
         WeaponRoutes.Add(routes);
+        Later.Add(routes);
         return routes;
     }
 

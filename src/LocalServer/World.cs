@@ -1,6 +1,7 @@
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Realtime;
+using LocalServer.Residents;
 using LocalServer.Storage;
 using Rules.Masters;
 
@@ -27,6 +28,8 @@ public sealed class World(ServerSettings settings, Database database)
     public Channels Channels { get; internal set; } = null!;
 
     public BattleHall Hall { get; internal set; } = null!;
+
+    public DailyLife Life { get; internal set; } = null!;
 
     /// <summary>The players' time, to the second, as all texts have it.</summary>
     public DateTime Now => settings.Now;

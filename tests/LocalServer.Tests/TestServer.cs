@@ -89,6 +89,8 @@ public sealed class TestClient(string address) : IDisposable
 
     public async Task<JObject> Get(string path) => (JObject)(await Send(HttpMethod.Get, path)).Expect();
 
+    public async Task<JArray> List(string path) => (JArray)(await Send(HttpMethod.Get, path)).Expect();
+
     public async Task<JObject> Post(string path, object? body = null) => (JObject)(await Ask(path, body)).Expect();
 
     /// <summary>The text with which a request is refused.</summary>

@@ -22,6 +22,7 @@ static class ControlPictures
             .. Pages(),
             .. PagePictures.All(),
             .. HomePictures.All(),
+            .. QuestPictures.All(),
             .. SharedPictures.All(),
         ];
 

@@ -22,6 +22,7 @@ static class SharedPictures
             .. forces.Select(force => Thing("force-name-" + force.Name.ToLowerInvariant(), 104, 28, () => Name(force.Text, force.Name))),
             Sign("effect-none", () => Slot(Stroke("M18,10 v16 M10,18 h16", 4, "#8D7A60"))),
             Sign("effect-random", () => Slot(Text(18, 26, "？", 24, Leather, 900, Sans, "middle"))),
+            new("difference", 30, 18, 8, 8, 8, (w, h) => Fill(RoundedPath(0, 0, w, h, 6), "#FFFFFF", Outline(1.6)), 3),
             new("chosen-ring", 56, 56, 22, 22, 22, ChosenRing, 4),
             Sign("medal-plain", () => Circle(18, 18, 15, PageFill, Outline(2.4)) + Circle(18, 18, 11.5, "none", Outline(1.2, OldPage))),
         ];

@@ -12,6 +12,9 @@ public partial class App
 
     public static Prefabs prefabs { get; } = new();
 
+    /// <summary>Decodes the shared pictures on other threads while nobody needs them yet: they take longer than a frame.</summary>
+    public static void PrepareAssets() => Stage.Current.Assets.LoadTemplate(Dialogs.TemplateOf<UITextureAssets>().Name, static _ => { });
+
     private static UITextureAssets? _uiAssets;
 
     /// <summary>It lies with what outlives all scenes.</summary>

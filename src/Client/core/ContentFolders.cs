@@ -12,9 +12,9 @@ public static class ContentFolders
     /// <summary>What the game shows, with its own files before the drawn packages.</summary>
     public static AssetFolders Assets => AssetsAnd();
 
-    /// <summary>The same, and further folders after them.</summary>
+    /// <summary>The same, and further folders, whose files go first.</summary>
     public static AssetFolders AssetsAnd(params string[] more) =>
-        new([Content, Path.Combine(Build, "pictures"), Path.Combine(Build, "figures"), Build, .. more]);
+        new([.. more, Content, Path.Combine(Build, "pictures"), Path.Combine(Build, "figures"), Build]);
 
     private static string Find()
     {

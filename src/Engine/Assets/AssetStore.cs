@@ -14,7 +14,7 @@ public sealed partial class AssetStore
     {
         this.stage = stage;
         this.folders = folders;
-        atlas = new(Pixels, ReadAgain);
+        atlas = new(Pixels, path => ToImage(ReadAgain(path)));
     }
 
     /// <summary>Everything that was asked for and not found.</summary>
@@ -131,7 +131,7 @@ public sealed partial class AssetStore
             if (decoded.Bitmap is not null && known.Pixels is WholeImage { IsReleased: true } released)
                 released.Refill(ToImage(decoded.Bitmap));
             else if (decoded.Bitmap is not null && known.Pixels.IsReleased)
-                known.MoveTo(atlas.Add(decoded.Bitmap));
+                Settle(known, ToImage(decoded.Bitmap));
             return known;
         }
         if (decoded.Bitmap is not { } bitmap)
@@ -141,12 +141,38 @@ public sealed partial class AssetStore
         }
         if (Atlas.Takes(bitmap))
         {
-            var (page, part) = atlas.Add(bitmap);
-            bitmap.Dispose();
-            return pictures[path] = new Picture(path, page, part, decoded.Slices);
+            var newcomer = new Picture(path, ToImage(bitmap), slices: decoded.Slices);
+            newcomers.Add(newcomer);
+            return pictures[path] = newcomer;
         }
         var whole = new SKRectI(0, 0, bitmap.Width, bitmap.Height);
         return pictures[path] = new Picture(path, Remember(path, bitmap), whole, decoded.Slices) { Cover = decoded.Cover };
+    }
+
+    /// <summary>
+    /// Small pictures that came lately. They move onto their page together, since it is made anew each time: with one a frame, as in a list
+    /// that fills, that would take longer than all the rest.
+    /// </summary>
+    private readonly List<Picture> newcomers = [];
+    private int drawingsWaited;
+
+    /// <summary>Before each drawing.</summary>
+    internal void SettleNewcomers()
+    {
+        const int enough = 16;
+        const int longest = 30;
+        if (newcomers.Count == 0 || (newcomers.Count < enough && ++drawingsWaited < longest))
+            return;
+        drawingsWaited = 0;
+        foreach (var picture in newcomers)
+            Settle(picture, picture.Image);
+        newcomers.Clear();
+    }
+
+    private void Settle(Picture picture, SKImage image)
+    {
+        using (image)
+            picture.MoveTo(atlas.Add(image));
     }
 
     private WholeImage Remember(string path, SKBitmap bitmap)

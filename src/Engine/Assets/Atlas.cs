@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>Large images on which small pictures share a place, so that neighbours can be drawn with one call.</summary>
 /// <param name="read">Reads a picture again whose page was let go.</param>
-internal sealed class Atlas(PixelMemory memory, Func<string, SKBitmap> read)
+internal sealed class Atlas(PixelMemory memory, Func<string, SKImage> read)
 {
     /// <summary>Larger pictures keep an image of their own.</summary>
     public const int LargestSide = 256;
@@ -12,7 +12,7 @@ internal sealed class Atlas(PixelMemory memory, Func<string, SKBitmap> read)
     public static bool Takes(SKBitmap picture) => Math.Max(picture.Width, picture.Height) <= LargestSide;
 
     /// <summary>Copies a small picture onto a page.</summary>
-    public (AtlasPage Page, SKRectI Part) Add(SKBitmap picture)
+    public (AtlasPage Page, SKRectI Part) Add(SKImage picture)
     {
         if (newest is null or { IsReleased: true } || !newest.TryAdd(picture, out var part))
         {
@@ -54,7 +54,7 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
 
     public override long Bytes => IsReleased ? 0 : bitmap.ByteCount;
 
-    public bool TryAdd(SKBitmap picture, out SKRectI part)
+    public bool TryAdd(SKImage picture, out SKRectI part)
     {
         if (left + picture.Width + gap > side)
         {
@@ -66,7 +66,7 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
         if (part.Bottom + gap > side)
             return false;
         using (var canvas = new SKCanvas(bitmap))
-            canvas.DrawBitmap(picture, left, top, new SKSamplingOptions(SKFilterMode.Nearest), null);
+            canvas.DrawImage(picture, left, top, new SKSamplingOptions(SKFilterMode.Nearest), null);
         if (image is not null)
             (replaced, image) = (image, null);
         left += picture.Width + gap;

@@ -28,7 +28,7 @@ internal sealed class PixelMemory
     }
 
     /// <summary>Bytes of what is not shown that may stay: a place or two, and the icons of some lists.</summary>
-    private const long mostIdle = 96 << 20;
+    private const long mostIdle = 64 << 20;
 
     /// <summary>Drawings after which a picture counts as no longer shown.</summary>
     private const int patience = 90;

@@ -108,6 +108,9 @@ internal sealed partial class TemplateBuilder
             case "catches-taps":
                 node.CatchesTaps = Truth(setting);
                 return true;
+            case "least":
+                node.LeastSize = Pair(setting);
+                return true;
             case "ignores-layout":
                 node.IgnoresLayout = Truth(setting);
                 return true;

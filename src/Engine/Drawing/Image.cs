@@ -21,6 +21,9 @@ public sealed class Image : Graphic
     [Bound]
     public bool Grey { get; set; }
 
+    /// <summary>Added to the picture's colours: how it flashes. Black adds nothing.</summary>
+    public Colour Light { get; set; } = Colour.Black;
+
     protected internal override void Draw(Painter painter) => painter.Draw(this);
 }
 

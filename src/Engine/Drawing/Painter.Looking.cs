@@ -57,6 +57,7 @@ public sealed partial class Painter
         seen.Add(picture);
         seen.Add(size);
         seen.Add(graphic.Colour);
+        seen.Add(graphic.Light);
         seen.Add(graphic.Fill, (int)graphic.FillFrom);
         seen.Add((graphic.Grey ? 1 : 0) + (graphic.KeepShape ? 2 : 0));
     }

@@ -52,7 +52,7 @@ public sealed partial class Painter
         if (graphic.KeepShape || picture.Slices is { Fixed: true })
             area = Centred(area, picture, natural: !graphic.KeepShape);
 
-        if (graphic.Fill < 1 || graphic.Grey)
+        if (graphic.Fill < 1 || graphic.Grey || graphic.Light != Colour.Black)
             DrawSpecial(graphic, picture, area);
         else if (picture.Slices is { Fixed: false })
             Stretched(picture, area, graphic.Colour);
@@ -274,7 +274,7 @@ public sealed partial class Painter
         plainPaint.ColorFilter = null;
     }
 
-    /// <summary>Partly filled or grey: rare enough to be drawn through a clip and a filter of its own.</summary>
+    /// <summary>Partly filled, grey or lit: rare enough to be drawn through a clip and a filter of its own.</summary>
     private void DrawSpecial(Image graphic, Picture picture, SKRect area)
     {
         Flush();
@@ -284,7 +284,10 @@ public sealed partial class Painter
             sectors.Clip(canvas, area, graphic.Fill);
         else if (graphic.Fill < 1)
             canvas.ClipRect(Filled(area, graphic, picture.Outset), SKClipOperation.Intersect, antialias: true);
-        plainPaint.ColorFilter = graphic.Grey ? tints.Grey : tints.For(graphic.Colour);
+        plainPaint.ColorFilter =
+            graphic.Grey ? tints.Grey
+            : graphic.Light != Colour.Black ? tints.Lit(graphic.Colour, graphic.Light)
+            : tints.For(graphic.Colour);
         plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * graphic.Colour.A * 255 + 0.5f));
         if (picture.Slices is { Fixed: false })
         {

@@ -62,6 +62,7 @@ public sealed partial class Stage
     {
         LayOut();
         CollectIfChanged();
+        Assets.SettleNewcomers();
         painter.BeginLook();
         DrawAll();
         return painter.EndLook();
@@ -111,13 +112,28 @@ public sealed partial class Stage
         CollectIfChanged();
         var entries = drawList.Entries;
         for (int i = entries.Length - 1; i >= 0; i--)
-        {
-            ref readonly var entry = ref entries[i];
-            var node = entry.Graphic.Node;
-            if (entry.Graphic.Tappable && node.Covers(point) && IsInside(entry.Mask, point) && CatchesTaps(node))
-                return node;
-        }
+            if (IsHit(entries[i], point))
+                return entries[i].Graphic.Node;
         return null;
+    }
+
+    /// <summary>All tappable objects at a point, the topmost first: where something can be dropped.</summary>
+    public List<Node> ObjectsAt(Vector2 point)
+    {
+        LayOut();
+        CollectIfChanged();
+        var found = new List<Node>();
+        var entries = drawList.Entries;
+        for (int i = entries.Length - 1; i >= 0; i--)
+            if (IsHit(entries[i], point) && !found.Contains(entries[i].Graphic.Node))
+                found.Add(entries[i].Graphic.Node);
+        return found;
+    }
+
+    private static bool IsHit(in DrawList.Entry entry, Vector2 point)
+    {
+        var node = entry.Graphic.Node;
+        return entry.Graphic.Tappable && node.Covers(point) && IsInside(entry.Mask, point) && CatchesTaps(node);
     }
 
     private static bool IsInside(Mask? mask, Vector2 point)

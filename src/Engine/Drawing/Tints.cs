@@ -42,14 +42,29 @@ internal sealed class Tints
         return filters[solid] = SKColorFilter.CreateBlendMode(solid.ToSkia(), SKBlendMode.Modulate);
     }
 
+    /// <summary>Multiplies by one colour, then adds another.</summary>
+    public SKColorFilter Lit(Colour colour, Colour light)
+    {
+        var key = (colour.ToSkia(0), light.ToSkia(0));
+        if (lit.TryGetValue(key, out var filter))
+            return filter;
+        if (lit.Count == most)
+            Forget();
+        return lit[key] = SKColorFilter.CreateLighting(colour.ToSkia(), light.ToSkia());
+    }
+
     private const int most = 256;
 
     private readonly Dictionary<Colour, SKColorFilter> filters = [];
+    private readonly Dictionary<(SKColor, SKColor), SKColorFilter> lit = [];
 
     private void Forget()
     {
         foreach (var filter in filters.Values)
             filter.Dispose();
         filters.Clear();
+        foreach (var filter in lit.Values)
+            filter.Dispose();
+        lit.Clear();
     }
 }

@@ -49,12 +49,29 @@ public sealed class Figure : Component
         }
     }
 
+    /// <summary>What is added to the colours of all parts.</summary>
+    public Colour Light
+    {
+        get => light;
+        set
+        {
+            if (light == value)
+                return;
+            light = value;
+            foreach (var image in images)
+                image.Light = value;
+        }
+    }
+
     public bool IsPlaying => playing is not null;
 
     public bool Has(string clip) => sheet is not null && sheet.Has(clip);
 
     /// <summary>The distance that the ground moves by while this clip runs once: who walks must move by as much.</summary>
     public float StrideOf(string clip) => sheet?.Find(clip)?.Stride ?? 0;
+
+    /// <summary>Whether a clip is meant to go round and round.</summary>
+    public bool Loops(string clip) => sheet?.Find(clip)?.Loop ?? false;
 
     /// <summary>Seconds; 0 for a clip that the figure does not have.</summary>
     public float LengthOf(string clip) => sheet?.Find(clip)?.Length ?? 0;
@@ -134,6 +151,7 @@ public sealed class Figure : Component
     private readonly List<int> drawn = [];
     private FigureSheet? sheet;
     private Colour colour = Colour.White;
+    private Colour light = Colour.Black;
     private bool isBuilt;
     private FigureClip? playing;
     private bool isLooping;
@@ -187,6 +205,7 @@ public sealed class Figure : Component
             var image = node.Add<Image>();
             image.Picture = part.Picture;
             image.Colour = colour;
+            image.Light = light;
             image.Tappable = false;
             drawn.Add(parts.Count);
             parts.Add(node);

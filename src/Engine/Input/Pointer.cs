@@ -47,12 +47,23 @@ public sealed class Pointer
     private Node? clicked;
     private Node? dragged;
 
+    /// <summary>Those over which the pointer is, the innermost first.</summary>
+    private readonly List<Node> hovered = [];
+    private bool hasMoved;
+
     internal Pointer(Stage stage) => this.stage = stage;
 
     internal void Deliver()
     {
         Pinch = 0;
         Phase = IsDown ? TouchPhase.Resting : TouchPhase.None;
+        TakeWaiting();
+        if (hasMoved)
+            Hover();
+    }
+
+    private void TakeWaiting()
+    {
         while (waiting.TryPeek(out var next))
         {
             // Each phase lasts at least a frame, so that those who look once a frame see every one.
@@ -74,6 +85,7 @@ public sealed class Pointer
         }
         current.Delta = position - current.Position;
         current.Position = position;
+        hasMoved = true;
         switch (signal)
         {
             case Signal.Down when !IsDown:
@@ -141,6 +153,27 @@ public sealed class Pointer
         var held = pressed;
         pressed = null;
         Tell<IPressable>(held, static (heard, pointer) => heard.OnPointerUp(pointer));
+    }
+
+    private void Hover()
+    {
+        hasMoved = false;
+        var hit = stage.HitTest(current.Position);
+        for (int i = hovered.Count - 1; i >= 0; i--)
+        {
+            var left = hovered[i];
+            if (left.Holds(hit))
+                continue;
+            hovered.RemoveAt(i);
+            Tell<IHoverable>(left, static (heard, pointer) => heard.OnPointerExit(pointer));
+        }
+        for (var over = Above<IHoverable>(hit); over is not null; over = Above<IHoverable>(over.Parent))
+        {
+            if (hovered.Contains(over))
+                continue;
+            hovered.Add(over);
+            Tell<IHoverable>(over, static (heard, pointer) => heard.OnPointerEnter(pointer));
+        }
     }
 
     private static Node? Above<T>(Node? node)

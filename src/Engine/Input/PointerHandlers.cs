@@ -27,6 +27,15 @@ public interface IDraggable
     void OnDragEnd(PointerEvent pointer);
 }
 
+/// <summary>Hears the pointer come over its object and leave it, pressed or not, also while something else is dragged.</summary>
+public interface IHoverable
+{
+    void OnPointerEnter(PointerEvent pointer);
+
+    /// <summary>After the end of a press that ends in the same moment. An area that was hidden meanwhile hears nothing.</summary>
+    void OnPointerExit(PointerEvent pointer);
+}
+
 /// <summary>Hears the wheel while the pointer is over its object.</summary>
 public interface IWheelable
 {

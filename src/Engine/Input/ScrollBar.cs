@@ -12,6 +12,25 @@ public sealed class ScrollBar : Control, IDraggable, IPressable
     [Bound]
     public bool Horizontal { get; set; }
 
+    /// <summary>Which part is in view, from 0 (left or bottom) to 1. Setting it moves the content.</summary>
+    public float Value
+    {
+        get => place;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            Moved?.Invoke(value);
+            Show(value, Share);
+        }
+    }
+
+    /// <summary>How much of the content is in view, from 0 to 1.</summary>
+    public float Share { get; private set; } = 1;
+
+    /// <summary>Told of each new <see cref="Value"/>, whoever moved the content.</summary>
+    [Bound]
+    public UiEvent<float> Change { get; } = new();
+
     public void OnPointerDown(PointerEvent pointer)
     {
         grip = Thumb.Covers(pointer.Position) ? Along(pointer) - place : 0;
@@ -41,7 +60,9 @@ public sealed class ScrollBar : Control, IDraggable, IPressable
     /// <summary>Goes out of sight when all of the content is in view.</summary>
     internal void Show(float newPlace, float share)
     {
+        Share = share;
         Node.Active = share < 0.999f;
+        float before = place;
         place = Math.Clamp(newPlace, 0, 1);
         length = Math.Clamp(share, shortest, 1);
         float from = place * (1 - length);
@@ -49,6 +70,8 @@ public sealed class ScrollBar : Control, IDraggable, IPressable
         Thumb.Anchors = Horizontal
             ? (min with { X = from }, max with { X = from + length })
             : (min with { Y = from }, max with { Y = from + length });
+        if (place != before)
+            Change.Invoke(place);
     }
 
     private void Follow(PointerEvent pointer)

@@ -4,6 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Moves a content that is larger than the rectangle round it. It can be dragged, thrown, turned with the wheel and set from code.
+/// What goes across its axis it hands to whatever scrolls or swipes round it.
 /// </summary>
 public class ScrollView : Component, IDraggable, IWheelable
 {
@@ -66,10 +67,20 @@ public class ScrollView : Component, IDraggable, IWheelable
     /// <summary>Ends the throw.</summary>
     public void Stop() => Velocity = Vector2.Zero;
 
-    public virtual void OnDragPossible(PointerEvent pointer) => Stop();
+    public virtual void OnDragPossible(PointerEvent pointer)
+    {
+        Stop();
+        Outer<IDraggable>()?.OnDragPossible(pointer);
+    }
 
     public virtual void OnDragBegin(PointerEvent pointer)
     {
+        taker = IsAcross(pointer.Position - pointer.PressPosition) ? Outer<IDraggable>() : null;
+        if (taker is not null)
+        {
+            taker.OnDragBegin(pointer);
+            return;
+        }
         IsDragged = true;
         grip = PlaceOf(pointer);
         contentAtGrip = Content.Position;
@@ -77,6 +88,7 @@ public class ScrollView : Component, IDraggable, IWheelable
 
     public virtual void OnDrag(PointerEvent pointer)
     {
+        taker?.OnDrag(pointer);
         if (!IsDragged)
             return;
         var wanted = contentAtGrip + Allowed(PlaceOf(pointer) - grip);
@@ -87,10 +99,20 @@ public class ScrollView : Component, IDraggable, IWheelable
         Content.Position = wanted;
     }
 
-    public virtual void OnDragEnd(PointerEvent pointer) => IsDragged = false;
+    public virtual void OnDragEnd(PointerEvent pointer)
+    {
+        IsDragged = false;
+        taker?.OnDragEnd(pointer);
+        taker = null;
+    }
 
     public virtual void OnWheel(PointerEvent pointer)
     {
+        if (!Vertical && Outer<IWheelable>() is { } outer)
+        {
+            outer.OnWheel(pointer);
+            return;
+        }
         Stop();
         var way = Vertical ? new Vector2(0, -pointer.Wheel) : new Vector2(pointer.Wheel, 0);
         way = Allowed(way * WheelStep);
@@ -133,12 +155,27 @@ public class ScrollView : Component, IDraggable, IWheelable
     /// <summary>A gap that no one sees; without it a content at its end would never come to rest.</summary>
     private const float rounding = 0.01f;
 
+    /// <summary>Who follows the current drag in this one's place.</summary>
+    private IDraggable? taker;
+
     private Vector2 grip;
     private Vector2 contentAtGrip;
     private (Vector2 Position, Area Content, Area View) seen;
     private bool hasSeen;
 
     private Node View => Content.Parent == null ? Node : Content.Parent;
+
+    private bool IsAcross(Vector2 way) =>
+        (!Horizontal && Math.Abs(way.X) > Math.Abs(way.Y)) || (!Vertical && Math.Abs(way.Y) > Math.Abs(way.X));
+
+    private T? Outer<T>()
+        where T : class
+    {
+        for (var node = Node.Parent; node is not null; node = node.Parent)
+            if (node.Get<T>() is { } found and Component { IsRunning: true })
+                return found;
+        return null;
+    }
 
     private Vector2 PlaceOf(PointerEvent pointer) => View.FromStage(pointer.Position);
 

@@ -58,7 +58,7 @@ public abstract class LayoutGroup : Component, ILaidOut
         var content = Arrange(shown, Node.RawSize - new Vector2(padding.X + padding.Y, padding.Z + padding.W));
         if (fit == Fit.None)
             return;
-        var full = content + new Vector2(padding.X + padding.Y, padding.Z + padding.W);
+        var full = Vector2.Max(Node.LeastSize, content + new Vector2(padding.X + padding.Y, padding.Z + padding.W));
         var size = Node.RawSize;
         Node.Size = new(fit.HasFlag(Fit.Width) ? full.X : size.X, fit.HasFlag(Fit.Height) ? full.Y : size.Y);
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 public sealed partial class Node
@@ -18,6 +20,9 @@ public sealed partial class Node
 
     /// <summary>The object takes no part in the layout of its parent.</summary>
     public bool IgnoresLayout { get; set; }
+
+    /// <summary>An object whose size follows what it holds never becomes smaller than this.</summary>
+    public Vector2 LeastSize { get; set; }
 
     /// <summary>Whether controls on this object and below it answer; they catch taps all the same.</summary>
     public bool Interactive { get; set; } = true;
@@ -54,6 +59,7 @@ public sealed partial class Node
             turn = turn,
             opacity = opacity,
             IgnoresLayout = IgnoresLayout,
+            LeastSize = LeastSize,
             Interactive = Interactive,
             CatchesTaps = CatchesTaps,
             layer = layer,

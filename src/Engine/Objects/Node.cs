@@ -91,6 +91,15 @@ public sealed partial class Node : StageObject
     /// <summary>Destroys at once, for the few callers that cannot wait for the end of the frame.</summary>
     public void DestroyNow() => Vanish();
 
+    /// <summary>Whether another object is this one or lies somewhere below it.</summary>
+    public bool Holds(Node? other)
+    {
+        for (; other is not null; other = other.parent)
+            if (ReferenceEquals(other, this))
+                return true;
+        return false;
+    }
+
     public override string ToString() => parent is null ? Name : $"{parent}/{Name}";
 
     private Node? parent;

@@ -66,6 +66,15 @@ public sealed class Label : Lettering, ILaidOut
         set => Change(ref plain, value);
     }
 
+    /// <summary>How many characters are to be seen, for texts that are typed out; all when null. Lines break as if all were there.</summary>
+    public int? ShownCharacters { get; set; }
+
+    /// <summary>How many the text has, without tags.</summary>
+    public int CharacterCount => Layout.CharacterCount;
+
+    /// <summary>How long the text would be in one line, also when it wraps.</summary>
+    public float OneLineWidth => Texts.Get(text, StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 }).Size.X;
+
     /// <summary>The size that the text would like, lines broken at the rectangle's width when it wraps.</summary>
     public Vector2 PreferredSize => Layout.Size;
 
@@ -94,10 +103,10 @@ public sealed class Label : Lettering, ILaidOut
 
     protected internal override void Draw(Painter painter)
     {
-        if (text.Length == 0)
+        if (text.Length == 0 || ShownCharacters <= 0)
             return;
         var room = Node.RawSize;
-        var shown = Layout;
+        var shown = ShownCharacters is { } count && count < Layout.CharacterCount ? Typed(Layout, count) : Layout;
         var taken = shown.Size;
         float left = -Node.Pivot.X * room.X + (wrap ? 0 : (room.X - taken.X) * Align.X);
         float top = (Node.Pivot.Y - 1) * room.Y + (room.Y - taken.Y) * (1 - Align.Y);
@@ -117,6 +126,15 @@ public sealed class Label : Lettering, ILaidOut
 
     private TextLayout? layout;
     private Vector2 layoutRoom;
+
+    private (TextLayout Whole, int Count, TextLayout Part)? typed;
+
+    private TextLayout Typed(TextLayout whole, int count)
+    {
+        if (typed is not { } known || !ReferenceEquals(known.Whole, whole) || known.Count != count)
+            typed = known = (whole, count, new TextLayout(text, whole.Style, count));
+        return known.Part;
+    }
 
     /// <summary>Set anew only when the text, its style or the room has changed.</summary>
     private TextLayout Layout
@@ -152,6 +170,9 @@ public sealed class Label : Lettering, ILaidOut
         return Texts.Get(part + end, style).Size.X - Texts.Get(end, style).Size.X;
     }
 
+    /// <summary>From one line to the next.</summary>
+    internal float LineStep => Texts.Get("|", StyleIn(Vector2.Zero, Size) with { MaxWidth = 0 }).Size.Y;
+
     /// <summary>A label that belongs to no object yet can be measured too.</summary>
     private TextLayouts Texts => Node is null ? Engine.Stage.Current.Texts : Stage.Texts;
 
@@ -166,8 +187,14 @@ public sealed class Label : Lettering, ILaidOut
     /// <summary>A text whose lines break at the rectangle's width needs another height when that has changed.</summary>
     void ILaidOut.Invalidate()
     {
-        if (isWaiting || !wrap || fit != Fit.Height || !Node.ActiveInTree || Node.RawSize.X == layoutRoom.X)
+        if (isWaiting || !wrap || fit != Fit.Height || Node.RawSize.X == layoutRoom.X)
             return;
+        if (!Node.ActiveInTree)
+        {
+            // A template's places are reckoned with the size that it has now.
+            FitNode();
+            return;
+        }
         isWaiting = true;
         Stage.LayOutLater(this);
     }
@@ -184,7 +211,7 @@ public sealed class Label : Lettering, ILaidOut
     {
         if (fit == Fit.None || Node is null)
             return;
-        var wanted = Layout.Size + 2 * margin;
+        var wanted = Vector2.Max(Node.LeastSize, Layout.Size + 2 * margin);
         var now = Node.RawSize;
         Node.Size = new(fit.HasFlag(Fit.Width) ? wanted.X : now.X, fit.HasFlag(Fit.Height) ? wanted.Y : now.Y);
     }

@@ -27,7 +27,11 @@ public sealed class TextLayout
     /// <summary>The same text in another style.</summary>
     internal TextLayout? OtherStyle { get; init; }
 
-    internal TextLayout(string text, in TextStyle style)
+    /// <summary>Without colour and size tags.</summary>
+    public int CharacterCount { get; }
+
+    /// <param name="shown">Only so many characters get their glyphs; lines break as if all were there.</param>
+    internal TextLayout(string text, in TextStyle style, int shown = int.MaxValue)
     {
         Style = style;
         var block = new TextBlock
@@ -48,8 +52,14 @@ public sealed class TextLayout
 
         Size = new(block.MeasuredWidth, block.MeasuredHeight);
         IsTruncated = block.Truncated;
-        LineStarts = CharacterStarts(pieces, block.Lines);
-        Runs = block.FontRuns.Where(run => run.Glyphs.Length > 0 && run.RunKind != FontRunKind.TrailingWhitespace).Select(ToRun).ToArray();
+        string plain = string.Concat(pieces.Select(piece => piece.Text));
+        CharacterCount = plain.Length;
+        LineStarts = CharacterStarts(plain, block.Lines);
+        int end = shown >= plain.Length ? int.MaxValue : plain[..Math.Max(0, shown)].EnumerateRunes().Count();
+        Runs = block
+            .FontRuns.Where(run => run.Glyphs.Length > 0 && run.RunKind != FontRunKind.TrailingWhitespace && run.Start < end)
+            .Select(run => ToRun(run, end))
+            .ToArray();
     }
 
     /// <summary>Glyphs of one face; without a colour of its own it takes the label's.</summary>
@@ -59,6 +69,7 @@ public sealed class TextLayout
         new()
         {
             FontFamily = style.Family,
+            FontItalic = piece.Italic,
             FontWeight = piece.Bold ? Math.Max(style.Weight, 800) : style.Weight,
             FontSize = piece.Size > 0 ? piece.Size : style.Size,
             LineHeight = style.LineHeight,
@@ -67,20 +78,30 @@ public sealed class TextLayout
             TextColor = piece.Colour is { } colour ? colour.ToSkia() : SKColor.Empty,
         };
 
-    private static Run ToRun(FontRun run)
+    private static Run ToRun(FontRun run, int end)
     {
-        using var font = new SKFont(run.Typeface, run.Style.FontSize) { Subpixel = true, Edging = SKFontEdging.Antialias };
+        using var font = new SKFont(run.Typeface, run.Style.FontSize)
+        {
+            Subpixel = true,
+            Edging = SKFontEdging.Antialias,
+            SkewX = run.Style.FontItalic ? slant : 0,
+        };
+        int glyphs = 0;
+        while (glyphs < run.Glyphs.Length && run.Clusters[glyphs] < end)
+            glyphs++;
         using var builder = new SKTextBlobBuilder();
-        builder.AddPositionedRun(run.Glyphs.AsSpan(), font, run.GlyphPositions.AsSpan());
+        builder.AddPositionedRun(run.Glyphs.AsSpan()[..glyphs], font, run.GlyphPositions.AsSpan()[..glyphs]);
         var colour = run.Style.TextColor;
         Colour? own = colour == SKColor.Empty ? null : new(colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f, colour.Alpha / 255f);
         return new(builder.Build()!, own);
     }
 
+    /// <summary>The faces have no slanted letters of their own.</summary>
+    private const float slant = -0.2f;
+
     /// <summary>The kit counts code points, the rest of the program characters.</summary>
-    private static int[] CharacterStarts(List<Markup.Piece> pieces, IReadOnlyList<TextLine> lines)
+    private static int[] CharacterStarts(string plain, IReadOnlyList<TextLine> lines)
     {
-        string plain = string.Concat(pieces.Select(piece => piece.Text));
         var starts = new int[lines.Count];
         int character = 0;
         int codePoint = 0;

@@ -40,7 +40,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         context = glInterface is null ? null! : GRContext.CreateGl(glInterface);
         if (context is null)
             throw new WindowException("This OpenGL is too old to draw with. Install your graphics driver, or Mesa's software OpenGL.");
-        context.SetResourceCacheLimit(256 * 1024 * 1024);
+        context.SetResourceCacheLimit(160 * 1024 * 1024);
     }
 
     /// <summary>Waits for the screen before each picture; measurements switch it off.</summary>

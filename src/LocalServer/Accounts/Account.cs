@@ -7,12 +7,6 @@ public sealed class Account : Record
 {
     public required string Uuid { get; init; }
 
-    public string? FacebookToken { get; set; }
-
-    public string? TwitterToken { get; set; }
-
-    public string? PortalToken { get; set; }
-
     public override string Key() => Uuid;
 }
 

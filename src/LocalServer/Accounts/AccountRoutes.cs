@@ -1,6 +1,9 @@
 using LocalServer.Items;
+using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Raids;
+using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Units;
 
@@ -27,6 +30,15 @@ public static class AccountRoutes
             call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 },
             Access.Device
         );
+        // There is nobody outside to whom an account could be linked.
+        routes.Read("users/current_cooperations", _ => new
+        {
+            PortalToken = (string?)null,
+            TwitterToken = (string?)null,
+            FacebookToken = (string?)null,
+        });
+        foreach (var link in (string[])["twitter", "facebook", "portal"])
+            routes.Post($"users/reset_{link}_cooperation", _ => null);
     }
 
     private static object AccessPoint(Call call) =>
@@ -79,7 +91,7 @@ public static class AccountRoutes
         {
             AssetsVersion,
             FayeUrl = call.World.Address + "/faye",
-            FayeName = "本館",
+            FayeName = ChannelRoutes.Name,
             login.AuthenticityToken,
             account.Uuid,
             // Without a player there is no client yet: that is how a device learns that it has none.
@@ -90,6 +102,15 @@ public static class AccountRoutes
     {
         var player = call.Player;
         Points.Recover(player, call.Masters, call.Now);
+        player.DaysAway = (call.Now - player.LastLoginAt).Days;
+        // Somebody keeps his seat for whoever has been away for long.
+        PresentBox.Send(
+            call.Records,
+            call.Masters,
+            player.Id,
+            letter => letter.Number("days_away") is > 0 and var days && days <= player.DaysAway,
+            call.Now
+        );
         player.LastLoginAt = player.LastAccessedAt = call.Now;
         return new
         {

@@ -68,6 +68,15 @@ public sealed class BattleHall : IAsyncDisposable
             return Task.FromResult(true);
         });
 
+    /// <summary>Lets all battles go on to the present.</summary>
+    public Task Advance() =>
+        InTurn(async () =>
+        {
+            foreach (var battle in _battles.Values.ToList())
+                await Tell(battle, battle.Advance(Now));
+            return true;
+        });
+
     /// <summary>Carries out what a player orders, if it is he who orders it.</summary>
     public async Task<bool> Hear(string channel, JObject data)
     {
@@ -140,22 +149,12 @@ public sealed class BattleHall : IAsyncDisposable
         try
         {
             while (await timer.WaitForNextTickAsync(_end.Token))
-                await InTurn(async () =>
-                {
-                    await Advance();
-                    return true;
-                });
+                await Advance();
         }
         catch (OperationCanceledException)
         {
             // The server ends; the battles go on with the next one.
         }
-    }
-
-    private async Task Advance()
-    {
-        foreach (var battle in _battles.Values.ToList())
-            await Tell(battle, battle.Advance(Now));
     }
 
     /// <summary>The engine's messages go to all, or to the one whom they name. Whoever hears of the end may ask for the result at once.</summary>

@@ -1,8 +1,13 @@
+using LocalServer.Duels;
+using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Requests;
+using LocalServer.ScoreAttacks;
 using LocalServer.Storage;
+using LocalServer.Towers;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
@@ -10,18 +15,21 @@ namespace LocalServer.Battles;
 /// <summary>How battles of any kind begin and end.</summary>
 public static class BattleRoutes
 {
+    private const int DamageRanking = 100;
+
     public static void Add(Routes routes)
     {
-        routes.Post("battles/start", Start);
+        routes.Post("battles/start", call => Begin(call, Order.Read(call.Values)));
         routes.Post("battles/finish", Finish);
         routes.Post("battles/surrender", Surrender);
         routes.Read("battles/status", call => new { Status = Open(call) is null ? 0 : 1 });
+        routes.Read("battles/is_server_battle", _ => new { IsServerBattle = true });
     }
 
-    private static object Start(Call call)
+    /// <summary>Begins a battle for the player of the call.</summary>
+    public static object Begin(Call call, Order order)
     {
         var player = call.Player;
-        var order = Order.Read(call.Values);
         Points.Recover(player, call.Masters, call.Now);
         // A battle that was left without an end is lost.
         if (Open(call) is { } left)
@@ -95,7 +103,19 @@ public static class BattleRoutes
                 UpdatedAchievements = Array.Empty<object>(),
             }
         );
+        var rank = player.Rank;
         EncounterOf(call, battle.PartyKind, battle.Code).End(call, battle, outcome, reply);
+        if (player.Rank > rank)
+        {
+            PresentBox.Send(
+                call.Records,
+                call.Masters,
+                player.Id,
+                letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank,
+                call.Now
+            );
+            call.World.Life.Congratulate(call);
+        }
         return Json.Join(
             reply,
             new
@@ -133,7 +153,10 @@ public static class BattleRoutes
     private static Encounter EncounterOf(Call call, int partyKind, string code) =>
         partyKind switch
         {
-            0 => new QuestEncounter(),
+            0 or DamageRanking => new QuestEncounter(),
+            1 => new TowerEncounter(),
+            5 or 8 => new DuelEncounter(isEvent: partyKind == 8),
+            10 or (>= 1000 and < 1100) => new ScoreEncounter(),
             _ when call.Masters.Find("raid_masters", code) is not null => new RaidEncounter(),
             _ => throw new Refusal("この戦いは、まだ始められません。"),
         };

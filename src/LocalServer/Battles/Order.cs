@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Requests;
 
 namespace LocalServer.Battles;
@@ -15,6 +16,10 @@ public sealed record Order(
     int RivalRank
 )
 {
+    /// <summary>Raids name their parties by their own code.</summary>
+    public static Order ForRaid(string code, List<int> unitIds) =>
+        new(code, int.Parse(code, CultureInfo.InvariantCulture), unitIds, [], "", [], 0);
+
     public static Order Read(Parameters values) =>
         new(
             values.Text("code"),

@@ -7,7 +7,14 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Battles;
 
 /// <summary>How a battle ended, read from the report of whoever ran it and checked against the battle that was given out.</summary>
-public sealed record Outcome(bool Won, bool Surrendered, int TotalTime, int EnemyHp, IReadOnlyDictionary<string, int> Report, int Fallen)
+public sealed record Outcome(
+    bool Won,
+    bool Surrendered,
+    int TotalTime,
+    int EnemyHp,
+    IReadOnlyDictionary<string, int> Report,
+    IReadOnlyList<FighterLeft> Fighters
+)
 {
     private const int Victory = 1;
 
@@ -37,9 +44,11 @@ public sealed record Outcome(bool Won, bool Surrendered, int TotalTime, int Enem
             values.Number("total_time"),
             values.Number("enemy_hp"),
             Numbers(values.Object("battle_report")),
-            units.Count(unit => unit.Flag("dead"))
+            units.ConvertAll(unit => new FighterLeft(unit.Number("id"), unit.Flag("dead"), unit.Number("real_hp"), unit.Number("real_mp")))
         );
     }
+
+    public int Fallen => Fighters.Count(fighter => fighter.Dead);
 
     private static Dictionary<string, int> Numbers(JObject? report)
     {
@@ -59,6 +68,9 @@ public sealed record Outcome(bool Won, bool Surrendered, int TotalTime, int Enem
         return summary;
     }
 }
+
+/// <summary>What a battle has left of a fighter.</summary>
+public sealed record FighterLeft(int Id, bool Dead, int Hp, int Mp);
 
 /// <summary>The tags by which the server knows the report of its own battle.</summary>
 public sealed class BattleTags(string contentFolder)

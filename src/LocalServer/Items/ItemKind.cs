@@ -21,6 +21,7 @@ public enum ItemKind
     Box = 70,
     BoxKey = 71,
     Present = 90,
+    Title = 100,
     GoldTicket = 110,
     UnlockTicket = 120,
     PassiveSeal = 150,

@@ -10,6 +10,8 @@ public static class PartyRoutes
 {
     private const int ExpansionDays = 7;
     private const int HighestKind = 2000;
+    private const int DuelDefence = 6;
+    private const int EventDuelDefence = 9;
 
     public static void Add(Routes routes)
     {
@@ -17,6 +19,9 @@ public static class PartyRoutes
         routes.Post("parties/tutorial_party", Lend);
         routes.Post("parties/recommend", call => Recommendation.For(call));
         routes.Post("parties/expand_cost", ExpandCost);
+        routes.Post("parties/get_defense_parties", call =>
+            Layout.Of(call.Records, call.Player.Id).Where(party => party.Kind is DuelDefence or EventDuelDefence)
+        );
     }
 
     private static object? SetParties(Call call)

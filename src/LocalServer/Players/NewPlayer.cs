@@ -3,6 +3,7 @@ using LocalServer.Accounts;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Residents;
 using LocalServer.Storage;
@@ -37,6 +38,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
                 NextBpRecoveryAt = masters.NextReset(now),
                 UnlockedTutorials = [.. row.Numbers("unlocked_tutorials")],
                 CreatedAt = now,
+                LastLoginAt = now,
                 PlayerCh = "/player/" + Secrets.New(),
                 PlayerBattleCh = "/player/" + Secrets.New(),
                 PlayerPrivateChatCh = "/chat/private/" + Secrets.New(),
@@ -48,6 +50,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         foreach (var item in row.Parts("items"))
             Inventory.Put(records, player.Id, item.Text("code"), item.Number("count"), now);
         Travel(player, row);
+        PresentBox.Send(records, masters, player.Id, letter => letter.Flag("first_night"), now);
         return player;
     }
 

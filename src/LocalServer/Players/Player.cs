@@ -47,6 +47,9 @@ public sealed class Player : Record
 
     public string TitleCode { get; set; } = "";
 
+    /// <summary>The alliance that his profile names; a resident of the library says there that he is one.</summary>
+    public string GuildName { get; set; } = "";
+
     public int AgeYaer { get; set; }
 
     public int AgeMonths { get; set; }
@@ -54,6 +57,9 @@ public sealed class Player : Record
     public DateTime CreatedAt { get; init; }
 
     public DateTime LastLoginAt { get; set; }
+
+    /// <summary>How long he had been away when he came last.</summary>
+    public int DaysAway { get; set; }
 
     public DateTime LastAccessedAt { get; set; }
 

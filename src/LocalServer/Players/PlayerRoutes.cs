@@ -1,3 +1,5 @@
+using LocalServer.Items;
+using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Units;
 
@@ -19,6 +21,19 @@ public static class PlayerRoutes
         routes.Post("players/home_tap", _ => null);
         routes.Post("players/set_group", JoinForce);
         routes.Post("players/update_age", TellAge);
+        routes.Post("titles/set_title", WearTitle);
+        routes.Post("titles/remove_title", call =>
+        {
+            call.Player.TitleCode = "";
+            return null;
+        });
+        // Icons and packs are for offers; no shop has any yet.
+        routes.Read("mini_icons/home_icons", _ => new Dictionary<string, object>
+        {
+            ["latestPublishDate"] = "",
+            ["icons"] = Array.Empty<object>(),
+        });
+        routes.Read("rank_up_groups/update_rank_up_status", _ => Array.Empty<object>());
         routes.Get("tutorials/{}", call => Learn(call, [call.Id]));
         routes.Post("tutorials/show_tutorials", call => Learn(call, call.Values.Numbers("kinds")));
     }
@@ -38,6 +53,19 @@ public static class PlayerRoutes
         if (!call.Records.Of<Unit>(call.Player.Id).Exists(unit => unit.UnitCode == code))
             throw new Refusal("この闘士は、まだいません。");
         take(code);
+        return null;
+    }
+
+    /// <summary>Titles are things that a player has.</summary>
+    private static object? WearTitle(Call call)
+    {
+        var code = call.Values.Text("title_code");
+        var item = call
+            .Masters.All("item_masters")
+            .FirstOrDefault(row => row.Text("kind_code") == code && (ItemKind)row.Number("kind") == ItemKind.Title);
+        if (item is null || Inventory.Count(call, item.Text("code")) == 0)
+            throw new Refusal("この称号は、まだ名乗れません。");
+        call.Player.TitleCode = code;
         return null;
     }
 

@@ -1,8 +1,12 @@
+using LocalServer.Chat;
 using LocalServer.Masters;
 using LocalServer.Parties;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Requests;
+using LocalServer.ScoreAttacks;
 using LocalServer.Storage;
+using LocalServer.Towers;
 using LocalServer.Units;
 using LocalServer.Weapons;
 
@@ -23,6 +27,7 @@ public static class Profile
             player.HomeUnitCode,
             player.Group,
             player.TitleCode,
+            player.GuildName,
             player.LastLoginAt,
             player.LastAccessedAt,
             player.CreatedAt,
@@ -50,9 +55,12 @@ public static class Profile
                             .SpecialSkills(unit, call.Masters)
                             .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code")),
                     }),
+                BlockedPlayers = call.Records.Of<Block>(player.Id).Select(block => block.View()),
                 journey.Quests,
                 journey.Areas,
-                Badge = new { Present = 0, GuildInvitation = 0 },
+                Towers = TowerRoutes.Of(call),
+                ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { },
+                Badge = new { Present = PresentBox.Waiting(call.Records, player.Id, call.Now).Count, GuildInvitation = 0 },
             },
             journey.CurrentChapters()
         );

@@ -17,9 +17,10 @@ public sealed class QuestEncounter : Encounter
     /// <summary>In which one learns what special skills do.</summary>
     private const string SpecialSkillQuest = "code_quest_main_0101_20";
 
-    /// <summary>Lessons always run in the client, which stops them to explain.</summary>
+    /// <summary>Contests are never left to clients. Lessons always are: they stop to explain.</summary>
     public override bool IsInHall(Call call, Order order) =>
-        call.World.Settings.BattlesOnServer && call.Masters.Get("quest_masters", order.Code).Number("tutorial_party_id") == 0;
+        order.PartyKind != 0
+        || (call.World.Settings.BattlesOnServer && call.Masters.Get("quest_masters", order.Code).Number("tutorial_party_id") == 0);
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
@@ -46,6 +47,14 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
     {
         var first = !_journey.HasCleared(quest.Text("code"));
         var (progress, opened) = _journey.Clear(quest.Text("code"));
+        if (first)
+            PresentBox.Send(
+                call.Records,
+                call.Masters,
+                call.Player.Id,
+                letter => letter.Text("quest_code") == quest.Text("code"),
+                call.Now
+            );
         return new QuestResult(progress, opened, first ? FirstTime() : []);
     }
 

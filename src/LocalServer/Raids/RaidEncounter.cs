@@ -79,6 +79,7 @@ public sealed class RaidEncounter : Encounter
                 .OfType<Player>()
                 .Select(player => Json.Join(Profile.Public(player))),
         ]);
+        call.World.Life.TalkAbout(call, hall.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id), outcome.Won);
         if (outcome.Won)
             new Spoils(call, QuestOf(call, battle.Code), isGuest).Write(battle, outcome, reply);
     }

@@ -7,6 +7,7 @@ using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Units;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Raids;
 
@@ -14,6 +15,7 @@ namespace LocalServer.Raids;
 public static class RoomRoutes
 {
     private const int MinutesOpen = 10;
+    private const int HostsDelaySeconds = 3;
     private const int LongestComment = 40;
     private const int LongestKey = 20;
 
@@ -60,17 +62,27 @@ public static class RoomRoutes
             throw new Refusal("もう、別の部屋にいます。");
         if (values.OptionalText("secret_key") is { Length: > 0 })
             CheckKey(call);
+        return Open(call, raid, Member(call), values.OptionalText("comment") ?? "", values.OptionalText("secret_key") ?? "");
+    }
+
+    /// <summary>Opens a room and tells of it; one with a pass phrase is not on the list.</summary>
+    public static object Open(Call call, JObject raid, Member host, string comment, string secretKey = "")
+    {
         var room = call.Records.Add(
             new Room
             {
                 RaidCode = raid.Text("code"),
-                SecretKey = values.OptionalText("secret_key") ?? "",
-                Comment = Shown(values.OptionalText("comment") ?? ""),
+                SecretKey = secretKey,
+                Comment = Shown(comment),
                 ClosesAt = call.Now.AddMinutes(MinutesOpen),
-                Members = [Member(call)],
+                Members = [host],
             }
         );
-        return Announce(call, room);
+        var view = new RoomView(call);
+        var shown = view.Of(room);
+        if (secretKey.Length == 0)
+            view.TellList(room, "new", shown.DeepClone());
+        return shown;
     }
 
     private static object FindSecret(Call call)
@@ -194,6 +206,8 @@ public static class RoomRoutes
             }
         );
         view.TellList(room, "update_member", view.Parties(room));
+        if (Neighbourhood.RowOf(call.Records, call.Masters, room.OwnerId) is not null && room.Members.TrueForAll(guest => guest.Ready))
+            call.World.Life.Plan(HostsDelaySeconds, later => Hosting.Begin(later, room.Id));
         return null;
     }
 
@@ -232,20 +246,10 @@ public static class RoomRoutes
         return null;
     }
 
-    /// <summary>A room with a pass phrase is not on the list.</summary>
-    private static object Announce(Call call, Room room)
-    {
-        var view = new RoomView(call);
-        var shown = view.Of(room);
-        if (room.SecretKey.Length == 0)
-            view.TellList(room, "new", shown.DeepClone());
-        return shown;
-    }
-
     private static object ListRaids(Call call) =>
         call.Masters.All("raid_masters").Where(raid => raid.IsOpen(call.Now) && raid.Number("required_rank") <= call.Player.Rank);
 
-    private static void AdmitTo(Call call, Newtonsoft.Json.Linq.JObject raid, bool isHost)
+    private static void AdmitTo(Call call, JObject raid, bool isHost)
     {
         if (!raid.IsOpen(call.Now) || raid.Number("required_rank") > call.Player.Rank)
             throw new Refusal("このレイドには、まだ入れません。");

@@ -39,6 +39,24 @@ public sealed class Call(World world, Records records, Parameters values, string
 
     public string? Cookie { get; set; }
 
+    /// <summary>Something that nobody has asked for: the residents do what players do.</summary>
+    public static async Task Act(World world, Action<Call> action)
+    {
+        Call? call = null;
+        await world.Database.Run(records =>
+        {
+            call = new Call(world, records, new Parameters([]), [], null);
+            action(call);
+        });
+        await call!.Finish();
+    }
+
+    /// <summary>Goes on as someone else.</summary>
+    public void Become(Player player)
+    {
+        _player = player;
+    }
+
     /// <summary>Goes on as someone who has just logged in.</summary>
     public void Enter(Login login) => _login = login;
 

@@ -22,6 +22,9 @@ public sealed class Routes
     private const string Any = "{}";
     private readonly Dictionary<string, Route> _routes = [];
 
+    /// <summary>Each by its method and its path.</summary>
+    public IEnumerable<string> Names => _routes.Keys;
+
     /// <summary>A look at something: it changes nothing.</summary>
     public void Read(string path, Answer answer, Access access = Access.Player) =>
         Add("GET", path, new Route(answer, access, Keeps: false));

@@ -30,10 +30,19 @@ public static class Neighbourhood
             records.Add(new Resident { PlayerId = MoveIn(row, records, masters, now, chance).Id, Code = row.Text("code") });
     }
 
+    /// <summary>The hour on their clock, which goes on to 29.</summary>
+    public static int HourOf(DateTime now) => now.Hour < DayBeginsAt ? now.Hour + 24 : now.Hour;
+
+    /// <summary>The row that says what he is like; none for a player who is no resident.</summary>
+    public static JObject? RowOf(Records records, MasterRows masters, int playerId) =>
+        records.All<Resident>().Find(resident => resident.PlayerId == playerId) is { } resident
+            ? masters.Get("resident_masters", resident.Code)
+            : null;
+
     /// <summary>Those who are up at this hour.</summary>
     public static List<(Player Player, JObject Row)> Awake(Records records, MasterRows masters, DateTime now)
     {
-        var hour = now.Hour < DayBeginsAt ? now.Hour + 24 : now.Hour;
+        var hour = HourOf(now);
         return
         [
             .. records
@@ -56,6 +65,7 @@ public static class Neighbourhood
                 FavoriteUnitCode = row.Text("favorite_unit_code"),
                 HomeUnitCode = row.Text("favorite_unit_code"),
                 TitleCode = row.Text("title_code"),
+                GuildName = "図書館の住人・" + row.Text("home"),
                 CreatedAt = now,
                 LastLoginAt = now,
                 LastAccessedAt = now,

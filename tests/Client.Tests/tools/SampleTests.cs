@@ -25,12 +25,22 @@ public class SampleTests : GameTest
         var overflows = TextFit.FindOverflows(Stage).ToList();
         foreach (string state in sample.States)
         {
-            Play(1);
+            PlayLoading(1);
             sample.Enter(Stage, state);
             Play(0.2);
             overflows.AddRange(TextFit.FindOverflows(Stage));
         }
         Assert.True(overflows.Count == 0, string.Join("\n", overflows.Distinct()));
+    }
+
+    /// <summary>A state is entered from a screen that has come, however long the disk takes.</summary>
+    private void PlayLoading(double seconds)
+    {
+        for (double played = 0; played < seconds; played += 1.0 / 60)
+        {
+            Frame();
+            PictureTaker.AwaitAssets(Stage);
+        }
     }
 
     [Fact]

@@ -139,4 +139,45 @@ public class ScrollViewTests : PointerTest
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.True(Scrolled > from);
     }
+
+    [Fact]
+    public void The_bar_can_be_read_and_set()
+    {
+        var bar = view.VerticalBar!;
+        Assert.Equal((1f, 0.25f), (bar.Value, bar.Share));
+        bar.Change.Add(value => Told.Add($"bar {value:0.##}"));
+        bar.Value = 0.5f;
+        Assert.Equal((150f, 0.5f), (Scrolled, bar.Value));
+        Frame();
+        Assert.Equal(["bar 0.5", "0.5"], Told);
+    }
+
+    [Fact]
+    public void A_drag_across_goes_to_the_view_outside()
+    {
+        Write(
+            "Inner.txt",
+            """
+            ScrollView Inner size=100,50 horizontal=yes vertical=no
+                Node Content size=300,50 left=0 pivot=0,0.5
+            """
+        );
+        var inner = Stage.Assets.Template("Inner").Create(content).Get<ScrollView>()!;
+        inner.Node.Position = new(0, 150);
+        view.Throws = inner.Throws = false;
+        Down(0, 0);
+        Move(3, 12);
+        Move(40, 42);
+        Up(40, 42);
+        Assert.Equal((30f, 0f), (Scrolled, inner.NormalizedPosition.X));
+        Down(0, 30);
+        Move(-12, 27);
+        Move(-62, 0);
+        Up(-62, 0);
+        Assert.Equal((30f, 0.25f), (Scrolled, inner.NormalizedPosition.X));
+        Stage.Pointer.Move(new(0, 30));
+        Stage.Pointer.Wheel(-1);
+        Frame();
+        Assert.Equal(30 + view.WheelStep, Scrolled);
+    }
 }

@@ -139,4 +139,36 @@ public class LayoutTests : StageTest
         child.Scale = new(1, 0);
         Assert.False(child.Covers(child.StagePosition));
     }
+
+    /// <summary>Five cells of 10 with gaps of 2, as their columns and rows, counted from the upper left.</summary>
+    [Theory]
+    [InlineData(GridCorner.UpperLeft, false, 3, 0, "0,0 1,0 2,0 0,1 1,1")]
+    [InlineData(GridCorner.LowerRight, false, 3, 0, "2,1 1,1 0,1 2,0 1,0")]
+    [InlineData(GridCorner.UpperLeft, true, 0, 2, "0,0 0,1 1,0 1,1 2,0")]
+    [InlineData(GridCorner.LowerLeft, true, 2, 0, "0,2 0,1 0,0 1,2 1,1")]
+    [InlineData(GridCorner.UpperRight, false, 0, 0, "1,0 0,0 1,1 0,1 1,2")]
+    public void A_grid_begins_at_any_corner_and_along_either_axis(GridCorner corner, bool byColumns, int columns, int rows, string places)
+    {
+        var node = new Node("grid") { Extent = new(30, 50) };
+        var grid = node.Add<Grid>();
+        (grid.Cell, grid.Spacing, grid.RowSpacing) = (new(10), 2, 2);
+        (grid.Corner, grid.ByColumns, grid.Columns, grid.Rows) = (corner, byColumns, columns, rows);
+        for (int i = 0; i < 5; i++)
+            _ = new Node("cell", node);
+        Stage.LayOut();
+        Assert.Equal(places, string.Join(' ', node.Children.ToArray().Select(Place)));
+
+        static string Place(Node cell) => $"{(cell.LocalPosition.X + 15 - 5) / 12:0},{(25 - cell.LocalPosition.Y - 5) / 12:0}";
+    }
+
+    [Fact]
+    public void What_follows_its_children_keeps_a_least_size()
+    {
+        var row = new Node("row") { LeastSize = new(50, 0) };
+        row.Add<Row>().Fit = Fit.Both;
+        var child = new Node("child", row) { Extent = new(20, 10) };
+        Assert.Equal(new Vector2(50, 10), row.Size);
+        child.Width = 80;
+        Assert.Equal(80, row.Width);
+    }
 }

@@ -22,6 +22,7 @@ public class LabelTests : StageTest
 
     [Theory]
     [InlineData("<color=#B83A2E>赤</color>い", "赤い")]
+    [InlineData("<color=red>赤</color>い<i>字</i>", "赤い字")]
     [InlineData("<color=#B83A", "<color=#B83A")]
     [InlineData("a < b > c", "a < b > c")]
     [InlineData("<size=20>大", "大")]
@@ -48,6 +49,31 @@ public class LabelTests : StageTest
         Assert.Equal(width, label.PreferredSize.X, 0.1f);
         label.Text = "\U0001F319"[1] + "半分";
         Assert.Equal(width, label.PreferredSize.X, 0.1f);
+    }
+
+    [Fact]
+    public void Typed_words_stand_where_they_will_stay()
+    {
+        (label.Wrap, label.Align, label.Text) = (true, new(0, 1), "<size=20>夜ふかし図書館は</size>夜だけ開きます");
+        using var display = new PictureDisplay();
+        Assert.Equal(15, label.CharacterCount);
+        Assert.True(label.OneLineWidth > 200);
+        int[] seen = [.. Enumerable.Range(0, 17).Select(Ink)];
+        Assert.Equal(0, seen[0]);
+        for (int count = 1; count < 16; count++)
+            Assert.True(seen[count] > seen[count - 1], $"character {count} shows nothing new");
+        Assert.Equal(seen[15], seen[16]);
+
+        int Ink(int count)
+        {
+            label.ShownCharacters = count;
+            display.Show(Stage);
+            int ink = 0;
+            for (int y = -40; y < 60; y++)
+            for (int x = -55; x < 70; x++)
+                ink += display.PixelAt(568 + x, 320 + y).Red > 60 ? 1 : 0;
+            return ink;
+        }
     }
 
     [Fact]
@@ -85,6 +111,17 @@ public class LabelTests : StageTest
         Assert.Equal(label.PreferredSize.Y, label.Node.Height);
         label.Node.Width = 100;
         Assert.Equal(broken, label.Node.Height);
+    }
+
+    [Fact]
+    public void In_a_template_it_hangs_on_its_upper_edge_with_the_height_that_it_will_have()
+    {
+        Write(
+            "Note.txt",
+            "Node Note size=300,200\n    Label Word \"夜ふかし図書館は夜だけ開きます\" wrap=yes fit=height left=10 top=20 width=100"
+        );
+        var word = Stage.Assets.Template("Note").Create().Find("Word")!;
+        Assert.Equal(80, word.StagePosition.Y + word.Height / 2, 0.01f);
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-using LocalServer.Requests;
+using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Newtonsoft.Json.Linq;
 
@@ -38,8 +38,8 @@ public class RaidTests
         Assert.Equal("scene_load_info", (string?)load["command_type"]);
         Assert.Equal(3, load["info"]!["other_parties"]!.Count());
 
-        await Command(hall, host, start, "start", new { speed2x = false });
-        var results = new[] { await Finish(test, host), await Finish(test, guest) };
+        Assert.True(await hall.Order(host, start, "start", new { speed2x = false }));
+        var results = new[] { await host.WaitForEnd(test), await guest.WaitForEnd(test) };
         Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
         Assert.All(results, result => Assert.True((bool)result["won"]!));
     }
@@ -52,10 +52,10 @@ public class RaidTests
         await Open(host);
         var start = await Start(host);
         using (var listener = await TestListener.Greet(test.Server.Address))
-            await Command(listener, host, start, "start", new { speed2x = false });
+            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
         test.Time.Advance(5);
         await test.Restart();
-        Assert.NotNull((await Finish(test, host))["won"]);
+        Assert.NotNull((await host.WaitForEnd(test))["won"]);
     }
 
     [Fact]
@@ -67,8 +67,8 @@ public class RaidTests
         await Open(host);
         var start = await Start(host);
         using var listener = await TestListener.Greet(test.Server.Address);
-        Assert.False((bool)(await Command(listener, host, start, "force_win", new { }, expect: false))["successful"]!);
-        Assert.False((bool)(await Command(listener, stranger, start, "start", new { speed2x = false }, expect: false))["successful"]!);
+        Assert.False(await listener.Order(host, start, "force_win"));
+        Assert.False(await listener.Order(stranger, start, "start", new { speed2x = false }));
         var forged = new
         {
             data = new
@@ -78,7 +78,7 @@ public class RaidTests
                 command_type = "set_ai",
             },
         };
-        Assert.False((bool)(await listener.Ask(CommandChannel(start), forged))["successful"]!);
+        Assert.False((bool)(await listener.Ask(start.CommandChannel(), forged))["successful"]!);
     }
 
     [Fact]
@@ -142,40 +142,5 @@ public class RaidTests
         while (true)
             if ((string?)(await listener.Delivery(channel))["data"]!["command_type"] is { } command and not "update_member")
                 return command;
-    }
-
-    private static string CommandChannel(JObject start) => $"/battle/{start["battle"]!["battle"]!["id"]}/command";
-
-    private static async Task<JObject> Command(
-        TestListener listener,
-        TestClient client,
-        JObject start,
-        string command,
-        object details,
-        bool expect = true
-    )
-    {
-        var data = JObject.FromObject(details);
-        data["player_id"] = client.PlayerId;
-        data["client_id"] = client.ClientId;
-        data["command_type"] = command;
-        var reply = await listener.Ask(CommandChannel(start), new { data });
-        Assert.Equal(expect, (bool)reply["successful"]!);
-        return reply;
-    }
-
-    /// <summary>Lets the time pass until the battle is over.</summary>
-    private static async Task<JObject> Finish(TestServer test, TestClient client)
-    {
-        for (var tries = 0; tries < 200; tries++)
-        {
-            var answer = await client.Ask("battles/finish", new { event_code = (string?)null, rival_rank = -1 });
-            if (answer.Status == Status.Done)
-                return (JObject)answer.Expect();
-            Assert.Contains("まだ", answer.Message);
-            test.Time.Advance(10);
-            await Task.Delay(100);
-        }
-        throw new TimeoutException("The battle did not end");
     }
 }

@@ -18,14 +18,19 @@ public static class JsonFields
         return record;
     }
 
-    public static void Fill(object record, JObject? json)
+    /// <param name="misfit">Hears of a value that does not fit its field: the key, the value and the field's type. Without it such values are left out.</param>
+    public static void Fill(object record, JObject? json, Action<string, object, Type>? misfit = null)
     {
         if (json is null)
             return;
         var members = Known.GetOrAdd(record.GetType(), static type => MembersOf(type));
         foreach (var (key, value) in json)
-            if (value is JValue { Value: { } plain } && members.TryGetValue(key, out var member) && Fit(plain, member.Type) is { } fitting)
+            if (value is not JValue { Value: { } plain } || !members.TryGetValue(key, out var member))
+                continue;
+            else if (Fit(plain, member.Type) is { } fitting)
                 member.Set(record, fitting);
+            else
+                misfit?.Invoke(key, plain, member.Type);
     }
 
     private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> Known = new();
@@ -62,5 +67,5 @@ public static class JsonFields
     private const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
     private static bool IsPlain(Type type) =>
-        type == typeof(int) || type == typeof(bool) || type == typeof(string) || type == typeof(double);
+        type == typeof(int) || type == typeof(bool) || type == typeof(string) || type == typeof(double) || type == typeof(float);
 }

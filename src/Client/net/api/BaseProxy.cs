@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -26,16 +25,7 @@ public abstract partial class BaseProxy
             Utils.LogError(json is JArray ? "invalid json type: Array." : "invalid json. null");
             return;
         }
-        var type = vo.GetType();
-        foreach (var (key, value) in values)
-        {
-            if (value is not JValue { Value: { } given })
-                continue;
-            if (type.GetField(key) is { IsStatic: false, IsInitOnly: false } field)
-                Copy(key, given, field.FieldType, "fieldType", to => field.SetValue(vo, to));
-            else if (type.GetProperty(key, BindingFlags.Public | BindingFlags.Instance) is { SetMethod.IsPublic: true } property)
-                Copy(key, given, property.PropertyType, "propertyType", to => property.SetValue(vo, to));
-        }
+        JsonFields.Fill(vo, values, Refuse);
     }
 
     public static T BuildVO<T>(JToken? json)
@@ -98,20 +88,13 @@ public abstract partial class BaseProxy
     /// <summary>Neither missing nor null.</summary>
     protected static bool Given([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] JToken? json) => json is { Type: not JTokenType.Null };
 
-    private static void Copy(string key, object value, Type type, string member, Action<object> set)
+    private static void Refuse(string key, object value, Type type)
     {
-        if (type == typeof(int))
-            set(value is long number and >= int.MinValue and <= int.MaxValue ? (int)number : throw Mismatch(key, value, type));
-        else if (type == typeof(bool) || type == typeof(string))
-            set(value.GetType() == type ? value : throw Mismatch(key, value, type));
-        else if (type == typeof(double) && value is long or double)
-            set(Convert.ToDouble(value));
+        if (type == typeof(float))
+            Utils.LogError($"[BaseProxy.json2vo] not supported key:{key} fieldType:{type.Name}");
         else if (type == typeof(double))
             Utils.LogError("[BaseProxy.json2vo] parse error key: " + key);
-        else if (type == typeof(float))
-            Utils.LogError($"[BaseProxy.json2vo] not supported key:{key} {member}:{type.Name}");
+        else
+            throw new FormatException($"'{key}' should be of type {type.Name} and is of type {value.GetType().Name}.");
     }
-
-    private static FormatException Mismatch(string key, object value, Type type) =>
-        new($"'{key}' should be of type {type.Name} and is of type {value.GetType().Name}.");
 }

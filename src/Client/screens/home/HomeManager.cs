@@ -16,6 +16,7 @@ public sealed partial class HomeManager : Component
     /// <param name="loginVoiceMaster">What the home character says to somebody who has just logged in.</param>
     public void Initialize(VoiceMasterVO? loginVoiceMaster)
     {
+        SceneLoader.Instance.globalMenu.Initialize();
         _mainMenu.Initialize(null);
         App.core.badgeVO?.UpdateAllForHome();
         _eventInformationFlg = false;

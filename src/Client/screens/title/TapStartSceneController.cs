@@ -47,6 +47,7 @@ public sealed class TapStartSceneController : SceneControllerBase
         opening.MenuButton.Click.Add(OnClickMenuButton);
         var version = Get<VersionChecker>()!;
         string id = LoginID.Instance.display_id;
+        App.PrepareAssets();
         opening.PlayerInfo.SetData($"ver {version.GetVersion()}({version.GetBuildNumber()})", id.Length == 0 ? null : "ID: " + id);
     }
 

@@ -1,34 +1,61 @@
+using Orvane.Core;
+
 namespace Scenes.Shared.Icon;
 
-/// <summary>An icon whose picture is loaded by its package name. Until it is there nothing is shown, never the picture before it.</summary>
+/// <summary>
+/// An icon whose pictures are loaded by their package names. Until one is there nothing is shown in its place, never the picture before it.
+/// </summary>
 public abstract class LoadingIcon : Component
 {
-    /// <summary>Takes back the picture that is on its way.</summary>
+    /// <summary>Takes back all pictures that are on their way.</summary>
     public void DisposeLoadSubscription()
     {
-        _loadSubscription?.Dispose();
-        _loadSubscription = null;
+        foreach (var pending in _loadSubscriptions)
+            pending.Handle?.Dispose();
+        _loadSubscriptions.Clear();
     }
 
-    protected void Load(Image? image, string path)
+    /// <param name="image">Where the picture goes; a new one for the same place takes back the one before.</param>
+    /// <param name="path">The picture's package.</param>
+    /// <param name="shown">Runs when it is there.</param>
+    protected void Load(Image? image, string path, Action? shown = null)
     {
-        DisposeLoadSubscription();
         if (image == null)
             return;
+        Cancel(image);
         image.Enabled = false;
-        _loadSubscription = Stage.Assets.LoadPicture(path, Show);
+        var pending = new Pending(image);
+        _loadSubscriptions.Add(pending);
+        pending.Handle = SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, Show);
 
         void Show(Picture picture)
         {
+            _loadSubscriptions.Remove(pending);
             if (image == null)
                 return;
             image.Picture = picture;
-            _loadSubscription = null;
             image.Enabled = true;
+            shown?.Invoke();
         }
+    }
+
+    protected void Cancel(Image image)
+    {
+        var pending = _loadSubscriptions.Find(pending => ReferenceEquals(pending.Image, image));
+        if (pending is null)
+            return;
+        pending.Handle?.Dispose();
+        _loadSubscriptions.Remove(pending);
     }
 
     protected override void OnDestroyed() => DisposeLoadSubscription();
 
-    private IDisposable? _loadSubscription;
+    private readonly List<Pending> _loadSubscriptions = [];
+
+    private sealed class Pending(Image image)
+    {
+        public Image Image => image;
+
+        public IDisposable? Handle { get; set; }
+    }
 }

@@ -7,4 +7,8 @@ namespace Scenes.Shared;
 public sealed class Prefabs
 {
     public Template unitIcon => Dialogs.TemplateOf<UnitIcon>();
+
+    public Template itemIcon => Dialogs.TemplateOf<ItemIcon>();
+
+    public Template skillIcon => Dialogs.TemplateOf<SkillIcon>();
 }

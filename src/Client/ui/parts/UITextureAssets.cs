@@ -189,6 +189,18 @@ public sealed class UITextureAssets : Component
     public Picture nonSetPassiveIcon = null!,
         randamPassiveIcon = null!;
 
+    /// <summary>The diamonds of a unit of that rarity; null when there is no such rarity.</summary>
+    public Picture? RarityIcon(int rarity) =>
+        rarity switch
+        {
+            1 => nRarityIcon,
+            2 => rRarityIcon,
+            3 => srRarityIcon,
+            4 => srmRarityIcon,
+            5 => legendRarityIcon,
+            _ => null,
+        };
+
     /// <summary>The frame of a unit of that rarity.</summary>
     public Picture RankFrame(int rarity) =>
         rarity switch

@@ -28,4 +28,7 @@ public partial class StoryProxy : BaseProxy
         story.sceneVOs.ForEach(static scene => scene.ConvertBGNameToPoem());
         return story;
     }
+
+    /// <summary>Plays the stories before and after a battle that is won already.</summary>
+    public void PlayClearedStory(QuestMasterVO? questMaster, TowerStepMasterVO? towerStepMaster) => NotYet.Tell("物語の再生");
 }

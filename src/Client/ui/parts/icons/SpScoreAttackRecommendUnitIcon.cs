@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Scenes.Shared.Icon;
@@ -11,6 +12,7 @@ public sealed class SpScoreAttackRecommendUnitIcon : LoadingIcon
         _unitVO = unitVO;
         Load(_faceRawImage, unitVO.face_icon_image_path);
         _rarityIcon.SetIcon(unitVO.rarity);
+        _portrait.Rarity = unitVO.rarity;
         _leaderIcon.Active = isLeader;
         _costImageNum.CreateNum(unitVO.cost);
         _attrIcon.Set(unitVO.attribute_kind);
@@ -19,6 +21,10 @@ public sealed class SpScoreAttackRecommendUnitIcon : LoadingIcon
 
     [Bound(Below = true)]
     private Image _faceRawImage = null!;
+
+    /// <summary>The frame.</summary>
+    [Bound(Below = true)]
+    private RarityFrame _portrait = null!;
 
     [Bound(Below = true)]
     private RarityIcon _rarityIcon = null!;

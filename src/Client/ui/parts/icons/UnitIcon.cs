@@ -98,14 +98,17 @@ public partial class UnitIcon : LoadingIcon
 
     public void SetUnitFaceIcon(UnitVO unitVO) => SetUnitFaceIcon(unitVO.face_icon_image_path);
 
+    public static readonly Colour SupporterColour = new(1, 225 / 255f, 98 / 255f);
+
+    public static int SupporterCost(UnitVO unit) => unit.cost * App.core.gameInfoVO.support_unit_cost_ratio / 1000;
+
     /// <summary>The cost of the fighter as a supporter, which is a share of the full one; the full one while a battle party is put together.</summary>
     public void SetCostForSupportList(bool isEditBattleParty)
     {
         if (costImageNum == null)
             return;
-        int cost = _unitVO!.cost;
-        costImageNum.CreateNum(isEditBattleParty ? cost : cost * App.core.gameInfoVO.support_unit_cost_ratio / 1000);
-        costImageNum.SetColor(isEditBattleParty ? Colour.White : supporterCost);
+        costImageNum.CreateNum(isEditBattleParty ? _unitVO!.cost : SupporterCost(_unitVO!));
+        costImageNum.SetColor(isEditBattleParty ? Colour.White : SupporterColour);
     }
 
     public void ActiveKindIcon() => unitKindIcon.Show(true);
@@ -128,8 +131,6 @@ public partial class UnitIcon : LoadingIcon
         if (unitIconRawImage != null)
             unitIconRawImage.Grey = material is { Grey: true };
     }
-
-    private static readonly Colour supporterCost = new(1, 225 / 255f, 98 / 255f);
 
     private UnitVO? _unitVO;
     private int _hp;

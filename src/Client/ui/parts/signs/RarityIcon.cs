@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.VO;
 
 namespace Scenes.Shared.Icon;
 
@@ -9,14 +8,7 @@ public sealed class RarityIcon : Component
     public void SetIcon(int rarity)
     {
         var assets = App.uiAssets;
-        _image.Picture = rarity switch
-        {
-            UnitMasterVO.RARE_RARE => assets.rRarityIcon,
-            UnitMasterVO.RARE_SUPER_RARE => assets.srRarityIcon,
-            UnitMasterVO.RARE_SUPER_RARE_MU => assets.srmRarityIcon,
-            UnitMasterVO.RARE_LEGEND_RARE => assets.legendRarityIcon,
-            _ => assets.nRarityIcon,
-        };
+        _image.Picture = assets.RarityIcon(rarity) ?? assets.nRarityIcon;
     }
 
     /// <summary>Weapons tell their rarity by their frame alone.</summary>

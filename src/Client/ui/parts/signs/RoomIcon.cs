@@ -3,20 +3,30 @@ using Orvane.Core;
 namespace Scenes.Shared.Icon;
 
 /// <summary>A garden room by its colour.</summary>
-public sealed class RoomIcon : Component
+public class RoomIcon : Component
 {
     public void Set(string gardenCode)
     {
-        var assets = App.uiAssets;
+        var (white, red, green, blue) = Pictures(App.uiAssets);
         _image.Picture = gardenCode switch
         {
-            "red" => assets.redRoomIcon,
-            "blue" => assets.blueRoomIcon,
-            "green" => assets.greenRoomIcon,
-            _ => assets.whiteRoomIcon,
+            "red" => red,
+            "green" => green,
+            "blue" => blue,
+            _ => white,
         };
     }
 
+    protected virtual (Picture White, Picture Red, Picture Green, Picture Blue) Pictures(UITextureAssets assets) =>
+        (assets.whiteRoomIcon, assets.redRoomIcon, assets.greenRoomIcon, assets.blueRoomIcon);
+
     [Bound]
     private Image _image = null!;
+}
+
+/// <summary>The same in small, with pictures of its own.</summary>
+public sealed class RoomSIcon : RoomIcon
+{
+    protected override (Picture White, Picture Red, Picture Green, Picture Blue) Pictures(UITextureAssets assets) =>
+        (assets.whiteRoomIconS, assets.redRoomIconS, assets.greenRoomIconS, assets.blueRoomIconS);
 }

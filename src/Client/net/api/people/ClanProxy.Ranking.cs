@@ -1,0 +1,26 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Proxy;
+
+public partial class ClanProxy
+{
+    /// <summary>How the alliances stand, after the place of the player among all players.</summary>
+    public void GetRanking(
+        Action<int, List<ClanRankingVO>> callback,
+        AppLoader.MODAL_TYPE modal = AppLoader.MODAL_TYPE.NORMAL,
+        Action? errorCallback = null
+    ) =>
+        loader.GetJSON(
+            "/api/clans.json",
+            null,
+            reply =>
+            {
+                if (Given(reply["clan_buff_ratio"]))
+                    App.core.playerVO.clan_buff_ratio = (int)reply["clan_buff_ratio"]!;
+                callback((int?)reply["all_player_rank"] ?? 0, DecodeAll<ClanRankingVO>(reply["rankings"]));
+            },
+            errorCallback is null ? null : _ => errorCallback(),
+            modal: modal
+        );
+}

@@ -1,0 +1,90 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+// The areas on the map, and the way from one of them into a quest.
+public sealed partial class WorldManager
+{
+    private readonly List<WorldAreaSymbol> _worldAreaSymbols = [];
+
+    private void MakeWorldMap()
+    {
+        foreach (var symbol in _worldAreaSymbols)
+            symbol.Node.Destroy();
+        _worldAreaSymbols.Clear();
+        foreach (var area in App.core.playerVO.areas)
+            if (area.master is { kind: (int)AreaMasterVO.Kinds.Quest } master && Lies(master))
+                Add(area);
+        foreach (var master in MasterVO.Instance.area_masters)
+            if (master.kind == (int)AreaMasterVO.Kinds.Event && Lies(master) && EventOf(master) is { isView: true })
+                Add(new AreaVO { area_code = master.code });
+    }
+
+    private bool Lies(AreaMasterVO area) => area.isOpen && area.world == worldCode;
+
+    private static EventMasterVO? EventOf(AreaMasterVO area) => MasterVO.Instance.event_masters.Find(row => row.code == area.event_code);
+
+    private void Add(AreaVO area)
+    {
+        var symbol = Dialogs.New<WorldAreaSymbol>(_symbols);
+        symbol.Initialize(area, () => OpenQuestList(area.master, quickFadeIn: false), OnAreaRewardReceived);
+        _worldAreaSymbols.Add(symbol);
+    }
+
+    private void OnAreaRewardReceived(string areaCode) => NotYet.Tell("土地のお礼");
+
+    private void OpenQuestList(AreaMasterVO area, bool quickFadeIn)
+    {
+        _mapView.Enabled = false;
+        ShowSymbols(area.code, withIcons: false);
+        _footer.Active = false;
+        _worldQuestListManager!.Open(area.code, quickFadeIn, EventOf(area));
+        LetReturnButtonCloseTheList();
+        SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
+    }
+
+    private void LetReturnButtonCloseTheList()
+    {
+        Action close = _worldQuestListManager!.OnClickCloseButton;
+        SceneLoader.Instance.SetOnClickReturnButtonAction(close);
+        ScreenManager.SetQuestList(close);
+    }
+
+    /// <summary>Only that area's symbol stays; all of them when there is none.</summary>
+    private void ShowSymbols(string areaCode, bool withIcons)
+    {
+        foreach (var symbol in _worldAreaSymbols)
+        {
+            symbol.Node.Active = areaCode.Length == 0 || symbol.areaMasterVO.code == areaCode;
+            symbol.SetDispIcons(withIcons);
+        }
+    }
+
+    private void OpenQuestInfo(string questCode)
+    {
+        string area = MasterVO.Instance.QuestMasterDic[questCode].area_code;
+        _questInfoScreenContainer.Open(questCode, viewjoin: true, () => CloseQuestInfo(area), _worldQuestListManager!.CreateQuestList);
+        _worldQuestListManager.Node.Active = false;
+        foreach (var symbol in _worldAreaSymbols)
+            symbol.Node.Active = false;
+    }
+
+    private void CloseQuestInfo(string areaCode)
+    {
+        _worldQuestListManager!.Node.Active = true;
+        ShowSymbols(areaCode, withIcons: false);
+        LetReturnButtonCloseTheList();
+    }
+
+    private void ReturnToWorld()
+    {
+        ShowSymbols("", withIcons: true);
+        _footer.Active = true;
+        _mapView.Enabled = true;
+        ScreenManager.SetQuestList(null);
+        CheckWorldMap();
+        SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+    }
+}

@@ -1,0 +1,155 @@
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+/// <summary>The map of one world: its sheets, its areas, and what opens when one of them is tapped.</summary>
+public sealed partial class WorldManager : Component
+{
+    /// <summary>The map is built for a quest, or for none.</summary>
+    public void InitializeWithOpenQuest(
+        string questCode,
+        bool isWin,
+        bool isWorldScene,
+        bool isPvPScene,
+        bool isSubStory,
+        int initWorldCode
+    )
+    {
+        worldCode = App.core.currentWorldCode = initWorldCode;
+        var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
+        if (!isWorldScene)
+        {
+            if (quest is not null)
+                worldCode = quest.areaMaster.world;
+            if (isPvPScene)
+                worldCode = OpenArena()?.world ?? worldCode;
+            Initialize(isWin);
+        }
+        if (quest is not null)
+            OpenQuestList(quest.areaMaster, quickFadeIn: true);
+    }
+
+    public void InitializeWithOpenTower(string towerCode)
+    {
+        worldCode = MasterVO.Instance.area_masters.Find(area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen)?.world
+            ?? worldCode;
+        Initialize(isWin: false);
+    }
+
+    public void InitializeWithWorldBoss(string areaCode) => Initialize(isWin: false);
+
+    public void OnClickChangeWorldAButton() => OnClickChangeWorldButton(1);
+
+    public void OnClickChangeWorldBButton() => OnClickChangeWorldButton(2);
+
+    public void OnClickChangeWorldCButton() => OnClickChangeWorldButton(3);
+
+    protected override void OnDestroyed()
+    {
+        // It lies beside the header, which outlives the scene.
+        if (_worldQuestListManager != null)
+            _worldQuestListManager.Node.Destroy();
+    }
+
+    private const float fadeSeconds = 0.5f;
+
+    private static readonly string[] worldNames = ["関東", "関西", "海外"];
+
+    [Bound]
+    private QuestInfoScreenContainer _questInfoScreenContainer = null!;
+
+    [Bound]
+    private ScrollView _mapView = null!;
+
+    [Bound]
+    private Node _map = null!;
+
+    [Bound]
+    private Image _firstSheet = null!;
+
+    [Bound]
+    private Image _secondSheet = null!;
+
+    [Bound]
+    private Node _symbols = null!;
+
+    [Bound]
+    private Node _footer = null!;
+
+    [Bound]
+    private Label _areaText = null!;
+
+    [Bound]
+    private Node _worldButtons = null!;
+
+    [Bound]
+    private Node _curtain = null!;
+
+    private WorldQuestListManager? _worldQuestListManager;
+    private int worldCode = 1;
+
+    private static AreaMasterVO? OpenArena() =>
+        MasterVO.Instance.area_masters.Find(area =>
+            area.kind is (int)AreaMasterVO.Kinds.PvpEvent or (int)AreaMasterVO.Kinds.Arena && area.isOpen
+        );
+
+    private void Initialize(bool isWin)
+    {
+        if (_worldQuestListManager == null)
+        {
+            _worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
+            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, _map, isWin);
+        }
+        LoadMapBG();
+        MakeWorldMap();
+        CheckWorldMap();
+        SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+    }
+
+    private void LoadMapBG()
+    {
+        LoadSheet(1, _firstSheet);
+        LoadSheet(2, _secondSheet);
+    }
+
+    private void LoadSheet(int number, Image sheet) =>
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>($"{AssetBundlePaths.UI_bg_path}{worldCode}/world_map{number}", picture =>
+            sheet.Picture = picture
+        );
+
+    /// <summary>The world's name, and a way to each other world in which something is open.</summary>
+    private void CheckWorldMap()
+    {
+        _areaText.Text = worldNames[worldCode - 1];
+        for (int i = 0; i < _worldButtons.ChildCount; i++)
+            _worldButtons[i].Active =
+                i + 1 != worldCode
+                && MasterVO.Instance.area_masters.Exists(area => area.world == i + 1 && area.isOpen && area.isDispOnWorld);
+    }
+
+    private void OnClickChangeWorldButton(int next)
+    {
+        worldCode = next;
+        StartRoutine(NextWorld());
+    }
+
+    private IEnumerator<Wait> NextWorld()
+    {
+        var loader = SceneLoader.Instance;
+        loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
+        _curtain.Active = true;
+        Tween.Opacity(_curtain, 1, fadeSeconds).Start();
+        yield return Wait.Seconds(fadeSeconds * 2);
+        LoadMapBG();
+        MakeWorldMap();
+        CheckWorldMap();
+        Tween.Opacity(_curtain, 0, fadeSeconds).Start();
+        yield return Wait.Seconds(fadeSeconds);
+        _curtain.Active = false;
+        App.core.currentWorldCode = worldCode;
+        loader.HideHTTPConnectionModal();
+    }
+}

@@ -1,0 +1,147 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+/// <summary>The quests of an area, in a panel beside the map.</summary>
+public sealed class WorldQuestListManager : Component
+{
+    /// <param name="openQuestInfo">Gets the code of a quest that was tapped.</param>
+    /// <param name="onClose">The panel has been closed.</param>
+    /// <param name="map">Moves, so that the area stands beside the panel.</param>
+    /// <param name="isWin">The player returns from a battle that he has won.</param>
+    public void Initialize(Action<string> openQuestInfo, Action onClose, Node map, bool isWin)
+    {
+        this.openQuestInfo = openQuestInfo;
+        this.onClose = onClose;
+        this.map = map;
+        mapHome = map.Position;
+        Node.Active = false;
+    }
+
+    public void Open(string areaCode, bool quickFadeIn, EventMasterVO? eventMaster)
+    {
+        area = MasterVO.Instance.AreaMasterDic[areaCode];
+        shownEvent = eventMaster;
+        Node.Active = true;
+        _areaNameText.Text = area.name;
+        _countdown.Active = !string.IsNullOrEmpty(area.end_at);
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(area.bg_path, picture => _background.Picture = picture);
+        ShowProgress();
+        CreateQuestList();
+        mapPlace = map.Position;
+        var goal = mapHome with { X = mapHome.X + focusPos.X - area.pos.X };
+        if (quickFadeIn)
+        {
+            map.Position = goal;
+            Node.Opacity = 1;
+        }
+        else
+            SlideIn(goal);
+        // The cells need their places first.
+        float scrolled = area.scrollPos;
+        area.scrollPos = 0;
+        Stage.Timers.NextFrame(() => _list.setFirstVerticalPosition(scrolled));
+    }
+
+    /// <summary>Shows what can be played now: open quests first, the master of the place above all.</summary>
+    public void CreateQuestList()
+    {
+        var quests = area.questMasterVOs.Where(quest => quest.isDispInWorldQuestList && quest.ableToEnterWeekly && quest.IsAvailable());
+        var records = quests.OrderByDescending(quest => quest.ableToEnter).Select(Record).ToList();
+        var boss = records.Find(record => record._questMaster.boss_flg);
+        _bossRow.Node.Active = boss is not null;
+        if (boss is not null)
+        {
+            records.Remove(boss);
+            _bossRow.UpdateContent(boss);
+        }
+        _list.Node.SetEdges(top: boss is null ? topWithoutBoss : topWithBoss, bottom: bottomOfList);
+        _list.Initialize(records, fixedPosition: true);
+        _emptyText.Node.Active = records.Count == 0 && boss is null;
+    }
+
+    public void OnClickCloseButton()
+    {
+        movement?.Stop();
+        Tween.Place(map, mapPlace, mapSeconds).Start();
+        Node.Active = false;
+        onClose();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_countdown.Active)
+            return;
+        var left = area.endAt - App.Now;
+        _countdownText.Text =
+            left <= TimeSpan.Zero ? "-"
+            : left.TotalDays > 1 ? $"{left.Days}日"
+            : $"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+    }
+
+    private const float slideSeconds = 0.2f;
+    private const float mapSeconds = 0.3f;
+    private const float topWithBoss = 170;
+    private const float topWithoutBoss = 102;
+    private const float bottomOfList = 22;
+
+    /// <summary>Where the area stands while its list is open.</summary>
+    private static readonly Vector2 focusPos = new(-278, 0);
+
+    [Bound]
+    private Label _areaNameText = null!;
+
+    [Bound]
+    private Image _background = null!;
+
+    [Bound]
+    private Label _progress = null!;
+
+    [Bound]
+    private Node _gauge = null!;
+
+    [Bound]
+    private WorldQuestListItem _bossRow = null!;
+
+    [Bound]
+    private WorldQuestScrollView _list = null!;
+
+    [Bound]
+    private Node _countdown = null!;
+
+    [Bound]
+    private Label _countdownText = null!;
+
+    [Bound]
+    private Label _emptyText = null!;
+
+    private Action<string> openQuestInfo = null!;
+    private Action onClose = null!;
+    private Node map = null!;
+    private Vector2 mapHome;
+    private Vector2 mapPlace;
+    private Tween? movement;
+    private AreaMasterVO area = null!;
+    private EventMasterVO? shownEvent;
+
+    private WorldQuestListItemData Record(QuestMasterVO quest) => new(quest, () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
+
+    private void ShowProgress()
+    {
+        int all = area.containSoloQuestNum;
+        int cleared = App.core.playerVO.areas.Find(own => own.area_code == area.code)?.clearedSoloQuestNum ?? 0;
+        _progress.Text = $"{cleared}/{all}";
+        _gauge.Find("Fill")!.Get<Image>()!.Fill = all == 0 ? 0 : (float)cleared / all;
+    }
+
+    private void SlideIn(Vector2 mapGoal)
+    {
+        var place = Node.Position;
+        Node.Position = place with { X = place.X + Node.Width };
+        movement = Tween.Together(Tween.Place(Node, place, slideSeconds), Tween.Place(map, mapGoal, mapSeconds)).Start();
+    }
+}

@@ -1,0 +1,78 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Orvane.Tools;
+
+/// <summary>Values, skills, weapons and people in panels.</summary>
+public sealed class PanelsSample : ISample
+{
+    public IReadOnlyList<string> States => ["weapons", "binders"];
+
+    public void Show(Stage stage)
+    {
+        sheet = PartSheet.Open(stage);
+        var unit = App.core.unitVOs[0];
+        sheet.Add<UnitInfo>().Set(unit);
+        sheet.Add<SupportUnitInfo>().Set(unit);
+        sheet.Add<AttrRegistDisplay>().SetData(unit.statusVO);
+        sheet.NextRow();
+        sheet.Add<StatusDisplay>("装備と加護をふくむ").SetData(unit.statusVO, true, true, false);
+        sheet.Add<StatusDisplay>("ふくまない").SetData(unit.statusVO, false, false, false);
+        var changes = sheet.Add<DiffStatusDisplay>("変化");
+        changes.SetData(App.core.unitVOs[1].statusVO, unit.statusVO);
+        foreach (var kind in changes.statusKindToDiffValue.Keys)
+            changes.ShowObject(kind);
+        sheet.NextRow();
+        sheet.Add<DetailSkillInfo>().Set(Skill, unit: unit);
+        sheet.Add<SkillInfo>().Set(Skill);
+        sheet.Add<SkillListItem>().Initialize(Skill);
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        sheet.Clear();
+        if (state == "weapons")
+            ShowWeapons();
+        else
+            ShowBinders();
+    }
+
+    private static MasterVO rows => MasterVO.Instance;
+
+    private static ActiveAbilityMasterVO Skill => App.core.unitVOs[0].settedActiveAbilityVOs[0].master!;
+
+    private PartSheet sheet = null!;
+
+    private void ShowWeapons()
+    {
+        var weapons = App.core.playerVO.weapons;
+        var growing = weapons[1];
+        var gain = new StatusVO { offense = 12, hp = 40 };
+        sheet.Add<DetailWeaponInfo>().Set(weapons[0].master!, false, null, weapons[0].level, weapons[0]);
+        sheet.Add<DetailWeaponInfo>().Set(growing.master!, false, gain, growing.level, growing);
+        var material = weapons.Find(weapon => weapon.master!.isOnlyProduceItem) ?? weapons[^1];
+        sheet.Add<DetailWeaponInfo>().Set(material.master!, false, null, 1, null);
+        sheet.NextRow();
+        sheet.Add<WeaponInfo>().Set(weapons[2].master, weaponVO: weapons[2]);
+        sheet.Add<WeaponData>().SetWeaponData(weapons[3]);
+    }
+
+    private void ShowBinders()
+    {
+        var enemy = rows.enemy_unit_masters.Find(enemy => enemy.resistance_attr10 > 0) ?? rows.enemy_unit_masters[0];
+        sheet.Add<PlayerInfoAssignment>().SetData(App.core.playerVO, showRank: true);
+        sheet.Add<ClanInfo>().Set(rows.clan_masters[0].code);
+        sheet.Add<ClanInfo>().NoAffiliation();
+        sheet.Add<AvatarBonusInfo>().SetData(5);
+        sheet.Add<EnemyUnitAssignment>().SetData(enemy);
+        sheet.Add<ItemInfo>().Set(rows.item_masters[12].code, 3, 112, true);
+        sheet.Add<MissionInfo>().SetData(rows.mission_masters[0], isFinished: false);
+        sheet.Add<MissionInfo>().SetData(rows.mission_masters[^1], isFinished: true);
+        sheet.Add<RequirePlayerLamps>().InstantiatePlayerLamps(new() { member_count = 5 });
+        var marks = sheet.Add<SelectIcons>();
+        for (int i = 0; i < 4; i++)
+            marks.AddSelectIcon(i);
+        marks.SetSelect(2);
+    }
+}

@@ -1,0 +1,105 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Common;
+using Scenes.Shared;
+using Scenes.Shared.RewardItemList;
+
+namespace Orvane.Tools;
+
+/// <summary>What an event pays out.</summary>
+public sealed class CommonRewardDialogSample : ISample
+{
+    public IReadOnlyList<string> States => ["points"];
+
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        var rows = MasterVO.Instance;
+        var gift = rows.event_masters.Find(row => row.totalPointRewardMasters.Count > 0) ?? rows.event_masters[0];
+        App.core.eventItemVOs = [new() { event_code = gift.code, num = 1200 }];
+        dialog = Dialogs.New<CommonRewardDialog>();
+        dialog.Initialize(RankingVO.KIND.ALL_PLAYERS, gift, "", rows.ranking_reward_masters.GetRange(0, 6));
+        DialogManager.Open(dialog);
+    }
+
+    public void Enter(Stage stage, string state) => dialog.Node.Find("PointToggle")!.Get<Toggle>()!.IsOn = true;
+
+    private CommonRewardDialog dialog = null!;
+}
+
+public sealed class RankingScreenSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        var places = Enumerable.Range(1, 40).Select(Place).ToList();
+        var result = new RankingResultVO
+        {
+            count = 5,
+            rankings = places,
+            self_ranking = places[6],
+            beginning_at = new(2026, 12, 21),
+            end_at = new(2027, 1, 3),
+        };
+        var screen = Dialogs.New<RankingScreen>();
+        screen.Initialize(result, "", MasterVO.Instance.ranking_masters[0]);
+        ScreenManager.Open(screen);
+    }
+
+    private static readonly string[] names =
+    [
+        "なべのふた",
+        "ものさし先生",
+        "港のミナト",
+        "はさみ日和",
+        "栞はさみっぱなし",
+        "三日坊主の四日め",
+    ];
+
+    private static RankingVO Place(int rank) =>
+        new()
+        {
+            rank = rank,
+            ranker_id = rank,
+            ranker_name = names[rank % names.Length],
+            ranker_rank = 60 - rank,
+            ranker_power = 92_000 - rank * 1_130,
+            value = $"{4_800 - rank * 37}",
+        };
+}
+
+public sealed class UnitGetScreenSample : ISample
+{
+    public IReadOnlyList<string> States => ["message"];
+
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        var screen = Dialogs.New<UnitGetScreen>();
+        screen.Initialize(App.core.unitVOs.GetRange(0, 2), null, keptUnits: [App.core.unitVOs[1]]);
+        ScreenManager.Open(screen);
+    }
+
+    public void Enter(Stage stage, string state) => stage.Root.Find("NextObject")!.Get<Button>()!.Press();
+}
+
+public sealed class ReviewAlertDialogSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        RateData.Instance.viewRateWindow = true;
+        RateBoxManager.Instance.TryShowRateBox(force: true, null);
+    }
+}
+
+public sealed class RewardItemGroupSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        var sheet = PartSheet.Open(stage);
+        var rewards = MasterVO.Instance.training_camp_reward_item_masters;
+        sheet.Add<RewardItemGroup>("合宿で手に入るもの").Initialize(rewards, sheet.Node[0], 72);
+        sheet.Add<RewardItemGroup>("なし").Initialize([], sheet.Node[0], 72);
+    }
+}

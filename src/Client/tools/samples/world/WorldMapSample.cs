@@ -1,0 +1,26 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Scenes.World;
+
+namespace Orvane.Tools;
+
+/// <summary>The map of the first world, the quests of one of its areas, and one of them.</summary>
+public sealed class WorldMapSample : ISample
+{
+    public IReadOnlyList<string> States => ["area", "quest"];
+
+    public void Show(Stage stage)
+    {
+        SceneLoader.Instance.globalMenu.Initialize(SampleGame.LogIn());
+        Open("");
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        Open("code_quest_free_0102_01");
+        if (state == "quest")
+            stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.OnClick();
+    }
+
+    private static void Open(string quest) => WorldSceneController.LoadWithOpenQuest(null, quest, false, quest.Length > 0, false, false, 1);
+}

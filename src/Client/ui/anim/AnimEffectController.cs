@@ -1,0 +1,24 @@
+using Orvane.Core;
+
+namespace Orvane.Util;
+
+/// <summary>A battle's effect: the figure on its object "anim", with the sound that belongs to it.</summary>
+public sealed class AnimEffectController : AnimController
+{
+    /// <param name="effctSEPath">The sound of every play; empty for none.</param>
+    public void Initialize(string effctSEPath) => effectSound = effctSEPath;
+
+    public override void Play(string name, bool loop = false, Action? playEndCallback = null, bool inverse = false, float timeScale = 1)
+    {
+        base.Play(name, loop, playEndCallback, inverse, timeScale);
+        if (effectSound.Length > 0)
+            SoundManager.Instance.LoadAndPlaySE(effectSound);
+    }
+
+    /// <summary>Effects are drawn for one direction and mirrored for the other.</summary>
+    public void TurnRight() => Node.Scale = Node.Scale with { X = -Math.Abs(Node.Scale.X) };
+
+    public void TurnLeft() => Node.Scale = Node.Scale with { X = Math.Abs(Node.Scale.X) };
+
+    private string effectSound = "";
+}

@@ -1,0 +1,21 @@
+namespace Orvane.Lib;
+
+/// <summary>Waits for the end of an animation state, or until another one plays.</summary>
+public static class WaitForAnimation
+{
+    /// <summary><c>yield return WaitForAnimation.Of(animator);</c></summary>
+    public static Wait Of(Animator animator)
+    {
+        string state = animator.State;
+        return Wait.Until(() => animator == null || animator.State != state || animator.NormalizedTime >= 1);
+    }
+
+    /// <summary>A routine that plays a state and calls back after it.</summary>
+    public static IEnumerator<Wait> AnimationClose(Animator animator, string animeName, Action? callback)
+    {
+        animator.Play(animeName);
+        yield return Wait.Frame;
+        yield return Of(animator);
+        callback?.Invoke();
+    }
+}

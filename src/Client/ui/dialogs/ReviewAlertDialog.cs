@@ -1,0 +1,33 @@
+using Orvane.Core;
+using Orvane.Proxy;
+using Scenes.Shared;
+
+namespace Orvane.SceneController;
+
+/// <summary>Asks what the player thinks of the game: now, later, or never again.</summary>
+public sealed class ReviewAlertDialog : DialogBase
+{
+    /// <summary>Only an answer closes it.</summary>
+    public override Action onClickModal => static () => { };
+
+    private void OnClickReview()
+    {
+        Settle();
+        Browser.Open(GameProxy.StorePage);
+    }
+
+    private void OnClickLater()
+    {
+        RateBoxManager.Instance.Postpone();
+        Close();
+    }
+
+    private void OnClickNever() => Settle();
+
+    private void Settle()
+    {
+        RateData.Instance.viewRateWindow = false;
+        RateData.Instance.Save();
+        Close();
+    }
+}

@@ -1,0 +1,50 @@
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shared;
+
+/// <summary>How the player stands in the ranking of the forces.</summary>
+public sealed class ForceRankingBanner : Component
+{
+    public void UpdateBy(PlayerVO playerVO)
+    {
+        if (playerVO.mage_ranking?.ranking is not { } result)
+            return;
+        _currentRankingResultVO = result;
+        _forceIcon.SetIcon(playerVO.group);
+        _goldDecoration.Active = result.self_ranking.rank == 1;
+        SetTexts();
+    }
+
+    public void SetTexts()
+    {
+        if (_currentRankingResultVO is not { self_ranking: var own })
+            return;
+        _pointNumber.CreateNum(own.ranker_power);
+        _rankText.Write(own.rank);
+        _rankPostfixText.Text = own.rank switch
+        {
+            1 => "st",
+            2 => "nd",
+            3 => "rd",
+            _ => "th",
+        };
+    }
+
+    [Bound(Below = true)]
+    private ImageNum _pointNumber = null!;
+
+    [Bound(Below = true)]
+    private Label _rankText = null!;
+
+    [Bound(Below = true)]
+    private Label _rankPostfixText = null!;
+
+    [Bound(Below = true)]
+    private ForceIcon _forceIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _goldDecoration = null!;
+
+    private MageBattleRankingResultVO? _currentRankingResultVO;
+}

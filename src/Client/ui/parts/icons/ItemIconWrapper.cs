@@ -1,0 +1,107 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.BuildingList;
+
+namespace Scenes.Shared.Icon;
+
+/// <summary>Any item: a thing, a weapon with its rarity and special effect, or a piece for the garden.</summary>
+public abstract class ItemIconWrapper : Component
+{
+    /// <summary>The size for which its inside is laid out.</summary>
+    public const float BASE_SIZE = 128;
+
+    public Image? ItemIconRawImage => _itemIconRawImage;
+
+    public void Initialize(string itemCode, float iconSize, WeaponVO? weaponVO = null)
+    {
+        Node.Size = new(iconSize);
+        _picture.Scale = new(iconSize / BASE_SIZE);
+        var item = MasterVO.Instance.ItemMasterDic[itemCode];
+        bool isBuilding = item.kind == (int)ItemMasterVO.ITEM_KIND.GARDEN_OBJECT;
+        _itemIcon.Show(!isBuilding);
+        _buildingIcon.Show(isBuilding);
+        _passiveRarityFrame.Show(false);
+        ShowRarity(0);
+        if (isBuilding)
+        {
+            if (_buildingIcon != null)
+            {
+                _buildingIcon.SetIcon(item);
+                _itemIconImageList = _buildingIcon.imageList;
+            }
+        }
+        else
+        {
+            if (_itemIcon != null)
+            {
+                _itemIcon.SetItemIcon(item);
+                _itemIconRawImage = _itemIcon.itemIconRawImage;
+            }
+            if (item.weaponMaster is { } weapon)
+                ShowWeapon(weapon, weaponVO);
+        }
+        SetColor(Colour.White);
+    }
+
+    public void SetColor(Colour colour)
+    {
+        _itemIconRawImage.Tint(colour);
+        foreach (var image in _itemIconImageList)
+            image.Colour = colour;
+    }
+
+    protected override void OnDestroyed() => _passiveLoad?.Dispose();
+
+    /// <summary>All that grows with the icon.</summary>
+    [Bound(Below = true)]
+    private Node _picture = null!;
+
+    [Bound(Optional = true, Below = true)]
+    private ItemIconBase? _itemIcon;
+
+    [Bound(Optional = true, Below = true)]
+    private BuildingIcon? _buildingIcon;
+
+    [Bound(Optional = true, Below = true)]
+    private RarityStraIcon? _rarityIcon;
+
+    /// <summary>The metal and the diamonds of the frame.</summary>
+    [Bound(Optional = true, Below = true)]
+    private RarityFrame? _cell;
+
+    [Bound(Optional = true, Below = true)]
+    private Image? _passiveIcon;
+
+    [Bound(Optional = true, Below = true)]
+    private Image? _passiveRarityFrame;
+
+    private List<Image> _itemIconImageList = [];
+    private Image? _itemIconRawImage;
+    private IDisposable? _passiveLoad;
+
+    private void ShowRarity(int rarity)
+    {
+        if (_rarityIcon != null)
+        {
+            _rarityIcon.Node.Active = rarity > 0;
+            _rarityIcon.Set(rarity);
+        }
+        if (_cell != null)
+            _cell.Rarity = rarity;
+    }
+
+    private void ShowWeapon(WeaponMasterVO weapon, WeaponVO? owned)
+    {
+        ShowRarity(weapon.rarity);
+        if (!weapon.havePassiveAbilitySlot || _passiveRarityFrame == null)
+            return;
+        _passiveRarityFrame.Show(true);
+        _passiveLoad?.Dispose();
+        _passiveLoad = owned is null
+            ? weapon.SetPassiveIcon(_passiveRarityFrame, ShowPassive)
+            : owned.SetPassiveIcon(_passiveRarityFrame, ShowPassive);
+    }
+
+    private void ShowPassive(Picture picture) => _passiveIcon.Draw(picture);
+}

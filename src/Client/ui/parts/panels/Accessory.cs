@@ -1,0 +1,40 @@
+using Orvane.Core;
+
+namespace Scenes.Shared;
+
+/// <summary>Something that hangs from an anchor and swings when it is put there.</summary>
+public sealed class Accessory : Component
+{
+    public void SetAccessoryImage(Node accessory)
+    {
+        _accessoryGO = accessory.Copy(_accessoryObjectParent);
+        _speed = strongest * (App.Chance.NextSingle() * 2 - 1);
+    }
+
+    public void Dispose()
+    {
+        _accessoryObjectParent.ClearChildren();
+        _accessoryGO = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_accessoryGO == null || (Math.Abs(_speed) < still && Math.Abs(_accessoryObjectParent.Turn) < still))
+            return;
+        float step = Stage.Clock.Step;
+        _speed -= (_accessoryObjectParent.Turn * weight + _speed * friction) * step;
+        _accessoryObjectParent.Turn += _speed * step;
+    }
+
+    /// <summary>Degrees a second of the hardest push.</summary>
+    private const float strongest = 150;
+    private const float weight = 40;
+    private const float friction = 1.2f;
+    private const float still = 0.05f;
+
+    [Bound(Below = true)]
+    private Node _accessoryObjectParent = null!;
+
+    private Node? _accessoryGO;
+    private float _speed;
+}

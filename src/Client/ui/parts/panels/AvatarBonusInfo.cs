@@ -1,0 +1,30 @@
+using System.Globalization;
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>How much more a party brings home, thanks to what its fighters wear.</summary>
+public sealed class AvatarBonusInfo : Component
+{
+    public void SetData(List<PartyVO> parties) =>
+        SetData(parties.Sum(party => party.party_units.Sum(unit => unit.unitVO?.drop_bonus_level ?? 0)));
+
+    public void SetData(MatchingVO matching) => SetData(matching.party_units_json.Sum(unit => unit?.drop_bonus_level ?? 0));
+
+    public void SetData(List<BattlePartyVO> parties) => SetData(parties.Sum(party => party.unitVOs.Sum(unit => unit.drop_bonus_level)));
+
+    public void SetData(int sumLevel)
+    {
+        _sumLevelValue.Write(sumLevel);
+        double ratio = MasterVO.Instance.DropBonusLevelMasterDic.GetValueOrDefault(sumLevel)?.ratio_for_double ?? DEFAULT_RATIO;
+        _bonusValue.Text = "×" + ratio.ToString("F1", CultureInfo.InvariantCulture);
+    }
+
+    private const double DEFAULT_RATIO = 0;
+
+    [Bound(Below = true)]
+    private Label _sumLevelValue = null!;
+
+    [Bound(Below = true)]
+    private Label _bonusValue = null!;
+}

@@ -1,0 +1,53 @@
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>Asks before several steps of growth are taken at once, and tells what they use up.</summary>
+public sealed class BulkEvolveDialog : DialogBase
+{
+    /// <param name="useItems">What is used, money too.</param>
+    /// <param name="callback">Told whether the player has changed his mind.</param>
+    public void Initialize(IReadOnlyDictionary<ItemMasterVO, int> useItems, Action<bool> callback)
+    {
+        _callback = callback;
+        foreach (var (item, amount) in useItems)
+            if (item.code == money)
+            {
+                _useMoneyText.Write(amount);
+                _useMoneyText.Node.Parent!.Active = true;
+            }
+        _scrollView.Initialize(
+            useItems.Where(use => use.Key.code != money).OrderBy(use => use.Key.sort_order).ToDictionary(use => use.Key, use => use.Value)
+        );
+    }
+
+    public override Action onClickModal =>
+        () =>
+        {
+            _callback(true);
+            base.onClickModal();
+        };
+
+    private const string money = "code_item_0000_0001";
+
+    [Bound(Below = true)]
+    private BulkEvolveScrollView _scrollView = null!;
+
+    [Bound(Below = true)]
+    private Label _useMoneyText = null!;
+
+    private Action<bool> _callback = static _ => { };
+
+    private void OnClickSubmitButton()
+    {
+        _callback(false);
+        Close();
+    }
+
+    private void OnClickCancelButton()
+    {
+        _callback(true);
+        Close();
+    }
+}

@@ -1,0 +1,20 @@
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>An enemy's name and resistances.</summary>
+public sealed class EnemyUnitAssignment : Component
+{
+    public void SetData(EnemyUnitMasterVO master)
+    {
+        _enemyNameText.Write(master.name);
+        if (_enemyResistance != null)
+            _enemyResistance.Initialize(master);
+    }
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _enemyNameText;
+
+    [Bound(Optional = true, Below = true)]
+    private EnemyResistance? _enemyResistance;
+}

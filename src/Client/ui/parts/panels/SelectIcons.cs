@@ -1,0 +1,48 @@
+namespace Scenes.Shared;
+
+/// <summary>A row of marks of which one is lit.</summary>
+public sealed class SelectIcons : Component
+{
+    public void Initialize()
+    {
+        foreach (var icon in _icons.Values)
+        {
+            icon.Active = false;
+            icon.Destroy();
+        }
+        _icons.Clear();
+        _currentSelect = none;
+    }
+
+    public void AddSelectIcon(int index)
+    {
+        var icon = _select.Copy(Node);
+        icon.Active = true;
+        _icons.Add(index, icon);
+    }
+
+    /// <summary>-1 lights none.</summary>
+    public void SetSelect(int index)
+    {
+        if (index == _currentSelect)
+            return;
+        Light(_currentSelect, false);
+        Light(index, true);
+        _currentSelect = index;
+    }
+
+    private const int none = -1;
+
+    /// <summary>Hidden; what each copy has below it as "Enable" is its light.</summary>
+    [Bound(Below = true)]
+    private Node _select = null!;
+
+    private readonly Dictionary<int, Node> _icons = [];
+    private int _currentSelect = none;
+
+    private void Light(int index, bool lit)
+    {
+        if (_icons.TryGetValue(index, out var icon))
+            icon.Find("Enable").Show(lit);
+    }
+}

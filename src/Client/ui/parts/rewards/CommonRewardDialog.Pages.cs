@@ -1,0 +1,110 @@
+using Orvane.Core;
+using Orvane.VO;
+using KIND = Orvane.VO.RankingVO.KIND;
+
+namespace Scenes.Common;
+
+// Each tab shows its list. What a list needs is fetched when its tab is first switched on.
+public partial class CommonRewardDialog
+{
+    private void OnChangeRankingToggle(bool on) => Turn(_rankingList, on);
+
+    private void OnChangePointToggle(bool on)
+    {
+        Turn(_pointList, on);
+        if (on)
+            Fill(_pointList, _event.totalPointRewardMasters, OwnPoints(), static reward => new() { eventRewardMaster = reward });
+    }
+
+    private void OnChangeTeamBattleToggle(bool on)
+    {
+        Turn(_teamList, on);
+        if (!on || _teamList.tableData.Count > 0 || _event.teamSection is not { } section)
+            return;
+        var rewards = MasterVO.Instance.team_reward_masters.FindAll(reward => reward.event_section_code == section.code);
+        _teamList.Initialize(rewards.ConvertAll(reward => new TeamBattleRankingRewardListItemData { rankingReward = reward }), true);
+    }
+
+    private void OnChangeAllianceToggle(bool on)
+    {
+        Turn(_allianceList, on);
+        if (!on || _allianceList.tableData.Count > 0 || _event.rankingMaster is not { } ranking)
+            return;
+        App.proxy.rankingProxy.LoadRankingRewards(ranking, _event.code, rewards =>
+        {
+            if (this != null)
+                _allianceList.Initialize(Rows(rewards), true);
+        });
+    }
+
+    private void OnChangeClanPointToggle(bool on)
+    {
+        Turn(_clanPointList, on);
+        if (!on || !App.core.playerVO.belongToClan)
+            return;
+        App.proxy.clanProxy.GetRanking(
+            (_, clans) =>
+            {
+                if (this == null)
+                    return;
+                var rewards = MasterVO.Instance.event_section_reward_masters.FindAll(reward =>
+                    reward.isClanTotalPointReward && reward.section_master?.event_code == _event.code
+                );
+                int points = clans.Find(clan => clan.code == App.core.playerVO.clan_code)?.point ?? 0;
+                Fill(_clanPointList, rewards, points, static reward => new() { eventClanRewardMaster = reward });
+            }
+        );
+    }
+
+    [Bound(Below = true)]
+    private CommonPtRewardScrollView _pointList = null!,
+        _clanPointList = null!;
+
+    [Bound(Below = true)]
+    private TeamBattleRewardScrollView _teamList = null!;
+
+    [Bound(Below = true)]
+    private CommonAllianceRewardScrollView _allianceList = null!;
+
+    private void Turn(Component list, bool on)
+    {
+        if (on && !_isNonPlayFirst)
+            SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+        list.Node.Active = on;
+    }
+
+    /// <summary>The smallest first, those that come again and again last, and the newest of those that the player has at the top.</summary>
+    private static void Fill(
+        CommonPtRewardScrollView list,
+        List<EventSectionRewardMasterVO> rewards,
+        int points,
+        Func<EventSectionRewardMasterVO, CommonPtRewardListItemData> row
+    )
+    {
+        var rows = rewards
+            .OrderBy(reward => reward.repeat_point)
+            .ThenBy(reward => reward.total_point)
+            .Select(reward =>
+            {
+                var data = row(reward);
+                data.received = reward.repeat_point == 0 && points >= reward.total_point;
+                return data;
+            });
+        list.Initialize([.. rows], fixedPosition: true);
+        list.SetPlayerPosition(list.tableData.Count(data => data.received));
+    }
+
+    private int OwnPoints() =>
+        _kind switch
+        {
+            KIND.CLAN_PERSONAL or KIND.ITEM_COLLECTION or KIND.ALL_PLAYERS => EventItems(null),
+            KIND.TEAM_BATTLE => MasterVO.Instance.item_masters.Find(item => item.kind_code == _event.code && item.isTeamBattlePoint)
+                is { } points
+                ? EventItems(points.code)
+                : 0,
+            _ => 0,
+        };
+
+    private int EventItems(string? item) =>
+        App.core.eventItemVOs.Find(owned => owned.event_code == _event.code && (item is null || owned.item_code == item))?.num ?? 0;
+}

@@ -1,0 +1,82 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using KIND = Orvane.VO.RankingVO.KIND;
+
+namespace Scenes.Common;
+
+/// <summary>What an event pays out: for places, for points, to teams and to alliances, one page for each.</summary>
+public sealed partial class CommonRewardDialog : DialogBase
+{
+    /// <summary>Opens it for an event. What its places give is asked for first.</summary>
+    public static void Create(EventMasterVO eventMaster, KIND kind)
+    {
+        var ranking = MasterVO.Instance.ranking_masters.Find(row => row.event_code == eventMaster.code && row.kind == (int)kind);
+        if (ranking is null)
+            Open(kind, eventMaster, "", []);
+        else
+            Load(ranking, eventMaster, kind, eventMaster.isIncludeAnyTeamBattle ? TeamCode(eventMaster) : eventMaster.code);
+    }
+
+    /// <summary>The same for an event of alliances; nothing opens when it has no ranking.</summary>
+    public static void CreateForClan(EventMasterVO eventMaster, KIND kind)
+    {
+        if (eventMaster.rankingMaster is { } ranking)
+            Load(ranking, eventMaster, kind, eventMaster.code);
+    }
+
+    public void Initialize(KIND kind, EventMasterVO eventMaster, string kindCode, List<RankingRewardMasterVO> rankingRewards)
+    {
+        _kind = kind;
+        _event = eventMaster;
+        _kindCode = kindCode;
+        bool hasRanking = rankingRewards.Count > 0;
+        bool isForClans = eventMaster.isIncludeClanEvent || eventMaster.isIncludeClanPvpEvent;
+        _rankingToggle.Node.Active = hasRanking;
+        _pointToggle.Node.Active = kind != KIND.CLAN;
+        _teamToggle.Node.Active = !isForClans && eventMaster.isIncludeAnyTeamBattle;
+        _allianceToggle.Node.Active = _clanPointToggle.Node.Active = isForClans && hasRanking;
+        _rankingList.Initialize(Rows(rankingRewards), fixedPosition: true);
+        (hasRanking ? _rankingToggle : _pointToggle).IsOn = true;
+        _isNonPlayFirst = false;
+    }
+
+    private static void Load(RankingMasterVO ranking, EventMasterVO eventMaster, KIND kind, string kindCode) =>
+        App.proxy.rankingProxy.LoadRankingRewards(ranking, kindCode, rewards => Open(kind, eventMaster, kindCode, rewards));
+
+    private static void Open(KIND kind, EventMasterVO eventMaster, string kindCode, List<RankingRewardMasterVO> rewards)
+    {
+        var dialog = Dialogs.New<CommonRewardDialog>();
+        dialog.Initialize(kind, eventMaster, kindCode, rewards);
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>The player's team in the event; the first one for those who have not joined any.</summary>
+    private static string TeamCode(EventMasterVO eventMaster)
+    {
+        string section = eventMaster.teamSection!.code;
+        return App.core.playerVO.team_members?.Find(member => member.myTeamMaster?.event_section_code == section)?.team_code
+            ?? MasterVO.Instance.team_masters.Find(team => team.event_section_code == section)?.code
+            ?? eventMaster.code;
+    }
+
+    [Bound(Below = true)]
+    private Toggle _rankingToggle = null!,
+        _pointToggle = null!,
+        _teamToggle = null!,
+        _allianceToggle = null!,
+        _clanPointToggle = null!;
+
+    [Bound(Below = true)]
+    private CommonRankingRewardScrollView _rankingList = null!;
+
+    private KIND _kind;
+    private EventMasterVO _event = null!;
+    private string _kindCode = "";
+
+    /// <summary>The first page comes without a sound.</summary>
+    private bool _isNonPlayFirst = true;
+
+    private static List<CommonRankingRewardListItemData> Rows(List<RankingRewardMasterVO> bands) =>
+        bands.ConvertAll(band => new CommonRankingRewardListItemData { rankingReward = band });
+}

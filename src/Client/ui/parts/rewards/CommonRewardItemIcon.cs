@@ -1,0 +1,32 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Common;
+
+/// <summary>One thing of a reward. A tap tells more about it.</summary>
+public sealed class CommonRewardItemIcon : Component
+{
+    public ItemIcon itemIcon => x_itemIcon == null ? x_itemIcon = App.prefabs.itemIcon.Create<ItemIcon>(Node) : x_itemIcon;
+
+    public void SetData(string itemCode, int count)
+    {
+        itemIcon.Initialize(itemCode, ITEM_ICON_SIZE, count);
+        itemIcon.SetNumTextScale(count < MAX_CHANGE_SCALE_NUM ? 1.3f : 1);
+        shown = itemCode;
+    }
+
+    private const float ITEM_ICON_SIZE = 64;
+
+    /// <summary>Longer numbers need their room.</summary>
+    private const int MAX_CHANGE_SCALE_NUM = 10000;
+
+    private ItemIcon? x_itemIcon;
+    private string shown = "";
+
+    private void OnClick()
+    {
+        if (shown.Length > 0)
+            DialogManager.OpenItemDetailDialog(shown);
+    }
+}

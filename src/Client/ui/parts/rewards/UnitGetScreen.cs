@@ -1,0 +1,122 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Gacha;
+
+namespace Scenes.Shared;
+
+/// <summary>Introduces fighters who have just come, one after the other. A new one has something to say.</summary>
+public sealed class UnitGetScreen : ScreenBase
+{
+    /// <summary>How much each of them counts, as a soul.</summary>
+    public int addUnitNum { get; set; } = 1;
+
+    /// <param name="units">Who has come.</param>
+    /// <param name="closed">Runs once, after the screen has gone.</param>
+    /// <param name="isFromBattleResult">The screen lies over the result of a battle.</param>
+    /// <param name="keptUnits">Whom the player had before; without them the first skill's level tells who is new.</param>
+    /// <param name="isFromTrade">The screen stays until all have been introduced.</param>
+    public void Initialize(
+        List<UnitVO> units,
+        Action? closed,
+        bool isFromBattleResult = false,
+        List<UnitVO>? keptUnits = null,
+        bool isFromTrade = false
+    )
+    {
+        App.SetPossibleAndroidBackAction(false);
+        endCall = closed;
+        _backdrop.Active = !isFromBattleResult;
+        nextObject.Active = false;
+        endObject.Active = false;
+        isTradePlaying = isFromTrade;
+        presentation = Introduce(units, keptUnits);
+    }
+
+    public void SetUnitNum(int count) => addUnitNum = count;
+
+    public void OnClickNext() => isWait = true;
+
+    public void OnClickClose()
+    {
+        if (!isTradePlaying)
+            End();
+    }
+
+    public void End()
+    {
+        App.SetPossibleAndroidBackAction(true);
+        ScreenManager.Return();
+        endCall?.Invoke();
+        endCall = null;
+    }
+
+    protected override void OnStarted()
+    {
+        if (presentation is not null)
+            StartRoutine(presentation);
+    }
+
+    private const float untilNext = 0.5f;
+    private const float untilEnd = 1.5f;
+
+    [Bound(Below = true)]
+    private GachaResultUnitInfo gachaResultUnitInfo = null!;
+
+    [Bound(Below = true)]
+    private UnitMessage _unitMessage = null!;
+
+    [Bound(Below = true)]
+    private Node nextObject = null!,
+        endObject = null!,
+        _backdrop = null!;
+
+    [Bound(Below = true)]
+    private Scenery _place = null!;
+
+    private IEnumerator<Wait>? presentation;
+    private Action? endCall;
+    private bool isWait;
+    private bool isTradePlaying;
+
+    private IEnumerator<Wait> Introduce(List<UnitVO> units, List<UnitVO>? keptUnits)
+    {
+        foreach (var unit in units)
+        {
+            bool isNew = IsNew(unit, keptUnits);
+            _unitMessage.Hide();
+            if (isNew)
+                gachaResultUnitInfo.SetAsNewUnit(unit, addUnitNum);
+            else
+                gachaResultUnitInfo.SetAsSoul(unit, addUnitNum);
+            yield return Wait.Seconds(untilNext);
+            isWait = false;
+            nextObject.Active = true;
+            yield return Wait.Until(() => isWait);
+            nextObject.Active = false;
+            if (!isNew)
+                continue;
+            ShowPlace(unit.unitMaster.NormalBgPath);
+            _unitMessage.Show(unit.unitMaster);
+            yield return Wait.Until(() => _unitMessage.toNext);
+            _unitMessage.Hide();
+        }
+        endObject.Active = true;
+        yield return Wait.Seconds(untilEnd);
+        isTradePlaying = false;
+    }
+
+    /// <summary>Behind a new fighter lies the place where he lives, if it is drawn. Nothing waits for it.</summary>
+    private void ShowPlace(string path)
+    {
+        _place.Node.Active = false;
+        if (path.Length > 0 && Stage.Assets.Scenery(path) is { } plan)
+        {
+            _place.Place = plan;
+            _place.Node.Active = true;
+        }
+    }
+
+    private static bool IsNew(UnitVO unit, List<UnitVO>? keptUnits) =>
+        keptUnits is null ? unit.active_abilities is not [{ level: > 1 }, ..] : !keptUnits.Exists(kept => kept.unit_code == unit.unit_code);
+}

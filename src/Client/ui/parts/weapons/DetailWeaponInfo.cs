@@ -1,0 +1,155 @@
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>A weapon with all that there is to know, in a page that scrolls when it is long.</summary>
+public sealed class DetailWeaponInfo : WeaponInfo
+{
+    /// <param name="master">The kind of weapon.</param>
+    /// <param name="ministryWeaponName">Cut a long name.</param>
+    /// <param name="diffStatus">What the values are about to gain.</param>
+    /// <param name="level">For which level the values stand.</param>
+    /// <param name="weaponVO">The owned one, if it is owned.</param>
+    public void Set(WeaponMasterVO master, bool ministryWeaponName, StatusVO? diffStatus, int level, WeaponVO? weaponVO)
+    {
+        _weaponMasterVO = master;
+        _weaponVO = weaponVO;
+        base.Set(master, ministryWeaponName, weaponVO);
+        _scrollRect.NormalizedPosition = new(0, 1);
+        var attributes = AttributesAt(master, level);
+        if (string.IsNullOrEmpty(master.weapon_attribute_group_code))
+        {
+            _statusList.SetColumns(1);
+            _statusList.InsertDiscription(SplitDescription(master.itemMaster!.description));
+        }
+        else
+        {
+            _statusList.SetColumns(2);
+            if (diffStatus is null)
+                _statusList.Create(attributes);
+            else
+                _statusList.CreateWithDiff(attributes, diffStatus);
+        }
+        if (_passiveChangeButton != null)
+            _passiveChangeButton.Interactable = HasSlotToChange(master);
+        ShowPassives(fromBlackSmithScreen: true);
+        LockPowerUp(!CanPowerUp);
+        CreatePowerUpSkillInfo(master, level);
+        CreateKindIcons(master, level);
+        if (_weaponLevel != null && level > 1)
+        {
+            _weaponLevel.Text = $"Lv.{level}";
+            _weaponLevel.Node.Active = true;
+        }
+    }
+
+    /// <summary>A description in lines that fit the page.</summary>
+    public static List<string> SplitDescription(string description)
+    {
+        var lines = new List<string>();
+        foreach (string paragraph in description.Split('\n'))
+        {
+            int start = 0;
+            for (; paragraph.Length - start > DESCRIPTION_FULL_MAX; start += DESCRIPTION_FULL_MAX)
+                lines.Add(paragraph.Substring(start, DESCRIPTION_FULL_MAX));
+            lines.Add(paragraph[start..]);
+        }
+        return lines;
+    }
+
+    /// <summary>The skill that the weapon makes stronger, and by how much.</summary>
+    public void CreatePowerUpSkillInfo(WeaponMasterVO master, int level)
+    {
+        var attributes = AttributesAt(master, level);
+        var skill = attributes?.required_active_ability_codes is [var group, ..]
+            ? MasterVO.Instance.active_ability_masters.Find(row => row.group_code == group)
+            : null;
+        _powerUpSkill.Show(skill is not null);
+        if (skill is null || _powerUpSkill == null)
+            return;
+        _powerUpSkill.Set(skill);
+        _mpPower!.CreateNum((long)(attributes!.mp_bonus_ratio * 0.1f));
+        _tpPower!.CreateNum((long)(attributes.special_point_bonus_ratio * 0.1f), ImageNum.ALIGNMENT.CENTER);
+        _ctPower!.CreateNum((long)(attributes.recast_bonus_ratio * 0.1f));
+    }
+
+    public void CreateKindIcons(WeaponMasterVO master, int level) =>
+        _conditions.Show(master, isForLearners: AttributesAt(master, level)?.required_active_ability_codes is { Count: > 0 });
+
+    /// <summary>Equipment can be powered up from this quest on.</summary>
+    internal static bool CanPowerUp => MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0102_50")?.isCleared == true;
+
+    protected override void OnEnabled()
+    {
+        if (!_isActiveFalsePassive)
+            return;
+        _isActiveFalsePassive = false;
+        ShowPassives(fromBlackSmithScreen: false);
+    }
+
+    protected override void OnUpdate()
+    {
+        // A short page can't be dragged.
+        bool isLong = _scrollRect.Content.Height > _scrollRect.Node.Height;
+        if (_scrollRect.Enabled != isLong)
+            _scrollRect.Enabled = isLong;
+    }
+
+    private const int DESCRIPTION_FULL_MAX = 22;
+
+    [Bound(Below = true)]
+    private ScrollView _scrollRect = null!;
+
+    [Bound(Below = true)]
+    private StatusListItemCreater _statusList = null!;
+
+    [Bound(Below = true)]
+    private EquipConditions _conditions = null!;
+
+    [Bound(Optional = true, Below = true)]
+    private SkillInfo? _powerUpSkill;
+
+    [Bound(Optional = true, Below = true)]
+    private ImageNum? _mpPower,
+        _tpPower,
+        _ctPower;
+
+    [Bound(Optional = true, Below = true)]
+    private Button? _powerUpButton,
+        _passiveChangeButton;
+
+    [Bound(Optional = true, Below = true)]
+    private Image? _powerUpLockIcon;
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _weaponLevel;
+
+    private WeaponMasterVO? _weaponMasterVO;
+    private WeaponVO? _weaponVO;
+
+    /// <summary>The special effects are listed when the panel is next shown.</summary>
+    private bool _isActiveFalsePassive;
+
+    private void ShowPassives(bool fromBlackSmithScreen)
+    {
+        if (Node.ActiveInTree)
+            _statusList.CreatePassiveAbility(_weaponMasterVO!, _weaponVO, static () => { }, fromBlackSmithScreen);
+        else
+            _isActiveFalsePassive = true;
+    }
+
+    private void LockPowerUp(bool isLocked)
+    {
+        _powerUpLockIcon.Show(isLocked);
+        if (_powerUpButton != null && isLocked)
+            _powerUpButton.Interactable = false;
+    }
+
+    private static bool HasSlotToChange(WeaponMasterVO master) =>
+        MasterVO.Instance.weapon_passive_slot_masters.Exists(slot =>
+            slot.change_flg && master.weapon_passive_slot_codes.Contains(slot.code)
+        );
+
+    private static WeaponAttributeMasterVO? AttributesAt(WeaponMasterVO master, int level) =>
+        MasterVO.Instance.WeaponAttributeMasterDic.GetValueOrDefault(master.weapon_attribute_group_code ?? "")?.GetValueOrDefault(level);
+}

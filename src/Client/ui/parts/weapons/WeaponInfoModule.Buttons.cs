@@ -1,0 +1,88 @@
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Scenes.Shared;
+
+// What the buttons do. One that can't be used says why.
+public partial class WeaponInfoModule
+{
+    /// <summary>The panel lies over a dialog, whose backdrop must not shine through.</summary>
+    protected virtual bool LiesOverDialog => false;
+
+    [Bound(Below = true)]
+    private Button _toProduceButton = null!,
+        _toPassiveChangeButton = null!,
+        _produceButton = null!,
+        _autoSelectButtton = null!;
+
+    private void OnClickSwitchMode()
+    {
+        mode = mode switch
+        {
+            MODE.WEAPON => MODE.UNIT,
+            MODE.UNIT => MODE.WEAPON,
+            _ => mode,
+        };
+        Reset();
+    }
+
+    private void OnClickBoolkMarkIcon()
+    {
+        var weapon = _newWeaponVO!;
+        if (weapon.IsRetal)
+            ShortMessage.Show("レンタル装備はお気に入り設定できません");
+        else if (weapon.favorited)
+            App.proxy.weaponProxy.UnFavorite(weapon, () => OnFavoriteChanged("お気に入り解除しました"));
+        else
+            App.proxy.weaponProxy.Favorite(weapon, () => OnFavoriteChanged("お気に入り設定しました"));
+    }
+
+    private void OnFavoriteChanged(string message)
+    {
+        // The panel may have closed while the server answered.
+        if (this == null)
+            return;
+        UpdateFavoriteIcon();
+        if (_toProduceButton.Node.Active)
+            _onUpdate?.Invoke();
+        ShortMessage.Show(message);
+    }
+
+    private void OnClickToProduceButton() => _onClickToProduceButton?.Invoke(_newWeaponVO!);
+
+    private void OnClickAutoSelectButton() => _onClickAutoSelectButton?.Invoke(_newWeaponVO!);
+
+    private void OnClickPassiveChangeButton() => _onClickToPassiveChangeButton?.Invoke(_newWeaponVO!);
+
+    private void OnClickProduceButton()
+    {
+        var weapon = _newWeaponVO!;
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "装備強化",
+                "装備を強化してよろしいですか？\n※素材にしたアイテムは無くなります。",
+                () => _onClickProduceButton?.Invoke(weapon),
+                null,
+                "決定",
+                "戻る"
+            ),
+            createFirstModal: LiesOverDialog
+        );
+    }
+
+    private void OnClickDisableToProduceButton()
+    {
+        var master = _newWeaponVO!.master!;
+        ShortMessage.Show(
+            !DetailWeaponInfo.CanPowerUp ? "装備は1部2章5節をクリアすると解放されます"
+            : master.isOnlyProduceItem ? master.name + "は強化できません"
+            : master.name + "はこれ以上強化できません"
+        );
+    }
+
+    private void OnClickDisableProduceButton() => ShortMessage.Show("強化素材を選択してください");
+
+    private void OnClickDisableAutoSelectButton() => ShortMessage.Show("これ以上強化できません");
+
+    private void OnClickDisablePassiveChangeButton() => ShortMessage.Show("特殊効果を追加/変更できるスロットがありません");
+}

@@ -1,0 +1,120 @@
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shared;
+
+// What the two faces show.
+public partial class WeaponInfoModule
+{
+    public void UpdateWeaponUI(int addExp)
+    {
+        ShowFace(unit: false);
+        SetDetailInfo(addExp);
+        UpdateLevelAndExp(addExp);
+        UpdateFavoriteIcon();
+    }
+
+    /// <summary>The fighter with the values that the weapon would bring.</summary>
+    public void UpdateAfterEquipUnitStatusUI(UnitVO unitVO)
+    {
+        ShowFace(unit: true);
+        _unitName.Text = unitVO.unitMaster.name;
+        _unitSubName.Text = unitVO.unitMaster.name_version;
+        _unitIcon.Initialize(unitVO, (int)UnitSortBalloon.TYPE.LEVEL);
+        _powImage.CreateNum(unitVO.power);
+        _statusDisplay.SetData(unitVO.statusVO, isWeapon: true, isMemorialBonus: true, isBeginnerBonus: false);
+        _attrRegistDisplay.SetData(unitVO.statusVO);
+        _statusDiffDisplay.InactiveAllDiffText();
+        if (unitVO.AbleToEquipWeapon(_newWeaponVO!))
+            SetStatusDif();
+    }
+
+    /// <summary>Adds what the weapon brings, with badges.</summary>
+    public virtual void SetStatusDif()
+    {
+        _statusDiffDisplay.SetData(zeroStatus, _newWeaponVO!.PassiveStatusVO(null));
+        foreach (var (kind, difference) in _statusDiffDisplay.statusKindToDiffValue)
+        {
+            _statusDisplay.AddStatus(kind, difference);
+            _statusDiffDisplay.ShowObject(kind);
+        }
+    }
+
+    private static readonly StatusVO zeroStatus = new();
+    private static readonly Colour unmarked = new(131 / 255f, 131 / 255f, 131 / 255f);
+
+    [Bound(Below = true)]
+    private Node _weaponGO = null!,
+        _unitGO = null!,
+        _produceEffectGO = null!,
+        _switchButtonGO = null!;
+
+    [Bound(Below = true)]
+    private DetailWeaponInfo _info = null!;
+
+    [Bound(Below = true)]
+    private Label _expText = null!,
+        _levelText = null!,
+        _unitName = null!,
+        _unitSubName = null!,
+        _switchButtonText = null!;
+
+    [Bound(Below = true)]
+    private Image _expGauge = null!,
+        _bookMarkImage = null!;
+
+    [Bound(Below = true)]
+    private UnitIcon _unitIcon = null!;
+
+    [Bound(Below = true)]
+    private ImageNum _powImage = null!;
+
+    [Bound(Below = true)]
+    private StatusDisplay _statusDisplay = null!;
+
+    [Bound(Below = true)]
+    private DiffStatusDisplay _statusDiffDisplay = null!;
+
+    [Bound(Below = true)]
+    private AttrRegistDisplay _attrRegistDisplay = null!;
+
+    private void SetDetailInfo(int addExp)
+    {
+        var weapon = _newWeaponVO!;
+        int level = weapon.GetLevelAndFractionExpHash(addExp)[0];
+        StatusVO? gain = null;
+        if (
+            addExp != 0
+            && level > weapon.level
+            && MasterVO.Instance.WeaponAttributeMasterDic.TryGetValue(weapon.master!.weapon_attribute_group_code ?? "", out var levels)
+        )
+            gain = StatusVO.GetDiffStatusVO(levels[weapon.level], levels[level]);
+        _info.Set(weapon.master!, false, gain, weapon.level, weapon);
+    }
+
+    private void UpdateLevelAndExp(int addExp)
+    {
+        var weapon = _newWeaponVO!;
+        var master = weapon.master!;
+        var levels = MasterVO.Instance.WeaponLevelMasterDic[master.rarity];
+        var reached = weapon.GetLevelAndFractionExpHash(addExp);
+        int level = reached[0];
+        int exp = reached[1];
+        _levelText.Text = $"Lv.{Marked(level, level > weapon.level)}/{master.max_level}";
+        if (levels.ContainsKey(level + 1))
+        {
+            int next = levels[level].required_quantity;
+            _expGauge.Fill = (float)exp / next;
+            _expText.Text = $"Exp.{Marked(exp, addExp > 0)}/{next}";
+        }
+        else
+        {
+            _expGauge.Fill = 1;
+            _expText.Text = "Max!";
+        }
+    }
+
+    private static string Marked(int number, bool isNew) => isNew ? $"<color=#fce14e>{number}</color>" : $"{number}";
+
+    private void UpdateFavoriteIcon() => _bookMarkImage.Colour = _newWeaponVO!.favorited ? Colour.White : unmarked;
+}

@@ -1,0 +1,49 @@
+namespace Scenes.Shared;
+
+/// <summary>A scroll view that tells of presses, taps and drags on it, and of two fingers that move apart; the wheel stands for those.</summary>
+public abstract class PointerEventHandlerBase : ScrollView, IPressable, IClickable
+{
+    public Action<PointerEvent>? _onPointerDownAction;
+    public Action<PointerEvent>? _onPointerClickAction;
+    public Action<PointerEvent>? _onBeginDragAction;
+    public Action<PointerEvent>? _onDragAction;
+    public Action<PointerEvent>? _onEndDragAction;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (!IsDragged)
+            _onPointerDownAction?.Invoke(pointer);
+    }
+
+    public void OnPointerUp(PointerEvent pointer) { }
+
+    /// <summary>The end of a drag is no tap.</summary>
+    public void OnClick(PointerEvent pointer)
+    {
+        if (!pointer.IsDrag)
+            _onPointerClickAction?.Invoke(pointer);
+    }
+
+    public override void OnDragBegin(PointerEvent pointer)
+    {
+        base.OnDragBegin(pointer);
+        _onBeginDragAction?.Invoke(pointer);
+    }
+
+    public override void OnDrag(PointerEvent pointer)
+    {
+        base.OnDrag(pointer);
+        _onDragAction?.Invoke(pointer);
+    }
+
+    public override void OnDragEnd(PointerEvent pointer)
+    {
+        base.OnDragEnd(pointer);
+        _onEndDragAction?.Invoke(pointer);
+    }
+
+    public override void OnWheel(PointerEvent pointer) => OnPinch(pointer.Wheel);
+
+    /// <param name="steps">Notches of the wheel: above 0 apart, below 0 together.</param>
+    protected abstract void OnPinch(float steps);
+}

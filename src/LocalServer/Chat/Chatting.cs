@@ -1,0 +1,102 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Storage;
+
+namespace LocalServer.Chat;
+
+/// <summary>Says things: keeps them, and tells all who listen.</summary>
+public static class Chatting
+{
+    private const int KeptMessages = 1000;
+
+    /// <summary>Where those listen to whom it is said. Whoever belongs to no force passes over what is said among one.</summary>
+    public static readonly IReadOnlyDictionary<Channel, string> Open = new Dictionary<Channel, string>
+    {
+        [Channel.World] = "/chat/world",
+        [Channel.Group] = "/chat/world",
+        [Channel.Beginner] = "/chat/beginner",
+        [Channel.Raid] = "/chat/raid",
+        [Channel.Free] = "/chat/free",
+        [Channel.Event] = "/chat/event",
+        [Channel.Favorite] = "/chat/favorite",
+        [Channel.DisasterRaid] = "/chat/disaster_raid",
+    };
+
+    public static void Say(Call call, Player speaker, Channel channel, string content, string stamp = "")
+    {
+        var message = call.Records.Add(
+            new Message
+            {
+                PlayerId = speaker.Id,
+                Channel = channel,
+                Content = content,
+                StampName = stamp,
+                Force = channel == Channel.Group ? speaker.Group : 0,
+                At = call.Now,
+            }
+        );
+        call.Records.KeepNewest<Message>(KeptMessages);
+        call.Tell(Open[channel], View(message, speaker));
+    }
+
+    /// <summary>Both have what was written, unless the other does not want to hear from the writer.</summary>
+    public static void Write(Call call, Player writer, Player reader, string content, string stamp = "")
+    {
+        Lay(writer, reader, sent: true);
+        if (!call.Records.Of<Block>(reader.Id).Exists(block => block.BlockedId == writer.Id))
+            Lay(reader, writer, sent: false);
+
+        void Lay(Player owner, Player other, bool sent)
+        {
+            var letter = call.Records.Add(
+                new Letter
+                {
+                    PlayerId = owner.Id,
+                    OtherId = other.Id,
+                    Sent = sent,
+                    Content = content,
+                    StampName = stamp,
+                    At = call.Now,
+                }
+            );
+            call.Tell(owner.PlayerPrivateChatCh, View(letter, owner, other));
+        }
+    }
+
+    public static JsonObject View(Message message, Player speaker) =>
+        Json.Join(
+            Common(message, message.Channel, speaker),
+            new
+            {
+                GuildId = 0,
+                Group = message.Force.ToString(CultureInfo.InvariantCulture),
+                ReceivePlayerId = 0,
+            }
+        );
+
+    public static JsonObject View(Letter letter, Player owner, Player other) =>
+        Json.Join(
+            Common(letter, Channel.Personal, letter.Sent ? owner : other),
+            new
+            {
+                GuildId = 0,
+                Group = "",
+                ReceivePlayerId = letter.Sent ? other.Id : owner.Id,
+            }
+        );
+
+    public static string Time(DateTime at) => at.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
+
+    private static object Common(ISaying saying, Channel channel, Player speaker) =>
+        new
+        {
+            saying.Id,
+            MessageType = (int)channel,
+            saying.Content,
+            saying.StampName,
+            Time = Time(saying.At),
+            Player = Profile.Public(speaker),
+        };
+}

@@ -1,0 +1,60 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Chat;
+
+/// <summary>Something that a player has said to many.</summary>
+public sealed class Message : Record, ISaying
+{
+    public required Channel Channel { get; init; }
+
+    public string Content { get; init; } = "";
+
+    public string StampName { get; init; } = "";
+
+    /// <summary>The force among whom it was said; 0 for all others.</summary>
+    public int Force { get; init; }
+
+    public required DateTime At { get; init; }
+}
+
+/// <summary>A message between two, as it lies with one of them.</summary>
+public sealed class Letter : Record, ISaying
+{
+    public required int OtherId { get; init; }
+
+    /// <summary>Whether the owner wrote it.</summary>
+    public required bool Sent { get; init; }
+
+    public string Content { get; init; } = "";
+
+    public string StampName { get; init; } = "";
+
+    public required DateTime At { get; init; }
+}
+
+public interface ISaying
+{
+    int Id { get; }
+
+    string Content { get; }
+
+    string StampName { get; }
+
+    DateTime At { get; }
+}
+
+/// <summary>Where something is said, by the numbers that clients use.</summary>
+public enum Channel
+{
+    World = 1,
+    Guild = 2,
+    Group = 3,
+    Beginner = 5,
+    Raid = 6,
+    Free = 7,
+    Event = 8,
+    Favorite = 9,
+    Personal = 10,
+    DisasterRaid = 13,
+    Team = 14,
+}

@@ -1,0 +1,41 @@
+using LocalServer.Masters;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Presents;
+
+/// <summary>Lays presents into the box of a player.</summary>
+public static class PresentBox
+{
+    private const int DaysKept = 30;
+
+    public static void Put(Records records, int playerId, string subject, string itemCode, int count, DateTime now) =>
+        records.Add(
+            new Present
+            {
+                PlayerId = playerId,
+                Subject = subject,
+                AttachCode = itemCode,
+                AttachNum = count,
+                ExpiresAt = now.AddDays(DaysKept),
+            }
+        );
+
+    /// <summary>What the people of the library send on an occasion: at the first night, after a quest, with a rank, or after many days away.</summary>
+    public static void Send(Records records, MasterRows masters, int playerId, Func<JObject, bool> fits, DateTime now)
+    {
+        foreach (var letter in masters.All("letter_masters").Where(fits))
+        foreach (var item in letter.Parts("items"))
+            Put(
+                records,
+                playerId,
+                $"{letter.Text("sender")}「{letter.Text("subject")}」",
+                item.Text("item_code"),
+                item.Number("amount"),
+                now
+            );
+    }
+
+    public static List<Present> Waiting(Records records, int playerId, DateTime now) =>
+        [.. records.Of<Present>(playerId).Where(present => present.ReceivedAt is null && present.ExpiresAt > now)];
+}

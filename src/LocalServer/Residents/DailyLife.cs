@@ -1,0 +1,221 @@
+using LocalServer.Chat;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Residents;
+
+/// <summary>
+/// What the residents do of their own accord, minute by minute: they come and go, talk, ask for help, and open rooms for raids. They
+/// answer a little later than they were spoken to.
+/// </summary>
+public sealed class DailyLife : IAsyncDisposable
+{
+    private const int MinutesPerHour = 60;
+
+    /// <summary>How seldom someone who is awake does something in a minute: once in so many.</summary>
+    private const int AskSeldom = 400;
+    private const int EventSeldom = 300;
+    private const int RaidSeldom = 400;
+    private const int HelpMinutes = 5;
+
+    private readonly World _world;
+    private readonly Log _log;
+    private readonly Lock _lock = new();
+    private readonly List<(DateTime At, Action<Call> Action)> _planned = [];
+    private readonly CancellationTokenSource _end = new();
+    private readonly SemaphoreSlim _turn = new(1);
+    private readonly Task _running;
+    private DateTime _minute;
+
+    /// <summary>Who has asked for help last.</summary>
+    private (int PlayerId, Channel Channel, DateTime At)? _asked;
+
+    public DailyLife(World world, Log log)
+    {
+        (_world, _log) = (world, log);
+        _running = Task.Run(Run);
+    }
+
+    /// <summary>Does something so many seconds from now. Who ends the server before has missed it.</summary>
+    public void Plan(double seconds, Action<Call> action)
+    {
+        lock (_lock)
+            _planned.Add((_world.Now.AddSeconds(seconds), action));
+    }
+
+    /// <summary>Whoever greets is greeted, and whoever answers a question is thanked.</summary>
+    public void Hear(Call call, Channel channel, string content)
+    {
+        var speaker = call.Player;
+        if (_asked is { } asked && asked.Channel == channel && asked.At.AddMinutes(HelpMinutes) >= call.Now)
+        {
+            _asked = null;
+            Plan(Delay(call), later => SayAs(later, asked.PlayerId, "help_thanks", channel, speaker.Name));
+        }
+        else if (Smalltalk.IsGreeting(content) && Anyone(call) is { } resident)
+            Plan(Delay(call), later => SayAs(later, resident.Id, "answer_greeting", channel, speaker.Name));
+    }
+
+    /// <summary>A letter to a resident is answered with a greeting, when he is up.</summary>
+    public void Receive(Call call, Player reader)
+    {
+        var writer = call.Player.Id;
+        if (Neighbourhood.Awake(call.Records, call.Masters, call.Now).Find(resident => resident.Player == reader) is { Row: { } row })
+            Plan(Delay(call), later =>
+            {
+                var (from, to) = (later.Records.Find<Player>(reader.Id)!, later.Records.Find<Player>(writer)!);
+                if (Smalltalk.Line(later, row, "answer_greeting") is { } line)
+                    Chatting.Write(later, from, to, line.Replace("(player)", to.Name, StringComparison.Ordinal));
+            });
+    }
+
+    /// <summary>Somebody has reached another rank.</summary>
+    public void Congratulate(Call call)
+    {
+        var name = call.Player.Name;
+        if (Anyone(call) is { } resident)
+            Plan(Delay(call), later => SayAs(later, resident.Id, "rank_up", Channel.World, name));
+    }
+
+    /// <summary>One of those who were in a raid has a word about it.</summary>
+    public void TalkAbout(Call call, IEnumerable<int> playerIds, bool won)
+    {
+        var name = call.Player.Name;
+        if (playerIds.FirstOrDefault(id => Neighbourhood.RowOf(call.Records, call.Masters, id) is not null) is > 0 and var id)
+            Plan(Delay(call), later => SayAs(later, id, won ? "raid_won" : "raid_lost", Channel.Raid, name));
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await _end.CancelAsync();
+        await _running;
+        _end.Dispose();
+        _turn.Dispose();
+    }
+
+    private static double Delay(Call call) => 3 + call.World.Chance.Next(12);
+
+    private static Player? Anyone(Call call)
+    {
+        var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now);
+        return awake.Count == 0 ? null : awake[call.World.Chance.Next(awake.Count)].Player;
+    }
+
+    private static void SayAs(Call call, int playerId, string occasion, Channel channel, string to)
+    {
+        if (Neighbourhood.RowOf(call.Records, call.Masters, playerId) is { } row)
+            Smalltalk.Say(call, call.Records.Find<Player>(playerId)!, row, occasion, channel, to);
+    }
+
+    private async Task Run()
+    {
+        using var timer = new PeriodicTimer(TimeSpan.FromMilliseconds(250));
+        try
+        {
+            while (await timer.WaitForNextTickAsync(_end.Token))
+                await Live();
+        }
+        catch (OperationCanceledException)
+        {
+            // The server ends.
+        }
+    }
+
+    /// <summary>What is due by now.</summary>
+    public async Task Live()
+    {
+        await _turn.WaitAsync();
+        try
+        {
+            await CatchUp();
+        }
+        finally
+        {
+            _turn.Release();
+        }
+    }
+
+    private async Task CatchUp()
+    {
+        var now = _world.Now;
+        var minute = now.Date.AddMinutes((int)now.TimeOfDay.TotalMinutes);
+        foreach (var action in Due(now))
+            await Try(action);
+        if (minute == _minute)
+            return;
+        // Whoever starts the game finds the others as they are, not as they come.
+        if (_minute != default)
+            await Try(Minute);
+        _minute = minute;
+    }
+
+    private List<Action<Call>> Due(DateTime now)
+    {
+        lock (_lock)
+        {
+            var due = _planned.Where(planned => planned.At <= now).Select(planned => planned.Action).ToList();
+            _planned.RemoveAll(planned => planned.At <= now);
+            return due;
+        }
+    }
+
+    /// <summary>A resident who fails at something leaves it.</summary>
+    private async Task Try(Action<Call> action)
+    {
+        try
+        {
+            await Call.Act(_world, action);
+        }
+        catch (Refusal)
+        {
+            // He may not do what a player may not do either.
+        }
+        catch (Exception problem) when (problem is not OperationCanceledException)
+        {
+            _log.Write($"A resident failed: {problem}");
+        }
+    }
+
+    private void Minute(Call call)
+    {
+        var hour = Neighbourhood.HourOf(call.Now);
+        foreach (var (player, row) in Neighbourhood.Awake(call.Records, call.Masters, call.Now))
+        {
+            // Nobody is on time to the minute, but everybody on his own.
+            var comes = player.Id * 7 % MinutesPerHour;
+            var isFirstHour = row["hours"]!.Any(span => hour == (int)span[0]!);
+            var isLastHour = row["hours"]!.Any(span => hour == (int)span[1]! - 1);
+            if (isFirstHour && call.Now.Minute == comes)
+                Smalltalk.Say(call, player, row, Greeting(hour), Channel.World);
+            else if (isLastHour && call.Now.Minute == MinutesPerHour - 1 - comes / 4)
+                Smalltalk.Say(call, player, row, "good_night", Channel.World);
+            else
+                Wander(call, player, row);
+        }
+    }
+
+    private void Wander(Call call, Player player, JObject row)
+    {
+        var chance = call.World.Chance;
+        if (player.Rank is >= 5 and <= 45 && chance.Next(AskSeldom) == 0)
+        {
+            Smalltalk.Say(call, player, row, "ask_help", Channel.Beginner);
+            _asked = (player.Id, Channel.Beginner, call.Now);
+        }
+        else if (chance.Next(EventSeldom) < row.Number("event") && call.Masters.All("event_masters").Any(e => e.IsOpen(call.Now)))
+            Smalltalk.Say(call, player, row, "event_talk", Channel.Event);
+        else if (chance.Next(RaidSeldom) < row.Number("raid"))
+            Hosting.Open(call, player, row);
+    }
+
+    private static string Greeting(int hour) =>
+        hour switch
+        {
+            < 11 => "greet_morning",
+            < 17 => "greet_day",
+            < 22 => "greet_evening",
+            _ => "greet_night",
+        };
+}

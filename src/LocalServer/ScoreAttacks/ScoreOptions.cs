@@ -1,0 +1,62 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Towers;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.ScoreAttacks;
+
+/// <summary>What a player takes upon himself for a higher score; each option is held to.</summary>
+public sealed class ScoreOptions
+{
+    private const int MostCost = 101;
+    private const int Attributes = 201;
+    private const int WeaponKinds = 202;
+    private const int SpecialLevels = 203;
+    private const int TowerRule = 301;
+    private const int Handicap = 401;
+
+    private readonly Call _call;
+    private readonly List<JObject> _chosen;
+
+    public ScoreOptions(Call call, JObject term, IReadOnlyList<string> codes)
+    {
+        _call = call;
+        _chosen = codes
+            .Select(code => call.Masters.Find("score_option_masters", code) ?? throw Refusal.Unreadable("option_codes"))
+            .Where(option => option.Text("option_group_code") == term.Text("option_group_code"))
+            .ToList();
+        if (_chosen.Count != codes.Count || _chosen.DistinctBy(option => option.Text("kind_group_code")).Count() != codes.Count)
+            throw Refusal.Unreadable("option_codes");
+        if (_chosen.Exists(option => option.Number("kind") == Handicap))
+            throw new Refusal("この条件は、まだ選べません。");
+    }
+
+    public int CostLimit => Limit(MostCost);
+
+    public double Rate => _chosen.Aggregate(1.0, (rate, option) => rate * ((double?)option["score_rate"] ?? 1));
+
+    public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
+    {
+        var units = parties.SelectMany(party => party).ToList();
+        var rows = units.ConvertAll(unit => _call.Masters.Get("unit_masters", unit.UnitCode));
+        if (
+            rows.DistinctBy(row => row.Number("attribute_kind")).Count() > Limit(Attributes)
+            || rows.DistinctBy(row => row.Text("kind")).Count() > Limit(WeaponKinds)
+            || units.Sum(unit => unit.SpecialLevel) > Limit(SpecialLevels)
+        )
+            throw new Refusal("選んだ条件に合わないパーティです。");
+        foreach (var option in _chosen.Where(option => option.Number("kind") == TowerRule))
+        {
+            var rule = _call.Masters.All("tower_rule_choice_masters").First(row => row.Text("group_code") == option.Text("kind_code"));
+            var rules = new PartyRules(_call, rule.Text("code"));
+            if (units.Sum(unit => Fighters.Cost(unit, _call.Masters)) > rules.MostCost)
+                throw new Refusal("コストオーバーのため開始できません。");
+            rules.Check(parties);
+        }
+    }
+
+    /// <summary>An option without a number asks for nothing.</summary>
+    private int Limit(int kind) =>
+        _chosen.Find(option => option.Number("kind") == kind)?.Number("kind_num") is > 0 and var limit ? limit : int.MaxValue;
+}

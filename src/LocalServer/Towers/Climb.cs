@@ -1,0 +1,153 @@
+using LocalServer.Battles;
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Towers;
+
+/// <summary>The rules of climbing a tower.</summary>
+public sealed class Climb
+{
+    private const int WeekBegins = 1;
+    private const int Wall = 2;
+
+    private readonly Call _call;
+
+    public Climb(Call call, string towerCode)
+    {
+        _call = call;
+        Tower = call.Masters.Find("tower_masters", towerCode) ?? throw Refusal.Unreadable("code");
+        if (!Tower.IsOpen(call.Now))
+            throw new Refusal("イベント期間が終了しました");
+        if (call.Player.Rank < call.Masters.Settings.Number("tower_useable_rank"))
+            throw new Refusal("この塔には、まだ入れません。");
+        Run = call.Records.Find<TowerRun>($"{call.Player.Id} {towerCode}")
+            ?? call.Records.Add(new TowerRun { PlayerId = call.Player.Id, TowerCode = towerCode });
+        if (Run.CurrentStepCode.Length == 0 || Run.NextResetAt <= call.Now)
+            Reset();
+    }
+
+    public JObject Tower { get; }
+
+    public TowerRun Run { get; }
+
+    /// <summary>Whether this very request took what the entry costs: then the client takes it as well.</summary>
+    public bool HasPaid { get; private set; }
+
+    public JObject Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
+
+    private List<JObject> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
+
+    /// <summary>The tower to which a step belongs.</summary>
+    public static Climb At(Call call, string stepCode)
+    {
+        var tower = call
+            .Masters.All("tower_masters")
+            .FirstOrDefault(tower =>
+                tower.Parts("floors").SelectMany(floor => floor.Parts("steps")).Any(step => step.Text("code") == stepCode)
+            );
+        var climb = new Climb(call, tower?.Text("code") ?? throw Refusal.Unreadable("code"));
+        if (climb.Run.CurrentStepCode != stepCode || climb.Run.LastStepCompletedAt is not null)
+            throw new Refusal("この段には、今は挑めません。");
+        return climb;
+    }
+
+    /// <summary>Pays the entry, unless the run is already under way.</summary>
+    public void Enter()
+    {
+        if (Run.Initialized)
+            return;
+        if (Tower.Text("required_item_code") is { Length: > 0 } item)
+        {
+            Inventory.Take(_call, item, Tower.Number("required_item_num"));
+            HasPaid = true;
+        }
+        Run.Initialized = true;
+    }
+
+    /// <summary>Back to the foot of the tower, with rested fighters. Chests stay.</summary>
+    public void Reset()
+    {
+        Run.Initialized = false;
+        Run.Units = [];
+        Run.LastRevivedAt = Run.LastStepCompletedAt = null;
+        Run.NextResetAt = Tower.Flag("reset_flg")
+            ? GameDay.NextWeeklyReset(_call.Now, (DayOfWeek)WeekBegins, _call.Masters.Settings.Time("date_time_string_to_reset_day")!.Value)
+            : null;
+        StandBefore(Steps[0]);
+    }
+
+    /// <summary>On to the next step; the last one ends the climb.</summary>
+    public void Advance()
+    {
+        var steps = Steps;
+        var next = steps.FindIndex(step => step.Text("code") == Run.CurrentStepCode) + 1;
+        if (next < steps.Count)
+            StandBefore(steps[next]);
+        else
+            Run.LastStepCompletedAt = _call.Now;
+    }
+
+    /// <summary>What the fighter has left; all that he has when he has not fought here yet.</summary>
+    public TowerUnit Of(Unit unit)
+    {
+        if (Run.Units.Find(entry => entry.UnitId == unit.Id) is { } known)
+            return known;
+        var entry = new TowerUnit { Id = unit.Id, UnitId = unit.Id };
+        Rest(entry, unit);
+        Run.Units.Add(entry);
+        return entry;
+    }
+
+    public void Rest(TowerUnit entry, Unit unit)
+    {
+        var full = StatusOf(unit);
+        (entry.Hp, entry.Mp) = (full.WithoutWeapons("hp"), full.WithoutWeapons("mp"));
+        (entry.RealHp, entry.RealMp) = (full["hp"], full["mp"]);
+    }
+
+    /// <summary>Notes what a battle has left of him: the same share of both his strengths.</summary>
+    public void Tire(Unit unit, int hp, int mp)
+    {
+        var (entry, full) = (Of(unit), StatusOf(unit));
+        (entry.RealHp, entry.RealMp) = (hp, mp);
+        entry.Hp = Share(hp, full["hp"], full.WithoutWeapons("hp"));
+        entry.Mp = Share(mp, full["mp"], full.WithoutWeapons("mp"));
+    }
+
+    public FighterStatus StatusOf(Unit unit) =>
+        new(_call.Masters, Fighters.ForBattle(unit, _call.Records.Of<Weapons.Weapon>(unit.PlayerId), _call.Masters), []);
+
+    /// <summary>Only some forces climb on each day, and only those who still stand.</summary>
+    public void Admit(IEnumerable<Unit> units)
+    {
+        var groups = Tower.Parts("groups").ToList();
+        var day = TowerRotation.DayOf(_call.Now, _call.Masters.Settings.Time("tower_group_rotation_beginning_at")!.Value, groups.Count);
+        var today = groups.Find(group => group.Number("day") == day)?.Numbers("groups").ToList();
+        foreach (var unit in units)
+        {
+            if (today is not null && !today.Contains(Fighters.Force(unit, _call.Masters)))
+                throw new Refusal("今日はこの塔に入れない闘士がいます。");
+            if (Of(unit).RealHp < 1)
+                throw new Refusal("倒れている闘士がいます。");
+        }
+    }
+
+    private static int Share(int left, int of, int whole) => left == 0 ? 0 : Math.Max(1, (int)((long)left * whole / Math.Max(1, of)));
+
+    private void StandBefore(JObject step)
+    {
+        Run.CurrentStepCode = step.Text("code");
+        Run.CurrentWallHp = step.Number("kind") == Wall ? ((JObject)step["wall_master"]!).Number("hp") : 0;
+        var group = step.Text("tower_rule_choice_group_code");
+        Run.RuleChoiceCode = _call
+            .Masters.All("tower_rule_choice_masters")
+            .FirstOrDefault(choice => choice.Text("group_code") == group)
+            ?.Text("code")
+            ?? "";
+    }
+}

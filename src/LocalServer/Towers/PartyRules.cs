@@ -1,0 +1,43 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Towers;
+
+/// <summary>What a rule of the tower allows: it may bound what a party costs, how many go, or ask for one attribute.</summary>
+public sealed class PartyRules
+{
+    private const int Cost = 1;
+    private const int Members = 2;
+    private const int OneAttribute = 11;
+
+    private readonly Call _call;
+    private readonly List<JObject> _rules;
+
+    public PartyRules(Call call, string choiceCode)
+    {
+        _call = call;
+        _rules = [.. call.Masters.All("tower_rule_masters").Where(rule => choiceCode.Length > 0 && rule.Text("choice_code") == choiceCode)];
+    }
+
+    public int MostCost => Amount(Cost);
+
+    public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
+    {
+        var oneAttribute = _rules.Exists(rule => rule.Number("party_rule_kind") == OneAttribute);
+        foreach (var party in parties)
+        {
+            var attributes = party.Select(unit => _call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind")).Distinct();
+            if (party.Count > Amount(Members) || (oneAttribute && attributes.Count() > 1))
+                throw new Refusal("塔の掟に合わないパーティです。");
+        }
+    }
+
+    private int Amount(int kind) =>
+        _rules
+            .Where(rule => rule.Number("party_rule_kind") == kind)
+            .Select(rule => rule.Number("party_rule_amount"))
+            .DefaultIfEmpty(int.MaxValue)
+            .Min();
+}

@@ -1,0 +1,97 @@
+using System.Text.Json.Nodes;
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using LocalServer.Storage;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Towers;
+
+/// <summary>The battle on a step of a tower, into which fighters go with what the last one has left them.</summary>
+public sealed class TowerEncounter : Encounter
+{
+    private const int PerMille = 1000;
+    private const int Battle = 1;
+
+    public override bool IsInHall(Call call, Order order) => true;
+
+    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    {
+        var climb = Climb.At(call, order.Code);
+        var step = climb.Step;
+        if (!climb.Run.Initialized || step.Number("kind") != Battle)
+            throw new Refusal("この段には、今は挑めません。");
+        var rules = new PartyRules(call, climb.Run.RuleChoiceCode);
+        var parties = Expedition.Choose(
+            call,
+            order.UnitIds,
+            step.Number("party_num"),
+            Math.Min(rules.MostCost, Expedition.CostLimit(call))
+        );
+        rules.Check(parties);
+        climb.Admit(parties.SelectMany(party => party));
+        Points.SpendAp(call.Player, step.Number("required_ap"), call.Masters, call.Now);
+        var reply = new BattleStart(call.Masters).AgainstWaves(
+            [.. step.Texts("kind_codes")],
+            Expedition.Lead(call, order.UnitIds, order.PartyKind),
+            battle.Id,
+            call.Now
+        );
+        foreach (var unit in reply["local_battle"]!["player_data"]!["party_units"]!)
+        {
+            var left = climb.Of(call.Records.Find<Unit>((int)unit["id"]!)!);
+            // Better weapons since then do not heal.
+            unit["real_hp"] = Math.Min((int)unit["max_hp"]!, left.RealHp);
+            unit["real_mp"] = Math.Min((int)unit["max_mp"]!, left.RealMp);
+        }
+        return reply;
+    }
+
+    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    {
+        var climb = Climb.At(call, battle.Code);
+        foreach (var left in outcome.Fighters)
+            climb.Tire(call.Records.Find<Unit>(left.Id)!, left.Hp, left.Mp);
+        if (!outcome.Won)
+            return;
+        var found = climb
+            .Tower.Parts("drop_items")
+            .Where(drop => drop.Number("drop_type") == 0 && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
+            .Select(drop => new { Kind = 0, RewardItem = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num")) })
+            .ToList();
+        reply["reward"] = Json.Join(
+            new
+            {
+                Money = 0,
+                Exp = 0,
+                Items = found,
+            }
+        );
+        Find(call, climb);
+        climb.Advance();
+    }
+
+    /// <summary>There is a chest on some steps, for whoever still has a hand free.</summary>
+    private static void Find(Call call, Climb climb)
+    {
+        var chests = climb.Step.Parts("chests").ToList();
+        var ratio = climb.Step["dropping_tower_chest_ratio"] is { } given ? (int)given : PerMille;
+        if (
+            chests.Count == 0
+            || climb.Run.Chests.Count >= call.Masters.Settings.Number("max_tower_chest_count")
+            || call.World.Chance.Next(PerMille) >= ratio
+        )
+            return;
+        climb.Run.Chests.Add(
+            new Chest
+            {
+                Id = climb.Run.Chests.Select(chest => chest.Id).DefaultIfEmpty(climb.Run.Id * 100).Max() + 1,
+                Code = chests[call.World.Chance.Next(chests.Count)].Text("code"),
+                DroppedAt = call.Now,
+            }
+        );
+    }
+}

@@ -1,0 +1,177 @@
+using System.Text.Json.Nodes;
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using LocalServer.Storage;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Towers;
+
+/// <summary>Entering towers, breaking their walls, resting on the way, opening what was found.</summary>
+public static class TowerRoutes
+{
+    private const int EventTower = 2;
+    private const int MostAttackers = 6;
+
+    /// <summary>What a wall is measured against, by its kind.</summary>
+    private static readonly string[] Strengths = ["", "hp", "offense", "mind"];
+
+    public static void Add(Routes routes)
+    {
+        routes.Read("towers/spiral_towers", ListEventTowers);
+        routes.Get("towers/{}", Look);
+        routes.Post("towers/attack_wall", AttackWall);
+        routes.Post("towers/re_entry", StartAgain);
+        routes.Post("towers/progress_reset", Reset);
+        routes.Post("towers/revive_unit", Revive);
+        routes.Post("towers/revive_units_by_spiral", ReviveAll);
+        routes.Post("towers/open_chest", OpenChest);
+    }
+
+    /// <summary>A run as clients read it.</summary>
+    public static JsonObject View(Climb climb)
+    {
+        var run = climb.Run;
+        return Json.Join(
+            run,
+            new
+            {
+                UseRequiredItem = climb.HasPaid,
+                Chests = run.Chests.Select(chest => View(climb.Tower, chest)),
+                LastRevivedAt = Text(run.LastRevivedAt),
+                NextResetAt = Text(run.NextResetAt),
+                LastStepCompletedAt = Text(run.LastStepCompletedAt),
+            }
+        );
+    }
+
+    /// <summary>The towers in which the player has been and that are still open.</summary>
+    public static IEnumerable<JsonObject> Of(Call call) =>
+        call
+            .Records.Of<TowerRun>(call.Player.Id)
+            .Where(run => call.Masters.Find("tower_masters", run.TowerCode)?.IsOpen(call.Now) == true)
+            .Select(run => View(new Climb(call, run.TowerCode)));
+
+    private static object Text(DateTime? time) => time is { } known ? known : "";
+
+    private static JsonObject View(JObject tower, Chest chest)
+    {
+        var row = RowOf(tower, chest);
+        return Json.Join(row, new { chest.Id, chest.DroppedAt });
+    }
+
+    private static JObject RowOf(JObject tower, Chest chest) =>
+        tower
+            .Parts("floors")
+            .SelectMany(floor => floor.Parts("steps"))
+            .SelectMany(step => step.Parts("chests"))
+            .First(row => row.Text("code") == chest.Code);
+
+    private static object ListEventTowers(Call call) =>
+        call
+            .Masters.All("tower_masters")
+            .Where(tower => tower.Number("kind") == EventTower && tower.IsOpen(call.Now))
+            .Select(tower => View(new Climb(call, tower.Text("code"))));
+
+    /// <summary>Without a number of items it is only a look.</summary>
+    private static object Look(Call call)
+    {
+        var climb = new Climb(call, call.Code);
+        if (call.Values.Has("use_count"))
+            climb.Enter();
+        return View(climb);
+    }
+
+    private static object AttackWall(Call call)
+    {
+        var climb = Climb.At(call, call.Values.Text("step_code"));
+        var ids = call.Values.Numbers("unit_ids");
+        if (!climb.Run.Initialized || climb.Step["wall_master"] is not JObject wall)
+            throw new Refusal("ここに壁はありません。");
+        if (ids.Count is 0 or > MostAttackers || ids.Distinct().Count() != ids.Count)
+            throw Refusal.Unreadable("unit_ids");
+        var units = ids.ConvertAll(id => Own(call, id));
+        climb.Admit(units);
+        climb.Run.CurrentWallHp -= units.Sum(unit => Blow(climb, unit, wall));
+        // Whoever throws himself against a wall has nothing left.
+        foreach (var unit in units)
+            climb.Tire(unit, 0, climb.Of(unit).RealMp);
+        if (climb.Run.CurrentWallHp <= 0)
+            climb.Advance();
+        return View(climb);
+    }
+
+    private static int Blow(Climb climb, Unit unit, JObject wall)
+    {
+        var strength = Strengths[wall.Number("kind")];
+        var value = strength == "hp" ? climb.Of(unit).Hp : climb.StatusOf(unit).WithoutWeapons(strength);
+        return Math.Max(0, value - wall.Number("required_power"));
+    }
+
+    private static object StartAgain(Call call)
+    {
+        var climb = new Climb(call, call.Values.Text("code"));
+        climb.Reset();
+        climb.Enter();
+        return View(climb);
+    }
+
+    private static object Reset(Call call)
+    {
+        var climb = new Climb(call, call.Values.Text("code"));
+        climb.Reset();
+        return View(climb);
+    }
+
+    private static object? Revive(Call call)
+    {
+        var settings = call.Masters.Settings;
+        var ids = call.Values.Numbers("tower_unit_id");
+        if (ids.Count > settings.Number("max_revivable_tower_unit_count"))
+            throw new Refusal("これ以上闘士を追加できません");
+        var run = call.Records.Of<TowerRun>(call.Player.Id).Find(run => ids.TrueForAll(id => run.Units.Exists(unit => unit.Id == id)));
+        if (run is null || ids.Count == 0)
+            throw Refusal.Unreadable("tower_unit_id");
+        if (run.LastRevivedAt?.AddHours(settings.Number("need_hours_to_revive_tower_unit")) > call.Now)
+            throw new Refusal("まだ、起こせません。");
+        var climb = new Climb(call, run.TowerCode);
+        foreach (var entry in climb.Run.Units.Where(entry => ids.Contains(entry.Id)))
+            climb.Rest(entry, Own(call, entry.UnitId));
+        run.LastRevivedAt = call.Now;
+        return null;
+    }
+
+    /// <summary>In an event's tower all can be healed at once, for a price.</summary>
+    private static object ReviveAll(Call call)
+    {
+        var climb = new Climb(call, call.Values.Text("code"));
+        if (climb.Run.Units.TrueForAll(entry => IsRested(climb, entry, Own(call, entry.UnitId))))
+            throw new Refusal("すでに全回復しています。");
+        Inventory.Take(call, climb.Tower.Text("heal_required_item_code"), climb.Tower.Number("heal_required_item_num"));
+        foreach (var entry in climb.Run.Units)
+            climb.Rest(entry, Own(call, entry.UnitId));
+        return View(climb);
+    }
+
+    private static bool IsRested(Climb climb, TowerUnit entry, Unit unit) =>
+        climb.StatusOf(unit) is var full && entry.RealHp >= full["hp"] && entry.RealMp >= full["mp"];
+
+    private static object OpenChest(Call call)
+    {
+        var id = call.Values.Number("tower_chest_id");
+        var run = call.Records.Of<TowerRun>(call.Player.Id).Find(run => run.Chests.Exists(chest => chest.Id == id));
+        if (run is null)
+            throw new Refusal("この宝箱は、ありません。");
+        var chest = run.Chests.Find(chest => chest.Id == id)!;
+        var row = RowOf(call.Masters.Get("tower_masters", run.TowerCode), chest);
+        if (chest.DroppedAt.AddSeconds(row.Number("sealed_seconds")) > call.Now)
+            throw new Refusal("この宝箱は、まだ開きません。");
+        run.Chests.Remove(chest);
+        return row.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("num"))).ToList();
+    }
+
+    private static Unit Own(Call call, int id) =>
+        call.Records.Find<Unit>(id) is { } unit && unit.PlayerId == call.Player.Id ? unit : throw new Refusal("この闘士は、いません。");
+}

@@ -1,0 +1,87 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.RewardItemList;
+
+namespace Client.Tests.ui.parts;
+
+public class RewardTests : GameTest
+{
+    public RewardTests() => SampleGame.LogIn();
+
+    [Theory]
+    [InlineData(2026, 12, 21, 2027, 1, 3, "第5回目 (2026年12月21日〜2027年1月3日)")]
+    [InlineData(2026, 5, 1, 2026, 5, 8, "第5回目 (2026年5月1日〜5月8日)")]
+    public void A_ranking_names_its_term(int y1, int m1, int d1, int y2, int m2, int d2, string text)
+    {
+        var screen = Dialogs.New<RankingScreen>();
+        screen.Initialize(
+            new RankingResultVO
+            {
+                count = 5,
+                rankings = [],
+                beginning_at = new(y1, m1, d1),
+                end_at = new(y2, m2, d2),
+            },
+            "",
+            MasterVO.Instance.ranking_masters[0]
+        );
+        Assert.Equal(text, Find("TermText").Get<Label>()!.Text);
+        Assert.Equal((true, false, true), (IsShown("Left"), IsShown("Right"), IsShown("NothingText")));
+    }
+
+    [Fact]
+    public void A_camp_shows_each_thing_once_with_its_best_chance()
+    {
+        TrainingCampRewardItemMasterVO[] rewards = [Reward("a", 30), Reward("b", 10), Reward("a", 50), Reward("b", 10)];
+        Assert.Equal(
+            [("a", 50), ("b", 10)],
+            RewardItemGroup.BestOfEach(rewards).Select(reward => (reward.item_code, reward.drop_base_ratio))
+        );
+    }
+
+    [Theory]
+    [InlineData("LaterButton", true)]
+    [InlineData("NeverButton", false)]
+    public void Whoever_has_answered_is_not_asked_again_and_the_game_goes_on(string answer, bool asksAgain)
+    {
+        RateData.Instance.viewRateWindow = true;
+        int went = 0;
+        RateBoxManager.Instance.TryShowRateBox(force: true, () => went++);
+        Play(0.3);
+        Tap(answer);
+        Play(0.3);
+        Assert.Equal((1, asksAgain), (went, RateData.Instance.viewRateWindow));
+        RateBoxManager.Instance.TryShowRateBox(force: true, () => went++);
+        Assert.Equal(asksAgain ? 1 : 2, went);
+    }
+
+    [Fact]
+    public void New_fighters_speak_and_known_ones_become_souls()
+    {
+        bool closed = false;
+        var screen = Dialogs.New<UnitGetScreen>();
+        var units = App.core.unitVOs.GetRange(0, 2);
+        screen.Initialize(units, () => closed = true, keptUnits: [units[0]], isFromTrade: true);
+        ScreenManager.Open(screen);
+        Play(0.6);
+        Assert.True(IsShown("SoulMark"));
+        Tap("NextObject");
+        Play(0.6);
+        Assert.True(IsShown("NewMark"));
+        Tap("NextObject");
+        Frame();
+        Assert.True(IsShown("UnitMessage"));
+        screen.OnClickClose();
+        Assert.False(closed);
+        Tap("UnitMessage");
+        Play(2);
+        screen.OnClickClose();
+        Assert.True(closed);
+    }
+
+    private static TrainingCampRewardItemMasterVO Reward(string item, int chance) => new() { item_code = item, drop_base_ratio = chance };
+}

@@ -1,0 +1,67 @@
+using LocalServer.Chat;
+using LocalServer.Tests.Realtime;
+
+namespace LocalServer.Tests.Chat;
+
+public class ChatTests
+{
+    [Fact]
+    public async Task What_one_says_all_hear_and_find_again()
+    {
+        await using var test = await TestServer.Start();
+        using var speaker = await test.LogIn("speaker");
+        using var listener = await test.LogIn("listener");
+        using var line = await TestListener.Greet(test.Server.Address);
+        await line.Subscribe("/chat/world");
+        await speaker.Say(Channel.World, "ただのひとりごと");
+        var heard = (await line.Delivery("/chat/world"))["data"]!;
+        Assert.Equal("ただのひとりごと", (string?)heard["content"]);
+        Assert.Equal(speaker.PlayerId, (int)heard["player"]!["id"]!);
+        Assert.Equal(heard["id"], (await listener.Get("messages"))["world"]!.Last!["id"]);
+    }
+
+    [Fact]
+    public async Task A_letter_is_for_two()
+    {
+        await using var test = await TestServer.Start();
+        using var writer = await test.LogIn("writer");
+        using var reader = await test.LogIn("reader");
+        using var stranger = await test.LogIn("stranger");
+        await writer.Say(Channel.Personal, "ふたりだけの話", reader.PlayerId);
+        foreach (var (client, other) in new[] { (writer, reader), (reader, writer) })
+        {
+            var letters = await client.Post("messages/personal_messages", new { other_player_id = other.PlayerId });
+            Assert.Equal(writer.PlayerId, (int)letters["personal"]!.Single()["player"]!["id"]!);
+            Assert.Equal(reader.PlayerId, (int)letters["personal"]!.Single()["receive_player_id"]!);
+        }
+        Assert.Empty((await stranger.Post("messages/personal_messages", new { other_player_id = writer.PlayerId }))["personal"]!);
+        Assert.Empty((await stranger.Get("messages"))["world"]!);
+    }
+
+    [Fact]
+    public async Task Nobody_hears_from_someone_whom_he_has_blocked()
+    {
+        await using var test = await TestServer.Start();
+        using var writer = await test.LogIn("writer");
+        using var reader = await test.LogIn("reader");
+        await reader.Post("blocks", new { id = writer.PlayerId, reason = 1 });
+        await writer.Say(Channel.Personal, "聞こえますか", reader.PlayerId);
+        await writer.Say(Channel.World, "聞こえますか");
+        Assert.Empty((await reader.Post("messages/personal_messages", new { other_player_id = writer.PlayerId }))["personal"]!);
+        Assert.Empty((await reader.Get("messages"))["world"]!);
+    }
+
+    [Fact]
+    public async Task Stamps_lie_where_the_player_puts_them()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Ask(
+            "chat_stamp_favorites/update_stamp_edit_list",
+            new { update_stamps = new[] { new { element = 0, stamp_name = "stamp_0007" } } }
+        );
+        var stamps = (await client.List("chat_stamp_favorites/stamp_edit_list"))!;
+        Assert.Equal("stamp_0007", (string?)stamps.First(stamp => (int)stamp["element"]! == 0)["stamp_name"]);
+        Assert.Equal("stamp_0002", (string?)stamps.First(stamp => (int)stamp["element"]! == 1)["stamp_name"]);
+    }
+}

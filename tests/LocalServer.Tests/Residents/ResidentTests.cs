@@ -1,0 +1,69 @@
+using LocalServer.Chat;
+using LocalServer.Tests.Chat;
+using LocalServer.Tests.Realtime;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Residents;
+
+public class ResidentTests
+{
+    [Fact]
+    public async Task Whoever_greets_is_greeted_by_someone_who_says_that_he_lives_here()
+    {
+        await using var test = await TestServer.Start();
+        test.Time.Set(new DateTimeOffset(2026, 4, 1, 20, 30, 0, TimeSpan.Zero));
+        using var client = await test.LogIn();
+        using var line = await TestListener.Greet(test.Server.Address);
+        await line.Subscribe("/chat/world");
+        await client.Say(Channel.World, "こんばんは");
+        await line.Delivery("/chat/world");
+        test.Time.Advance(20);
+        var answer = (await line.Delivery("/chat/world"))["data"]!;
+        Assert.StartsWith("図書館の住人・", (string?)answer["player"]!["guild_name"]);
+    }
+
+    [Fact]
+    public async Task An_evening_in_the_library_is_not_silent()
+    {
+        await using var test = await TestServer.Start();
+        test.Time.Set(new DateTimeOffset(2026, 4, 1, 19, 30, 0, TimeSpan.Zero));
+        using var client = await test.LogIn();
+        for (var minute = 0; minute < 90; minute++)
+        {
+            test.Time.Advance(60);
+            await test.Server.World.Life.Live();
+        }
+        var messages = await client.Get("messages");
+        Assert.InRange(messages["world"]!.Count(), 5, 50);
+    }
+
+    [Fact]
+    public async Task A_resident_opens_a_room_and_begins_when_his_guests_are_ready()
+    {
+        await using var test = await TestServer.Start();
+        test.Time.Set(new DateTimeOffset(2026, 4, 1, 20, 30, 0, TimeSpan.Zero));
+        using var client = await test.LogIn();
+        JToken? room = null;
+        for (var minute = 0; minute < 120 && room is null; minute++)
+        {
+            test.Time.Advance(60);
+            await test.Server.World.Life.Live();
+            room = (await client.LogIn("device"))["matchings"]!.FirstOrDefault();
+        }
+        using var line = await TestListener.Greet(test.Server.Address);
+        await line.Subscribe($"/matching/{room!["id"]}");
+        var party = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        await client.Post($"matchings/{room["id"]}/join", new { unit_ids = party });
+        await client.Post(
+            "matchings/set_ready",
+            new
+            {
+                ready = true,
+                party_kind = 0,
+                unit_ids = party,
+            }
+        );
+        test.Time.Advance(5);
+        while ((string?)(await line.Delivery($"/matching/{room["id"]}"))["data"]!["command_type"] != "scene_load_info") { }
+    }
+}

@@ -1,0 +1,76 @@
+using LocalServer.Tests.Battles;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Towers;
+
+public class TowerTests
+{
+    private const string Tower = "code_tower_0001";
+
+    [Fact]
+    public async Task A_tower_is_climbed_step_by_step_with_what_is_left()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var looked = await client.Get($"towers/{Tower}");
+        Assert.False((bool)looked["initialized"]!);
+        await client.Refused("battles/start", Order(looked, Party(test, client, 0)));
+
+        var entered = await client.Get($"towers/{Tower}?use_count=10");
+        Assert.True((bool)entered["use_required_item"]!);
+        var party = Party(test, client, 0);
+        var result = await client.FightInHall(test, await client.Post("battles/start", Order(entered, party)));
+        Assert.True((bool)result["won"]!);
+
+        var climbed = await client.Get($"towers/{Tower}");
+        Assert.False((bool)climbed["use_required_item"]!);
+        Assert.Equal("code_tower_step_0001_01_02", (string?)climbed["current_step_code"]);
+        Assert.Single(climbed["chests"]!);
+        Assert.Equal(party.Order(), climbed["units"]!.Select(unit => (int)unit["unit_id"]!).Order());
+
+        // The next step is a wall: whoever throws himself against it is down until he is woken.
+        await client.Refused("battles/start", Order(climbed, party));
+        var wall = (int)climbed["current_wall_hp"]!;
+        var attacked = await client.Post("towers/attack_wall", new { step_code = climbed["current_step_code"], unit_ids = party });
+        Assert.True((int)attacked["current_wall_hp"]! < wall || (string?)attacked["current_step_code"] != "code_tower_step_0001_01_02");
+        await client.Refused("towers/attack_wall", new { step_code = climbed["current_step_code"], unit_ids = party });
+        await client.Post("towers/revive_unit", new { tower_unit_id = party });
+        await client.Refused("towers/revive_unit", new { tower_unit_id = party });
+    }
+
+    [Fact]
+    public async Task A_chest_opens_when_its_time_has_come_and_only_once()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var run = await client.Get($"towers/{Tower}?use_count=10");
+        await client.FightInHall(test, await client.Post("battles/start", Order(run, Party(test, client, 0))));
+        var chest = new { tower_chest_id = (int)(await client.Get($"towers/{Tower}"))["chests"]!.Single()["id"]! };
+        await client.Refused("towers/open_chest", chest);
+        test.Time.Advance(3601);
+        Assert.NotEmpty((await client.Ask("towers/open_chest", chest)).Expect());
+        await client.Refused("towers/open_chest", chest);
+    }
+
+    private static object Order(JObject run, int[] party) =>
+        new
+        {
+            code = run["current_step_code"],
+            party_kind = 1,
+            unit_ids = party,
+        };
+
+    /// <summary>Four of those whose forces climb today.</summary>
+    private static int[] Party(TestServer test, TestClient client, int from)
+    {
+        var masters = test.Server.World.Masters;
+        return
+        [
+            .. client.State["units"]!
+                .Where(unit => (int)masters.Get("unit_masters", (string)unit["unit_code"]!)["group"]! is 1 or 2)
+                .Skip(from)
+                .Take(4)
+                .Select(unit => (int)unit["id"]!),
+        ];
+    }
+}
