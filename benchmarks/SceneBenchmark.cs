@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Orvane.Core;
 using Orvane.Tools;
@@ -26,23 +25,11 @@ public sealed class SceneBenchmark : IBenchmark
             PictureTaker.AwaitAssets(stage);
         }
 
-        var times = new double[frames];
-        var allocated = new long[frames];
-        for (int frame = 0; frame < frames; frame++)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            long start = Stopwatch.GetTimestamp();
-            Frame();
-            times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            allocated[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(times);
-        Array.Sort(allocated);
-        yield return new("scene-frame-time", times[frames / 2], "ms");
-        yield return new("scene-slow-frame-time", times[frames * 99 / 100], "ms");
-        // What is created now and then is no fault; what every frame leaves behind is.
-        yield return new("scene-allocated-bytes", allocated[frames / 2], "bytes");
-        yield return new("scene-allocated-on-average", allocated.Average(), "bytes");
+        var measured = FrameTimes.Measure(frames, Frame);
+        yield return new("scene-frame-time", measured.MedianTime, "ms");
+        yield return new("scene-slow-frame-time", measured.SlowTime, "ms");
+        yield return new("scene-allocated-bytes", measured.MedianAllocated, "bytes");
+        yield return new("scene-allocated-on-average", measured.AverageAllocated, "bytes");
 
         void Frame()
         {

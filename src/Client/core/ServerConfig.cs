@@ -82,7 +82,8 @@ public sealed class ServerConfig
                 yield return Wait.Until(() => server.Address is not null || server.Failure is not null);
             if (server.Failure is { } failure)
             {
-                AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n" + failure);
+                Log.Error("The game server can't be started: " + failure);
+                AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n同じゲームがほかの窓で開いていないか、ご確認ください。");
                 yield break;
             }
             ACCESS_POINT_URL = server.Address!;

@@ -101,7 +101,7 @@ public sealed partial class AssetStore
     private sealed record Decoded(SKBitmap? Bitmap = null, Slices? Slices = null, Cover? Cover = null);
 
     /// <summary>Larger than any screen and any graphics card allows: no picture, whatever the file says.</summary>
-    private const int longestSide = 8192;
+    internal const int LongestSide = 8192;
 
     /// <summary>Without a picture when there is none or when it can't be read: whoever waits for it gets an answer all the same.</summary>
     private Decoded Decode(string path) =>
@@ -110,7 +110,7 @@ public sealed partial class AssetStore
     private Decoded DecodeFile(string file)
     {
         using var codec = SKCodec.Create(file);
-        if (codec is null || Math.Max(codec.Info.Width, codec.Info.Height) > longestSide)
+        if (codec is null || Math.Max(codec.Info.Width, codec.Info.Height) > LongestSide)
             return new();
         var bitmap = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))

@@ -20,6 +20,16 @@ public sealed class Picture
         Place(part);
     }
 
+    /// <summary>From the bytes of a file, such as a server sends; null when they hold no picture, or one larger than any screen.</summary>
+    public static Picture? Read(string name, byte[] file)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(file));
+        if (codec is null || Math.Max(codec.Info.Width, codec.Info.Height) > AssetStore.LongestSide)
+            return null;
+        using var bitmap = SKBitmap.Decode(codec);
+        return bitmap is null ? null : new(name, SKImage.FromBitmap(bitmap));
+    }
+
     public string Name { get; }
 
     /// <summary>Its natural size in units, without what it draws beyond its edge.</summary>

@@ -15,7 +15,17 @@ public sealed class Keyboard
     /// <summary>Shows what an input method is still putting together; empty when it is done.</summary>
     public void Compose(string text) => Tell(text, static (field, text) => field.Compose(text));
 
-    public void Press(EditKey key) => Tell(key, static (field, key) => field.Press(key));
+    /// <param name="marks">Shift is held: what the caret passes is marked.</param>
+    public void Press(EditKey key, bool marks = false) =>
+        Tell((key, marks), static (field, pressed) => field.Press(pressed.key, pressed.marks));
+
+    public void MarkAll() => Tell(this, static (field, _) => field.MarkAll());
+
+    /// <summary>What is marked, for the clipboard.</summary>
+    public string Copy() => Field == null ? "" : Field.Copy();
+
+    /// <summary>The same, and takes it out of the text.</summary>
+    public string Cut() => Field == null ? "" : Field.Cut();
 
     internal void Open(TextField field)
     {
@@ -69,6 +79,8 @@ public enum EditKey
 {
     Left,
     Right,
+    Up,
+    Down,
     Home,
     End,
     Backspace,

@@ -70,12 +70,12 @@ public class ScrollView : Component, IDraggable, IWheelable
     public virtual void OnDragPossible(PointerEvent pointer)
     {
         Stop();
-        Outer<IDraggable>()?.OnDragPossible(pointer);
+        this.Outside<IDraggable>()?.OnDragPossible(pointer);
     }
 
     public virtual void OnDragBegin(PointerEvent pointer)
     {
-        taker = IsAcross(pointer.Position - pointer.PressPosition) ? Outer<IDraggable>() : null;
+        taker = IsAcross(pointer.Position - pointer.PressPosition) ? this.Outside<IDraggable>() : null;
         if (taker is not null)
         {
             taker.OnDragBegin(pointer);
@@ -108,7 +108,7 @@ public class ScrollView : Component, IDraggable, IWheelable
 
     public virtual void OnWheel(PointerEvent pointer)
     {
-        if (!Vertical && Outer<IWheelable>() is { } outer)
+        if (!Vertical && this.Outside<IWheelable>() is { } outer)
         {
             outer.OnWheel(pointer);
             return;
@@ -167,15 +167,6 @@ public class ScrollView : Component, IDraggable, IWheelable
 
     private bool IsAcross(Vector2 way) =>
         (!Horizontal && Math.Abs(way.X) > Math.Abs(way.Y)) || (!Vertical && Math.Abs(way.Y) > Math.Abs(way.X));
-
-    private T? Outer<T>()
-        where T : class
-    {
-        for (var node = Node.Parent; node is not null; node = node.Parent)
-            if (node.Get<T>() is { } found and Component { IsRunning: true })
-                return found;
-        return null;
-    }
 
     private Vector2 PlaceOf(PointerEvent pointer) => View.FromStage(pointer.Position);
 

@@ -2,8 +2,11 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>A line of text that the player writes. It tells when the text really changes, also from code.</summary>
-public sealed partial class TextField : Control, IClickable
+/// <summary>
+/// Text that the player writes, in one line or several. It tells when the text really changes, also from code. Parts of it can be marked, with
+/// the pointer or the keys, and copied.
+/// </summary>
+public sealed partial class TextField : Control, IClickable, IDraggable
 {
     public string Text
     {
@@ -19,6 +22,14 @@ public sealed partial class TextField : Control, IClickable
     [Bound]
     public bool Secret { get; set; }
 
+    /// <summary>Holds several lines: Enter begins the next one.</summary>
+    [Bound]
+    public bool Multiline { get; set; }
+
+    /// <summary>The player begins to write.</summary>
+    [Bound]
+    public UiEvent Opened { get; } = new();
+
     [Bound]
     public UiEvent<string> Change { get; } = new();
 
@@ -28,14 +39,24 @@ public sealed partial class TextField : Control, IClickable
 
     public bool IsOpen => ReferenceEquals(Stage.Keyboard.Field, this);
 
+    /// <summary>The part that is marked; empty when none is.</summary>
+    public string Marked => text[MarkFrom..MarkTo];
+
+    public void MarkAll()
+    {
+        mark = 0;
+        MoveTo(text.Length, marks: true);
+    }
+
     /// <summary>Begins to take what is typed, with the caret at the end.</summary>
     public void Open()
     {
         if (IsOpen || !Answers || !IsRunning)
             return;
-        caret = text.Length;
+        caret = mark = text.Length;
         Stage.Keyboard.Open(this);
         Show();
+        Opened.Invoke();
     }
 
     public void Close()
@@ -46,9 +67,33 @@ public sealed partial class TextField : Control, IClickable
 
     public void OnClick(PointerEvent pointer)
     {
+        if (pointer.IsDrag)
+            return;
         Open();
         if (IsOpen && !IsComposing)
             MoveTo(CaretAt(pointer.Position));
+    }
+
+    /// <summary>A field that is being written in marks what the pointer passes; any other leaves the drag to the list that it is in.</summary>
+    public void OnDragBegin(PointerEvent pointer)
+    {
+        taker = IsOpen ? null : this.Outside<IDraggable>();
+        taker?.OnDragBegin(pointer);
+        if (IsOpen && !IsComposing)
+            MoveTo(CaretAt(pointer.PressPosition));
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        taker?.OnDrag(pointer);
+        if (IsOpen && !IsComposing)
+            MoveTo(CaretAt(pointer.Position), marks: true);
+    }
+
+    public void OnDragEnd(PointerEvent pointer)
+    {
+        taker?.OnDragEnd(pointer);
+        taker = null;
     }
 
     protected override void OnInteractableChanged()
@@ -68,8 +113,16 @@ public sealed partial class TextField : Control, IClickable
     [Bound(Optional = true)]
     private string text = "";
 
+    private IDraggable? taker;
     private int caret;
+
+    /// <summary>The other end of what is marked; at the caret when nothing is.</summary>
+    private int mark;
     private string composition = "";
+
+    private int MarkFrom => Math.Min(caret, mark);
+
+    private int MarkTo => Math.Max(caret, mark);
 
     internal bool IsComposing => composition.Length > 0;
 
@@ -87,29 +140,39 @@ public sealed partial class TextField : Control, IClickable
     }
 
     /// <summary>Enter and the keys of the caret belong to the composition while there is one.</summary>
-    internal void Press(EditKey key)
+    /// <param name="marks">Shift is held: what the caret passes is marked.</param>
+    internal void Press(EditKey key, bool marks = false)
     {
         if (IsComposing)
             return;
         switch (key)
         {
             case EditKey.Left:
-                MoveTo(Before(caret));
+                MoveTo(marks || mark == caret ? Before(caret) : MarkFrom, marks);
                 break;
             case EditKey.Right:
-                MoveTo(After(caret));
+                MoveTo(marks || mark == caret ? After(caret) : MarkTo, marks);
                 break;
             case EditKey.Home:
-                MoveTo(0);
+                MoveTo(Multiline ? LineEnds(caret).From : 0, marks);
                 break;
             case EditKey.End:
-                MoveTo(text.Length);
+                MoveTo(Multiline ? LineEnds(caret).To : text.Length, marks);
+                break;
+            case EditKey.Up:
+                MoveTo(CaretBeside(-1), marks);
+                break;
+            case EditKey.Down:
+                MoveTo(CaretBeside(1), marks);
                 break;
             case EditKey.Backspace:
-                Remove(Before(caret), caret);
+                Remove(mark == caret ? Before(caret) : MarkFrom, MarkTo);
                 break;
             case EditKey.Delete:
-                Remove(caret, After(caret));
+                Remove(MarkFrom, mark == caret ? After(caret) : MarkTo);
+                break;
+            case EditKey.Enter when Multiline:
+                Insert("\n");
                 break;
             case EditKey.Enter:
                 Close();
@@ -127,19 +190,34 @@ public sealed partial class TextField : Control, IClickable
         Ended.Invoke(text);
     }
 
-    private void MoveTo(int place)
+    /// <summary>Takes the marked part out, for the clipboard. Secrets stay where they are.</summary>
+    internal string Cut()
+    {
+        string cut = Copy();
+        if (cut.Length > 0)
+            Remove(MarkFrom, MarkTo);
+        return cut;
+    }
+
+    internal string Copy() => Secret ? "" : Marked;
+
+    private void MoveTo(int place, bool marks = false)
     {
         caret = place;
+        if (!marks)
+            mark = place;
         Show();
     }
 
     private void Insert(string typed)
     {
-        typed = string.Concat(typed.Where(static sign => !char.IsControl(sign)));
+        typed = string.Concat(typed.Where(sign => !char.IsControl(sign) || (Multiline && sign == '\n')));
+        if (typed.Length == 0)
+            return;
+        string rest = text.Remove(MarkFrom, MarkTo - MarkFrom);
         if (Limit > 0)
-            typed = Shortened(typed, Math.Max(0, Limit - text.Length));
-        if (typed.Length > 0)
-            Replace(text.Insert(caret, typed), caret + typed.Length);
+            typed = Shortened(typed, Math.Max(0, Limit - rest.Length));
+        Replace(rest.Insert(MarkFrom, typed), MarkFrom + typed.Length);
     }
 
     private void Remove(int from, int to)
@@ -152,7 +230,7 @@ public sealed partial class TextField : Control, IClickable
     {
         if (Limit > 0)
             changed = Shortened(changed, Limit);
-        caret = WholePlace(changed, Math.Min(newCaret, changed.Length));
+        caret = mark = WholePlace(changed, Math.Min(newCaret, changed.Length));
         if (changed == text)
             return;
         text = changed;

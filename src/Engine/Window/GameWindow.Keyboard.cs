@@ -47,13 +47,38 @@ public sealed unsafe partial class GameWindow
             if (!key.repeat)
                 stage.PressBack();
         }
-        else if (key.key == SDL_Keycode.SDLK_V && (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)
+        else if ((key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)
         {
-            stage.Keyboard.Type(SDL_GetClipboardText() ?? "");
+            PressWithControl(key.key, stage.Keyboard);
         }
         else if (EditKeyOf(key.key) is { } edit)
         {
-            stage.Keyboard.Press(edit);
+            stage.Keyboard.Press(edit, marks: (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
+        }
+    }
+
+    private static void PressWithControl(SDL_Keycode key, Keyboard keyboard)
+    {
+        switch (key)
+        {
+            case SDL_Keycode.SDLK_V:
+                keyboard.Type(SDL_GetClipboardText() ?? "");
+                break;
+            case SDL_Keycode.SDLK_C:
+                Keep(keyboard.Copy());
+                break;
+            case SDL_Keycode.SDLK_X:
+                Keep(keyboard.Cut());
+                break;
+            case SDL_Keycode.SDLK_A:
+                keyboard.MarkAll();
+                break;
+        }
+
+        static void Keep(string copied)
+        {
+            if (copied.Length > 0)
+                SDL_SetClipboardText(copied);
         }
     }
 
@@ -62,6 +87,8 @@ public sealed unsafe partial class GameWindow
         {
             SDL_Keycode.SDLK_LEFT => EditKey.Left,
             SDL_Keycode.SDLK_RIGHT => EditKey.Right,
+            SDL_Keycode.SDLK_UP => EditKey.Up,
+            SDL_Keycode.SDLK_DOWN => EditKey.Down,
             SDL_Keycode.SDLK_HOME => EditKey.Home,
             SDL_Keycode.SDLK_END => EditKey.End,
             SDL_Keycode.SDLK_BACKSPACE => EditKey.Backspace,

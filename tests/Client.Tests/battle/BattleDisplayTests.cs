@@ -38,4 +38,23 @@ public class BattleDisplayTests : BattleTest
         PlayUntil(() => Hud.specialGauge.targetPoint >= 100, 120);
         Assert.True(Hud.CanUseFlarecast);
     }
+
+    [Fact]
+    public void The_pause_screen_stops_the_battle_and_lets_it_go_on()
+    {
+        Begin();
+        PlayUntil(() => SoloBattleScene.AbleToOpenSuspendMenu, 10);
+        Tap(Hud.Node.Find("PauseButtonGO")!.StagePosition);
+        Play(0.5);
+        Assert.Equal(0, Stage.Clock.Scale);
+        var pause = Stage.Root.GetBelow<BattlePause>()!;
+        Tap(pause.Node.Find("EnemyToggle")!.StagePosition);
+        Assert.True(pause.Node.Find("EnemyRootObject")!.Active);
+        Assert.False(pause.Node.Find("PlayerRootObject")!.Active);
+
+        Tap(pause.Node.Find("NoButton")!.StagePosition);
+        Play(0.5);
+        Assert.Equal(1, Stage.Clock.Scale);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
 }

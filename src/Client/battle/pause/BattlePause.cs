@@ -17,7 +17,8 @@ public sealed class BattlePause : DialogBase
         _yesButton.Node.Active = !App.core.IsDuel;
         _yesButton.Click.Add(() => AskToRetire(onYesClick));
         _noButton.Click.Add(CloseAndGoOn);
-        SetEcoButton();
+        _ecoToggle.IsOn = !Settings.Instance.highFpsRate;
+        _ecoToggle.Change.Add(_ => OnClickEcoButton());
     }
 
     /// <summary>Of both tabs.</summary>
@@ -35,7 +36,6 @@ public sealed class BattlePause : DialogBase
         // Otherwise the next battles of the series would choose by themselves.
         settings.changeFpsInBattleFlg |= App.core.currentBattleVO is { currentRepeatNum: > 0 };
         settings.Save();
-        SetEcoButton();
         var hud = App.core.currentBattle!.uiManager;
         if (hud != null)
             hud.ecoModeGO.Active = false;
@@ -127,8 +127,6 @@ public sealed class BattlePause : DialogBase
                 "戻る"
             )
         );
-
-    private void SetEcoButton() => _ecoToggle.IsOn = !Settings.Instance.highFpsRate;
 
     private void CloseAndGoOn()
     {

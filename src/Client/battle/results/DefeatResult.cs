@@ -8,12 +8,12 @@ namespace Orvane.Battle;
 /// <summary>After a lost battle: a hint, another try, and the way on.</summary>
 public sealed class DefeatResult : Component
 {
-    /// <param name="tipsTexture">None when there is no hint.</param>
+    /// <param name="tipsTexture">The hint's picture; not every hint has one.</param>
     public void Initialize(BattleVO battleVO, Action<bool> returnMapCallBack, Picture? tipsTexture, bool isRaid, Action? onClickRetryButton)
     {
         (battle, this.returnMapCallBack, retry, this.isRaid) = (battleVO, returnMapCallBack, onClickRetryButton, isRaid);
-        _tipsImage.Picture = tipsTexture;
-        _tipsImage.Node.Active = tipsTexture is not null;
+        if (tipsTexture is not null)
+            _tipsImage.Picture = tipsTexture;
         _reportButtonGO.Interactable = battleVO.battleResultVO?.battleReportVO is not null;
         _retryButtonGO.Node.Active = retry is not null && MayRetry(battleVO);
         bool isRaidQuest =
@@ -22,6 +22,12 @@ public sealed class DefeatResult : Component
             SceneLoader.Instance.LoadAssetBundleAsync<Picture>(AssetBundlePaths.tips_path + "tips_raid_0010", ShowTip);
         _helpButtons.Active = isRaid && isRaidQuest;
         ableToNext = false;
+    }
+
+    /// <summary>What might help the next time.</summary>
+    public string Hint
+    {
+        set => _hintText.Text = value;
     }
 
     protected override void OnStarted() => StartRoutine(Open());
@@ -81,6 +87,9 @@ public sealed class DefeatResult : Component
     private Image _tipsImage = null!;
 
     [Bound]
+    private Label _hintText = null!;
+
+    [Bound]
     private Button _reportButtonGO = null!;
 
     [Bound]
@@ -105,11 +114,7 @@ public sealed class DefeatResult : Component
             ? quest.target_kind == (int)QuestMasterVO.TARGET_KIND.SOLO && quest.kind != (int)QuestMasterVO.KIND.DAMAGERACE
             : !string.IsNullOrEmpty(battle.quest_code) && battle.IsEventTower;
 
-    private void ShowTip(Picture tip)
-    {
-        _tipsImage.Picture = tip;
-        _tipsImage.Node.Active = true;
-    }
+    private void ShowTip(Picture tip) => _tipsImage.Picture = tip;
 
     private IEnumerator<Wait> Open()
     {

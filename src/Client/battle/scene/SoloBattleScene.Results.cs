@@ -45,11 +45,16 @@ public sealed partial class SoloBattleScene
             _inBattle = false;
         LentUnits.Return();
         var tips = MasterVO.Instance.tips_masters.FindAll(static row => row.isDefeated && row.IsAvailable());
-        if (tips.Count == 0)
-            ShowDefeat(null);
-        else
+        var tip = tips.Count > 0 ? tips[App.Chance.Next(tips.Count)] : null;
+        if (tip is { HasImage: true })
             // Without its picture the window opens all the same.
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(tips[App.Chance.Next(tips.Count)].image_path, ShowDefeat, () => ShowDefeat(null));
+            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(
+                tip.image_path,
+                picture => ShowDefeat(tip, picture),
+                () => ShowDefeat(tip, null)
+            );
+        else
+            ShowDefeat(tip, null);
     }
 
     [Bound]
@@ -61,13 +66,13 @@ public sealed partial class SoloBattleScene
         Battle?.HideManagers();
     }
 
-    private void ShowDefeat(Picture? tips) =>
-        Stage.Timers.Delay(0.1, () =>
+    private void ShowDefeat(TipsMasterVO? tip, Picture? picture) => Stage.Timers.Delay(0.1, () =>
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
             var window = _results.Find("DefeatResult")!;
-            window.Get<DefeatResult>()!.Initialize(battle, ReturnMapScene, tips, battle.IsRaidBattle, OnClickReBattle);
+            window.Get<DefeatResult>()!.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
+            window.Get<DefeatResult>()!.Hint = tip?.content ?? "";
             window.Active = true;
         });
 
@@ -78,7 +83,9 @@ public sealed partial class SoloBattleScene
     {
         var units = battle.battle_partyVOs[0].unitVOs;
         var drawn = units[App.Chance.Next(units.Count)];
-        var owned = App.core.IsSelectedPartySpScoreAttack ? App.core.spScoreAttackUnitVOs?.Find(unit => unit.id == drawn.id) : UnitVO.FindBy(drawn.id);
+        var owned = App.core.IsSelectedPartySpScoreAttack
+            ? App.core.spScoreAttackUnitVOs?.Find(unit => unit.id == drawn.id)
+            : UnitVO.FindBy(drawn.id);
         return owned ?? drawn;
     }
 

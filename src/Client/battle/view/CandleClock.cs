@@ -6,7 +6,7 @@ public sealed class CandleClock : Component
     public void Show(double secondsLeft, double secondsInAll)
     {
         double left = Math.Max(0, secondsLeft);
-        long hundredths = (long)Math.Ceiling(left * 100 - 1e-6);
+        long hundredths = (long)(left * 100 + 1e-6);
         _minutes.Value = hundredths / 6000;
         _seconds.Value = hundredths / 100 % 60;
         _hundredths.Value = hundredths % 100;

@@ -27,6 +27,9 @@ public sealed partial class AppLoader
 
         public Param? Form { get; init; }
 
+        /// <summary>The reply is long and has no part in the session: it is read beside the main thread.</summary>
+        public bool IsReadAside { get; init; }
+
         public bool IsResent { get; init; }
 
         /// <summary>Stays the same when the call is sent again, so that the server carries it out once.</summary>
@@ -129,16 +132,27 @@ public sealed partial class AppLoader
         byte[]? body = request.bytes;
         if (request.Header("App-CDATA-Length") is { } length)
             body = DecryptResponse(body, int.TryParse(length, CultureInfo.InvariantCulture, out int bytes) ? bytes : 0);
-        if (body is not null)
-            HandOver(call, request, body);
+        if (body is null)
+            return;
+        if (call.IsReadAside)
+            App.Instance!.StartRoutine(ReadAside(call, request, body));
+        else
+            HandOver(call, request, () => call.Read(body));
+    }
+
+    private IEnumerator<Wait> ReadAside(Call call, ServerRequest request, byte[] body)
+    {
+        var reading = Task.Run(() => call.Read(body));
+        yield return Wait.Until(() => reading.IsCompleted);
+        HandOver(call, request, () => reading.GetAwaiter().GetResult());
     }
 
     /// <summary>A reply that makes no sense ends like one that never came: the player hears of it, and nobody waits for ever.</summary>
-    private void HandOver(Call call, ServerRequest request, byte[] body)
+    private static void HandOver(Call call, ServerRequest request, Func<Action?> read)
     {
         try
         {
-            call.Read(body)?.Invoke();
+            read()?.Invoke();
         }
         catch (Exception failure) when (failure is JsonException or System.Text.Json.JsonException or FormatException or MasterKeyException)
         {

@@ -1,5 +1,6 @@
 using System.Text;
 using Newtonsoft.Json.Linq;
+using Orvane.VO;
 
 namespace Orvane.Core;
 
@@ -82,7 +83,14 @@ public sealed partial class AppLoader
         MODAL_TYPE modal = MODAL_TYPE.NORMAL,
         bool nonModalHide = false
     )
-        where T : class, new() => Get(new Call(url, host, modal, nonModalHide, errorCallback, Reader(callback)) { Form = param });
+        where T : class, new() =>
+        Get(
+            new Call(url, host, modal, nonModalHide, errorCallback, Reader(callback))
+            {
+                Form = param,
+                IsReadAside = typeof(T) == typeof(MasterVO),
+            }
+        );
 
     public static string Base64Decode(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
 

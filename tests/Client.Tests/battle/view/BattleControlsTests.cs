@@ -70,9 +70,9 @@ public class BattleControlsTests : GameTest
 
     [Theory]
     [InlineData(84.37, "1:24.37")]
-    [InlineData(59.999, "1:00.00")]
+    [InlineData(9.999, "0:09.99")]
     [InlineData(-1, "0:00.00")]
-    public void The_clock_never_shows_less_than_is_left(double seconds, string text)
+    public void The_clock_counts_whole_hundredths(double seconds, string text)
     {
         Create<CandleClock>("CandleClock").Show(seconds, 90);
         Assert.Equal(text, $"{Number("Minutes")}:{Number("Seconds")}.{Number("Hundredths")}");

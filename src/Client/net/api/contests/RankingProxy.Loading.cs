@@ -1,3 +1,5 @@
+using System.Globalization;
+using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.VO;
@@ -14,36 +16,57 @@ public partial class RankingProxy
     {
         var fields = FieldsOf(master, kindCode);
         if (count > 0)
-            fields.Add("count", count.ToString());
+            fields.Add("count", count.ToString(CultureInfo.InvariantCulture));
         fields.Add("category", master.code);
-        loader.GetJSON("/api/rankings.json", fields, reply =>
-        {
-            var result = new RankingResultVO
-            {
-                count = (int)Required(reply, "count"),
-                rankings = DecodeAll<RankingVO>(reply["rankings"]),
-                rewards = [],
-            };
-            if (Given(reply["self_ranking"]))
-                result.self_ranking = Decode<RankingVO>(reply["self_ranking"]!);
-            if (Given(reply["beginning_at"]))
-                result.beginning_at = ((string)reply["beginning_at"]!).ToDateTime(DateTime.MinValue);
-            if (Given(reply["end_at"]))
-                result.end_at = ((string)reply["end_at"]!).ToDateTime(DateTime.MinValue);
-            callback(result);
-        });
+        loader.GetJSON("/api/rankings.json", fields, reply => callback(BuildRankingResultVO(reply, master.kind)));
     }
 
     /// <summary>What the places of a ranking give.</summary>
     public void LoadRankingRewards(RankingMasterVO master, string kindCode, Action<List<RankingRewardMasterVO>> callback) =>
-        loader.GetJSON("/api/rankings/reward.json", FieldsOf(master, kindCode), reply =>
+        loader.GetJSON("/api/rankings/reward.json", FieldsOf(master, kindCode), reply => callback(BuildRankingRewardVOs(reply)));
+
+    public RankingResultVO BuildRankingResultVO(JToken json, int kind)
+    {
+        var own = Required(json, "self_ranking");
+        return new()
         {
-            var bands = DecodeAll<RankingRewardMasterVO>(reply);
-            foreach (var band in bands)
-                band.items ??= [];
-            callback(bands);
-        });
+            self_ranking = Given(own) ? BuildRankingVO(own, kind) : null!,
+            count = (int)Required(json, "count"),
+            rankings = [.. Required(json, "rankings").Select(place => BuildRankingVO(place, kind))],
+            beginning_at = TimeOf(json, "beginning_at", DateTime.MaxValue),
+            end_at = TimeOf(json, "end_at", DateTime.MinValue),
+            rewards = [],
+        };
+    }
+
+    public RankingVO BuildRankingVO(JToken json, int kind)
+    {
+        var place = BuildVO<RankingVO>(json);
+        place.kind = kind;
+        if (json["parties"] is { } parties)
+            place.parties = BuildVOs<RankingPartyVO>(parties);
+        place.ranked_at = TimeOf(json, "ranked_at", DateTime.MaxValue);
+        return place;
+    }
+
+    public List<RankingRewardMasterVO> BuildRankingRewardVOs(JToken jsons) =>
+        [
+            .. jsons.Select(json =>
+            {
+                var band = BuildVO<RankingRewardMasterVO>(json);
+                band.items = json["items"] is { } items ? BuildVOs<RankingRewardItemMasterVO>(items) : [];
+                return band;
+            }),
+        ];
 
     private static Param FieldsOf(RankingMasterVO master, string kindCode) =>
-        new() { { "kind", master.kind.ToString() }, { "kind_code", kindCode } };
+        new() { { "kind", master.kind.ToString(CultureInfo.InvariantCulture) }, { "kind_code", kindCode } };
+
+    /// <param name="json">The record.</param>
+    /// <param name="key">The earliest time when there is none.</param>
+    /// <param name="open">What null stands for.</param>
+    private static DateTime TimeOf(JToken json, string key, DateTime open) =>
+        json[key] is not { } value ? DateTime.MinValue
+        : Given(value) ? ((string)value!).ToDateTime(open)
+        : open;
 }

@@ -57,6 +57,9 @@ public sealed class UnitGetScreen : ScreenBase
             StartRoutine(presentation);
     }
 
+    /// <summary>However the screen goes, the back key works again.</summary>
+    protected override void OnDestroyed() => App.SetPossibleAndroidBackAction(true);
+
     private const float untilNext = 0.5f;
     private const float untilEnd = 1.5f;
 

@@ -1,0 +1,143 @@
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Tools;
+
+/// <summary>A window that follows a battle, without the battle.</summary>
+public abstract class BattleResultSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), QuestCode);
+        SceneLoader.Instance.StartRoutine(End());
+    }
+
+    protected virtual string QuestCode => "";
+
+    protected virtual void Fill(BattleVO battle, BattleResultVO result) { }
+
+    protected virtual void Open(SoloBattleScene scene) => scene.OpenBattleResultWindow("");
+
+    private IEnumerator<Wait> End()
+    {
+        yield return Wait.Until(static () => App.core.currentBattle?.uiManager != null);
+        var battle = App.core.currentBattleVO!;
+        var scene = App.core.currentBattle!.uiManager!.Node.GetAbove<SoloBattleScene>()!;
+        scene.Enabled = false;
+        battle.battleResultVO = new BattleResultVO
+        {
+            won = true,
+            total_time = 95_430,
+            reward = new()
+            {
+                money = 820,
+                exp = 2640,
+                battleRewardItemVOs =
+                [
+                    .. MasterVO
+                        .Instance.item_masters.Where(static item => item.kind == 1)
+                        .Take(7)
+                        .Select(static (item, place) => Drop(item.code, 1 + place)),
+                ],
+                eventrewardItemVOs = [],
+            },
+            battleReportVO = Report(battle),
+        };
+        Fill(battle, battle.battleResultVO);
+        Open(scene);
+    }
+
+    private static BattleRewardItemVO Drop(string code, int count) => new() { reward_item = new() { item = new ItemVO(code, count) } };
+
+    private static BattleReportVO Report(BattleVO battle)
+    {
+        var report = new BattleReportVO();
+        foreach (
+            var (unit, place) in battle
+                .battle_partyVOs.SelectMany(static party => party.unitVOs)
+                .Select(static (unit, place) => (unit, place))
+        )
+        {
+            (report.takeDamages[unit.id], report.takeDamagesCount[unit.id]) = (18_420 - 1370 * place, 12 + place);
+            (report.giveDamages[unit.id], report.giveDamagesCount[unit.id]) = (900 + 310 * (place * 5 % 7), 4 + place);
+            (report.heal[unit.id], report.healCount[unit.id]) = (place % 4 == 3 ? 2400 : 0, place % 4 == 3 ? 6 : 0);
+        }
+        return report;
+    }
+}
+
+/// <summary>A series of battles: it turns its pages by itself.</summary>
+public sealed class BattleVictorySample : BattleResultSample
+{
+    protected override void Fill(BattleVO battle, BattleResultVO result) => battle.repeatNum = 2;
+}
+
+/// <summary>A quest with missions, cleared for the first time.</summary>
+public sealed class BattleMissionsSample : BattleResultSample
+{
+    protected override string QuestCode => "code_quest_free_0101_01";
+
+    protected override void Fill(BattleVO battle, BattleResultVO result) =>
+        result.questResultVO = new()
+        {
+            quest = new()
+            {
+                quest_code = QuestCode,
+                first_mission_completed_at = "2026/01/10 12:00:00",
+                third_mission_completed_at = "2026/01/10 12:00:00",
+            },
+            rewards = [new() { item = new ItemVO("code_item_0000_0002", 20) }],
+        };
+}
+
+public sealed class BattleReportSample : BattleResultSample
+{
+    protected override void Open(SoloBattleScene scene)
+    {
+        base.Open(scene);
+        scene.Stage.Timers.Delay(1, () => scene.Node.GetBelow<BattleResult>(hiddenToo: true)!.OnClickReportButton());
+    }
+}
+
+public sealed class BattleDefeatSample : BattleResultSample
+{
+    protected override string QuestCode => "code_quest_free_0101_01";
+
+    protected override void Open(SoloBattleScene scene) => scene.OpenBattleDefeatResultWindow(isSurrender: false);
+}
+
+/// <summary>A race for the highest damage.</summary>
+public sealed class BattleDamageSample : BattleResultSample
+{
+    protected override void Fill(BattleVO battle, BattleResultVO result) => battle.questKind = (int)QuestMasterVO.KIND.DAMAGERACE;
+}
+
+public sealed class BattleScoreSample : BattleResultSample
+{
+    protected override string QuestCode => "code_quest_score_attack_0001";
+
+    protected override void Fill(BattleVO battle, BattleResultVO result)
+    {
+        battle.questKind = (int)QuestMasterVO.KIND.SCORE_ATTACK;
+        App.core.playerVO.score_attack_member = new() { score = 9800 };
+        result.scoreAttackResultVO = new()
+        {
+            updatedPoint = true,
+            remain_time_str = "08:24",
+            clear_point = 1000,
+            time_point = 5040,
+            alive_unit_count = 11,
+            death_penalty_rank_str = "A",
+            death_penalty = 0.9,
+            resthp_rate_ave = 72,
+            resthp_penalty_rank_str = "B",
+            resthp_penalty = 0.8,
+            total_score_rate = 2.5,
+            final_score = 10_872,
+            total_score = 10_872,
+        };
+    }
+}

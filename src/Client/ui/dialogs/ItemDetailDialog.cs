@@ -1,0 +1,37 @@
+using System.Globalization;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shop;
+
+/// <summary>What an item is, and how many the player has.</summary>
+public sealed class ItemDetailDialog : DialogBase
+{
+    public void Initialize(string itemCode)
+    {
+        var item = MasterVO.Instance.ItemMasterDic[itemCode];
+        // Experience is not kept: it has been turned into ranks.
+        _ownedRow.Active = item.kind != (int)ItemMasterVO.ITEM_KIND.BATTLE_PASS_EXP;
+        _itemName.Text = item.name;
+        _owned.Text = item.have_num.ToString("N0", CultureInfo.InvariantCulture);
+        _itemIcon.Initialize(itemCode, ItemIconWrapper.BASE_SIZE, itemNum: 0);
+        _description.Text = item.description.Replace(' ', noBreakSpace);
+    }
+
+    /// <summary>Keeps words together.</summary>
+    private const char noBreakSpace = '\u00A0';
+
+    [Bound(Below = true)]
+    private ItemIcon _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _itemName = null!,
+        _owned = null!,
+        _description = null!;
+
+    [Bound(Below = true)]
+    private Node _ownedRow = null!;
+
+    private void OnClickConfirmButton() => Close();
+}

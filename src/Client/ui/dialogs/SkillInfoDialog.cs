@@ -1,0 +1,52 @@
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>What a skill does at each of its levels.</summary>
+public sealed class SkillInfoDialog : DialogBase
+{
+    /// <param name="abilityGroupCode">The skill.</param>
+    /// <param name="nowLevel">The level that the list begins with.</param>
+    /// <param name="onCloseCallback">Runs when the dialog closes.</param>
+    public void Initialize(string abilityGroupCode, int nowLevel, Action? onCloseCallback = null)
+    {
+        onBeforeClose = onCloseCallback;
+        var levels = MasterVO.Instance.active_ability_masters.FindAll(row => row.group_code == abilityGroupCode);
+        foreach (var level in levels.OrderBy(row => row.level))
+            Dialogs.New<SkillInfoListItem>(_rows).SetData(level);
+        _titleText.Text = levels.MinBy(row => row.level)!.name;
+        BeginWith(nowLevel);
+    }
+
+    /// <summary>The same of a passive skill: the levels that affection opens.</summary>
+    public void InitializePassive(string abilityGroupCode, int nowLevel, Action? onCloseCallback = null)
+    {
+        onBeforeClose = onCloseCallback;
+        var levels = MasterVO.Instance.passive_ability_masters.FindAll(row => row.group_code == abilityGroupCode);
+        foreach (var level in levels.OrderBy(row => row.level))
+            if (MasterVO.Instance.unit_grade_attribute_masters.Find(grade => grade.passive_ability_code == level.code) is { } opening)
+                Dialogs.New<SkillInfoListItem>(_rows).SetPassiveData(level, nowLevel, opening.level);
+        _titleText.Text = levels.MinBy(row => row.level)!.name;
+        BeginWith(nowLevel);
+    }
+
+    [Bound(Below = true)]
+    private Label _titleText = null!;
+
+    [Bound(Below = true)]
+    private ScrollView _list = null!;
+
+    [Bound(Below = true)]
+    private Node _rows = null!;
+
+    private void BeginWith(int level)
+    {
+        int row = Math.Clamp(level - 1, 0, Math.Max(0, _rows.ChildCount - 1));
+        float above = 0;
+        for (int i = 0; i < row; i++)
+            above += _rows[i].Height + _rows.Get<Column>()!.Spacing;
+        float most = Math.Max(0, _rows.Height - _list.Node.Height);
+        _rows.Position = _rows.Position with { Y = Math.Min(above, most) };
+    }
+}

@@ -1,0 +1,45 @@
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>One level of a skill. The row grows with its description.</summary>
+public sealed class SkillInfoListItem : Component
+{
+    public void SetData(ActiveAbilityMasterVO activeAbilityMaster)
+    {
+        ShowDescription(activeAbilityMaster.level, activeAbilityMaster.description);
+        _spText.Text = $"SP {activeAbilityMaster.mp}";
+        _epText.Text = $"EP +{activeAbilityMaster.special_point}";
+        _ctText.Text = $"CT {activeAbilityMaster.recast_sec}";
+        _spText.Node.Active = _epText.Node.Active = !activeAbilityMaster.special;
+        _passiveOpenText.Node.Active = false;
+    }
+
+    /// <param name="passiveAbilityMaster">The level.</param>
+    /// <param name="currentLv">The one that the fighter has.</param>
+    /// <param name="openingGrade">The affection that opens it.</param>
+    public void SetPassiveData(PassiveAbilityMasterVO passiveAbilityMaster, int currentLv, int openingGrade)
+    {
+        ShowDescription(passiveAbilityMaster.level, passiveAbilityMaster.description);
+        _spText.Node.Active = _epText.Node.Active = _ctText.Node.Active = false;
+        _passiveOpenText.Text = $"<color=#D9035E>親愛度{openingGrade}</color>で解放";
+        _passiveOpenText.Node.Active = currentLv < passiveAbilityMaster.level;
+    }
+
+    private const float aroundDescription = 46;
+
+    [Bound(Below = true)]
+    private Label _lvText = null!,
+        _spText = null!,
+        _epText = null!,
+        _ctText = null!,
+        _abilityInfoText = null!,
+        _passiveOpenText = null!;
+
+    private void ShowDescription(int level, string description)
+    {
+        _lvText.Text = $"Lv {level}";
+        _abilityInfoText.Text = description;
+        Node.Height = _abilityInfoText.PreferredSize.Y + aroundDescription;
+    }
+}

@@ -1,0 +1,63 @@
+using Orvane.Core;
+
+namespace Orvane.UI;
+
+/// <summary>
+/// Shows a picture from an address. Those that it has had once it keeps; a placeholder stands for one that can't be had.
+/// </summary>
+public sealed class WWWTexture : Component
+{
+    /// <summary>
+    /// A routine that the caller runs on one of its own components. A picture that is known already calls nobody back, a missing one
+    /// (404) <paramref name="errorcallback"/>, anything else <paramref name="callback"/>.
+    /// </summary>
+    public IEnumerator<Wait> SetTexture(string url, Action? callback = null, Action? errorcallback = null)
+    {
+        _wanted = url;
+        Show(null, placeholder: false);
+        if (_cachedSpriteDic.TryGetValue(url, out var known))
+        {
+            Show(known, placeholder: false);
+            yield break;
+        }
+        var request = ServerRequest.Start(url, new Dictionary<string, string>());
+        _wwwGetters.Add(request);
+        yield return Wait.Until(() => request.isDone);
+        _wwwGetters.Remove(request);
+        var picture = request.error.Length == 0 ? Picture.Read(url, request.bytes) : null;
+        if (picture is not null)
+            _cachedSpriteDic[url] = picture;
+        // A slow answer must not cover a picture that was asked for after it.
+        if (_wanted == url)
+            Show(picture, placeholder: picture is null);
+        (request.error == "404 Not Found" ? errorcallback : callback)?.Invoke();
+    }
+
+    /// <summary>Forgets the pictures, and what is still on its way.</summary>
+    public void Dispose()
+    {
+        _cachedSpriteDic.Clear();
+        foreach (var request in _wwwGetters)
+            request.Abandon();
+        _wwwGetters.Clear();
+    }
+
+    protected override void OnDestroyed() => Dispose();
+
+    /// <summary>Shown when there is no picture.</summary>
+    [Bound(Optional = true)]
+    private Node? _DummyImage;
+
+    private readonly Dictionary<string, Picture> _cachedSpriteDic = [];
+    private readonly List<ServerRequest> _wwwGetters = [];
+    private string _wanted = "";
+
+    private void Show(Picture? picture, bool placeholder)
+    {
+        var image = Get<Image>()!;
+        image.Picture = picture;
+        image.Colour = picture is null ? Colour.Clear : Colour.White;
+        if (_DummyImage != null)
+            _DummyImage.Active = placeholder;
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Orvane.UI;
+
+/// <summary>A straight line between two points, as seen from its object's pivot.</summary>
+public sealed class Line : Graphic
+{
+    [Bound]
+    public float thickness
+    {
+        get => _thickness;
+        set => _thickness = value > 0 ? value : usualThickness;
+    }
+
+    [Bound]
+    public Vector2 startingPoint = new(-50, 0);
+
+    [Bound]
+    public Vector2 endPoint = new(50, 0);
+
+    public float length => Vector2.Distance(startingPoint, endPoint);
+
+    protected override void Draw(Painter painter) => painter.Line(startingPoint, endPoint, _thickness, Colour);
+
+    private const float usualThickness = 10;
+
+    private float _thickness = usualThickness;
+}

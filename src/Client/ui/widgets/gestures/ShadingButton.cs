@@ -1,0 +1,65 @@
+namespace Orvane.UI;
+
+/// <summary>A button that shows its state by its pictures: grey while it is off, bright while it is held. It bounces when it is pressed and let go.</summary>
+public class ShadingButton : Button
+{
+    public Action? onPressed;
+    public Action? onReleased;
+
+    /// <summary>The bounce after the release has come to its end.</summary>
+    public Action? endReleased;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        var image = Node.Find("Image");
+        _scaleRT = image == null ? Node : image;
+        _buttonImages = _scaleRT.GetAllBelow<Image>(hiddenToo: true);
+        if (image == null)
+            return;
+        // The button's own area takes the taps.
+        foreach (var part in _buttonImages)
+            part.Tappable = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        Shade();
+        bool isPressed = IsHeld && Interactable;
+        if (isPressed == wasPressed)
+            return;
+        wasPressed = isPressed;
+        (isPressed ? onPressed : onReleased)?.Invoke();
+        if (isPressed)
+            Bounce(null, (0.85f, 0.1f), (0.95f, 0.1f));
+        else
+            Bounce(() => endReleased?.Invoke(), (1.15f, 0.1f), (0.95f, 0.1f), (1, 0.05f));
+    }
+
+    private static readonly Colour bright = new(0.16f, 0.16f, 0.16f);
+
+    private List<Image> _buttonImages = [];
+    private Node _scaleRT = null!;
+    private Tween? _currentChain;
+    private bool wasPressed;
+
+    private void Shade()
+    {
+        foreach (var image in _buttonImages)
+        {
+            image.Grey = !Interactable;
+            image.Light = IsHeld ? bright : Colour.Black;
+        }
+    }
+
+    private void Bounce(Action? ended, params (float Size, float Seconds)[] steps)
+    {
+        _currentChain?.Stop();
+        _currentChain = Tween
+            .Chain([.. steps.Select(step => Tween.Scale(_scaleRT, step.Size, step.Seconds))])
+            .InRealTime()
+            .Then(() => ended?.Invoke())
+            .Start();
+    }
+}

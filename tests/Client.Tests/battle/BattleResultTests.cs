@@ -1,0 +1,75 @@
+using Engine;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Client.Tests.battle;
+
+/// <summary>The book of results, turned by a player who can't wait.</summary>
+public class BattleResultTests : BattleTest
+{
+    [Fact]
+    public void Impatient_taps_reach_the_way_back_and_take_it_once()
+    {
+        var (result, battle) = Open(repeat: 0);
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: false);
+        for (int i = 0; i < 400; i++)
+        {
+            Tap("Next");
+            Play(0.1);
+        }
+        Assert.Equal(1, ways);
+    }
+
+    [Fact]
+    public void A_series_of_battles_turns_the_pages_by_itself()
+    {
+        var (result, battle) = Open(repeat: 3);
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: true);
+        Play(30);
+        Assert.Equal(1, ways);
+    }
+
+    [Fact]
+    public void Experience_is_written_at_once_and_only_once()
+    {
+        var (result, battle) = Open(repeat: 0);
+        var own = UnitVO.FindBy(battle.battle_partyVOs[0].unitVOs[0].id)!;
+        (own.job_level, own.exp) = (1, 0);
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => { }, "");
+        result.Show(autoClose: false);
+        Play(3);
+        var (level, exp) = (own.job_level, own.exp);
+        Assert.True(level > 1);
+        Play(10);
+        Assert.Equal((level, exp), (own.job_level, own.exp));
+    }
+
+    /// <summary>The book, before a battle that has not been fought.</summary>
+    private (BattleResult Result, BattleVO Battle) Open(int repeat)
+    {
+        Begin();
+        var scene = Hud.Node.GetAbove<SoloBattleScene>()!;
+        scene.Enabled = false;
+        var battle = App.core.currentBattleVO!;
+        battle.repeatNum = repeat;
+        battle.battleResultVO = new()
+        {
+            reward = new()
+            {
+                money = 100,
+                exp = 2000,
+                battleRewardItemVOs = [new() { reward_item = new() { item = new("code_item_1999_0006", 2) } }],
+                eventrewardItemVOs = [],
+            },
+        };
+        var result = scene.Node.GetBelow<BattleResult>(hiddenToo: true)!;
+        result.Node.Parent!.Active = true;
+        return (result, battle);
+    }
+}

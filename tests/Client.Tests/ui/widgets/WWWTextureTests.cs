@@ -1,0 +1,78 @@
+using System.Net;
+using System.Net.Sockets;
+using Engine;
+using Orvane.UI;
+
+namespace Client.Tests.ui.widgets;
+
+public sealed class WWWTextureTests : GameTest
+{
+    private readonly HttpListener server = new();
+    private readonly string address;
+    private readonly WWWTexture banner;
+    private readonly Image image;
+    private readonly List<string> told = [];
+
+    public WWWTextureTests()
+    {
+        using (var free = new TcpListener(IPAddress.Loopback, 0))
+        {
+            free.Start();
+            address = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/";
+        }
+        server.Prefixes.Add(address);
+        server.Start();
+        _ = Serve(SomePicture());
+        var node = new Node("Banner");
+        image = node.Add<Image>();
+        banner = node.Add<WWWTexture>();
+    }
+
+    private static byte[] SomePicture()
+    {
+        string file = Path.GetTempFileName();
+        using (var display = new PictureDisplay(8, 8))
+            display.Save(file);
+        byte[] picture = File.ReadAllBytes(file);
+        File.Delete(file);
+        return picture;
+    }
+
+    private async Task Serve(byte[] picture)
+    {
+        while (true)
+        {
+            var asked = await server.GetContextAsync();
+            asked.Response.StatusCode = asked.Request.Url!.AbsolutePath == "/missing" ? 404 : 200;
+            await asked.Response.OutputStream.WriteAsync(asked.Request.Url.AbsolutePath == "/picture" ? picture : "nothing"u8.ToArray());
+            asked.Response.Close();
+        }
+    }
+
+    private void Load(string path)
+    {
+        var loading = banner.StartRoutine(banner.SetTexture(address + path, () => told.Add("done"), () => told.Add("error")));
+        while (!loading.IsDone)
+        {
+            Thread.Sleep(1);
+            Frame();
+        }
+    }
+
+    [Fact]
+    public void Pictures_come_once_and_what_is_missing_is_told()
+    {
+        Load("picture");
+        var shown = image.Picture;
+        Assert.NotNull(shown);
+        Load("missing");
+        Assert.Null(image.Picture);
+        Load("rubbish");
+        Assert.Null(image.Picture);
+        Assert.Equal(["done", "error", "done"], told);
+        server.Stop();
+        Load("picture");
+        Assert.Same(shown, image.Picture);
+        Assert.Equal(3, told.Count);
+    }
+}
