@@ -136,6 +136,7 @@ public static class ScreenBattle
             {
                 var view = MasterVO.Instance.EnemyUnitMasterDic[(string)enemy["code"]!].BuildEnemyUnitVO(group);
                 view.battle_index = place++ + 10 * wave;
+                view.max_hp = view.real_hp = view.battle_real_hp = (int)enemy["max_hp"]!;
                 battle.enemy_unitVOs.Add(view);
             }
         }
