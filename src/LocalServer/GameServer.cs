@@ -4,6 +4,7 @@ using LocalServer.Battles;
 using LocalServer.Chat;
 using LocalServer.Duels;
 using LocalServer.Items;
+using LocalServer.Packages;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Presents;
@@ -50,12 +51,15 @@ public sealed class GameServer : IAsyncDisposable
         Routes = AllRoutes();
         var endpoint = new RequestEndpoint(World, Routes, Faults, _log, die);
         var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
+        var packages = new PackageShelf(Path.GetDirectoryName(settings.ContentFolder)!);
         _web = Build(settings);
         var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
         _web.Run(async context =>
         {
             if (!Guard.Admits(context.Request))
                 context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            else if (PackageShelf.Serves(context.Request))
+                await packages.Answer(context);
             else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")
                 await bayeux.Accept(context, end);
             else

@@ -36,7 +36,7 @@ internal sealed class Options
             : PlayerFolder.OfThisUser();
         SettingsStore.Open(folder.Settings);
         if (server is not null)
-            ServerConfig.ACCESS_POINT_URL = server;
+            (ServerConfig.ACCESS_POINT_URL, ContentFolders.Packages) = (server, folder.Packages);
         else
             ServerProcess.Current = ServerProcess.Start(
                 Path.Combine(ContentFolders.Build, "server", "LocalServer"),

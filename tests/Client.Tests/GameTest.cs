@@ -18,6 +18,7 @@ public abstract class GameTest : IDisposable
         };
         // What another test has stored counts no more.
         SettingsStore.Open(null);
+        AppLoader.Dispose();
         Stage = GameStart.CreateStage(Time, moreContent);
         GameStart.Begin(Stage, "Dummy");
         Frame();
@@ -76,7 +77,7 @@ public abstract class GameTest : IDisposable
     /// <summary>Runs when the test has ended, before the stage is cleared.</summary>
     protected virtual void Leave() { }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Leave();
         Stage.Quit();

@@ -5,7 +5,9 @@ namespace LocalServer.Tests;
 /// <summary>The game's own rows.</summary>
 internal static class Samples
 {
-    public static MasterRows Masters { get; } = new(Path.Combine(Repository, "content"), new DateTime(2026, 4, 1, 12, 0, 0));
+    public static MasterRows Masters { get; } = On(new DateTime(2026, 4, 1, 12, 0, 0));
+
+    public static MasterRows On(DateTime day) => new(Path.Combine(Repository, "content"), day);
 
     private static string Repository
     {

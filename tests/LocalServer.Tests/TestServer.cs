@@ -105,7 +105,13 @@ public sealed class TestClient(string address) : IDisposable
     public Task<TestAnswer> Ask(string path, object? body = null, string? request = null) =>
         Send(HttpMethod.Post, path, JObject.FromObject(body ?? new { }), request);
 
-    public async Task<TestAnswer> Send(HttpMethod method, string path, JObject? body = null, string? request = null)
+    public async Task<TestAnswer> Send(
+        HttpMethod method,
+        string path,
+        JObject? body = null,
+        string? request = null,
+        CancellationToken patience = default
+    )
     {
         using var message = new HttpRequestMessage(method, "/api/" + path);
         message.Headers.TryAddWithoutValidation("Request-Id", request ?? Guid.NewGuid().ToString());
@@ -118,7 +124,7 @@ public sealed class TestClient(string address) : IDisposable
             message.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(body.ToString(Formatting.None)));
             message.Content.Headers.TryAddWithoutValidation("Content-Type", "application/json; charaset=UTF-8");
         }
-        using var response = await _http.SendAsync(message);
+        using var response = await _http.SendAsync(message, patience);
         if (response.Headers.TryGetValues("Set-Cookie", out var cookies))
             Cookie = cookies.Single().Split("; path=")[0];
         return new TestAnswer(

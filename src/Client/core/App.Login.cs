@@ -53,7 +53,13 @@ public sealed partial class App
     public void OnInitializeComplete()
     {
         Utils.Log("OnInitializeComplete");
-        LoadDefaultScene(login: true, createPlayer: false);
+        // A new player fights first: what his first battle needs comes with the game.
+        if (MasterVO.Instance.QuestMasterDic["code_quest_main_0101_20"].isCleared)
+            AssetBundleDownloadSceneController.Load(GoOn, GoOn);
+        else
+            GoOn();
+
+        static void GoOn() => LoadDefaultScene(login: true, createPlayer: false);
     }
 
     /// <summary>Goes to the scene that makes a player. It needs the master data and no login.</summary>

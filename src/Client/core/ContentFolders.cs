@@ -9,12 +9,22 @@ public static class ContentFolders
 
     public static string Build => Path.Combine(Root, "build");
 
-    /// <summary>What the game shows, with its own files before the drawn packages.</summary>
+    /// <summary>Where files from another server are kept; null when the server is beside the game, since then all are present.</summary>
+    public static string? Packages { get; set; }
+
+    /// <summary>What the game shows: what was downloaded last, its own files, the drawn packages.</summary>
     public static AssetFolders Assets => AssetsAnd();
 
     /// <summary>The same, and further folders, whose files go first.</summary>
     public static AssetFolders AssetsAnd(params string[] more) =>
-        new([.. more, Content, Path.Combine(Build, "pictures"), Path.Combine(Build, "figures"), Build]);
+        new([
+            .. more,
+            .. Packages is null ? [] : new[] { Packages },
+            Content,
+            Path.Combine(Build, "pictures"),
+            Path.Combine(Build, "figures"),
+            Build,
+        ]);
 
     private static string Find()
     {

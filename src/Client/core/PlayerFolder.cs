@@ -20,6 +20,8 @@ public sealed class PlayerFolder(string path) : IDisposable
 
     public string Server => Path.Combine(path, "server");
 
+    public string Packages => Path.Combine(path, "packages");
+
     public void Dispose()
     {
         ServerProcess.Current?.Dispose();

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Orvane.Core;
 
 /// <summary>Pages of the publisher that open in the player's own browser: settings of the build.</summary>
@@ -9,4 +11,22 @@ public static class PublisherPages
     public static string TitleCode { get; set; } = "luminart";
 
     public static string OfficialSite { get; set; } = ServerConfig.Instance.siteHost;
+
+    /// <summary>The contact form with what its people need to know of the player and his machine.</summary>
+    /// <param name="isReview">He came from the question for a review.</param>
+    public static string ContactAddress(bool isReview = false)
+    {
+        var player = App.core.playerVO;
+        var values = new (string Name, string? Value)[]
+        {
+            ("title_code", TitleCode),
+            isReview ? ("category", "1") : ("m_user_id", player.vask_id),
+            ("user_id", $"{player.id}"),
+            ("user_name", player.name),
+            ("os", "Android"),
+            ("os_version", RuntimeInformation.OSDescription),
+            ("device", RuntimeInformation.OSArchitecture.ToString()),
+        };
+        return ContactForm + "?" + string.Join('&', values.Select(value => $"{value.Name}={Uri.EscapeDataString(value.Value ?? "")}"));
+    }
 }

@@ -10,27 +10,18 @@ public sealed partial class QuestPlayer
     public void PlayBattle(List<int> unitIds, List<int> supportUnitIds, string event_code, int partyKind)
     {
         var quest = _questMasterVO!;
+        bool isTutorial = quest.code == "code_quest_main_0101_10";
         if (IsOnServer(quest))
-            SoloBattleScene.LoadAsServerBattle(quest.code, partyKind, unitIds, event_code);
+            SoloBattleScene.LoadAsServerBattle(quest.code, partyKind, unitIds, event_code, isTutorial: isTutorial);
         else
-            SoloBattleScene.Load(quest.code, partyKind, unitIds, supportUnitIds, event_code, isTutorial: quest.code == firstQuest);
+            SoloBattleScene.Load(quest.code, partyKind, unitIds, supportUnitIds, event_code, isTutorial: isTutorial);
     }
 
-    private const string firstQuest = "code_quest_main_0101_10";
-
     private static void PlayTowerBattle(TowerVO tower, List<int> unitIds) =>
-        SoloBattleScene.LoadAsTower(
-            tower.currentTowerStepMasterVO.code,
-            (int)PartyVO.KINDS.TOWER,
-            unitIds,
-            a_repeatNum: 0,
-            a_currentRepeatNum: 0,
-            isApplicationQuit: false,
-            tower
-        );
+        SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.MAIN, unitIds, 0, 0, false, tower);
 
     /// <summary>The login's answer says which kinds the battle server runs; lessons are never among them.</summary>
-    internal static bool IsOnServer(QuestMasterVO quest) =>
+    private static bool IsOnServer(QuestMasterVO quest) =>
         !TutorialDatas.GetTutorialQuestCodes.Contains(quest.code)
         && (QuestMasterVO.KIND)quest.kind switch
         {

@@ -1,5 +1,7 @@
 using Orvane.SceneController;
-using Orvane.Sound;
+using Orvane.Util;
+using Orvane.VO;
+using static Orvane.Core.Tutorial.TutorialDatas;
 
 namespace Orvane.Core;
 
@@ -46,6 +48,7 @@ public sealed partial class SceneLoader
         var switching = new Switch(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
         ChangeMainContent(true);
         isSettingReturnAction = false;
+        OpenEventAreas();
         var leave = _exitSceneAction;
         _exitSceneAction = null;
         leave?.Invoke();
@@ -94,6 +97,22 @@ public sealed partial class SceneLoader
         if (blackOutInLayer.IsBlackOut)
             blackOutInLayer.BlackIn();
         ScreenManager.CloseAllScreen();
+    }
+
+    /// <summary>An event may have begun since the login: its areas open with the next scene.</summary>
+    private void OpenEventAreas()
+    {
+        bool isLoggedIn = currentSceneName is not (initialScene or "TapStart") && App.loader.client_id is not null;
+        if (isLoggedIn && App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT) && MasterVO.Instance.event_masters.Exists(row => row.isOpen))
+            App.proxy.areaProxy.OpenEventArea(static () => Utils.Log("イベント開催時間になったのでエリア開放"));
+    }
+
+    /// <summary>The pictures of the next tips come with the scene, so that the veil never waits for them.</summary>
+    private void ListNextTips()
+    {
+        foreach (bool isEvent in new[] { false, true })
+            if (App.core.tips.NextDownloadImagePath(isEvent) is { Length: > 0 } path)
+                loadAssetBundleNameList.Add(path);
     }
 
     private void QuitCurrentScene(Switch switching)
@@ -173,6 +192,7 @@ public sealed partial class SceneLoader
         if (!isSettingReturnAction)
             SetOnClickReturnButtonAction(null);
         globalMenu.UpdateTutorialButtonActive(currentSceneName);
+        ListNextTips();
         DialogManager.ClearForNextScene();
         globalMenu.ResetModal();
         ScreenManager.SetQuestList(null);

@@ -35,6 +35,18 @@ public sealed partial class AssetStore
         Pixels.LetGo(picture.Pixels);
     }
 
+    /// <summary>New files have come: what was missing may be there now.</summary>
+    public void LookAgain()
+    {
+        folders.Refresh();
+        foreach (string path in missing)
+        {
+            pictures.Remove(path);
+            figures.Remove(path);
+        }
+        missing.Clear();
+    }
+
     private void LoadFigure(string path, Action<FigureSheet> done)
     {
         loads++;

@@ -78,6 +78,12 @@ public sealed partial class Node : StageObject
             place.ApplyTo(this);
 
         ShowInTree(target.shownInTree && active);
+        if (shownInTree)
+        {
+            // Its old parent may have been about to wake it.
+            CreateComponents();
+            RunComponents();
+        }
         Stage.TreeChanged();
         old?.ContentChanged();
         target.ContentChanged();

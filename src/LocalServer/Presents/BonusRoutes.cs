@@ -59,7 +59,7 @@ public static class BonusRoutes
     private static bool Begins(Player player, BonusCard card, JObject row, bool isFull) =>
         row.Number("kind") == ForComingBack
             ? player.DaysAway >= row.Number("not_login_days") && !(card.StampedAt >= player.LastLoginAt)
-            : card.Day == 0 || (isFull && row.Flag("repeat"));
+            : card.Day == 0 || (isFull && row.Flag("repeat")) || card.StartedAt < row.Time("beginning_at");
 
     private static BonusCard CardOf(Call call, JObject row) =>
         call.Records.Find<BonusCard>($"{call.Player.Id} {row.Text("code")}")

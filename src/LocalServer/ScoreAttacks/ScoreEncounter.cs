@@ -95,9 +95,12 @@ public sealed class ScoreEncounter : Encounter
         return term is null ? null : Of(call, term);
     }
 
-    private static ScoreMember Of(Call call, JObject term) =>
-        call.Records.Find<ScoreMember>($"{call.Player.Id} {term.Text("code")}")
-        ?? call.Records.Add(new ScoreMember { PlayerId = call.Player.Id, TermCode = term.Text("code") });
+    private static ScoreMember Of(Call call, JObject term)
+    {
+        var name = $"{term.Text("code")} {term.Text("beginning_at")}";
+        return call.Records.Find<ScoreMember>($"{call.Player.Id} {name}")
+            ?? call.Records.Add(new ScoreMember { PlayerId = call.Player.Id, Term = name });
+    }
 
     private static (JObject Battle, JObject Term) Rows(Call call, string code)
     {

@@ -5,7 +5,8 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>Where a player stands in a term of a score attack.</summary>
 public sealed class ScoreMember : Record
 {
-    public required string TermCode { get; init; }
+    /// <summary>The term with its first day: it comes round again.</summary>
+    public required string Term { get; init; }
 
     public int Grade { get; set; } = 1;
 
@@ -17,5 +18,5 @@ public sealed class ScoreMember : Record
 
     public int MaxDifficulty { get; set; }
 
-    public override string Key() => $"{PlayerId} {TermCode}";
+    public override string Key() => $"{PlayerId} {Term}";
 }

@@ -27,7 +27,8 @@ public sealed class Climb
             throw new Refusal("この塔には、まだ入れません。");
         Run = call.Records.Find<TowerRun>($"{call.Player.Id} {towerCode}")
             ?? call.Records.Add(new TowerRun { PlayerId = call.Player.Id, TowerCode = towerCode });
-        if (Run.CurrentStepCode.Length == 0 || Run.NextResetAt <= call.Now)
+        // An event's tower comes round again.
+        if (Run.CurrentStepCode.Length == 0 || Run.NextResetAt <= call.Now || Run.BeganAt < Tower.Time("beginning_at"))
             Reset();
     }
 
@@ -72,6 +73,7 @@ public sealed class Climb
     /// <summary>Back to the foot of the tower, with rested fighters. Chests stay.</summary>
     public void Reset()
     {
+        Run.BeganAt = _call.Now;
         Run.Initialized = false;
         Run.Units = [];
         Run.LastRevivedAt = Run.LastStepCompletedAt = null;

@@ -11,6 +11,8 @@ public sealed class TowerRun : Record
 
     public int CurrentWallHp { get; set; }
 
+    public DateTime BeganAt { get; set; }
+
     public DateTime? LastRevivedAt { get; set; }
 
     /// <summary>When the run ends by itself; null for a tower that is never reset.</summary>

@@ -4,12 +4,21 @@ using System.Text.RegularExpressions;
 namespace Rules.Formulas;
 
 /// <summary>
-/// Times of the sample data, counted from the day of packing so that events are always open:
-/// <c>today</c>, <c>today 05:00</c>, <c>today-3 05:00</c>, <c>today+30 04:59:59</c>.
+/// Times that come round again, so that there is always something open, something about to end and something to look forward to. The rows
+/// tell how things stand on the first day of a round, <c>today</c>: <c>today 05:00</c>, <c>today-3 05:00</c>, <c>today+10 03:59:59</c>.
+/// What stands so many days later in the round counts from there: <c>today@12-2 04:00</c>. What never pauses goes from <c>today-18</c> to
+/// <c>today+21</c>.
 /// </summary>
 public static partial class RelativeTime
 {
     public const string Format = "yyyy/MM/dd HH:mm:ss";
+
+    private const int RoundDays = 38;
+
+    /// <summary>So long before it comes round again, the next time is told instead of the last.</summary>
+    private const int DaysAhead = 17;
+
+    private static readonly DateTime FirstRound = new(2026, 4, 1);
 
     /// <summary>The text unless it begins with "today"; then the time that it names.</summary>
     /// <exception cref="FormatException">It begins with "today" and goes on in another way than the above.</exception>
@@ -19,13 +28,23 @@ public static partial class RelativeTime
             return text;
         if (Notation().Match(text) is not { Success: true } match)
             throw new FormatException($"'{text}' is no time like 'today-3 05:00'");
-        var days = match.Groups["days"] is { Success: true } shift ? int.Parse(shift.Value, CultureInfo.InvariantCulture) : 0;
         var time = match.Groups["time"] is { Success: true } clock
             ? TimeSpan.Parse(clock.Value, CultureInfo.InvariantCulture)
             : TimeSpan.Zero;
-        return (now.Date.AddDays(days) + time).ToString(Format, CultureInfo.InvariantCulture);
+        return (Today(now, Number("later")).AddDays(Number("days")) + time).ToString(Format, CultureInfo.InvariantCulture);
+
+        int Number(string group) =>
+            match.Groups[group] is { Success: true } number ? int.Parse(number.Value, CultureInfo.InvariantCulture) : 0;
     }
 
-    [GeneratedRegex(@"^today(?<days>[+-]\d+)?( (?<time>([01]\d|2[0-3]):[0-5]\d(:[0-5]\d)?))?$")]
+    /// <summary>The day from which rows count that stand so many days later in the round.</summary>
+    private static DateTime Today(DateTime now, int later)
+    {
+        var first = FirstRound.AddDays(later);
+        var rounds = Math.Floor(((now.Date - first).TotalDays + DaysAhead) / RoundDays);
+        return first.AddDays(rounds * RoundDays);
+    }
+
+    [GeneratedRegex(@"^today(@(?<later>\d+))?(?<days>[+-]\d+)?( (?<time>([01]\d|2[0-3]):[0-5]\d(:[0-5]\d)?))?$")]
     private static partial Regex Notation();
 }

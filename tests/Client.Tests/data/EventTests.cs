@@ -161,12 +161,12 @@ public class EventTests
     }
 
     [Theory]
-    [InlineData(EVENT_KINDS.Item, ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT)]
-    [InlineData(EVENT_KINDS.TeamBattle, ItemMasterVO.ITEM_KIND.COIN_FOR_TEAM)]
-    [InlineData(EVENT_KINDS.Pvp, ItemMasterVO.ITEM_KIND.PVP_EVENT_POINT)]
-    public void The_samples_count_points_for_the_event_that_they_are_won_in(EVENT_KINDS section, ItemMasterVO.ITEM_KIND points)
+    [InlineData("2026/04/01 12:00", EVENT_KINDS.Item, ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT)]
+    [InlineData("2026/04/14 12:00", EVENT_KINDS.TeamBattle, ItemMasterVO.ITEM_KIND.COIN_FOR_TEAM)]
+    [InlineData("2026/04/14 12:00", EVENT_KINDS.Pvp, ItemMasterVO.ITEM_KIND.PVP_EVENT_POINT)]
+    public void The_samples_count_points_for_the_event_that_they_are_won_in(string day, EVENT_KINDS section, ItemMasterVO.ITEM_KIND points)
     {
-        using var world = TestWorld.WithSamples();
+        using var world = TestWorld.WithSamples(day);
         var row = world.Masters.event_masters.First(row => row.isIncludeEventKind((int)section));
 
         Assert.Contains(world.Masters.item_masters, item => item.kind == (int)points && item.kind_code == row.code);

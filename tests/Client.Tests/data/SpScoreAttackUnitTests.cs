@@ -98,7 +98,7 @@ public class SpScoreAttackUnitTests
     [Fact]
     public void The_samples_lend_every_fighter_a_weapon()
     {
-        using var world = TestWorld.WithSamples();
+        using var world = TestWorld.WithSamples("2026/04/28 12:00");
         world.LogIn();
         world.Core.spScoreAttackUnitVOs = [];
 

@@ -70,7 +70,7 @@ public class HeaderTests : SceneTest
     public void The_contact_form_gets_the_players_name_escaped()
     {
         App.core.playerVO.name = "灯 守&os=";
-        Assert.Contains("&user_name=%E7%81%AF%20%E5%AE%88%26os%3D&os=Android&", ShortcutDialog.ContactAddress());
+        Assert.Contains("&user_name=%E7%81%AF%20%E5%AE%88%26os%3D&os=Android&", PublisherPages.ContactAddress());
     }
 
     private static GlobalMenu Menu => Loader.globalMenu;

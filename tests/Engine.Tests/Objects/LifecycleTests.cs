@@ -158,4 +158,25 @@ public class LifecycleTests : StageTest
         Stage.Quit();
         Assert.Equal(["a unfocused", "a focused", "a quit", "a disabled", "a destroyed"], Probe.Moments);
     }
+
+    [Fact]
+    public void A_child_that_its_parent_sends_elsewhere_while_it_wakes_runs_there()
+    {
+        var parent = new Node("parent") { Active = false };
+        var elsewhere = new Node("elsewhere");
+        var child = new Node("child", parent).Add<Probe>();
+        parent.Add<Sender>().To = elsewhere;
+
+        parent.Active = true;
+
+        Assert.Same(elsewhere, child.Node.Parent);
+        Assert.True(child.IsRunning);
+    }
+
+    private sealed class Sender : Component
+    {
+        public Node To { get; set; } = null!;
+
+        protected override void OnEnabled() => Node[0].MoveTo(To);
+    }
 }

@@ -51,7 +51,9 @@ public sealed partial class BattleUnitManager
     private IEnumerator<Wait> NextWaveExec()
     {
         // The engine is ahead of the screen: the blows that ended the wave are still to be seen.
-        yield return Wait.Until(new Patience(3, Stage.Clock).Until(() => !enemyBattleUnitList.Exists(static enemy => enemy.IsAwaitingBlow)));
+        yield return Wait.Until(
+            new Patience(3, Stage.Clock).Until(() => !enemyBattleUnitList.Exists(static enemy => enemy.IsAwaitingBlow))
+        );
         foreach (var enemy in enemyBattleUnitList)
         {
             if (!enemy.Node.ActiveInTree || !enemy.enemyUnitVO.alive)

@@ -139,6 +139,9 @@ public partial class PlayerBattleUnit : BattleUnitBase
 
     protected override void OnUpdate()
     {
+        // The scene fades out after the battle is over.
+        if (Units == null)
+            return;
         var hated = Units.GetHighHateUnitIds();
         if (hated is { Count: > 0 })
             unitVO.hate = hated.Contains(unitVO.id);

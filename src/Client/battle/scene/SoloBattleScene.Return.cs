@@ -45,14 +45,18 @@ public sealed partial class SoloBattleScene
             return "戦闘に敗北したため、" + (isTower ? "連戦を終了します" : ends);
         var player = App.core.playerVO;
         return battle.currentRepeatNum == battle.repeatNum
-                ? isTower
-                    ? "黄泉比良坂をクリアしたため、連戦を終了します。"
-                    : "指定戦闘回数に達したため、自動周回を停止します。"
-            : player.weapons.Count >= player.max_weapon_count ? "装備品の所持数上限に達したため、" + ends
-            : !isTower ? null
-            : battle.towerVO!.currentTowerStepMasterVO.kind == wallStep ? "壁にぶつかったため、連戦を終了します。"
-            : battle.p_battle_unitVOs.Exists(static unit => !unit.alive) ? "ユニットが倒されたため、連戦を終了します。"
-            : null;
+            ? isTower
+                ? "黄泉比良坂をクリアしたため、連戦を終了します。"
+                : "指定戦闘回数に達したため、自動周回を停止します。"
+            : player.weapons.Count >= player.max_weapon_count
+                ? "装備品の所持数上限に達したため、" + ends
+                : !isTower
+                    ? null
+                    : battle.towerVO!.currentTowerStepMasterVO.kind == wallStep
+                        ? "壁にぶつかったため、連戦を終了します。"
+                        : battle.p_battle_unitVOs.Exists(static unit => !unit.alive)
+                            ? "ユニットが倒されたため、連戦を終了します。"
+                            : null;
     }
 
     private static void StopRepeat(string text, BattleVO battle, Action goOn) =>
@@ -87,7 +91,10 @@ public sealed partial class SoloBattleScene
                     battle.isApplicationQuit,
                     battle.towerVO
                 );
-            else if (core.isServerForFreeBattle && (QuestMasterVO.KIND)battle.questKind is QuestMasterVO.KIND.FREE or QuestMasterVO.KIND.EVENT_STORY)
+            else if (
+                core.isServerForFreeBattle
+                && (QuestMasterVO.KIND)battle.questKind is QuestMasterVO.KIND.FREE or QuestMasterVO.KIND.EVENT_STORY
+            )
                 LoadAsServerBattle(
                     battle.quest_code,
                     kind,
@@ -126,7 +133,9 @@ public sealed partial class SoloBattleScene
         switch (came)
         {
             case SceneName.World when core.selectedPartyKind == (int)PartyVO.KINDS.WORLD_BOSS:
-                string area = MasterVO.Instance.WorldBossEnemyMasterDic.TryGetValue(battle.enemy_boss_enemy_code, out var boss) ? boss.worldBossMaster.area_code : "";
+                string area = MasterVO.Instance.WorldBossEnemyMasterDic.TryGetValue(battle.enemy_boss_enemy_code, out var boss)
+                    ? boss.worldBossMaster.area_code
+                    : "";
                 WorldSceneController.LoadWithOpenWorldBoss(arrive, area);
                 break;
             case SceneName.World when isWin:

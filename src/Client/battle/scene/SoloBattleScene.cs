@@ -51,7 +51,6 @@ public sealed partial class SoloBattleScene : SceneControllerBase
         base.Dispose();
         App.core.currentBattle?.Dispose();
         BattleAssets.Instance.Clear();
-        SceneLoader.Instance.globalMenu.rootGO.Active = true;
     }
 
     protected override void OnEnabled()
@@ -59,6 +58,9 @@ public sealed partial class SoloBattleScene : SceneControllerBase
         _inBattle = true;
         SceneLoader.Instance.globalMenu.OriginalNotActive();
     }
+
+    /// <summary>Not before: whoever shows the scene once more while it leaves would hide the menu again.</summary>
+    protected override void OnDestroyed() => SceneLoader.Instance.globalMenu.rootGO.Active = true;
 
     protected override void OnUpdate()
     {

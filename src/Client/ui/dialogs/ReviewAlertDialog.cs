@@ -24,6 +24,12 @@ public sealed class ReviewAlertDialog : DialogBase
 
     private void OnClickNever() => Settle();
 
+    private void OnClickContact()
+    {
+        Settle();
+        Browser.Open(PublisherPages.ContactAddress(isReview: true));
+    }
+
     private void Settle()
     {
         RateData.Instance.viewRateWindow = false;

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Orvane.Core;
 using Orvane.Util;
 
@@ -21,28 +20,9 @@ public sealed partial class ShortcutDialog
     public void OnClickContactButton()
     {
         Close();
-        string url = ContactAddress();
+        string url = PublisherPages.ContactAddress();
         Utils.Log("url : " + url);
         Browser.Open(url);
-    }
-
-    /// <summary>The contact form with what its people need to know of the player and his machine.</summary>
-    public static string ContactAddress()
-    {
-        var player = App.core.playerVO;
-        var values = new (string Name, string Value)[]
-        {
-            ("title_code", PublisherPages.TitleCode),
-            ("user_id", $"{player.id}"),
-            ("m_user_id", $"{player.vask_id}"),
-            ("user_name", player.name),
-            ("os", "Android"),
-            ("os_version", RuntimeInformation.OSDescription),
-            ("device", RuntimeInformation.OSArchitecture.ToString()),
-        };
-        return PublisherPages.ContactForm
-            + "?"
-            + string.Join('&', values.Select(value => $"{value.Name}={Uri.EscapeDataString(value.Value ?? "")}"));
     }
 
     private void ShowPage(string url, string title)

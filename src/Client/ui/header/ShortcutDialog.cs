@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Scenes.Shared;
 
 namespace Orvane.SceneController;
 
@@ -11,7 +12,10 @@ public sealed partial class ShortcutDialog : DialogBase
         bool isOpen = IsWorkshopOpen;
         _wepon.Find("ButtonImage")!.Get<Image>()!.Colour = isOpen ? Colour.White : locked;
         _lockIcon.Active = !isOpen;
-        _homeButton.Active = SceneLoader.Instance.GetCurrentController() is not HomeSceneController;
+        bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController;
+        _homeButton.Active = _footer.Active = !isHome;
+        if (!isHome)
+            Dialogs.New<MainMenu>(_footer).Initialize(Close);
     }
 
     /// <summary>To the weapon workshop.</summary>
@@ -74,6 +78,9 @@ public sealed partial class ShortcutDialog : DialogBase
 
     [Bound]
     private Node _homeButton = null!;
+
+    [Bound]
+    private Node _footer = null!;
 
     private void Leave(string feature)
     {

@@ -1,0 +1,68 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Orvane.Core.AssetBundle;
+
+/// <summary>
+/// What the asset host offers and this machine lacks, or has only in another version. A client beside its own server lacks nothing: both
+/// read the same files.
+/// </summary>
+public static class PackageCatalogue
+{
+    public static string BaseDownloadingURL => App.serverConfig.assetBundleHost + "/asset_bundles/Android";
+
+    /// <summary>Calls back on the main thread with the files of these labels that are still to be fetched; null when the host doesn't answer.</summary>
+    public static void FindMissing(IReadOnlyCollection<string> labels, Action<List<PackageFile>?> done)
+    {
+        if (ContentFolders.Packages is null)
+        {
+            done([]);
+            return;
+        }
+        var stage = Stage.Current;
+        string url = BaseDownloadingURL + "/packages.json";
+        Task.Run(async () =>
+        {
+            var missing = await Compare(url, labels);
+            stage.Post(() => done(missing));
+        });
+    }
+
+    /// <summary>The file is there as it should be.</summary>
+    private static bool IsPresent(PackageFile package, AssetFolders folders)
+    {
+        string name = Path.ChangeExtension(package.name, null);
+        string? file = folders.Find(name, Path.GetExtension(package.name));
+        return file is not null && Matches(file, package);
+    }
+
+    internal static bool Matches(string file, PackageFile package)
+    {
+        using var stream = File.OpenRead(file);
+        return stream.Length == package.size && Convert.ToHexStringLower(SHA256.HashData(stream)) == package.hash;
+    }
+
+    private static async Task<List<PackageFile>?> Compare(string url, IReadOnlyCollection<string> labels)
+    {
+        try
+        {
+            var folders = ContentFolders.Assets;
+            string json = await PackageDownload.Client(url).GetStringAsync(url);
+            return
+            [
+                .. JsonSerializer
+                    .Deserialize<List<PackageFile>>(json)!
+                    .Where(package => package.IsHarmless && package.labels.Any(labels.Contains))
+                    .DistinctBy(static package => package.name)
+                    .AsParallel()
+                    .AsOrdered()
+                    .Where(package => !IsPresent(package, folders)),
+            ];
+        }
+        catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or JsonException or IOException)
+        {
+            Log.Warning($"The list of packages can't be had: {failure.Message}");
+            return null;
+        }
+    }
+}

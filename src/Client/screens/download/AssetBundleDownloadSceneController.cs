@@ -1,0 +1,160 @@
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>The first download: everything that is needed soon, while people of the library introduce it. Not seen when nothing is missing.</summary>
+public sealed partial class AssetBundleDownloadSceneController : SceneControllerBase
+{
+    /// <summary>Looks what is missing and opens the scene, or goes on at once.</summary>
+    /// <param name="onCompleteCallback">Runs when all is there.</param>
+    /// <param name="onThroughCallback">Runs instead when nothing was missing.</param>
+    public static void Load(Action onCompleteCallback, Action onThroughCallback) => PackageCatalogue.FindMissing(firstLabels, missing =>
+        {
+            // Without an answer the game goes on with what it has: pictures that are missing show a plate.
+            if (missing is null or { Count: 0 })
+            {
+                onThroughCallback();
+                return;
+            }
+            SceneLoader.Instance.LoadSceneAsync("AssetBundleDownload", controller =>
+                ((AssetBundleDownloadSceneController)controller).Initialize(missing, onCompleteCallback)
+            );
+        });
+
+    public override string sceneName => "AssetBundleDownload";
+
+    public override string bgmName => BgmMasterVO.PickBgmName(bgmNone, downloadMusic, 0, "", "", "");
+
+    /// <summary>The button of the question before the download, and the back key.</summary>
+    public void OnClickStartDownload()
+    {
+        if (download is not { IsPaused: true })
+            return;
+        if (DialogManager.isOpenAnyDialog)
+            DialogManager.Close();
+        download.Resume();
+        _pauseButton.Node.Active = true;
+    }
+
+    public void OnClickPause()
+    {
+        if (download!.IsPaused)
+            download.Resume();
+        else
+            download.Pause();
+        _pauseWord.Text = download.IsPaused ? "再開" : "一時停止";
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _barScale.Fill = 0;
+        ShowPeople();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (download is null)
+            return;
+        _barScale.Fill = download.Progress;
+        _progressText.Text =
+            download.IsDone ? "ダウンロード完了"
+            : download.IsPaused ? _progressText.Text
+            : download.Progress == 0 ? "ダウンロードサイズを計算しています..."
+            : $"ダウンロード中...{download.Progress * 100:F1}%";
+        if (download.IsDone)
+            End(download);
+    }
+
+    protected override void OnDestroyed()
+    {
+        download?.Pause();
+        nextTurn?.Dispose();
+    }
+
+    /// <summary>What a new player needs soon.</summary>
+    private static readonly string[] firstLabels =
+    [
+        "texture memorialstory",
+        "gameobject char_chip",
+        "gameobject bgm",
+        "preload face_scene unit_pic_01",
+        "preload face_scene unit_pic_02",
+        "preload face_scene unit_pic_03",
+        "preload face_scene unit_pic_04",
+        "preload face_scene enemy_boss_01",
+        "preload face_scene npc_01",
+        "gameobject title_bg",
+    ];
+
+    private const int downloadMusic = 201;
+
+    [Bound]
+    private Image _barScale = null!;
+
+    [Bound]
+    private Label _progressText = null!;
+
+    [Bound]
+    private Button _pauseButton = null!;
+
+    [Bound]
+    private Label _pauseWord = null!;
+
+    private PackageDownload? download;
+    private Action completed = null!;
+
+    private void Initialize(List<PackageFile> missing, Action onCompleteCallback)
+    {
+        completed = onCompleteCallback;
+        download = new PackageDownload(missing, PackageCatalogue.BaseDownloadingURL, ContentFolders.Packages!);
+        onEnterComplete += Ask;
+    }
+
+    private void Ask()
+    {
+        float size = download!.Size / 1024f / 1024f;
+        DialogManager.Open(
+            ConfirmDialog.Build(
+                "確認",
+                $"{size:F2}MBの更新データがあります。\nダウンロードを開始します。",
+                OnClickStartDownload,
+                "開始する"
+            ),
+            cannotCloseByModal: true
+        );
+    }
+
+    private void End(PackageDownload ended)
+    {
+        download = null;
+        _pauseButton.Node.Active = false;
+        Stage.Assets.LookAgain();
+        if (ended.Failed.Count == 0)
+        {
+            completed();
+            return;
+        }
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "確認",
+                $"{ended.Failed.Count}件のデータを取得できませんでした。\nもう一度試しますか？",
+                () => TryAgain([.. ended.Failed]),
+                completed,
+                "リトライ",
+                "続ける"
+            ),
+            cannotCloseByModal: true
+        );
+    }
+
+    private void TryAgain(List<PackageFile> left)
+    {
+        download = new PackageDownload(left, PackageCatalogue.BaseDownloadingURL, ContentFolders.Packages!);
+        download.Resume();
+        _pauseButton.Node.Active = true;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Orvane.SceneController;
+
+/// <summary>A new best time beside the old one.</summary>
+public sealed class UpdateRecordWindow : DialogBase
+{
+    /// <param name="callback">Runs once, when the window is closed.</param>
+    public void Initialize(string newRecordTimeText, string oldRecordTimeText, Action? callback)
+    {
+        _newRecordTimeText.Text = newRecordTimeText;
+        _oldRecordTimeText.Text = oldRecordTimeText;
+        _callback = callback;
+    }
+
+    public override Action onClickModal => OnClickCloseButton;
+
+    public void OnClickCloseButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        _callback?.Invoke();
+        Close();
+    }
+
+    [Bound]
+    private Label _newRecordTimeText = null!;
+
+    [Bound]
+    private Label _oldRecordTimeText = null!;
+
+    private Action? _callback;
+}

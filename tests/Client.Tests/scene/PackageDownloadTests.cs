@@ -1,0 +1,125 @@
+using Engine;
+using LocalServer;
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.SceneController;
+using Orvane.Tools;
+
+namespace Client.Tests.scene;
+
+/// <summary>A server that has two pictures more than this machine.</summary>
+public sealed class PackageDownloadTests : GameTest
+{
+    public PackageDownloadTests()
+    {
+        SampleGame.LogIn();
+        Directory.CreateSymbolicLink(Path.Combine(library, "content"), ContentFolders.Content);
+        foreach (string picture in pictures)
+            Write(Path.Combine(library, "build", "pictures", picture), bytes);
+        server = GameServer
+            .Start(new ServerSettings { DataFolder = Path.Combine(library, "data"), ContentFolder = Path.Combine(library, "content") })
+            .GetAwaiter()
+            .GetResult();
+        App.serverConfig.assetBundleHost = server.Address;
+        ContentFolders.Packages = Path.Combine(library, "packages");
+    }
+
+    [Fact]
+    public void The_first_download_asks_fetches_all_that_is_missing_and_goes_on()
+    {
+        bool isComplete = false;
+        AssetBundleDownloadSceneController.Load(() => isComplete = true, () => Assert.Fail("Two pictures are missing."));
+        PlayUntil(() => DialogManager.isOpenAnyDialog);
+        Play(0.5);
+        Assert.Equal("0.38MBの更新データがあります。\nダウンロードを開始します。", Find("MainText").Get<Label>()!.Text);
+        Tap("ConfirmButton");
+        PlayUntil(() => isComplete);
+        Assert.All(pictures, picture => Assert.Equal(bytes, File.ReadAllBytes(Fetched(picture))));
+        Assert.Empty(FindMissing());
+    }
+
+    [Fact]
+    public void Half_a_file_is_completed_and_a_damaged_one_fetched_again()
+    {
+        Write(Fetched(pictures[0]) + ".part", bytes[..1000]);
+        Write(Fetched(pictures[1]) + ".part", new byte[1000]);
+        Assert.Empty(Download(FindMissing()).Failed);
+        Assert.All(pictures, picture => Assert.Equal(bytes, File.ReadAllBytes(Fetched(picture))));
+    }
+
+    [Fact]
+    public void A_paused_download_goes_on_where_it_was()
+    {
+        var download = new PackageDownload(FindMissing(), PackageCatalogue.BaseDownloadingURL, ContentFolders.Packages!);
+        download.Resume();
+        download.Pause();
+        Assert.True(download.IsPaused || download.IsDone);
+        download.Resume();
+        PlayUntil(() => download.IsDone);
+        Assert.Equal((1f, 0), (download.Progress, download.Failed.Count));
+    }
+
+    [Fact]
+    public void What_can_not_be_had_is_told()
+    {
+        var missing = FindMissing();
+        File.Delete(Path.Combine(library, "build", "pictures", pictures[0]));
+        Assert.Equal(pictures[0], Assert.Single(Download(missing).Failed).name);
+    }
+
+    [Theory]
+    [InlineData("../outside.png")]
+    [InlineData("/etc/outside.png")]
+    [InlineData("texture2d/..\\outside.png")]
+    [InlineData("texture2d/program.dll")]
+    public void A_list_can_not_lead_out_of_the_folder_or_bring_programs(string name) =>
+        Assert.False(new PackageFile(name, 1, "", []).IsHarmless);
+
+    public override void Dispose()
+    {
+        ContentFolders.Packages = null;
+        server.DisposeAsync().AsTask().Wait();
+        Directory.Delete(library, recursive: true);
+        base.Dispose();
+    }
+
+    private static readonly string[] pictures = ["texture2d/memorialstory/only_there_1.png", "texture2d/memorialstory/only_there_2.png"];
+    private static readonly byte[] bytes = [.. Enumerable.Range(0, 200_000).Select(static number => (byte)(number * 7 / 3))];
+
+    private readonly string library = Directory.CreateTempSubdirectory("packages").FullName;
+    private readonly GameServer server;
+
+    private static void Write(string file, byte[] content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, content);
+    }
+
+    private static string Fetched(string picture) => Path.Combine(ContentFolders.Packages!, picture);
+
+    private List<PackageFile> FindMissing()
+    {
+        List<PackageFile>? missing = null;
+        PackageCatalogue.FindMissing(["texture memorialstory"], found => missing = found!);
+        PlayUntil(() => missing is not null);
+        return missing!;
+    }
+
+    private PackageDownload Download(List<PackageFile> packages)
+    {
+        var download = new PackageDownload(packages, PackageCatalogue.BaseDownloadingURL, ContentFolders.Packages!);
+        download.Resume();
+        PlayUntil(() => download.IsDone);
+        return download;
+    }
+
+    private void PlayUntil(Func<bool> condition)
+    {
+        for (int i = 0; i < 8000 && !condition(); i++)
+        {
+            Frame(0.005);
+            Thread.Sleep(1);
+        }
+        Assert.True(condition());
+    }
+}

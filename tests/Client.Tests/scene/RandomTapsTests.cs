@@ -1,0 +1,77 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+
+namespace Client.Tests.scene;
+
+/// <summary>A player who taps everywhere at once, turns to other scenes meanwhile and presses the back key.</summary>
+public class RandomTapsTests : SceneTest
+{
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void Whatever_is_tapped_some_control_answers_in_the_end(int seed)
+    {
+        // No page may open in a browser.
+        PublisherPages.ContactForm = PublisherPages.OfficialSite = "";
+        var chance = new Random(seed);
+        Loader.globalMenu.Initialize(App.core.playerVO);
+        for (int frame = 0; frame < 3000; frame++)
+        {
+            Act(chance);
+            Frame();
+        }
+        Assert.True(TestScene.Story.Count > 1, "The taps led nowhere.");
+        Stage.Pointer.Up(Stage.Pointer.Position);
+        Arrive();
+        Arrive();
+        Play(1);
+        for (int i = 0; i < 20 && DialogManager.isOpenAnyDialog; i++)
+        {
+            Stage.PressBack();
+            Play(0.6);
+        }
+
+        Assert.Equal(
+            "switching False, veil False, dialogs ",
+            $"switching {Loader.IsSwitching}, veil {Loader.httpConnectionModalIsActive}, dialogs {string.Join(' ', DialogManager.dialogBaseCollection)}"
+        );
+        Tap("Btn_menu");
+        Play(0.5);
+        Assert.IsType<ShortcutDialog>(Assert.Single(DialogManager.dialogBaseCollection));
+        // What may be told on the way is no fault: a dialog that is closed too early, a piece of music that is overtaken.
+        Logged.RemoveAll(static line => !line.Contains("Exception"));
+    }
+
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, 10)];
+
+    private void Act(Random chance)
+    {
+        var size = Stage.DesignSize;
+        switch (chance.Next(400))
+        {
+            case < 60:
+                Stage.Pointer.Down(new(chance.Next((int)size.X) - size.X / 2, chance.Next((int)size.Y) - size.Y / 2));
+                break;
+            case < 200:
+                Stage.Pointer.Up(Stage.Pointer.Position);
+                break;
+            case < 204:
+                Loader.LoadSceneAsync(chance.GetItems(scenes, 1)[0]);
+                break;
+            case < 212:
+                Stage.PressBack();
+                break;
+            case 212:
+                DialogManager.Open(YesNoDialog.Build("", "", () => Loader.LoadSceneAsync("Second"), null, "はい", "いいえ"));
+                break;
+            case 213:
+                var node = new Node("File");
+                _ = new Node("Window", node);
+                ScreenManager.Open(node.Add<ScreenBase>(), backModal: true);
+                break;
+        }
+    }
+
+    private static readonly string[] scenes = ["First", "Second", "Third", "World", "Nowhere"];
+}

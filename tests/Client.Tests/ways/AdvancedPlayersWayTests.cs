@@ -1,0 +1,40 @@
+using LocalServer;
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Client.Tests.Ways;
+
+public class AdvancedPlayersWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void From_the_title_to_a_won_battle_and_home_again()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        int money = App.core.playerVO.money;
+
+        Tap("WorldButton");
+        AwaitScene("World");
+        TapArea("栞の森");
+        Await("the area's quests", () => IsShown("List"));
+        Play(1);
+        Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
+        Await("the quest", () => IsShown("BattleButton"));
+        Play(1);
+        Tap("BattleButton");
+        AwaitScene("SoloBattle");
+
+        BattleAuto.Instance.is_auto = true;
+        Await("the result", () => IsShown("BattleResult"));
+        Await("the map", () => SceneLoader.Instance.currentSceneName == "World", meanwhile: () => Tap(System.Numerics.Vector2.Zero));
+        AwaitScene("World");
+        Assert.True(App.core.playerVO.money > money);
+
+        Await("home", () => SceneLoader.Instance.currentSceneName == "Home", meanwhile: () => Tap("Btn_Back"));
+        AwaitScene("Home");
+    }
+
+    private void TapArea(string name) =>
+        Tap(Stage.Root.GetAllBelow<WorldAreaSymbol>().First(symbol => symbol.areaMasterVO.name == name).Node.StagePosition);
+}

@@ -1,0 +1,43 @@
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Masters;
+
+public class CalendarTests
+{
+    private const int Days = 80;
+
+    /// <summary>Lists whose rows name an end, though something of them should always be there.</summary>
+    private static readonly string[] Constant = ["event_masters", "pvp_masters", "score_attack_term_masters", "battle_pass_masters"];
+
+    [Fact]
+    public void Whenever_one_plays_something_is_open_ends_soon_or_is_about_to_begin()
+    {
+        for (var day = 0; day < Days; day++)
+        {
+            var now = new DateTime(2026, 12, 1).AddDays(day);
+            foreach (var hour in (int[])[0, 5])
+            {
+                var time = now.AddHours(hour);
+                var masters = Samples.On(time.Date);
+                foreach (var list in Constant)
+                    Assert.True(masters.All(list).Any(row => row.IsOpen(time)), $"{list} has nothing on {time}");
+                var events = masters.All("event_masters");
+                Assert.True(events.Any(row => Left(row, "end_at", time) is > 0 and <= 15), $"Nothing ends after {time}");
+                Assert.True(events.Any(row => Left(row, "beginning_at", time) is > 0 and <= 15), $"Nothing begins after {time}");
+            }
+        }
+    }
+
+    [Fact]
+    public void What_began_yesterday_is_a_day_older_today()
+    {
+        var (today, tomorrow) = (Festival(new DateTime(2026, 4, 2)), Festival(new DateTime(2026, 4, 3)));
+        Assert.Equal(today.Time("beginning_at"), tomorrow.Time("beginning_at"));
+        Assert.Equal(today.Time("close_at"), tomorrow.Time("close_at"));
+    }
+
+    private static JObject Festival(DateTime day) => Samples.On(day).Get("event_masters", "code_event_0001");
+
+    private static double? Left(JObject row, string name, DateTime now) => (row.Time(name) - now)?.TotalDays;
+}

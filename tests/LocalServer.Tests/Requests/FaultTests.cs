@@ -1,0 +1,56 @@
+using LocalServer.Chat;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Requests;
+
+/// <summary>Whatever goes wrong with an answer, the request can be sent again and is carried out once.</summary>
+public class FaultTests
+{
+    [Theory]
+    [InlineData(Fault.HttpError)]
+    [InlineData(Fault.Stall)]
+    [InlineData(Fault.HalfBody)]
+    [InlineData(Fault.WrongLength)]
+    [InlineData(Fault.NoStatus)]
+    [InlineData(Fault.Rubbish)]
+    [InlineData(Fault.DieBefore)]
+    [InlineData(Fault.DieAfter)]
+    public async Task A_request_that_comes_again_is_carried_out_once(Fault fault)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        test.Server.Faults.Plan(new PlannedFault("messages", fault, 500));
+        await Assert.ThrowsAnyAsync<Exception>(async () =>
+        {
+            var answer = await Say(client, new CancellationTokenSource(500).Token);
+            answer.Expect();
+        });
+        (await Say(client)).Expect();
+        Assert.Single((await client.Get("messages"))["world"]!);
+    }
+
+    [Theory]
+    [InlineData(Status.Refused)]
+    [InlineData(Status.StaleLogin)]
+    [InlineData(Status.Maintenance)]
+    [InlineData(Status.Banned)]
+    public async Task A_refusal_says_why_and_changes_nothing(Status status)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        test.Server.Faults.Plan(new PlannedFault("messages", Fault.Refuse, (int)status, "本日は休館です。"));
+        var answer = await Say(client);
+        Assert.Equal((status, "本日は休館です。"), (answer.Status, answer.Message));
+        Assert.Empty((await client.Get("messages"))["world"]!);
+    }
+
+    private static Task<TestAnswer> Say(TestClient client, CancellationToken patience = default) =>
+        client.Send(
+            HttpMethod.Post,
+            "messages",
+            JObject.FromObject(new { message = new { content = "一度だけ", kind = (int)Channel.World } }),
+            "the same request",
+            patience
+        );
+}

@@ -1,0 +1,97 @@
+using System.Diagnostics;
+using LocalServer.Chat;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Requests;
+
+/// <summary>The server as the program that the game starts.</summary>
+public sealed class ProcessTests : IDisposable
+{
+    private const int Deaths = 6;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("library").FullName;
+    private Process? _server;
+
+    [Fact]
+    public async Task Nothing_that_was_confirmed_is_lost_when_it_is_killed_and_nothing_is_done_twice()
+    {
+        var address = await Start(0);
+        using var client = new TestClient(address);
+        await client.LogIn("device");
+        var killing = Task.Run(async () =>
+        {
+            var random = new Random(7);
+            for (var death = 0; death < Deaths; death++)
+            {
+                await Task.Delay(random.Next(20, 400));
+                Kill();
+                await Start(new Uri(address).Port);
+            }
+        });
+        var said = new List<string>();
+        while (!killing.IsCompleted)
+        {
+            said.Add($"{said.Count}");
+            await Insist(client, said[^1]);
+        }
+        await killing;
+        var kept = (await client.Get("messages"))["world"]!
+            .Where(message => (int)message["player"]!["id"]! == client.PlayerId)
+            .Select(message => (string?)message["content"])
+            .ToList();
+        Assert.Equal(said.TakeLast(kept.Count), kept);
+    }
+
+    [Fact]
+    public async Task It_ends_with_whoever_started_it()
+    {
+        await Start(0);
+        _server!.StandardInput.Close();
+        await _server.WaitForExitAsync().WaitAsync(TimeSpan.FromSeconds(20));
+        Assert.Equal(0, _server.ExitCode);
+    }
+
+    public void Dispose()
+    {
+        Kill();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    /// <summary>Sends the same request until it is answered.</summary>
+    private static async Task Insist(TestClient client, string content)
+    {
+        while (true)
+            try
+            {
+                var body = JObject.FromObject(new { message = new { content, kind = (int)Channel.World } });
+                (await client.Send(HttpMethod.Post, "messages", body, $"saying {content}")).Expect();
+                return;
+            }
+            catch (HttpRequestException)
+            {
+                await Task.Delay(20);
+            }
+    }
+
+    private async Task<string> Start(int port)
+    {
+        var program = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "LocalServer"))
+        {
+            ArgumentList = { "--data", _folder, "--player", "advanced", "--port", $"{port}" },
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        };
+        _server = Process.Start(program)!;
+        var ready = await _server.StandardOutput.ReadLineAsync();
+        Assert.StartsWith("ready http://127.0.0.1:", ready);
+        return ready!["ready ".Length..];
+    }
+
+    private void Kill()
+    {
+        _server?.Kill();
+        _server?.WaitForExit();
+        _server?.Dispose();
+        _server = null;
+    }
+}
