@@ -60,7 +60,13 @@ public sealed partial class SoloBattleScene : SceneControllerBase
     }
 
     /// <summary>Not before: whoever shows the scene once more while it leaves would hide the menu again.</summary>
-    protected override void OnDestroyed() => SceneLoader.Instance.globalMenu.rootGO.Active = true;
+    protected override void OnDestroyed()
+    {
+        // With the whole stage the menu goes first.
+        var menu = SceneLoader.Instance.globalMenu;
+        if (menu != null)
+            menu.rootGO.Active = true;
+    }
 
     protected override void OnUpdate()
     {
