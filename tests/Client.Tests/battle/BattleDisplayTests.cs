@@ -36,7 +36,25 @@ public class BattleDisplayTests : BattleTest
     {
         Begin(isAutomatic: true);
         PlayUntil(() => Hud.specialGauge.targetPoint >= 100, 120);
-        Assert.True(Hud.CanUseFlarecast);
+        var face = Hud.faceManager.faces.First(face => face.unitInfo is { alive: true });
+        var portrait = face.DragHandle.Node.StagePosition;
+        Stage.Pointer.Down(portrait);
+        Step();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.First();
+        Assert.True(skill.Node.ActiveInTree);
+        PlayUntil(() => skill.ableToUse, 20);
+        Stage.Pointer.Move(skill.Node.StagePosition);
+        Step();
+        Assert.Equal(0, face.specialSkillPanel.ChosenIndex);
+        float points = Hud.specialGauge.targetPoint;
+        Stage.Pointer.Up(skill.Node.StagePosition);
+        Step();
+        Assert.True(face.IsFCAttempted);
+        PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 10);
+        PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
+        Assert.True(Hud.specialGauge.targetPoint < points);
+        Assert.False(face.IsFCAttempted);
+        PlayUntil(() => Hud.Node.Find("Menu")!.ActiveInTree, 5);
     }
 
     [Fact]
@@ -56,5 +74,60 @@ public class BattleDisplayTests : BattleTest
         Play(0.5);
         Assert.Equal(1, Stage.Clock.Scale);
         Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    /// <summary>Whatever a child does to the screen, the battle goes on.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Random_taps_drags_and_back_keys_never_get_it_stuck(int seed)
+    {
+        Begin(isAutomatic: true);
+        var chance = new Random(seed);
+        for (int frame = 0; frame < 3500 && !App.core.currentBattle!.isBattleFinished; frame++)
+        {
+            if (Stage.Root.GetBelow<YesNoDialog>() != null)
+                Stage.PressBack();
+            else
+                Fiddle(chance);
+            Step();
+        }
+        Stage.Pointer.Up(default);
+        for (int i = 0; i < 5 && DialogManager.isOpenAnyDialog; i++)
+        {
+            Stage.PressBack();
+            Play(0.5);
+        }
+        Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.True(Stage.Clock.Scale > 0);
+        string before = TimeLeft();
+        PlayUntil(() => App.core.currentBattle!.isBattleFinished || (!Hud.isWaveEntry && TimeLeft() != before), 20);
+    }
+
+    private void Fiddle(Random chance)
+    {
+        var place = new Vector2(chance.Next(1136), chance.Next(640));
+        switch (chance.Next(12))
+        {
+            case 0 or 1:
+                Stage.Pointer.Down(place);
+                break;
+            case 2 or 3:
+                Stage.Pointer.Up(place);
+                break;
+            case 4 or 5:
+                Stage.Pointer.Move(place);
+                break;
+            case 6:
+                Tap(place);
+                break;
+            case 7:
+                Tap(FaceOf(chance.Next(4)));
+                break;
+            case 8 when chance.Next(10) == 0:
+                Stage.PressBack();
+                break;
+        }
     }
 }

@@ -55,6 +55,10 @@ public abstract class BattleTest : GameTest
             host.WaitForEngine();
     }
 
+    /// <summary>As the clock shows it.</summary>
+    protected static string TimeLeft() =>
+        string.Join(":", Hud.Node.GetBelow<CandleClock>(hiddenToo: true)!.Node.GetAllBelow<NumberLabel>().Select(number => number.Text));
+
     /// <summary>Where somebody's face is, for the finger.</summary>
     protected static Vector2 FaceOf(int place) => Hud.faceManager.faces[place].Node.StagePosition + new Vector2(0, 40);
 }

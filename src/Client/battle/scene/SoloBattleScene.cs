@@ -62,8 +62,8 @@ public sealed partial class SoloBattleScene : SceneControllerBase
     /// <summary>Not before: whoever shows the scene once more while it leaves would hide the menu again.</summary>
     protected override void OnDestroyed()
     {
-        // With the whole stage the menu goes first.
         var menu = SceneLoader.Instance.globalMenu;
+        // At the end of the game the menu may have gone first.
         if (menu != null)
             menu.rootGO.Active = true;
     }

@@ -1,3 +1,4 @@
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
 
@@ -20,4 +21,87 @@ public sealed class BattlePauseSample : ISample
     }
 
     private const double secondsBefore = 10;
+}
+
+/// <summary>A fighter's special skill, as soon as there are points for it.</summary>
+public sealed class BattleSpecialSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        new SoloBattleSample().Show(stage);
+        SceneLoader.Instance.StartRoutine(Fire());
+    }
+
+    /// <summary>Whoever can do it first.</summary>
+    private static IEnumerator<Wait> Fire()
+    {
+        yield return Wait.Until(static () => App.core.currentBattle!.uiManager != null);
+        var battle = App.core.currentBattle!;
+        while (!battle.IsSpecialSkill)
+        {
+            foreach (var face in battle.uiManager!.faceManager.faces.Where(static face => face.unitInfo is { alive: true }))
+            foreach (var skill in face.specialSkillPanel.SpecialSkillIcons)
+                skill.SpecialSkillExec();
+            yield return Wait.Seconds(1);
+        }
+    }
+}
+
+/// <summary>The player's finger on the display: the skills of a fighter.</summary>
+public class BattleSkillsSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        new SoloBattleSample().Show(stage);
+        SceneLoader.Instance.StartRoutine(Use());
+    }
+
+    protected virtual IEnumerator<Wait> Act(BattleUIManager hud)
+    {
+        Tap(hud.faceManager.faces[0].DragHandle.Node);
+        yield return Wait.Frame;
+    }
+
+    protected static void Tap(Node node)
+    {
+        node.Stage.Pointer.Down(node.StagePosition);
+        node.Stage.Pointer.Up(node.StagePosition);
+    }
+
+    private IEnumerator<Wait> Use()
+    {
+        yield return Wait.Until(static () =>
+            App.core.currentBattle!.uiManager != null && App.core.currentBattle.uiManager.faceManager.faces[0].unitInfo is not null
+        );
+        var hud = App.core.currentBattle!.uiManager!;
+        yield return Wait.Seconds(secondsBefore);
+        yield return SceneLoader.Instance.StartRoutine(Act(hud));
+    }
+
+    private const double secondsBefore = 9;
+}
+
+/// <summary>Whom a skill may strike.</summary>
+public sealed class BattleTargetsSample : BattleSkillsSample
+{
+    protected override IEnumerator<Wait> Act(BattleUIManager hud)
+    {
+        yield return SceneLoader.Instance.StartRoutine(base.Act(hud));
+        yield return Wait.Until(() => hud.panelManager.actionPanel.actionButtonList.Any(static button => button.ableToUse));
+        var button = hud.panelManager.actionPanel.actionButtonList.First(static button => button.ableToUse);
+        Tap(button.Node);
+    }
+}
+
+/// <summary>The special skills, while the portrait is dragged.</summary>
+public sealed class BattleChoicesSample : BattleSkillsSample
+{
+    protected override IEnumerator<Wait> Act(BattleUIManager hud)
+    {
+        yield return Wait.Until(() => hud.specialGauge.targetPoint >= 100);
+        var portrait = hud.faceManager.faces[1].DragHandle.Node;
+        portrait.Stage.Pointer.Down(portrait.StagePosition);
+        yield return Wait.Frame;
+        portrait.Stage.Pointer.Move(portrait.StagePosition + new System.Numerics.Vector2(10, 60));
+    }
 }
