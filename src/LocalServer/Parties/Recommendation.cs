@@ -21,7 +21,7 @@ public static class Recommendation
         var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
         var candidates = call
             .Records.Of<Unit>(call.Player.Id)
-            .Where(unit => force == 0 || Fighters.Force(unit, call.Masters) == force)
+            .Where(unit => force <= 0 || Fighters.Force(unit, call.Masters) == force)
             .Select(unit =>
             {
                 var element = call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind");
@@ -37,14 +37,32 @@ public static class Recommendation
             .OrderByDescending(candidate => candidate.wish)
             .ThenByDescending(candidate => candidate.power);
         var left = Expedition.CostLimit(call);
-        var chosen = new List<PartyPlace>();
+        var party = new Formation(call.Masters);
+        var codes = new Dictionary<int, string>();
         foreach (var (unit, _, _, cost) in candidates)
         {
-            if (chosen.Count == Layout.Places || cost > left)
+            if (cost > left || !party.Take(unit))
                 continue;
             left -= cost;
-            chosen.Add(new PartyPlace(unit.Id, unit.UnitCode, chosen.Count));
+            codes[unit.Id] = unit.UnitCode;
         }
-        return [new PartyReply(values.Number("kind"), 0, chosen, 0, "")];
+        var places = party.UnitIds;
+        // The strongest leads.
+        var leader = codes.Count == 0 ? -1 : places.IndexOf(codes.First().Key);
+        return
+        [
+            new PartyReply(
+                values.Number("kind"),
+                0,
+                [
+                    .. places
+                        .Select((id, place) => (id, place))
+                        .Where(slot => slot.id != 0)
+                        .Select(slot => new PartyPlace(slot.id, codes[slot.id], slot.place)),
+                ],
+                leader,
+                ""
+            ),
+        ];
     }
 }

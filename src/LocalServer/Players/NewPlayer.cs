@@ -46,7 +46,10 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         );
         var units = row.Parts("units").Select(unit => AddUnit(player.Id, unit)).ToList();
         player.FavoriteUnitCode = player.HomeUnitCode = units[0].UnitCode;
-        Layout.Save(records, player.Id, MainParty, 0, [.. units.Take(Layout.Places).Select(unit => unit.Id)], 0, "");
+        var party = new Formation(masters);
+        foreach (var unit in units)
+            party.Take(unit);
+        Layout.Save(records, player.Id, MainParty, 0, party.UnitIds, party.UnitIds.IndexOf(units[0].Id), "");
         foreach (var item in row.Parts("items"))
             Inventory.Put(records, player.Id, item.Text("code"), item.Number("count"), now);
         Travel(player, row);

@@ -23,6 +23,10 @@ public class AdvancedPlayersWayTests() : WayTest(ReadyPlayer.Advanced)
         Await("the quest", () => IsShown("BattleButton"));
         Play(1);
         Tap("BattleButton");
+        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        Play(0.1);
+        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Interactable);
+        Tap("StartButton");
         AwaitScene("SoloBattle");
 
         BattleAuto.Instance.is_auto = true;

@@ -1,21 +1,29 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.UnitList;
 
 namespace Scenes.World;
 
-// From the file into the battle.
+// From the file to the parties, and on into the battle.
 public partial class QuestInfoScreen
 {
-    /// <summary>The party goes as it stands.</summary>
     public void OnClickBattleButton()
     {
-        var party = App.core.partyVOs.Find(party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 });
-        App.core.selectedPartyKind = (int)PartyVO.KINDS.MAIN;
-        App.core.selectedPartyVOs = party is null ? [] : [party];
-        var units = Enumerable
-            .Range(0, PartyVO.MAX_PARTY_UNIT_NUM)
-            .Select(place => party?.party_units.Find(unit => unit.unit_index == place)?.unit_id ?? 0)
-            .ToList();
-        QuestPlayer.Instance.PlayQuest(_questMasterVO, units, [], null, false, OpenEventCode ?? "", (int)PartyVO.KINDS.MAIN);
+        var parties = Dialogs.New<PartyEditScreen>();
+        parties.Initialize(_questMasterVO.code, (int)PartyVO.KINDS.MAIN, _questMasterVO.party_count_limit, Go, dropItemList: _dropItems);
+        SceneLoader.Instance.globalMenu.CloseHeader();
+        ScreenManager.Open(parties, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
     }
+
+    private void Go(List<int> unitIds, List<int> supportUnitIds) =>
+        QuestPlayer.Instance.PlayQuest(
+            _questMasterVO,
+            unitIds,
+            supportUnitIds,
+            returnAction: null,
+            isRetry: false,
+            OpenEventCode ?? "",
+            (int)PartyVO.KINDS.MAIN
+        );
 }

@@ -23,7 +23,7 @@ public static class SampleGame
             .item_masters.Select((item, index) => new ItemVO(item.code, 3 + index * 7 % 90) { id = firstId + index })
             .ToList();
         player.weapons = rows.weapon_masters.Select((weapon, index) => Weapon(weapon, index, login.units)).ToList();
-        player.all_parties = Enumerable.Range(0, 3).Select(index => Party(index, login.units)).ToList();
+        player.all_parties = [.. parties.Select((_, index) => Party(index, login.units))];
         login.OnAfterDeserialize();
         return player;
     }
@@ -99,24 +99,32 @@ public static class SampleGame
             position = 1,
         };
 
+    /// <summary>The main party is full; the two behind it have room.</summary>
+    private static readonly string[][] parties =
+    [
+        ["code_unit_3312_01", "code_unit_3232_01", "code_unit_3302_01", "code_unit_3101_01"],
+        ["code_unit_3403_01", "code_unit_3410_01"],
+        ["code_unit_3407_01"],
+    ];
+
     private static PartyVO Party(int index, List<UnitVO> units) =>
         new()
         {
             kind = (int)PartyVO.KINDS.MAIN,
             index = index,
             leader_index = 0,
-            party_units = units
-                .Skip(index * PartyVO.MAX_PARTY_UNIT_NUM)
-                .Take(PartyVO.MAX_PARTY_UNIT_NUM)
-                .Select(
-                    (unit, place) =>
-                        new PartyUnitVO
-                        {
-                            unit_id = unit.id,
-                            unit_code = unit.unit_code,
-                            unit_index = place,
-                        }
-                )
-                .ToList(),
+            party_units =
+            [
+                .. parties[index]
+                    .Select(
+                        (code, place) =>
+                            new PartyUnitVO
+                            {
+                                unit_id = units.Find(unit => unit.unit_code == code)!.id,
+                                unit_code = code,
+                                unit_index = place,
+                            }
+                    ),
+            ],
         };
 }

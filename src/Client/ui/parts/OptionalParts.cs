@@ -25,6 +25,13 @@ internal static class OptionalParts
             graphic.Colour = colour;
     }
 
+    /// <summary>Fills a gauge, from 0 to 1.</summary>
+    public static void FillTo(this Node? gauge, float share)
+    {
+        if (gauge != null)
+            gauge.Find("Fill")!.Get<Image>()!.Fill = Math.Clamp(share, 0, 1);
+    }
+
     public static void Show(this Node? node, bool shown)
     {
         if (node != null)

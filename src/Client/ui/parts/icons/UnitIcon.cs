@@ -98,6 +98,9 @@ public partial class UnitIcon : LoadingIcon
 
     public void SetUnitFaceIcon(UnitVO unitVO) => SetUnitFaceIcon(unitVO.face_icon_image_path);
 
+    /// <summary>What somebody is tinted with who cannot be chosen.</summary>
+    public static readonly Colour Unavailable = new(0.5f, 0.5f, 0.5f);
+
     public static readonly Colour SupporterColour = new(1, 225 / 255f, 98 / 255f);
 
     public static int SupporterCost(UnitVO unit) => unit.cost * App.core.gameInfoVO.support_unit_cost_ratio / 1000;

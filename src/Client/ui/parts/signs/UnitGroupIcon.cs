@@ -9,16 +9,7 @@ public sealed class UnitGroupIcon : Component
     /// <summary>Hidden for anything but the four factions and the mixed one.</summary>
     public void Set(int group)
     {
-        var assets = App.uiAssets;
-        Picture? picture = (UnitMasterVO.GROUP)group switch
-        {
-            UnitMasterVO.GROUP.SEIRYU => assets.iconGroupSeiryu,
-            UnitMasterVO.GROUP.BYAKKO => assets.iconGroupByakko,
-            UnitMasterVO.GROUP.SUZAKU => assets.iconGroupSuzaku,
-            UnitMasterVO.GROUP.GENBU => assets.iconGroupGenbu,
-            UnitMasterVO.GROUP.MIX => assets.iconGroupMix,
-            _ => null,
-        };
+        var picture = Find(group);
         if (picture is null)
         {
             _image.Show(false);
@@ -35,6 +26,20 @@ public sealed class UnitGroupIcon : Component
         _image.Draw(iconTexture);
         _image.Show(true);
         _text.Write(text);
+    }
+
+    internal static Picture? Find(int group)
+    {
+        var assets = App.uiAssets;
+        return (UnitMasterVO.GROUP)group switch
+        {
+            UnitMasterVO.GROUP.SEIRYU => assets.iconGroupSeiryu,
+            UnitMasterVO.GROUP.BYAKKO => assets.iconGroupByakko,
+            UnitMasterVO.GROUP.SUZAKU => assets.iconGroupSuzaku,
+            UnitMasterVO.GROUP.GENBU => assets.iconGroupGenbu,
+            UnitMasterVO.GROUP.MIX => assets.iconGroupMix,
+            _ => null,
+        };
     }
 
     [Bound(Optional = true)]

@@ -1,0 +1,166 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
+
+namespace Scenes.Shared.UnitList;
+
+// The player has decided: what may hold him back, the saving, and the way out.
+public partial class PartyEditScreen
+{
+    public void OnClickDecideButton()
+    {
+        if (_leaderSelectMode)
+            OnCulickLeaderButton();
+        else if (IsDefense)
+            AskToDefend();
+        else
+            Decide(_goExpeditionAction, confirmLimitBreakUnit: true);
+    }
+
+    /// <summary>Checks the parties, saves them and goes.</summary>
+    /// <param name="confirmLimitBreakUnit">Ask whether to go without any special skill.</param>
+    /// <returns>False when something keeps the player back; he has been told what.</returns>
+    public bool Decide(Action<List<int>, List<int>>? enterBattleAction, bool confirmLimitBreakUnit)
+    {
+        if (FindObstacle() is { } obstacle)
+        {
+            ShortMessage.Show(obstacle);
+            return false;
+        }
+        if (confirmLimitBreakUnit && !HasTutorialParty && !_editPartyList[0].unitList.Exists(static place => place.isHaveLimit))
+            DialogManager.Open(
+                YesNoDialog.Build(
+                    "確認",
+                    "メインパーティにフレアキャストを持ったユニットが\n含まれていませんが、出撃しますか？",
+                    Go,
+                    null,
+                    "決定",
+                    "戻る"
+                )
+            );
+        else
+            Go();
+        return true;
+
+        void Go()
+        {
+            // A lent party is the server's own.
+            if (HasTutorialParty)
+                EnterBattle(enterBattleAction);
+            else
+                Save(() => EnterBattle(enterBattleAction));
+        }
+    }
+
+    /// <summary>Remembers who goes, and lets them go.</summary>
+    public void EnterBattle(Action<List<int>, List<int>>? enterBattleAction)
+    {
+        ScreenManager.SetQuestList(null);
+        var core = App.core;
+        core.selectedPartyKind = partyKind;
+        core.selectedPartyVOs = UpdatePartyVOs();
+        if (_isEventTower)
+            core.selectedStepCode = _towerVO!.current_step_code;
+        core.selectedSupporterIds = [.. core.selectedPartyVOs.SelectMany(static party => party.supporterIdsFillZero)];
+        if (enterBattleAction is null)
+            return;
+        App.DropAndroidBackAction(OnBackKey);
+        enterBattleAction([.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)], core.selectedSupporterIds);
+    }
+
+    public void OnClickCloseButton()
+    {
+        if (_inTutorial != KIND.NONE)
+        {
+            ShortMessage.Show("パーティを編成して、出撃しましょう！");
+            return;
+        }
+        if (_partyEditUnitListWindow.isShowWindow)
+        {
+            _partyEditUnitListWindow.HideOneStep();
+            return;
+        }
+        SceneLoader.Instance.mainContentGO.Find("Home").Show(true);
+        SceneLoader.Instance.globalMenu.OpenHeader();
+        foreach (var backdrop in DialogManager.instance.modalParent.Children)
+            backdrop.Active = true;
+        onReturnClick();
+    }
+
+    /// <summary>Why the parties cannot go, in the order in which a player would mend it.</summary>
+    private string? FindObstacle()
+    {
+        if (!IsPvp && _kind != (int)PartyVO.KINDS.TOWER && questMaster is { } quest && MissingEntry(quest) is { } missing)
+            return missing;
+        if (IsOverCost && !HasTutorialParty)
+            return "コストオーバーのため開始できません。";
+        if (IsDefense && _currentCostPointNum < 1)
+            return "パーティが編成されていません。パーティ編成をしてください";
+        var main = _editPartyList[0].unitList;
+        if (main.TrueForAll(static place => place.isNull))
+            return "メインパーティを編成してください";
+        if (_towerVO is not null && main.Exists(place => _towerVO.isDeadUnit(place.unitId)))
+            return "負傷したユニットが編成に含まれています";
+        var ids = Rows.SelectMany(static row => row.unitList)
+            .Where(static place => !place.isNull)
+            .Select(static place => place.unitId)
+            .ToList();
+        return ids.Distinct().Count() < ids.Count ? "重複したユニットが編成に含まれています" : null;
+    }
+
+    private static string? MissingEntry(QuestMasterVO quest)
+    {
+        var item = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(quest.required_item_code ?? "");
+        if (item is { isAP: true })
+            return App.core.playerVO.ap < quest.required_item_num ? "おにぎりが足りません" : null;
+        return (item?.have_num ?? 0) < quest.required_item_num ? "必要なアイテムが足りません" : null;
+    }
+
+    private void Save(Action saved)
+    {
+        var parties = UpdatePartyVOs();
+        if (_isSpecialScoreAttack)
+            App.proxy.partyProxy.ReflectSpScoreAttackParty(
+                partyKind,
+                parties[0],
+                _ => saved(),
+                App.core.playerVO.currentSpScoreAttackMember?.option_codes
+            );
+        else
+            App.proxy.partyProxy.ReflectParty(
+                partyKind,
+                parties,
+                _ => saved(),
+                tower_rule_choice_code: _isEventTower ? _towerVO!.rule_choice_code : null
+            );
+    }
+
+    /// <summary>Parties that wait for challengers are registered once the player has agreed.</summary>
+    private void AskToDefend()
+    {
+        if (FindObstacle() is { } obstacle)
+            ShortMessage.Show(obstacle);
+        else
+            DialogManager.Open(
+                YesNoDialog.Build(
+                    "防衛編成決定",
+                    "現在設定されている防衛編成を登録します\n防衛編成登録を行ってもよろしいですか？",
+                    () => Save(Defend),
+                    null,
+                    "決定",
+                    "戻る"
+                )
+            );
+    }
+
+    private void Defend()
+    {
+        ShortMessage.Show("防衛編成を設定しました");
+        EnterBattle(_goExpeditionAction);
+        if (_inTutorial == KIND.PVP)
+            FinishTutorialPvP();
+        else
+            onReturnClick();
+    }
+}

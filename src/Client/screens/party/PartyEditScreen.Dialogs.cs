@@ -1,0 +1,123 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
+
+namespace Scenes.Shared.UnitList;
+
+// The buttons that open something, and what comes back from there.
+public partial class PartyEditScreen
+{
+    public void OnClickRecommendButton()
+    {
+        var dialog = Dialogs.New<AutoDeployDialog>();
+        dialog.Initialize(
+            (mainAttribute, attributes, force, isSpecialEffects) =>
+                AutoDeploy(mainAttribute, attributes, force, isSpecialEffects, questMaster),
+            AllowedGroups,
+            _kind,
+            IsSpecialQuest,
+            isTutorial: _inTutorial != KIND.NONE,
+            _isSpecialScoreAttack
+        );
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>Has the server put the parties together.</summary>
+    public void AutoDeploy(int mainAttrType, List<int> subAttrTypeList, int group, bool isSpecialEffects, QuestMasterVO? quest)
+    {
+        string? option = _isSpecialScoreAttack
+            ? ScoreAttackTermMasterVO
+                .OpenSpecialTerm?.GetScoreOptionMasters.Find(row =>
+                    row.kind == (int)ScoreOptionMasterVO.KINDS.max_cost && row.kind_num == SpecialScoreAttackStatus.Instance.limit_cost
+                )
+                ?.code
+            : null;
+        var drops = _dropItemList is { Count: > 0 } ? _dropItemList : _eventMasterVO?.dropItems;
+        App.proxy.partyProxy.Recommend(
+            partyKind,
+            _code,
+            mainAttrType,
+            subAttrTypeList,
+            group,
+            isSpecialEffects,
+            quest?.enemyUnitMasters?.ConvertAll(static enemy => enemy.code),
+            drops?.ConvertAll(static drop => drop.item_code),
+            parties =>
+            {
+                if (this == null)
+                    return;
+                ReBuildPartyUnits(parties);
+                ContinueTutorial();
+            },
+            optionCode: option,
+            isSpecialScoreAttack: _isSpecialScoreAttack
+        );
+    }
+
+    public void OnClickRecommendWeaponButton()
+    {
+        var dialog = Dialogs.New<RecommendWeaponDialog>();
+        dialog.Initialize(
+            [.. Rows.SelectMany(static row => row.unitList).Select(static place => place.unitId)],
+            UpdateUnitForMySetChange,
+            _isSpecialScoreAttack
+        );
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickOrganizedSetButton()
+    {
+        var parties = UpdatePartyVOs();
+        var current = new CurrentPartyPresetData(
+            [.. parties.SelectMany(static party => party.unitIdsFillZero)],
+            [.. parties.SelectMany(static party => party.UnitCodesFillEmpty())],
+            Rows.ToDictionary(static row => row.GetPartyIndex, static row => row.GetLeaderUnitIndex)
+        );
+        App.proxy.partyPresetProxy.GetAllPresetPartyInfo(presetKind, presets =>
+        {
+            if (this == null)
+                return;
+            var dialog = Dialogs.New<PartyPresetDialog>();
+            dialog.Initialize(presets, presetKind, current, ReBuildPartyUnits);
+            DialogManager.Open(dialog);
+        });
+    }
+
+    public void OnClickWeaponChangeButton() => NotYet.Tell("装備の変更");
+
+    public void OnClickSpecialInfoButton()
+    {
+        var dialog = Dialogs.New<SpecialInfoDialog>();
+        if (_towerVO is not null)
+            dialog.Initialize(_towerVO);
+        else if (_eventMasterVO is not null)
+            dialog.Initialize(_eventMasterVO);
+        else
+            dialog.Initialize(questMaster!);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickGroupInfoButton()
+    {
+        var dialog = Dialogs.New<GroupBuffInfoDialog>();
+        dialog.Initialize(_editPartyList);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickEnemyInfoButton() => NotYet.Tell("敵の情報");
+
+    public void OnClickTutorialButton() => DialogManager.Open(TutorialListDialog.Build("PartyEdit"));
+
+    public void OnClickCostExpandButton()
+    {
+        if ((PartyVO.KINDS)_kind is PartyVO.KINDS.PVP or PartyVO.KINDS.PVP_DEFENSE && MasterVO.Instance.event_masters.Exists(IsOpenPvp))
+            ShortMessage.Show("PvPイベント中はコスト固定");
+        else if (App.core.playerVO.isExpandedCost)
+            ShortMessage.Show("既にコスト拡張済みです");
+        else
+            NotYet.Tell("コスト拡張");
+    }
+
+    private static bool IsOpenPvp(EventMasterVO row) => row is { isOpen: true, isIncludePvpEvent: true };
+}

@@ -1,0 +1,144 @@
+using Orvane.Core;
+using Orvane.VO;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
+
+namespace Scenes.Shared.UnitList;
+
+// Numbers that follow from who stands where, leaders, and the buttons that wait for figures.
+public partial class PartyEditScreen
+{
+    /// <param name="isHpReflesh">Everybody has rested: only the gauges change.</param>
+    public void SetUnitStates(bool isHpReflesh, bool isLeaderUpdate)
+    {
+        foreach (var place in Rows.SelectMany(static row => row.unitList))
+            if (isHpReflesh)
+                place.RefleshHp();
+            else
+                place.SetState(isEditBattleParty: true);
+        SetPowerPointImageNum();
+        UpdateGroupBuffInfo();
+        if (!isLeaderUpdate)
+            return;
+        UpdateLeader();
+        DrawPassiveStageEffect();
+    }
+
+    public void UpdateHeader()
+    {
+        _currentCostPointNum = Rows.Sum(static row => row.unitSumCost);
+        _currentCostPointImageNum.Write(_currentCostPointNum);
+        _currentCostPointImageNum.Tint(IsOverCost ? overCost : withinCost);
+        _costGauge.FillTo((float)_currentCostPointNum / Math.Max(1, _limitCostPointNum));
+    }
+
+    public void SetCostInfo()
+    {
+        var player = App.core.playerVO;
+        _costExpandTimeGO.Active = player.isExpandedCost || !player.isUsedFirstExpand;
+        _costExpandButton.Interactable = !player.isExpandedCost;
+        _limitCostPointNum = _towerVO
+            ?.TowerRuleMasterVOs.Find(static rule => rule.party_rule_kind == (int)TowerRuleMasterVO.PARTY_RULE_KIND.PARTY_COST)
+            ?.party_rule_amount
+            ?? player.max_unit_cost;
+        _limitCostPointImageNum.Write($"/{_limitCostPointNum}");
+        UpdateHeader();
+    }
+
+    public void SetPowerPointImageNum()
+    {
+        bool isBeginner = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
+        int total = 0;
+        for (int i = 0; i < _editPartyList.Length; i++)
+        {
+            int power = _editPartyList[i].unitSumPower(isBeginner);
+            _partyPowers[i].Text = power.ToString("#,0");
+            total += power;
+        }
+        _totalPowerPointImageNum.Text = total.ToString("#,0");
+    }
+
+    public void UpdateGroupBuffInfo()
+    {
+        if (_inTutorial == KIND.NONE)
+            for (int i = 0; i < _groupBuffEffects.Length; i++)
+                _groupBuffEffects[i].UpdateDisplay(_editPartyList[i].AllSameGroup());
+    }
+
+    public void UpdateLeader()
+    {
+        foreach (var row in Rows)
+            row.UpdateLeaderAbility();
+    }
+
+    public void DrawPassiveStageEffect()
+    {
+        foreach (var row in Rows)
+            row.DrawPassiveStageEffect(_leaderSelectMode);
+    }
+
+    /// <summary>While leaders are chosen, a tap on a fighter makes him one.</summary>
+    public void OnCulickLeaderButton()
+    {
+        _leaderSelectMode = !_leaderSelectMode;
+        ChangeButtonCollar();
+        _selectLeaderBgObject.Active = _leaderHint.Active = _leaderSelectMode;
+        ShowStartLabel(_leaderSelectMode || IsDefense ? _nextButtonImage : startLabel);
+        DrawPassiveStageEffect();
+    }
+
+    /// <summary>A figure is on its way, or has arrived.</summary>
+    public void ChangeButtonWhenChipLoad(bool isLoadEnd)
+    {
+        _loadingChipNum += isLoadEnd ? -1 : 1;
+        SetAllFooterInteractable(_loadingChipNum < 1 && !_leaderSelectMode, skipLeader: _leaderSelectMode);
+    }
+
+    public void SetAllFooterInteractable(bool interactable, bool skipLeader)
+    {
+        foreach (var button in buttons)
+            button.Interactable = interactable;
+        // While leaders are chosen it ends the choice.
+        _startButton.Interactable = interactable || _leaderSelectMode;
+        if (!skipLeader)
+            _leaderButtonBG.Interactable = interactable && !IsPvp;
+    }
+
+    public void ChangeButtonCollar() => SetAllFooterInteractable(!_leaderSelectMode, skipLeader: true);
+
+    private static readonly Colour overCost = new(1, 0.19f, 0.19f);
+
+    /// <summary>The number's own colour.</summary>
+    private Colour withinCost;
+
+    [Bound]
+    private Label _totalPowerPointImageNum = null!,
+        _currentCostPointImageNum = null!,
+        _limitCostPointImageNum = null!;
+
+    [Bound]
+    private Label[] _partyPowers = null!;
+
+    [Bound]
+    private Button _costExpandButton = null!,
+        _startButton = null!;
+
+    [Bound]
+    private Node _costGauge = null!,
+        _costExpandTimeGO = null!,
+        _selectLeaderBgObject = null!,
+        _leaderHint = null!;
+
+    [Bound]
+    private PartyGroupBuffEffectManager[] _groupBuffEffects = null!;
+
+    /// <summary>All that must wait while a figure arrives.</summary>
+    [Bound]
+    private Button[] buttons = null!;
+
+    private int _currentCostPointNum;
+    private int _limitCostPointNum;
+    private int _loadingChipNum;
+    private bool _leaderSelectMode;
+
+    private bool IsOverCost => _currentCostPointNum > _limitCostPointNum;
+}

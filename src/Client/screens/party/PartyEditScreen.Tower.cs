@@ -1,0 +1,59 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shared.UnitList;
+
+// Towers let the fighters rest for an item, and climb by themselves.
+public partial class PartyEditScreen
+{
+    public void OnClickAutoRepeatButton() => NotYet.Tell("自動周回");
+
+    public void OnClickBattleSkipButton()
+    {
+        if (IsOverCost)
+            ShortMessage.Show("コストオーバーのためスキップチケットを使用できません。");
+        else
+            NotYet.Tell("戦闘のスキップ");
+    }
+
+    public void OnClickUnitRecoverButton()
+    {
+        var dialog = Dialogs.New<CostConfirmDialog>();
+        dialog.Initalize(
+            Tower.heal_required_item_code,
+            Tower.heal_required_item_num,
+            RecoverAction,
+            "を消費してこの塔の全闘士のHPとSPを回復します\n"
+        );
+        DialogManager.Open(dialog);
+    }
+
+    public void RecoverAction()
+    {
+        if (!CanPayRecovery)
+        {
+            AppLoader.Print("確認", "アイテムの所持数が足りません。");
+            return;
+        }
+        App.proxy.towerProxy.ReviveUnitsBySpiral(Tower.code, () =>
+        {
+            _towerVO!.RecoverUnits();
+            App.proxy.inventoryProxy.ReduceItem(Tower.heal_required_item_code, Tower.heal_required_item_num);
+            if (this == null)
+                return;
+            SetUnitStates(isHpReflesh: true, isLeaderUpdate: false);
+            ShortMessage.Show("全闘士のHPとSPを全回復しました。");
+            ShowRecoverButton();
+        });
+    }
+
+    private TowerMasterVO Tower => _towerVO!.masterVO!;
+
+    private bool CanPayRecovery => MasterVO.Instance.ItemMasterDic[Tower.heal_required_item_code].have_num >= Tower.heal_required_item_num;
+
+    /// <summary>Grey when nobody needs rest, or when there is nothing to pay it with. It answers all the same and tells why.</summary>
+    private void ShowRecoverButton() =>
+        _towerRecoverButton.Get<Image>()!.Colour = _towerVO!.IsDamegedChara && CanPayRecovery ? Colour.White : UnitIcon.Unavailable;
+}

@@ -1,0 +1,278 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>
+/// Where parties are put together before any kind of battle. Who offers the battle initialises the screen with what is to be fought and with
+/// what happens once the player has decided, and opens it.
+/// </summary>
+public partial class PartyEditScreen : ScreenBase
+{
+    public const int PARTY_KIND_FOR_RAID = -1;
+
+    /// <summary>What the places show of their fighters. The next screen begins with experience again, or in towers with strength.</summary>
+    public static FILTER_TYPE currentFilterType { get; set; } = FILTER_TYPE.EXP;
+
+    public enum FILTER_TYPE
+    {
+        COST = 0,
+        EXP = 1,
+        GROUP = 2,
+        HP = 3,
+    }
+
+    public enum UNIT_STATE
+    {
+        NORMAL = 0,
+        PRIORITY = 1,
+        SELECTED = 2,
+    }
+
+    public enum BEGINNERBONUS_KIND
+    {
+        NON_BUFF = 0,
+        HOLD = 1,
+        JOIN = 2,
+    }
+
+    /// <summary>What stands over a tower's parties.</summary>
+    public string? titleName { get; set; }
+
+    /// <summary>Under which number the parties are stored.</summary>
+    public int partyKind =>
+        _kind == PARTY_KIND_FOR_RAID ? int.Parse(questMaster!.target_codes[0])
+        : _isSpecialScoreAttack ? PartyVO.SP_SCORE_BASE_KIND + SpecialScoreAttackStatus.Instance.limit_cost
+        : _kind;
+
+    /// <summary>Towers have steps, and some battles neither.</summary>
+    public QuestMasterVO? questMaster => _towerVO is null ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(_code) : null;
+
+    public bool IsSpecialQuest => questMaster?.isSpecialQuest ?? _towerVO?.isSpecialTower ?? false;
+
+    public PresetKindType presetKind =>
+        _kind switch
+        {
+            (int)PartyVO.KINDS.MAIN => _partyNum == PartyVO.MAX_PARTY_NUM ? PresetKindType.Solo : PresetKindType.Exhibition,
+            (int)PartyVO.KINDS.MAGE_WARS => PresetKindType.MageWars,
+            (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING => PresetKindType.TotalDamageRanking,
+            (int)PartyVO.KINDS.PVP or (int)PartyVO.KINDS.PVP_EVENT => PresetKindType.PVP,
+            (int)PartyVO.KINDS.PVP_DEFENSE or (int)PartyVO.KINDS.PVP_EVENT_DEFENSE => PresetKindType.PVPDefense,
+            (int)PartyVO.KINDS.WORLD_BOSS => PresetKindType.WorldBoss,
+            (int)PartyVO.KINDS.SCORE_ATTACK => PresetKindType.ScoreAttack,
+            PARTY_KIND_FOR_RAID => PresetKindType.Raid,
+            > PartyVO.SP_SCORE_BASE_KIND
+                when ScoreAttackTermMasterVO.OpenSpecialTerm is { MaxCosts: { Count: > 0 } costs }
+                    && _kind <= PartyVO.SP_SCORE_BASE_KIND + costs.Max() => PresetKindType.SpScoreAttack,
+            _ => PresetKindType.Solo,
+        };
+
+    /// <param name="code">The quest, or whatever else is to be fought.</param>
+    /// <param name="kind">One of <see cref="PartyVO.KINDS"/>, <see cref="PARTY_KIND_FOR_RAID"/>, or the number of a special score attack.</param>
+    /// <param name="partyNum">How many parties go, from 1 to 3.</param>
+    /// <param name="goExpeditionAction">Gets the fighters and supporters, four for each party, 0 for nobody.</param>
+    /// <param name="battleSkipAction">The quest may be skipped: gets the number of battles, then the same.</param>
+    /// <param name="autoRepeatAction">The quest may be repeated: gets how often, whether to leave the game then, and the same.</param>
+    public void Initialize(
+        string code,
+        int kind,
+        int partyNum,
+        Action<List<int>, List<int>>? goExpeditionAction,
+        Action<int, List<int>, List<int>>? battleSkipAction = null,
+        Action<int, bool, List<int>, List<int>>? autoRepeatAction = null,
+        Action? onCloseCallback = null,
+        List<DropItem>? dropItemList = null,
+        string? pvp_code = null,
+        string? score_attack_term_code = null,
+        bool isSpecialScoreAttack = false,
+        BEGINNERBONUS_KIND beginnerKind = BEGINNERBONUS_KIND.NON_BUFF
+    )
+    {
+        _code = code;
+        _kind = kind;
+        _partyNum = partyNum;
+        _goExpeditionAction = goExpeditionAction;
+        _battleSkipAction = battleSkipAction;
+        _autoRepeatAction = autoRepeatAction;
+        _onCloseCallback = onCloseCallback;
+        _dropItemList = dropItemList;
+        _pvp_code = pvp_code;
+        _isSpecialScoreAttack = isSpecialScoreAttack;
+        _beginnerKind = beginnerKind;
+        _eventMasterVO = pvp_code is null ? null : MasterVO.Instance.event_masters.Find(row => row.code == pvp_code);
+        currentFilterType = _isEventTower ? FILTER_TYPE.HP : FILTER_TYPE.EXP;
+        SetHeadTitle();
+        SetBg();
+        ShowButtonsOfKind();
+        ShowRules(score_attack_term_code);
+        UnlockPartyEdit();
+        LoadParties();
+        App.SetAndroidBackAction(OnBackKey);
+    }
+
+    /// <summary>A step of a tower.</summary>
+    public void InitializeAsTower(
+        TowerVO towerVO,
+        Action<List<int>, List<int>> goExpeditionAction,
+        Action<int, bool, List<int>, List<int>>? autoRepeatAction,
+        Action? onCloseCallback
+    )
+    {
+        _isEventTower = false;
+        InitializeTower(towerVO, goExpeditionAction, autoRepeatAction, onCloseCallback);
+        _autoRepeatButtonGO.Active = true;
+    }
+
+    public void InitializeAsEventTower(
+        TowerVO towerVO,
+        Action<List<int>, List<int>> goExpeditionAction,
+        Action<int, bool, List<int>, List<int>>? autoRepeatAction,
+        Action? onCloseCallback
+    )
+    {
+        _isEventTower = true;
+        InitializeTower(towerVO, goExpeditionAction, autoRepeatAction, onCloseCallback);
+    }
+
+    /// <summary>Who joins a raid's room sets out at once; who opens one recruits first.</summary>
+    public void SetDecideButtonText() => ShowStartLabel(startLabel = _startButtonIamge);
+
+    /// <summary>May this fighter be placed?</summary>
+    public virtual bool IsAbleClick(int unitId) =>
+        _towerVO is null || !(_isEventTower ? _towerVO.isDeadUnitEventTower(unitId) : _towerVO.isDeadUnit(unitId));
+
+    public override void Close()
+    {
+        App.DropAndroidBackAction(OnBackKey);
+        _onCloseCallback?.Invoke();
+        base.Close();
+    }
+
+    protected override void OnCreated() => withinCost = _currentCostPointImageNum.Colour;
+
+    protected override void OnStarted() => CheckTutorial(() => StartRoutine(SetUp()));
+
+    /// <summary>The main party and the two behind it.</summary>
+    [Bound]
+    private PartyEditItem[] _editPartyList = null!;
+
+    [Bound]
+    private Node _footerGO = null!;
+
+    private string _code = "";
+    private int _kind;
+    private int _partyNum;
+    private Action<List<int>, List<int>>? _goExpeditionAction;
+    private Action<int, List<int>, List<int>>? _battleSkipAction;
+    private Action<int, bool, List<int>, List<int>>? _autoRepeatAction;
+    private Action? _onCloseCallback;
+    private List<DropItem>? _dropItemList;
+    private string? _pvp_code;
+    private EventMasterVO? _eventMasterVO;
+    private TowerVO? _towerVO;
+    private bool _isEventTower;
+    private bool _isSpecialScoreAttack;
+    private BEGINNERBONUS_KIND _beginnerKind;
+
+    /// <summary>The parties that are lent for a lesson are on their way.</summary>
+    private bool isBorrowing;
+
+    private bool HasTutorialParty => questMaster is { tutorial_party_id: not 0 };
+
+    private bool IsDefense => (PartyVO.KINDS)_kind is PartyVO.KINDS.PVP_DEFENSE or PartyVO.KINDS.PVP_EVENT_DEFENSE;
+
+    private bool IsPvp => PartyVO.pvp_kinds.Contains(_kind);
+
+    private IEnumerable<PartyEditItem> Rows => _editPartyList.Take(_partyNum);
+
+    /// <summary>The only forces that may go; null for all.</summary>
+    private List<int>? AllowedGroups =>
+        questMaster?.allowed_groups is { Count: > 0 } groups ? groups : _towerVO?.masterVO?.currentTowerGroupMaster?.groups;
+
+    private void InitializeTower(
+        TowerVO towerVO,
+        Action<List<int>, List<int>> goExpeditionAction,
+        Action<int, bool, List<int>, List<int>>? autoRepeatAction,
+        Action? onCloseCallback
+    )
+    {
+        _towerVO = towerVO;
+        var step = towerVO.currentTowerStepMasterVO;
+        Initialize(
+            step.code,
+            (int)PartyVO.KINDS.TOWER,
+            step.party_num,
+            goExpeditionAction,
+            battleSkipAction: null,
+            autoRepeatAction,
+            onCloseCallback,
+            towerVO.masterVO!.drop_items
+        );
+    }
+
+    /// <summary>The stored parties, when all that is still to come has come.</summary>
+    private IEnumerator<Wait> SetUp()
+    {
+        yield return Wait.Until(() => !isBorrowing);
+        _partyEditUnitListWindow.SetEvents(OnCloseEditUnitListWindow, Decorate, RemoveCurrentUnit);
+        for (int index = 0; index < _editPartyList.Length; index++)
+            if (index < _partyNum)
+                FillRow(index);
+            else
+                _editPartyList[index].SetInActive();
+        SetCostInfo();
+        SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
+        CheckAndPlayTutorialPvP();
+    }
+
+    private void FillRow(int index)
+    {
+        var stored = App.core.partyVOs.Find(party => party.kind == partyKind && party.index == index);
+        // Attacks on other players' gardens always begin with nobody.
+        var party = stored is null || _kind == (int)PartyVO.KINDS.MAGE_WARS ? new PartyVO() : stored;
+        party.kind = partyKind;
+        _editPartyList[index]
+            .SetData(
+                party,
+                questMaster,
+                place => OnClickPlace(index, place),
+                SwapUnitData,
+                (row, place) => (int)GetUnitDataState(row, place),
+                index,
+                IsSpecialQuest,
+                SetUnitToInfo,
+                _isSpecialScoreAttack
+            );
+    }
+
+    private void OnClickPlace(int partyIndex, int unitIndex)
+    {
+        if (!_leaderSelectMode)
+        {
+            OnClickPartyUnit(partyIndex, unitIndex);
+            return;
+        }
+        _editPartyList[partyIndex].SetLeaderAbility(unitIndex);
+        UpdatePartyVOs();
+    }
+
+    private void LoadParties()
+    {
+        if (_kind == (int)PartyVO.KINDS.PVP_DEFENSE)
+            App.proxy.partyProxy.GetPvpDefenseParty(parties =>
+            {
+                if (this != null)
+                    ReBuildPartyUnits(parties);
+            });
+        BorrowParties();
+    }
+
+    private void OnBackKey()
+    {
+        if (DialogManager.isOpenAnyDialog)
+            DialogManager.Close();
+        else
+            OnClickCloseButton();
+    }
+}

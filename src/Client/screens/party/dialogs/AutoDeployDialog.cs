@@ -1,0 +1,114 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using AttrGroupType = Scenes.Shared.UnitList.AutoDeployGroupItem.AttrGroupType;
+using UnitGroupType = Scenes.Shared.UnitList.AutoDeployGroupItem.UnitGroupType;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>Asks what the server should look for when it puts parties together.</summary>
+public sealed class AutoDeployDialog : DialogBase
+{
+    /// <summary>The main attribute, those that will do, the force, and whether fighters with bonuses come first; −1 stands for any.</summary>
+    public delegate void Chosen(int mainAttribute, List<int> attributes, int force, bool isSpecialEffects);
+
+    public override Action onClickModal => _isTutorial ? RemindOfLesson : ClickModalClose;
+
+    /// <param name="groups">The only forces that may go; all when there are none.</param>
+    /// <param name="isTutorial">The player is being shown how: he cannot leave.</param>
+    public void Initialize(
+        Chosen callback,
+        List<int>? groups,
+        int partyKind,
+        bool isSpecialQuest,
+        bool isTutorial,
+        bool isSpecialScoreAttack
+    )
+    {
+        _callback = callback;
+        _isTutorial = isTutorial;
+        foreach (var item in _attrToggleList)
+            item.Initialize(SelectMainAttr);
+        foreach (var item in _attrSubToggleList)
+            item.Initialize(SelectSubAttr);
+        foreach (var item in _groupToggleList)
+        {
+            item.Initialize(SelectGroup);
+            item.toggle.Interactable = groups is not { Count: > 0 } || groups.Contains((int)item.SelectGroupType);
+        }
+        foreach (var item in _attrSubToggleList.Where(static item => item.toggle.IsOn))
+            selectSubAttrTypeList.Add(item.SelectAttrType);
+        _specialEffect.Node.Active = isSpecialQuest || PartyVO.IsSpecialAttackPvPParty(partyKind);
+        // Those who only defend meet nobody who is known.
+        _specialEffect.Interactable = partyKind != (int)PartyVO.KINDS.PVP_EVENT_DEFENSE;
+        _specialEffect.IsOn = _specialEffect.Interactable;
+        _normalInfo.Active = !isSpecialScoreAttack;
+        _spScoreAttackInfo.Active = isSpecialScoreAttack;
+    }
+
+    public void OnClickAutoDeployButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        _callback?.Invoke(
+            (int)selectMainAttrType,
+            [.. selectSubAttrTypeList.Select(static attribute => (int)attribute)],
+            (int)selectGroupType,
+            _specialEffect.IsOn
+        );
+        Close();
+    }
+
+    public void OnClickBack() => onClickModal();
+
+    [Bound]
+    private AutoDeployGroupItem[] _attrToggleList = null!;
+
+    [Bound]
+    private AutoDeployGroupItem[] _attrSubToggleList = null!;
+
+    [Bound]
+    private AutoDeployGroupItem[] _groupToggleList = null!;
+
+    [Bound]
+    private Toggle _specialEffect = null!;
+
+    [Bound]
+    private Node _normalInfo = null!,
+        _spScoreAttackInfo = null!;
+
+    private readonly HashSet<AttrGroupType> selectSubAttrTypeList = [];
+    private AttrGroupType selectMainAttrType = AttrGroupType.None;
+    private UnitGroupType selectGroupType = UnitGroupType.None;
+    private Chosen? _callback;
+    private bool _isTutorial;
+
+    /// <summary>All others will do as well, until the player says otherwise.</summary>
+    private void SelectMainAttr(bool isOn, AttrGroupType attribute)
+    {
+        if (!isOn || attribute == selectMainAttrType)
+            return;
+        selectMainAttrType = attribute;
+        foreach (var item in _attrSubToggleList)
+        {
+            bool isMain = item.SelectAttrType == attribute;
+            item.toggle.IsOn = !isMain;
+            item.toggle.Interactable = !isMain;
+        }
+    }
+
+    private void SelectSubAttr(bool isOn, AttrGroupType attribute)
+    {
+        if (isOn)
+            selectSubAttrTypeList.Add(attribute);
+        else
+            selectSubAttrTypeList.Remove(attribute);
+    }
+
+    private void SelectGroup(bool isOn, UnitGroupType force)
+    {
+        if (isOn)
+            selectGroupType = force;
+    }
+
+    private static void RemindOfLesson() => ShortMessage.Show("自動配備ボタンを押してください");
+}

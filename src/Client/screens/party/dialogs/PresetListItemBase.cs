@@ -1,0 +1,102 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>One party that was put aside: its name, its power and the faces of its first party.</summary>
+public sealed class PresetListItemBase : Component
+{
+    public void Initialize(
+        PartyPresetVO partyPresetVO,
+        PresetKindType presetKind,
+        CurrentPartyPresetData currentPartyPresetData,
+        Action<List<PartyVO>> onSelectPreset,
+        Action deletePresetCallBack
+    )
+    {
+        preset = partyPresetVO;
+        this.presetKind = presetKind;
+        current = currentPartyPresetData;
+        this.onSelectPreset = onSelectPreset;
+        this.deletePresetCallBack = deletePresetCallBack;
+        Show();
+    }
+
+    public void OnSelectParty() =>
+        PartyPresetDialog.Ask(preset.partyName + "を現在のパーティに適用しますか？", () => onSelectPreset?.Invoke(preset.ToPartyList()));
+
+    public void OnSaveParty() =>
+        PartyPresetDialog.Ask(preset.partyName + "を現在のパーティで上書きしますか？", () =>
+            PartyPresetDialog.Save(presetKind, current, preset.party_preset_id, saved =>
+            {
+                preset.partyName = saved.partyName;
+                preset.partyPresetList = saved.partyPresetList;
+                Show();
+            })
+        );
+
+    public void OnPartyNameEdit()
+    {
+        var dialog = Dialogs.New<PresetNameChangeDialog>();
+        dialog.Initialize(OnSubmitPresetName, preset.partyName);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnSubmitPresetName(string newPresetName) =>
+        App.proxy.partyPresetProxy.ChangePresetName(presetKind, preset.party_preset_id, newPresetName, () =>
+        {
+            preset.partyName = newPresetName;
+            Show();
+        });
+
+    public void OnDeleteParty() =>
+        PartyPresetDialog.Ask(preset.partyName + "を削除しますか？", () =>
+            App.proxy.partyPresetProxy.DeletePartyPreset(presetKind, preset.party_preset_id, () =>
+            {
+                deletePresetCallBack?.Invoke();
+                if (this != null)
+                    Node.Remove();
+            })
+        );
+
+    [Bound(Below = true)]
+    private Label _partyNameText = null!,
+        _totalPowerText = null!;
+
+    [Bound(Below = true)]
+    private Node _unitIconHolder = null!;
+
+    private PartyPresetVO preset = null!;
+    private PresetKindType presetKind;
+    private CurrentPartyPresetData current;
+    private Action<List<PartyVO>>? onSelectPreset;
+    private Action? deletePresetCallBack;
+
+    private void Show()
+    {
+        if (this == null)
+            return;
+        _partyNameText.Text = preset.partyName;
+        _totalPowerText.Text = preset.AllPartyUnitList().Sum(slot => UnitOf(slot)?.power ?? 0).ToString("#,0");
+        _unitIconHolder.ClearChildren();
+        if (preset.partyPresetList is not [var main, ..])
+            return;
+        foreach (var slot in main.party_units)
+            if (UnitOf(slot) is { } unit)
+                Dialogs
+                    .New<IntegrationUnitListItem>(_unitIconHolder)
+                    .UpdateContent(
+                        new IntegrationUnitListItemData
+                        {
+                            unitVO = unit,
+                            situation = IntegrationUnitListItemData.eSITUATION.PrisetParty,
+                            status = (int)UnitSortBalloon.TYPE.LEVEL,
+                            isLeader = slot.unit_index == main.leader_index,
+                        }
+                    );
+    }
+
+    /// <summary>Null for somebody who is no longer there.</summary>
+    private UnitVO? UnitOf(PartyUnitVO slot) => presetKind == PresetKindType.SpScoreAttack ? slot.GetSpScoreAttackUnitVO() : slot.unitVO;
+}

@@ -1,0 +1,28 @@
+using Orvane.SceneController;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>Asks for a preset's new name.</summary>
+public sealed class PresetNameChangeDialog : DialogBase
+{
+    public void Initialize(Action<string> callback, string startname)
+    {
+        this.callback = callback;
+        _name.Text = startname;
+    }
+
+    public void OnClickSubmit()
+    {
+        if (mode != Mode.Opened)
+            return;
+        callback?.Invoke(_name.Text);
+        Close();
+    }
+
+    public void OnClickCancel() => Close();
+
+    [Bound]
+    private TextField _name = null!;
+
+    private Action<string>? callback;
+}

@@ -1,0 +1,57 @@
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>Asks how the server should hand out weapons, and has it done.</summary>
+public sealed class RecommendWeaponDialog : DialogBase
+{
+    /// <param name="unitIds">Who gets some; 0 for nobody.</param>
+    public void Initialize(List<int> unitIds, Action? callback, bool isSpScoreAttack)
+    {
+        _unitIds = unitIds.FindAll(static id => id != 0);
+        _callback = callback;
+        _isSpScoreAttack = isSpScoreAttack;
+        _normalDescription.Active = !isSpScoreAttack;
+        _spScoreAttackDescription.Active = isSpScoreAttack;
+        _keepEquiped.Word!.Text = isSpScoreAttack
+            ? "編成中の闘士が装備中のレンタル装備以外は維持する"
+            : "編成中の闘士が装備中の装備品は維持する";
+    }
+
+    public void OnClickDecideButton() =>
+        DialogManager.Open(YesNoDialog.Build("確認", "自動装備しますか？", Recommend, null, "決定", "戻る"));
+
+    public void OnClickBackButton() => Close();
+
+    [Bound]
+    private Toggle _recommendRequiredWeapon = null!,
+        _recommendMysetWeapon = null!,
+        _keepEquiped = null!,
+        _containOtherEquiped = null!;
+
+    [Bound]
+    private Node _normalDescription = null!,
+        _spScoreAttackDescription = null!;
+
+    private List<int> _unitIds = [];
+    private Action? _callback;
+    private bool _isSpScoreAttack;
+
+    private void Recommend() =>
+        App.proxy.weaponProxy.Recommend(
+            _unitIds,
+            _recommendRequiredWeapon.IsOn,
+            _recommendMysetWeapon.IsOn,
+            _keepEquiped.IsOn,
+            _containOtherEquiped.IsOn,
+            _isSpScoreAttack,
+            () =>
+            {
+                ShortMessage.Show("装備を変更しました。");
+                _callback?.Invoke();
+                if (this != null)
+                    Close();
+            }
+        );
+}

@@ -1,0 +1,26 @@
+namespace Scenes.Shared.UnitList;
+
+/// <summary>One condition of a filter: its sign, its name where it stands alone, and how many values it has.</summary>
+public sealed class FilterSign : Component
+{
+    public void Set(Picture? sign, string name, int count)
+    {
+        _sign.Show(sign is not null);
+        if (sign is not null)
+            _sign.Draw(sign);
+        _name.Show(name.Length > 0);
+        _name.Write(name);
+        _badge.Active = count > 1;
+        _count.Write(count);
+    }
+
+    [Bound(Below = true)]
+    private Image _sign = null!;
+
+    [Bound(Below = true)]
+    private Label _name = null!,
+        _count = null!;
+
+    [Bound(Below = true)]
+    private Node _badge = null!;
+}

@@ -1,0 +1,70 @@
+using Orvane.Core;
+using Orvane.VO;
+using TYPE = Scenes.Shared.UnitSortBalloon.TYPE;
+
+namespace Scenes.Shared.UnitList;
+
+// What tickets offer, and the posts of guardians.
+public partial class IntegrationUnitListItem
+{
+    private void ShowOffer()
+    {
+        unitIcon.cursorObject.Show(_data.IsSelected);
+        var item = _data._itemMasterVO!;
+        switch ((ItemMasterVO.ITEM_KIND)item.kind)
+        {
+            case ItemMasterVO.ITEM_KIND.SKILL_BOOK:
+                _skillInfo.Show(true);
+                if (_skillInfo != null)
+                    _skillInfo.Set(MasterVO.Instance.ActiveAbilityMasterDic[item.kind_code]);
+                break;
+            case ItemMasterVO.ITEM_KIND.SOUL:
+                var owned = UnitVO.FindByCode(item.kind_code);
+                unitIcon.Initialize(item.kind_code);
+                _notOwned.Show(owned is null);
+                _offerText.Show(true);
+                ShowOfferValue(MasterVO.Instance.UnitMasterDic[item.kind_code], owned);
+                break;
+        }
+        ShowCount();
+    }
+
+    private void ShowOfferValue(UnitMasterVO master, UnitVO? owned)
+    {
+        int sortType = SortStatus.Instance.select_unit_sort_type;
+        switch ((TYPE)sortType)
+        {
+            case TYPE.HP or TYPE.MP or TYPE.ATK or TYPE.DEF or TYPE.MIND or TYPE.AGI:
+                _offerText.Write(MasterVO.Instance.UnitAttributeMasterDic[master.unit_attribute_code].MaxStatus(sortType, master));
+                break;
+            case TYPE.RARITY or TYPE.SKILL or TYPE.COST:
+                _offerText.Write(owned is null ? "" : $"SLv{UnitSortBalloon.SkillLevel(owned)}");
+                break;
+        }
+    }
+
+    /// <summary>What a guardian is posted for, without the word's last letter; empty for nobody's post.</summary>
+    private static string PostOf(GuardianBaseVO? posts, int id)
+    {
+        if (posts is null)
+            return "";
+        StatusVO.KIND? status =
+            id == posts.offense_unit_id ? StatusVO.KIND.PHYSICAL_OFFENCE
+            : id == posts.defense_unit_id ? StatusVO.KIND.PHYSICAL_DEFENCE
+            : id == posts.magic_offense_unit_id ? StatusVO.KIND.MAGICAL_OFFENCE
+            : id == posts.magic_defense_unit_id ? StatusVO.KIND.MAGICAL_DEFENCE
+            : posts.hp_unit_ids.Contains(id) ? StatusVO.KIND.HP
+            : null;
+        if (status is { } kind)
+            return StatusVO.GetStatusGuardianRoleLabel(kind)[..^1];
+        StatusVO.ATTR_REGIST_KIND? resistance =
+            id == posts.attr1_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.PHYSICAL
+            : id == posts.attr10_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.FIRE
+            : id == posts.attr11_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.WATER
+            : id == posts.attr12_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.WIND
+            : id == posts.attr20_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.LIGHT
+            : id == posts.attr21_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.DARK
+            : null;
+        return resistance is { } against ? StatusVO.GetAttrRegistGuardianRoleLabel(against)[..^1] : "";
+    }
+}

@@ -1,0 +1,55 @@
+using Orvane.Core;
+using Orvane.UI;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>Fighters in rows. In towers their gauges and the value that they are sorted by take turns.</summary>
+public sealed class PartyEditUnitListScrollView : TableViewController<IntegrationUnitListItemData>
+{
+    /// <param name="fixPos">Keep the place to which the player has scrolled.</param>
+    public void Init(List<IntegrationUnitListItemData> rows, bool fixPos)
+    {
+        Initialize(rows, fixedPosition: !fixPos);
+        if (rows is [{ IsTower: true }, ..])
+            UnitIconAnim();
+    }
+
+    public void UnitIconAnim()
+    {
+        _sequence?.Stop();
+        _sequence = null;
+        Fade(0);
+        if (UnitSortBalloon.nonFeadSortType.Contains((UnitSortBalloon.TYPE)SortStatus.Instance.unit_sort_type))
+            return;
+        float interval = FULL_INTERVAL_TIME * 0.5f;
+        _sequence = Tween
+            .Chain(
+                Tween.Number(0, 1, FADE_TIME, Fade).After(interval),
+                Tween.Number(1, 0, FADE_TIME, Fade).After(interval * 2),
+                Tween.Number(0, 0, interval, Fade)
+            )
+            .Repeat()
+            .Start();
+    }
+
+    protected override void OnDisabled()
+    {
+        _sequence?.Stop();
+        _sequence = null;
+    }
+
+    [Bound]
+    private float FULL_INTERVAL_TIME = 2;
+
+    [Bound]
+    private float FADE_TIME = 0.3f;
+
+    private Tween? _sequence;
+
+    /// <summary>Only cells that exist move.</summary>
+    private void Fade(float value)
+    {
+        for (var cell = Cells.First; cell is not null; cell = cell.Next)
+            ((IntegrationUnitListItem)cell.Value).CrossFade(value);
+    }
+}

@@ -1,0 +1,66 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shared.UnitList;
+
+// What is chosen, told beside the button: one condition with its name, several as signs.
+public partial class UnitFilterBalloon
+{
+    public const int MAX_DRAW_ICON_NUM = 4;
+
+    public void UpdateFilterIcons()
+    {
+        var entries = Entries(Chosen);
+        _allIcon.Active = entries.Count == 0;
+        bool isSingle = entries is [{ Count: 1 }];
+        for (int i = 0; i < _signs.Length; i++)
+        {
+            _signs[i].Node.Active = i < entries.Count;
+            if (i < entries.Count)
+                _signs[i].Set(entries[i].Sign, isSingle ? entries[i].Name : "", entries[i].Count);
+        }
+        _multiFilterEllipsisIcon.Active = entries.Count > MAX_DRAW_ICON_NUM;
+    }
+
+    [Bound(Below = true)]
+    private Node _allIcon = null!,
+        _multiFilterEllipsisIcon = null!;
+
+    [Bound]
+    private FilterSign[] _signs = null!;
+
+    /// <summary>Signs of the special conditions.</summary>
+    [Bound]
+    private Picture[] _otherSigns = null!;
+
+    private readonly record struct Entry(Picture? Sign, string Name, int Count);
+
+    /// <summary>One for each row that has a value, and one for each special condition.</summary>
+    private List<Entry> Entries(Choice chosen)
+    {
+        var entries = new List<Entry>();
+        Add(
+            chosen.Positions,
+            (int)UnitMasterVO.POSITION_TYPE.MIX,
+            position => PositionIcon.Find(position)?.Picture,
+            UnitMasterVO.GetPositionLabel
+        );
+        Add(chosen.Attributes, (int)GameInfoVO.ATTR.Mix, AttrIcon.GetAttributeTexture, static attribute =>
+            UnitMasterVO.attributeLabelDic.GetValueOrDefault(attribute, "")
+        );
+        Add(chosen.Kinds, UnitMasterVO.KIND_MIX, static kind => UnitKindIcon.GetKindTexture(int.Parse(kind)), UnitKindIcon.GetKindName);
+        Add(chosen.Rarities, chosen.Rarities.DefaultIfEmpty().Max(), App.uiAssets.RarityIcon, static _ => "");
+        Add(chosen.Groups, (int)UnitMasterVO.GROUP.MIX, UnitGroupIcon.Find, static group => UnitMasterVO.groupLabelDic[group]);
+        for (int i = 0; i < otherList.Length; i++)
+            if (chosen.Others.Contains(otherList[i]))
+                entries.Add(new(_otherSigns[i], otherList[i], 1));
+        return entries;
+
+        void Add<T>(List<T> values, T mixed, Func<T, Picture?> sign, Func<T, string> name)
+        {
+            if (values.Count > 0)
+                entries.Add(new(sign(values.Count == 1 ? values[0] : mixed), name(values[0]), values.Count));
+        }
+    }
+}

@@ -1,0 +1,213 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using ATTR = Orvane.VO.GameInfoVO.ATTR;
+using GROUP = Orvane.VO.UnitMasterVO.GROUP;
+using POSITION_TYPE = Orvane.VO.UnitMasterVO.POSITION_TYPE;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>
+/// Which fighters lists show. All of them share the player's last choice: any of the values of one row, and something of every row that has
+/// a value. Lists of fighters to be chosen with a ticket have a choice of their own.
+/// </summary>
+public sealed partial class UnitFilterBalloon : Balloon
+{
+    public const int OTHER_LIST_NOT_OWNED_NUM = 2;
+    public const int OTHER_LIST_OWNED_NUM = 3;
+    public const int OTHER_LIST_RENTAL_NUM = 4;
+
+    // In the order of the switches.
+
+    public static readonly int[] PositionList = [(int)POSITION_TYPE.FRONT, (int)POSITION_TYPE.MIDDLE, (int)POSITION_TYPE.REAR];
+
+    public static readonly int[] AttributeList =
+    [
+        (int)ATTR.FIRE,
+        (int)ATTR.WATER,
+        (int)ATTR.WIND,
+        (int)ATTR.HOLY,
+        (int)ATTR.CURSE,
+        (int)ATTR.HEAVEN,
+        (int)ATTR.HELL,
+    ];
+
+    public static readonly string[] weaponList = ["01", "02", "03", "11", "12", "13", "21", "22", "23", "31", "32", "41", "42"];
+    public static readonly int[] rarityList = [1, 2, 3];
+    public static readonly int[] GroupList = [(int)GROUP.SEIRYU, (int)GROUP.BYAKKO, (int)GROUP.SUZAKU, (int)GROUP.GENBU];
+    public static readonly string[] otherList = ["特効闘士", "メモリアルシーン", "未所持のみ", "所持中闘士", "レンタル闘士"];
+
+    /// <summary>The player wants to choose positions where he may not.</summary>
+    public Action? onClickClosedPositions { get; set; }
+
+    /// <param name="ableEditPosition">The player may choose positions; otherwise the list does.</param>
+    /// <param name="groups">The only forces that may be shown; all when there are none.</param>
+    /// <param name="questMasterVO">With the tower or the event the place whose bonuses make a fighter special.</param>
+    /// <param name="isSelect">The list shows fighters who can be chosen with a ticket.</param>
+    public void Initialize(
+        Action onChangeFilter,
+        Action? beforeShow,
+        bool ableEditPosition,
+        List<int>? groups,
+        QuestMasterVO? questMasterVO,
+        string? pvp_code,
+        TowerVO? towerVO,
+        bool isSelect,
+        bool isSpecialScoreAttack
+    )
+    {
+        _onChangeFilter = onChangeFilter;
+        _beforeShow = beforeShow;
+        _questMasterVO = questMasterVO;
+        _pvp_code = pvp_code;
+        _towerVO = towerVO;
+        _isSelect = isSelect;
+        _isSpecialScoreAttack = isSpecialScoreAttack;
+        this.ableEditPosition = ableEditPosition;
+        for (int i = 0; i < GroupList.Length; i++)
+            _groupDisableButtonGO[i].Active = groups is { Count: > 0 } && !groups.Contains(GroupList[i]);
+        if (isSelect)
+            ForgetSelection();
+        _positionFilterToggleParent.Interactive = ableEditPosition;
+        _disablePositionFilterButtonGO.Active = !ableEditPosition;
+        ShowOtherConditions();
+        UpdateFilter();
+    }
+
+    /// <summary>The settings may have changed elsewhere.</summary>
+    public void UpdateFilter()
+    {
+        var chosen = Chosen;
+        Wire(_positionFilterToggleParent, PositionList, chosen.Positions);
+        Wire(_attributeFilterToggleParent, AttributeList, chosen.Attributes);
+        Wire(_weaponFilterToggleParent, weaponList, chosen.Kinds);
+        Wire(_rarityFilterToggleParent, rarityList, chosen.Rarities);
+        Wire(_groupFilterToggleParent, GroupList, chosen.Groups);
+        Wire(_otherToggleParent, otherList, chosen.Others);
+        UpdateFilterIcons();
+    }
+
+    /// <summary>Shows all again, as far as the player may choose.</summary>
+    public void OnClickClearFilter()
+    {
+        var chosen = Chosen;
+        if (ableEditPosition)
+            chosen.Positions.Clear();
+        chosen.Attributes.Clear();
+        chosen.Kinds.Clear();
+        chosen.Rarities.Clear();
+        chosen.Groups.Clear();
+        chosen.Others.Clear();
+        FilterStatus.Instance.Save();
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        UpdateFilter();
+        _onChangeFilter?.Invoke();
+    }
+
+    public void OnClickClosedPositions() => onClickClosedPositions?.Invoke();
+
+    /// <summary>Tells why a force cannot be chosen.</summary>
+    public void DisableGroupFilter(int groupCode) =>
+        ShortMessage.Show(UnitMasterVO.groupLabelDic[groupCode] + "勢力は使用が制限されています");
+
+    [Bound(Below = true)]
+    private Node _positionFilterToggleParent = null!,
+        _attributeFilterToggleParent = null!,
+        _weaponFilterToggleParent = null!,
+        _rarityFilterToggleParent = null!,
+        _groupFilterToggleParent = null!,
+        _otherToggleParent = null!,
+        _disablePositionFilterButtonGO = null!;
+
+    [Bound]
+    private Node[] _groupDisableButtonGO = null!;
+
+    private Action? _onChangeFilter;
+    private QuestMasterVO? _questMasterVO;
+    private string? _pvp_code;
+    private TowerVO? _towerVO;
+    private bool _isSelect;
+    private bool _isSpecialScoreAttack;
+    private bool ableEditPosition;
+
+    private Choice Chosen => Choice.Of(FilterStatus.Instance, _isSelect);
+
+    private void Wire<T>(Node row, T[] options, List<T> chosen) => Wire(row, options, chosen.Contains, (value, on) =>
+        {
+            if (!isShowWindow)
+                return;
+            chosen.Remove(value);
+            if (on)
+                chosen.Add(value);
+            _onChangeFilter?.Invoke();
+            UpdateFilterIcons();
+            FilterStatus.Instance.Save();
+        });
+
+    private static void ForgetSelection()
+    {
+        var status = FilterStatus.Instance;
+        status.select_unit_positions.Clear();
+        status.select_unit_attribute_kinds.Clear();
+        status.select_unit_kinds.Clear();
+        status.select_unit_rarities.Clear();
+        status.select_unit_groups.Clear();
+        status.select_others.Clear();
+        status.Save();
+    }
+
+    /// <summary>Each list has conditions that mean nothing in others; what other lists have stored of them goes.</summary>
+    private void ShowOtherConditions()
+    {
+        for (int i = 0; i < otherList.Length; i++)
+            _otherToggleParent[i].Active = i switch
+            {
+                < OTHER_LIST_NOT_OWNED_NUM => !_isSelect,
+                OTHER_LIST_NOT_OWNED_NUM => _isSelect,
+                _ => _isSpecialScoreAttack,
+            };
+        var others = FilterStatus.Instance.others;
+        others.RemoveAll(static other => !otherList.Contains(other));
+        if (!_isSpecialScoreAttack)
+            others.RemoveAll(static other => other == otherList[OTHER_LIST_OWNED_NUM] || other == otherList[OTHER_LIST_RENTAL_NUM]);
+    }
+
+    /// <summary>The stored lists of one of the two kinds of choices. An empty one asks for nothing.</summary>
+    private sealed record Choice(
+        List<int> Positions,
+        List<int> Attributes,
+        List<string> Kinds,
+        List<int> Rarities,
+        List<int> Groups,
+        List<string> Others
+    )
+    {
+        public static Choice Of(FilterStatus status, bool isSelect) =>
+            isSelect
+                ? new(
+                    status.select_unit_positions,
+                    status.select_unit_attribute_kinds,
+                    status.select_unit_kinds,
+                    status.select_unit_rarities,
+                    status.select_unit_groups,
+                    status.select_others
+                )
+                : new(
+                    status.unit_positions,
+                    status.unit_attribute_kinds,
+                    status.unit_kinds,
+                    status.unit_rarities,
+                    status.unit_groups,
+                    status.others
+                );
+
+        public bool Allows(UnitMasterVO unit) =>
+            Allows(Attributes, unit.attribute_kind)
+            && (Positions.Count == 0 || (unit.additional_roles is [var first, ..] && Positions.Contains(first)))
+            && Allows(Kinds, unit.kind)
+            && Allows(Rarities, unit.rarity)
+            && Allows(Groups, unit.forceGroup);
+
+        private static bool Allows<T>(List<T> wanted, T value) => wanted.Count == 0 || wanted.Contains(value);
+    }
+}

@@ -1,0 +1,41 @@
+using Orvane.Core;
+using Orvane.UI;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>A fighter's icon in a list. A long press tells more about him.</summary>
+public abstract class UnitListItem<T> : TableViewCell<T>
+    where T : UnitListItemData
+{
+    /// <summary>Made when it is first needed, and kept.</summary>
+    public UnitIcon unitIcon => _icon == null ? _icon = App.prefabs.unitIcon.Create<UnitIcon>(unitIconParent) : _icon;
+
+    public virtual bool ableOnLongClick => true;
+
+    public override void UpdateContent(T itemData)
+    {
+        _data = itemData;
+        unitIcon.Initialize(itemData.unitVO, itemData.status, itemData.hp, itemData.mp);
+        unitIcon.Node.Scale = new(iconScale);
+        unitIcon.SetIconColor(itemData.enabled ? Colour.White : UnitIcon.Unavailable);
+        itemData.uniticon = unitIcon;
+    }
+
+    public virtual void OnLongClick()
+    {
+        if (ableOnLongClick)
+            OpenUnitInfo(isBeginnerBonus: false);
+    }
+
+    protected T _data = null!;
+
+    protected static void OpenUnitInfo(bool isBeginnerBonus) => NotYet.Tell("闘士の詳細");
+
+    private const float iconScale = 0.9f;
+
+    [Bound(Below = true)]
+    private Node unitIconParent = null!;
+
+    private UnitIcon? _icon;
+}

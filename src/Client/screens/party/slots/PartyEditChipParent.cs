@@ -1,0 +1,231 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>
+/// The figure on a place of a party. A tap chooses the place; a figure that is held comes along with the pointer and changes places with the
+/// one it is dropped on.
+/// </summary>
+public sealed class PartyEditChipParent : Draggable
+{
+    public const int DRAG_SORT_ORDER = 16;
+
+    /// <summary>Where it stands, in its place.</summary>
+    public static readonly Vector2 DEFAULT_ANCHOR_POS = Vector2.Zero;
+
+    public int partyIndex { get; private set; }
+
+    public int unitIndex { get; private set; }
+
+    /// <summary>Null on an empty place.</summary>
+    public UnitVO? unitVO { get; private set; }
+
+    /// <summary>Those in front cover those behind them, and the first party the others.</summary>
+    public int sortingOrder =>
+        (int)(
+            unitIndex switch
+            {
+                0 => CHIP_SORTING_ORDER.FRONT,
+                1 => CHIP_SORTING_ORDER.MIDDLE_1,
+                2 => CHIP_SORTING_ORDER.MIDDLE_2,
+                _ => CHIP_SORTING_ORDER.REAR,
+            }
+        )
+        - 4 * partyIndex
+        + 12;
+
+    /// <param name="onClick">The place is chosen.</param>
+    /// <param name="onSwapCallback">Two places change their fighters: party and place of this one, then of the other.</param>
+    public void SetEventAndIndex(Action onClick, Action<int, int, int, int> onSwapCallback, int partyIndex, int unitIndex)
+    {
+        _onClick = onClick;
+        _onSwapCallback = onSwapCallback;
+        this.partyIndex = partyIndex;
+        this.unitIndex = unitIndex;
+        ableToDrag = App.core.playerVO.unlockPartyEdit;
+        onPointerUp = ableToDrag ? _ => LetGo() : null;
+    }
+
+    /// <param name="unit">Who stands here from now on.</param>
+    /// <param name="shown">Its figure is there.</param>
+    /// <param name="settled">Runs once: when the figure has arrived, or when it will not.</param>
+    public void Initialize(UnitVO unit, Action shown, Action settled)
+    {
+        ClearChip();
+        unitVO = unit;
+        _settled = settled;
+        _faceSceneLoadSub = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.chip_path, figure => Show(figure, shown), Settle);
+    }
+
+    public void ClearChip()
+    {
+        DisposeFaceSceneLoadCallBack();
+        _entry.Active = false;
+        unitVO = null;
+        if (_chip != null)
+            _chip.Node.Remove();
+        _chip = null;
+    }
+
+    /// <summary>Takes back a figure that is still on its way.</summary>
+    public void DisposeFaceSceneLoadCallBack()
+    {
+        _faceSceneLoadSub?.Dispose();
+        _faceSceneLoadSub = null;
+        Settle();
+    }
+
+    public void SelectLeaderAnime(bool isLeader)
+    {
+        _isLeader = isLeader;
+        Rest();
+    }
+
+    public void ReturnToDefaultPos() => Node.Position = DEFAULT_ANCHOR_POS;
+
+    public override void OnDrag(PointerEvent pointer)
+    {
+        if (_longDragging)
+            base.OnDrag(pointer);
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (_chip == null || !dragging || _longDragging)
+        {
+            _currentDragCount = 0;
+            // The window may have lost the pointer.
+            if (_longDragging && !dragging)
+                EndLongDrag();
+            return;
+        }
+        _currentDragCount += 0.1f;
+        if (_currentDragCount < _longDragCount)
+            return;
+        _longDragging = true;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.CATCH);
+        // Held by the shoulders, not by the feet.
+        Node.Shift = new(0, -held * _figureScale);
+        Play(ChipController.AnimMove, loop: true);
+        _chip.SetSortingGroup(figureLayer, DRAG_SORT_ORDER);
+    }
+
+    protected override void OnDestroyed() => DisposeFaceSceneLoadCallBack();
+
+    private enum CHIP_SORTING_ORDER
+    {
+        MIDDLE_1 = 0,
+        REAR = 1,
+        FRONT = 2,
+        MIDDLE_2 = 3,
+    }
+
+    private const string figureLayer = "GlobalMenu";
+    private const float entrySeconds = 0.5f;
+    private const float held = 70;
+
+    /// <summary>Shines while a figure arrives.</summary>
+    [Bound(Below = true)]
+    private Node _entry = null!;
+
+    /// <summary>Where it can be touched.</summary>
+    [Bound(Below = true)]
+    private Node _reach = null!;
+
+    [Bound]
+    private float _figureScale = 1;
+
+    /// <summary>Counted in steps of a tenth, fifty a second.</summary>
+    [Bound]
+    private float _longDragCount = 1;
+
+    private float _currentDragCount;
+    private bool _longDragging;
+    private bool _isLeader;
+    private ChipController? _chip;
+    private Action? _onClick;
+    private Action<int, int, int, int>? _onSwapCallback;
+    private Action? _settled;
+    private IDisposable? _faceSceneLoadSub;
+    private IDisposable? _entryEnd;
+
+    private void Show(FigureSheet figure, Action shown)
+    {
+        if (this == null)
+            return;
+        _faceSceneLoadSub = null;
+        _chip = ChipController.Create(figure, Node, _figureScale, false, ChipController.AnimWaitNormal_1, ChipController.Direction.RIGHT);
+        _chip.SetSortingGroup(figureLayer, sortingOrder);
+        _entry.Active = true;
+        shown();
+        _entryEnd = Utils.DelayCall(entrySeconds, () =>
+        {
+            _entry.Active = false;
+            Settle();
+        });
+    }
+
+    private void Settle()
+    {
+        _entryEnd?.Dispose();
+        _entryEnd = null;
+        var settled = _settled;
+        _settled = null;
+        settled?.Invoke();
+    }
+
+    /// <summary>The pointer is up.</summary>
+    private void LetGo()
+    {
+        if (!_longDragging)
+        {
+            ReturnToDefaultPos();
+            _onClick?.Invoke();
+            return;
+        }
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.RELEASE);
+        var target = FindTarget();
+        EndLongDrag();
+        if (target != null)
+            _onSwapCallback?.Invoke(partyIndex, unitIndex, target.partyIndex, target.unitIndex);
+    }
+
+    /// <summary>The place under the pointer, its own excepted.</summary>
+    private PartyEditChipParent? FindTarget()
+    {
+        var pointer = Stage.Pointer.Position;
+        return Stage
+            .Root.GetAllBelow<PartyEditChipParent>()
+            .FirstOrDefault(other => !ReferenceEquals(other, this) && other._reach.Covers(pointer));
+    }
+
+    private void EndLongDrag()
+    {
+        _longDragging = false;
+        Node.Shift = Vector2.Zero;
+        ReturnToDefaultPos();
+        if (_chip == null)
+            return;
+        _chip.SetSortingGroup(figureLayer, sortingOrder);
+        Rest();
+    }
+
+    private void Rest()
+    {
+        if (_isLeader)
+            Play(ChipController.AnimWin, loop: false, () => Play(ChipController.AnimWaitNormal_1, loop: true));
+        else
+            Play(ChipController.AnimWaitNormal_1, loop: true);
+    }
+
+    private void Play(string clip, bool loop, Action? ended = null)
+    {
+        if (_chip != null)
+            _chip.Play(clip + ChipController.Direction_R, loop, ended);
+    }
+}

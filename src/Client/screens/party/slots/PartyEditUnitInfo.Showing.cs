@@ -1,0 +1,155 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shared.UnitList;
+
+// The signs round the figure. Small places have fewer of them.
+public partial class PartyEditUnitInfo
+{
+    /// <summary>Marks the place that is being filled, and empty ones that wait for somebody.</summary>
+    public void SetState(bool isEditBattleParty)
+    {
+        _isEditBattleParty = isEditBattleParty;
+        var state = (PartyEditScreen.UNIT_STATE)(_checkState?.Invoke(_charChipParent.partyIndex, unitIndex) ?? 0);
+        _addBalloonGO.Show(state == PartyEditScreen.UNIT_STATE.PRIORITY);
+        bool isSelected = state == PartyEditScreen.UNIT_STATE.SELECTED;
+        _plusIconGO.Show(isSelected && isNull);
+        _circleFlashEffectGO.Show(isSelected);
+        _selectEffectGO.Show(isSelected);
+        ChangeFilter();
+    }
+
+    /// <summary>Rested: the gauges are full.</summary>
+    public void RefleshHp()
+    {
+        if (UnitVO.FindBy(unitId) is not { statusVO: var full })
+            return;
+        (_hp, _mp) = (full.hp, full.mp);
+        ShowStrength(full);
+    }
+
+    /// <summary>Shows below the figure what the player has chosen to see.</summary>
+    public void ChangeFilter()
+    {
+        bool isOccupied = !isNull;
+        bool showsStrength = isOccupied && _row != null && _row.FilterType == PartyEditScreen.FILTER_TYPE.HP;
+        _limitIconGO.Show(isOccupied && isDispLimitIcon);
+        _fcLvNum.Show(isOccupied && _isSpecialScoreAttack);
+        _unitExpParent.Show(isOccupied && !showsStrength);
+        _unitCostParent.Show(isOccupied && !_isSpecialScoreAttack && !showsStrength);
+        _attributeIcon.Show(isOccupied);
+        _unitkindIcon.Show(isOccupied);
+        _unitGroupIcon.Show(isOccupied);
+        _unitHpMpParent.Show(showsStrength);
+        _fcLvNum.Write(isDispLimitIcon ? $"FCLv{GetFcLv}" : "");
+        var (cost, isShared) = ShownCost();
+        _unitCostNum.Write(cost);
+        _unitCostNum.Tint(isShared ? UnitIcon.SupporterColour : Colour.White);
+    }
+
+    public void SetLeader()
+    {
+        _passiveIconGO.Show(_isLeader);
+        _charChipParent.SelectLeaderAnime(_isLeader);
+    }
+
+    /// <summary>While the player chooses a leader, those who could be one stand in a light.</summary>
+    public void DrawPassiveStageEffect(bool leaderSelectMode) =>
+        _circleFlashPassiveEffectGO.Show(leaderSelectMode && passiveAbilityMasterVO is not null);
+
+    /// <summary>Shows the leader's ability over everybody whom it helps.</summary>
+    public void DrawPassiveIconPop()
+    {
+        DestroyPassiveIcon();
+        if (_row == null || _row.GetPassiveCode.Length == 0 || unitVO is not { } unit)
+            return;
+        string code = _row.GetPassiveCode;
+        var passive = MasterVO.Instance.passive_ability_masters.Find(row => row.code == code);
+        if (passive is null || !passive.IsPassiveTarget(unit) || (passive.IsBattleStartSpUp && !_isLeader))
+            return;
+        _passiveIcon.Show(true);
+        passive.SetPassiveEffectIcon(picture =>
+        {
+            if (_passiveIcon != null && _row.GetPassiveCode == code)
+                _passiveIcon.Draw(picture);
+        });
+    }
+
+    public void DestroyPassiveIcon() => _passiveIcon.Show(false);
+
+    [Bound(Below = true)]
+    private UnderChipRankBase _underChipRankBase = null!;
+
+    [Bound(Optional = true, Below = true)]
+    private Node? _limitIconGO,
+        _passiveIconGO,
+        _unitHpMpParent,
+        _unitHpGauge,
+        _unitMpGauge,
+        _unitExpGauge,
+        _unitCostParent,
+        _unitExpParent,
+        _addBalloonGO,
+        _plusIconGO,
+        _circleFlashEffectGO,
+        _circleFlashPassiveEffectGO,
+        _selectEffectGO;
+
+    [Bound(Optional = true, Below = true)]
+    private Image? _limitIcon,
+        _addBalloonIcon,
+        _passiveIcon;
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _unitCostNum,
+        _unitLevelNumText,
+        _fcLvNum,
+        _addBalloonText,
+        _positionText;
+
+    [Bound(Optional = true, Below = true)]
+    private AttrIcon? _attributeIcon;
+
+    [Bound(Optional = true, Below = true)]
+    private UnitKindIcon? _unitkindIcon;
+
+    [Bound(Optional = true, Below = true)]
+    private UnitGroupIcon? _unitGroupIcon;
+
+    private void ShowUnit(UnitVO unit)
+    {
+        _unitLevelNumText.Write($"Lv.{unit.job_level}");
+        _unitExpGauge.FillTo(ExpRate(unit));
+        ShowStrength(unit.statusVO);
+        if (_attributeIcon != null)
+            _attributeIcon.Set(unit.attribute_kind);
+        if (_unitkindIcon != null)
+            _unitkindIcon.Set(unit.kind);
+        if (_unitGroupIcon != null)
+            _unitGroupIcon.Set(unit.unitMaster.forceGroup);
+        _underChipRankBase.Set(unit);
+    }
+
+    private void ShowStrength(StatusVO full)
+    {
+        _unitHpGauge.FillTo((float)hp / full.hp);
+        _unitMpGauge.FillTo((float)mp / full.mp);
+    }
+
+    /// <summary>How far the fighter is on his way to the next level.</summary>
+    internal static float ExpRate(UnitVO unit) =>
+        MasterVO.Instance.UnitLevelMasterDic.TryGetValue(unit.job_level, out var level) && level.required_exp > 0
+            ? (float)unit.exp / level.required_exp
+            : 0;
+
+    /// <summary>A supporter takes a share of his cost; a battler shows it with his own.</summary>
+    private (int Cost, bool IsShared) ShownCost()
+    {
+        if (_supportUnit != null && _supportUnit.unitVO is { } supporter)
+            return (unitCost + UnitIcon.SupporterCost(supporter), true);
+        if (_battleUnit != null && !_battleUnit.isNull && unitVO is { } self)
+            return (UnitIcon.SupporterCost(self), true);
+        return (unitCost, false);
+    }
+}

@@ -1,0 +1,76 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.UnitList;
+
+namespace Orvane.Tools;
+
+/// <summary>Three parties before a battle, the list of fighters, and its windows.</summary>
+public sealed class PartyEditSample : ISample
+{
+    public IReadOnlyList<string> States =>
+        ["list", "sorting", "filtering", "leader", "empty", "deploy", "weapons", "special", "forces", "presets", "rename"];
+
+    public void Show(Stage stage)
+    {
+        SceneLoader.Instance.globalMenu.Initialize(SampleGame.LogIn());
+        screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize("code_quest_main_0102_20", (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, (_, _) => { });
+        SceneLoader.Instance.globalMenu.CloseHeader();
+        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        switch (state)
+        {
+            case "leader":
+                screen.OnCulickLeaderButton();
+                return;
+            case "empty":
+                screen.ReBuildPartyUnits([]);
+                return;
+            case "deploy":
+                screen.OnClickRecommendButton();
+                return;
+            case "weapons":
+                screen.OnClickRecommendWeaponButton();
+                return;
+            case "special":
+                screen.OnClickSpecialInfoButton();
+                return;
+            case "forces":
+                screen.OnClickGroupInfoButton();
+                return;
+            case "presets":
+                OpenPresets();
+                return;
+            case "rename":
+                OpenPresets();
+                stage.Root.GetBelow<PresetListItemBase>()!.OnPartyNameEdit();
+                return;
+        }
+        screen.OnClickPartyUnit(0, 1);
+        var sorting = stage.Root.GetBelow<UnitSortBalloon>()!;
+        if (state == "sorting")
+            sorting.Show();
+        else if (state == "filtering")
+            sorting.unitFilterBalloon.Show();
+    }
+
+    private PartyEditScreen screen = null!;
+
+    private static void OpenPresets()
+    {
+        var dialog = Dialogs.New<PartyPresetDialog>();
+        var presets = App.core.partyVOs.ConvertAll(party => new PartyPresetVO
+        {
+            party_preset_id = party.index,
+            partyName = $"編成{party.index + 1}",
+            partyPresetList = [new PartyPresetData { party_units = party.party_units, leader_index = party.leader_index }],
+        });
+        dialog.Initialize(presets, PresetKindType.Solo, default, static _ => { });
+        DialogManager.Open(dialog);
+    }
+}

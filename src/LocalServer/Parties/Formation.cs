@@ -1,0 +1,35 @@
+using LocalServer.Masters;
+using LocalServer.Units;
+
+namespace LocalServer.Parties;
+
+/// <summary>Finds each fighter a place where his weapon is of use: one in front, two in the middle, one behind.</summary>
+public sealed class Formation(MasterRows masters)
+{
+    /// <summary>By place; 0 for an empty one.</summary>
+    public List<int> UnitIds => [.. units.Select(unit => unit?.Id ?? 0)];
+
+    /// <summary>Others move over if that makes room.</summary>
+    /// <returns>False when there is no place for him.</returns>
+    public bool Take(Unit unit) => Place(unit, new bool[Layout.Places]);
+
+    private static readonly int[] roles = [1, 2, 2, 3];
+
+    private readonly Unit?[] units = new Unit?[Layout.Places];
+
+    private bool Place(Unit unit, bool[] tried)
+    {
+        var fits = masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles").ToList();
+        for (var place = 0; place < Layout.Places; place++)
+        {
+            if (tried[place] || !fits.Contains(roles[place]))
+                continue;
+            tried[place] = true;
+            if (units[place] is { } other && !Place(other, tried))
+                continue;
+            units[place] = unit;
+            return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Client.Tests.party;
+
+public class PartyEditScreenTests : GameTest
+{
+    private PartyEditScreen screen = null!;
+
+    [Fact]
+    public void A_place_is_filled_from_the_list_and_emptied_by_the_same_tap()
+    {
+        Open();
+        var middle = Places(0)[1];
+        int before = middle.unitId;
+        Tap(middle);
+        Play(0.5);
+        var list = Stage.Root.GetBelow<PartyEditUnitListWindow>()!;
+        Assert.All(list.showUnitVOs, unit => Assert.Equal(2, unit.unitMaster.additional_roles[0]));
+
+        var free = list.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
+        TapInList(free);
+        Assert.Equal(free.id, middle.unitId);
+        Assert.DoesNotContain(Places(0), place => place.unitId == before);
+        Assert.Contains(StoredMain().party_units, slot => slot.unit_id == free.id && slot.unit_index == 1);
+
+        Play(1);
+        TapInList(free);
+        Assert.True(middle.isNull);
+        Assert.DoesNotContain(StoredMain().party_units, slot => slot.unit_index == 1);
+    }
+
+    [Fact]
+    public void A_figure_that_is_held_changes_places_with_the_one_it_is_dropped_on()
+    {
+        Open();
+        var (front, one, other, rear) = (Places(0)[0], Places(0)[1], Places(0)[2], Places(0)[3]);
+        List<int> before = [one.unitId, other.unitId];
+        Drag(one, other);
+        Assert.Equal((before[1], before[0]), (one.unitId, other.unitId));
+
+        List<int> apart = [front.unitId, rear.unitId];
+        Drag(rear, one);
+        Assert.Equal(apart, new List<int> { front.unitId, rear.unitId });
+        Assert.Equal("配置可能な位置が異なるユニットは入れ替える事が出来ません", Find("UsualText").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Who_leads_already_steps_down_when_chosen_again()
+    {
+        Open();
+        var main = Places(0)[0].Node.Parent!.Parent!.Parent!.Get<PartyEditItem>()!;
+        Tap("LeaderButtonBG");
+        Tap(Places(0)[3]);
+        Assert.Equal((3, 3), (main.GetLeaderUnitIndex, StoredMain().leader_index));
+        Assert.NotEmpty(StoredMain().selected_passive_ability_code);
+        Tap(Places(0)[3]);
+        Assert.Equal((-1, ""), (StoredMain().leader_index, StoredMain().selected_passive_ability_code));
+    }
+
+    [Theory]
+    [InlineData("over cost", "コストオーバーのため開始できません。")]
+    [InlineData("no stamina", "おにぎりが足りません")]
+    [InlineData("nobody in the main party", "メインパーティを編成してください")]
+    public void Something_keeps_the_party_back_and_is_told(string trouble, string message)
+    {
+        Open();
+        switch (trouble)
+        {
+            case "over cost":
+                App.core.unitVOs.RemoveAll(unit => unit.cost < 10);
+                screen.ReBuildPartyUnits([Dear(0), Dear(1), Dear(2)]);
+                break;
+            case "no stamina":
+                App.core.playerVO.ap = 0;
+                break;
+            default:
+                screen.ReBuildPartyUnits([new PartyVO(), StoredMain()]);
+                break;
+        }
+        AwaitFigures();
+        Tap("StartButton");
+        Assert.Equal(message, Find("UsualText").Get<Label>()!.Text);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    private void Open()
+    {
+        SampleGame.LogIn();
+        screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize("code_quest_main_0102_20", (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, (_, _) => { });
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.1);
+        AwaitFigures();
+    }
+
+    private void AwaitFigures() => PlayUntil(() => Find("StartButton").Get<Button>()!.Interactable, "the figures");
+
+    /// <summary>A party of the dearest fighters, one of each position, whom no other of these parties has.</summary>
+    private static PartyVO Dear(int index)
+    {
+        int[] positions = [1, 2, 2, 3];
+        var party = new PartyVO { index = index };
+        for (int place = 0; place < positions.Length; place++)
+        {
+            int nth = positions[place] == 2 ? index * 2 + place - 1 : index;
+            var unit = App
+                .core.unitVOs.Where(unit => unit.unitMaster.additional_roles[0] == positions[place])
+                .OrderByDescending(unit => unit.cost)
+                .ElementAtOrDefault(nth);
+            if (unit is not null)
+                party.party_units.Add(
+                    new PartyUnitVO
+                    {
+                        unit_id = unit.id,
+                        unit_code = unit.unit_code,
+                        unit_index = place,
+                    }
+                );
+        }
+        return party;
+    }
+
+    private static PartyVO StoredMain() => App.core.partyVOs.Find(party => party is { kind: 0, index: 0 })!;
+
+    private List<PartyEditUnitInfo> Places(int row) =>
+        Stage.Root.GetAllBelow<PartyEditItem>().Find(party => party.GetPartyIndex == row && party.unitList.Count > 0)!.unitList;
+
+    private void Tap(PartyEditUnitInfo place) => Tap(Body(place));
+
+    private static Vector2 Body(PartyEditUnitInfo place) => place.Node.Find("Reach")!.StagePosition;
+
+    private void TapInList(UnitVO unit)
+    {
+        var cells = Stage.Root.GetBelow<PartyEditUnitListScrollView>()!;
+        int row = cells.tableData.FindIndex(row => row.unitVO == unit) / 9;
+        cells.setFirstVerticalPosition(row * 141);
+        Frame();
+        Tap(cells.Cells.First(cell => cell.Node.Active && cells.tableData[cell.DataIndex].unitVO == unit).Node.StagePosition);
+        AwaitFigures();
+    }
+
+    private void Drag(PartyEditUnitInfo from, PartyEditUnitInfo to)
+    {
+        Stage.Pointer.Down(Body(from));
+        Play(0.4);
+        Stage.Pointer.Move(Body(to) + new Vector2(10, 0));
+        Frame();
+        Stage.Pointer.Up(Body(to));
+        Frame();
+        AwaitFigures();
+    }
+}
