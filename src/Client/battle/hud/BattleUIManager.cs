@@ -38,6 +38,8 @@ public sealed partial class BattleUIManager : Component
     [Bound]
     public SpecialGauge specialGauge = null!;
 
+    public BattleHeader battleHeader => _battleHeader;
+
     /// <summary>The rival's in a duel.</summary>
     [Bound]
     public SpecialGauge pvpSpecialGauge = null!;
@@ -101,6 +103,8 @@ public sealed partial class BattleUIManager : Component
         );
         InitMainMenuButtons();
         MarkTutorialBattle();
+        _inOut.Init();
+        _inOut.Node.Active = battle.IsRaidBattle;
         if (battle.IsRaidBattle)
             stampModule.Initialize(App.core.stampMasters.Values, SendStamp);
         specialGauge.Init(OnMaxSpecialPoint);
@@ -132,10 +136,15 @@ public sealed partial class BattleUIManager : Component
         // While a face is dragged to a special skill, nothing else is to be pointed at.
         buffEffectManager.Node.Active = !faceManager.selectFC;
         WaitForReconnect();
+        if (_inOut.Node.Active)
+            _inOut.UpdateInOutButtons();
     }
 
     [Bound]
     private BattleHeader _battleHeader = null!;
+
+    [Bound(Below = true)]
+    private BattleInOut _inOut = null!;
 
     [Bound]
     private CrossBurstTimer _crossBurstTimer = null!;

@@ -70,13 +70,13 @@ public sealed partial class BattleResult : Component
     private Animator _battleResultInAnim = null!;
 
     [Bound]
-    private Label _gainMoneyText = null!;
+    private ResultSum _gainMoneyText = null!;
 
     [Bound]
-    private Label _gainExpText = null!;
+    private ResultSum _gainExpText = null!;
 
     [Bound]
-    private Label _timeText = null!;
+    private ResultSum _timeText = null!;
 
     [Bound]
     private MissionResult _missionResult = null!;

@@ -18,6 +18,7 @@ public sealed class DropItemAndExpResult : ResultBody
     protected override IEnumerator<Wait> Steps()
     {
         state = BattleResult.ANIMATIONSTATE.PARTY_UNITS_IN;
+        ShowWinner();
         yield return StartRoutine(expResult.ShowOperation());
         state = BattleResult.ANIMATIONSTATE.EXP_UP;
         // Written at once: what is still to be seen of it may be skipped.
@@ -60,6 +61,16 @@ public sealed class DropItemAndExpResult : ResultBody
 
     private ResultRewards rewards = null!;
     private UnitExpResult expResult = null!;
+
+    /// <summary>One fighter stands beside the book: whoever struck the last blow, or anybody of the first party.</summary>
+    private void ShowWinner()
+    {
+        var winner = rewards.Parties.SelectMany(static party => party).LastOrDefault(unit => unit.unit_code == rewards.WinUnitCode);
+        if (winner is null && rewards.Parties.FirstOrDefault() is { Count: > 0 } first)
+            winner = first[App.Chance.Next(first.Count)];
+        if (winner is not null)
+            _winnerPortrait.Show(winner);
+    }
 
     private IEnumerator<Wait> ShowDrops()
     {

@@ -9,7 +9,6 @@ public sealed class RaidMatchingExpResult : UnitExpResult
     public override IEnumerator<Wait> ShowOperation()
     {
         Node.Active = true;
-        ShowUnit();
         var report = rewards.Report!;
         int self = App.core.playerVO.id;
         int next = 1;

@@ -44,13 +44,13 @@ public sealed class SkipResultScreen : ScreenBase
     }
 
     [Bound]
-    private Label _gainMoneyText = null!;
+    private ResultSum _gainMoneyText = null!;
 
     [Bound]
-    private Label _gainExpText = null!;
+    private ResultSum _gainExpText = null!;
 
     [Bound]
-    private Label _useTicketText = null!;
+    private ResultSum _useTicketText = null!;
 
     [Bound]
     private DropItemAndExpResult _dropItemAndExpResult = null!;

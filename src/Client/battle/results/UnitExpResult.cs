@@ -22,7 +22,6 @@ public class UnitExpResult : Component
     public virtual IEnumerator<Wait> ShowOperation()
     {
         Node.Active = true;
-        ShowUnit();
         for (int i = 0; i < _partyGroupGOs.Length; i++)
         {
             if (_partyGroupGOs[i].Find("FaceLayout")!.ChildCount == 0)
@@ -64,24 +63,11 @@ public class UnitExpResult : Component
 
     protected Node[] partyGroupGOs => _partyGroupGOs;
 
-    /// <summary>One fighter stands beside the book: whoever struck the last blow, or anybody of the first party.</summary>
-    protected void ShowUnit()
-    {
-        var winner = rewards.Parties.SelectMany(static party => party).LastOrDefault(unit => unit.unit_code == rewards.WinUnitCode);
-        if (winner is null && rewards.Parties.FirstOrDefault() is { Count: > 0 } first)
-            winner = first[App.Chance.Next(first.Count)];
-        if (winner is not null)
-            _winnerPortrait.Show(winner);
-    }
-
     [Bound]
     private Node[] _partyGroupGOs = null!;
 
     [Bound]
     private Template _unitExpResultPrefab = null!;
-
-    [Bound]
-    private WinnerPortrait _winnerPortrait = null!;
 
     private const double apart = 0.2;
     private const double tickSeconds = 0.05;

@@ -61,7 +61,7 @@ public sealed class WorldEnemyBattleResult : Component
     private Label _titleText = null!;
 
     [Bound]
-    private Label _timeText = null!;
+    private ResultSum _timeText = null!;
 
     [Bound]
     private Label _rewardPointText = null!;

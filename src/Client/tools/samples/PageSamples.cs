@@ -23,8 +23,6 @@ public sealed class AlbumSample() : PageSample("Album");
 
 public sealed class FirstStepSample() : PageSample("FirstStep");
 
-public sealed class VictorySample() : PageSample("Victory");
-
 /// <summary>A page whose lists are filled from tables: one line is one part, one column one of its objects.</summary>
 public abstract class SamplePage : Component
 {

@@ -141,3 +141,22 @@ public sealed class BattleScoreSample : BattleResultSample
         };
     }
 }
+
+/// <summary>What three tickets brought.</summary>
+public sealed class SkipResultSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        var screen = Dialogs.New<SkipResultScreen>();
+        var reward = new BattleRewardVO
+        {
+            money = 2460,
+            exp = 1920,
+            battleRewardItemVOs = [new() { reward_item = new() { item = new ItemVO("code_item_1999_0006", 3) } }],
+        };
+        screen.Initialize(App.core.partyVOs[..2], reward, 3, ScreenManager.Return);
+        ScreenManager.Open(screen);
+        screen.Show();
+    }
+}

@@ -1,0 +1,165 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>Among others the player's party may leave the field for a while and come back. After each change it must wait.</summary>
+public sealed class BattleInOut : Component
+{
+    public void Init()
+    {
+        SetEnableBattleOut();
+        _destruction.Active = _targeting.Active = false;
+        _InOutElapseTime = 0;
+    }
+
+    public void BattleInCmd() => BattleInCmd(null);
+
+    public void BattleOutCmd() => BattleOutCmd(null);
+
+    public void BattleInCmd(Action? onSuccess)
+    {
+        if (!MayAsk("BattleIn") || App.core.currentRaidBattle is not { } raid)
+            return;
+        _InOutElapseTime = INOUT_LIMIT;
+        raid.SortieCmd(
+            () => BattleInSuccess(onSuccess),
+            () =>
+            {
+                Refuse("出陣できませんでした。");
+                SetEnableBattleIn();
+            }
+        );
+    }
+
+    public void BattleOutCmd(Action? onSuccess)
+    {
+        if (!MayAsk("BattleOut") || App.core.currentRaidBattle is not { } raid)
+            return;
+        _InOutElapseTime = INOUT_LIMIT;
+        raid.WaitCmd(
+            () => BattleOutSuccess(onSuccess),
+            body =>
+            {
+                if (ReasonOf(body) == WAIT_REJECT_REASON_ALREADY_WAITING)
+                {
+                    BattleOutSuccess(onSuccess);
+                    return;
+                }
+                Refuse(RejectReason(body));
+                SetEnableBattleOut();
+            }
+        );
+    }
+
+    public void BattleInSuccess(Action? onSuccess)
+    {
+        _InOutElapseTime = INOUT_LIMIT;
+        SetEnableBattleOut();
+        onSuccess?.Invoke();
+    }
+
+    public void BattleOutSuccess(Action? onSuccess)
+    {
+        _InOutElapseTime = INOUT_LIMIT;
+        SetEnableBattleIn();
+        onSuccess?.Invoke();
+    }
+
+    public static string RejectReason(JToken? body) =>
+        ReasonOf(body) switch
+        {
+            WAIT_REJECT_REASON_PT_SIZE => "残り１パーティーは退避できません。",
+            WAIT_REJECT_REASON_HIGH_HATE => "敵視トップのユニットがいる場合は退避できません。",
+            WAIT_REJECT_REASON_BIND => "呪縛されている場合は退避できません。",
+            WAIT_REJECT_REASON_NAMED => "強敵は退避できません。",
+            WAIT_REJECT_REASON_ALREADY_WAITING => "既に退避済です。",
+            _ => "",
+        };
+
+    /// <summary>Each frame of a battle with others. Alone, nobody may leave.</summary>
+    public void UpdateInOutButtons()
+    {
+        if (App.core.currentBattleVO is not { } battle)
+            return;
+        if (battle.battle_partyVOs.Count < 2)
+        {
+            _battleIn.Node.Active = _battleOut.Node.Active = false;
+            return;
+        }
+        CoolDown();
+        if (BattlePartyVO.FindMyParty() is not { } party)
+            return;
+        if (party.inBattle && _battleIn.Node.Active)
+            SetEnableBattleOut();
+        if (!party.inBattle && _battleOut.Node.Active)
+            SetEnableBattleIn();
+        _destruction.Active = !party.inBattle && party.isDestruction;
+        _targeting.Active = party.inBattle && (party.isTargeted || party.isBinded);
+        Node.Opacity = _destruction.Active ? 0 : 1;
+    }
+
+    public void SetEnableBattleIn() => ShowButton(canComeBack: true);
+
+    public void SetEnableBattleOut() => ShowButton(canComeBack: false);
+
+    [Bound]
+    private Button _battleIn = null!;
+
+    [Bound]
+    private Button _battleOut = null!;
+
+    /// <summary>The whole party is down.</summary>
+    [Bound]
+    private Node _destruction = null!;
+
+    /// <summary>An enemy holds or aims at the party.</summary>
+    [Bound]
+    private Node _targeting = null!;
+
+    /// <summary>Shrinks until the buttons answer again.</summary>
+    [Bound]
+    private Image _fillMask = null!;
+
+    private const float INOUT_LIMIT = 5;
+    private const int WAIT_REJECT_REASON_PT_SIZE = 1;
+    private const int WAIT_REJECT_REASON_HIGH_HATE = 2;
+    private const int WAIT_REJECT_REASON_BIND = 3;
+    private const int WAIT_REJECT_REASON_NAMED = 4;
+    private const int WAIT_REJECT_REASON_ALREADY_WAITING = 5;
+
+    private float _InOutElapseTime;
+
+    private static int ReasonOf(JToken? body) => (int?)(body as JObject)?["reason"] ?? 0;
+
+    private bool MayAsk(string what)
+    {
+        bool may = _InOutElapseTime <= 0;
+        Utils.Log(may ? $"pressed {what} Button" : "cancel " + what);
+        return may;
+    }
+
+    private void Refuse(string reason)
+    {
+        _InOutElapseTime = 0;
+        ShortMessage.Show(reason);
+    }
+
+    private void CoolDown()
+    {
+        _InOutElapseTime = Math.Max(0, _InOutElapseTime - (float)Stage.Clock.Step);
+        bool answers = _InOutElapseTime <= 0;
+        _battleIn.Interactable = _battleOut.Interactable = answers;
+        _fillMask.Node.Active = !answers;
+        _fillMask.Fill = _InOutElapseTime / INOUT_LIMIT;
+    }
+
+    private void ShowButton(bool canComeBack)
+    {
+        _battleIn.Node.Active = canComeBack;
+        _battleOut.Node.Active = !canComeBack;
+    }
+}

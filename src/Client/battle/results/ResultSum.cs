@@ -1,0 +1,13 @@
+namespace Orvane.Battle;
+
+/// <summary>One number at the foot of the results.</summary>
+public sealed class ResultSum : Component
+{
+    public string Text
+    {
+        set => _value.Text = value;
+    }
+
+    [Bound(Below = true)]
+    private Label _value = null!;
+}
