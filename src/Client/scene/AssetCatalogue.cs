@@ -32,14 +32,13 @@ public sealed class AssetCatalogue
 
     private readonly Dictionary<string, List<Action<object?>>> waiting = [];
 
-    /// <summary>Battles, homes and stories name places in their own ways; each place is drawn once.</summary>
-    private static readonly string[] placeNames = [AssetBundlePaths.home_bg + "home_bg_", AssetBundlePaths.bg_path];
+    /// <summary>Homes name places in their own way; each place is drawn once.</summary>
+    private static readonly string homePlace = AssetBundlePaths.home_bg + "home_bg_";
 
     private static string PathOf(string name)
     {
-        foreach (string beginning in placeNames)
-            if (name.StartsWith(beginning, StringComparison.OrdinalIgnoreCase))
-                return "places/" + name[beginning.Length..];
+        if (name.StartsWith(homePlace, StringComparison.OrdinalIgnoreCase))
+            return "places/" + name[homePlace.Length..];
         // Effects lie under a shorter name than the rows give them.
         return name.Replace("effect_chip", "ec", StringComparison.OrdinalIgnoreCase);
     }

@@ -58,6 +58,14 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void A_quest_is_fought_where_it_takes_place()
+    {
+        Begin(questCode: "code_quest_main_0101_50");
+        PlayUntil(static () => App.core.currentBattle!.background!.targetObject != null, 10);
+        Assert.Equal("harbour", App.core.currentBattle!.background!.targetName);
+    }
+
+    [Fact]
     public void The_pause_screen_stops_the_battle_and_lets_it_go_on()
     {
         Begin();
