@@ -68,6 +68,7 @@ public sealed class HomeFaceSceneGroup : Component
         _messageText.Text = voice.message;
         _nameText.Text = string.IsNullOrEmpty(voice.messenger_name) ? NameOf(voice.unit_code) : voice.messenger_name;
         _message.Active = true;
+        _message.Height = _messageText.PreferredSize.Y + roundText;
         SoundManager.Instance.PlayVoice(voice.voice_path);
         messageTimer = Stage.Timers.Delay(secondsWithoutVoice, () => HideMessage(stopVoice: true));
     }
@@ -92,6 +93,9 @@ public sealed class HomeFaceSceneGroup : Component
     }
 
     private const double secondsWithoutVoice = 4;
+
+    /// <summary>The name above the words, and air below.</summary>
+    private const float roundText = 42;
 
     [Bound]
     private Node _message = null!;
