@@ -1,3 +1,4 @@
+using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;

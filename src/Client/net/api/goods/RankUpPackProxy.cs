@@ -10,14 +10,11 @@ public sealed class RankUpPackProxy : BaseProxy
     public void UpdateRankUpStatus(Action? callback = null)
     {
         loader.force_modal_stop = true;
-        loader.GetJSON(
-            "/api/rank_up_groups/update_rank_up_status.json",
-            callback: reply =>
-            {
-                App.core.playerVO.rank_up_groups = DecodeAll<RankUpGroupVO>(reply);
-                callback?.Invoke();
-            }
-        );
+        loader.GetJSON("/api/rank_up_groups/update_rank_up_status.json", callback: reply =>
+        {
+            App.core.playerVO.rank_up_groups = DecodeAll<RankUpGroupVO>(reply);
+            callback?.Invoke();
+        });
         loader.force_modal_stop = false;
     }
 }
