@@ -1,5 +1,8 @@
 using System.Diagnostics;
 using BattleServer.Tests;
+using Engine;
+using Orvane.Core;
+using Orvane.Tools;
 
 namespace Benchmarks;
 
@@ -18,6 +21,11 @@ public sealed class SoakBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure(string[] arguments)
     {
+        if (arguments is ["screen", .. var chosen])
+        {
+            yield return PlayOnScreen(chosen);
+            yield break;
+        }
         var count = arguments.Length > 0 ? int.Parse(arguments[0]) : 100_000;
         var first = arguments.Length > 1 ? int.Parse(arguments[1]) : 1;
         var start = Stopwatch.GetTimestamp();
@@ -25,6 +33,39 @@ public sealed class SoakBenchmark : IBenchmark
         yield return new Figure("soak-battles", count, "battles");
         yield return new Figure("soak-faults", faults, "battles");
         yield return new Figure("soak-time", Stopwatch.GetElapsedTime(start).TotalSeconds, "s");
+    }
+
+    private static Figure PlayOnScreen(string[] arguments)
+    {
+        var count = arguments.Length > 0 ? int.Parse(arguments[0]) : 100;
+        var first = arguments.Length > 1 ? int.Parse(arguments[1]) : 1;
+        var faults = 0;
+        for (var seed = first; seed < first + count; seed++)
+        {
+            if (FindFaultOnScreen(seed) is not { } fault)
+                continue;
+            faults++;
+            Console.Error.WriteLine($"seed {seed}: {fault}");
+        }
+        return new Figure("soak-screen-faults", faults, "battles");
+    }
+
+    private static string? FindFaultOnScreen(int seed)
+    {
+        string? logged = null;
+        Log.Output = (level, text) => logged ??= level == LogLevel.Error ? text : null;
+        var time = new ManualTime();
+        var stage = GameStart.CreateStage(time);
+        GameStart.Begin(stage, "Dummy");
+        var battle = new ChanceBattle(seed, () =>
+        {
+            time.Advance(1.0 / 60);
+            stage.Frame();
+            PictureTaker.AwaitAssets(stage);
+        });
+        var fault = battle.FindFault() ?? logged;
+        stage.Quit();
+        return fault;
     }
 
     private static int Play(int first, int count)

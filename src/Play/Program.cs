@@ -12,6 +12,7 @@ using Play;
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
 //                              a number behind it says how many seconds it plays before, 2 if there is none
 // ./play --battle NAME [SEED]  plays a battle of content/battles as text
+// ./play --evening             lets two players without windows talk and fight on one server, and prints what happens
 try
 {
     switch (args)
@@ -39,6 +40,12 @@ try
             foreach (var line in BattleText.Of(battle, seed))
                 Console.WriteLine(line);
             return 0;
+        case ["--evening"]:
+            Evening.Play();
+            return 0;
+        case ["--evening", var server]:
+            Evening.PlayGuest(server);
+            return 0;
         case var rest when Options.Read(rest) is { } options:
             using (options.Begin())
             {
@@ -48,7 +55,7 @@ try
         default:
             Console.Error.WriteLine(
                 "play [--server URL] [--player fresh|advanced] [--data FOLDER]\n"
-                    + "play --shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED]"
+                    + "play --shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED] | --evening"
             );
             return 1;
     }

@@ -153,7 +153,14 @@ public abstract partial class BattleUnitBase
     {
         string motion = string.IsNullOrEmpty(_motionName) ? usual : _motionName;
         striking?.Stop();
-        striking = StartRoutine(Strike(motion));
+        if (Node.ActiveInTree)
+        {
+            striking = StartRoutine(Strike(motion));
+            return;
+        }
+        // Nobody sees it, but it has happened.
+        Land();
+        OnMotionFinish();
     }
 
     /// <summary>Run up, draw back, hit, return. Spells and shots come from where the unit stands.</summary>

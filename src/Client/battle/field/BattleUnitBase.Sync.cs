@@ -15,16 +15,24 @@ public abstract partial class BattleUnitBase
         return false;
     }
 
-    /// <summary>As the other, but a status that is over is over, however late that is heard.</summary>
+    /// <summary>
+    /// As the other, but the newest word on statuses counts although the unit's other records have gone on while it was held back; and a status
+    /// that is over is over, however late that is heard.
+    /// </summary>
     public bool ValiantSyncUnitForBuff(double unixTime, long serial, Buff buffInfo)
     {
         var stamp = (unixTime, serial);
+        bool isNewest = !IsOlder(stamp, latestNotice);
+        if (isNewest)
+            latestNotice = stamp;
         if (!IsOlder(stamp, latestSync))
         {
             Note(stamp, isBuffOnly: false);
             return false;
         }
-        if (!buffInfo.start && !CheckBuffExist(buffInfo, _lastestBuffList))
+        if (isNewest)
+            TakeStatuses(buffInfo);
+        else if (!buffInfo.start && !CheckBuffExist(buffInfo, _lastestBuffList))
             BuffNotify(buffInfo);
         return true;
     }
@@ -38,14 +46,7 @@ public abstract partial class BattleUnitBase
         foreach (var buff in a_unit.buffs ?? [])
             BuffNotify(buff);
         if (buffInfo is not null)
-        {
-            _lastestBuffList = [.. buffInfo.CurrentBuffList];
-            if (!CheckBuffExist(buffInfo, _lastestBuffList))
-                _lastestBuffList.Add(buffInfo);
-            foreach (var buff in buffInfo.CurrentBuffList)
-                BuffNotify(buff);
-            BuffNotify(buffInfo);
-        }
+            TakeStatuses(buffInfo);
         unitVOBase.alive = unitVOBase.battle_real_hp > 0;
     }
 
@@ -57,6 +58,17 @@ public abstract partial class BattleUnitBase
     private readonly List<Buff> heldNotices = [];
     private (double Time, long Serial) latestSync;
     private (double Time, long Serial) latestBuffSync;
+    private (double Time, long Serial) latestNotice;
+
+    private void TakeStatuses(Buff notice)
+    {
+        _lastestBuffList = [.. notice.CurrentBuffList];
+        if (!CheckBuffExist(notice, _lastestBuffList))
+            _lastestBuffList.Add(notice);
+        foreach (var buff in notice.CurrentBuffList)
+            BuffNotify(buff);
+        BuffNotify(notice);
+    }
 
     private void ReleaseHeldNotices()
     {

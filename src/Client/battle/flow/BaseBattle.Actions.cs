@@ -41,6 +41,15 @@ public abstract partial class BaseBattle
             Utils.LogError("[ErrorCheckFC] BaseBattle.FaildCommand, isFlarecast == true");
     }
 
+    /// <summary>Everything that has happened has been seen.</summary>
+    internal bool IsCalm =>
+        !IsSpecialSkill
+        && heldCounters.Count == 0
+        && _runningActionDic.Values.All(static queue => queue.Count == 0)
+        && !unitManager!.isWaveEvent
+        && !unitManager.playerBattleUnitList.Exists(static view => view.IsAwaitingBlow)
+        && !unitManager.enemyBattleUnitList.Exists(static view => view.IsAwaitingBlow);
+
     /// <summary>By side and number: a fighter and an enemy may have the same one.</summary>
     private readonly Dictionary<(int Side, int Index), Queue<RunningAction>> _runningActionDic = [];
 

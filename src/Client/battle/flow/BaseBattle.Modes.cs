@@ -45,8 +45,6 @@ public abstract partial class BaseBattle
     private const float longestTutorial = 30;
     private const string usualPlace = "gameobject/bg/town";
 
-    private const int noRival = -1;
-
     private int battle_players_polling_timer;
     private bool battle_players_polling_first_time = true;
     private bool _battleProxyFinish;
@@ -220,7 +218,7 @@ public abstract partial class BaseBattle
     private void AskForResult()
     {
         _battleProxyFinish = false;
-        App.proxy.battleProxy.Finish(event_code, TakeResult, noRival);
+        Judge(TakeResult);
     }
 
     private void TakeResult()

@@ -79,6 +79,11 @@ public abstract partial class BaseBattle
     /// <summary>The player gives up: the battle is lost whatever its rules say.</summary>
     public bool isBattleSurrender { get; set; }
 
+    /// <summary>Who puts the result into the battle's record and then calls back: the server, unless a sample does without one.</summary>
+    public Action<Action> Judge { get; init; }
+
+    protected BaseBattle() => Judge = callback => App.proxy.battleProxy.Finish(event_code, callback, RivalRank);
+
     /// <summary>Asks the engine for everything that it knows.</summary>
     public virtual void StartSyncAll() => _syncAllPross = false;
 
@@ -203,6 +208,10 @@ public abstract partial class BaseBattle
 
     /// <summary>The speed that comes back after a special skill.</summary>
     private float _keepTimeSpeed = 1;
+
+    /// <summary>-1 when nobody was challenged.</summary>
+    private static int RivalRank =>
+        App.proxy.pvpProxy.pvpRivalList.Find(static rival => rival.id == BattleRecord.pvpRivalVO?.enemy_player.id)?.rival_rank ?? -1;
 
     private static BattleVO BattleRecord => App.core.currentBattleVO!;
 

@@ -19,6 +19,9 @@ public sealed class LocalBattle : Component
     /// <summary>The rival's special points as the engine holds them.</summary>
     public float GetPvpEnemySpecialPoint => instance?.battle.special_ability_manager.pvpEnemySpecialPoint ?? 0;
 
+    /// <summary>What the engine holds; to be read only while it rests.</summary>
+    internal BattleServer.Battle? Battle => instance?.battle;
+
     /// <summary>A command for the engine.</summary>
     public void PublishMessage(JObject message) => events.Add(message["publish_unixtime"], new(null, message));
 

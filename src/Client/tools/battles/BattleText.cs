@@ -47,6 +47,7 @@ public sealed class BattleText
             "sync_all" => TellLineUp(),
             "action" => TellAction(info.Object),
             "buff_notify" => TellStatus(info.Object),
+            "hot" when info["value"].Int == 0 => [],
             "hot" => [$"{Name(info["actor"])}のHPが{info["value"].Int}回復（残り{info["actor"]["real_hp"].Int}）"],
             "mphot" => [$"{Name(info["actor"])}のMPが{info["value"].Int}回復"],
             "dot" => [$"{Name(info["actor"])}は毒で{-info["value"].Int}のダメージ（残り{info["actor"]["real_hp"].Int}）"],
@@ -95,18 +96,20 @@ public sealed class BattleText
 
     private string Struck(DocumentValue target)
     {
-        var text = new StringBuilder(Name(target));
+        var name = Name(target);
+        var text = new StringBuilder(name);
         foreach (var effect in target["effect_infos"].List)
-            AppendEffect(text, effect.Object);
+            AppendEffect(text, effect.Object, name.Length);
         if (target["real_hp"].Int == 0)
             text.Append("（倒れた）");
         return text.ToString();
     }
 
-    private static void AppendEffect(StringBuilder text, Document effect)
+    private static void AppendEffect(StringBuilder text, Document effect, int nameLength)
     {
+        // What misses after a blow has landed is only the status that it carries.
         if (effect["miss"].Truth)
-            text.Append(" ミス");
+            text.Append(text.Length > nameLength ? " 効果はミス" : " ミス");
         if (effect["hp_type"].Int != (int)Unit.VALUE_TYPE.none)
             AppendChange(text, effect, "hp_value", "");
         if (effect["mp_type"].Int != (int)Unit.VALUE_TYPE.none)

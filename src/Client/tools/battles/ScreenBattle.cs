@@ -29,10 +29,57 @@ public static class ScreenBattle
         core.currentRaidBattle = null;
         LocalBattleDataStore.set(snapshot);
         App.proxy.realtimeBattleProxy.OpenBattleCh(battle);
-        var solo = core.currentSoloBattle = new SoloBattle("", isTutorial: false);
+        var solo = core.currentSoloBattle = new SoloBattle("", isTutorial: false) { Judge = JudgeHere };
         solo.enemy_group_codes = battle.iEnemyGroupCodes;
         solo.LoadScene(static scene => scene.Initialize());
         return solo;
+    }
+
+    /// <summary>Does for a sample what the server does with the engine's report.</summary>
+    private static void JudgeHere(Action callback)
+    {
+        var report = LocalBattleDataStore.instance.data!;
+        LocalBattleDataStore.clear();
+        App.proxy.realtimeBattleProxy.DestroyLocalBattle();
+        App.core.currentBattleVO!.battleResultVO = new BattleResultVO
+        {
+            ap = App.core.playerVO.ap,
+            total_time = (int?)report["total_time"] ?? 0,
+            reward = new()
+            {
+                money = 820,
+                exp = 640,
+                battleRewardItemVOs = [],
+                eventrewardItemVOs = [],
+            },
+            battleReportVO = Report((JObject)report["battle_report"]!),
+            displayable_bounties = [],
+        };
+        callback();
+    }
+
+    /// <summary>The engine's sums are named "ID/take", "ID/give" and "ID/heal", with "-count" for how often.</summary>
+    private static BattleReportVO Report(JObject sums)
+    {
+        var report = new BattleReportVO();
+        foreach (var (key, value) in sums)
+        {
+            if (key.Split('/') is not [var id, var kind] || !int.TryParse(id, out int unit) || value is not { Type: JTokenType.Integer })
+                continue;
+            var list = kind switch
+            {
+                "take" => report.takeDamages,
+                "take-count" => report.takeDamagesCount,
+                "give" => report.giveDamages,
+                "give-count" => report.giveDamagesCount,
+                "heal" => report.heal,
+                "heal-count" => report.healCount,
+                _ => null,
+            };
+            if (list is not null)
+                list[unit] = Math.Abs((int)value);
+        }
+        return report;
     }
 
     private static void TakeParties(AppCore core, BattleVO battle, JObject snapshot)
@@ -89,6 +136,7 @@ public static class ScreenBattle
             {
                 var view = MasterVO.Instance.EnemyUnitMasterDic[(string)enemy["code"]!].BuildEnemyUnitVO(group);
                 view.battle_index = place++ + 10 * wave;
+                view.max_hp = view.real_hp = view.battle_real_hp = (int)enemy["max_hp"]!;
                 battle.enemy_unitVOs.Add(view);
             }
         }

@@ -47,6 +47,8 @@ public sealed class Ai
     /// <summary>The first ability that can be used and is worth it; else the strongest attack, unless a plain one kills.</summary>
     ActiveAbility? select()
     {
+        if (select_barrier_breaker() is { } breaker)
+            return breaker;
         foreach (var ability in abilities)
         {
             if (ability.can_use_ability && new TargetSelector(battle, unit, ability.main_effect, ability).select())
@@ -55,6 +57,12 @@ public sealed class Ai
         set_auto_target();
         return kills(auto_target) && battle.alive_enemy_units().Count > 1 ? null : select_attack();
     }
+
+    /// <summary>Nothing else harms a target while its barrier stands.</summary>
+    ActiveAbility? select_barrier_breaker() =>
+        auto_target is EnemyUnit { real_barrier_hp: > 0 } target
+            ? attack.Find(ability => ability.main_effect.bonus_attrs(target.attribute_barrier_kind) && ability.can_use_ability)
+            : null;
 
     /// <summary>The attack on one enemy with the longest recast; the first of equal ones.</summary>
     ActiveAbility? select_attack()

@@ -114,9 +114,9 @@ public abstract partial class PartyUnit
         {
             if (unit == this || unit.dead || !unit.cover_flg || unit.stunned || unit.jump || unit.party_index != party_index)
                 continue;
-            for (var i = 0; i < targets.Count; i++)
+            // An ability with several effects names its targets once for each.
+            foreach (var target in targets.Distinct())
             {
-                var target = targets[i];
                 if (target.player_unit_flg == player_unit_flg || target.dead)
                     continue;
                 var struck = new List<Unit>(2);

@@ -21,10 +21,10 @@ public abstract partial class PartyUnit
             _ => 0,
         };
 
-    /// <summary>Those who stand in one of the player's parties; empty when nobody does.</summary>
+    /// <summary>Those who stand in one of the player's parties; empty when nobody does. Who has leapt into the air is out of reach.</summary>
     internal static List<PartyUnit> random_party(PlayerBase side)
     {
-        var standing = side.units.FindAll(unit => unit.alive && !unit.waiting);
+        var standing = side.units.FindAll(unit => unit.alive && !unit.waiting && unit.visible);
         var parties = new List<int>();
         foreach (var unit in standing)
         {

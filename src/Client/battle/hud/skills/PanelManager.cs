@@ -118,7 +118,7 @@ public sealed class PanelManager : Component
 
     private void ShowWhetherInBattle()
     {
-        if (App.core.currentBattleVO is not { battleType: BattleVO.BattleType.RAID } || App.core.currentBattle is null)
+        if (App.core.currentBattleVO is not { battleType: BattleVO.BattleType.RAID } || App.core.currentBattle?.uiManager == null)
             return;
         _notInBattlePanel.Active = !uiManager.inBattle;
         _dead.Active = uiManager.isDestruction;
