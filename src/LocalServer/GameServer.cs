@@ -131,6 +131,7 @@ public sealed class GameServer : IAsyncDisposable
         PresentRoutes.Add(routes);
         PresetRoutes.Add(routes);
         PlayerRoutes.Add(routes);
+        RefillRoutes.Add(routes);
         QuestRoutes.Add(routes);
         RoomRoutes.Add(routes);
         SkillRoutes.Add(routes);
