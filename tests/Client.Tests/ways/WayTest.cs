@@ -37,11 +37,10 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
             PictureTaker.AwaitAssets(Stage);
             if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
                 host.WaitForEngine();
-            // The server works in real time, of which the game's clock shall see little.
-            bool waits = !IsFree;
-            if (waits)
+            else
                 Thread.Sleep(1);
-            Frame(waits ? 0.004 : 1.0 / 60);
+            // The server works in real time, of which the game's clock shall see little.
+            Frame(IsFree ? 1.0 / 60 : 0.004);
             if (i % 60 == 0 && IsFree)
                 meanwhile?.Invoke();
         }
