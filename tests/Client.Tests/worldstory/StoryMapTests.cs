@@ -79,4 +79,26 @@ public class StoryMapTests : GameTest
         Play(0.5);
         Assert.True(IsShown("PartyEditScreen(Clone)"));
     }
+
+    [Fact]
+    public void Another_fighter_brings_his_own_story()
+    {
+        SubStoryScreen.Show(Stage.Root.GetBelow<Scenes.World.QuestInfoScreenContainer>()!);
+        Play(0.5);
+        var fighters = Stage.Root.GetAllBelow<UnitSubStoryToggle>();
+        Assert.Equal(MasterVO.Instance.chapter_masters.Count(chapter => chapter.episode == 999), fighters.Count);
+
+        Tap(fighters[1].Node.StagePosition);
+        Play(0.5);
+
+        var told = Stage.Root.GetBelow<WorldSubStoryManager>()!.Node.GetBelow<WorldStoryLineListItem>()!;
+        Assert.Equal("code_unit_3231_01", told.questMaster.unit_code);
+        Tap(
+            told.Node.Find("WorldStoryTower")!.Active
+                ? told.Node.Find("WorldStoryTower")!.StagePosition
+                : told.Node.Find("EndWorldStoryTower")!.StagePosition
+        );
+        Play(0.5);
+        Assert.Equal("このストーリーを再生しますか？", Find("MainText").Get<Label>()!.Text);
+    }
 }

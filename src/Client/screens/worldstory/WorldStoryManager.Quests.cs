@@ -1,8 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
-using Scenes.Shared.UnitList;
 
 namespace Scenes.WorldStory;
 
@@ -13,7 +11,7 @@ public sealed partial class WorldStoryManager
     {
         var quest = QuestOf(questCode);
         if (quest.isCleared)
-            AskToReplay(quest);
+            StoryQuests.AskToReplay(quest);
         else
             OpenQuestInfo(questCode);
     }
@@ -22,15 +20,15 @@ public sealed partial class WorldStoryManager
     {
         var quest = QuestOf(questCode);
         if (quest.isCleared)
-            AskToReplay(quest);
+            StoryQuests.AskToReplay(quest);
         else if (!quest.ableToEnter)
-            TellWhatIsMissing(quest);
+            StoryQuests.TellWhatIsMissing(quest);
         else if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
             TellBeforeDelivery(quest);
         else if (!HasLearnedParties)
             StartWithFirstParty(quest);
         else
-            OpenParties(quest);
+            StoryQuests.OpenParties(quest);
     }
 
     public void OpenQuestInfo(string questCode)
@@ -38,7 +36,7 @@ public sealed partial class WorldStoryManager
         var quest = QuestOf(questCode);
         if (!quest.isCleared && !quest.ableToEnter)
         {
-            TellWhatIsMissing(quest);
+            StoryQuests.TellWhatIsMissing(quest);
             return;
         }
         bool isDelivery = quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
@@ -65,40 +63,7 @@ public sealed partial class WorldStoryManager
     /// <summary>Until then battles begin at once, with the first party.</summary>
     private static bool HasLearnedParties => QuestOf(secondQuest).isCleared;
 
-    private static bool HasStory(QuestMasterVO quest) =>
-        !string.IsNullOrEmpty(quest.before_story_code) || !string.IsNullOrEmpty(quest.after_story_code);
-
     private void ShowChapterInfo() => _chapterInfoParentGO.Active = true;
-
-    private static void AskToReplay(QuestMasterVO quest)
-    {
-        if (HasStory(quest))
-            DialogManager.Open(
-                YesNoDialog.Build(
-                    quest.name,
-                    "このストーリーを再生しますか？",
-                    () => App.proxy.storyProxy.PlayClearedStory(quest, null),
-                    null,
-                    "決定",
-                    "戻る"
-                )
-            );
-        else
-            ShortMessage.Show("このエリアにはストーリーがありません");
-    }
-
-    private static void TellWhatIsMissing(QuestMasterVO quest) =>
-        DialogManager.Open(
-            ConfirmDialog.Build(
-                "確認",
-                "以下のクエストをクリア後に解放されます。\n\n"
-                    + string.Concat(
-                        quest.requiredQuestMasters.Select(static required => $"・{required.areaMaster.name}/{required.name}\n")
-                    ),
-                null,
-                "決定"
-            )
-        );
 
     private void TellBeforeDelivery(QuestMasterVO quest)
     {
@@ -110,28 +75,11 @@ public sealed partial class WorldStoryManager
             );
     }
 
-    private static void OpenParties(QuestMasterVO quest)
-    {
-        if (App.core.playerVO.ap < quest.required_item_num)
-        {
-            ShortMessage.Show("おにぎりが足りません");
-            return;
-        }
-        var parties = Dialogs.New<PartyEditScreen>();
-        parties.Initialize(quest.code, (int)PartyVO.KINDS.MAIN, quest.party_count_limit, (units, supporters) =>
-            Play(quest, units, supporters)
-        );
-        ScreenManager.Open(parties, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
-    }
-
     private static void StartWithFirstParty(QuestMasterVO quest)
     {
         var party = App.core.partyVOs[0];
         App.core.selectedPartyKind = (int)PartyVO.KINDS.MAIN;
         App.core.selectedPartyVOs = [party];
-        Play(quest, party.unitIdsFillZero, []);
+        StoryQuests.Play(quest, party.unitIdsFillZero, []);
     }
-
-    private static void Play(QuestMasterVO quest, List<int> units, List<int> supporters) =>
-        QuestPlayer.Instance.PlayQuest(quest, units, supporters, null, isRetry: false, "", (int)PartyVO.KINDS.MAIN);
 }

@@ -71,7 +71,6 @@ public sealed partial class WorldStoryManager : Component
             isDefeatAndMove
         );
         ShowProgress(chapter);
-        BeginFirstSteps();
     }
 
     private ChapterMasterVO? Beside(ChapterMasterVO chapter, int step) =>

@@ -15,7 +15,7 @@ public sealed class WorldStoryTower : Component
     public void SetData(QuestMasterVO quest, bool isCurrent)
     {
         bool isCleared = quest.isCleared;
-        bool hasStory = !string.IsNullOrEmpty(quest.before_story_code) || !string.IsNullOrEmpty(quest.after_story_code);
+        bool hasStory = quest.HasStory();
         _changeEffect.Active = false;
         _clearGO.Active = isCleared;
         _lockAnimator.Node.Active = !isCleared && quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;

@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 /// <summary>The second chapter on the story's map, two of its quests done.</summary>
 public sealed class StoryMapSample : ISample
 {
-    public IReadOnlyList<string> States => ["won", "quest", "delivery"];
+    public IReadOnlyList<string> States => ["won", "quest", "delivery", "fighters"];
 
     public void Show(Stage stage)
     {
@@ -17,6 +17,7 @@ public sealed class StoryMapSample : ISample
         // From here on the story is still to be told.
         int first = player.quests.FindIndex(static quest => quest.quest_code == "code_quest_main_0102_30");
         player.quests.RemoveRange(first, player.quests.Count - first);
+        player.quests.Add(new QuestVO { quest_code = "code_quest_sub_3231_01", reward_received_at = "2026/01/10 12:00:00" });
         WorldStorySceneController.Load(0, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
     }
 
@@ -31,6 +32,9 @@ public sealed class StoryMapSample : ISample
                 break;
             case "quest":
                 map.OpenQuestInfo("code_quest_main_0102_30");
+                break;
+            case "fighters":
+                Scenes.WorldStory.SubStoryScreen.Show(stage.Root.GetBelow<QuestInfoScreenContainer>()!);
                 break;
             case "delivery":
                 stage.Root.GetBelow<QuestInfoScreenContainer>()!.OpenDelivery("code_quest_delivery_0102_01", null, null);
