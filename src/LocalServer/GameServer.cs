@@ -122,6 +122,7 @@ public sealed class GameServer : IAsyncDisposable
         PresentRoutes.Add(routes);
         PresetRoutes.Add(routes);
         PlayerRoutes.Add(routes);
+        RefillRoutes.Add(routes);
         QuestRoutes.Add(routes);
         RoomRoutes.Add(routes);
         SkillRoutes.Add(routes);
