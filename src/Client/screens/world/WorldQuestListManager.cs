@@ -61,7 +61,7 @@ public sealed class WorldQuestListManager : Component
         }
         _list.Node.SetEdges(top: boss is null ? topWithoutBoss : topWithBoss, bottom: bottomOfList);
         _list.Initialize(records, fixedPosition: true);
-        _emptyText.Node.Active = records.Count == 0 && boss is null;
+        _emptyText.Active = records.Count == 0 && boss is null;
     }
 
     public void OnClickCloseButton()
@@ -117,7 +117,7 @@ public sealed class WorldQuestListManager : Component
     private Label _countdownText = null!;
 
     [Bound]
-    private Label _emptyText = null!;
+    private Node _emptyText = null!;
 
     private Action<string> openQuestInfo = null!;
     private Action onClose = null!;
