@@ -6,7 +6,7 @@ using Orvane.VO;
 namespace Orvane.Tools;
 
 /// <summary>Shows the battle of a snapshot on the screen, as if the server had just begun it. Needs no server.</summary>
-public static class ScreenBattle
+public static partial class ScreenBattle
 {
     /// <param name="snapshot">As <see cref="SampleBattle.ReadSnapshot"/> gives it.</param>
     /// <param name="questCode">The quest that the battle stands for; it tells the place and the music.</param>
@@ -25,6 +25,8 @@ public static class ScreenBattle
         };
         TakeParties(core, battle, snapshot);
         TakeEnemies(battle, snapshot);
+        if (snapshot["enemy_data"] is JObject rival)
+            TakeRival(core, battle, rival);
         core.currentBattleVO = battle;
         core.currentRaidBattle = null;
         LocalBattleDataStore.set(snapshot);

@@ -11,3 +11,9 @@ public sealed class SoloBattleSample : ISample
         battle.SetAICmd(true);
     }
 }
+
+/// <summary>Against another player's parties. It can't be commanded.</summary>
+public sealed class DuelSample : ISample
+{
+    public void Show(Stage stage) => ScreenBattle.Begin(SampleBattle.ReadSnapshot("duel"));
+}
