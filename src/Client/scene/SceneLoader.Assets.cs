@@ -104,7 +104,10 @@ public sealed partial class SceneLoader
         _loadNaviNpc = false;
         _currentWaitLoadEndNames.Clear();
         foreach (var watch in watches)
+        {
             watch.Dispose();
+            watch.Loading?.Stop();
+        }
         watches.Clear();
     }
 
@@ -155,11 +158,8 @@ public sealed partial class SceneLoader
             settled();
         }
 
-        public void Dispose()
-        {
-            IsDone = true;
-            Loading?.Stop();
-        }
+        /// <summary>The loading itself goes on: others may wait for the same asset, or ask for it next.</summary>
+        public void Dispose() => IsDone = true;
 
         public override string ToString() => name;
     }

@@ -47,7 +47,10 @@ public static class PresetRoutes
                     leaders[party] = entry.Number(party.ToString(CultureInfo.InvariantCulture));
         if (leaders.Any(leader => leader is < -1 or >= Layout.Places))
             throw Refusal.Unreadable("leader_indexes");
-        var number = values.Count("party_preset_id", MostPresets);
+        // The client counts from 0.
+        var number = values.Number("party_preset_id");
+        if (number is < 0 or >= MostPresets)
+            throw Refusal.Unreadable("party_preset_id");
         var preset = Find(call)
             ?? call.Records.Add(
                 new Preset
@@ -55,7 +58,7 @@ public static class PresetRoutes
                     PlayerId = call.Player.Id,
                     PresetKind = values.Number("preset_kind"),
                     PartyPresetId = number,
-                    PartyName = $"編成{number}",
+                    PartyName = $"編成{number + 1}",
                 }
             );
         (preset.UnitIds, preset.LeaderIndexes) = (ids, [.. leaders]);

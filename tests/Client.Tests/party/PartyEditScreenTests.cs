@@ -20,10 +20,9 @@ public class PartyEditScreenTests : GameTest
         int before = middle.unitId;
         Tap(middle);
         Play(0.5);
-        var list = Stage.Root.GetBelow<PartyEditUnitListWindow>()!;
-        Assert.All(list.showUnitVOs, unit => Assert.Equal(2, unit.unitMaster.additional_roles[0]));
+        Assert.All(List.showUnitVOs, unit => Assert.Equal(2, unit.unitMaster.additional_roles[0]));
 
-        var free = list.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
+        var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
         TapInList(free);
         Assert.Equal(free.id, middle.unitId);
         Assert.DoesNotContain(Places(0), place => place.unitId == before);
@@ -48,6 +47,27 @@ public class PartyEditScreenTests : GameTest
         Drag(rear, one);
         Assert.Equal(apart, new List<int> { front.unitId, rear.unitId });
         Assert.Equal("配置可能な位置が異なるユニットは入れ替える事が出来ません", Find("UsualText").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Fighters_are_carried_from_the_list_to_their_place_and_back_out()
+    {
+        Open();
+        var (middle, rear) = (Places(0)[2], Places(0)[3]);
+        Tap(middle);
+        Play(0.5);
+        var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
+        Carry(Show(free), Body(rear));
+        Assert.NotEqual(free.id, rear.unitId);
+        Assert.Equal("このユニットはこの位置には配置出来ません", Find("UsualText").Get<Label>()!.Text);
+
+        Carry(Show(free), Body(middle));
+        Assert.Equal(free.id, middle.unitId);
+
+        int cost = int.Parse(Find("CurrentCostPointImageNum").Get<Label>()!.Text);
+        Carry(Body(middle), new Vector2(0, -200));
+        Assert.True(middle.isNull);
+        Assert.Equal(cost - free.cost, int.Parse(Find("CurrentCostPointImageNum").Get<Label>()!.Text));
     }
 
     [Fact]
@@ -135,23 +155,33 @@ public class PartyEditScreenTests : GameTest
 
     private static Vector2 Body(PartyEditUnitInfo place) => place.Node.Find("Reach")!.StagePosition;
 
+    private PartyEditUnitListWindow List => Stage.Root.GetBelow<PartyEditUnitListWindow>()!;
+
     private void TapInList(UnitVO unit)
+    {
+        Tap(Show(unit));
+        AwaitFigures();
+    }
+
+    /// <summary>Scrolls the list to him and tells where he is.</summary>
+    private Vector2 Show(UnitVO unit)
     {
         var cells = Stage.Root.GetBelow<PartyEditUnitListScrollView>()!;
         int row = cells.tableData.FindIndex(row => row.unitVO == unit) / 9;
         cells.setFirstVerticalPosition(row * 141);
         Frame();
-        Tap(cells.Cells.First(cell => cell.Node.Active && cells.tableData[cell.DataIndex].unitVO == unit).Node.StagePosition);
-        AwaitFigures();
+        return cells.Cells.First(cell => cell.Node.Active && cells.tableData[cell.DataIndex].unitVO == unit).Node.StagePosition;
     }
 
-    private void Drag(PartyEditUnitInfo from, PartyEditUnitInfo to)
+    private void Drag(PartyEditUnitInfo from, PartyEditUnitInfo to) => Carry(Body(from), Body(to));
+
+    private void Carry(Vector2 from, Vector2 to)
     {
-        Stage.Pointer.Down(Body(from));
+        Stage.Pointer.Down(from);
         Play(0.4);
-        Stage.Pointer.Move(Body(to) + new Vector2(10, 0));
+        Stage.Pointer.Move(to + new Vector2(10, 0));
         Frame();
-        Stage.Pointer.Up(Body(to));
+        Stage.Pointer.Up(to);
         Frame();
         AwaitFigures();
     }

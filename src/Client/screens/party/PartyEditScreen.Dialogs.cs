@@ -27,10 +27,8 @@ public partial class PartyEditScreen
     public void AutoDeploy(int mainAttrType, List<int> subAttrTypeList, int group, bool isSpecialEffects, QuestMasterVO? quest)
     {
         string? option = _isSpecialScoreAttack
-            ? ScoreAttackTermMasterVO
-                .OpenSpecialTerm?.GetScoreOptionMasters.Find(row =>
-                    row.kind == (int)ScoreOptionMasterVO.KINDS.max_cost && row.kind_num == SpecialScoreAttackStatus.Instance.limit_cost
-                )
+            ? SpecialScoreAttack
+                .Options.Find(row => row.kind == (int)ScoreOptionMasterVO.KINDS.max_cost && row.kind_num == SpecialScoreAttack.CostLimit)
                 ?.code
             : null;
         var drops = _dropItemList is { Count: > 0 } ? _dropItemList : _eventMasterVO?.dropItems;

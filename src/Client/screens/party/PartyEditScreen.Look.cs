@@ -24,6 +24,7 @@ public partial class PartyEditScreen
         _rulePanel = null!,
         _specialGroupGO = null!,
         _powerGroup = null!,
+        _gallery = null!,
         _costGO = null!,
         _beginnerBonusBanner = null!;
 
@@ -32,6 +33,9 @@ public partial class PartyEditScreen
         _leaderButtonBG = null!,
         _presetButton = null!,
         _recommendButtonGO = null!;
+
+    [Bound]
+    private SpecialScoreAttackPartyEditOptionWindow _specialScoreAttackOptionWindow = null!;
 
     private Node startLabel = null!;
 
@@ -77,14 +81,15 @@ public partial class PartyEditScreen
         _enemyInfoDialogButton.Node.Active = !IsPvp;
         _leaderButtonBG.Interactable = !IsPvp;
         _battleSkipButtonGO.Active = _battleSkipAction is not null;
+        _gallery.Active = _partyNum > 1;
         _powerGroup.Active = !_isSpecialScoreAttack;
-        _costGO.Active = !_isSpecialScoreAttack && !HasTutorialParty;
+        _costGO.Active = !HasTutorialParty;
         _specialGroupGO.Active = IsSpecialQuest || _eventMasterVO is { isSpecialEvent: true };
         _beginnerBonusBanner.Active = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
         bool isUnlocked = App.core.playerVO.unlockPartyEdit || _code == partyEditLesson;
         _recommendButtonGO.Node.Active = isUnlocked;
         _leaderButtonBG.Node.Active = isUnlocked;
-        _presetButton.Node.Active = isUnlocked && _kind is (int)PartyVO.KINDS.MAIN or (int)PartyVO.KINDS.TOWER;
+        _presetButton.Node.Active = isUnlocked && (_isSpecialScoreAttack || _kind is (int)PartyVO.KINDS.MAIN or (int)PartyVO.KINDS.TOWER);
     }
 
     private void ShowStartLabel(Node label)
@@ -92,6 +97,21 @@ public partial class PartyEditScreen
         _startButtonIamge.Active = label == _startButtonIamge;
         _raidButtonIamge.Active = label == _raidButtonIamge;
         _nextButtonImage.Active = label == _nextButtonImage;
+    }
+
+    private void ShowScoreOptions()
+    {
+        _specialScoreAttackOptionWindow.Node.Active = _isSpecialScoreAttack;
+        if (_isSpecialScoreAttack)
+            _specialScoreAttackOptionWindow.Initialize(
+                () => UpdatePartyVOs()[0],
+                () =>
+                {
+                    ReBuildPartyUnits([SpecialScoreAttack.Party]);
+                    UpdateList();
+                },
+                ReBuildPartyUnits
+            );
     }
 
     private void ShowRules(string? termCode)

@@ -20,6 +20,8 @@ public partial class PartyEditScreen
         foreach (var party in stored.Where(party => party.kind == kind && party.index >= _partyNum && party.index < PartyVO.MAX_PARTY_NUM))
             if (party.party_units.FindIndex(slot => placed.Contains(slot.unit_id)) is >= 0 and var twice)
                 party.party_units.RemoveAt(twice);
+        if (_isSpecialScoreAttack)
+            _specialScoreAttackOptionWindow.Options.ChangeUnit(parties[0]);
         return parties;
     }
 

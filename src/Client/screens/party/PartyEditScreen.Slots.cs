@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -58,13 +59,16 @@ public partial class PartyEditScreen
                 ShowMessageOfForce(unit);
             Refresh();
         }
-        UpdateHeader();
-        UpdatePartyVOs();
     }
 
     /// <summary>Two places change their fighters. Who may not stand on the other place leaves the party.</summary>
     public void SwapUnitData(int partyIndex1, int unitIndex1, int partyIndex2, int unitIndex2)
     {
+        if (partyIndex2 == PartyEditChipParent.nowhere)
+        {
+            TakeOut(Place(partyIndex1, unitIndex1));
+            return;
+        }
         var first = Place(partyIndex1, unitIndex1);
         var second = Place(partyIndex2, unitIndex2);
         var toSecond = first.unitVO is { } one && second.IsAbleSet(one.unitMaster.code) ? one : null;
@@ -175,14 +179,45 @@ public partial class PartyEditScreen
     {
         foreach (var row in Rows)
             row.AllClear();
+        if (_isSpecialScoreAttack)
+            _specialScoreAttackOptionWindow.Options.ChangeUnit(new PartyVO());
         UpdateHeader();
         SetUnitStates(isHpReflesh: false, isLeaderUpdate: true);
+    }
+
+    /// <summary>A figure that is carried to the list or off the floor leaves the party; elsewhere it goes back to its place.</summary>
+    private void TakeOut(PartyEditUnitInfo place)
+    {
+        var off = _partyEditUnitListWindow.isShowWindow ? _partyEditUnitListWindow.Node : _footerGO;
+        if (!off.Covers(Stage.Pointer.Position))
+            return;
+        place.SetData(questMaster);
+        Refresh();
+    }
+
+    /// <summary>A fighter was carried here from the list.</summary>
+    private void Drop(UnitVO unit, Vector2 point)
+    {
+        var target = PartyEditChipParent.At(Stage, point);
+        if (target == null || _loadingChipNum > 0)
+            return;
+        var place = Place(target.partyIndex, target.unitIndex);
+        if (!place.IsAbleSet(unit.unitMaster.code))
+        {
+            ShortMessage.Show("このユニットはこの位置には配置出来ません");
+            return;
+        }
+        (_currentPartyIndex, _currentUnitIndex) = (target.partyIndex, target.unitIndex);
+        if (place.unitId != unit.id)
+            OnClickUnitList(unit);
     }
 
     private void Refresh()
     {
         UpdateList();
         SetUnitStates(isHpReflesh: false, isLeaderUpdate: true);
+        UpdateHeader();
+        UpdatePartyVOs();
     }
 
     private void UpdateList()
@@ -207,6 +242,7 @@ public partial class PartyEditScreen
         int id = row.unitVO.id;
         row.situation = _kind == (int)PartyVO.KINDS.TOWER ? eSITUATION.Tower : eSITUATION.PartyEdit;
         row.onClick_uvo = OnClickUnitList;
+        row.onDrop = Drop;
         row.enabled = IsAbleClick(id);
         row.isDispSelectedCursor = () => IsDispSelectedCursor(id);
         row.isEditBattleParty = static () => true;

@@ -108,6 +108,7 @@ public partial class PartyEditScreen : ScreenBase
         ShowRules(score_attack_term_code);
         UnlockPartyEdit();
         LoadParties();
+        ShowScoreOptions();
         App.SetAndroidBackAction(OnBackKey);
     }
 

@@ -13,6 +13,8 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
         _data = itemData;
         Reset();
         _rentalText.Show(itemData.isRental);
+        if (_grip != null)
+            _grip.Load = itemData is { onDrop: { } drop, enabled: true } ? (itemData.unitVO, drop) : null;
         switch (itemData.situation)
         {
             case eSITUATION.PartyEdit or eSITUATION.Raid:
@@ -122,6 +124,9 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
         _deploymentText,
         _countText,
         _offerText;
+
+    [Bound(Optional = true, Below = true)]
+    private ListItemGrip? _grip;
 
     [Bound(Optional = true, Below = true)]
     private SkillInfo? _skillInfo;

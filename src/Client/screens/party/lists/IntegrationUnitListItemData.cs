@@ -27,6 +27,9 @@ public sealed class IntegrationUnitListItemData : UnitListItemData
     public Action<UnitVO>? onClick_uvo;
     public Action<IntegrationUnitListItemData>? onClick_data;
     public Action? onClick;
+
+    /// <summary>He was carried to that place on the stage.</summary>
+    public Action<UnitVO, System.Numerics.Vector2>? onDrop;
     public Action<ItemMasterVO>? _onClick_ivo;
     public Action<ItemMasterVO>? _onLongClick_ivo;
 

@@ -14,6 +14,7 @@ namespace Scenes.Shared.UnitList;
 public sealed class PartyEditChipParent : Draggable
 {
     public const int DRAG_SORT_ORDER = 16;
+    public const int nowhere = -1;
 
     /// <summary>Where it stands, in its place.</summary>
     public static readonly Vector2 DEFAULT_ANCHOR_POS = Vector2.Zero;
@@ -39,8 +40,17 @@ public sealed class PartyEditChipParent : Draggable
         - 4 * partyIndex
         + 12;
 
+    /// <summary>The figure's place at that point of the stage.</summary>
+    public static PartyEditChipParent? At(Stage stage, Vector2 point, PartyEditChipParent? except = null) =>
+        stage
+            .Root.GetAllBelow<PartyEditChipParent>()
+            .FirstOrDefault(place => !ReferenceEquals(place, except) && place._reach.Covers(point));
+
     /// <param name="onClick">The place is chosen.</param>
-    /// <param name="onSwapCallback">Two places change their fighters: party and place of this one, then of the other.</param>
+    /// <param name="onSwapCallback">
+    /// Two places change their fighters: party and place of this one, then of the other. A figure that is dropped beside all places has
+    /// <see cref="nowhere"/> for both.
+    /// </param>
     public void SetEventAndIndex(Action onClick, Action<int, int, int, int> onSwapCallback, int partyIndex, int unitIndex)
     {
         _onClick = onClick;
@@ -189,19 +199,12 @@ public sealed class PartyEditChipParent : Draggable
             return;
         }
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.RELEASE);
-        var target = FindTarget();
+        var target = At(Stage, Stage.Pointer.Position, this);
         EndLongDrag();
-        if (target != null)
+        if (target == null)
+            _onSwapCallback?.Invoke(partyIndex, unitIndex, nowhere, nowhere);
+        else
             _onSwapCallback?.Invoke(partyIndex, unitIndex, target.partyIndex, target.unitIndex);
-    }
-
-    /// <summary>The place under the pointer, its own excepted.</summary>
-    private PartyEditChipParent? FindTarget()
-    {
-        var pointer = Stage.Pointer.Position;
-        return Stage
-            .Root.GetAllBelow<PartyEditChipParent>()
-            .FirstOrDefault(other => !ReferenceEquals(other, this) && other._reach.Covers(pointer));
     }
 
     private void EndLongDrag()

@@ -1,0 +1,79 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>The cost limits of the special score attack, one to be chosen. Each has its own party.</summary>
+public sealed class CostLimitWindow : Component
+{
+    /// <param name="onChange">Another limit counts: its party is to be shown.</param>
+    /// <param name="onBeforeChange">Brings the present party's record up to date and returns it.</param>
+    public void Initialize(Func<PartyVO> onBeforeChange, Action onChange)
+    {
+        this.onBeforeChange = onBeforeChange;
+        this.onChange = onChange;
+        CreateMember();
+        foreach (int cost in SpecialScoreAttack.Term?.MaxCosts ?? [])
+        {
+            var copy = _costLimitBase.Node.Copy(_cellParent);
+            copy.Active = true;
+            var toggle = copy.Get<Toggle>()!;
+            toggle.Word!.Text = cost.ToString();
+            toggle.Group = _cellParent.Get<ToggleGroup>();
+            toggle.IsOn = cost == SpecialScoreAttack.CostLimit;
+            toggle.Change.Add(on =>
+            {
+                if (on)
+                    OnClickChangeCostButton(cost);
+            });
+        }
+    }
+
+    public void OnClickChangeCostButton(int cost)
+    {
+        if (SpecialScoreAttack.EndIfOver())
+            return;
+        SaveParty();
+        SpecialScoreAttackStatus.Instance.limit_cost = cost;
+        SpecialScoreAttackStatus.Instance.Save();
+        CreateMember();
+        onChange?.Invoke();
+    }
+
+    /// <summary>Copied for each limit.</summary>
+    [Bound(Below = true)]
+    private Toggle _costLimitBase = null!;
+
+    [Bound(Below = true)]
+    private Node _cellParent = null!;
+
+    private Func<PartyVO>? onBeforeChange;
+    private Action? onChange;
+
+    /// <summary>The player takes part under that limit from now on.</summary>
+    private static void CreateMember()
+    {
+        if (SpecialScoreAttack.Member is not null || SpecialScoreAttack.Term is not { } term)
+            return;
+        int cost = SpecialScoreAttack.CostLimit;
+        var limit = SpecialScoreAttack.Options.Find(option =>
+            option.kind == (int)ScoreOptionMasterVO.KINDS.max_cost && option.kind_num == cost
+        );
+        App.core.playerVO.current_sp_score_attack_members.Add(
+            new SpScoreAttackMemberVO
+            {
+                cost = cost,
+                option_codes = limit is null ? [.. term.GetDefaultOptionCodes] : [limit.code, .. term.GetDefaultOptionCodes],
+            }
+        );
+    }
+
+    /// <summary>The party of the limit that is left.</summary>
+    private void SaveParty() =>
+        App.proxy.partyProxy.ReflectSpScoreAttackParty(
+            SpecialScoreAttack.PartyKind,
+            onBeforeChange!(),
+            null,
+            SpecialScoreAttack.Member?.option_codes
+        );
+}

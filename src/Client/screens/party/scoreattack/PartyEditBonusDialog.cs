@@ -1,0 +1,49 @@
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>What each composition of a party is worth in a special score attack. What is earned now is lit.</summary>
+public sealed class PartyEditBonusDialog : DialogBase
+{
+    public void Initialize()
+    {
+        for (int i = 0; i < ScoreOptionMasterVO.partyEditOptions.Length; i++)
+            CreateCells(ScoreOptionMasterVO.partyEditOptions[i], _parents[i]);
+    }
+
+    /// <summary>Nothing here can be chosen by hand.</summary>
+    public void OnClickToggle() => ShortMessage.Show("編成ボーナスは編成している闘士を変更することで自動的に適用されます");
+
+    public void OnClickBack() => Close();
+
+    /// <summary>For attributes, weapons, special skills and lent fighters.</summary>
+    [Bound]
+    private Node[] _parents = null!;
+
+    /// <summary>Copied for each composition.</summary>
+    [Bound]
+    private Node _cellBase = null!;
+
+    [Bound]
+    private Picture _onPicture = null!;
+
+    private void CreateCells(int kind, Node parent)
+    {
+        foreach (var option in SpecialScoreAttack.Options.Where(option => option.kind == kind))
+        {
+            var cell = _cellBase.Copy(parent);
+            cell.Active = true;
+            cell.Find("Label")!.Get<Label>()!.Text = (ScoreOptionMasterVO.KINDS)kind switch
+            {
+                ScoreOptionMasterVO.KINDS.total_attribute_kind => $"属性{option.kind_num}種",
+                ScoreOptionMasterVO.KINDS.total_weapon_kind => $"武器{option.kind_num}種",
+                ScoreOptionMasterVO.KINDS.total_fc_lv => $"FCLv合計{option.kind_num}",
+                _ => $"レンタル闘士{option.kind_num}体",
+            };
+            cell.Find("Bonus")!.Get<Label>()!.Text = SpecialScoreAttack.RateText(option.score_rate);
+            if (SpecialScoreAttack.Member?.option_codes.Contains(option.code) == true)
+                cell.Get<Image>()!.Picture = _onPicture;
+        }
+    }
+}

@@ -1,0 +1,170 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Orvane.Tools;
+
+/// <summary>The party screen before battles that other screens will offer: raids, towers, the arena and score attacks.</summary>
+public sealed class PartyModesSample : ISample
+{
+    public IReadOnlyList<string> States =>
+        [
+            "tower",
+            "event tower",
+            "event tower list",
+            "rest",
+            "arena",
+            "score attack",
+            "special",
+            "special list",
+            "rules",
+            "rates",
+            "recommended",
+        ];
+
+    /// <summary>Recruiting for a raid.</summary>
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        var raid = MasterVO.Instance.quest_masters.First(quest => quest.isRaid);
+        Open(screen => screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, Go, dropItemList: raid.currentDropItemMasters));
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        ScreenManager.Return();
+        switch (state)
+        {
+            case "tower":
+                Open(screen => screen.InitializeAsTower(Tower(TowerMasterVO.KINDS.YOMOTU), Go, null, null));
+                break;
+            case "event tower" or "event tower list" or "rest":
+                App.core._beforeTowerPageKind = EventPageSceneController.EVENT_ENTER_STATE.Quest;
+                var climbed = Open(screen => screen.InitializeAsEventTower(Tower(TowerMasterVO.KINDS.TOWER), Go, null, null));
+                if (state == "rest")
+                    climbed.OnClickUnitRecoverButton();
+                else if (state == "event tower list")
+                    climbed.OnClickPartyUnit(0, 3);
+                break;
+            case "arena":
+                Open(static screen => screen.Initialize("11011", (int)PartyVO.KINDS.PVP, 1, Go));
+                break;
+            case "score attack":
+                Open(static screen =>
+                    screen.Initialize(
+                        "",
+                        (int)PartyVO.KINDS.SCORE_ATTACK,
+                        1,
+                        Go,
+                        score_attack_term_code: MasterVO.Instance.score_attack_term_masters[0].code
+                    )
+                );
+                break;
+            default:
+                EnterSpecial(stage, state);
+                break;
+        }
+    }
+
+    private static void EnterSpecial(Stage stage, string state)
+    {
+        BeginSpecialScoreAttack();
+        var screen = Open(static screen =>
+            screen.Initialize(
+                "",
+                PartyVO.SP_SCORE_BASE_KIND + SpecialScoreAttackStatus.Instance.limit_cost,
+                1,
+                Go,
+                score_attack_term_code: ScoreAttackTermMasterVO.OpenSpecialTerm!.code,
+                isSpecialScoreAttack: true
+            )
+        );
+        var options = stage.Root.GetBelow<SpecialScoreAttackPartyEditOptionWindow>()!;
+        switch (state)
+        {
+            case "special list":
+                screen.OnClickPartyUnit(0, 0);
+                break;
+            case "rules":
+                options.Options.OnclickSetBattleOptionButtton();
+                break;
+            case "rates":
+                options.Options.OnClickPartyEditBonusButton();
+                break;
+            case "recommended":
+                options.OnClickSpScoreAttackRecommendButton();
+                break;
+        }
+    }
+
+    private static PartyEditScreen Open(Action<PartyEditScreen> initialize)
+    {
+        var screen = Dialogs.New<PartyEditScreen>();
+        initialize(screen);
+        SceneLoader.Instance.globalMenu.CloseHeader();
+        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        return screen;
+    }
+
+    private static void Go(List<int> unitIds, List<int> supportUnitIds) { }
+
+    /// <summary>A run in which some fighters have suffered.</summary>
+    private static TowerVO Tower(TowerMasterVO.KINDS kind)
+    {
+        var climbing = App.core.partyVOs[0].Clone();
+        climbing.kind = (int)PartyVO.KINDS.TOWER;
+        App.core.partyVOs.Add(climbing);
+        var master = MasterVO.Instance.tower_masters.Find(row => row.kind == (int)kind) ?? MasterVO.Instance.tower_masters[0];
+        return new TowerVO
+        {
+            tower_code = master.code,
+            current_step_code = master.floors[0].steps[1].code,
+            rule_choice_code = MasterVO.Instance.tower_rule_choice_masters[0].code,
+            units = App
+                .core.unitVOs.Select(
+                    (unit, index) =>
+                    {
+                        int left = index % 6 == 5 ? 0 : 100 - index * 17 % 70;
+                        return new TowerUnitVO
+                        {
+                            unit_id = unit.id,
+                            hp = unit.noEquipstatusVO.hp * left / 100,
+                            mp = unit.noEquipstatusVO.mp * left / 100,
+                            real_hp = unit.statusVO.hp * left / 100,
+                            real_mp = unit.statusVO.mp * left / 100,
+                        };
+                    }
+                )
+                .ToList(),
+        };
+    }
+
+    /// <summary>Its calendar is not asked: it begins now.</summary>
+    private static void BeginSpecialScoreAttack()
+    {
+        var rows = MasterVO.Instance;
+        var term = rows.score_attack_term_masters.Find(row => row.GetScoreAttackMaster!.IsSpecialScoreAttack)!;
+        term.beginning_at = App.Now.AddDays(-1).ToString("yyyy/MM/dd HH:mm:ss");
+        term.end_at = App.Now.AddDays(1).ToString("yyyy/MM/dd HH:mm:ss");
+        var floor = rows.raising_status_masters.Find(row => row.code == term.raising_status_code);
+        var units = App.core.spScoreAttackUnitVOs = [];
+        foreach (var unit in App.core.unitVOs.Skip(4))
+            units.Add(new SpScoreAttackUnitVO(floor, unit, unitMaster: null, isUpdate: false));
+        foreach (var lent in rows.unit_masters.Take(2))
+            units.Add(new SpScoreAttackUnitVO(floor, unit: null, lent, isUpdate: false));
+        App.core.partyVOs.Add(
+            new PartyVO
+            {
+                kind = PartyVO.SP_SCORE_BASE_KIND + SpecialScoreAttackStatus.Instance.limit_cost,
+                leader_index = 3,
+                party_units =
+                [
+                    new PartyUnitVO { unit_code = "code_unit_3403_01", unit_index = 0 },
+                    new PartyUnitVO { unit_code = "code_unit_3410_01", unit_index = 1 },
+                    new PartyUnitVO { unit_code = "code_unit_3101_01", unit_index = 3 },
+                ],
+            }
+        );
+    }
+}

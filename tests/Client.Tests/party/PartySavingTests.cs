@@ -1,0 +1,55 @@
+using Client.Tests.net;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Client.Tests.party;
+
+public class PartySavingTests : OnlineTest
+{
+    private const string quest = "code_quest_main_0102_20";
+
+    [Fact]
+    public void The_servers_party_goes_is_kept_and_can_be_put_aside()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn);
+        List<int>? gone = null;
+        var screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize(quest, (int)PartyVO.KINDS.MAIN, 1, (units, _) => gone = units);
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.1);
+        screen.ReBuildPartyUnits([]);
+
+        screen.AutoDeploy(11, [10, 12], -1, true, MasterVO.Instance.QuestMasterDic[quest]);
+        PlayUntil(() => Main.party_units.Count == 4);
+        Assert.All(Main.party_units, slot => Assert.Contains(Position(slot), slot.unitVO!.unitMaster.additional_roles));
+
+        PartyPresetVO? kept = null;
+        var current = new CurrentPartyPresetData(Main.unitIdsFillZero, Main.UnitCodesFillEmpty(), new() { [0] = 2 });
+        App.proxy.partyPresetProxy.RegisterParty(current, PresetKindType.Exhibition, 0, saved => kept = saved);
+        PlayUntil(() => kept is not null);
+        List<PartyPresetVO>? presets = null;
+        App.proxy.partyPresetProxy.GetAllPresetPartyInfo(PresetKindType.Exhibition, all => presets = all);
+        PlayUntil(() => presets is not null);
+        var party = Assert.Single(Assert.Single(presets!).ToPartyList());
+        Assert.Equal(2, party.leader_index);
+        Assert.Equal(Main.unitIdsFillZero, party.unitIdsFillZero);
+
+        Assert.True(screen.Decide((units, _) => gone = units, confirmLimitBreakUnit: false));
+        PlayUntil(() => gone is not null);
+        Assert.Equal(Main.unitIdsFillZero, gone);
+
+        isIn = false;
+        App.core.partyVOs = [];
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn);
+        Assert.Equal(gone, Main.unitIdsFillZero);
+    }
+
+    private static PartyVO Main => App.core.partyVOs.Find(party => party is { kind: 0, index: 0 }) ?? new PartyVO();
+
+    private static int Position(PartyUnitVO slot) => (int)PartyEditUnitInfo.PositionOf(slot.unit_index);
+}
