@@ -87,7 +87,7 @@ public class BattleDisplayTests : BattleTest
     [Fact]
     public void A_battle_is_won_by_mouse_and_shows_what_it_brought()
     {
-        Begin(isAutomatic: true, strength: 4);
+        Begin(isAutomatic: true, strength: 30);
         for (int second = 0; second < 400 && !IsShown("BattleResult") && !IsShown("DefeatResult"); second++)
         {
             DragToSpecialSkill();

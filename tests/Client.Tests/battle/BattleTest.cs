@@ -17,6 +17,7 @@ public abstract class BattleTest : GameTest
     /// <param name="strength">How much harder than usual the player's parties strike.</param>
     protected void Begin(string battle = "waves", string questCode = "", bool isAutomatic = false, int strength = 1)
     {
+        App.Chance = new Random(1);
         var snapshot = SampleBattle.ReadSnapshot(battle);
         foreach (var unit in snapshot["player_data"]!["party_units"]!)
             unit["total_offense"] = (int)unit["total_offense"]! * strength;
