@@ -6,7 +6,7 @@ using Orvane.VO;
 namespace Orvane.Tools;
 
 /// <summary>Shows the battle of a snapshot on the screen, as if the server had just begun it. Needs no server.</summary>
-public static partial class ScreenBattle
+public static class ScreenBattle
 {
     /// <param name="snapshot">As <see cref="SampleBattle.ReadSnapshot"/> gives it.</param>
     /// <param name="questCode">The quest that the battle stands for; it tells the place and the music.</param>
@@ -25,8 +25,7 @@ public static partial class ScreenBattle
         };
         TakeParties(core, battle, snapshot);
         TakeEnemies(battle, snapshot);
-        if (snapshot["enemy_data"] is JObject rival)
-            TakeRival(core, battle, rival);
+        TakeRival(core, battle, snapshot["enemy_data"]);
         core.currentBattleVO = battle;
         core.currentRaidBattle = null;
         LocalBattleDataStore.set(snapshot);
@@ -126,6 +125,21 @@ public static partial class ScreenBattle
         unit.id = (int)member["id"]!;
         unit.partyIndex = (int)member["party_index"]!;
         return unit;
+    }
+
+    private static void TakeRival(AppCore core, BattleVO battle, JToken? rival)
+    {
+        if (rival is null)
+            return;
+        core.selectedPartyKind = (int)PartyVO.KINDS.PVP;
+        rival = rival.DeepClone();
+        // The client names two things otherwise than the engine.
+        foreach (var unit in rival["party_units"]!)
+        {
+            unit["unit_id"] = unit["code"];
+            unit["default_battle_effect"] = new JObject { ["name"] = unit["default_battle_effect"] };
+        }
+        battle.pvpRivalVO = rival.ToObject<PvPRivalVO>()!;
     }
 
     private static void TakeEnemies(BattleVO battle, JObject snapshot)

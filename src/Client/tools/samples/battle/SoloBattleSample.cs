@@ -7,13 +7,7 @@ public sealed class SoloBattleSample : ISample
 {
     public void Show(Stage stage)
     {
-        var battle = ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));
-        battle.SetAICmd(true);
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));
+        BattleAuto.Instance.is_auto = true;
     }
-}
-
-/// <summary>Against another player's parties. It can't be commanded.</summary>
-public sealed class DuelSample : ISample
-{
-    public void Show(Stage stage) => ScreenBattle.Begin(SampleBattle.ReadSnapshot("duel"));
 }
