@@ -1,25 +1,44 @@
 using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.VO;
 
 namespace Orvane.Core;
 
 public sealed partial class App
 {
-    /// <summary>Gives the player the rank that his experience has reached and tells him, then goes on.</summary>
+    /// <summary>Gives the player the rank that his experience has reached and celebrates it, then goes on.</summary>
     /// <param name="isAfterBattle">The units have the battle's experience still to come.</param>
     /// <param name="autoClose">Nobody is there to confirm it: the game plays by itself.</param>
     public static void CheckRankUp(Action? callback, bool isAfterBattle = false, bool autoClose = false)
     {
         var player = core.playerVO;
-        int rank = player.GetWillRank();
-        if (rank > player.rank)
+        if (player.rank >= player.GetWillRank())
+            callback?.Invoke();
+        else if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.RANK_UP, player.home_unit_code) is { } line)
+            LoadVoice(line, voice => CelebrateRank(voice, callback, isAfterBattle, autoClose));
+        else
+            CelebrateRank(null, callback, isAfterBattle, autoClose);
+    }
+
+    private static void LoadVoice(VoiceMasterVO line, Action<VoiceData?> loaded)
+    {
+        var loader = SceneLoader.Instance;
+        loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        loader.LoadAssetBundleAsync<VoiceData>(line.voice_path, GoOn, () => GoOn(null));
+
+        void GoOn(VoiceData? voice)
         {
-            SoundManager.Instance.LoadAndPlaySE(RANK_UP_SE);
-            player.rank = rank;
-            player.Normalize();
-            core.unitVOs.ForEach(unit => unit.UpdateLevel(isAfterBattle));
-            ShortMessage.Show($"ランク{rank}になりました");
+            loader.HideHTTPConnectionModal();
+            loaded(voice);
         }
-        callback?.Invoke();
+    }
+
+    private static void CelebrateRank(VoiceData? voice, Action? callback, bool isAfterBattle, bool autoClose)
+    {
+        SoundManager.Instance.LoadAndPlaySE(RANK_UP_SE);
+        var dialog = Dialogs.New<PlayerRankUpDialog>();
+        dialog.Initialize(voice, callback, isAfterBattle, autoClose);
+        DialogManager.Open(dialog, createFirstModal: true);
+        proxy.rankUpPackProxy.UpdateRankUpStatus();
     }
 }

@@ -57,6 +57,14 @@ public partial class QuestInfoScreen : ScreenBase
             )
         );
 
+    public void OnClickEnemyInfoButton()
+    {
+        var enemies = _questMasterVO.enemyUnitMasters ?? [];
+        var dialog = Dialogs.New<EnemyInfoDialog>();
+        dialog.Initialize(enemies, [.. enemies.Select(enemy => _questMasterVO.GetEnemyNum(enemy.code))]);
+        DialogManager.Open(dialog);
+    }
+
     public void OnClickDisableBattleButton() =>
         ShortMessage.Show(
             _questMasterVO.RestDailyCount < 1 ? "本日はもう挑戦できません"
@@ -210,7 +218,11 @@ public partial class QuestInfoScreen : ScreenBase
     private void CreateEnemyList()
     {
         foreach (var enemy in _questMasterVO.enemyUnitMasters ?? [])
-            Dialogs.New<EnemyIcon>(_enemies.Content).Set(enemy, _questMasterVO.GetEnemyNum(enemy.code));
+        {
+            var icon = Dialogs.New<EnemyIcon>(_enemies.Content);
+            icon.Set(enemy, _questMasterVO.GetEnemyNum(enemy.code));
+            icon.ListenToTaps(OnClickEnemyInfoButton);
+        }
     }
 
     private void SetSallyBallon(List<int>? groups)

@@ -33,7 +33,12 @@ public sealed partial class WorldManager
         _worldAreaSymbols.Add(symbol);
     }
 
-    private void OnAreaRewardReceived(string areaCode) => NotYet.Tell("土地のお礼");
+    private void OnAreaRewardReceived(string areaCode) => App.proxy.areaProxy.RewardReceive(areaCode, reward =>
+        {
+            DialogManager.Open(GetItemDialog.Build([reward], "クエスト進行報酬として以下のアイテムを入手しました"));
+            foreach (var symbol in _worldAreaSymbols.FindAll(symbol => symbol != null && symbol.areaMasterVO.code == areaCode))
+                symbol.UpdateRewardIcon();
+        });
 
     private void OpenQuestList(AreaMasterVO area, bool quickFadeIn)
     {

@@ -25,6 +25,7 @@ public sealed class ConfirmDialog : DialogBase
         _confirmButton.Click.Add(Confirm);
         _titleText.Text = titleStr;
         _mainText.Text = mainStr;
+        MakeRoom(_window, _mainText);
         _mainText.SmallestSize = bestfit ? smallestSize : 0;
         _confirmButtonLabel.Text = confirmButtonLabel;
         _onConfirmClick = onConfirmClick;
@@ -41,6 +42,9 @@ public sealed class ConfirmDialog : DialogBase
     }
 
     private const float smallestSize = 9;
+
+    [Bound]
+    private Node _window = null!;
 
     [Bound]
     private Label _titleText = null!;

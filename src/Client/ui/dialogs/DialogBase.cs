@@ -149,6 +149,9 @@ public partial class DialogBase : Component
     /// <summary>Taps beside the dialog are ignored.</summary>
     protected bool _nonModalCallback;
 
+    private const float widestWindow = 560;
+    private const float highestWindow = 580;
+
     private static readonly SEData openSE = new("open", null);
     private static readonly SEData closeSE = new("close", null);
 
@@ -158,10 +161,17 @@ public partial class DialogBase : Component
 
     protected Animator animator => _animator == null ? _animator = Node.GetOrAdd<Animator>() : _animator;
 
+    /// <summary>Lets the window grow with a text that is longer than usual, first to the side and then in height.</summary>
+    protected static void MakeRoom(Node window, Label text)
+    {
+        window.Width = Math.Clamp(window.Width + text.OneLineWidth - text.Node.Width, window.Width, widestWindow);
+        window.Height = Math.Clamp(window.Height + text.PreferredSize.Y - text.Node.Height, window.Height, highestWindow);
+    }
+
     // What its last action has removed from the stage needs no farewell.
     private bool CanClose => mode != Mode.Closing && endOpend && Node.Parent != null;
 
-    private IEnumerator<Wait> OpenOperation()
+    protected IEnumerator<Wait> OpenOperation()
     {
         mode = Mode.Opening;
         // One that was to open without it and was held back comes with it after all.

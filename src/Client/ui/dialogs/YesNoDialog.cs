@@ -41,6 +41,7 @@ public sealed class YesNoDialog : DialogBase
         _noButton.Click.Add(() => Choose(_onNoClick));
         _titleText.Text = titleStr;
         _mainText.Text = mainStr;
+        MakeRoom(_window, _mainText);
         _yesButtonLabel.Text = yesButtonLabel;
         _noButtonLabel.Text = noButtonLabel;
         _yesButtonImage.Picture = _yesSprites[(int)wordType];
@@ -52,6 +53,9 @@ public sealed class YesNoDialog : DialogBase
 
     /// <summary>The tutorial answers for the player.</summary>
     public void SkillLvUpTutorial() => _yesButton.Click.Invoke();
+
+    [Bound]
+    private Node _window = null!;
 
     [Bound]
     private Label _titleText = null!;

@@ -24,7 +24,7 @@ public sealed partial class GlobalMenu
         if (App.core.playerVO.ap + rules.paid_ap > rules.max_ap)
             ShortMessage.Show($"おにぎりの上限{rules.max_ap}を超えてしまうため回復できません。");
         else
-            NotYet.Tell("おにぎりの回復");
+            DialogManager.Open(ApHealDialog.Build());
     }
 
     /// <summary>Tells about the premium currency.</summary>

@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Orvane.Proxy;
@@ -49,8 +50,9 @@ public sealed class QuestProxy : BaseProxy
     {
         var rewards = DecodeAll<RewardItemVO>(json);
         rewards.ForEach(static reward => reward.AddToPlayer());
-        if (rewards.Exists(static reward => reward.GetItemVO(0) is not null))
-            NotYet.Tell("報酬の一覧");
+        List<ItemVO> items = [.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
+        if (items.Count > 0)
+            DialogManager.Open(GetItemDialog.Build(items, "総投票数報酬として以下のアイテムを入手しました", itemTittle: "クリア報酬"));
     }
 
     private static void Replace<T>(List<T> records, T record, Func<T, string> code)

@@ -1,0 +1,66 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Orvane.Tools;
+
+/// <summary>A full page of things; then the fighters who came with them.</summary>
+public sealed class GetItemDialogSample : ISample
+{
+    public IReadOnlyList<string> States => ["second page", "units"];
+
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        var items = App.core.items.Take(10).Select((item, i) => new ItemVO(item.item_code, 1 + i * 7) { isBonusDrop = i == 2 });
+        DialogManager.Open(dialog = GetItemDialog.Build([.. items], "以下のアイテムを入手しました", null, App.core.unitVOs.GetRange(0, 3)));
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        dialog.OnClick();
+        if (state == "units")
+            stage.Timers.Delay(1, dialog.OnClick);
+    }
+
+    private GetItemDialog dialog = null!;
+}
+
+public sealed class PlayerRankUpDialogSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        var player = SampleGame.LogIn();
+        player.rank_exp = MasterVO.Instance.player_rank_masters.Find(row => row.rank == player.rank + 2)!.total_required_exp;
+        var dialog = Dialogs.New<PlayerRankUpDialog>();
+        dialog.Initialize(null, null, isAfterBattle: false, autoClose: false);
+        DialogManager.Open(dialog, createFirstModal: true);
+    }
+}
+
+public sealed class ApHealDialogSample : ISample
+{
+    public IReadOnlyList<string> States => ["more"];
+
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        App.core.gameInfoVO.max_ap = 999;
+        App.core.gameInfoVO.paid_ap = App.core.gameInfoVO.paid_ap_power = 100;
+        DialogManager.Open(ApHealDialog.Build());
+    }
+
+    public void Enter(Stage stage, string state) => stage.Root.Find("PlusButton")!.Get<Button>()!.Press();
+}
+
+public sealed class EnemyInfoDialogSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        var quest = MasterVO.Instance.quest_masters.MaxBy(row => row.enemyUnitMasters?.Count ?? 0)!;
+        var dialog = Dialogs.New<EnemyInfoDialog>();
+        dialog.Initialize(quest.enemyUnitMasters!, [.. quest.enemyUnitMasters!.Select(enemy => quest.GetEnemyNum(enemy.code))]);
+        DialogManager.Open(dialog);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Globalization;
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>Buys stamina with premium currency, as often as there is room for it.</summary>
+public sealed class ApHealDialog : DialogBase
+{
+    public static ApHealDialog Build()
+    {
+        var dialog = Dialogs.New<ApHealDialog>();
+        dialog.Initialize();
+        return dialog;
+    }
+
+    public void Initialize()
+    {
+        bool canPay = Power >= Price;
+        _decideButton.Interactable = canPay;
+        _maxApText.Text = $"上限 {App.core.gameInfoVO.max_ap}";
+        _haveAPNumText.Text = App.core.playerVO.ap.ToString(CultureInfo.InvariantCulture);
+        _buyableNum = Math.Min(Whole(Power, Price), Whole(App.core.gameInfoVO.max_ap - App.core.playerVO.ap, Gain));
+        _slider.Value = canPay && _buyableNum > 0 ? 1f / _buyableNum : 0;
+        _slider.Min = _sliderValueBase = _slider.Value;
+        OnValueChanged(_slider.Value);
+    }
+
+    public void OnValueChanged(float value)
+    {
+        _buyNum = (int)MathF.Round(value * _buyableNum);
+        CheckButton();
+        SetText();
+    }
+
+    /// <summary>Wired to the minus and the plus, with −1 and 1.</summary>
+    public void OnClickButton(int step)
+    {
+        if (step > 0 ? _buyNum >= _buyableNum : _buyNum < 2)
+            return;
+        _slider.Value = _sliderValueBase * (_buyNum + step);
+    }
+
+    public void OnClickHealAp()
+    {
+        if (mode != Mode.Opened)
+            return;
+        App.proxy.paymentShopProxy.BuyAP(_buyNum, () =>
+        {
+            DialogManager.Open(ConfirmDialog.Build("確認", "おにぎりを回復しました。", null, "決定"));
+            if (this != null)
+                Close();
+        });
+    }
+
+    public void OnClickBackButton() => Close();
+
+    [Bound]
+    private Button _minusButton = null!,
+        _plusButton = null!,
+        _decideButton = null!;
+
+    [Bound]
+    private Label _haveAPNumText = null!,
+        _maxApText = null!,
+        _currentGemText = null!,
+        _remainingGemText = null!,
+        _confirmText = null!,
+        _buyAPNumInputField = null!;
+
+    [Bound]
+    private Slider _slider = null!;
+
+    /// <summary>Where the slider stands for one purchase.</summary>
+    private float _sliderValueBase;
+
+    private int _buyNum;
+    private int _buyableNum;
+
+    private static int Power => App.core.playerVO.power;
+
+    private static int Price => App.core.gameInfoVO.paid_ap_power;
+
+    private static int Gain => App.core.gameInfoVO.paid_ap;
+
+    private static int Whole(int amount, int part) => part == 0 ? 0 : amount / part;
+
+    private void CheckButton()
+    {
+        Enable(_minusButton, _buyNum > 1);
+        Enable(_plusButton, _buyNum != _buyableNum);
+        _slider.Interactable = Power >= Price;
+    }
+
+    private static void Enable(Button step, bool enabled)
+    {
+        step.Interactable = enabled;
+        step.Node.Opacity = enabled ? 1 : 0.4f;
+    }
+
+    private void SetText()
+    {
+        int bought = _buyNum * Gain;
+        int paid = _buyNum * Price;
+        _buyAPNumInputField.Text = Text(App.core.playerVO.ap + bought);
+        _currentGemText.Text = Text(Power);
+        _remainingGemText.Text = Text(Power - paid);
+        _confirmText.Text =
+            $"<color=#24696C>{Text(paid)}</color>龍玉を消費して\n<color=#B83A2E>{Text(bought)}</color>おにぎりを回復しますか？";
+    }
+
+    private static string Text(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
+}

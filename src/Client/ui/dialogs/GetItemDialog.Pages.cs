@@ -1,0 +1,102 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Orvane.SceneController;
+
+// What lies on a page. Each icon tells more when it is tapped, and then the pages no longer turn by themselves.
+public sealed partial class GetItemDialog
+{
+    private const float iconSize = 96;
+
+    [Bound(Below = true)]
+    private Label _text = null!,
+        _subText = null!,
+        _getItemLogoGO = null!,
+        _getUnitLogoGO = null!;
+
+    [Bound(Below = true)]
+    private Node _itemIconParent = null!,
+        _dots = null!;
+
+    /// <summary>Hidden; each page gets a copy.</summary>
+    [Bound(Below = true)]
+    private Toggle _dot = null!;
+
+    private readonly List<Toggle> dots = [];
+
+    private void CreateDots(int pages)
+    {
+        for (int i = 0; pages > 1 && i < pages; i++)
+        {
+            var dot = _dot.Node.Copy(_dots);
+            dot.Active = true;
+            dots.Add(dot.Get<Toggle>()!);
+        }
+    }
+
+    private void CreateItemList(List<int>? rewardWeaponLv)
+    {
+        BeginPage(_getItemLogoGO, _getUnitLogoGO);
+        foreach (var (place, item) in showItemVOs.Index())
+        {
+            if (string.IsNullOrEmpty(item?.item_code))
+                continue;
+            int level = item.isBonusDrop ? 1 : rewardWeaponLv?.ElementAtOrDefault(place) ?? 1;
+            AddIcon(item).ListenToTaps(() => OnClickItemIcon(item.item_code, level));
+        }
+    }
+
+    private ItemIcon AddIcon(ItemVO item)
+    {
+        var weapon = WeaponOf(item.item_code);
+        if (!item.isBonusDrop)
+        {
+            var icon = Dialogs.New<ItemIcon>(_itemIconParent);
+            icon.Initialize(item.item_code, iconSize, item.num, weapon);
+            return icon;
+        }
+        var drop = Dialogs.New<DropItemIcon>(_itemIconParent);
+        drop.Initialize(item.item_code, item.num, dropRate: 0, iconSize, isBonusDrop: true, weapon);
+        return drop;
+    }
+
+    private void CreateUnitList(List<UnitVO> units)
+    {
+        BeginPage(_getUnitLogoGO, _getItemLogoGO);
+        _text.Text = _text.Text.Replace("アイテム", "ユニット");
+        foreach (var unit in units)
+        {
+            var icon = Dialogs.New<UnitIcon>(_itemIconParent);
+            icon.Initialize(unit, sortType: 0);
+            icon.ListenToTaps(OnClickUnitIcon);
+        }
+    }
+
+    private void BeginPage(Label heading, Label otherHeading)
+    {
+        heading.Node.Active = true;
+        otherHeading.Node.Active = false;
+        _itemIconParent.ClearChildren();
+        for (int i = 0; i < dots.Count; i++)
+            dots[i].IsOn = i == _page;
+    }
+
+    private void OnClickItemIcon(string itemCode, int weaponLv)
+    {
+        turnsByItself = false;
+        DialogManager.OpenItemDetailDialog(itemCode, createFirstModa: false, WeaponOf(itemCode), weaponLv);
+    }
+
+    private void OnClickUnitIcon()
+    {
+        turnsByItself = false;
+        NotYet.Tell("闘士の詳細");
+    }
+
+    /// <summary>The very weapon that the battle has brought.</summary>
+    private static WeaponVO? WeaponOf(string itemCode) =>
+        App
+            .core.currentBattleVO?.battleResultVO?.reward?.battleRewardItemVOs?.Find(item => item.reward_item?.item_code == itemCode)
+            ?.reward_item.weapons?.FirstOrDefault();
+}

@@ -1,0 +1,148 @@
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>
+/// Shows what the player has just received: items in pages of eight, then units. A tap turns the page; after the last one the player's new rank
+/// is celebrated, if he has one, and then the caller goes on.
+/// </summary>
+public sealed partial class GetItemDialog : DialogBase
+{
+    /// <summary>Makes the pop-up; the caller shows it with <see cref="DialogManager.Open"/>.</summary>
+    /// <param name="onShowAllItems">Runs when everything has been seen.</param>
+    /// <param name="unitVOs">Who has come besides; they get the last page.</param>
+    /// <param name="autoClose">The pages turn by themselves.</param>
+    /// <param name="isAfterBattle">The units have the battle's experience still to come.</param>
+    /// <param name="itemTittle">What the ribbon says, in place of the label.</param>
+    /// <param name="isTutorial">Explain weapons to somebody who has not had any.</param>
+    /// <param name="rewardWeaponLv">The level of each weapon on the first page.</param>
+    public static GetItemDialog Build(
+        List<ItemVO> itemVOs,
+        string label,
+        Action? onShowAllItems = null,
+        List<UnitVO>? unitVOs = null,
+        bool autoClose = false,
+        bool isAfterBattle = false,
+        string itemTittle = "",
+        bool isTutorial = false,
+        List<int>? rewardWeaponLv = null
+    )
+    {
+        var dialog = Dialogs.New<GetItemDialog>();
+        dialog.Initialize(itemVOs, label, onShowAllItems, unitVOs, autoClose, isAfterBattle, "", itemTittle, isTutorial, rewardWeaponLv);
+        return dialog;
+    }
+
+    /// <param name="subMessage">A line below the icons.</param>
+    public void Initialize(
+        List<ItemVO> itemVOs,
+        string label,
+        Action? onShowAllItems,
+        List<UnitVO>? unitVOs,
+        bool autoClose,
+        bool isAfterBattle,
+        string subMessage,
+        string itemTittle = "",
+        bool isTutorial = false,
+        List<int>? rewardWeaponLv = null
+    )
+    {
+        _itemVOs = itemVOs;
+        _text.Text = label;
+        _subText.Text = subMessage;
+        if (itemTittle.Length > 0)
+        {
+            _getItemLogoGO.Text = itemTittle;
+            _text.Node.Active = false;
+        }
+        onBeforeClose = () => GoOn(() => App.CheckRankUp(onShowAllItems, isAfterBattle), isTutorial);
+        turnsByItself = autoClose;
+        CreateDots(PageCount(itemVOs, unitVOs));
+        if (itemVOs.Count > 0 || unitVOs is not null)
+            SoundManager.Instance.PlaySE(_treasureSE);
+        if (itemVOs.Count == 0 && unitVOs is not null)
+        {
+            CreateUnitList(unitVOs);
+            return;
+        }
+        _unitVOs = unitVOs;
+        CreateItemList(rewardWeaponLv);
+    }
+
+    /// <summary>Wherever the player taps. While a page turns it does not count.</summary>
+    public void OnClick()
+    {
+        if (mode != Mode.Opened)
+            return;
+        waited = 0;
+        _page++;
+        if (showItemVOs.Any())
+        {
+            StartRoutine(Turn(() => CreateItemList(null)));
+        }
+        else if (_unitVOs is { } units)
+        {
+            _unitVOs = null;
+            StartRoutine(Turn(() => CreateUnitList(units)));
+        }
+        else
+        {
+            turnsByItself = false;
+            Close();
+        }
+    }
+
+    /// <summary>Taps get through to the backdrop while the page turns.</summary>
+    public override Action onClickModal => OnClick;
+
+    protected override string InAnimName => "get_dialog_in";
+
+    protected override string OutAnimName => "get_dialog_out";
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!turnsByItself || (waited += Stage.Clock.Step) < autoSeconds)
+            return;
+        waited = 0;
+        OnClick();
+    }
+
+    private const int MAX_NUM_IN_PAGE = 8;
+    private const float autoSeconds = 0.8f;
+
+    private static readonly SEData _treasureSE = new();
+
+    private List<ItemVO> _itemVOs = [];
+
+    /// <summary>Who is still to be shown.</summary>
+    private List<UnitVO>? _unitVOs;
+
+    private int _page;
+    private bool turnsByItself;
+    private float waited;
+
+    private IEnumerable<ItemVO> showItemVOs => _itemVOs.Skip(_page * MAX_NUM_IN_PAGE).Take(MAX_NUM_IN_PAGE);
+
+    private static int PageCount(List<ItemVO> items, List<UnitVO>? units) =>
+        (items.Count + MAX_NUM_IN_PAGE - 1) / MAX_NUM_IN_PAGE + (units is null ? 0 : 1);
+
+    /// <summary>The pop-up closes, gets its new page and opens again. It stays among the open dialogs: the next one has to wait.</summary>
+    private IEnumerator<Wait> Turn(Action createPage)
+    {
+        mode = Mode.Closing;
+        animator.Play(OutAnimName);
+        yield return Wait.RealSeconds(animSec);
+        createPage();
+        StartRoutine(OpenOperation());
+    }
+
+    private static void GoOn(Action checkRank, bool isTutorial)
+    {
+        if (isTutorial && !App.core.playerVO.IsUnlockTutorial((int)Core.Tutorial.TutorialDatas.KIND.UNIT_WEAPON))
+            NotYet.Tell("装備の手引き");
+        checkRank();
+    }
+}

@@ -1,0 +1,141 @@
+using System.Globalization;
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>Celebrates the player's new rank with whoever stands on his home screen. <see cref="App.CheckRankUp"/> opens it.</summary>
+public sealed class PlayerRankUpDialog : DialogBase
+{
+    /// <summary>Gives the player the rank that his experience has reached. Without a higher one the callback runs at once.</summary>
+    /// <param name="voice">What is said at the end.</param>
+    /// <param name="callback">Runs when the player closes the dialog.</param>
+    /// <param name="isAfterBattle">The units have the battle's experience still to come.</param>
+    /// <param name="autoClose">Nobody is there to close it.</param>
+    public void Initialize(VoiceData? voice, Action? callback, bool isAfterBattle, bool autoClose)
+    {
+        var player = App.core.playerVO;
+        if (player.rank >= player.GetWillRank())
+        {
+            callback?.Invoke();
+            return;
+        }
+        _callback = callback;
+        _voice = voice;
+        closesByItself = autoClose;
+        Show(RankUp(player, isAfterBattle));
+        ShowPortrait(player.home_unit_code);
+        App.SetAndroidBackAction(OnClick);
+        onBeforeClose += () => App.DropAndroidBackAction(OnClick);
+    }
+
+    /// <summary>Wherever the player taps, once he has seen everything.</summary>
+    public void OnClick()
+    {
+        if (mode != Mode.Opened || !_rankUpAnimator.IsFinished)
+            return;
+        Close();
+        var goOn = _callback;
+        _callback = null;
+        goOn?.Invoke();
+    }
+
+    public override Action onClickModal => OnClick;
+
+    protected override void OnStarted() => StartRoutine(PlaySoundOp());
+
+    protected override void OnDestroyed()
+    {
+        _faceSceneLoading?.Dispose();
+        App.DropAndroidBackAction(OnClick);
+        base.OnDestroyed();
+    }
+
+    private const string cRANKUP_2D = "PlayerRankUp_in";
+    private const float AUTO_CLOSE_TIME = 0.8f;
+
+    private static readonly SEData _jingle = new("reward", null);
+    private static readonly SEData _se1 = new("stamp", null);
+    private static readonly SEData _se2 = new("tick", null);
+
+    [Bound(Below = true)]
+    private Animator _rankUpAnimator = null!;
+
+    [Bound(Below = true)]
+    private Label _beforeRankImageNumText = null!,
+        _afterRankImageNumText = null!,
+        _beforeMaxApText = null!,
+        _afterMaxApText = null!,
+        _beforeUnitCostImageNumText = null!,
+        _afterUnitCostImageNumText = null!;
+
+    /// <summary>One portrait in two windows: the hat may leave the niche, the body may not.</summary>
+    [Bound(Below = true)]
+    private Figure _body = null!,
+        _hat = null!;
+
+    private IDisposable? _faceSceneLoading;
+    private Action? _callback;
+    private VoiceData? _voice;
+    private bool closesByItself;
+
+    private static RankUpVO RankUp(PlayerVO player, bool isAfterBattle)
+    {
+        var change = new RankUpVO
+        {
+            before_rank = player.rank,
+            before_max_ap = player.max_ap,
+            before_unit_cost = player.max_unit_cost,
+        };
+        player.rank = player.GetWillRank();
+        change.after_rank = player.rank;
+        change.after_max_ap = player.max_ap;
+        change.after_unit_cost = player.max_unit_cost;
+        player.Normalize();
+        SceneLoader.Instance.globalMenu.UpdateProfileRank();
+        App.core.unitVOs.ForEach(unit => unit.UpdateLevel(isAfterBattle));
+        return change;
+    }
+
+    private void Show(RankUpVO change)
+    {
+        _beforeRankImageNumText.Text = Number(change.before_rank);
+        _afterRankImageNumText.Text = Number(change.after_rank);
+        _beforeMaxApText.Text = Number(change.before_max_ap);
+        _afterMaxApText.Text = Number(change.after_max_ap);
+        _beforeUnitCostImageNumText.Text = Number(change.before_unit_cost);
+        _afterUnitCostImageNumText.Text = Number(change.after_unit_cost);
+    }
+
+    private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
+
+    private void ShowPortrait(string? unitCode)
+    {
+        if (MasterVO.Instance.UnitMasterDic.TryGetValue(unitCode ?? "", out var unit))
+            _faceSceneLoading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
+            {
+                foreach (var figure in new[] { _body, _hat })
+                {
+                    figure.Sheet = sheet;
+                    figure.Play("story_02", loop: true);
+                }
+            });
+    }
+
+    private IEnumerator<Wait> PlaySoundOp()
+    {
+        _rankUpAnimator.Play(cRANKUP_2D);
+        foreach (var (sound, seconds) in new[] { (_jingle, 0.82f), (_se1, 0.68f), (_se2, 0.33f), (_se2, 0.33f), (_se2, 0.33f) })
+        {
+            SoundManager.Instance.PlaySE(sound);
+            yield return Wait.Seconds(seconds);
+        }
+        if (_voice is not null)
+            SoundManager.Instance.PlayVoice(_voice);
+        if (!closesByItself)
+            yield break;
+        yield return Wait.Seconds(AUTO_CLOSE_TIME);
+        OnClick();
+    }
+}

@@ -1,0 +1,55 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Client.Tests.net;
+
+public class RefillTests : OnlineTest
+{
+    [Fact]
+    public void Stamina_is_bought_at_its_price_as_the_server_has_it()
+    {
+        LogInAndWait();
+        var player = App.core.playerVO;
+        var (ap, power) = (player.ap, player.power);
+        SceneLoader.Instance.globalMenu.OnClickActionPointConfirmButton();
+        Play(0.4);
+        Tap("PlusButton");
+        Tap("DecideButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
+        var prices = App.core.gameInfoVO;
+        var expected = (ap + 2 * prices.paid_ap, power - 2 * prices.paid_ap_power);
+        Assert.Equal(expected, (player.ap, player.power));
+        LogInAndWait();
+        Assert.Equal(expected, (App.core.playerVO.ap, App.core.playerVO.power));
+    }
+
+    [Fact]
+    public void A_new_rank_is_celebrated_before_the_game_goes_on()
+    {
+        LogInAndWait();
+        var player = App.core.playerVO;
+        int rank = player.rank;
+        player.rank_exp = MasterVO.Instance.player_rank_masters.Find(row => row.rank == rank + 2)!.total_required_exp;
+        bool goesOn = false;
+        App.CheckRankUp(() => goesOn = true);
+        PlayUntil(() => IsShown("PlayerRankUpDialog(Clone)"));
+        Assert.Equal(rank + 2, player.rank);
+        Play(1);
+        Tap("TitleText");
+        Assert.False(goesOn);
+        Play(3);
+        Tap("TitleText");
+        Assert.True(goesOn);
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+}
