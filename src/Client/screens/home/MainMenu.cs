@@ -28,7 +28,12 @@ public sealed class MainMenu : Component
         _onClick?.Invoke();
     }
 
-    public void OnClickScenarioButton() => Announce("物語の地図");
+    public void OnClickScenarioButton()
+    {
+        int episode = CurrentChapter()?.episode ?? 0;
+        WorldStorySceneController.Load(episode, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
+        _onClick?.Invoke();
+    }
 
     public void OnClickQuestListButton() => Announce("依頼の一覧");
 
