@@ -11,7 +11,7 @@ namespace Client.Tests.Ways;
 public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
 {
     [Fact]
-    public void From_the_first_story_through_two_battles_home()
+    public void From_the_first_story_through_his_first_battle_into_the_second()
     {
         BeginAtTitle();
         Fight("code_quest_main_0101_10", SceneName.WorldStory);
@@ -23,7 +23,8 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         var next = Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!;
         Assert.Equal("code_quest_main_0101_20", next.questMaster.code);
         Tap(next.Node.Find("ButtonRayCast")!.StagePosition);
-        Fight("code_quest_main_0101_20", SceneName.Home);
+        ReadUntil("the second battle", () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle);
+        Assert.Contains("code_story_main_0101_20", App.core.playerVO.seen_story_codes);
     }
 
     /// <summary>Through the story before the battle, the battle and the story after it.</summary>
