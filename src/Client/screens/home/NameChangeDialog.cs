@@ -18,6 +18,7 @@ public sealed class NameChangeDialog : DialogBase
         _onChange = onChange;
         isFirstName = true;
         _cancelButton.Active = false;
+        _submitButton.StagePosition = _submitButton.StagePosition with { X = Node.StagePosition.X };
     }
 
     public override Action onClickModal => isFirstName ? static () => { } : base.onClickModal;
@@ -40,6 +41,9 @@ public sealed class NameChangeDialog : DialogBase
 
     [Bound]
     private Node _cancelButton = null!;
+
+    [Bound]
+    private Node _submitButton = null!;
 
     private Action? _onChange;
     private bool isFirstName;
