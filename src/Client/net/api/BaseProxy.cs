@@ -89,6 +89,13 @@ public abstract partial class BaseProxy
     protected static string ReasonOf(ServerRequest request, string otherwise) =>
         request.Header("App-Message") is { } reason ? Base64Decode(reason) : otherwise;
 
+    /// <summary>Something that counts for the unit's values has changed.</summary>
+    protected static void Refresh(UnitVO unit)
+    {
+        unit.ResetStatusVO();
+        App.core.UpdateSpScoreAttackUnitStatus(unit);
+    }
+
     /// <summary>Neither missing nor null.</summary>
     protected static bool Given([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] JToken? json) => json is { Type: not JTokenType.Null };
 
