@@ -28,6 +28,22 @@ static class Effects
         new("hit", 50, 70, 160),
     };
 
+    /// What spreads on the ground behind the target, in the colour of the effect.
+    public static string Ground(string key)
+    {
+        string colour = key switch
+        {
+            "heal" => "#8CC56A",
+            "poison" => "#9A58B4",
+            "down" or "silence" => "#7E93B8",
+            "barrier" => "#A9DDE0",
+            _ => AttributeColours.GetValueOrDefault(key, BrightBrass),
+        };
+        return Fill(EllipsePath(0, 0, 42, 13), colour, "fill-opacity=\"0.34\"")
+            + Stroke(EllipsePath(0, 0, 42, 13), 2.4, colour)
+            + Stroke(EllipsePath(0, 0, 30, 8.5), 1.4, Sunlit, "stroke-opacity=\"0.7\" stroke-dasharray=\"14 7\"");
+    }
+
     static string Cut(string shape, string colour, double line = 1.3) =>
         Contour(shape, 1.7, 0.4, 0.8) + TwoTone(shape, colour, line, -1.8, -2);
 

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Battle effects: three drawings each that grow, hold and fade in one clip, "anime_1".
+/// Battle effects: three drawings each that grow, hold and fade in one clip, "anime_1". What spreads on the ground meanwhile is "ground".
 static class EffectPackages
 {
     /// Effects that battles ask for by fixed names.
@@ -27,7 +27,7 @@ static class EffectPackages
     /// Effects look alike from both sides, so that signs stay readable.
     static IEnumerable<Package> Both(string name, string key)
     {
-        Draft Draw() => Drafts.Figure(Style, [Clip(key)]);
+        Draft Draw() => Drafts.Figure(Style, [Clip(key), Ground(key)]);
         yield return new($"figures/gameobject/ec/{name}/{name}_control", Draw);
         yield return new($"figures/gameobject/ec/{name}_r/{name}_control_r", Draw);
     }
@@ -38,6 +38,31 @@ static class EffectPackages
         int length = grow + hold + fade;
         var moments = new[] { 0, grow / 2, grow, grow + 1, grow + hold / 2, grow + hold, grow + hold + fade / 2, length };
         return new("anime_1", length, false, grow, null, false, [.. moments.Select(time => (time, At(key, time, grow, hold, fade)))]);
+    }
+
+    static MotionFrames Ground(string key)
+    {
+        var (_, grow, hold, fade) = Effects.All.First(effect => effect.Key == key);
+        int length = grow + hold + fade;
+        PuppetPiece Spread(double size, double opacity) =>
+            new(
+                "ground",
+                PieceLayer.Over,
+                Joint.Start.Stretch(size, size),
+                PieceDrawing.Content(Effects.Ground(key)),
+                "",
+                Effects.Ground(key),
+                Opacity: opacity
+            );
+        return new(
+            "ground",
+            length,
+            false,
+            grow,
+            null,
+            false,
+            [(0, [Spread(0.5, 0.6)]), (grow, [Spread(1, 1)]), (grow + hold, [Spread(1.1, 1)]), (length, [Spread(1.35, 0)])]
+        );
     }
 
     static IReadOnlyList<PuppetPiece> At(string key, double time, int grow, int hold, int fade)

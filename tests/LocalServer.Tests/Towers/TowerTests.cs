@@ -1,4 +1,5 @@
 using LocalServer.Tests.Battles;
+using LocalServer.Towers;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Towers;
@@ -25,17 +26,29 @@ public class TowerTests
         var climbed = await client.Get($"towers/{Tower}");
         Assert.False((bool)climbed["use_required_item"]!);
         Assert.Equal("code_tower_step_0001_01_02", (string?)climbed["current_step_code"]);
-        Assert.Single(climbed["chests"]!);
+        Assert.Empty(climbed["chests"]!);
         Assert.Equal(party.Order(), climbed["units"]!.Select(unit => (int)unit["unit_id"]!).Order());
+    }
 
-        // The next step is a wall: whoever throws himself against it is down until he is woken.
-        await client.Refused("battles/start", Order(climbed, party));
-        var wall = (int)climbed["current_wall_hp"]!;
-        var attacked = await client.Post("towers/attack_wall", new { step_code = climbed["current_step_code"], unit_ids = party });
-        Assert.True((int)attacked["current_wall_hp"]! < wall || (string?)attacked["current_step_code"] != "code_tower_step_0001_01_02");
-        await client.Refused("towers/attack_wall", new { step_code = climbed["current_step_code"], unit_ids = party });
-        await client.Post("towers/revive_unit", new { tower_unit_id = party });
-        await client.Refused("towers/revive_unit", new { tower_unit_id = party });
+    [Fact]
+    public async Task Whoever_throws_himself_against_a_wall_is_down_until_he_is_woken()
+    {
+        const string wall = "code_tower_step_0001_01_06";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Get($"towers/{Tower}?use_count=10");
+        await test.Server.World.Database.Run(records =>
+        {
+            var run = records.Of<TowerRun>(client.PlayerId).Single();
+            (run.CurrentStepCode, run.CurrentWallHp) = (wall, 1_000_000);
+        });
+        var attack = new { step_code = wall, unit_ids = Party(test, client, 0) };
+        await client.Refused("battles/start", Order(await client.Get($"towers/{Tower}"), attack.unit_ids));
+        Assert.True((int)(await client.Post("towers/attack_wall", attack))["current_wall_hp"]! < 1_000_000);
+        await client.Refused("towers/attack_wall", attack);
+        await client.Post("towers/revive_unit", new { tower_unit_id = attack.unit_ids });
+        await client.Post("towers/attack_wall", attack);
+        await client.Refused("towers/revive_unit", new { tower_unit_id = attack.unit_ids });
     }
 
     [Fact]
@@ -43,7 +56,11 @@ public class TowerTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var run = await client.Get($"towers/{Tower}?use_count=10");
+        await client.Get($"towers/{Tower}?use_count=10");
+        await test.Server.World.Database.Run(records =>
+            records.Of<TowerRun>(client.PlayerId).Single().CurrentStepCode = "code_tower_step_0001_01_05"
+        );
+        var run = await client.Get($"towers/{Tower}");
         await client.FightInHall(test, await client.Post("battles/start", Order(run, Party(test, client, 0))));
         var chest = new { tower_chest_id = (int)(await client.Get($"towers/{Tower}"))["chests"]!.Single()["id"]! };
         await client.Refused("towers/open_chest", chest);

@@ -24,16 +24,42 @@ public sealed class BackgroundField : Component
     /// <summary>Whether that is another place than this one.</summary>
     public bool IsCheck(Template? place) => place is not null && place.Original.Name != targetName;
 
-    public void BattleWaveOut() => Play("battle_WaveOut");
+    /// <summary>How far it is from one wave to the next, and how long the way takes.</summary>
+    public const float Width = 1136;
+    public const float ScrollSeconds = 1.2f;
 
-    public void BattleWaveIn() => Play("battle_WaveIn");
+    /// <summary>The place goes by and leads on to its mirror image, which joins it without a seam.</summary>
+    public void BattleWaveOut()
+    {
+        if (targetObject == null)
+            return;
+        var layers = targetObject.Find("Layers")!;
+        next = layers.Copy(targetObject);
+        next.Position = new(Width, 0);
+        next.Scale = new(-layers.Scale.X, 1);
+        Play("battle_WaveOut");
+    }
+
+    /// <summary>Here the next enemies wait.</summary>
+    public void BattleWaveIn()
+    {
+        if (next == null)
+            return;
+        targetObject!.Find("Layers")!.Scale = next.Scale;
+        next.Destroy();
+        next = null;
+        Play("battle_Loop");
+    }
 
     public void Dispose()
     {
         Node.ClearChildren();
+        next = null;
         targetObject = null;
         targetName = "";
     }
+
+    private Node? next;
 
     private const string copyMark = "(Clone)";
 

@@ -17,6 +17,8 @@ public sealed partial class BattleEffectManager
     {
         BattleSounds.Play(effectSePath);
         PlayChain(sheet, position, specialSize, closeUp, onComplete);
+        StartRoutine(FillField(sheet, position));
+        _cameraController.Shake();
     }
 
     public void PlayMetamorphosisEffect(FigureSheet sheet, Vector2 unitPosition) =>
@@ -25,6 +27,7 @@ public sealed partial class BattleEffectManager
     public void OnEndChainEffect()
     {
         _cameraController.ReturnToDefault();
+        Tween.Opacity(_darkness, 0, darkens).Start();
         ClearPlayingChainEffect();
     }
 
@@ -46,19 +49,46 @@ public sealed partial class BattleEffectManager
     [Bound]
     private Node _lastBlow = null!;
 
-    private const float specialSize = 4.2f;
+    /// <summary>Night over the place; those who fight stand out from it.</summary>
+    [Bound]
+    private Node _darkness = null!;
+
+    private const float darkens = 0.2f;
+    private const float specialSize = 3;
     private const float metamorphosisSize = 2.2f;
     private const float closeUp = 0.8f;
 
     /// <summary>Large effects take their time, whatever the drawing is made for.</summary>
     private const float slower = 0.7f;
 
+    /// <summary>Where a special skill strikes besides its middle, one after the other, and how large.</summary>
+    private static readonly (float X, float Y, float Size)[] strikes =
+    [
+        (-150, 40, 1.6f),
+        (140, -30, 1.9f),
+        (-70, -70, 2.1f),
+        (90, 90, 1.5f),
+        (230, 30, 1.6f),
+        (-240, -40, 1.8f),
+    ];
+    private const double betweenStrikes = 0.07;
+
     private Figure? chain;
+
+    private IEnumerator<Wait> FillField(FigureSheet sheet, Vector2 position)
+    {
+        foreach (var (x, y, size) in strikes)
+        {
+            yield return Wait.Seconds(betweenStrikes);
+            Burst(sheet, position + new Vector2(x, y), size, false);
+        }
+    }
 
     private void PlayChain(FigureSheet sheet, Vector2 position, float size, float view, Action? onComplete)
     {
         ClearPlayingChainEffect();
         _cameraController.DisposeTween();
+        Tween.Opacity(_darkness, 1, darkens).Start();
         var node = new Node("chain", _effects) { Position = _effects.FromStage(position), Scale = new(size) };
         var figure = chain = node.Add<Figure>();
         figure.Sheet = sheet;

@@ -12,6 +12,7 @@ public sealed partial class BattleEffectManager : Component
 {
     /// <summary>Plays the effect of a skill at a point of the stage; a plain hit when there is none of its name.</summary>
     /// <param name="effectFlipPath">The package to take instead, when the skill has one for this side.</param>
+    /// <param name="ground">Where the target stands: part of the effect spreads on the ground behind it.</param>
     public void PlayEffect(
         string effectName,
         Vector2 position,
@@ -20,7 +21,8 @@ public sealed partial class BattleEffectManager : Component
         string effectFlipPath,
         ActiveAbilityMasterVO? activeAbility,
         bool isDelayDamage = false,
-        bool isInstantDeath = false
+        bool isInstantDeath = false,
+        Vector2? ground = null
     )
     {
         string path = effectFlipPath.Length > 0 ? effectFlipPath : $"{AssetBundlePaths.effect_chip_path}{effectName}/{effectName}_control";
@@ -34,6 +36,8 @@ public sealed partial class BattleEffectManager : Component
         if (activeAbility is { effects: [{ kind: (int)ActiveAbilityEffectMasterVO.Kinds.Resurrection }, ..] })
             Burst(BattleAssets.Instance.GetAsset<FigureSheet>(revival), position, size, isReverse);
         Burst(sheet, position, size, isReverse);
+        if (ground is { } feet && sheet is not null && sheet.Has(groundClip))
+            Spare(sheet, _ground).Play(sheet, _ground.FromStage(feet), size, groundClip);
     }
 
     public void PlayPassiveEffect(PassiveAbilityMasterVO passive, Vector2 position)
@@ -46,7 +50,7 @@ public sealed partial class BattleEffectManager : Component
     /// <param name="landed">Runs when it arrives.</param>
     public void Shoot(UnitChip from, UnitChip to, Action landed)
     {
-        var missile = Spare(from.Sheet!);
+        var missile = Spare(from.Sheet!, _effects);
         var start = _effects.FromStage(from.Node.StagePosition);
         // It flies level with the hand that sent it, to the middle of whom it is meant for.
         var way = to.Middle - from.Middle;
@@ -67,31 +71,36 @@ public sealed partial class BattleEffectManager : Component
     [Bound]
     private Node _effects = null!;
 
+    /// <summary>Lies behind everybody.</summary>
+    [Bound]
+    private Node _ground = null!;
+
     [Bound]
     private CameraController _cameraController = null!;
 
     private const string plainHit = "gameobject/ec/battle_effect_0000_11_0/battle_effect_0000_11_0_Control";
     private const string revival = "gameobject/ec/battle_effect_0000_06_0/battle_effect_0000_06_0_Control";
+    private const string groundClip = "ground";
     private const float usualSize = 1.3f;
     private const float largeDefeat = 2.4f;
     private const float reach = 74;
 
-    private readonly Dictionary<string, Spares<PassingEffect>> effects = [];
+    private readonly Dictionary<(string, Node), Spares<PassingEffect>> effects = [];
 
     private void Burst(FigureSheet? sheet, Vector2 position, float size, bool isReverse)
     {
         if (sheet is null)
             return;
-        var effect = Spare(sheet);
+        var effect = Spare(sheet, _effects);
         effect.Play(sheet, _effects.FromStage(position), size);
         if (isReverse)
             effect.Node.Scale = new(-size, size);
     }
 
-    private PassingEffect Spare(FigureSheet sheet)
+    private PassingEffect Spare(FigureSheet sheet, Node layer)
     {
-        if (!effects.TryGetValue(sheet.Name, out var spares))
-            effects[sheet.Name] = spares = new(_effectPrefab, _effects);
+        if (!effects.TryGetValue((sheet.Name, layer), out var spares))
+            effects[(sheet.Name, layer)] = spares = new(_effectPrefab, layer);
         return spares.Take();
     }
 }

@@ -1,37 +1,50 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
+using Orvane.Sound;
 using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
 
 namespace Orvane.Battle;
 
 /// <summary>What is heard in a battle.</summary>
 internal static class BattleSounds
 {
-    /// <summary>An effect by its name or package; false when the battle has none of it.</summary>
-    public static bool Play(string? name) => !string.IsNullOrEmpty(name);
+    /// <summary>An effect by its name or package; false when there is none.</summary>
+    public static bool Play(string? name)
+    {
+        string effect = NameOf(name);
+        if (effect.Length == 0 || SoundNames.PathOf(effect) is null)
+            return false;
+        SoundManager.Instance.LoadAndPlaySE(effect);
+        return true;
+    }
 
-    public static void PlayUnitDeath() => Play("se_battle_unit_death");
+    public static void PlayUnitDeath() => Play(Own.unitDeath);
 
-    public static void PlayUnitMagic() => Play("se_battle_unit_magic");
+    public static void PlayUnitMagic() => Play(Own.unitMagic);
 
-    public static void PlayEnemyMagic() => Play("se_battle_enemy_magic");
+    public static void PlayEnemyMagic() => Play(Own.enemyMagic);
 
-    public static void PlayEnemyPop() => Play("se_battle_enemy_pop");
+    public static void PlayEnemyPop() => Play(Own.enemyPop);
 
-    public static void PlayEnemyDeath(bool isLarge) => Play(isLarge ? "se_battle_boss_dead" : "se_battle_enemy_dead");
+    public static void PlayEnemyDeath(bool isLarge) => Play(isLarge ? Own.bossDead : Own.enemyDead);
 
-    public static void PlayCritical() => Play("se_battle_critical");
+    public static void PlayCritical() => Play(Own.critical);
 
     /// <summary>What a plain blow with that weapon sounds like.</summary>
-    public static void PlayNormalAttack(string weaponKind) => Play("se_battle_attack_" + weaponKind);
+    public static void PlayNormalAttack(string weaponKind) => Play(Own.GetNormalAttackSE(weaponKind));
 
-    public static void PlayMusic(string? name) => Play(name);
+    public static void PlayMusic(string? name) => SoundManager.Instance.LoadAndPlayBGM(NameOf(name));
 
-    public static void FadeOutMusic(string? name) => Play(name);
+    public static void FadeOutMusic(string? name) => SoundManager.Instance.bgmPlayer.FadeOut(NameOf(name), 1);
 
     public static void FadeOutEffects() => SoundManager.Instance.sePlayer.FadeOutAll(1);
 
-    public static void Speak(VoiceMasterVO.KIND_ENUM kind, string? unitCode, bool isTransformed) => Play(unitCode);
+    public static void Speak(VoiceMasterVO.KIND_ENUM kind, string? unitCode, bool isTransformed)
+    {
+        if (unitCode is not null && VoiceManager.PickVoice((int)kind, unitCode, isSwitchBurstBreakVoice: isTransformed) is { } voice)
+            SoundManager.Instance.PlayVoice(voice.voice_path);
+    }
 
     /// <summary>One of the main party who has a voice speaks for all; the first when none has.</summary>
     public static void SpeakOneOf(List<PlayerBattleUnit> units, VoiceMasterVO.KIND_ENUM kind)
@@ -44,4 +57,15 @@ internal static class BattleSounds
         if (speaker != null)
             Speak(kind, speaker.unitVO.unit_code, speaker.isMetamorphosis);
     }
+
+    private static BattleSEAsset Own => BattleSEAsset.Instance;
+
+    private static void Play(SEData? effect)
+    {
+        if (effect is not null)
+            SoundManager.Instance.PlaySE(effect);
+    }
+
+    /// <summary>Rows name some sounds with the folder of their package.</summary>
+    private static string NameOf(string? name) => name?[(name.LastIndexOf('/') + 1)..] ?? "";
 }

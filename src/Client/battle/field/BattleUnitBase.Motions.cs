@@ -71,7 +71,7 @@ public abstract partial class BattleUnitBase
 
     /// <summary>Plays an effect over the unit.</summary>
     /// <param name="a_name">The effect's name.</param>
-    /// <param name="showAll">Over the middle of the field instead.</param>
+    /// <param name="showAll">Over the middle of its side instead.</param>
     public void ShowEffect(
         string a_name,
         bool showAll,
@@ -83,13 +83,16 @@ public abstract partial class BattleUnitBase
     ) =>
         Effects.PlayEffect(
             a_name,
-            showAll ? Units.MiddleOfField : Chip.Middle,
-            EffectSize,
+            showAll ? Units.MiddleOfSide(this)
+                : activeAbility is null || activeAbility.effects.Exists(PlayerBattleUnit.HasAttack) ? Chip.Contact
+                : Chip.Middle,
+            showAll ? EffectForAll : EffectSize,
             isReverse,
             effectFlipPath,
             activeAbility,
             isDelayDamage,
-            isInstantDeath
+            isInstantDeath,
+            ground: Chip.Node.StagePosition
         );
 
     public void ShowPassiveEffect(PassiveAbilityMasterVO passiveAbilityMaster) =>
@@ -103,8 +106,8 @@ public abstract partial class BattleUnitBase
 
     public void PlayBleedingEffect(string? abilityCode) => PlayStatusEffect(abilityCode, "");
 
-    /// <summary>How large effects are on it.</summary>
-    public float EffectSize => Chip.Height > LargeFrom ? LargeEffect : SmallEffect;
+    /// <summary>How large effects are on it: they leave most of it to be seen.</summary>
+    public float EffectSize => Math.Max(SmallestEffect, Chip.ShownHeight * EffectShare / EffectHeight);
 
     protected ColorEffect _colorEffect = null!;
 
@@ -140,9 +143,16 @@ public abstract partial class BattleUnitBase
     private const float Reach = 74;
     private const float ShakeWay = 9;
     private const float DamageSeconds = 0.5f;
-    private const float LargeFrom = 120;
-    private const float LargeEffect = 1.7f;
-    private const float SmallEffect = 1.15f;
+
+    /// <summary>Whoever has farther to go than this leaps.</summary>
+    private const float FarWay = 400;
+    private const float LeapHeight = 64;
+
+    /// <summary>Effects as they are drawn, and how much of their target they may cover.</summary>
+    private const float EffectHeight = 68;
+    private const float EffectShare = 0.6f;
+    private const float SmallestEffect = 0.62f;
+    private const float EffectForAll = 2.2f;
 
     private Routine? striking;
     private Tween? approach;
@@ -191,8 +201,22 @@ public abstract partial class BattleUnitBase
         float side = Chip.FacesRight ? 1 : -1;
         float before = Reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f;
         // One step nearer to the eye than the other: so nothing hides the blow.
-        approach = Tween.Place(Body, new Vector2(to.X - side * before, to.Y - 2) * Daring, RunSeconds).Ease(Easing.QuadInOut).Start();
+        var way = new Vector2(to.X - side * before, to.Y - 2) * Daring;
+        approach = Tween.Place(Body, way, RunSeconds).Ease(Easing.QuadInOut).Start();
+        if (MathF.Abs(way.X) > FarWay)
+            Leap();
         yield return Wait.Seconds(RunSeconds);
+    }
+
+    private void Leap()
+    {
+        DisposeShakeTween();
+        _shakeTween = Tween
+            .Chain(
+                Tween.Place(Chip.Node, new(0, LeapHeight), RunSeconds / 2).Ease(Easing.QuadOut),
+                Tween.Place(Chip.Node, Vector2.Zero, RunSeconds / 2).Ease(Easing.QuadIn)
+            )
+            .Start();
     }
 
     /// <summary>What flies takes its time; the blow lands with it.</summary>

@@ -26,7 +26,7 @@ public sealed partial class BattleUnitManager
         ShowLivingUnits();
         foreach (var view in playerBattleUnitList)
             if (view.Root.ActiveInTree)
-                StartRoutine(view.RunAnimation(UnitMotion.DrawIn(view.unitVO.unitMaster), isIn: true));
+                StartRoutine(view.Appear(UnitMotion.DrawIn(view.unitVO.unitMaster)));
         yield return Wait.Frame;
     }
 
@@ -42,6 +42,7 @@ public sealed partial class BattleUnitManager
     [Bound(Optional = true)]
     private Animator? _playerPartysAnim;
 
+    private Tween? scrolling;
     private List<BattleInfo.Unit> waveUnits = [];
     private List<ActionInfo> waveActions = [];
 
@@ -68,7 +69,7 @@ public sealed partial class BattleUnitManager
         yield return Wait.Seconds(0.4);
         uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, false);
         yield return StartRoutine(UnitBattleMotionOut());
-        uiManager.BackgroundWaveOut();
+        ScrollOn();
         yield return Wait.Seconds(0.2);
         uiManager.SetNumImage();
         bool isBossWave = waveUnits.Exists(unit =>
@@ -91,7 +92,7 @@ public sealed partial class BattleUnitManager
         yield return StartRoutine(uiManager.WaveFadeIn());
         uiManager.ChangeWaveNum();
         ownBattleUnitList.ForEach(static view => view.SetBasePosition());
-        uiManager.BackgroundWaveIn();
+        Arrive();
         yield return StartRoutine(UnitBattleMotionIn());
         yield return StartRoutine(uiManager.WaveFadeOut());
         StandReady();
@@ -108,13 +109,27 @@ public sealed partial class BattleUnitManager
         ownBattleUnitList.ForEach(static view => view.SetBasePosition());
         GushEnemies();
         ownBattleUnitList.ForEach(static view => view.Node.Active = false);
-        uiManager.BackgroundWaveIn();
+        Arrive();
         yield return StartRoutine(uiManager.BossAppearance());
         uiManager.SetUIActive(true, [], []);
         ownBattleUnitList.ForEach(static view => view.Node.Active = true);
         yield return StartRoutine(UnitBattleMotionIn());
         yield return Wait.Seconds(1);
         StandReady();
+    }
+
+    /// <summary>The eye follows those who run on: the place goes by, and they stay in the picture.</summary>
+    private void ScrollOn()
+    {
+        uiManager.BackgroundWaveOut();
+        scrolling = Tween.Place(_field, new(-BackgroundField.Width, 0), BackgroundField.ScrollSeconds).Ease(Easing.SineInOut).Start();
+    }
+
+    private void Arrive()
+    {
+        scrolling?.Stop();
+        _field.Position = System.Numerics.Vector2.Zero;
+        uiManager.BackgroundWaveIn();
     }
 
     /// <summary>The battle stands still while the party is on its way, unless the player has stopped it himself.</summary>
@@ -155,7 +170,7 @@ public sealed partial class BattleUnitManager
             if (!view.Root.ActiveInTree || !view.unitVO.alive)
                 continue;
             var master = view.unitVO.unitMaster;
-            StartRoutine(view.RunAnimation(exits[master.code] = UnitMotion.DrawOut(master), isIn: false));
+            StartRoutine(view.RunAnimation(exits[master.code] = UnitMotion.DrawOut(master)));
         }
         yield return Wait.Frame;
     }
@@ -166,7 +181,7 @@ public sealed partial class BattleUnitManager
         Routine? last = null;
         foreach (var view in playerBattleUnitList)
             if (view.Node.ActiveInTree && exits.TryGetValue(view.unitVO.unitMaster.code, out var exit) && exit.Return() is { } entry)
-                last = StartRoutine(view.RunAnimation(entry, isIn: true));
+                last = StartRoutine(view.RunAnimation(entry));
         yield return last is null ? Wait.Frame : last;
     }
 

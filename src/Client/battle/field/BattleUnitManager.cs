@@ -28,8 +28,15 @@ public sealed partial class BattleUnitManager : Component
     /// <summary>The last blow is being shown.</summary>
     public bool isLastAttackEffect { get; private set; }
 
-    /// <summary>Where effects for all appear.</summary>
-    public System.Numerics.Vector2 MiddleOfField => _field.StagePosition;
+    /// <summary>Where effects for all appear: amid those who stand with that unit.</summary>
+    public System.Numerics.Vector2 MiddleOfSide(BattleUnitBase unit)
+    {
+        var (sum, count) = (System.Numerics.Vector2.Zero, 0);
+        foreach (var view in playerBattleUnitList.Concat(Rivals).Concat(enemyBattleUnitList))
+            if (view is PlayerBattleUnit == unit is PlayerBattleUnit && view.Node.ActiveInTree)
+                (sum, count) = (sum + view.Chip.Middle, count + 1);
+        return count == 0 ? unit.Chip.Middle : sum / count;
+    }
 
     /// <summary>Holds everybody on the other side.</summary>
     [Bound]

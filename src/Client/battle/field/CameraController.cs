@@ -30,6 +30,13 @@ public sealed class CameraController : Component
             .Start();
     }
 
+    /// <summary>Something heavy came down.</summary>
+    public void Shake() =>
+        Tween
+            .Number(1, 0, shakeSeconds, share => _view.Shift = new(MathF.Sin(share * shakes * MathF.Tau) * shakeWay * share, 0))
+            .Then(() => _view.Shift = Vector2.Zero)
+            .Start();
+
     public void DisposeTween()
     {
         easeBack?.Stop();
@@ -40,6 +47,9 @@ public sealed class CameraController : Component
     private Node _view = null!;
 
     private const float closest = 0.1f;
+    private const float shakeSeconds = 0.3f;
+    private const float shakeWay = 10;
+    private const int shakes = 4;
 
     private Vector2 looksAt;
     private Tween? easeBack;

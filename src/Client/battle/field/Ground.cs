@@ -9,12 +9,12 @@ namespace Orvane.Battle.Unit;
 internal static class Ground
 {
     /// <summary>Units of the stage for one of a formation, across the field and into its depth.</summary>
-    private const float Across = 46;
+    private const float Across = 54;
     private const float Deep = 38;
     private const float Front = -146;
 
     /// <summary>Several parties stand closer in depth, so that the cards hide nobody's feet.</summary>
-    private const float CrowdDeep = 32;
+    private const float CrowdDeep = 38;
     private const float CrowdFront = -100;
 
     public static Vector2 At(Vector3 place) => new(-place.X * Across, Front + place.Y * Deep);

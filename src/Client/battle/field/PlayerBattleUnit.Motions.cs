@@ -141,15 +141,19 @@ public partial class PlayerBattleUnit
 
     public void MetamorphosisFinish() => _colorEffect.MetamorphosisResumeColor();
 
-    /// <summary>Runs onto the field or off it.</summary>
-    internal IEnumerator<Wait> RunAnimation(UnitMotion motion, bool isIn)
+    /// <summary>Comes onto the field when the battle begins, the main party first.</summary>
+    internal IEnumerator<Wait> Appear(UnitMotion motion)
     {
-        var animator = Root.Get<Animator>()!;
-        if (isIn)
-            Root.Opacity = 0;
-        // The main party goes first.
+        Root.Opacity = 0;
         yield return Wait.Seconds(motion.Delay + (partyOrder > 0 ? 0.25 : 0));
         Root.Opacity = 1;
+        yield return StartRoutine(RunAnimation(motion));
+    }
+
+    /// <summary>Runs onto the field or off it. Between two waves all run together: the eye follows them.</summary>
+    internal IEnumerator<Wait> RunAnimation(UnitMotion motion)
+    {
+        var animator = Root.Get<Animator>()!;
         animator.Speed = motion.Speed;
         Chip.Play(UnitChip.AnimDash, loop: true);
         animator.Play(motion.Name);

@@ -73,7 +73,10 @@ public sealed class PvPEnemyBattleUnit : BattleUnitBase
 
     public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
     {
-        if (ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial))
+        bool isStale = buffInfo is null
+            ? ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial)
+            : ValiantSyncUnitForBuff(a_unit.unixTime, a_unit.unixTimeSerial, buffInfo);
+        if (isStale)
             return;
         if (a_unit.real_hp > 0 && unitVO.battle_real_hp == 0)
         {

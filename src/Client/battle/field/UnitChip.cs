@@ -56,9 +56,14 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     /// <summary>The middle of the body on the stage.</summary>
     public Vector2 Middle => Above(0.5f);
 
+    /// <summary>Where blows meet it: on the side to which it looks.</summary>
+    public Vector2 Contact => Middle + new Vector2((facesRight ? 1 : -1) * ShownHeight * 0.2f, 0);
+
+    /// <summary>The height on the stage that counts for what happens to it.</summary>
+    public float ShownHeight => Math.Min(Height, LargestShown) * Math.Abs(Node.StageScale.Y);
+
     /// <summary>A point over the feet on the stage, as a share of the height.</summary>
-    public Vector2 Above(float share, float further = 0) =>
-        Node.StagePosition + new Vector2(0, Math.Min(Height, LargestShown) * Math.Abs(Node.StageScale.Y) * share + further);
+    public Vector2 Above(float share, float further = 0) => Node.StagePosition + new Vector2(0, ShownHeight * share + further);
 
     /// <summary>What happens to a giant happens where it can be seen.</summary>
     private const float LargestShown = 190;

@@ -160,11 +160,12 @@ public abstract partial class BaseBattle
     private const double untilBlow = 0.5;
     private const double untilNumbers = 0.6;
 
+    /// <summary>Amid its targets; whoever heals himself by it is not where it strikes.</summary>
     private System.Numerics.Vector2 MiddleOf(SpecialActionInfo special)
     {
         var (sum, count) = (System.Numerics.Vector2.Zero, 0);
         foreach (var target in special.targets)
-            if (target != null)
+            if (target != null && target != special.view)
                 (sum, count) = (sum + target.Chip.Middle, count + 1);
         return count == 0 ? special.view.Chip.Middle : sum / count;
     }

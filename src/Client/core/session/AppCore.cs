@@ -43,6 +43,12 @@ public partial class AppCore
     public List<PresentVO> presentVOs = [];
     public List<PresentVO> receivedPresentVOs = [];
     public BadgeVO? badgeVO;
+
+    /// <summary>The story that begins the game.</summary>
+    public StoryVO? gameStartStoryVO;
+
+    /// <summary>Stories that explain something new.</summary>
+    public List<StoryVO> functionStoryVOs = [];
     public List<LoginBonusVO>? loginBonusVOs;
     public ScoreAttackLoginRsultVO? scoreAttackLoginRsultVO;
     public bool isServerForMainBattle;

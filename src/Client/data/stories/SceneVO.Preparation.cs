@@ -1,9 +1,14 @@
+using System.Text.RegularExpressions;
 using Orvane.Core;
 
 namespace Orvane.VO;
 
 public partial class SceneVO
 {
+    /// <summary>The player himself speaks, who needs no introduction.</summary>
+    public bool isSaidByPlayer =>
+        App.core.playerVO?.name is { Length: > 0 } playerName && name == WithPlayerName(GameInfoVO.PLAYER_NAME_REPLACEMENT, playerName);
+
     public void ReplacePlayerName()
     {
         if (App.core.playerVO?.name is not { Length: > 0 } playerName)
@@ -33,6 +38,10 @@ public partial class SceneVO
         background_name = "";
     }
 
+    /// <summary>In one pass: the name may hold one of the words that stand for it. And it may look like a tag, but is none.</summary>
     private static string? WithPlayerName(string? text, string playerName) =>
-        text?.Replace(GameInfoVO.PLAYER_NAME_REPLACEMENT, playerName).Replace(GameInfoVO.PLAYER_NAME_REPLACEMENT_02, playerName);
+        text is null ? null : PlayerNamePlaces().Replace(text, _ => playerName.Replace("<", "<\u200b"));
+
+    [GeneratedRegex(@"\(player\)|主人公")]
+    private static partial Regex PlayerNamePlaces();
 }

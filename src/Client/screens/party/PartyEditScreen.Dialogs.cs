@@ -82,7 +82,17 @@ public partial class PartyEditScreen
         });
     }
 
-    public void OnClickWeaponChangeButton() => NotYet.Tell("装備の変更");
+    public void OnClickWeaponChangeButton()
+    {
+        var dialog = Dialogs.New<EquipmentSetDialog>();
+        dialog.Initialize(
+            _isSpecialScoreAttack ? _editPartyList[0].spScoreAttackUnitVOList : [.. Rows.SelectMany(static row => row.UnitVOList)],
+            _partyNum,
+            _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF,
+            UpdateUnitForMySetChange
+        );
+        DialogManager.Open(dialog);
+    }
 
     public void OnClickSpecialInfoButton()
     {
@@ -103,7 +113,20 @@ public partial class PartyEditScreen
         DialogManager.Open(dialog);
     }
 
-    public void OnClickEnemyInfoButton() => NotYet.Tell("敵の情報");
+    public void OnClickEnemyInfoButton()
+    {
+        var quest = questMaster;
+        var step = _towerVO?.currentTowerStepMasterVO;
+        var enemies = quest?.enemyUnitMasters
+            ?? step?.enemyGroupMasterVOs.SelectMany(static group => group.enemyUnitMasterVOs).Distinct().ToList()
+            ?? [];
+        var dialog = Dialogs.New<EnemyInfoDialog>();
+        dialog.Initialize(
+            enemies,
+            enemies.ConvertAll(enemy => quest?.GetEnemyNum(enemy.code) ?? _towerVO!.GetEnemyNumforSelectStep(enemy.code, step!))
+        );
+        DialogManager.Open(dialog);
+    }
 
     public void OnClickTutorialButton() => DialogManager.Open(TutorialListDialog.Build("PartyEdit"));
 
@@ -114,7 +137,23 @@ public partial class PartyEditScreen
         else if (App.core.playerVO.isExpandedCost)
             ShortMessage.Show("既にコスト拡張済みです");
         else
-            NotYet.Tell("コスト拡張");
+            OpenCostExpansion();
+    }
+
+    private void OpenCostExpansion()
+    {
+        var dialog = Dialogs.New<PartyCostExpandDialog>();
+        dialog.Initialize(() =>
+        {
+            if (this == null)
+                return;
+            SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.STAMP);
+            // Shown anew, its animation begins again.
+            _costExpandEffectGO.Active = false;
+            _costExpandEffectGO.Active = true;
+            SetCostInfo();
+        });
+        DialogManager.Open(dialog);
     }
 
     private static bool IsOpenPvp(EventMasterVO row) => row is { isOpen: true, isIncludePvpEvent: true };

@@ -25,6 +25,7 @@ public partial class PartyEditScreen
         _specialGroupGO = null!,
         _powerGroup = null!,
         _gallery = null!,
+        _costExpandEffectGO = null!,
         _costGO = null!,
         _beginnerBonusBanner = null!;
 

@@ -1,7 +1,281 @@
+using Orvane.Core;
+using Orvane.VO;
+
 namespace Orvane.SceneController;
 
-public partial class StoryPlayer
+/// <summary>
+/// Plays one story, scene by scene: each frame acts by <see cref="Mode"/>, and taps, automatic mode and animations lead from one mode to the
+/// next. Lines stand in <c>.Lines</c>, who comes and goes in <c>.Characters</c>, place, sound and effects in <c>.Effects</c>.
+/// </summary>
+public sealed partial class StoryPlayer : Component
 {
-    /// <summary>A story to listen to is playing: buttons make no sound.</summary>
+    public enum Mode
+    {
+        None = 0,
+        StartStory = 1,
+        SetCharacter = 2,
+        SetSerif = 3,
+
+        /// <summary>A narration, description or poem comes on.</summary>
+        Animation = 4,
+
+        /// <summary>Somebody comes on or leaves.</summary>
+        Charcter = 5,
+        Speaking = 6,
+        SpeakingNewLine = 7,
+        FinishSerif = 8,
+        StartEffect = 9,
+        InEffect = 10,
+        FinishEffect = 11,
+        StartSleep = 12,
+        InSleep = 13,
+        FinishSleep = 14,
+
+        /// <summary>For the reader; a scene without words goes on by itself.</summary>
+        WaitInput = 15,
+        CompleteStory = 16,
+
+        /// <summary>The next scene is to begin.</summary>
+        CurrentSceneMode = 17,
+    }
+
+    public static readonly string ANIMATION_OUT_STATE = "_out";
+
+    /// <summary>A story to listen to is playing: buttons and pages make no sound.</summary>
     public static bool IsASMR { get; set; }
+
+    /// <summary>The next story of its group follows.</summary>
+    public static bool IsContinuePlay { get; set; }
+
+    /// <summary>The first scene has begun.</summary>
+    public bool isStart { get; private set; }
+
+    public Mode mode => _mode;
+
+    public SkipDialog skipDialog => _skipDialog;
+
+    /// <summary>Null past the last one.</summary>
+    public SceneVO? currentSceneVO =>
+        _storyVO is { } story && _currentSceneIndex < story.sceneVOs.Count ? story.sceneVOs[_currentSceneIndex] : null;
+
+    /// <param name="loadObject">What the story needs, by package name.</param>
+    /// <param name="onComplete">Runs once, when it has been read to its end.</param>
+    public void Initialize(
+        StoryVO storyVO,
+        Dictionary<string, object> loadObject,
+        Action onComplete,
+        bool isGoBattle,
+        bool isDispButtonGroup
+    )
+    {
+        Dispose();
+        IsContinuePlay = storyVO.canContinuePlayStory;
+        IsASMR = storyVO.isASMR;
+        _backGroundBack.Picture = null;
+        _backGroundBack.Grey = false;
+        ShowMenu(true, atOnce: true);
+        _buttonGroup.Active = isDispButtonGroup;
+        _skipButton.Interactable = true;
+        _titleText.Text = storyVO.title ?? "";
+        _titlePlate.Active = _titleText.Text.Length > 0;
+        _curtain.Draw(1, () =>
+        {
+            SoundManager.Instance.Stop();
+            SoundManager.Instance.StopVoice();
+            _isGoBattle = isGoBattle;
+            _storyVO = storyVO;
+            _onComplete = onComplete;
+            _loadedAssets = loadObject;
+            _mode = Mode.CurrentSceneMode;
+        });
+    }
+
+    /// <summary>The story is over: nothing goes on while it fades.</summary>
+    public void Freeze()
+    {
+        DisableAutoMode();
+        StopRoutines();
+        _onComplete = null;
+        _storyVO = null;
+        _mode = Mode.None;
+    }
+
+    public void Dispose()
+    {
+        Freeze();
+        _currentSceneIndex = 0;
+        _isTapLimit = _isEffectWait = _isSpeakEnd = _isFirstWord = false;
+        _tapLimit = null;
+        isStart = false;
+        AllReset();
+        ResetEffects();
+        _curtain.Open();
+        _skipDialog.Hide();
+        ClearLog();
+        ClearLoadedAssetCache();
+    }
+
+    /// <summary>Takes everybody and all words off the stage.</summary>
+    public void AllReset()
+    {
+        foreach (var module in _speechModules)
+            module.Reset();
+        _scenarioText.Reset();
+        _stageDescription.Reset();
+        _characterDescription.Reset();
+        ResetPoem();
+        _currentSpeechModule = null;
+    }
+
+    public void ClearLoadedAssetCache() => _loadedAssets = [];
+
+    protected override void OnUpdate()
+    {
+        if (_storyVO is null)
+            return;
+        if (_isAuto && !_log.Active)
+            CountDownAuto();
+        switch (_mode)
+        {
+            case Mode.CurrentSceneMode:
+                isStart = true;
+                BeginScene();
+                break;
+            case Mode.SetCharacter:
+                SetCharacter(currentSceneVO!);
+                break;
+            case Mode.SetSerif:
+                SetSerif();
+                break;
+            case Mode.FinishSerif:
+                _mode = Mode.WaitInput;
+                break;
+            case Mode.StartEffect:
+                _mode = Mode.InEffect;
+                ResetPoem();
+                Effect(currentSceneVO!);
+                SetBackGround(isForce: _currentSceneIndex == 0);
+                break;
+            case Mode.FinishEffect:
+                _mode = Mode.WaitInput;
+                _isTapLimit = false;
+                break;
+            case Mode.WaitInput:
+                GoOnWithoutWords();
+                break;
+            case Mode.CompleteStory:
+                Complete();
+                break;
+        }
+    }
+
+    [Bound]
+    private StoryCurtain _curtain = null!;
+
+    [Bound]
+    private SkipDialog _skipDialog = null!;
+
+    [Bound]
+    private Label _titleText = null!;
+
+    [Bound]
+    private Node _titlePlate = null!;
+
+    private Mode _mode;
+    private int _currentSceneIndex;
+    private StoryVO? _storyVO;
+    private Dictionary<string, object> _loadedAssets = [];
+    private Action? _onComplete;
+    private bool _isGoBattle;
+
+    private bool IsLastScene => _currentSceneIndex >= _storyVO!.sceneVOs.Count - 1;
+
+    private bool HasWords => !string.IsNullOrEmpty(currentSceneVO?.message);
+
+    private T? LoadedAsset<T>(string? path)
+        where T : class => path is null ? null : _loadedAssets.GetValueOrDefault(path) as T;
+
+    private void BeginScene()
+    {
+        switch ((SceneVO.eSceneType?)currentSceneVO?.scene_type)
+        {
+            case null or SceneVO.eSceneType.TEXT:
+                _mode = Mode.SetSerif;
+                break;
+            case SceneVO.eSceneType.CHARA:
+                _mode = Mode.SetCharacter;
+                break;
+            case SceneVO.eSceneType.EFFECT:
+                _mode = Mode.StartEffect;
+                break;
+            case SceneVO.eSceneType.BACKGROUND:
+                SetBackGround(isForce: _currentSceneIndex == 0);
+                NextScene();
+                break;
+            case SceneVO.eSceneType.BGM:
+                PlayBGMIfChanged(currentSceneVO!.bgm_name, isFade: true);
+                PlaySE();
+                NextScene();
+                break;
+            case SceneVO.eSceneType.START:
+                _mode = Mode.None;
+                _curtain.Draw(0, NextScene);
+                break;
+            default:
+                // Choices and titles have nothing to show.
+                NextScene();
+                break;
+        }
+        TapLimitStart();
+    }
+
+    /// <summary>A scene that ends by itself hands over to the next one.</summary>
+    private void NextScene()
+    {
+        if (_storyVO is null)
+            return;
+        _currentSceneIndex++;
+        _mode = Mode.CurrentSceneMode;
+    }
+
+    /// <summary>The reader goes on: whatever the old scene still does ends here.</summary>
+    private void ProceedScene()
+    {
+        StopLine();
+        SoundManager.Instance.StopVoice();
+        _currentSceneIndex++;
+        PlayBGMIfChanged(currentSceneVO?.bgm_name, isFade: true);
+    }
+
+    private void GoOnWithoutWords()
+    {
+        if (_isTapLimit || HasWords)
+            return;
+        if (IsLastScene)
+        {
+            _mode = Mode.CompleteStory;
+            return;
+        }
+        ProceedScene();
+        BeginScene();
+    }
+
+    private void Complete()
+    {
+        _mode = Mode.None;
+        if (!_isGoBattle)
+        {
+            Report();
+            return;
+        }
+        SoundManager.Instance.PlaySE(_battleStartSE);
+        _curtain.Draw(1, Report);
+
+        void Report()
+        {
+            var report = _onComplete;
+            _onComplete = null;
+            report?.Invoke();
+        }
+    }
 }

@@ -72,6 +72,12 @@ public sealed class ChanceBattle(int seed, Action step)
                 && Compare(unit, view, view.unitVO.real_hp) is { } fault
             )
                 return fault;
+        foreach (var view in units.pvpEnemyBattleUnitList)
+            if (
+                held.pvprival_units.Find(unit => unit.id == view.unitVO.id) is { } unit
+                && Compare(unit, view, view.unitVO.real_hp) is { } fault
+            )
+                return fault;
         foreach (var view in units.enemyBattleUnitList)
             if (
                 view.Node.Active
@@ -108,20 +114,14 @@ public sealed class ChanceBattle(int seed, Action step)
             SkillOrders.Give(user, special);
     }
 
-    /// <summary>The sample battle with other strengths, skills and waves.</summary>
+    /// <summary>A sample battle with other strengths, skills and waves. Every third is a duel.</summary>
     private JObject Snapshot()
     {
-        var snapshot = SampleBattle.ReadSnapshot("waves");
-        var fighters = snapshot["player_data"]!["party_units"]!.ToArray();
-        var skills = fighters.SelectMany(static unit => unit["active_ability_codes"]!).Select(static code => (string)code!).ToArray();
-        foreach (var fighter in fighters)
-        {
-            Scale(fighter, "max_hp", 0.2, 1.4);
-            fighter["real_hp"] = fighter["max_hp"]!.DeepClone();
-            fighter["total_offense"] = chance.Next(400, 1600);
-            fighter["total_counter_ratio"] = chance.Next(0, 400);
-            fighter["active_ability_codes"] = new JArray(chance.GetItems(skills, 3).Distinct());
-        }
+        bool isDuel = seed % 3 == 0;
+        var snapshot = SampleBattle.ReadSnapshot(isDuel ? "duel" : "waves");
+        Change(snapshot["player_data"]!["party_units"]!, isDuel);
+        if (isDuel)
+            Change(snapshot["enemy_data"]!["party_units"]!, isDuel);
         foreach (var code in snapshot["battle"]!["enemy_group_codes"]!)
         {
             var enemies = (JArray)snapshot[(string)code!]!["enemy_units"]!;
@@ -131,6 +131,20 @@ public sealed class ChanceBattle(int seed, Action step)
                 Scale(enemy, "max_hp", 0.1, 0.5);
         }
         return snapshot;
+    }
+
+    /// <summary>In a duel blows are weak: it would last for minutes.</summary>
+    private void Change(JToken fighters, bool isDuel)
+    {
+        var skills = fighters.SelectMany(static unit => unit["active_ability_codes"]!).Select(static code => (string)code!).ToArray();
+        foreach (var fighter in fighters)
+        {
+            Scale(fighter, "max_hp", 0.2, isDuel ? 0.4 : 1.4);
+            fighter["real_hp"] = fighter["max_hp"]!.DeepClone();
+            fighter["total_offense"] = isDuel ? chance.Next(1600, 3000) : chance.Next(400, 1600);
+            fighter["total_counter_ratio"] = chance.Next(0, 400);
+            fighter["active_ability_codes"] = new JArray(chance.GetItems(skills, 3).Distinct());
+        }
     }
 
     private void Scale(JToken unit, string key, double least, double most) =>

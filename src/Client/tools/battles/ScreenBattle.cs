@@ -25,6 +25,7 @@ public static class ScreenBattle
         };
         TakeParties(core, battle, snapshot);
         TakeEnemies(battle, snapshot);
+        TakeRival(core, battle, snapshot["enemy_data"]);
         core.currentBattleVO = battle;
         core.currentRaidBattle = null;
         LocalBattleDataStore.set(snapshot);
@@ -124,6 +125,21 @@ public static class ScreenBattle
         unit.id = (int)member["id"]!;
         unit.partyIndex = (int)member["party_index"]!;
         return unit;
+    }
+
+    private static void TakeRival(AppCore core, BattleVO battle, JToken? rival)
+    {
+        if (rival is null)
+            return;
+        core.selectedPartyKind = (int)PartyVO.KINDS.PVP;
+        rival = rival.DeepClone();
+        // The client names two things otherwise than the engine.
+        foreach (var unit in rival["party_units"]!)
+        {
+            unit["unit_id"] = unit["code"];
+            unit["default_battle_effect"] = new JObject { ["name"] = unit["default_battle_effect"] };
+        }
+        battle.pvpRivalVO = rival.ToObject<PvPRivalVO>()!;
     }
 
     private static void TakeEnemies(BattleVO battle, JObject snapshot)

@@ -79,6 +79,7 @@ public static class SampleGame
             job_level = 8 + index * 5 % 33,
             grade = 1 + index % 4,
             favorited = index % 5 == 0,
+            max_weapon_count = 1 + index % 3,
             created_at = $"2026/01/{1 + index % 28:00} 12:00:00",
             active_abilities = master
                 .initial_active_ability_codes.Select(

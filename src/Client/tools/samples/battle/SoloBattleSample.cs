@@ -7,7 +7,7 @@ public sealed class SoloBattleSample : ISample
 {
     public void Show(Stage stage)
     {
-        var battle = ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));
-        battle.SetAICmd(true);
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));
+        BattleAuto.Instance.is_auto = true;
     }
 }

@@ -10,7 +10,22 @@ namespace Orvane.Tools;
 public sealed class PartyEditSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["list", "sorting", "filtering", "leader", "empty", "deploy", "weapons", "special", "forces", "presets", "rename"];
+        [
+            "list",
+            "sorting",
+            "filtering",
+            "leader",
+            "empty",
+            "deploy",
+            "weapons",
+            "special",
+            "forces",
+            "presets",
+            "rename",
+            "equipment",
+            "enemies",
+            "cost",
+        ];
 
     public void Show(Stage stage)
     {
@@ -42,6 +57,15 @@ public sealed class PartyEditSample : ISample
                 return;
             case "forces":
                 screen.OnClickGroupInfoButton();
+                return;
+            case "equipment":
+                screen.OnClickWeaponChangeButton();
+                return;
+            case "enemies":
+                screen.OnClickEnemyInfoButton();
+                return;
+            case "cost":
+                screen.OnClickCostExpandButton();
                 return;
             case "presets":
                 OpenPresets();

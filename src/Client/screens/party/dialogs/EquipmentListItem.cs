@@ -1,0 +1,54 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Unit.WeaponSet;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>A fighter with his weapons and what they are worth.</summary>
+public sealed class EquipmentListItem : Component
+{
+    public void Initialize(UnitVO unit, bool isBeginnerBonus)
+    {
+        var lent = unit as SpScoreAttackUnitVO;
+        _unitIcon.UpdateContent(
+            new IntegrationUnitListItemData
+            {
+                unitVO = unit,
+                situation = IntegrationUnitListItemData.eSITUATION.PartyEdit,
+                isBeginnerBonus = isBeginnerBonus,
+                isRental = lent is { IsRental: true },
+            }
+        );
+        int places = MasterVO.Instance.enhancement_grade_masters.Max(static row => row.grade) + 1;
+        for (int i = 0; i < places; i++)
+            AddPlace(unit, lent, i);
+        int added = unit.power - unit.noEquipPower;
+        _unitLevel.Text = $"Lv.{unit.job_level}";
+        _unitPow.Text = unit.noEquipPower.ToString("#,0");
+        _unitWeaponPow.Text = added > 0 ? $"(+{added})" : "";
+    }
+
+    [Bound(Below = true)]
+    private IntegrationUnitListItem _unitIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _holder = null!;
+
+    [Bound(Below = true)]
+    private Label _unitLevel = null!,
+        _unitPow = null!,
+        _unitWeaponPow = null!;
+
+    private void AddPlace(UnitVO unit, SpScoreAttackUnitVO? lent, int index)
+    {
+        int position = index + 1;
+        var weapon = App.core.playerVO.weapons.Find(weapon => weapon.unit_id == unit.id && weapon.position == position);
+        bool isOpen = unit.max_weapon_count >= position;
+        if (weapon is null && isOpen)
+            weapon = lent?.RentalWeapon;
+        var place = Dialogs.New<SettingWeaponItem>(_holder);
+        place.Initialize(static _ => NotYet.Tell("武器の付け替え"), (EnhancementGradeMasterVO.SOUL_GRADE_COLOR)index);
+        place.Set(weapon, isOpen, isLock: isOpen && index >= lent?.original_max_weapon_count, lent is { IsRental: true });
+    }
+}

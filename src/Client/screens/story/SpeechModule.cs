@@ -1,0 +1,99 @@
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>One of the places from which somebody speaks: he, his name and his line.</summary>
+public sealed class SpeechModule : StoryElement
+{
+    public Label nameText => _nameText;
+
+    public Label serifText => _serifText;
+
+    /// <summary>The line is complete and waits for the reader.</summary>
+    public Node arrow => _arrow;
+
+    /// <summary>Who stood here last; null after a reset.</summary>
+    public string? prevSpeakerKind
+    {
+        get => _prevSpeakerKind;
+        set => _prevSpeakerKind = value;
+    }
+
+    /// <summary>He has not been sent away.</summary>
+    public bool isOpen { get; set; } = true;
+
+    public SpeechCharacterModule IsSpeechCharacterModule => _speechCharacterModule;
+
+    public bool IsModelFace => _speechCharacterModule.isModelFace;
+
+    /// <summary>What points from the line to its speaker.</summary>
+    public Node? IsTextBalloon => Node.FindPath("Balloon");
+
+    /// <summary>Begins anew when somebody else comes, or he was away.</summary>
+    public void Welcome(string speaker)
+    {
+        if (speaker != _prevSpeakerKind || !isOpen || !isShown)
+            Come();
+        isOpen = true;
+        _prevSpeakerKind = speaker;
+    }
+
+    /// <summary>His line lies on the page now. Without a name nothing points to him.</summary>
+    public void Speak(bool withName)
+    {
+        _page.Active = true;
+        IsTextBalloon!.Active = withName;
+        _speechCharacterModule.IsListening = false;
+    }
+
+    /// <summary>Somebody else speaks.</summary>
+    public void Listen()
+    {
+        _page.Active = false;
+        IsTextBalloon!.Active = false;
+        _speechCharacterModule.IsListening = true;
+    }
+
+    /// <summary>Sends him away.</summary>
+    public void Dismiss()
+    {
+        Leave();
+        isOpen = false;
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        _nameText.Text = "";
+        _serifText.Text = "";
+        _arrow.Active = false;
+        _page.Active = false;
+        IsTextBalloon!.Active = false;
+        isOpen = true;
+        _speechCharacterModule.Reset();
+        _prevSpeakerKind = null;
+    }
+
+    protected override string OutState => _outState;
+
+    [Bound(Below = true)]
+    private Label _nameText = null!;
+
+    [Bound(Below = true)]
+    private Label _serifText = null!;
+
+    [Bound(Below = true)]
+    private Node _arrow = null!;
+
+    [Bound(Below = true)]
+    private Node _page = null!;
+
+    [Bound(Below = true)]
+    private SpeechCharacterModule _speechCharacterModule = null!;
+
+    /// <summary>Each place is left on its own way.</summary>
+    [Bound]
+    private string _outState = "speech_boss_out";
+
+    private string? _prevSpeakerKind;
+}

@@ -1,0 +1,264 @@
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+// A scene with words: somebody says them, or they stand over the stage. They are typed as one reads.
+public sealed partial class StoryPlayer
+{
+    /// <summary>Seconds from one character to the next.</summary>
+    public const float TYPING_CHAR_INTERVAL = 0.01f;
+
+    private const float atComma = 0.2f;
+    private const float atFullStop = 0.4f;
+    private const float atQuestion = 0.3f;
+
+    /// <summary>A line that does not begin for so long is shown all the same.</summary>
+    private const float longestWait = 3;
+
+    [Bound]
+    private StoryText _scenarioText = null!;
+
+    [Bound]
+    private StoryText _stageDescription = null!;
+
+    [Bound]
+    private StoryText _characterDescription = null!;
+
+    private int _currentSerifStrIndex;
+
+    /// <summary>The whole line is shown.</summary>
+    private bool _isSpeakEnd;
+
+    /// <summary>A character of it is.</summary>
+    private bool _isFirstWord;
+
+    /// <summary>What leads to the line, types it and completes it.</summary>
+    private Routine? _entering;
+    private Routine? _typing;
+    private Routine? _finishing;
+
+    private void SetSerif()
+    {
+        _mode = Mode.Speaking;
+        _isSpeakEnd = _isFirstWord = false;
+        _currentSpeechModule = null;
+        if (currentSceneVO is not { } scene)
+        {
+            StartTyping();
+            return;
+        }
+        switch (scene.position_kind)
+        {
+            case SceneVO.POSITION_KIND_TO:
+                SetNarration(scene);
+                return;
+            case SceneVO.POSITION_KIND_DESC_S:
+                SetDefaultPreAnimation(withSpeech: true);
+                ShowText(_stageDescription, scene);
+                return;
+            case SceneVO.POSITION_KIND_DESC_C:
+                SetCharacterDescription(scene);
+                return;
+            case SceneVO.POSITION_KIND_POEM:
+                SetPoem(scene);
+                return;
+        }
+        _currentSpeechModule = ModuleAt(scene.position_kind);
+        if (_currentSpeechModule == null)
+            StartTyping();
+        else
+            SetSpeaker(_currentSpeechModule, scene);
+    }
+
+    private void SetSpeaker(SpeechModule module, SceneVO scene)
+    {
+        if (scene.speaker_kind == SceneVO.SPEAKER_NONE)
+        {
+            module.Reset();
+            StartTyping();
+            return;
+        }
+        if (!scene.isSaidByPlayer)
+        {
+            module.nameText.Text = scene.name ?? "";
+            module.IsSpeechCharacterModule.SetStoryFaceInverse(scene.inverse_kind);
+        }
+        if (scene.speaker_kind is not null)
+            module.Welcome(scene.speaker_kind);
+        module.Node.Active = true;
+        _scenarioText.Leave();
+        foreach (var other in _speechModules)
+            if (other != module)
+                other.Listen();
+        module.serifText.Text = "";
+        module.arrow.Active = false;
+        module.Speak(withName: !scene.isSaidByPlayer && !string.IsNullOrEmpty(scene.name));
+        PlayCharacterAnimation(module, scene, StartTyping);
+    }
+
+    private void StartTyping()
+    {
+        _typing?.Stop();
+        _typing = StartRoutine(Type());
+    }
+
+    private IEnumerator<Wait> Type()
+    {
+        _isSpeakEnd = _isFirstWord = false;
+        _currentSerifStrIndex = 0;
+        yield return Wait.Frame;
+        if (!HasWords || _currentSpeechModule == null)
+        {
+            while (IsBackGroundFading)
+                yield return Wait.Frame;
+            _mode = Mode.FinishSerif;
+            yield break;
+        }
+        var line = _currentSpeechModule.serifText;
+        string message = currentSceneVO!.message;
+        line.ShownCharacters = 0;
+        line.Text = message;
+        while (_currentSerifStrIndex < line.CharacterCount)
+        {
+            yield return Wait.Seconds(DelayAfter(message, _currentSerifStrIndex));
+            _isFirstWord = true;
+            line.ShownCharacters = ++_currentSerifStrIndex;
+        }
+        while (IsBackGroundFading)
+            yield return Wait.Frame;
+        FinishLine();
+    }
+
+    /// <summary>One pauses where a reader would.</summary>
+    private static float DelayAfter(string message, int typed)
+    {
+        var shown = message.AsSpan(0, Math.Min(typed, message.Length));
+        return TYPING_CHAR_INTERVAL
+            + (
+                shown.EndsWith("、") ? atComma
+                : shown.EndsWith("。") ? atFullStop
+                : shown.EndsWith("？\n") ? atQuestion
+                : 0
+            );
+    }
+
+    private void FinishLine()
+    {
+        if (_finishing is { IsDone: false } || _currentSpeechModule == null || !HasWords)
+            return;
+        _finishing = StartRoutine(FinishSerif(_currentSpeechModule, currentSceneVO!));
+    }
+
+    /// <summary>Shows the whole line, but not before it has begun.</summary>
+    private IEnumerator<Wait> FinishSerif(SpeechModule module, SceneVO scene)
+    {
+        double latest = Stage.Clock.Game + longestWait;
+        while (!_isFirstWord && Stage.Clock.Game < latest)
+            yield return Wait.Frame;
+        _isSpeakEnd = true;
+        _entering?.Stop();
+        _typing?.Stop();
+        module.serifText.Text = scene.message;
+        module.serifText.ShownCharacters = null;
+        module.arrow.Active = true;
+        TapLimitStart();
+        AddLogText(scene.name, scene.message);
+        _mode = Mode.FinishSerif;
+    }
+
+    private void StopLine()
+    {
+        _entering?.Stop();
+        _typing?.Stop();
+        _finishing?.Stop();
+        if (_currentSpeechModule != null)
+            _currentSpeechModule.arrow.Active = false;
+    }
+
+    private void SetNarration(SceneVO scene)
+    {
+        _mode = Mode.Animation;
+        if (scene.speaker_kind == SceneVO.SPEAKER_NONE)
+        {
+            _scenarioText.Leave();
+            WaitForStage(() => _mode = Mode.WaitInput);
+            return;
+        }
+        SetDefaultPreAnimation(withSpeech: false);
+        foreach (var module in _speechModules)
+            module.Listen();
+        if (!_scenarioText.isShown)
+        {
+            _scenarioText.Show(null, scene.message);
+            WaitForStage(() =>
+            {
+                AddLogText(scene.name, scene.message);
+                _mode = Mode.WaitInput;
+            });
+            return;
+        }
+        AddLogText(scene.name, scene.message);
+        var words = _scenarioText.text;
+        _entering = StartRoutine(Change());
+
+        IEnumerator<Wait> Change()
+        {
+            Tween.Opacity(words.Node, 0, changeSeconds).Start();
+            yield return Wait.Seconds(changeSeconds);
+            words.Text = scene.message;
+            Tween.Opacity(words.Node, 1, changeSeconds).Start();
+            yield return Wait.Seconds(changeSeconds);
+            _mode = Mode.WaitInput;
+        }
+    }
+
+    private const float changeSeconds = 0.25f;
+
+    private void SetCharacterDescription(SceneVO scene)
+    {
+        if (scene.speaker_kind == SceneVO.SPEAKER_NONE)
+        {
+            _mode = Mode.Animation;
+            _characterDescription.Leave();
+            WaitForStage(() => _mode = Mode.WaitInput);
+            return;
+        }
+        SetDefaultPreAnimation(withSpeech: true);
+        _characterDescription.Reset();
+        if (LoadedAsset<object>(scene.story_face_asset_bundle_path) is { } face)
+        {
+            var offset = new Node("offset", _characterDescription.storyFaceParent);
+            SpeechCharacterModule.Make(face, offset);
+            SpeechCharacterModule.Place(offset, scene.speaker_kind ?? "", isCentre: false);
+        }
+        ShowText(_characterDescription, scene);
+    }
+
+    private void ShowText(StoryText panel, SceneVO scene)
+    {
+        _mode = Mode.Animation;
+        panel.Show(scene.name, scene.message);
+        WaitForStage(() => _mode = Mode.WaitInput);
+    }
+
+    /// <summary>Goes on when whatever comes and leaves has done so.</summary>
+    private void WaitForStage(Action arrived)
+    {
+        _entering = StartRoutine(WaitForAll());
+
+        IEnumerator<Wait> WaitForAll()
+        {
+            yield return Wait.Frame;
+            while (IsStageMoving)
+                yield return Wait.Frame;
+            arrived();
+        }
+    }
+
+    private bool IsStageMoving =>
+        _scenarioText.IsAnimating
+        || _stageDescription.IsAnimating
+        || _characterDescription.IsAnimating
+        || IsPoemMoving
+        || Array.Exists(_speechModules, static module => module.IsAnimating);
+}

@@ -1,0 +1,188 @@
+using System.Numerics;
+using Orvane.Core;
+using Scenes.Shared;
+
+namespace Orvane.SceneController;
+
+// What the reader does: taps, the automatic mode, the buttons and the log.
+public sealed partial class StoryPlayer : IClickable
+{
+    /// <summary>Seconds that each step of the automatic mode waits.</summary>
+    public const float AUTO_WAIT_TIME = 3;
+
+    /// <summary>Seconds without taps after each new scene and each complete line.</summary>
+    public const float TAP_LIMIT_TIME = 0.2f;
+
+    public const string cMENU_OPEN_ANIMATION = "TopMenuOn";
+    public const string cMENU_CLOSE_ANIMATION = "TopMenuOff";
+
+    public bool isAuto => _isAuto;
+
+    /// <summary>A tap anywhere on the stage.</summary>
+    public void OnClick(PointerEvent pointer)
+    {
+        if (_storyVO is null || _log.Active)
+            return;
+        if (_isAuto)
+            DisableAutoMode();
+        else if (!IsTapLimited)
+            Step();
+    }
+
+    /// <summary>Clears the view of the other buttons, and brings them back.</summary>
+    public void OnMenuButton() => ShowMenu(!menuOnOffFlg);
+
+    public void OnClickAutoButton()
+    {
+        if (_storyVO is null)
+            return;
+        SetAuto(!_isAuto);
+        if (IsLineShown)
+            Step();
+    }
+
+    public void OnClickSkipButton()
+    {
+        DisableAutoMode();
+        if (_storyVO is not null)
+            _skipDialog.Open();
+    }
+
+    public void OnClickOpenLogButton()
+    {
+        if (_mode == Mode.Speaking && !IsTapLimited)
+            FinishLine();
+        _log.Active = true;
+        _logScroll.NormalizedPosition = Vector2.Zero;
+        DisableAutoMode();
+    }
+
+    public void OnClickCloseLogButton() => _log.Active = false;
+
+    [Bound]
+    private Button _skipButton = null!;
+
+    /// <summary>The buttons that a caller may do without.</summary>
+    [Bound]
+    private Node _buttonGroup = null!;
+
+    [Bound]
+    private Animator _menu = null!;
+
+    /// <summary>Lit while the story goes on by itself.</summary>
+    [Bound]
+    private Node _autoLight = null!;
+
+    [Bound]
+    private Node _log = null!;
+
+    [Bound]
+    private ScrollView _logScroll = null!;
+
+    [Bound]
+    private Node _logList = null!;
+
+    [Bound]
+    private Template _logItemPrefab = null!;
+
+    private bool menuOnOffFlg;
+    private bool _isAuto;
+    private float _autoWaitTime = AUTO_WAIT_TIME;
+
+    /// <summary>Set without its routine while an effect runs: then taps count, but the story waits.</summary>
+    private bool _isTapLimit;
+    private Routine? _tapLimit;
+
+    /// <summary>The scene of the log's last line: each has one at most.</summary>
+    private int? lastLogNumber;
+
+    private bool IsTapLimited => _isTapLimit && _tapLimit is { IsDone: false };
+
+    private bool IsLineShown => !HasWords || _currentSpeechModule == null || _isSpeakEnd;
+
+    private void ShowMenu(bool isOpen, bool atOnce = false)
+    {
+        _menu.Play(isOpen ? cMENU_OPEN_ANIMATION : cMENU_CLOSE_ANIMATION, atOnce ? 1 : 0);
+        menuOnOffFlg = isOpen;
+    }
+
+    private void SetAuto(bool isAuto)
+    {
+        _isAuto = isAuto;
+        _autoLight.Active = isAuto;
+        _autoWaitTime = AUTO_WAIT_TIME;
+    }
+
+    private void DisableAutoMode()
+    {
+        if (_isAuto)
+            SetAuto(false);
+    }
+
+    /// <summary>A line that is still typed or spoken is not cut short.</summary>
+    private void CountDownAuto()
+    {
+        if (IsLineShown && !SoundManager.Instance.voicePlayer.isVoicePlaying)
+            _autoWaitTime -= Stage.Clock.Step;
+        if (_autoWaitTime > 0)
+            return;
+        _autoWaitTime = AUTO_WAIT_TIME;
+        Step();
+    }
+
+    /// <summary>What a tap does, and the automatic mode for the reader.</summary>
+    private void Step()
+    {
+        switch (_mode)
+        {
+            case Mode.Animation:
+                TurnPoemButton();
+                break;
+            case Mode.Speaking:
+                FinishLine();
+                FinishBackGround();
+                break;
+            case Mode.InEffect when !_isEffectWait:
+                FinishEffect();
+                FinishBackGround();
+                break;
+            case Mode.WaitInput when IsLastScene:
+                _mode = Mode.CompleteStory;
+                break;
+            case Mode.WaitInput:
+                ProceedScene();
+                if (!IsASMR)
+                    SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.PAGE);
+                BeginScene();
+                break;
+        }
+    }
+
+    private void TapLimitStart()
+    {
+        _tapLimit?.Stop();
+        _tapLimit = StartRoutine(Limit());
+
+        IEnumerator<Wait> Limit()
+        {
+            _isTapLimit = true;
+            yield return Wait.Seconds(TAP_LIMIT_TIME);
+            _isTapLimit = false;
+        }
+    }
+
+    private void AddLogText(string? name, string? text)
+    {
+        if (_currentSceneIndex == lastLogNumber || (string.IsNullOrEmpty(name) && string.IsNullOrEmpty(text)))
+            return;
+        _logItemPrefab.Create<LogItem>(_logList).Initialize(name, text);
+        lastLogNumber = _currentSceneIndex;
+    }
+
+    private void ClearLog()
+    {
+        _log.Active = false;
+        _logList.ClearChildren();
+        lastLogNumber = null;
+    }
+}

@@ -1,0 +1,78 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using SOUL_GRADE_COLOR = Orvane.VO.EnhancementGradeMasterVO.SOUL_GRADE_COLOR;
+
+namespace Scenes.Unit.WeaponSet;
+
+/// <summary>One of a fighter's places for weapons. Higher soul ranks open more of them.</summary>
+public sealed class SettingWeaponItem : Component
+{
+    /// <param name="onClick">Gets the weapon that is there; null on an empty place.</param>
+    /// <param name="availableColor">The soul rank that opens the place.</param>
+    public void Initialize(Action<WeaponVO?> onClick, SOUL_GRADE_COLOR availableColor)
+    {
+        _onClick = onClick;
+        _availableColor = availableColor;
+    }
+
+    /// <param name="isOpen">The fighter has the soul rank.</param>
+    /// <param name="isLock">What is there cannot be changed.</param>
+    public void Set(WeaponVO? weapon, bool isOpen, bool isLock, bool isRentalUnit)
+    {
+        _weaponVO = weapon;
+        _isLock = isLock;
+        _isRentalUnit = isRentalUnit;
+        _info.Show(weapon is not null);
+        _emptyGO.Active = weapon is null && isOpen;
+        _lockGO.Active = weapon is null && !isOpen;
+        _rank.Text = RankOf(_availableColor);
+        _level.Text = weapon is null ? "" : $"Lv.{weapon.level}";
+        if (weapon is not null)
+            _info.Set(weapon.master, weaponVO: weapon, isLock: isLock);
+    }
+
+    public void OnClick()
+    {
+        if (_isLock)
+            ShortMessage.Show(
+                _isRentalUnit
+                    ? "レンタル闘士の装備品は変更できません。"
+                    : "ステータス補正によって増えた装備枠のレンタル装備は変更できません。"
+            );
+        else if (MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0102_50") is { isCleared: false })
+            ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
+        else if (_lockGO.Active)
+            ShortMessage.Show($"魂ランク{RankOf(_availableColor)}で解放されます");
+        else
+            _onClick?.Invoke(_weaponVO);
+    }
+
+    [Bound(Below = true)]
+    private WeaponInfo _info = null!;
+
+    [Bound(Below = true)]
+    private Label _level = null!,
+        _rank = null!;
+
+    [Bound(Below = true)]
+    private Node _emptyGO = null!,
+        _lockGO = null!;
+
+    private WeaponVO? _weaponVO;
+    private Action<WeaponVO?>? _onClick;
+    private SOUL_GRADE_COLOR _availableColor;
+    private bool _isLock;
+    private bool _isRentalUnit;
+
+    private static string RankOf(SOUL_GRADE_COLOR colour) =>
+        colour switch
+        {
+            SOUL_GRADE_COLOR.WHITE => "C",
+            SOUL_GRADE_COLOR.BRONZE => "B",
+            SOUL_GRADE_COLOR.SILVER => "A",
+            SOUL_GRADE_COLOR.GOLD => "S",
+            SOUL_GRADE_COLOR.LAPISLAZULI => "SS",
+            _ => "SSS",
+        };
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Client.Tests.story;
+
+public class StoryPlayerTests : StoryTest
+{
+    [Fact]
+    public void A_skipped_story_runs_its_end_once_though_it_stands_at_its_last_scene()
+    {
+        Begin(Story(Scene(SceneVO.eSceneType.START), Line("終わり。")), isGoBattle: true);
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
+        Player.OnClickSkipButton();
+        Play(0.5);
+        Tap("YesButton");
+        for (int i = 0; i < 30; i++)
+            Tap(Vector2.Zero);
+        PlayToEnd();
+
+        Assert.Equal((1, 1), (Ended, TakenDown));
+    }
+
+    [Fact]
+    public void A_story_that_is_broken_off_has_not_been_read()
+    {
+        Begin(Story(Scene(SceneVO.eSceneType.START), Line("まだ。")));
+
+        Manager.ForceStopStory();
+        Play(2);
+
+        Assert.Equal((0, 0, StoryManager.State.None), (Ended, TakenDown, Manager.CurrentState));
+        Assert.True(SceneLoader.Instance.mainContentGO.ActiveInTree);
+    }
+
+    [Fact]
+    public void A_story_begun_by_another_ones_end_is_not_taken_down_with_it()
+    {
+        int second = 0;
+        Manager.StoryPlay(Story(Line("")), StoryManager.AfterBgmType.NONE, () =>
+            Manager.StoryPlay(Story(Line("つづき。")), StoryManager.AfterBgmType.NONE, () => second++)
+        );
+        PlayUntil(() => Manager.IsStoryPlaying, "the first story");
+        PlayUntil(() => Player.currentSceneVO?.message == "つづき。" && Player.mode == StoryPlayer.Mode.WaitInput, "the second story");
+        Assert.Equal(0, second);
+        Player.OnClickAutoButton();
+        PlayToEnd();
+
+        Assert.Equal(1, second);
+    }
+
+    [Theory]
+    [InlineData(SceneVO.eSceneType.SELECT)]
+    [InlineData(SceneVO.eSceneType.TITLE)]
+    public void Scenes_that_show_nothing_are_passed_over(SceneVO.eSceneType type)
+    {
+        Begin(Story(Scene(type), Scene(SceneVO.eSceneType.START), Scene(type), Line("着いた。")));
+
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
+
+        Assert.Equal("着いた。", Player.currentSceneVO!.message);
+    }
+
+    [Fact]
+    public void Somebody_who_comes_with_an_animation_leads_on_by_one_scene()
+    {
+        var jump = Scene(SceneVO.eSceneType.CHARA, SceneVO.POSITION_KIND_L);
+        jump.anim_id = (int)CharcterAnimation.eSCENARIO_CHARA_ANIM.JUMP;
+        Begin(Story(Scene(SceneVO.eSceneType.START), jump, Line("一。"), Line("二。"), Line("三。")));
+
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
+
+        Assert.Equal("一。", Player.currentSceneVO!.message);
+    }
+
+    [Fact]
+    public void A_tap_completes_the_line_and_the_next_one_goes_on()
+    {
+        Begin(Story(Scene(SceneVO.eSceneType.START), Line("長い、長い、長い、長い、長い、長い台詞。"), Line("次。")));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.Speaking, "a word");
+        Play(0.5);
+
+        Tap(Vector2.Zero);
+        Play(0.1);
+        Assert.Equal(StoryPlayer.Mode.WaitInput, Player.mode);
+        Tap(Vector2.Zero);
+        Assert.StartsWith("長い", Player.currentSceneVO!.message);
+
+        Play(0.3);
+        Tap(Vector2.Zero);
+        Assert.Equal("次。", Player.currentSceneVO!.message);
+    }
+
+    [Fact]
+    public void A_name_that_holds_its_own_place_or_a_tag_stands_as_it_is()
+    {
+        App.core.playerVO.name = "主人公<b>";
+        var line = Line("(player)と主人公。");
+
+        line.ReplacePlayerName();
+
+        Assert.Equal("主人公<\u200bb>と主人公<\u200bb>。", line.message);
+    }
+}
