@@ -49,12 +49,21 @@ public sealed class ServerBenchmark : IBenchmark
         times.Clear();
         while (!end.IsCancellationRequested)
         {
-            foreach (var look in (string[])["messages", "present_boxes", "mini_icons/home_icons", "inventories", "unit_trades", "towers/spiral_towers"])
+            foreach (
+                var look in (string[])
+                    ["messages", "present_boxes", "mini_icons/home_icons", "inventories", "unit_trades", "towers/spiral_towers"]
+            )
                 await Ask(look);
             await Ask("parties/set_parties", Party(units));
             await Ask($"weapons/{weapon}/favorite", []);
             await Ask($"units/{units[0]}/favorite", []);
-            await Ask("messages", new JsonObject { ["message"] = new JsonObject { ["content"] = "こんばんは", ["kind"] = 7 } });
+            await Ask(
+                "messages",
+                new JsonObject
+                {
+                    ["message"] = new JsonObject { ["content"] = "こんばんは", ["kind"] = 7 },
+                }
+            );
             await Ask("battles/start", Battle(units));
             await Ask("battles/surrender", []);
         }

@@ -95,6 +95,7 @@ public sealed class GameServer : IAsyncDisposable
             throw;
         }
         server.World.Address = server._web.Urls.Single();
+        server.Prepare();
         return server;
     }
 
@@ -107,6 +108,14 @@ public sealed class GameServer : IAsyncDisposable
         _database.Dispose();
         _log.Dispose();
     }
+
+    /// <summary>Does what the first player would wait for, while he still looks at the title.</summary>
+    private void Prepare() =>
+        World.Database.Run(records =>
+        {
+            Neighbourhood.Settle(records, World.Masters, World.Now, World.Chance);
+            return World.MasterDocument;
+        });
 
     private static Routes AllRoutes()
     {

@@ -52,13 +52,20 @@ public sealed class BattleHall : IAsyncDisposable
                 .ToList()
         );
         foreach (var (battle, commands) in left)
-        {
-            var running = Open(battle);
-            // What was said before is not said again: clients ask for the whole state when they come back.
-            foreach (var command in commands)
-                running.Hear(command);
-            running.Advance(Now);
-        }
+            try
+            {
+                var running = Open(battle);
+                // What was said before is not said again: clients ask for the whole state when they come back.
+                foreach (var command in commands)
+                    running.Hear(command);
+                running.Advance(Now);
+            }
+            catch (Exception problem)
+            {
+                // It may stem from an older version of the game, which must not keep this one from starting.
+                _log.Write($"A battle can't be taken up: {problem}");
+                await _world.Database.Run(records => records.Remove(records.Find<HallBattle>(battle.Id)!));
+            }
     }
 
     public Task Begin(HallBattle battle) =>
@@ -73,9 +80,23 @@ public sealed class BattleHall : IAsyncDisposable
         InTurn(async () =>
         {
             foreach (var battle in _battles.Values.ToList())
-                await Tell(battle, battle.Advance(Now));
+                await Advance(battle);
             return true;
         });
+
+    /// <summary>A battle that fails is lost; the others go on.</summary>
+    private async Task Advance(RunningBattle battle)
+    {
+        try
+        {
+            await Tell(battle, battle.Advance(Now));
+        }
+        catch (Exception problem) when (problem is not OperationCanceledException)
+        {
+            _battles.Remove(battle.Id);
+            _log.Write($"Battle {battle.Id} failed: {problem}");
+        }
+    }
 
     /// <summary>Carries out what a player orders, if it is he who orders it.</summary>
     public async Task<bool> Hear(string channel, JObject data)
@@ -163,7 +184,8 @@ public sealed class BattleHall : IAsyncDisposable
         if (battle.IsOver && _battles.Remove(battle.Id))
             await _world.Database.Run(records =>
             {
-                records.Find<HallBattle>(battle.RecordId)!.Report = battle.Report;
+                if (records.Find<HallBattle>(battle.RecordId) is { } kept)
+                    kept.Report = battle.Report;
                 if (records.Find<HallCommands>($"{battle.Id}") is { } commands)
                     records.Remove(commands);
             });

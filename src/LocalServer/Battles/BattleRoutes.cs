@@ -17,6 +17,9 @@ public static class BattleRoutes
 {
     private const int DamageRanking = 100;
 
+    /// <summary>Whoever has not asked for the result by then has lost it.</summary>
+    private const int KeptHallBattles = 100;
+
     public static void Add(Routes routes)
     {
         routes.Post("battles/start", call => Begin(call, Order.Read(call.Values)));
@@ -79,6 +82,7 @@ public static class BattleRoutes
                 StartedAt = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds(),
             }
         );
+        call.Records.KeepNewest<HallBattle>(KeptHallBattles);
         battle.HallId = hall.Id;
         start["raid_flag"] = true;
         encounter.CallOthers(call, battle, start);

@@ -52,10 +52,7 @@ public sealed class Call(World world, Records records, Parameters values, string
     }
 
     /// <summary>Goes on as someone else.</summary>
-    public void Become(Player player)
-    {
-        _player = player;
-    }
+    public void Become(Player player) => _player = player;
 
     /// <summary>Goes on as someone who has just logged in.</summary>
     public void Enter(Login login) => _login = login;

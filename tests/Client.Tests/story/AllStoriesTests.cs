@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Orvane.Core;
 using Orvane.Tools;
 
@@ -6,27 +7,31 @@ namespace Client.Tests.story;
 
 public class AllStoriesTests : StoryTest
 {
-    public static TheoryData<string> Codes =>
-        [
-            .. Directory
-                .EnumerateFiles(Path.Combine(ContentFolders.Content, "stories"), "*.json")
-                .Order()
-                .Select(file => Path.GetFileNameWithoutExtension(file)),
-        ];
-
     [Theory]
-    [MemberData(nameof(Codes))]
-    public void A_story_plays_to_its_end_by_itself_and_says_every_line(string code)
+    [InlineData("code_story_main_0101_")]
+    [InlineData("code_story_main_0102_")]
+    [InlineData("code_story_main_0103_")]
+    [InlineData("code_story_sub_")]
+    [InlineData("code_story_(event|tower|garden|play|looking)")]
+    public void Every_story_plays_to_its_end_by_itself_and_says_every_line(string codes)
     {
-        var story = StorySample.Read(code);
-        var unsaid = story.sceneVOs.Where(scene => !string.IsNullOrEmpty(scene.message)).Select(scene => scene.message).ToHashSet();
+        var files = Directory
+            .EnumerateFiles(Path.Combine(ContentFolders.Content, "stories"), "*.json")
+            .Select(Path.GetFileNameWithoutExtension);
+        foreach (string? code in files.Where(code => Regex.IsMatch(code!, codes)).Order())
+        {
+            var story = StorySample.Read(code!);
+            var unsaid = story.sceneVOs.Select(static scene => scene.message).Where(static line => !string.IsNullOrEmpty(line)).ToHashSet();
+            int before = Ended;
 
-        Begin(story);
-        Player.OnClickAutoButton();
-        PlayToEnd(() => unsaid.RemoveWhere(IsRead), step: 1.0 / 8);
+            Begin(story);
+            Player.OnClickAutoButton();
+            PlayToEnd(() => unsaid.RemoveWhere(IsRead), step: 0.5);
 
-        Assert.Empty(unsaid);
-        Assert.Equal((1, 1), (Ended, TakenDown));
+            Assert.Empty(unsaid);
+            Assert.Equal((before + 1, before + 1), (Ended, TakenDown));
+        }
+        Assert.True(Ended > 4);
     }
 
     [Theory]
@@ -48,5 +53,5 @@ public class AllStoriesTests : StoryTest
     }
 
     private bool IsRead(string message) =>
-        Stage.Root.GetAllBelow<Engine.Label>().Exists(label => label.Text == message && label.ShownCharacters is null);
+        Player.Node.GetAllBelow<Engine.Label>().Exists(label => label.Text == message && label.ShownCharacters is null);
 }

@@ -13,7 +13,8 @@ public class StoryPlayerTests : StoryTest
     {
         Begin(Story(Scene(SceneVO.eSceneType.START), Line("終わり。")), isGoBattle: true);
         PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
-        Player.OnClickSkipButton();
+        Play(0.3);
+        Tap("SkipButton");
         Play(0.5);
         Tap("YesButton");
         for (int i = 0; i < 30; i++)
@@ -91,6 +92,24 @@ public class StoryPlayerTests : StoryTest
         Play(0.3);
         Tap(Vector2.Zero);
         Assert.Equal("次。", Player.currentSceneVO!.message);
+    }
+
+    [Fact]
+    public void The_log_has_each_line_once_and_holds_the_story_while_it_is_open()
+    {
+        Begin(Story(Scene(SceneVO.eSceneType.START), Line("一。"), Line("二。")));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
+        Play(0.3);
+        Tap("AutoButton");
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput && Player.currentSceneVO!.message == "二。", "the next line");
+
+        Tap("LogOpenButton");
+        Play(5);
+
+        Assert.Equal(["一。", "二。"], Player.Node.GetAllBelow<LogItem>().Select(line => line.Node.Find("MainText")!.Get<Label>()!.Text));
+        Assert.Equal(0, Ended);
+        Tap("CloseButton");
+        Assert.False(IsShown("LogScroll"));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Home;
 
 namespace Scenes.Shared;
 
@@ -19,6 +20,7 @@ public sealed class MainMenu : Component
         _chapterText.Text = chapterMasterVO?.title ?? "";
         _chapterText.Node.Parent!.Active = chapterMasterVO is not null;
         ShowBadges();
+        _beginnerMissionGuide.Initialize();
     }
 
     public void OnClickWorldButton()
@@ -28,7 +30,12 @@ public sealed class MainMenu : Component
         _onClick?.Invoke();
     }
 
-    public void OnClickScenarioButton() => Announce("物語の地図");
+    public void OnClickScenarioButton()
+    {
+        int episode = CurrentChapter()?.episode ?? 0;
+        WorldStorySceneController.Load(episode, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
+        _onClick?.Invoke();
+    }
 
     public void OnClickQuestListButton() => Announce("依頼の一覧");
 
@@ -72,6 +79,9 @@ public sealed class MainMenu : Component
 
     [Bound]
     private RoundButton _notificationButton = null!;
+
+    [Bound]
+    private BeginnerMissionGuideModule _beginnerMissionGuide = null!;
 
     private Action? _onClick;
 

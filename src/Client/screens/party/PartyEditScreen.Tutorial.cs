@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 using Orvane.VO;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
@@ -19,6 +20,19 @@ public partial class PartyEditScreen
             !App.core.playerVO.unlockPartyEdit && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(partyEditLesson) is { isCleared: true }
         )
             App.proxy.tutorialProxy.Show((int)KIND.EDIT_PARTY);
+    }
+
+    /// <summary>The quest that opens the parties behind the main one.</summary>
+    private const string subPartyLesson = "code_quest_main_0101_40";
+
+    private static bool AreSubPartiesOpen => App.core.playerVO.IsUnlockTutorial((int)KIND.SUB_PARTY_OPEN);
+
+    public void OnClickSubPartyLockMessage() => ShortMessage.Show("サブパーティは1部1章4節に挑むことで解放されます");
+
+    private void UnlockSubParties()
+    {
+        if (_code == subPartyLesson && !AreSubPartiesOpen)
+            App.proxy.tutorialProxy.Show((int)KIND.SUB_PARTY_OPEN, static () => ShortMessage.Show("サブパーティが解放されました！"));
     }
 
     private void BorrowParties()

@@ -102,11 +102,12 @@ public partial class PartyEditScreen : ScreenBase
         _beginnerKind = beginnerKind;
         _eventMasterVO = pvp_code is null ? null : MasterVO.Instance.event_masters.Find(row => row.code == pvp_code);
         currentFilterType = _isEventTower ? FILTER_TYPE.HP : FILTER_TYPE.EXP;
+        UnlockPartyEdit();
+        UnlockSubParties();
         SetHeadTitle();
         SetBg();
         ShowButtonsOfKind();
         ShowRules(score_attack_term_code);
-        UnlockPartyEdit();
         LoadParties();
         ShowScoreOptions();
         App.SetAndroidBackAction(OnBackKey);
@@ -218,13 +219,15 @@ public partial class PartyEditScreen : ScreenBase
         yield return Wait.Until(() => !isBorrowing);
         _partyEditUnitListWindow.SetEvents(OnCloseEditUnitListWindow, Decorate, RemoveCurrentUnit);
         for (int index = 0; index < _editPartyList.Length; index++)
-            if (index < _partyNum)
+            if (index < _partyNum && (index == 0 || AreSubPartiesOpen))
                 FillRow(index);
             else
                 _editPartyList[index].SetInActive();
         SetCostInfo();
         SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
         CheckAndPlayTutorialPvP();
+        yield return Wait.Frame;
+        _partyEditUnitListWindow.sortBalloonParent.Prepare();
     }
 
     private void FillRow(int index)

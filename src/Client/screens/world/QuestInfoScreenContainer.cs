@@ -1,5 +1,7 @@
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.WorldStory;
 
 namespace Scenes.World;
 
@@ -17,6 +19,52 @@ public sealed class QuestInfoScreenContainer : Component
         screen.OpenEventCode = EventCodeOf(quest);
         screen.Initialize(quest, onCloseCallBack, onUseSpeedTicket);
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    /// <summary>Opens what somebody asks for. The first time he tells why.</summary>
+    /// <param name="onFinishTargetQuest">It has been handed in.</param>
+    /// <param name="onOpenTargetQuest">The player goes to look for it.</param>
+    /// <param name="onCloseTargetQuest">He has come back from there.</param>
+    public void OpenDelivery(
+        string questCode,
+        Action? onClose,
+        Action? onFinishTargetQuest,
+        Action? onOpenTargetQuest = null,
+        Action? onCloseTargetQuest = null
+    )
+    {
+        string? story = MasterVO.Instance.QuestMasterDic[questCode].before_story_code;
+        if (string.IsNullOrEmpty(story) || App.core.playerVO.seen_story_codes.Contains(story))
+            OpenScreen();
+        else
+            App.proxy.storyProxy.StoryScenes(story, told =>
+                StoryManager.Instance.StoryPlay(told, StoryManager.AfterBgmType.SCENE, OpenScreen, isGoBattle: true)
+            );
+
+        void OpenScreen()
+        {
+            var screen = Dialogs.New<DeliveryQuestInfoScreen>();
+            screen.Initialize(questCode, GoAndFind, () => onFinishTargetQuest?.Invoke(), onClose);
+            ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        }
+
+        void GoAndFind()
+        {
+            onOpenTargetQuest?.Invoke();
+            OpenDeliveryTargetQuestInfo(questCode, onCloseTargetQuest);
+        }
+    }
+
+    /// <summary>Opens the quest that brings what a delivery asks for.</summary>
+    public void OpenDeliveryTargetQuestInfo(string deliverQuestCode, Action? onCloseTargetQuest)
+    {
+        string delivery = MasterVO.Instance.QuestMasterDic[deliverQuestCode].target_codes[0];
+        Open(
+            MasterVO.Instance.delivery_masters.Find(row => row.code == delivery)!.collecting_quest_code,
+            viewjoin: true,
+            onCloseTargetQuest,
+            null
+        );
     }
 
     /// <summary>Free quests bring the spoils of an event that has enemies of its own.</summary>

@@ -69,11 +69,16 @@ public sealed partial class WorldManager
 
     private void OpenQuestInfo(string questCode)
     {
-        string area = MasterVO.Instance.QuestMasterDic[questCode].area_code;
-        _questInfoScreenContainer.Open(questCode, viewjoin: true, () => CloseQuestInfo(area), _worldQuestListManager!.CreateQuestList);
+        var quest = MasterVO.Instance.QuestMasterDic[questCode];
+        if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
+            _questInfoScreenContainer.OpenDelivery(questCode, Return, _worldQuestListManager!.CreateQuestList);
+        else
+            _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, _worldQuestListManager!.CreateQuestList);
         _worldQuestListManager.Node.Active = false;
         foreach (var symbol in _worldAreaSymbols)
             symbol.Node.Active = false;
+
+        void Return() => CloseQuestInfo(quest.area_code);
     }
 
     private void CloseQuestInfo(string areaCode)

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.WorldStory;
 
 namespace Scenes.World;
 
@@ -28,7 +29,9 @@ public sealed partial class WorldManager : Component
                 worldCode = OpenArena()?.world ?? worldCode;
             Initialize(isWin);
         }
-        if (quest is not null)
+        if (isSubStory)
+            SubStoryScreen.Show(_questInfoScreenContainer, quest?.unit_code ?? "", isWin);
+        else if (quest is not null)
             OpenQuestList(quest.areaMaster, quickFadeIn: true);
     }
 
@@ -101,13 +104,15 @@ public sealed partial class WorldManager : Component
         if (_worldQuestListManager == null)
         {
             _worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, _map, isWin);
+            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OpenSubStories, _map, isWin);
         }
         LoadMapBG();
         MakeWorldMap();
         CheckWorldMap();
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
     }
+
+    private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
 
     private void LoadMapBG()
     {

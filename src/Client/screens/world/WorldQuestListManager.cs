@@ -11,10 +11,12 @@ public sealed class WorldQuestListManager : Component
 {
     /// <param name="openQuestInfo">Gets the code of a quest that was tapped.</param>
     /// <param name="onClose">The panel has been closed.</param>
+    /// <param name="openSubStories">Gets the code of a fighter whose own story leads here.</param>
     /// <param name="map">Moves, so that the area stands beside the panel.</param>
     /// <param name="isWin">The player returns from a battle that he has won.</param>
-    public void Initialize(Action<string> openQuestInfo, Action onClose, Node map, bool isWin)
+    public void Initialize(Action<string> openQuestInfo, Action onClose, Action<string> openSubStories, Node map, bool isWin)
     {
+        this.openSubStories = openSubStories;
         this.openQuestInfo = openQuestInfo;
         this.onClose = onClose;
         this.map = map;
@@ -30,6 +32,7 @@ public sealed class WorldQuestListManager : Component
         _areaNameText.Text = area.name;
         _countdown.Active = !string.IsNullOrEmpty(area.end_at);
         SceneLoader.Instance.LoadAssetBundleAsync<Picture>(area.bg_path, picture => _background.Picture = picture);
+        _subStoryButton.Active = SubStoryQuest is not null;
         ShowProgress();
         CreateQuestList();
         mapPlace = map.Position;
@@ -61,8 +64,10 @@ public sealed class WorldQuestListManager : Component
         }
         _list.Node.SetEdges(top: boss is null ? topWithoutBoss : topWithBoss, bottom: bottomOfList);
         _list.Initialize(records, fixedPosition: true);
-        _emptyText.Node.Active = records.Count == 0 && boss is null;
+        _emptyText.Active = records.Count == 0 && boss is null;
     }
+
+    public void OnClickSubStoryButton() => openSubStories(SubStoryQuest!.unit_code);
 
     public void OnClickCloseButton()
     {
@@ -117,16 +122,24 @@ public sealed class WorldQuestListManager : Component
     private Label _countdownText = null!;
 
     [Bound]
-    private Label _emptyText = null!;
+    private Node _emptyText = null!;
+
+    [Bound]
+    private Node _subStoryButton = null!;
 
     private Action<string> openQuestInfo = null!;
     private Action onClose = null!;
+    private Action<string> openSubStories = null!;
     private Node map = null!;
     private Vector2 mapHome;
     private Vector2 mapPlace;
     private Tween? movement;
     private AreaMasterVO area = null!;
     private EventMasterVO? shownEvent;
+
+    /// <summary>The first one here of a fighter's own story that the player may hear.</summary>
+    private QuestMasterVO? SubStoryQuest =>
+        area.questMasterVOs.Find(static quest => quest.kind == (int)QuestMasterVO.KIND.SUB && (quest.ableToEnter || quest.isCleared));
 
     private WorldQuestListItemData Record(QuestMasterVO quest) => new(quest, () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
 

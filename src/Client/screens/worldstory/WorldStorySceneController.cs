@@ -1,14 +1,56 @@
 using Orvane.Core;
+using Orvane.VO;
+using Scenes.WorldStory;
 
 namespace Orvane.SceneController;
 
 /// <summary>The map of a story's chapters.</summary>
 public sealed class WorldStorySceneController : SceneControllerBase
 {
-    /// <param name="episode">Whose story.</param>
-    /// <param name="part">-1 for the one that the player has reached.</param>
-    public static void Load(int episode, Action? callback, int option, int part) =>
-        SceneLoader.Instance.LoadSceneAsync(SceneName.WorldStory, _ => callback?.Invoke());
+    public enum RELOAD_OPTION
+    {
+        NONE = 0,
+
+        /// <summary>A delivery that is the next quest opens at once.</summary>
+        OPEN_DELIVERY_INFO = 1,
+
+        /// <summary>After a victory: the fighter walks on to the next quest.</summary>
+        DEFEAT_ANDMOVE = 2,
+    }
+
+    /// <param name="episodeKind">Whose story: one of <see cref="ChapterMasterVO.EPISODE_KIND"/>.</param>
+    /// <param name="option">One of <see cref="RELOAD_OPTION"/>.</param>
+    /// <param name="part">Below 1 for the one that the player has reached.</param>
+    public static void Load(int episodeKind, Action? callback, int option, int part)
+    {
+        preEpisodeKind = episodeKind;
+        SceneLoader.Instance.LoadSceneAsync(SceneName.WorldStory, controller =>
+        {
+            callback?.Invoke();
+            if (ChapterMasterVO.GetCurrentChapter(episodeKind, false, "", part) is { } chapter)
+                ((WorldStorySceneController)controller)._worldStoryManager.Initialize(chapter, (RELOAD_OPTION)option);
+            else
+                Log.Error($"Episode {episodeKind} has no chapter.");
+        });
+    }
+
+    /// <summary>The story that was open last.</summary>
+    public static void ReLoad(Action? callback, int option) => Load(preEpisodeKind, callback, option, -1);
+
+    public override bool ableToReturnButton => true;
 
     public override string sceneName => SceneName.WorldStory;
+
+    public override string bgmName => BgmMasterVO.PickBgmName("bgm_world", storyMusic, 0, "", "", "");
+
+    public override string headerTitle => "ストーリー";
+
+    public override string headerSubTitle => "Story";
+
+    private const int storyMusic = 800;
+
+    private static int preEpisodeKind;
+
+    [Bound]
+    private WorldStoryManager _worldStoryManager = null!;
 }

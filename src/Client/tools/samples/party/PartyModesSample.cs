@@ -14,6 +14,7 @@ public sealed class PartyModesSample : ISample
             "event tower",
             "event tower list",
             "rest",
+            "revival",
             "arena",
             "score attack",
             "special",
@@ -47,6 +48,9 @@ public sealed class PartyModesSample : ISample
                 else if (state == "event tower list")
                     climbed.OnClickPartyUnit(0, 3);
                 break;
+            case "revival":
+                ShowRevival(stage);
+                break;
             case "arena":
                 Open(static screen => screen.Initialize("11011", (int)PartyVO.KINDS.PVP, 1, Go));
                 break;
@@ -65,6 +69,17 @@ public sealed class PartyModesSample : ISample
                 EnterSpecial(stage, state);
                 break;
         }
+    }
+
+    /// <summary>Two fighters are chosen by their taps.</summary>
+    private static void ShowRevival(Stage stage)
+    {
+        var run = Tower(TowerMasterVO.KINDS.YOMOTU);
+        var list = Dialogs.New<TowerUnitScrollView>(stage.Root);
+        list.Initialize(run.masterVO!, run.units, static row => row.IsSelected = !row.IsSelected, forRevive: true);
+        list.Show();
+        foreach (var cell in list.Node.GetAllBelow<IntegrationUnitListItem>().Take(2))
+            cell.OnClick();
     }
 
     private static void EnterSpecial(Stage stage, string state)

@@ -1,0 +1,81 @@
+using Orvane.Core;
+using Orvane.UI;
+using Orvane.VO;
+using eSITUATION = Scenes.Shared.UnitList.IntegrationUnitListItemData.eSITUATION;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>The fighters of a run up a tower with what is left of them: to be revived, or sent against a wall.</summary>
+public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItemData>
+{
+    /// <summary>Whose rows the player has chosen. It outlives sorting and filtering.</summary>
+    public IReadOnlyList<TowerUnitVO> SelectedUnits => _selectedUnit;
+
+    /// <summary>Towers count without weapons.</summary>
+    public override bool isNoEquip => true;
+
+    /// <param name="onClickUnitItem">The screen decides whether the tapped row is chosen, and marks it.</param>
+    /// <param name="forRevive">Only those who have lost something, whatever their force.</param>
+    public void Initialize(
+        TowerMasterVO tower,
+        List<TowerUnitVO> towerUnitVOs,
+        Action<IntegrationUnitListItemData> onClickUnitItem,
+        bool forRevive
+    )
+    {
+        ableEditGroupList = forRevive ? null : tower.currentTowerGroupMaster?.groups;
+        _selectedUnit.Clear();
+        _towerUnitVOs = towerUnitVOs;
+        _onClickUnitItem = onClickUnitItem;
+        _forRevive = forRevive;
+        Initialize([.. towerUnitVOs.Select(static entry => entry.unitVO).OfType<UnitVO>()], null, null, null, false, false);
+    }
+
+    public void OnClickUnitItem(IntegrationUnitListItemData row)
+    {
+        _onClickUnitItem?.Invoke(row);
+        OnSelect(row);
+        _scrollView.UpdateCells();
+    }
+
+    protected override List<IntegrationUnitListItemData> CreateUnitListItemData()
+    {
+        bool isEvent = App.core.IsEventTowerBattle;
+        var rows = base.CreateUnitListItemData();
+        rows.RemoveAll(row => _forRevive && !EntryOf(row).CanRevive);
+        foreach (var row in rows)
+        {
+            var entry = EntryOf(row);
+            row.situation = eSITUATION.Tower_revive;
+            row.hp = isEvent ? entry.real_hp : entry.hp;
+            row.mp = isEvent ? entry.real_mp : entry.mp;
+            row.onClick_data = OnClickUnitItem;
+            row.IsSelected = _selectedUnit.Contains(entry);
+            row.enabled = _forRevive || !entry.IsDead;
+        }
+        return rows;
+    }
+
+    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool fixPos) =>
+        _scrollView.Initialize(rows, fixedPosition: !fixPos);
+
+    [Bound(Below = true)]
+    private TowerUnitTableViewController _scrollView = null!;
+
+    private readonly List<TowerUnitVO> _selectedUnit = [];
+    private List<TowerUnitVO> _towerUnitVOs = [];
+    private Action<IntegrationUnitListItemData>? _onClickUnitItem;
+    private bool _forRevive;
+
+    private TowerUnitVO EntryOf(IntegrationUnitListItemData row) => _towerUnitVOs.Find(entry => entry.unit_id == row.unitVO.id)!;
+
+    private void OnSelect(IntegrationUnitListItemData row)
+    {
+        var entry = EntryOf(row);
+        _selectedUnit.Remove(entry);
+        if (row.IsSelected)
+            _selectedUnit.Add(entry);
+    }
+}
+
+public sealed class TowerUnitTableViewController : TableViewController<IntegrationUnitListItemData>;

@@ -1,0 +1,62 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.WorldStory;
+
+/// <summary>What all maps of stories do with a quest.</summary>
+internal static class StoryQuests
+{
+    public static bool HasStory(this QuestMasterVO quest) =>
+        !string.IsNullOrEmpty(quest.before_story_code) || !string.IsNullOrEmpty(quest.after_story_code);
+
+    public static void AskToReplay(QuestMasterVO quest)
+    {
+        if (quest.HasStory())
+            DialogManager.Open(
+                YesNoDialog.Build(
+                    quest.name,
+                    "このストーリーを再生しますか？",
+                    () => App.proxy.storyProxy.PlayClearedStory(quest, null),
+                    null,
+                    "決定",
+                    "戻る"
+                )
+            );
+        else
+            ShortMessage.Show("このエリアにはストーリーがありません");
+    }
+
+    public static void TellWhatIsMissing(QuestMasterVO quest) =>
+        DialogManager.Open(
+            ConfirmDialog.Build(
+                "確認",
+                "以下のクエストをクリア後に解放されます。\n\n"
+                    + string.Concat(
+                        quest.requiredQuestMasters.Select(static required => $"・{required.areaMaster.name}/{required.name}\n")
+                    ),
+                null,
+                "決定"
+            )
+        );
+
+    /// <summary>Puts the parties together, and on into the story and its battle.</summary>
+    public static void OpenParties(QuestMasterVO quest)
+    {
+        if (App.core.playerVO.ap < quest.required_item_num)
+        {
+            ShortMessage.Show("おにぎりが足りません");
+            return;
+        }
+        var parties = Dialogs.New<PartyEditScreen>();
+        parties.Initialize(quest.code, (int)PartyVO.KINDS.MAIN, quest.party_count_limit, (units, supporters) =>
+            Play(quest, units, supporters)
+        );
+        ScreenManager.Open(parties, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    public static void Play(QuestMasterVO quest, List<int> units, List<int> supporters) =>
+        QuestPlayer.Instance.PlayQuest(quest, units, supporters, null, isRetry: false, "", (int)PartyVO.KINDS.MAIN);
+}

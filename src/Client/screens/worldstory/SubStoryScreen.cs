@@ -1,0 +1,74 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Scenes.WorldStory;
+
+/// <summary>The choice of the fighters' own stories: who has one stands at the left, his chapter lies open at the right.</summary>
+public sealed class SubStoryScreen : ScreenBase
+{
+    /// <param name="quests">Opens the files of quests.</param>
+    /// <param name="unitCode">Whose story lies open; empty for the first that is not told yet.</param>
+    /// <param name="isDefeatAndMove">One of its quests has just been won.</param>
+    public static void Show(QuestInfoScreenContainer quests, string unitCode = "", bool isDefeatAndMove = false)
+    {
+        var screen = Dialogs.New<SubStoryScreen>();
+        screen.Initialize(quests, unitCode, isDefeatAndMove);
+        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    public void Leave() => onReturnClick();
+
+    [Bound]
+    private WorldSubStoryManager _worldSubStoryManager = null!;
+
+    [Bound]
+    private Node _banners = null!;
+
+    [Bound]
+    private ToggleGroup _bannerGroup = null!;
+
+    [Bound]
+    private Template _bannerPrefab = null!;
+
+    private QuestInfoScreenContainer quests = null!;
+
+    private void Initialize(QuestInfoScreenContainer quests, string unitCode, bool isDefeatAndMove)
+    {
+        this.quests = quests;
+        var stories = MasterVO
+            .Instance.quest_masters.Where(static quest => quest.kind == (int)QuestMasterVO.KIND.SUB)
+            .DistinctBy(static quest => quest.unit_code)
+            .Where(static quest => MasterVO.Instance.UnitMasterDic.ContainsKey(quest.unit_code))
+            .ToList();
+        if (unitCode.Length == 0)
+            unitCode = (
+                stories.Find(static quest => quest is { isOpenArea: true, isCleared: false }) ?? stories.FirstOrDefault()
+            )?.unit_code
+                ?? "";
+        foreach (var quest in stories)
+        {
+            var banner = _bannerPrefab.Create<UnitSubStoryToggle>(_banners);
+            banner.Get<Toggle>()!.Group = _bannerGroup;
+            banner.Initialize(() => Open(quest.unit_code, false), quest.unit_code == unitCode);
+            banner.Set(MasterVO.Instance.UnitMasterDic[quest.unit_code], quest);
+        }
+        Open(unitCode, isDefeatAndMove);
+    }
+
+    private void Open(string unitCode, bool isDefeatAndMove)
+    {
+        var chapter = ChapterMasterVO.GetCurrentChapter((int)ChapterMasterVO.EPISODE_KIND.SUB, false, unitCode, -1);
+        _worldSubStoryManager.Node.Active = chapter is not null;
+        if (chapter is not null)
+            _worldSubStoryManager.Initialize(chapter, OpenQuestInfo, isDefeatAndMove);
+    }
+
+    private void OpenQuestInfo(string questCode)
+    {
+        if (MasterVO.Instance.QuestMasterDic[questCode].target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
+            quests.OpenDelivery(questCode, null, _worldSubStoryManager.UpdateTowerList);
+        else
+            quests.Open(questCode, viewjoin: true, null, null);
+    }
+}

@@ -1,0 +1,86 @@
+using Orvane.VO;
+
+namespace Scenes.WorldStory;
+
+/// <summary>A quest in the line of its chapter. The last one has a greater tower.</summary>
+public sealed class WorldStoryLineListItem : Component
+{
+    /// <summary>The next quest to play.</summary>
+    public bool isCurrent { get; private set; }
+
+    public QuestMasterVO questMaster { get; private set; } = null!;
+
+    /// <summary>Where the fighter stands.</summary>
+    public Node charChipParent => Tower.charChipParent;
+
+    public void Initialize(QuestMasterVO quest, Action<string> onClickInfoButton, Action<string> onClickTower, bool isCurrent, bool isLast)
+    {
+        questMaster = quest;
+        _onClickInfoButton = onClickInfoButton;
+        _onClickTower = onClickTower;
+        this.isCurrent = isCurrent;
+        this.isLast = isLast;
+        _way.Active = !isLast;
+        _nameText.Text = quest.name;
+        Tower.Node.Active = true;
+        Show();
+    }
+
+    /// <returns>Whether the quest is done.</returns>
+    public bool UpdateData(bool isPreviousCleared)
+    {
+        isCurrent = isPreviousCleared && !questMaster.isCleared;
+        Show();
+        return questMaster.isCleared;
+    }
+
+    public void ViewSetCharaEffect() => Tower.SetCharaChangeEffect();
+
+    /// <summary>A delivery that was handed in opens its lock; the others have none.</summary>
+    public Routine? PlayUnLockAnimation() =>
+        questMaster.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY ? StartRoutine(Tower.BreakLock()) : null;
+
+    public void OnClickInfoButton() => _onClickInfoButton(questMaster.code);
+
+    public void OnClickTower()
+    {
+        if (questMaster.isCleared || isCurrent)
+            _onClickTower(questMaster.code);
+    }
+
+    [Bound]
+    private WorldStoryTower _worldStoryTower = null!;
+
+    [Bound]
+    private WorldStoryTower _endWorldStoryTower = null!;
+
+    [Bound]
+    private Label _nameText = null!;
+
+    /// <summary>Red on the plate of the next quest.</summary>
+    [Bound]
+    private Node _nextPlate = null!;
+
+    /// <summary>The way on to the next tower.</summary>
+    [Bound]
+    private Node _way = null!;
+
+    private Action<string> _onClickInfoButton = null!;
+    private Action<string> _onClickTower = null!;
+    private bool isLast;
+
+    private WorldStoryTower Tower => isLast ? _endWorldStoryTower : _worldStoryTower;
+
+    private void Show()
+    {
+        _nextPlate.Active = isCurrent;
+        _nameText.Colour = isCurrent ? sunlit : ink;
+        Tower.SetData(questMaster, isCurrent);
+    }
+
+    [Bound]
+    private Colour sunlit = Colour.White;
+
+    [Bound]
+    private Colour ink = Colour.Black;
+}

@@ -1,0 +1,183 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Scenes.WorldStory;
+
+/// <summary>The quests of a chapter in a line. The player's favourite fighter stands at the next one, and walks on when it is won.</summary>
+public sealed class WorldStoryLineManager : Component
+{
+    /// <summary>The next quest; of a chapter that is done the one before it counts.</summary>
+    public string? currentQuestCode { get; private set; }
+
+    /// <summary>The fighter walks.</summary>
+    public bool isPlayingAnim { get; private set; }
+
+    public List<WorldStoryLineListItem> worldStoryItemList { get; private set; } = [];
+
+    /// <param name="onClickInfoButton">Gets a quest's code, as the next one does.</param>
+    /// <param name="onClickLeftButton">To the chapter before; null when there is none.</param>
+    /// <param name="isDefeatAndMove">The quest before the next one has just been won: he walks on from there.</param>
+    public void Initialize(
+        string chapterCode,
+        Action<string> onClickInfoButton,
+        Action<string> onClickTower,
+        Action? onClickLeftButton,
+        Action? onClickRightButton,
+        bool isDefeatAndMove
+    )
+    {
+        StopWalk();
+        KeepChip();
+        _lineListItemParent.ClearChildren();
+        worldStoryItemList = [];
+        _onClickLeftButton = onClickLeftButton;
+        _onClickRightButton = onClickRightButton;
+        _leftArrowButton.Node.Active = onClickLeftButton is not null;
+        _rightArrowButton.Node.Active = onClickRightButton is not null;
+
+        var quests = MasterVO.Instance.chapter_masters.Find(chapter => chapter.code == chapterCode)?.questMasters ?? [];
+        int current = quests.FindIndex(static quest => !quest.isCleared);
+        for (int i = 0; i < quests.Count; i++)
+        {
+            var item = _lineListItemPrefab.Create<WorldStoryLineListItem>(_lineListItemParent);
+            item.Initialize(quests[i], onClickInfoButton, onClickTower, isCurrent: i == current, isLast: i == quests.Count - 1);
+            worldStoryItemList.Add(item);
+        }
+        if (current < 0)
+            return;
+        currentQuestCode = quests[current].code;
+        bool isArriving = isDefeatAndMove && current > 0;
+        PlaceChip(worldStoryItemList[isArriving ? current - 1 : current]);
+        if (isArriving)
+            _currentCoroutine = StartRoutine(WalkWhenShown(worldStoryItemList[current - 1], worldStoryItemList[current]));
+    }
+
+    /// <summary>A quest has been done here: the towers follow, and he walks on.</summary>
+    public void UpdateTowerList()
+    {
+        var before = getCurrentChapter();
+        bool isPreviousCleared = true;
+        foreach (var item in worldStoryItemList)
+            isPreviousCleared = item.UpdateData(isPreviousCleared);
+        var now = getCurrentChapter();
+        if (now == null)
+            return;
+        currentQuestCode = now.questMaster.code;
+        if (before != null && before != now)
+            _currentCoroutine = StartRoutine(Walk(before, now));
+    }
+
+    /// <summary>The next quest's place in the line; null when all are done.</summary>
+    public WorldStoryLineListItem? getCurrentChapter() => worldStoryItemList.Find(static item => item.isCurrent);
+
+    public void OnClickLeftButton() => Turn(_onClickLeftButton);
+
+    public void OnClickRightButton() => Turn(_onClickRightButton);
+
+    protected override void OnDisabled()
+    {
+        StopWalk();
+        _loadChipSubscription?.Dispose();
+    }
+
+    private const float chipScale = 0.7f;
+    private const float walkSeconds = 1;
+
+    /// <summary>Frames after which nobody waits for a fighter who does not come.</summary>
+    private const int longestWait = 1000;
+
+    [Bound]
+    private Button _leftArrowButton = null!;
+
+    [Bound]
+    private Button _rightArrowButton = null!;
+
+    [Bound]
+    private Node _lineListItemParent = null!;
+
+    [Bound]
+    private Template _lineListItemPrefab = null!;
+
+    private Action? _onClickLeftButton;
+    private Action? _onClickRightButton;
+    private ChipController? _chip;
+    private IDisposable? _loadChipSubscription;
+    private Routine? _currentCoroutine;
+    private Tween? _currentTween;
+
+    private void Turn(Action? toChapter)
+    {
+        if (!isPlayingAnim)
+            toChapter?.Invoke();
+    }
+
+    private void StopWalk()
+    {
+        _currentCoroutine?.Stop();
+        _currentTween?.Stop();
+        isPlayingAnim = false;
+    }
+
+    /// <summary>He outlives the line.</summary>
+    private void KeepChip()
+    {
+        if (_chip == null)
+            return;
+        _chip.Node.MoveTo(Node);
+        _chip.Node.Active = false;
+    }
+
+    private void PlaceChip(WorldStoryLineListItem item)
+    {
+        if (_chip != null)
+        {
+            _chip.Node.Active = true;
+            StandAt(item);
+            item.ViewSetCharaEffect();
+            return;
+        }
+        _loadChipSubscription?.Dispose();
+        _loadChipSubscription = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(App.core.playerVO.favoriteUnitChipPath, sheet =>
+        {
+            _chip = ChipController.Create(sheet, Node, chipScale, false, ChipController.AnimWaitNormal_1, ChipController.Direction.RIGHT);
+            StandAt(item);
+        });
+    }
+
+    private void StandAt(WorldStoryLineListItem item)
+    {
+        _chip!.Node.MoveTo(item.charChipParent);
+        _chip.Node.Position = Vector2.Zero;
+    }
+
+    private IEnumerator<Wait> WalkWhenShown(WorldStoryLineListItem from, WorldStoryLineListItem to)
+    {
+        isPlayingAnim = true;
+        while (SceneLoader.Instance.httpConnectionModalIsActive)
+            yield return Wait.Frame;
+        yield return StartRoutine(Walk(from, to));
+    }
+
+    private IEnumerator<Wait> Walk(WorldStoryLineListItem from, WorldStoryLineListItem to)
+    {
+        isPlayingAnim = true;
+        yield return from.PlayUnLockAnimation();
+        for (int frames = 0; _chip == null && frames < longestWait; frames++)
+            yield return Wait.Frame;
+        if (_chip == null)
+        {
+            Utils.LogWarning("キャラチップが見つかりません");
+            isPlayingAnim = false;
+            yield break;
+        }
+        _chip.Node.MoveTo(to.charChipParent, keepPlace: true);
+        _chip.Play(ChipController.AnimWalk + ChipController.Direction_R, loop: true);
+        _currentTween = Tween.Place(_chip.Node, Vector2.Zero, walkSeconds).Start();
+        yield return Wait.Until(() => _currentTween.IsDone);
+        _chip.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
+        isPlayingAnim = false;
+    }
+}

@@ -1,0 +1,104 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.WorldStory;
+
+/// <summary>A quest as a tower of books: who waits there, what there is to win, and whether it is done.</summary>
+public sealed class WorldStoryTower : Component
+{
+    public Node charChipParent => _charChipParent;
+
+    public void SetData(QuestMasterVO quest, bool isCurrent)
+    {
+        bool isCleared = quest.isCleared;
+        bool hasStory = quest.HasStory();
+        _changeEffect.Active = false;
+        _clearGO.Active = isCleared;
+        _lockAnimator.Node.Active = !isCleared && quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        _nextGO.Active = isCurrent;
+        _speechBalloonGO.Active = isCleared && hasStory;
+        _buttonObject.Active = !isCleared || hasStory;
+        ShowEnemy(isCleared ? null : quest.enemyUnitMasters?.MaxBy(static enemy => enemy.max_hp));
+        ShowReward(isCleared ? null : quest.first_time_reward_masters?.FirstOrDefault());
+    }
+
+    /// <summary>Somebody else stands here now.</summary>
+    public void SetCharaChangeEffect() => _changeEffect.Active = true;
+
+    public IEnumerator<Wait> BreakLock()
+    {
+        _lockAnimator.Node.Active = true;
+        SoundManager.Instance.PlaySE(_lockBreakSE);
+        _lockAnimator.SetTrigger("LockBreak");
+        yield return Wait.Frame;
+        yield return Wait.Seconds(lockSeconds);
+        _lockAnimator.Node.Active = false;
+    }
+
+    public void OnClickItemIcon() => DialogManager.OpenItemDetailDialog(_itemCode);
+
+    private const float lockSeconds = 1.5f;
+
+    [Bound(Below = true)]
+    private Node _clearGO = null!;
+
+    [Bound(Below = true)]
+    private Node _nextGO = null!;
+
+    [Bound(Below = true)]
+    private Node _enemyIcon = null!;
+
+    [Bound(Below = true)]
+    private Image _enemyPicture = null!;
+
+    [Bound(Below = true)]
+    private Animator _lockAnimator = null!;
+
+    [Bound(Below = true)]
+    private Node _charChipParent = null!;
+
+    [Bound(Below = true)]
+    private Node _speechBalloonGO = null!;
+
+    [Bound(Below = true)]
+    private Node _buttonObject = null!;
+
+    [Bound(Below = true)]
+    private Node _changeEffect = null!;
+
+    [Bound(Below = true)]
+    private Node _expIconParent = null!;
+
+    [Bound]
+    private float _iconSize = 46;
+
+    private readonly SEData _lockBreakSE = new();
+    private string _itemCode = "";
+
+    private void ShowEnemy(EnemyUnitMasterVO? enemy)
+    {
+        _enemyIcon.Active = enemy is not null;
+        if (enemy is not null)
+            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(enemy.icon_path, picture =>
+            {
+                if (_enemyPicture != null)
+                    _enemyPicture.Picture = picture;
+            });
+    }
+
+    private void ShowReward(FirstTimeReward? reward)
+    {
+        _expIconParent.Active = reward is not null;
+        _expIconParent.ClearChildren();
+        if (reward is null)
+            return;
+        _itemCode = reward.reward_code;
+        var icon = Dialogs.New<ItemIcon>(_expIconParent);
+        icon.Initialize(_itemCode, _iconSize, reward.reward_amount);
+        icon.ListenToTaps(OnClickItemIcon);
+    }
+}

@@ -1,0 +1,104 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.WorldStory;
+
+namespace Client.Tests.worldstory;
+
+public class StoryMapTests : GameTest
+{
+    private const string current = "code_quest_main_0102_30";
+
+    public StoryMapTests()
+    {
+        new StoryMapSample().Show(Stage);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.WorldStory && !SceneLoader.Instance.isLoading, "the map");
+        PlayUntil(() => Stage.Root.GetBelow<Orvane.Util.ChipController>() != null, "the fighter");
+        Play(1);
+    }
+
+    private WorldStoryLineManager Line => Stage.Root.GetBelow<WorldStoryLineManager>(hiddenToo: true)!;
+
+    private static void Finish(string quest) =>
+        App.core.playerVO.quests.Add(new QuestVO { quest_code = quest, reward_received_at = "2026/01/10 12:00:00" });
+
+    [Fact]
+    public void The_next_quest_is_the_first_that_is_not_done_and_the_ones_behind_it_do_not_answer()
+    {
+        Assert.Equal(current, Line.getCurrentChapter()!.questMaster.code);
+        Assert.Equal(5, Line.worldStoryItemList.Count);
+
+        Line.worldStoryItemList[4].OnClickTower();
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+
+        Line.worldStoryItemList[4].OnClickInfoButton();
+        Play(0.5);
+        Assert.Contains("表紙だけの王国", Find("MainText").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void The_fighter_walks_on_when_a_quest_is_done()
+    {
+        Finish(current);
+        Line.UpdateTowerList();
+        Assert.True(Line.isPlayingAnim);
+        Play(2);
+
+        Assert.False(Line.isPlayingAnim);
+        Assert.Equal("code_quest_main_0102_40", Line.getCurrentChapter()!.questMaster.code);
+        Assert.True(Line.worldStoryItemList[3].Node.Holds(Stage.Root.GetBelow<Orvane.Util.ChipController>()!.Node));
+    }
+
+    [Fact]
+    public void A_chapter_leads_on_only_when_it_is_done()
+    {
+        Assert.False(IsShown("RightArrowButton"));
+        Tap("LeftArrowButton");
+        Play(0.2);
+        Assert.Contains("灯りがひとつ多い", Find("ChapterTitleText").Get<Label>()!.Text);
+        Assert.Null(Line.getCurrentChapter());
+
+        Tap("RightArrowButton");
+        Play(0.2);
+        Assert.Contains("国は貸出中", Find("ChapterTitleText").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void A_tower_opens_the_parties_and_a_done_one_asks_to_tell_its_story_again()
+    {
+        Line.worldStoryItemList[0].OnClickTower();
+        Play(0.5);
+        Assert.Equal("このストーリーを再生しますか？", Find("MainText").Get<Label>()!.Text);
+        Tap("NoButton");
+        Play(0.5);
+
+        Tap(Line.worldStoryItemList[2].Node.Find("WorldStoryTower")!.StagePosition);
+        Play(0.5);
+        Assert.True(IsShown("PartyEditScreen(Clone)"));
+    }
+
+    [Fact]
+    public void Another_fighter_brings_his_own_story()
+    {
+        SubStoryScreen.Show(Stage.Root.GetBelow<Scenes.World.QuestInfoScreenContainer>()!);
+        Play(0.5);
+        var fighters = Stage.Root.GetAllBelow<UnitSubStoryToggle>();
+        Assert.Equal(MasterVO.Instance.chapter_masters.Count(chapter => chapter.episode == 999), fighters.Count);
+
+        Tap(fighters[1].Node.StagePosition);
+        Play(0.5);
+
+        var told = Stage.Root.GetBelow<WorldSubStoryManager>()!.Node.GetBelow<WorldStoryLineListItem>()!;
+        Assert.Equal("code_unit_3231_01", told.questMaster.unit_code);
+        Tap(
+            told.Node.Find("WorldStoryTower")!.Active
+                ? told.Node.Find("WorldStoryTower")!.StagePosition
+                : told.Node.Find("EndWorldStoryTower")!.StagePosition
+        );
+        Play(0.5);
+        Assert.Equal("このストーリーを再生しますか？", Find("MainText").Get<Label>()!.Text);
+    }
+}
