@@ -1,0 +1,46 @@
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Scenes.Home;
+
+/// <summary>Asks for the player's name. It closes when the server has taken it.</summary>
+public sealed class NameChangeDialog : DialogBase
+{
+    public void Initialize(Action onChange)
+    {
+        _onChange = onChange;
+        _inputField.Text = App.core.playerVO.name;
+    }
+
+    /// <summary>For a player without a name: there is no way round it.</summary>
+    public void InitializeAtTutorial(Action onChange)
+    {
+        _onChange = onChange;
+        isFirstName = true;
+        _cancelButton.Active = false;
+    }
+
+    public override Action onClickModal => isFirstName ? static () => { } : base.onClickModal;
+
+    public void OnClickSubmitButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        App.proxy.playerProxy.UpdateName(_inputField.Text, () =>
+        {
+            _onChange?.Invoke();
+            Close();
+        });
+    }
+
+    public void OnClickCancelButton() => Close();
+
+    [Bound]
+    private TextField _inputField = null!;
+
+    [Bound]
+    private Node _cancelButton = null!;
+
+    private Action? _onChange;
+    private bool isFirstName;
+}
