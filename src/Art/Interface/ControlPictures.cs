@@ -36,6 +36,7 @@ static class ControlPictures
                 ("teal", TealFill, Brass),
                 ("page", PageFill, OldPage),
                 ("brass", BrassFill, BrightBrass),
+                ("leaf", Leaf, "#D5EDA6"),
             }
         )
         {
@@ -367,6 +368,35 @@ static class ControlPictures
         }
     }
 
+    /// A crown of gold round a frame: leaves of one size, side by side, however large the frame is.
+    static string GoldPoints(double width, double height, double reach, double step)
+    {
+        string leaves = string.Concat(
+            Side(width, (along, outwards) => $"{N(along)},{N(-outwards)}"),
+            Side(width, (along, outwards) => $"{N(along)},{N(height + outwards)}"),
+            Side(height, (along, outwards) => $"{N(-outwards)},{N(along)}"),
+            Side(height, (along, outwards) => $"{N(width + outwards)},{N(along)}")
+        );
+        return Stroke(leaves, 4.4)
+            + Fill(leaves, BrightBrass)
+            + Stroke(leaves, 1, DarkBrass)
+            + Fill(PlatePath(-2, -2, width + 4, height + 4, 7), Brass, Outline(1.8));
+
+        string Side(double length, Func<double, double, string> at)
+        {
+            int count = (int)Math.Round((length - 10) / step);
+            double wide = (length - 10) / count;
+            return string.Concat(
+                Enumerable
+                    .Range(0, count)
+                    .Select(i => 5 + i * wide)
+                    .Select(from =>
+                        $"M{at(from, -2)} Q{at(from, reach * 0.7)} {at(from + wide / 2, reach)} Q{at(from + wide, reach * 0.7)} {at(from + wide, -2)}Z "
+                    )
+            );
+        }
+    }
+
     static IEnumerable<ControlPicture> Rarity()
     {
         foreach (var (name, colour) in new[] { ("diamond-paper", Sunlit), ("diamond", BrightBrass), ("diamond-illuminated", "#FF9D5C") })
@@ -374,6 +404,9 @@ static class ControlPictures
             yield return new(name, 12, 14, 0, 0, 0, (w, h) => Diamond(6, 7, 4.8, colour), 2);
         }
         yield return new("rays", 124, 124, 0, 0, 0, (w, h) => Fill(RayPath(62, 62, 60), BrightBrass, Outline(1.6)), 4);
+        yield return new("points-small", 64, 64, 0, 0, 0, (w, h) => GoldPoints(w, h, 6, 9), 9);
+        yield return new("points-medium", 96, 96, 0, 0, 0, (w, h) => GoldPoints(w, h, 8, 12), 12);
+        yield return new("points-large", 154, 232, 0, 0, 0, (w, h) => GoldPoints(w, h, 11, 18), 15);
         yield return new(
             "crown",
             24,

@@ -22,10 +22,27 @@ static class SharedPictures
             .. forces.Select(force => Thing("force-name-" + force.Name.ToLowerInvariant(), 104, 28, () => Name(force.Text, force.Name))),
             Sign("effect-none", () => Slot(Stroke("M18,10 v16 M10,18 h16", 4, "#8D7A60"))),
             Sign("effect-random", () => Slot(Text(18, 26, "？", 24, Leather, 900, Sans, "middle"))),
+            new("ribbon", 52, 20, 20, 8, 8, Ribbon, 4),
+            new("soft-edge", 16, 14, 4, 0, 0, SoftEdge, 0),
             new("difference", 30, 18, 8, 8, 8, (w, h) => Fill(RoundedPath(0, 0, w, h, 6), "#FFFFFF", Outline(1.6)), 3),
             new("chosen-ring", 56, 56, 22, 22, 22, ChosenRing, 4),
             Sign("medal-plain", () => Circle(18, 18, 15, PageFill, Outline(2.4)) + Circle(18, 18, 11.5, "none", Outline(1.2, OldPage))),
         ];
+
+    /// Cloth with notched ends.
+    static string Ribbon(double width, double height) =>
+        Fill($"M0,0 H{N(width)} l-6,{N(height / 2)} l6,{N(height / 2)} H0 l6,{N(-height / 2)}Z", WaxFill, Outline(2))
+        + Stroke($"M9,3.5 H{N(width - 9)} M9,{N(height - 3.5)} H{N(width - 9)}", 1, BrightBrass);
+
+    /// A list runs out under the page.
+    static string SoftEdge(double width, double height) =>
+        string.Concat(
+            Enumerable
+                .Range(0, (int)height)
+                .Select(y =>
+                    $"<rect x=\"0\" y=\"{y}\" width=\"{N(width)}\" height=\"1\" fill=\"{Page}\" fill-opacity=\"{N(1 - y / height)}\"/>"
+                )
+        );
 
     // The client sets digits in a row by these same widths.
     static readonly int[] defaultWidths = [25, 17, 22, 22, 24, 22, 22, 21, 23, 23];

@@ -32,6 +32,8 @@ public sealed partial class App
             return;
         if (DialogManager.isOpenAnyDialog)
             (_androidBackAction ?? DialogManager.Close)();
+        else if (SceneLoader.Instance.globalMenu.IsChatOpen)
+            SceneLoader.Instance.globalMenu.CloseChatWindow();
         else if (_androidBackAction is not null)
             _androidBackAction();
         else if (SceneLoader.Instance.GetCurrentController() is SoloBattleScene battle)

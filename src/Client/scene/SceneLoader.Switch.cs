@@ -45,6 +45,7 @@ public sealed partial class SceneLoader
             return;
         }
         IsSwitching = isLoading = true;
+        globalMenu.CloseChatWindow();
         var switching = new Switch(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
         ChangeMainContent(true);
         isSettingReturnAction = false;

@@ -105,16 +105,29 @@ public sealed partial class Stage
 
     internal void TreeChanged() => isTreeChanged = true;
 
-    /// <summary>The topmost tappable thing at a point: what was drawn last is asked first.</summary>
+    /// <summary>Small controls answer as if they were this wide and high: a finger or a hurried mouse needs it.</summary>
+    private const float leastTapSize = 36;
+
+    /// <summary>
+    /// The topmost tappable thing at a point: what was drawn last is asked first. Beside a small control it is still that control, unless
+    /// another one lies there.
+    /// </summary>
     internal Node? HitTest(Vector2 point)
     {
         LayOut();
         CollectIfChanged();
         var entries = drawList.Entries;
+        Node? near = null;
+        float nearest = float.MaxValue;
         for (int i = entries.Length - 1; i >= 0; i--)
+        {
+            var node = entries[i].Graphic.Node;
             if (IsHit(entries[i], point))
-                return entries[i].Graphic.Node;
-        return null;
+                return near == null || node.GetAbove<Control>() != null ? node : near;
+            if (IsBeside(entries[i], point) && Vector2.DistanceSquared(node.StagePosition, point) is var distance && distance < nearest)
+                (near, nearest) = (node, distance);
+        }
+        return near;
     }
 
     /// <summary>All tappable objects at a point, the topmost first: where something can be dropped.</summary>
@@ -134,6 +147,16 @@ public sealed partial class Stage
     {
         var node = entry.Graphic.Node;
         return entry.Graphic.Tappable && node.Covers(point) && IsInside(entry.Mask, point) && CatchesTaps(node);
+    }
+
+    private static bool IsBeside(in DrawList.Entry entry, Vector2 point)
+    {
+        var node = entry.Graphic.Node;
+        return entry.Graphic.Tappable
+            && node.Get<Control>() is { Answers: true }
+            && node.IsNear(point, leastTapSize)
+            && IsInside(entry.Mask, point)
+            && CatchesTaps(node);
     }
 
     private static bool IsInside(Mask? mask, Vector2 point)

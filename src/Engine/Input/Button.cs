@@ -78,6 +78,8 @@ public class Button : Control, IPressable, IClickable
             ClickWhenDisabled.Invoke();
     }
 
+    protected override Image? StatePicture => Face == null ? base.StatePicture : Face;
+
     protected override void OnInteractableChanged()
     {
         if (!Interactable)
@@ -126,7 +128,7 @@ public class Button : Control, IPressable, IClickable
         ShowWord();
         if (Trim != null)
             Trim.Active = Interactable;
-        var face = Face is null ? Node.Get<Image>() : Face;
+        var face = StatePicture;
         if (face is null)
             return;
         // Code may have given the button another picture since: the one to come back to is the one that is shown at rest.

@@ -36,6 +36,13 @@ public class ScrollView : Component, IDraggable, IWheelable
     [Bound(Optional = true, Below = true)]
     public ScrollBar? VerticalBar { get; set; }
 
+    /// <summary>Comes into view when something is hidden above, as the other does below.</summary>
+    [Bound(Optional = true, Below = true)]
+    public Node? MoreAbove { get; set; }
+
+    [Bound(Optional = true, Below = true)]
+    public Node? MoreBelow { get; set; }
+
     /// <summary>Told once a frame when the content has moved or its size has changed, with <see cref="NormalizedPosition"/>.</summary>
     [Bound]
     public UiEvent<Vector2> Change { get; } = new();
@@ -237,6 +244,9 @@ public class ScrollView : Component, IDraggable, IWheelable
         return Math.Abs(newOff) < 0.1f && Math.Abs(newSpeed) < slowest ? (target, 0) : (target + newOff, newSpeed);
     }
 
+    /// <summary>Units that must be hidden until an edge is fully there.</summary>
+    private const float edge = 14;
+
     private void TellChange()
     {
         var (view, content) = Areas();
@@ -251,6 +261,10 @@ public class ScrollView : Component, IDraggable, IWheelable
             HorizontalBar.Show(place.X, view.Width / content.Width);
         if (VerticalBar != null)
             VerticalBar.Show(place.Y, view.Height / content.Height);
+        if (MoreAbove != null)
+            MoreAbove.Opacity = Math.Clamp((content.Top - view.Top) / edge, 0, 1);
+        if (MoreBelow != null)
+            MoreBelow.Opacity = Math.Clamp((view.Bottom - content.Bottom) / edge, 0, 1);
         if (!isFirst)
             Change.Invoke(place);
     }

@@ -66,6 +66,8 @@ public class Toggle : Control, IClickable
             IsOn = !IsOn;
     }
 
+    protected override Image? StatePicture => Face == null ? base.StatePicture : Face;
+
     protected override void OnInteractableChanged() => ShowState();
 
     protected internal override void OnCreated()
@@ -101,7 +103,7 @@ public class Toggle : Control, IClickable
             WordWhenOff ??= Word.Colour;
             Word.Colour = on ? lit : WordWhenOff.Value;
         }
-        var face = Face == null ? Node.Get<Image>() : Face;
+        var face = StatePicture;
         if (face == null)
             return;
         face.Grey = !Interactable;

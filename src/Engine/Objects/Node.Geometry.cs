@@ -158,6 +158,16 @@ public sealed partial class Node
     /// <summary>Whether a point of the stage lies in the rectangle. One that is scaled to nothing covers nothing.</summary>
     public bool Covers(Vector2 point) => World.HasArea && Rect.Contains(FromStage(point));
 
+    /// <summary>The same for a rectangle that is at least that wide and high round the same middle.</summary>
+    internal bool IsNear(Vector2 point, float least)
+    {
+        if (!World.HasArea)
+            return false;
+        var area = Rect;
+        var away = Vector2.Abs(FromStage(point) - area.Centre);
+        return away.X <= Math.Max(area.Width, least) / 2 && away.Y <= Math.Max(area.Height, least) / 2;
+    }
+
     /// <summary>
     /// Hangs the rectangle on the parent's edges: two opposite distances stretch it, one holds it there, none keeps it as it is.
     /// </summary>

@@ -84,6 +84,37 @@ public class BattleDisplayTests : BattleTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    [Fact]
+    public void A_battle_is_won_by_mouse_and_shows_what_it_brought()
+    {
+        Begin(isAutomatic: true, strength: 30);
+        for (int second = 0; second < 400 && !IsShown("BattleResult") && !IsShown("DefeatResult"); second++)
+        {
+            DragToSpecialSkill();
+            PlayBattle(1);
+        }
+        Assert.True(IsShown("BattleResult"));
+        PlayBattle(4);
+        Assert.True(IsShown("Findings") || IsShown("Ordinary"));
+        Assert.False(IsShown("Faces"));
+    }
+
+    private void DragToSpecialSkill()
+    {
+        if (Hud.specialGauge.targetPoint < 100 || Hud.isWaveEntry || !Hud.faceManager.Node.ActiveInTree)
+            return;
+        foreach (var face in Hud.faceManager.faces.Where(static face => face.unitInfo is { alive: true }))
+        {
+            Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+            Step();
+            if (face.specialSkillPanel.SpecialSkillIcons.FirstOrDefault(static skill => skill.ableToUse) is var skill && skill != null)
+                Stage.Pointer.Move(skill.Node.StagePosition);
+            Step();
+            Stage.Pointer.Up(Stage.Pointer.Position);
+            Step();
+        }
+    }
+
     /// <summary>Whatever a child does to the screen, the battle goes on.</summary>
     [Theory]
     [InlineData(1)]

@@ -14,9 +14,14 @@ public abstract class BattleTest : GameTest
     protected static BattleUIManager Hud => App.core.currentBattle!.uiManager!;
 
     /// <summary>Begins a battle and plays until both sides stand ready.</summary>
-    protected void Begin(string battle = "waves", string questCode = "", bool isAutomatic = false)
+    /// <param name="strength">How much harder than usual the player's parties strike.</param>
+    protected void Begin(string battle = "waves", string questCode = "", bool isAutomatic = false, int strength = 1)
     {
-        ScreenBattle.Begin(SampleBattle.ReadSnapshot(battle), questCode);
+        App.Chance = new Random(1);
+        var snapshot = SampleBattle.ReadSnapshot(battle);
+        foreach (var unit in snapshot["player_data"]!["party_units"]!)
+            unit["total_offense"] = (int)unit["total_offense"]! * strength;
+        ScreenBattle.Begin(snapshot, questCode);
         BattleAuto.Instance.is_auto = isAutomatic;
         PlayUntil(
             static () => App.core.currentBattle?.uiManager != null && !Hud.isWaveEntry && Hud.faceManager.faces[0].unitInfo is not null,

@@ -1,6 +1,9 @@
+using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Home;
 
 namespace Client.Tests.Home;
 
@@ -18,5 +21,34 @@ public class HomeTests : GameTest
         Tap("Face");
 
         PlayUntil(() => IsShown("Message"), "an answer");
+    }
+
+    [Fact]
+    public void Beginners_see_what_to_do_next_until_all_of_it_is_done()
+    {
+        SampleGame.LogIn();
+        var goals = AchievementMasterVO
+            .notBookAchievements.Where(static goal => goal.category == (int)AchievementMasterVO.CATEGORY.BEGINNER)
+            .OrderBy(static goal => goal.position)
+            .ToList();
+        Complete(goals[0]);
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
+        Play(1);
+        Assert.False(IsShown("Slip"));
+
+        Tap("Sign");
+        PlayUntil(() => IsShown("Slip"), "the slip");
+        var guide = Stage.Root.GetBelow<BeginnerMissionGuideModule>()!;
+        Assert.Equal(goals[1].name, guide.Node.Find("TitleText")!.Get<Label>()!.Text);
+
+        goals.ForEach(Complete);
+        guide.Initialize();
+        Assert.False(guide.Node.Active);
+
+        static void Complete(AchievementMasterVO goal) =>
+            App.proxy.achievementProxy.AddOrUpdateAchievement(
+                new() { achievement_code = goal.code, status = (int)AchievementVO.STATUS.COMPLETED }
+            );
     }
 }

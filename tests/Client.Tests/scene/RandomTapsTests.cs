@@ -12,6 +12,8 @@ public class RandomTapsTests : SceneTest
     [MemberData(nameof(Seeds))]
     public void Whatever_is_tapped_some_control_answers_in_the_end(int seed)
     {
+        // A player of its own, whoever played before.
+        SampleGame.LogIn();
         // No page may open in a browser.
         PublisherPages.ContactForm = PublisherPages.OfficialSite = "";
         var chance = new Random(seed);
@@ -36,6 +38,8 @@ public class RandomTapsTests : SceneTest
             "switching False, veil False, dialogs ",
             $"switching {Loader.IsSwitching}, veil {Loader.httpConnectionModalIsActive}, dialogs {string.Join(' ', DialogManager.dialogBaseCollection)}"
         );
+        // Requests without a server may have led to the title, which forgets the player.
+        SampleGame.LogIn();
         Tap("Btn_menu");
         Play(0.5);
         Assert.IsType<ShortcutDialog>(Assert.Single(DialogManager.dialogBaseCollection));

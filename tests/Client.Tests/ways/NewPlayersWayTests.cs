@@ -1,27 +1,91 @@
 using System.Numerics;
-using Engine;
 using LocalServer;
+using Orvane.Battle;
+using Orvane.Battle.UI;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.WorldStory;
 
 namespace Client.Tests.Ways;
 
 public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
 {
     [Fact]
-    public void From_the_title_over_the_first_battle_and_a_name_to_home()
+    public void From_the_first_story_through_two_battles_home()
     {
         BeginAtTitle();
-        Await("the first battle", () => SceneLoader.Instance.currentSceneName == "SoloBattle", TapAnywhere);
-        BattleAuto.Instance.is_auto = true;
-        Await("the question for the name", () => SceneLoader.Instance.currentSceneName == "PlayerSetName" && IsFree, TapAnywhere);
-        Await("the line for the name", () => IsShown("InputField"), TapAnywhere);
+        Fight("code_quest_main_0101_10", SceneName.PlayerSetName);
+        TellName("灯火");
+        AwaitScene(SceneName.WorldStory);
+
+        // His new rank is told first.
+        Await("his rank", () => DialogManager.isOpenAnyDialog);
+        Await("the map", () => !DialogManager.isOpenAnyDialog, meanwhile: () => Tap(Vector2.Zero));
         Play(1);
-        Find("InputField").Get<TextField>()!.Text = "夜ふかし";
-        Tap("SubmitButton");
-        Await("the story's map", () => SceneLoader.Instance.currentSceneName == "WorldStory" && IsFree, TapAnywhere);
-        Assert.Equal("夜ふかし", App.core.playerVO.name);
+        var next = Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!;
+        Assert.Equal("code_quest_main_0101_20", next.questMaster.code);
+        Tap(next.Node.Find("ButtonRayCast")!.StagePosition);
+        Fight("code_quest_main_0101_20", SceneName.Home, UseSpecialSkill);
     }
 
-    private void TapAnywhere() => Tap(Vector2.Zero);
+    /// <summary>The navigator asks for it, and there is no way round it.</summary>
+    private void TellName(string name)
+    {
+        Await("the question", () => IsShown("NameChangeDialog(Clone)"), meanwhile: TapBeside);
+        Play(0.5);
+        TapBeside();
+        Play(0.5);
+        Tap("InputField");
+        Stage.Keyboard.Compose("とうか");
+        Stage.Keyboard.Type(name);
+        Tap("SubmitButton");
+        Await("the way on", () => SceneLoader.Instance.currentSceneName != SceneName.PlayerSetName, meanwhile: TapBeside);
+        Assert.Equal(name, App.core.playerVO.name);
+    }
+
+    private void TapBeside() => Tap(new Vector2(-500, 200));
+
+    /// <summary>Through the story before the battle, the battle and the story after it.</summary>
+    private void Fight(string quest, string nextScene, Action? lesson = null)
+    {
+        ReadUntil("the battle", () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle);
+        BattleAuto.Instance.is_auto = true;
+        lesson?.Invoke();
+        ReadUntil(nextScene, () => SceneLoader.Instance.currentSceneName == nextScene && IsFree && !StoryManager.Instance.IsStoryPlaying);
+        Play(1);
+
+        var told = MasterVO.Instance.QuestMasterDic[quest];
+        Assert.True(told.isCleared);
+        Assert.Contains(told.before_story_code, App.core.playerVO.seen_story_codes);
+        Assert.Contains(told.after_story_code, App.core.playerVO.seen_story_codes);
+    }
+
+    /// <summary>The battle waits until he has dragged the portrait that the hand points at.</summary>
+    private void UseSpecialSkill()
+    {
+        ReadUntil("the navigator", () => Stage.Root.GetBelow<NavigationMessageDialog>() != null);
+        Await("the hand", () => IsShown("Spot") && !DialogManager.isOpenAnyDialog, meanwhile: TapBeside);
+        Play(0.1);
+        var hand = Find("Spot").StagePosition;
+        var face = Stage.Root.GetBelow<BattleUIManager>()!.faceManager.faces.MinBy(face => (face.Portrait.StagePosition - hand).Length())!;
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Frame();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.Last();
+        Await("the skill", () => skill.ableToUse);
+        Stage.Pointer.Move(skill.Node.StagePosition);
+        Frame();
+        Stage.Pointer.Up(skill.Node.StagePosition);
+        Frame();
+    }
+
+    /// <summary>Taps on and on, through stories and results. What the server does unseen takes real time.</summary>
+    private void ReadUntil(string what, Func<bool> hasCome) => Await(what, () =>
+        {
+            if (Stage.Root.GetBelow<LocalBattle>() == null)
+                Thread.Sleep(1);
+            if (StoryManager.Instance.IsStoryPlaying || IsShown("BattleResult"))
+                Tap(Vector2.Zero);
+            return hasCome();
+        });
 }

@@ -27,6 +27,29 @@ public class ButtonTests : PointerTest
         Assert.Equal(["left"], Told);
     }
 
+    [Theory]
+    [InlineData(0, "small")] // on it
+    [InlineData(17, "small")] // beside it
+    [InlineData(19, "")] // too far away
+    [InlineData(-15, "other")] // nearer to another one
+    public void A_small_one_answers_as_if_it_were_36_units_wide(float x, string told)
+    {
+        foreach (var (name, place) in new[] { ("small", 0f), ("other", -22f) })
+            Surface(name, new(place, 200), new(10)).Add<Button>().Click.Add(() => Told.Add(name));
+        Tap(x, 200);
+        Assert.Equal(told.Length == 0 ? [] : [told], Told);
+    }
+
+    [Fact]
+    public void It_grows_lighter_under_the_pointer()
+    {
+        var picture = left.Node.Add<Image>();
+        Move(-100);
+        Assert.NotEqual(Colour.Black, picture.Light);
+        Move(100);
+        Assert.Equal(Colour.Black, picture.Light);
+    }
+
     [Fact]
     public void A_touch_that_leaves_it_is_no_click()
     {

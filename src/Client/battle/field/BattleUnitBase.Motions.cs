@@ -86,7 +86,7 @@ public abstract partial class BattleUnitBase
             showAll ? Units.MiddleOfSide(this)
                 : activeAbility is null || activeAbility.effects.Exists(PlayerBattleUnit.HasAttack) ? Chip.Contact
                 : Chip.Middle,
-            showAll ? EffectForAll : EffectSize,
+            showAll ? EffectSize * ForAll : EffectSize,
             isReverse,
             effectFlipPath,
             activeAbility,
@@ -152,7 +152,9 @@ public abstract partial class BattleUnitBase
     private const float EffectHeight = 68;
     private const float EffectShare = 0.6f;
     private const float SmallestEffect = 0.62f;
-    private const float EffectForAll = 2.2f;
+
+    /// <summary>How much larger an effect for a whole side is.</summary>
+    private const float ForAll = 1.7f;
 
     private Routine? striking;
     private Tween? approach;

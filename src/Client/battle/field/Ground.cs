@@ -9,17 +9,18 @@ namespace Orvane.Battle.Unit;
 internal static class Ground
 {
     /// <summary>Units of the stage for one of a formation, across the field and into its depth.</summary>
-    private const float Across = 54;
+    private const float Across = 50;
     private const float Deep = 38;
     private const float Front = -146;
 
-    /// <summary>Several parties stand closer in depth, so that the cards hide nobody's feet.</summary>
+    /// <summary>Several parties fill the field from edge to edge, and the cards hide nobody's feet.</summary>
+    private const float CrowdAcross = 54;
     private const float CrowdDeep = 38;
     private const float CrowdFront = -100;
 
     public static Vector2 At(Vector3 place) => new(-place.X * Across, Front + place.Y * Deep);
 
-    public static Vector2 InCrowd(Vector3 place) => new(-place.X * Across, CrowdFront + place.Y * CrowdDeep);
+    public static Vector2 InCrowd(Vector3 place) => new(-place.X * CrowdAcross, CrowdFront + place.Y * CrowdDeep);
 
     /// <summary>Whoever stands nearer is larger.</summary>
     public static float SizeAt(float y) => 1.08f - y * 0.0019f;

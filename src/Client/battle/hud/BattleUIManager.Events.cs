@@ -108,6 +108,8 @@ public sealed partial class BattleUIManager
     private void SetPiecesActive(bool active)
     {
         faceManager.Node.Active = active;
+        specialGauge.Node.Active = active;
+        pvpSpecialGauge.Node.Active = active && App.core.IsDuel;
         _battleHeader.Node.Active = active;
         _menuGroup.Node.Active = active;
         panelManager.Node.Active = active;

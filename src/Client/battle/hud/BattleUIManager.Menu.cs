@@ -145,6 +145,13 @@ public sealed partial class BattleUIManager
         StoreAutomaticPlay(on);
     }
 
+    /// <summary>Automatic play begins, whatever the player had chosen.</summary>
+    internal void LetPartyFight()
+    {
+        _autoToggle.IsOn = true;
+        StoreAutomaticPlay(true);
+    }
+
     private static void StoreSpeed(bool on)
     {
         BattleSpeed.Instance.is_speedx2 = on;

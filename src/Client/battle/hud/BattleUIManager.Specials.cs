@@ -16,14 +16,20 @@ public sealed partial class BattleUIManager
             view.unitVO.player_special_point = point;
     }
 
-    public void UpdatePvPSpecialPoint(float point) => pvpSpecialGauge.UpdatePoint(point);
+    public void UpdatePvPSpecialPoint(float point)
+    {
+        // First the units: a full gauge looks at once for one who can use it.
+        foreach (var rival in unitManager!.pvpEnemyBattleUnitList)
+            rival.unitVO.player_special_point = point;
+        pvpSpecialGauge.UpdatePoint(point);
+    }
 
-    public void OnMaxSpecialPoint() => _tutorialIsSpecialMax = true;
+    public void OnMaxSpecialPoint() => lessons.GaugeFilled();
 
     public void OnPvPenemyMaxSpecialPoint() => faceManager.OnPvPEnemyMaxSpecialPoint();
 
     /// <summary>A unit's special skill has been shown.</summary>
-    public void OnUseUnitSpecialSkill() => EndSpecialLesson();
+    public void OnUseUnitSpecialSkill() => lessons.SpecialSkillUsed();
 
     public void ReloadSpecialSkill() => faceManager.ReloadSpecialSkill();
 

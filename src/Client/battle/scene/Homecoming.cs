@@ -32,10 +32,56 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         ["code_quest_free_0091_06"] = (int)TutorialDatas.KIND.TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER,
     };
 
+    /// <summary>The story goes on by itself after it.</summary>
+    private const string firstQuest = "code_quest_main_0101_10";
+
+    private const int DISPLAY_MAX_COUNT = 8;
+
     private void ShowNews()
     {
         var lesson = TutorialPlayer.instance;
         lesson.waitingFlg = 1;
-        App.CheckRankUp(() => lesson.waitingFlg--);
+        var news = News();
+        for (int i = 0; i < news.Count; i++)
+            Open(news[i], i == news.Count - 1 ? CheckRank : null);
+        if (news.Count == 0)
+            CheckRank();
+
+        void CheckRank() => App.CheckRankUp(() => lesson.waitingFlg--);
+    }
+
+    /// <summary>What the first victory in a quest has opened: the area first, then the quests, a few on each page.</summary>
+    private List<Action<NewReleaseDialog, Action?>> News()
+    {
+        var rows = MasterVO.Instance;
+        if (
+            !isFirstClear
+            || !battle.battleResultVO.won
+            || questCode == firstQuest
+            || !rows.QuestMasterDic.TryGetValue(questCode, out var quest)
+        )
+            return [];
+        var news = new List<Action<NewReleaseDialog, Action?>>();
+        if (
+            App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.END)
+            && rows.area_masters.Find(row => row.code == quest.release_area_code) is { } area
+        )
+            news.Add((dialog, done) => dialog.SetAria(area, done));
+        foreach (var page in rows.quest_masters.Where(IsNew).Chunk(DISPLAY_MAX_COUNT))
+            news.Add((dialog, done) => dialog.SetQuest(page, done));
+        return news;
+    }
+
+    private bool IsNew(QuestMasterVO quest) =>
+        quest.required_quest_codes?.Contains(questCode) == true
+        && quest.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
+        && quest.isCleardRequredQuest
+        && quest.IsAvailable();
+
+    private static void Open(Action<NewReleaseDialog, Action?> tell, Action? done)
+    {
+        var dialog = Dialogs.New<NewReleaseDialog>();
+        tell(dialog, done);
+        DialogManager.Open(dialog);
     }
 }

@@ -50,7 +50,8 @@ public sealed partial class SoloBattleScene
     {
         if (!AbleToOpenSuspendMenu)
             return;
-        NotYet.Tell("手引き");
+        Suspend();
+        DialogManager.Open(TutorialListDialog.Build(sceneName, Resume));
     }
 
     /// <summary>The battle server doesn't wait: a battle with others goes on behind this menu.</summary>

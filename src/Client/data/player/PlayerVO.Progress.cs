@@ -5,7 +5,8 @@ namespace Orvane.VO;
 
 public partial class PlayerVO
 {
-    public bool clearTutorialStory => MasterVO.Instance.QuestMasterDic["code_quest_main_0101_30"].isCleared;
+    /// <summary>At the title, before the rows are there, nobody has.</summary>
+    public bool clearTutorialStory => MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0101_30") is { isCleared: true };
 
     public bool unlockRaid => MasterVO.Instance.QuestMasterDic["code_quest_main_0102_50"].isCleared;
 

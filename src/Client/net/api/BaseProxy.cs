@@ -85,6 +85,17 @@ public abstract partial class BaseProxy
     /// <summary>Reads what the server writes into the header "App-Message".</summary>
     public static string Base64Decode(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
 
+    /// <summary>What the server says to a refusal; the other text when it could not be reached.</summary>
+    protected static string ReasonOf(ServerRequest request, string otherwise) =>
+        request.Header("App-Message") is { } reason ? Base64Decode(reason) : otherwise;
+
+    /// <summary>Something that counts for the unit's values has changed.</summary>
+    protected static void Refresh(UnitVO unit)
+    {
+        unit.ResetStatusVO();
+        App.core.UpdateSpScoreAttackUnitStatus(unit);
+    }
+
     /// <summary>Neither missing nor null.</summary>
     protected static bool Given([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] JToken? json) => json is { Type: not JTokenType.Null };
 

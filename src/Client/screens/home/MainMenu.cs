@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Home;
 
 namespace Scenes.Shared;
 
@@ -19,6 +20,7 @@ public sealed class MainMenu : Component
         _chapterText.Text = chapterMasterVO?.title ?? "";
         _chapterText.Node.Parent!.Active = chapterMasterVO is not null;
         ShowBadges();
+        _beginnerMissionGuide.Initialize();
     }
 
     public void OnClickWorldButton()
@@ -77,6 +79,9 @@ public sealed class MainMenu : Component
 
     [Bound]
     private RoundButton _notificationButton = null!;
+
+    [Bound]
+    private BeginnerMissionGuideModule _beginnerMissionGuide = null!;
 
     private Action? _onClick;
 

@@ -3,40 +3,30 @@ using Orvane.SceneController;
 
 namespace Scenes.Home;
 
-/// <summary>Where a player writes his name, for the first time or anew.</summary>
+/// <summary>Asks for the player's name. It closes when the server has taken it.</summary>
 public sealed class NameChangeDialog : DialogBase
 {
-    public const int MAX_LENGTH = 8;
-
-    /// <param name="onChange">Runs when the server has taken the name.</param>
     public void Initialize(Action onChange)
     {
-        _inputField.Text = App.core.playerVO.name ?? "";
         _onChange = onChange;
+        _inputField.Text = App.core.playerVO.name;
     }
 
-    /// <summary>The first name: there is none to go back to.</summary>
+    /// <summary>For a player without a name: there is no way round it.</summary>
     public void InitializeAtTutorial(Action onChange)
     {
-        _cancelButton.Node.Active = false;
-        _nonModalCallback = true;
         _onChange = onChange;
+        isFirstName = true;
+        _cancelButton.Active = false;
+        _submitButton.StagePosition = _submitButton.StagePosition with { X = Node.StagePosition.X };
     }
 
-    /// <summary>What does not fit into the line is cut off.</summary>
-    public void OnEndEdit()
-    {
-        if (_inputField.Text.Length > MAX_LENGTH)
-            _inputField.Text = _inputField.Text[..MAX_LENGTH];
-    }
+    public override Action onClickModal => isFirstName ? static () => { } : base.onClickModal;
 
     public void OnClickSubmitButton()
     {
-        if (string.IsNullOrWhiteSpace(_inputField.Text))
-        {
-            ShortMessage.Show("お名前を入力してください");
+        if (mode != Mode.Opened)
             return;
-        }
         App.proxy.playerProxy.UpdateName(_inputField.Text, () =>
         {
             _onChange?.Invoke();
@@ -50,7 +40,11 @@ public sealed class NameChangeDialog : DialogBase
     private TextField _inputField = null!;
 
     [Bound]
-    private Button _cancelButton = null!;
+    private Node _cancelButton = null!;
+
+    [Bound]
+    private Node _submitButton = null!;
 
     private Action? _onChange;
+    private bool isFirstName;
 }

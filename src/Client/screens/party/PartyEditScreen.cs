@@ -226,6 +226,8 @@ public partial class PartyEditScreen : ScreenBase
         SetCostInfo();
         SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
         CheckAndPlayTutorialPvP();
+        yield return Wait.Frame;
+        _partyEditUnitListWindow.sortBalloonParent.Prepare();
     }
 
     private void FillRow(int index)

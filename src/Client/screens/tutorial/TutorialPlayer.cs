@@ -26,9 +26,9 @@ public sealed class TutorialPlayer : Component
     /// <summary>The window is open.</summary>
     public bool playing => false;
 
-    public bool isPlaying => false;
+    public bool isPlaying => modal.AllModalActiveCheck;
 
-    public bool isModalActive => false;
+    public bool isModalActive => modal.AllModalActiveCheck;
 
     /// <param name="firstTrigger">The game began it, not the list of lessons: one that is done runs only its end.</param>
     public void Play(
@@ -54,7 +54,13 @@ public sealed class TutorialPlayer : Component
 
     public void ForceStop() { }
 
+    /// <summary>Points at something in a scene.</summary>
+    public TutorialModalManager modal => _modalManager;
+
     private static TutorialPlayer? _instance;
+
+    [Bound]
+    private TutorialModalManager _modalManager = null!;
 
     [Bound]
     private Node _tapLock = null!;

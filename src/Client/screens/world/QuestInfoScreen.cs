@@ -65,12 +65,19 @@ public partial class QuestInfoScreen : ScreenBase
         DialogManager.Open(dialog);
     }
 
-    public void OnClickDisableBattleButton() =>
+    public void OnClickDisableBattleButton()
+    {
+        if (!_questMasterVO.isCleardRequredQuest)
+        {
+            DialogManager.Open(CheckRequiredDialog.Build(_questMasterVO.requiredQuestMasters));
+            return;
+        }
         ShortMessage.Show(
             _questMasterVO.RestDailyCount < 1 ? "本日はもう挑戦できません"
             : CostsStamina ? "おにぎりが足りません"
             : "必要なアイテムが足りません"
         );
+    }
 
     protected override void OnUpdate()
     {
@@ -186,7 +193,7 @@ public partial class QuestInfoScreen : ScreenBase
     private void UpdateBattleButtonStatus()
     {
         shownStamina = App.core.playerVO.ap;
-        _battleButton.Interactable = Held >= requiredAp && _questMasterVO.RestDailyCount > 0;
+        _battleButton.Interactable = Held >= requiredAp && _questMasterVO is { RestDailyCount: > 0, isCleardRequredQuest: true };
     }
 
     /// <summary>Each item once, at its best chance; what only a special fighter or weapon brings comes first.</summary>

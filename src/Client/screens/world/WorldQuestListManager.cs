@@ -64,7 +64,7 @@ public sealed class WorldQuestListManager : Component
         }
         _list.Node.SetEdges(top: boss is null ? topWithoutBoss : topWithBoss, bottom: bottomOfList);
         _list.Initialize(records, fixedPosition: true);
-        _emptyText.Node.Active = records.Count == 0 && boss is null;
+        _emptyText.Active = records.Count == 0 && boss is null;
     }
 
     public void OnClickSubStoryButton() => openSubStories(SubStoryQuest!.unit_code);
@@ -122,7 +122,7 @@ public sealed class WorldQuestListManager : Component
     private Label _countdownText = null!;
 
     [Bound]
-    private Label _emptyText = null!;
+    private Node _emptyText = null!;
 
     [Bound]
     private Node _subStoryButton = null!;

@@ -64,3 +64,26 @@ public sealed class EnemyInfoDialogSample : ISample
         DialogManager.Open(dialog);
     }
 }
+
+public sealed class NewReleaseDialogSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        var dialog = Dialogs.New<NewReleaseDialog>();
+        dialog.SetQuest(
+            MasterVO.Instance.quest_masters.Where(quest => quest.kind == (int)QuestMasterVO.KIND.FREE).Take(5),
+            static () => { }
+        );
+        DialogManager.Open(dialog);
+    }
+}
+
+public sealed class CheckRequiredDialogSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn().quests.Clear();
+        DialogManager.Open(CheckRequiredDialog.Build(MasterVO.Instance.quest_masters));
+    }
+}

@@ -150,6 +150,7 @@ public partial class DialogBase : Component
     protected bool _nonModalCallback;
 
     private const float widestWindow = 560;
+    private const float air = 14;
     private const float highestWindow = 580;
 
     private static readonly SEData openSE = new("open", null);
@@ -165,7 +166,7 @@ public partial class DialogBase : Component
     protected static void MakeRoom(Node window, Label text)
     {
         window.Width = Math.Clamp(window.Width + text.OneLineWidth - text.Node.Width, window.Width, widestWindow);
-        window.Height = Math.Clamp(window.Height + text.PreferredSize.Y - text.Node.Height, window.Height, highestWindow);
+        window.Height = Math.Clamp(window.Height + text.PreferredSize.Y + air - text.Node.Height, window.Height, highestWindow);
     }
 
     // What its last action has removed from the stage needs no farewell.

@@ -35,6 +35,15 @@ public sealed partial class GetItemDialog : DialogBase
         return dialog;
     }
 
+    /// <summary>Adds rewards to what the player has and shows those that can be counted.</summary>
+    public static void Receive(List<RewardItemVO> rewards, string label, string itemTittle = "")
+    {
+        rewards.ForEach(static reward => reward.AddToPlayer());
+        List<ItemVO> items = [.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
+        if (items.Count > 0)
+            DialogManager.Open(Build(items, label, itemTittle: itemTittle));
+    }
+
     /// <param name="subMessage">A line below the icons.</param>
     public void Initialize(
         List<ItemVO> itemVOs,

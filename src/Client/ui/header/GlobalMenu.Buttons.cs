@@ -85,11 +85,18 @@ public sealed partial class GlobalMenu
 
     public void OnClickChatButton(float alpha, bool fromRaid)
     {
-        if (MayLeaveStory())
-            NotYet.Tell("チャット");
+        if (!MayLeaveStory())
+            return;
+        _chatWindow.Node.Opacity = alpha;
+        if (IsChatOpen)
+            CloseChatWindow();
+        else
+            _chatWindow.Open(fromRaid);
     }
 
-    public void CloseChatWindow() { }
+    public bool IsChatOpen => _chatWindow.IsOpened;
+
+    public void CloseChatWindow() => _chatWindow.Close();
 
     public void OnClickMenuButton()
     {
@@ -102,6 +109,9 @@ public sealed partial class GlobalMenu
 
     /// <summary>The lessons of this scene, to be seen again.</summary>
     public void OnClickTutorialButton() => DialogManager.Open(TutorialListDialog.Build(SceneLoader.Instance.currentSceneName));
+
+    [Bound]
+    internal ChatWindow _chatWindow = null!;
 
     /// <summary>The first story must be finished before one strolls about; tells so when it is not.</summary>
     private static bool MayLeaveStory()

@@ -24,6 +24,17 @@ public static class RecordPictures
 
     public static Picture? GetCrownSprite(this PlayerVOBase player) => Crown(player.score_attack_crown_kind);
 
+    /// <summary>Shows what the player has won in words, while that counts.</summary>
+    public static void ShowCrown(this Image? crown, PlayerVOBase? player)
+    {
+        if (crown == null)
+            return;
+        var picture = player is { IsPutCrown: true } ? player.GetCrownSprite() : null;
+        crown.Node.Active = picture is not null;
+        if (picture is not null)
+            crown.Picture = picture;
+    }
+
     public static Picture? GetCrownSprite(this RankingVO place) => Crown(place.score_attack_crown_kind);
 
     public static Picture? GetCrownSprite(this RaidRankingMemberVO member) => Crown(member.score_attack_crown_kind);

@@ -61,7 +61,7 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     {
         if (!isDrag)
             return;
-        _anim.Node.Shift = new(0, Math.Clamp(pointer.Position.Y - pointer.PressPosition.Y, 0, DRAG_UP_Y));
+        RiseTo(Math.Clamp(pointer.Position.Y - pointer.PressPosition.Y, 0, DRAG_UP_Y));
         if (!CanChoose)
             return;
         _specialSkillPanel.PointAt(pointer.Position);
@@ -82,7 +82,27 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
         if (!isDrag)
             return;
         Drop();
-        Tween.Number(_anim.Node.Shift.Y, 0, dropSeconds, height => _anim.Node.Shift = new Vector2(0, height)).Ease(Easing.QuadIn).Start();
+        Tween.Number(_anim.Node.Shift.Y, 0, dropSeconds, RiseTo).Ease(Easing.QuadIn).Start();
+    }
+
+    /// <summary>Rises as if somebody dragged it, also while the game stands still.</summary>
+    public void Demonstrate(Action then)
+    {
+        _anim.Enabled = false;
+        OpenChoices();
+        Tween
+            .Chain(
+                Tween.Number(0, DRAG_UP_Y, demonstrationSeconds, RiseTo).Ease(Easing.QuadInOut),
+                Tween.Number(DRAG_UP_Y, DRAG_UP_Y, demonstrationSeconds, RiseTo),
+                Tween.Number(DRAG_UP_Y, 0, dropSeconds, RiseTo)
+            )
+            .InRealTime()
+            .Then(() =>
+            {
+                Drop();
+                then();
+            })
+            .Start();
     }
 
     public void DeadUnitAnim()
@@ -132,6 +152,7 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     private const float pressedScale = 1.2f;
     private const float DRAG_UP_Y = 40;
     private const float dropSeconds = 0.16f;
+    private const float demonstrationSeconds = 0.7f;
 
     private UnitVO? unit;
     private bool isDead;
@@ -142,6 +163,8 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     private bool Answers => unit is not null && !isDead && !isFc;
 
     private bool CanChoose => isGaugeMax && _specialSkillPanel.SpecialSkillNum > 0 && !unit!.hasStun;
+
+    private void RiseTo(float height) => _anim.Node.Shift = new Vector2(0, height);
 
     private void OpenChoices()
     {

@@ -28,6 +28,9 @@ public sealed partial class Face
         App.core.currentBattle!.SetManualCmd(unitInfo.battle_index, isSelected);
     }
 
+    /// <summary>Shows how the portrait is dragged.</summary>
+    public void StartTutorialMultiFlarecast(Action callback) => _dragBattleUnitIcon.Demonstrate(callback);
+
     /// <summary>A special skill was chosen: it is asked for at once, and once only until it has been shown.</summary>
     private void OnClickActionButton(ActiveAbilityMasterVO skill, Action? success)
     {
@@ -51,6 +54,7 @@ public sealed partial class Face
         if (FCAttemptedTime <= 0 || Stage.Clock.Game - FCAttemptedTime < FCExecuteTimeLimit)
             return;
         ForceChangeFcState();
-        uiManager.UpdateReservedFCCount(false);
+        if (unitInfo!.isPlayer)
+            uiManager.UpdateReservedFCCount(false);
     }
 }

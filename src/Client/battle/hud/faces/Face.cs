@@ -23,7 +23,10 @@ public sealed partial class Face : Component
     /// <summary>A special skill was asked for and has not been shown yet: further ones wait.</summary>
     public bool IsFCAttempted { get; private set; }
 
-    /// <summary>The part that follows the finger: lessons point at it.</summary>
+    /// <summary>Lessons point at it.</summary>
+    public Node Portrait => _card.Portrait.Node;
+
+    /// <summary>Takes the finger.</summary>
     public DragBattleUnitIcon DragHandle => _dragBattleUnitIcon;
 
     public void Initialize(PlayerBattleUnitInfo unitInfo)

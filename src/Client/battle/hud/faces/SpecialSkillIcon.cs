@@ -55,10 +55,10 @@ public sealed class SpecialSkillIcon : Component
     /// <summary>Asks for the skill, if it may be used and no other use has the points already.</summary>
     public void SpecialSkillExec()
     {
-        if (!ableToUse || !uiManager.CanUseFlarecast)
+        if (!ableToUse || (unitInfo.isPlayer && !uiManager.CanUseFlarecast))
             return;
         onEffect();
-        onClick(activeAbilityMasterVO, static () => uiManager.UpdateReservedFCCount(true));
+        onClick(activeAbilityMasterVO, unitInfo.isPlayer ? static () => uiManager.UpdateReservedFCCount(true) : null);
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
     }
 

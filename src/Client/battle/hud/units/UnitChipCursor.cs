@@ -54,7 +54,7 @@ public sealed class UnitChipCursor : Component, IPressable
         return opened;
     }
 
-    private void Close()
+    public void Close()
     {
         if (window != null)
             window!.Destroy();

@@ -46,14 +46,8 @@ public sealed class QuestProxy : BaseProxy
     }
 
     /// <summary>Adds the rewards and shows them.</summary>
-    public void ShowReward(JToken json)
-    {
-        var rewards = DecodeAll<RewardItemVO>(json);
-        rewards.ForEach(static reward => reward.AddToPlayer());
-        List<ItemVO> items = [.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
-        if (items.Count > 0)
-            DialogManager.Open(GetItemDialog.Build(items, "総投票数報酬として以下のアイテムを入手しました", itemTittle: "クリア報酬"));
-    }
+    public void ShowReward(JToken json) =>
+        GetItemDialog.Receive(DecodeAll<RewardItemVO>(json), "総投票数報酬として以下のアイテムを入手しました", itemTittle: "クリア報酬");
 
     private static void Replace<T>(List<T> records, T record, Func<T, string> code)
     {

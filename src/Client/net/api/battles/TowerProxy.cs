@@ -1,11 +1,37 @@
+using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-/// <summary>Climbs the towers.</summary>
-public partial class TowerProxy : BaseProxy
+/// <summary>Climbs the towers. Whatever the server tells of one replaces the session's record of it.</summary>
+public sealed class TowerProxy : BaseProxy
 {
+    public void EnterTower(string code, int useItemCount, Action<TowerVO> callback) =>
+        loader.GetJson<TowerVO>(
+            $"/api/towers/{code}.json",
+            new Param { ["use_count"] = useItemCount },
+            tower =>
+            {
+                UpdateTowerVO(tower!);
+                callback(tower!);
+                PayEntry(tower!);
+            },
+            errorCallBack
+        );
+
+    public void AttackWall(string step_code, List<int> ids, Action<TowerVO> callback) =>
+        loader.PostJson<TowerVO>(
+            "/api/towers/attack_wall.json",
+            new Param { ["step_code"] = step_code, ["unit_ids"] = ids },
+            tower =>
+            {
+                UpdateTowerVO(tower!);
+                callback(tower!);
+            }
+        );
+
     /// <summary>Lets all fighters of an event tower rest. The caller heals his own records.</summary>
     public void ReviveUnitsBySpiral(string tower_code, Action callback, Action? errorcallback = null) =>
         loader.PostJson<TowerVO>(
@@ -14,4 +40,90 @@ public partial class TowerProxy : BaseProxy
             _ => callback(),
             errorcallback is null ? null : _ => errorcallback()
         );
+
+    public void GetOpenSpiralTowers(Action<List<TowerVO>> callback) =>
+        loader.GetJSON(
+            "/api/towers/spiral_towers.json",
+            callback: reply =>
+            {
+                var towers = DecodeAll<TowerVO>(reply);
+                towers.ForEach(UpdateTowerVO);
+                callback(towers);
+            },
+            errorCallback: errorCallBack
+        );
+
+    /// <param name="callback">Gets what was in it, as far as it can be counted.</param>
+    public void OpenChest(int tower_chest_id, Action<List<ItemVO>> callback) =>
+        loader.PostJSON("/api/towers/open_chest.json", new JObject { ["tower_chest_id"] = tower_chest_id }, reply =>
+        {
+            var rewards = DecodeAll<RewardItemVO>(reply);
+            rewards.ForEach(static reward => reward.AddToPlayer());
+            callback([.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()]);
+        });
+
+    public void ReviveUnit(TowerVO towerVO, List<TowerUnitVO> towerUnitVOs, Action? callback) =>
+        loader.PostJson<Nothing>(
+            "/api/towers/revive_unit.json",
+            new Param { ["tower_unit_id"] = towerUnitVOs.ConvertAll(static unit => unit.id) },
+            _ =>
+            {
+                towerVO.lastRevivedAt = App.Now;
+                towerUnitVOs.ForEach(static unit => unit.Revive());
+                callback?.Invoke();
+            }
+        );
+
+    /// <summary>Enters once more from below.</summary>
+    public void Retry(string code, int useItemCount, Action<TowerVO> callback) =>
+        loader.PostJson<TowerVO>(
+            "/api/towers/re_entry.json",
+            new Param { ["code"] = code, ["use_count"] = useItemCount },
+            tower =>
+            {
+                PayEntry(tower!);
+                UpdateTowerVO(tower!);
+                callback(tower!);
+            }
+        );
+
+    public void Reset(string tower_code, Action? onComplete) =>
+        loader.PostJson<TowerVO>(
+            "/api/towers/progress_reset.json",
+            new Param { ["code"] = tower_code },
+            tower =>
+            {
+                UpdateTowerVO(tower!);
+                onComplete?.Invoke();
+            },
+            errorCallBack
+        );
+
+    public void UpdateTowerVO(string code) =>
+        loader.GetJson<TowerVO>($"/api/towers/{code}.json", null, tower => UpdateTowerVO(tower!), errorCallBack);
+
+    /// <summary>Takes the place of what was known of the tower. Whoever has fallen back in it is taught something.</summary>
+    public void UpdateTowerVO(TowerVO towerVO)
+    {
+        var player = App.core.playerVO;
+        if (player.towers.Find(known => known.tower_code == towerVO.tower_code) is { } old)
+        {
+            if (old.IsLatestThan(towerVO))
+                player.UnlockTutorial(PlayerVO.TUTORIAL_TOWER_SIXTH);
+            player.towers.Remove(old);
+        }
+        player.towers.Add(towerVO);
+    }
+
+    /// <summary>The event is over: back home.</summary>
+    public void errorCallBack(ServerRequest request) =>
+        DialogManager.Open(
+            ConfirmDialog.Build("確認", "イベント期間が終了しました", static () => HomeSceneController.Load(login: false), "決定")
+        );
+
+    private static void PayEntry(TowerVO tower)
+    {
+        if (tower.use_required_item && tower.masterVO is { required_item_code: { Length: > 0 } item } master)
+            App.proxy.inventoryProxy.ReduceItem(item, master.required_item_num);
+    }
 }

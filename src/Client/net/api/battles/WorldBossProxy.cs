@@ -1,4 +1,46 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
-/// <summary>The boss that everybody fights.</summary>
-public partial class WorldBossProxy : BaseProxy { }
+/// <summary>The enemies whom all players fight together.</summary>
+public sealed class WorldBossProxy : BaseProxy
+{
+    public void ReceiveReward(string reward_code, Action<List<RewardItemVO>>? callback) =>
+        loader.PostJSON("/api/world_boss/receive_reward.json", new JObject { ["world_boss_reward_code"] = reward_code }, reply =>
+        {
+            App.core.playerVO.world_boss_last_received_point = (int)Required(reply, "last_received_point");
+            var rewards = DecodeAll<RewardItemVO>(Required(reply, "rewards"));
+            rewards.ForEach(static reward => reward.AddToPlayer());
+            callback?.Invoke(rewards);
+        });
+
+    /// <param name="callback">Gets the player's place by all his damage, and by his best battle; −1 for none.</param>
+    public void UpdateEnemyAndLoadSelfRanking(WorldBossMasterVO worldBossMaster, Action<int, int>? callback) =>
+        loader.GetJSON("/api/world_boss/world_boss_information.json", new Param { ["world_boss_code"] = worldBossMaster.code }, reply =>
+        {
+            if (Given(Required(reply, "enemies")))
+                foreach (var enemy in reply["enemies"]!)
+                    TakeOver(enemy);
+            if (Given(Required(reply, "attackable_count")))
+                App.core.playerVO.world_boss_attackable_count = (int)reply["attackable_count"]!;
+            var own = Required(reply, "self_ranking");
+            callback?.Invoke(Place(own, 1), Place(own, 0));
+        });
+
+    private static void TakeOver(JToken json)
+    {
+        var enemy = Decode<WorldBossEnemyVO>(json);
+        // An enemy that the rows know tells those who watch him.
+        if (MasterVO.Instance.world_boss_enemy_masters.Find(row => row.code == enemy.world_boss_enemy_code) is { worldBossEnemy: not null } row)
+            row.UpdateHp(enemy.hp);
+        else
+        {
+            App.core.worldBossEnemyVOs.RemoveAll(known => known.world_boss_enemy_code == enemy.world_boss_enemy_code);
+            App.core.worldBossEnemyVOs.Add(enemy);
+        }
+    }
+
+    private static int Place(JToken places, int index) => Given(places) && Given(places[index]) ? (int)places[index]! : -1;
+}

@@ -6,7 +6,7 @@ using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-public partial class RankingProxy
+public sealed partial class RankingProxy
 {
     /// <param name="master">Which ranking.</param>
     /// <param name="kindCode">What is ranked within it.</param>

@@ -1,4 +1,40 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
-/// <summary>Battles for points.</summary>
-public partial class ScoreAttackProxy : BaseProxy { }
+/// <summary>The score attack.</summary>
+public sealed class ScoreAttackProxy : BaseProxy
+{
+    /// <summary>Which scores keep or raise the player's grade. The veil stays up for the scene that follows.</summary>
+    public void LoadBorder(Action? loadEndAction) =>
+        loader.GetJSON(
+            "/api/score_attacks/borders.json",
+            callback: reply =>
+            {
+                App.core.playerVO.score_attack_member.SetBorder((JObject)reply);
+                loadEndAction?.Invoke();
+            },
+            errorCallback: static _ =>
+            {
+                SceneLoader.Instance.HideHTTPConnectionModal();
+                DialogManager.Open(
+                    ConfirmDialog.Build("確認", "スコアアタックのボーダーが取得できませんでした。", null, "確認")
+                );
+            },
+            nonModalHide: true
+        );
+
+    /// <param name="collBack">Gets the rewards; it is for the caller to add them.</param>
+    public void Skip(Action<List<RewardItemVO>> collBack) =>
+        loader.PostJSON(
+            "/api/score_attacks/skip.json",
+            callback: reply =>
+            {
+                App.core.playerVO.score_attack_member.skipable = false;
+                collBack(DecodeAll<RewardItemVO>(reply));
+            }
+        );
+}

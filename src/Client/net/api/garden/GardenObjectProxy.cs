@@ -1,4 +1,58 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
-/// <summary>The furniture of the room.</summary>
-public partial class GardenObjectProxy : BaseProxy { }
+/// <summary>The furniture, piece by piece.</summary>
+public sealed class GardenObjectProxy : BaseProxy
+{
+    /// <summary>Puts up something from the store room.</summary>
+    public void Create(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action callback) =>
+        loader.PostJSON("/api/garden_objects.json", PlaceIn(gardenVO, gardenObjectVO), reply =>
+        {
+            gardenVO.OnObjectChanged();
+            gardenObjectVO.id = (int)Required(reply, "id");
+            callback();
+        });
+
+    public void Move(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action callback) =>
+        loader.PostJSON($"/api/garden_objects/{gardenObjectVO.id}/move.json", PlaceIn(gardenVO, gardenObjectVO), _ => callback());
+
+    public void Remove(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action callback) =>
+        loader.PostJSON($"/api/garden_objects/{gardenObjectVO.id}/remove.json", PlaceIn(gardenVO, gardenObjectVO), _ => callback());
+
+    /// <summary>Collects what it has made.</summary>
+    /// <param name="callback">Gets whether it has broken, and what it has made.</param>
+    public void Produce(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action<bool, List<RewardItemVO>>? callback = null) =>
+        loader.PostJSON($"/api/garden_objects/{gardenObjectVO.id}/produce.json", new JObject { ["garden_id"] = gardenVO.id }, reply =>
+        {
+            gardenVO.OnObjectChanged();
+            var products = DecodeAll<RewardItemVO>(reply["items"]);
+            products.ForEach(static reward => reward.AddToPlayer());
+            bool isLost = (bool)Required(reply, "lost");
+            if (isLost)
+                App.proxy.inventoryProxy.ReduceItem(gardenObjectVO.item_code, 1);
+            else
+                gardenObjectVO.lastProducedAt = ((string?)Required(reply, "last_produced_at") ?? "").ToDateTime(DateTime.MinValue);
+            callback?.Invoke(isLost, products);
+        });
+
+    public static JObject BuildGardenObjectVOParams(GardenObjectVO furniture) =>
+        new()
+        {
+            ["garden_object_code"] = furniture.garden_object_code,
+            ["inversed"] = furniture.inversed,
+            ["position_x"] = furniture.position_x,
+            ["position_y"] = furniture.position_y,
+            ["position_z"] = furniture.position_z,
+        };
+
+    private static JObject PlaceIn(GardenVO garden, GardenObjectVO furniture)
+    {
+        var place = BuildGardenObjectVOParams(furniture);
+        place["garden_id"] = garden.id;
+        return place;
+    }
+}

@@ -1,4 +1,32 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
-/// <summary>What the fighters have to say in the room.</summary>
-public partial class GardenSpecialTalkProxy : BaseProxy { }
+/// <summary>What fighters talk about in the garden, once each.</summary>
+public sealed class GardenSpecialTalkProxy : BaseProxy
+{
+    public void LoadSpecialTalkRewards(GardenSpecialTalkMasterVO gardenSpecialTalkMasterVO, Action<SpecialTalkRewardMasterVO>? callback) =>
+        loader.GetJSON(
+            "/api/garden_special_talks/reward.json",
+            new Param { ["code"] = gardenSpecialTalkMasterVO.remuneration_code },
+            reply => callback?.Invoke(Decode<SpecialTalkRewardMasterVO>(reply))
+        );
+
+    /// <summary>Notes that it was heard. One that was heard before is not told again, nor is the callback.</summary>
+    public void UpdateSpecialTalk(GardenSpecialTalkVO specialTalkVO, Action callback)
+    {
+        var heard = App.core.playerVO.garden_special_talks;
+        if (heard.Exists(talk => talk.garden_special_talk_code == specialTalkVO.garden_special_talk_code))
+            return;
+        loader.PostJSON("/api/garden_special_talks/play.json", new JObject { ["code"] = specialTalkVO.garden_special_talk_code }, reply =>
+        {
+            if (reply["play_at"] is { } time)
+                specialTalkVO.play_at = ((string?)time ?? "").ToDateTime(DateTime.MaxValue);
+            heard.Add(specialTalkVO);
+            callback();
+        });
+    }
+}

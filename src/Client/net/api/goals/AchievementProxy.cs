@@ -5,7 +5,7 @@ using Orvane.VO;
 namespace Orvane.Proxy;
 
 /// <summary>Missions and the encyclopaedia's goals.</summary>
-public partial class AchievementProxy : BaseProxy
+public sealed partial class AchievementProxy : BaseProxy
 {
     /// <summary>Takes over how far the player has come, which many replies tell along with their own matter.</summary>
     /// <returns>The goals that the reply names.</returns>

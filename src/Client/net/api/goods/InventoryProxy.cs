@@ -4,7 +4,7 @@ using Orvane.VO;
 namespace Orvane.Proxy;
 
 /// <summary>Keeps the client's copy of what the player owns in step with the server, which has the last word.</summary>
-public partial class InventoryProxy : BaseProxy
+public sealed partial class InventoryProxy : BaseProxy
 {
     /// <summary>Adds so many of the item to what the player holds, without asking the server.</summary>
     public void AddItemVO(string itemCode, int num)

@@ -1,4 +1,74 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
-/// <summary>The item shops.</summary>
-public partial class ShopProxy : BaseProxy { }
+/// <summary>The shops where things are had for things.</summary>
+public sealed class ShopProxy : BaseProxy
+{
+    /// <summary>The veil stays up for the shop that follows.</summary>
+    public void Load(string shopCode, Action<List<ShopItemVO>> callback) =>
+        loader.GetJSON(
+            "/api/shops.json",
+            new Param { ["shop_code"] = shopCode },
+            reply => callback(BuildShopItemVOs(reply)),
+            nonModalHide: true
+        );
+
+    public void LoadMemorial(Action<List<ShopItemVO>> callback) =>
+        loader.GetJSON("/api/shops/memorial_shop_item.json", callback: reply => callback(BuildShopItemVOs(reply)), nonModalHide: true);
+
+    /// <param name="currencyCode">What is paid, unless it is exchanged for several things.</param>
+    public void Buy(ShopItemVO shopItemVO, int buyNum, string currencyCode, Action callback, bool exchange = false) =>
+        loader.PostJSON(
+            "/api/shops.json",
+            new JObject
+            {
+                ["shop_item_id"] = shopItemVO.id,
+                ["buy_num"] = buyNum,
+                ["exchange"] = exchange,
+            },
+            reply =>
+            {
+                addRewardItemsForPlayer(DecodeAll<RewardItemVO>(reply));
+                var prices = exchange ? ExchangePrices(shopItemVO) : [(currencyCode, shopItemVO.price)];
+                foreach (var (code, price) in prices)
+                    if (!string.IsNullOrEmpty(code))
+                        App.proxy.inventoryProxy.ReduceItem(code, buyNum * price);
+                callback();
+            }
+        );
+
+    /// <summary>Turns souls that nobody needs into other things, which the caller adds.</summary>
+    public void ExchangeSouls(Action callback) => loader.PostJson<Nothing>("/api/shops/exchange_souls.json", null, _ => callback());
+
+    public void ExchangeGoldCoins(Action callback) => loader.PostJSON("/api/shops/exchange_gold_coins.json", callback: _ => callback());
+
+    public List<ShopItemVO> BuildShopItemVOs(JToken json) => json is JArray items ? BuildVOs<ShopItemVO>(items) : [];
+
+    /// <summary>Weapons for which there is no room are not taken over.</summary>
+    public void addRewardItemsForPlayer(List<RewardItemVO> vos)
+    {
+        foreach (var reward in vos)
+        {
+            if (reward.weapons is { Count: > 0 } weapons)
+            {
+                int room = App.core.playerVO.max_weapon_count - App.core.playerVO.weapons.Count;
+                if (room <= 0)
+                    continue;
+                weapons.RemoveRange(Math.Min(room, weapons.Count), Math.Max(0, weapons.Count - room));
+            }
+            reward.AddToPlayer();
+        }
+    }
+
+    private static IEnumerable<(string Code, int Price)> ExchangePrices(ShopItemVO item) =>
+        [
+            (item.sub_currency_item_code_1, item.sub_currency_price_1),
+            (item.sub_currency_item_code_2, item.sub_currency_price_2),
+            (item.sub_currency_item_code_3, item.sub_currency_price_3),
+            (item.sub_currency_item_code_4, item.sub_currency_price_4),
+            (item.sub_currency_item_code_5, item.sub_currency_price_5),
+        ];
+}

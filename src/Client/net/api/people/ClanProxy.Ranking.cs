@@ -3,7 +3,7 @@ using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-public partial class ClanProxy
+public sealed partial class ClanProxy
 {
     /// <summary>How the alliances stand, after the place of the player among all players.</summary>
     public void GetRanking(

@@ -1,4 +1,34 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
-/// <summary>The alliances.</summary>
-public partial class ClanProxy : BaseProxy { }
+/// <summary>The clans of an event.</summary>
+public sealed partial class ClanProxy : BaseProxy
+{
+    /// <summary>Lets the server choose one.</summary>
+    /// <param name="callback">Gets its code.</param>
+    public void Join(Action<string>? callback) => loader.PostJSON("/api/clans/join.json", callback: Joined(callback));
+
+    public void SelectJoin(string selectCode, Action<string>? callback) =>
+        loader.PostJSON("/api/clans/select_join.json", new JObject { ["clan_code"] = selectCode }, Joined(callback));
+
+    public void ReceiveReward(string clan_reward_code, Action<List<RewardItemVO>>? callback) =>
+        loader.PostJSON("/api/clans/receive_reward.json", new JObject { ["clan_reward_code"] = clan_reward_code }, reply =>
+        {
+            App.core.playerVO.clan_last_received_point = (int)Required(reply, "clan_last_received_point");
+            var rewards = DecodeAll<RewardItemVO>(Required(reply, "rewards"));
+            rewards.ForEach(static reward => reward.AddToPlayer());
+            callback?.Invoke(rewards);
+        });
+
+    private static AppLoader.Callback Joined(Action<string>? callback) =>
+        reply =>
+        {
+            if (!Given(reply["clan_code"]))
+                return;
+            App.core.playerVO.clan_code = (string)reply["clan_code"]!;
+            callback?.Invoke(App.core.playerVO.clan_code);
+        };
+}

@@ -1,4 +1,36 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Extensions;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
-/// <summary>The hunt of a guild.</summary>
-public partial class HuntingProxy : BaseProxy { }
+/// <summary>The guild's hunt.</summary>
+public sealed class HuntingProxy : BaseProxy
+{
+    /// <param name="callback">Gets the hunt and the phase that comes next.</param>
+    public void Load(Action<HuntingVO, int> callback) => loader.GetJSON("/api/huntings.json", callback: reply =>
+        {
+            var hunt = BuildHuntingVO(Required(reply, "hunting"));
+            hunt.next_huntable_at = TimeOf(reply, "next_huntable_at");
+            callback(hunt, (int?)reply["next_status"] ?? 0);
+        });
+
+    /// <summary>Brings supplies.</summary>
+    public void Supply(int amount, Action<HuntingVO> callback) =>
+        loader.PostJSON("/api/huntings/supply.json", new JObject { ["amount"] = amount }, reply => callback(BuildHuntingVO(reply)));
+
+    public HuntingVO BuildHuntingVO(JToken json)
+    {
+        var hunt = BuildVO<HuntingVO>(json);
+        if (Given(json["messages"]))
+            hunt.messages = [.. json["messages"]!.Select(BuildHuntingMessageVO)];
+        if (Given(json["units"]))
+            hunt.units = BuildVOs<HuntingUnitVO>(json["units"]!);
+        return hunt;
+    }
+
+    public HuntingMessageVO BuildHuntingMessageVO(JToken json) =>
+        new() { content = (string?)json["content"] ?? "", published_at = TimeOf(json, "published_at") };
+
+    private static DateTime TimeOf(JToken json, string key) => ((string?)json[key] ?? "").ToDateTime(DateTime.MinValue);
+}

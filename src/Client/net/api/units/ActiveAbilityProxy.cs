@@ -1,4 +1,99 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
-/// <summary>The fighters' skills.</summary>
-public partial class ActiveAbilityProxy : BaseProxy { }
+/// <summary>What the fighters have learnt, and which of it they use.</summary>
+public sealed class ActiveAbilityProxy : BaseProxy
+{
+    /// <summary>Saves which skills stand in which places.</summary>
+    public void Create(UnitVO unitVO, Action callback)
+    {
+        var places = Enumerable.Repeat("0", unitVO.unitMaster.max_active_ability_count).ToArray();
+        unitVO.ResetSettedActiveAbilityVOs();
+        foreach (var skill in unitVO.settedActiveAbilityVOs)
+            places[skill.position - 1] = skill.active_ability_code;
+        Post("active_abilities", unitVO, new JObject { ["active_ability_codes"] = new JArray(places) }, callback);
+    }
+
+    /// <summary>Reads books: they teach a new skill, or strengthen one of its family.</summary>
+    /// <param name="groupCode">The family; empty for a new one.</param>
+    /// <param name="callback">Gets the skill that has become stronger; null when one was learnt.</param>
+    public void UseBook(UnitVO unitVO, string? groupCode, List<string> itemCodes, Action<ActiveAbilityVO?> callback) =>
+        Post("active_abilities/use_book", unitVO, new JObject { ["item_codes"] = new JArray(itemCodes), ["group_code"] = groupCode }, () =>
+        {
+            itemCodes.ForEach(static book => App.proxy.inventoryProxy.ReduceItem(book, 1));
+            var known = string.IsNullOrEmpty(groupCode)
+                ? null
+                : unitVO.active_abilities.Find(skill => skill.master?.group_code == groupCode);
+            if (known is null)
+                OnLearnSkill(unitVO, MasterVO.Instance.ItemMasterDic[itemCodes[0]].activeAbilityMaster!.code);
+            else
+                OnProduceSkill(known, itemCodes.Count);
+            unitVO.ResetSettedActiveAbilityVOs();
+            callback(known);
+        });
+
+    /// <summary>Raises all skills by a level for each book.</summary>
+    public void UseBooksLvup(UnitVO unitVO, List<string> itemCodes, Action callback) =>
+        Post("active_abilities/use_books_lvup", unitVO, new JObject { ["item_codes"] = new JArray(itemCodes) }, () =>
+        {
+            itemCodes.ForEach(static book => App.proxy.inventoryProxy.ReduceItem(book, 1));
+            foreach (var skill in unitVO.active_abilities.OfType<ActiveAbilityVO>())
+                OnLvupSkill(skill, itemCodes.Count);
+            unitVO.ResetSettedActiveAbilityVOs();
+            App.core.UpdateSpScoreAttackUnitStatus(unitVO);
+            callback();
+        });
+
+    /// <summary>Raises the special skill.</summary>
+    /// <param name="items">What it takes, which the server knows by itself.</param>
+    public void UseItemFcLevelUp(UnitVO unitVO, List<UnitSpecialLevelItemMasterVO> items, Action callBack) =>
+        Post("special_abilities/special_abilities_level_up", unitVO, [], () =>
+        {
+            items.ForEach(static item => App.proxy.inventoryProxy.ReduceItem(item.item_code, item.quantity));
+            var level = unitVO.SpecialLevelGroupVO;
+            unitVO.SetSpecialLevelGroupVO(
+                new SpecialLevelGroupVO
+                {
+                    unit_id = unitVO.id,
+                    level = (level?.level ?? 1) + 1,
+                    active_ability_group_codes = level?.active_ability_group_codes
+                        ?? [.. unitVO.specialActiveAbilityMasterVOs.Select(static skill => skill.group_code)],
+                },
+                true
+            );
+            App.core.UpdateSpScoreAttackUnitStatus(unitVO);
+            callBack();
+        });
+
+    public void OnLearnSkill(UnitVO unitVO, string abilityCode) =>
+        unitVO.active_abilities.Add(new ActiveAbilityVO { active_ability_code = abilityCode });
+
+    /// <summary>Experience may bring levels.</summary>
+    public void OnProduceSkill(ActiveAbilityVO abilityVO, int addExp)
+    {
+        int level = abilityVO.GetLevelAndFractionExpHash(addExp)[0];
+        abilityVO.exp += addExp;
+        Raise(abilityVO, level);
+    }
+
+    public void OnLvupSkill(ActiveAbilityVO abilityVO, int addLv) => Raise(abilityVO, abilityVO.level + addLv);
+
+    /// <summary>Each level of a skill has a row of its own. One without a row leaves the skill as it is.</summary>
+    internal static void Raise(ActiveAbilityVO skill, int level)
+    {
+        if (
+            MasterVO.Instance.active_ability_masters.Find(row => row.group_code == skill.master!.group_code && row.level == level) is
+            { } row
+        )
+            skill.UpdateCode(row.code);
+    }
+
+    private static void Post(string path, UnitVO unit, JObject more, Action done)
+    {
+        more.AddFirst(new JProperty("unit_id", unit.id));
+        loader.PostJSON($"/api/{path}.json", more, _ => done());
+    }
+}

@@ -1,4 +1,21 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.VO;
+
 namespace Orvane.Proxy;
 
-/// <summary>Lets fighters evolve.</summary>
-public partial class EvoloveProxy : BaseProxy { }
+/// <summary>Raises the grade of a fighter, who is nearer to the player with each.</summary>
+public sealed class EvoloveProxy : BaseProxy
+{
+    /// <param name="reduceNum">How many of his souls it takes.</param>
+    /// <param name="levelUpCount">How many grades it brings.</param>
+    public void Evolve(UnitVO unitVO, int reduceNum, int levelUpCount, Action<UnitVO> callback) =>
+        loader.PostJSON("/api/evolves.json", new JObject { ["id"] = unitVO.id, ["count"] = levelUpCount }, reply =>
+        {
+            App.proxy.achievementProxy.UpdateAchievement(reply);
+            App.proxy.inventoryProxy.ReduceItem(UnitProxy.SoulOf(unitVO), reduceNum);
+            unitVO.grade += levelUpCount;
+            Refresh(unitVO);
+            callback(unitVO);
+        });
+}

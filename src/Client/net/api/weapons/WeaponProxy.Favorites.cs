@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-public partial class WeaponProxy
+public sealed partial class WeaponProxy
 {
     public void Favorite(WeaponVO weaponVO, Action callback) => Mark(weaponVO, "favorite", isFavorite: true, callback);
 

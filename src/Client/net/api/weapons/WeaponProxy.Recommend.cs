@@ -4,7 +4,7 @@ using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-public partial class WeaponProxy
+public sealed partial class WeaponProxy
 {
     /// <summary>Has the server hand out weapons.</summary>
     /// <param name="recommendRequiredWeapon">Those first that are made for their fighter.</param>
@@ -47,10 +47,7 @@ public partial class WeaponProxy
                         (weapon.unit_id, weapon.position) = (given.unit_id, given.position);
                     }
                 foreach (var unit in App.core.unitVOs.Where(unit => changed.Contains(unit.id)))
-                {
-                    unit.ResetStatusVO();
-                    App.core.UpdateSpScoreAttackUnitStatus(unit);
-                }
+                    Refresh(unit);
                 callback?.Invoke();
             }
         );

@@ -8,6 +8,9 @@ public sealed class UnitSortBalloonCreator : Component
     public UnitSortBalloon sortBalloon =>
         _createdUnitSortBalloon == null ? _createdUnitSortBalloon = Dialogs.New<UnitSortBalloon>(Node) : _createdUnitSortBalloon;
 
+    /// <summary>Makes them while the screen is still being set up, so that the list opens at once.</summary>
+    public void Prepare() => _ = sortBalloon;
+
     /// <summary>One that the template has brought along.</summary>
     [Bound(Optional = true, Below = true)]
     private UnitSortBalloon? _createdUnitSortBalloon;

@@ -105,3 +105,22 @@ public sealed class BattleChoicesSample : BattleSkillsSample
         portrait.Stage.Pointer.Move(portrait.StagePosition + new System.Numerics.Vector2(10, 60));
     }
 }
+
+/// <summary>The second battle of a new player: the special skill is to be dragged.</summary>
+public sealed class BattleLessonSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), "code_quest_main_0101_20");
+        SceneLoader.Instance.StartRoutine(Listen(stage));
+    }
+
+    private static IEnumerator<Wait> Listen(Stage stage)
+    {
+        yield return Wait.Until(() => stage.Root.GetBelow<NavigationMessageDialog>() != null);
+        yield return Wait.RealSeconds(secondsToRead);
+        stage.Root.GetBelow<NavigationMessageDialog>()!.onClickModal();
+    }
+
+    private const double secondsToRead = 3;
+}

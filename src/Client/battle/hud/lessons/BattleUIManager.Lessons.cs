@@ -7,14 +7,14 @@ namespace Orvane.Battle.UI;
 public sealed partial class BattleUIManager
 {
     /// <summary>A second after a special skill.</summary>
-    public void CheckTutorial() { }
+    public void CheckTutorial() => lessons.SpecialSkillEnded();
 
-    private bool _tutorialIsSpecialMax;
+    private BattleLessons lessons => _lessons ??= new(this);
+
+    private BattleLessons? _lessons;
 
     private static void MarkTutorialBattle() =>
         TutorialPlayer.instance.playingTutorialBattle = AutomaticPlayOfLesson(App.core.currentBattleVO!.quest_code) is not null;
 
-    private void CheckAndPlayTutorial() { }
-
-    private void EndSpecialLesson() => _tutorialIsSpecialMax &= false;
+    private void CheckAndPlayTutorial() => lessons.Begin();
 }

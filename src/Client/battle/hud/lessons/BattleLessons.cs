@@ -1,0 +1,167 @@
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using static Orvane.Core.Tutorial.TutorialDatas;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>
+/// What the first battles, the first duel and six free quests teach while they are fought, one lesson a battle. The battle stands still while
+/// the navigator speaks.
+/// </summary>
+internal sealed partial class BattleLessons(BattleUIManager hud)
+{
+    /// <summary>Both sides have come; the controls are there.</summary>
+    public void Begin()
+    {
+        switch (Quest)
+        {
+            case "code_quest_main_0101_10":
+                PlayPictures(KIND.FIRST_BATTLE, isForced: true);
+                break;
+            case specialSkillBattle:
+                PlayPictures(KIND.LIMIT_BREAK, isForced: true);
+                break;
+            case var _ when App.core.IsDuel:
+                if (!App.core.playerVO.IsUnlockTutorial((int)KIND.PVP))
+                    hud.StartRoutine(TeachDuels());
+                break;
+            case "code_quest_free_0091_01":
+                PlayPictures(KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE, isForced: false);
+                break;
+            case "code_quest_free_0091_02":
+                Tell(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, 2..4);
+                break;
+            case "code_quest_free_0091_03":
+                TeachActions();
+                break;
+            case severalSkillsQuest:
+                Tell(KIND.TUTORIAL_FREE_QUEST_MULTI_FLARECAST, 1..2);
+                break;
+            case "code_quest_free_0091_05":
+                hud.StartRoutine(TeachStatuses());
+                break;
+            case "code_quest_free_0091_06":
+                hud.StartRoutine(TeachSeveralBlows());
+                break;
+        }
+    }
+
+    private const string specialSkillBattle = "code_quest_main_0101_20";
+    private const string severalSkillsQuest = "code_quest_free_0091_04";
+
+    private static string Quest => App.core.currentBattleVO!.quest_code ?? "";
+
+    private static BaseBattle Battle => App.core.currentBattle!;
+
+    private static TutorialModalManager Focus => TutorialPlayer.instance.modal;
+
+    private static List<UnitVO> FirstParty => App.core.currentBattleVO!.battle_partyVOs.Find(static party => party.inBattle)!.unitVOs;
+
+    private void PlayPictures(KIND kind, bool isForced) =>
+        TutorialPlayer.instance.Play(kind, isForced, Stop, GoOn, isFreeQuestTutorial: !isForced, doReleaseMemory: false);
+
+    private void Stop()
+    {
+        hud.Stage.Clock.Scale = BattleSpeed.stop;
+        Battle.PauseBattle(true);
+    }
+
+    /// <summary>The battle goes on; in some quests a lesson comes of it.</summary>
+    private void GoOn()
+    {
+        Battle.PauseBattle(false);
+        hud.Stage.Clock.Scale = BattleSpeed.Instance.scale;
+        switch (Quest)
+        {
+            case "code_quest_main_0101_10":
+                hud.StartRoutine(FreeTouchesAtTheEnd());
+                break;
+            case specialSkillBattle:
+                hud.StartRoutine(TeachSpecialSkill());
+                break;
+            case severalSkillsQuest:
+                hud.StartRoutine(TeachSeveralSpecialSkills());
+                break;
+        }
+    }
+
+    /// <summary>Stops the battle for some of the navigator's lines.</summary>
+    private void Tell(KIND kind, Range lines)
+    {
+        Stop();
+        Say(kind, lines, GoOn);
+    }
+
+    private static void Say(KIND kind, Range lines, Action then)
+    {
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize(naviTextList[kind][lines], then, null, isFreeQuestTutorial: kind >= KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE);
+        DialogManager.Open(dialog);
+    }
+
+    private IEnumerator<Wait> FreeTouchesAtTheEnd()
+    {
+        yield return Wait.Until(static () => Battle.IsBattleServerFinished);
+        Focus.TouchInvalid(false);
+    }
+
+    /// <summary>A duel can't be commanded: nothing but its end needs touches.</summary>
+    private IEnumerator<Wait> TeachDuels()
+    {
+        Focus.TouchInvalid(true);
+        Battle.PauseBattle(true);
+        yield return Wait.Frame;
+        Focus.TouchInvalid(false);
+        Say(KIND.PVP, 2..3, () =>
+        {
+            Battle.PauseBattle(false);
+            Focus.TouchInvalid(true);
+            hud.StartRoutine(FreeTouchesAtTheEnd());
+        });
+    }
+
+    /// <summary>A unit tells its skills when it is touched.</summary>
+    private void TeachActions()
+    {
+        const KIND kind = KIND.TUTORIAL_FREE_QUEST_UNIT_ACTION;
+        var unit = (PlayerBattleUnit)hud.unitManager!.GetBattleUnit(BattleVO.UNIT_TYPE_PLAYER, FirstParty[1].battle_index)!;
+        var cursor = hud.buffEffectManager.getUnitChipCursor(unit)!;
+        Stop();
+        Say(kind, 1..4, () => Focus.Set(cursor.Node, ShowSkills, handZRote: -50));
+
+        void ShowSkills()
+        {
+            cursor.ShowSDSkillInfo(unit);
+            Say(kind, 4..5, () =>
+            {
+                cursor.Close();
+                Focus.TouchInvalid(false);
+                GoOn();
+            });
+        }
+    }
+
+    /// <summary>One more lesson with each wave.</summary>
+    private IEnumerator<Wait> TeachStatuses()
+    {
+        const KIND kind = KIND.TUTORIAL_FREE_QUEST_STATUS_EFFECT;
+        yield return Wait.Until(IsFirstWave);
+        foreach (var lines in new[] { 0..2, 2..3, 3..5 })
+        {
+            hud.isWaveStartInTutorial = false;
+            Tell(kind, lines);
+            yield return Wait.Until(() => hud.isWaveStartInTutorial);
+        }
+    }
+
+    private IEnumerator<Wait> TeachSeveralBlows()
+    {
+        yield return Wait.Until(IsFirstWave);
+        Tell(KIND.TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER, 0..3);
+    }
+
+    private bool IsFirstWave() => hud.battleHeader.nowWaveNum == 1;
+}

@@ -1,0 +1,43 @@
+using Orvane.Core;
+
+namespace Orvane.Proxy;
+
+// The ways out of a room.
+public sealed partial class MatchingProxy
+{
+    /// <summary>Looks whether the room that a battle has offered is still open. Otherwise the player is in none any more.</summary>
+    /// <param name="errorCallback">Gets the reason.</param>
+    public void Inspect(Action? callback, Action<string>? errorCallback) =>
+        loader.PostJSON(
+            "/api/matchings/inspect.json",
+            callback: _ => callback?.Invoke(),
+            errorCallback: request =>
+            {
+                Leave();
+                errorCallback?.Invoke(ReasonOf(request, otherwise: "レイドへの参加に失敗しました"));
+            }
+        );
+
+    /// <summary>A guest goes. The caller closes the room's channel.</summary>
+    public void Cancel(Action? callback, AppLoader.ErrorCallback? error_callback = null) =>
+        loader.PostJSON("/api/matchings/cancel.json", callback: _ => callback?.Invoke(), errorCallback: error_callback);
+
+    /// <summary>The host closes his room.</summary>
+    public void Quit(Action? callback, AppLoader.ErrorCallback? error_callback = null) =>
+        loader.PostJSON(
+            "/api/matchings/quit.json",
+            callback: _ =>
+            {
+                Leave();
+                callback?.Invoke();
+            },
+            errorCallback: error_callback
+        );
+
+    private static void Leave()
+    {
+        if (App.core.currentMatchingVO is { } room)
+            App.proxy.fayeProxy.CloseMatchingCh(room.id);
+        App.core.currentMatchingVO = null;
+    }
+}

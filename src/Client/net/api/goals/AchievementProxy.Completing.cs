@@ -1,0 +1,119 @@
+using System.Globalization;
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Proxy;
+
+// Looks goals up, and takes what they bring.
+public sealed partial class AchievementProxy
+{
+    /// <summary>What a goal that was reached has brought.</summary>
+    public sealed class AchievementReward
+    {
+        /// <summary>From events, by group; the caller adds them. Null when there are none.</summary>
+        public List<List<RewardItemVO>>? event_rewards;
+
+        /// <summary>The player has them already.</summary>
+        public List<RewardItemVO> reward_items = [];
+
+        public int rank;
+    }
+
+    public void LoadAchievements(Action callback, bool nonModalHide = false) =>
+        loader.GetJSON(
+            "/api/achievements.json",
+            callback: reply =>
+            {
+                UpdateAchievement(reply, "achievements");
+                if (Given(reply["displayable_bounties"]))
+                    App.core.playerVO.displayable_bounties = DecodeAll<BountyVO>(reply["displayable_bounties"]);
+                callback();
+            },
+            nonModalHide: nonModalHide
+        );
+
+    /// <summary>The goals of the encyclopaedia.</summary>
+    public void LoadBookAchievements(Action callback) => loader.GetJSON("/api/achievements/book.json", callback: reply =>
+        {
+            DecodeAll<AchievementVO>(reply).ForEach(AddOrUpdateAchievement);
+            callback();
+        });
+
+    public void Complete(AchievementVO achievementVO, Action<AchievementReward>? callback = null, bool is_memorial = false) =>
+        loader.PostJSON($"/api/achievements/{achievementVO.id}/complete.json", new JObject { ["is_memorial"] = is_memorial }, reply =>
+            callback?.Invoke(TakeRewards(reply))
+        );
+
+    /// <param name="callback">Gets the codes of what came, too.</param>
+    public void CompleteAll(int category, Action<AchievementReward, List<string>>? callback) =>
+        loader.PostJSON("/api/achievements/complete_all.json", new JObject { ["category"] = category }, reply =>
+        {
+            var reward = TakeRewards(reply);
+            callback?.Invoke(reward, reward.reward_items.ConvertAll(static item => item.item_code));
+        });
+
+    public void CompleteGroup(string group, Action<List<AchievementMasterVO>, AchievementReward>? callback) =>
+        CompleteList("complete_all_by_group", "group_code", int.Parse(group, CultureInfo.InvariantCulture), callback);
+
+    public void CompleteKind(int kind, Action<List<AchievementMasterVO>, AchievementReward>? callback) =>
+        CompleteList("complete_all_with", "kind", kind, callback, UpdateBadge);
+
+    public void CompleteBooks(int kind, Action<List<AchievementMasterVO>, AchievementReward>? callback) =>
+        CompleteList("complete_books", "kind", kind, callback, UpdateBadge);
+
+    /// <summary>Gives the player what lies under "reward_items".</summary>
+    public List<RewardItemVO> AddAchievementRewards(JToken json)
+    {
+        if (!Given(json["reward_items"]))
+            return [];
+        var rewards = AddAchievementNoKeyRewards(json["reward_items"]!);
+        if (rewards.Exists(static reward => reward.item_master?.kind == (int)ItemMasterVO.ITEM_KIND.BATTLE_PASS_EXP))
+            App.core.playerVO.UpdateBattlePassBadgeFlag = true;
+        return rewards;
+    }
+
+    public AchievementReward GetAchievementReward(JToken json)
+    {
+        var groups = Given(json["event_rewards"])
+            ? json["event_rewards"]!.Where(static group => Given(group)).Select(DecodeAll<RewardItemVO>).ToList()
+            : [];
+        return new() { rank = (int)Required(json, "rank"), event_rewards = groups.Count > 0 ? groups : null };
+    }
+
+    private static void UpdateBadge() => App.core.badgeVO?.UpdateAchievement();
+
+    private AchievementReward TakeRewards(JToken reply)
+    {
+        UpdateAchievement(reply);
+        var reward = GetAchievementReward(reply);
+        reward.reward_items = AddAchievementRewards(reply);
+        TakeProgress(reply);
+        return reward;
+    }
+
+    private void CompleteList(
+        string action,
+        string key,
+        int value,
+        Action<List<AchievementMasterVO>, AchievementReward>? callback,
+        Action? afterwards = null
+    ) => loader.PostJSON($"/api/achievements/{action}.json", new JObject { [key] = value }, reply =>
+        {
+            UpdateAchievement(reply);
+            AddAchievementRewards(reply);
+            var rows = MasterVO.Instance.AchievementMasterDic;
+            var completed = Required(reply, "achievement_codes").Select(code => rows.GetValueOrDefault((string)code!));
+            TakeProgress(reply);
+            callback?.Invoke([.. completed.OfType<AchievementMasterVO>()], GetAchievementReward(reply));
+            afterwards?.Invoke();
+        });
+
+    private static void TakeProgress(JToken reply)
+    {
+        var player = App.core.playerVO;
+        player.rank_exp = (int)Required(reply, "rank_exp");
+        if (Given(reply["next_challenge_achievement"]))
+            player.next_challenge_achievement = Decode<AchievementVO>(reply["next_challenge_achievement"]!);
+    }
+}

@@ -1,0 +1,76 @@
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Proxy;
+
+// The records of draws. What the rows do not know is taken out before anybody gets it.
+public sealed partial class GachaProxy
+{
+    public void DisposeNotInitDataVO(List<GachaResultRewardVO>? rewardVOs)
+    {
+        var rows = MasterVO.Instance;
+        foreach (var reward in rewardVOs ?? [])
+        {
+            if (!rows.ItemMasterDic.ContainsKey(reward.item?.item_code ?? ""))
+                reward.item = null!;
+            if (!rows.UnitMasterDic.ContainsKey(reward.unit?.unit_code ?? ""))
+                reward.unit = null!;
+            if (!rows.WeaponMasterDic.ContainsKey(reward.weapon?.weapon_code ?? ""))
+                reward.weapons = null!;
+        }
+    }
+
+    private GachaResultVO BuildResult(JToken reply)
+    {
+        var result = Decode<GachaResultVO>(reply);
+        if (reply["items"] is JArray items)
+            foreach (var (place, item) in items.Index())
+                if (Given(item["story"]))
+                    result.items[place].story = App.proxy.storyProxy.UpdateStoryScenes(item["story"]!, 0);
+        DisposeNotInitDataVO(result.items);
+        DisposeNotInitDataVO(result.stopper_items);
+        DisposeNotInitDataVO(result.stamp_card_items);
+        return result;
+    }
+
+    private Dictionary<int, GachaStepMasterVO> BuildSteps(JToken json)
+    {
+        var steps = new Dictionary<int, GachaStepMasterVO>();
+        foreach (var element in json)
+        {
+            var step = BuildVO<GachaStepMasterVO>(element);
+            step.gacha_item_masters = BuildVOs<GachaItemMasterVO>(Required(element, "gacha_item_masters"));
+            step.gacha_item_masters_sub = BuildVOs<GachaItemMasterVO>(Required(element, "gacha_item_masters_sub"));
+            steps[step.step_count] = step;
+        }
+        return steps;
+    }
+
+    private static GachaResultRewardVO BuildTentative(JToken json)
+    {
+        string code = MasterVO.Instance.ItemMasterDic[(string)Required(json, "item_code")!].kind_code;
+        return new()
+        {
+            unit = new UnitVO
+            {
+                unit_code = code,
+                grade = (int)Required(json, "grade"),
+                rarity = MasterVO.Instance.UnitMasterDic[code].rarity,
+                active_abilities =
+                [
+                    .. Required(json, "active_abilities")
+                        .Select(static skill => new ActiveAbilityVO
+                        {
+                            active_ability_code = (string)Required(skill, "active_ability_code")!,
+                            position = (int)Required(skill, "position"),
+                        }),
+                ],
+            },
+            quantity = (int)Required(json, "quantity"),
+            isNewUnit = (bool)Required(json, "is_new"),
+            special_level_group = Given(json["special_level_group"]) ? Decode<SpecialLevelGroupVO>(json["special_level_group"]!) : null!,
+            is_max_special_level = true,
+        };
+    }
+}

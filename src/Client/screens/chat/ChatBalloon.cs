@@ -1,0 +1,57 @@
+using Orvane.Extensions;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Orvane.SceneController;
+
+/// <summary>Shows under the chat button what is being said while the chat is closed. The mark of a letter stays until it is opened.</summary>
+public sealed class ChatBalloon : Component
+{
+    public void Notify(MessageVO message)
+    {
+        string said = message.IsStamp ? message.stampDisplayName : message.content ?? "";
+        string speaker = message.playerVOBase is { } sender ? sender.name + "：" : "";
+        _textField.Text = (speaker + said).ToMinistry(MAX_MESSAGE_LENGTH);
+        _crown.ShowCrown(message.playerVOBase);
+        if (message.message_type == (int)MessageVO.Kinds.Personal)
+            _badge.Active = true;
+        _container.Active = true;
+        Fade(1);
+        fadeOut?.Dispose();
+        fadeOut = Stage.Timers.Delay(NOTIFICATION_SECONDS, () => Fade(0));
+    }
+
+    public void Close()
+    {
+        fadeOut?.Dispose();
+        fading?.Stop();
+        _container.Active = false;
+        _container.Opacity = 0;
+        _badge.Active = false;
+    }
+
+    protected override void OnDestroyed() => fadeOut?.Dispose();
+
+    private const int MAX_MESSAGE_LENGTH = 25;
+    private const int NOTIFICATION_SECONDS = 5;
+    private const float FADING_SECONDS = 0.5f;
+
+    [Bound]
+    private Node _container = null!,
+        _badge = null!;
+
+    [Bound]
+    private Label _textField = null!;
+
+    [Bound]
+    private Image _crown = null!;
+
+    private IDisposable? fadeOut;
+    private Tween? fading;
+
+    private void Fade(float to)
+    {
+        fading?.Stop();
+        fading = Tween.Opacity(_container, to, FADING_SECONDS).Start();
+    }
+}

@@ -1,0 +1,57 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Orvane.SceneController;
+
+/// <summary>Who has said that, with the ways to him: a letter, or a visit to his room.</summary>
+public sealed class ChatProfileWindow : DialogBase
+{
+    /// <param name="fromRaid">Nobody leaves a raid for a visit.</param>
+    public void Initialize(PlayerVOBase player, Action onClickMessage, bool fromRaid)
+    {
+        _onClickMessage = onClickMessage;
+        _playerNameText.Text = player.name;
+        _playerRank.Text = $"ランク {player.rank}";
+        _faceIconCreator.Create(player, showRank: false);
+        _crown.ShowCrown(player);
+        _roomButton.Interactable = !fromRaid;
+        // One does not write to oneself.
+        _messageButton.Interactable = player.id != App.core.playerVO.id;
+    }
+
+    public void OnClickMessageButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        _onClickMessage();
+        Close();
+    }
+
+    public void OnClickShowOtherPlayerRoom()
+    {
+        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.ROOM))
+            ShortMessage.Show("まずは自分のルームに行ってみましょう。");
+        else
+            NotYet.Tell("ルームへの訪問");
+    }
+
+    public void OnNoInactive() => ShortMessage.Show("今はルームを見ることができません。");
+
+    [Bound(Below = true)]
+    private ProfileFaceIconCreator _faceIconCreator = null!;
+
+    [Bound(Below = true)]
+    private Label _playerNameText = null!,
+        _playerRank = null!;
+
+    [Bound(Below = true)]
+    private Button _messageButton = null!,
+        _roomButton = null!;
+
+    [Bound(Below = true)]
+    private Image _crown = null!;
+
+    private Action _onClickMessage = null!;
+}

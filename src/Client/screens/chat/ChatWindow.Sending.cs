@@ -1,0 +1,50 @@
+using Orvane.Core;
+using Orvane.VO;
+using static Orvane.VO.MessageVO;
+
+namespace Orvane.SceneController;
+
+// What the player says. It appears when the server delivers it, as it does for all.
+public sealed partial class ChatWindow
+{
+    public void OnClickSendButton()
+    {
+        string text = _input.Text;
+        if (string.IsNullOrWhiteSpace(text))
+            return;
+        Send(text, null, () =>
+        {
+            // He may have begun the next message.
+            if (this != null && _input.Text == text)
+                _input.Text = "";
+        });
+    }
+
+    public void OnClickStampButton() => _stampModule.OnClickOpenStampButton(stampsOfChat);
+
+    public void OnSubmitStamp(StampMasterVO stampMasterVO) => Send("", stampMasterVO.name, null);
+
+    private const int stampsOfChat = 1;
+
+    [Bound]
+    private TextField _input = null!;
+
+    private void Send(string content, string? stamp, Action? sent) =>
+        App.proxy.messageProxy.Create(
+            content,
+            _kind,
+            guildID: _kind == Kinds.Guild ? Player.guild_id : 0,
+            group: _kind == Kinds.Group ? Player.group : 0,
+            receiverID: _kind == Kinds.Personal ? _lastPersonalPlayerVO!.id : 0,
+            teamCode: _kind == Kinds.Team ? Player.team_code : null,
+            stampName: stamp,
+            callback: sent
+        );
+
+    /// <summary>Signs that take two places, like small pictures, can't be said.</summary>
+    private void KeepPlain(string text)
+    {
+        if (text.Any(char.IsSurrogate))
+            _input.Text = string.Concat(text.Where(letter => !char.IsSurrogate(letter)));
+    }
+}

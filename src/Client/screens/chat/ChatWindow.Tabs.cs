@@ -1,0 +1,121 @@
+using System.Globalization;
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+using static Orvane.VO.MessageVO;
+
+namespace Orvane.SceneController;
+
+// The channels, each behind its tab, and the one list that shows what was said there.
+public sealed partial class ChatWindow
+{
+    /// <summary>Something has just been said, here or by somebody else.</summary>
+    public void OnReceiveMessage(MessageVO messageVO)
+    {
+        OnReceiveMessageForNotification(messageVO);
+        ApplyPersonalTabFor(messageVO);
+        if (!_opened || TabOf(messageVO) != _kind || !Concerns(messageVO, forBadge: false))
+            return;
+        SoundManager.Instance.PlaySharedSE(messageVO.IsStamp ? SharedSEContainer.KIND.STAMP : SharedSEContainer.KIND.PAGE);
+        _list.Add(messageVO, OnClickFaceIcon);
+    }
+
+    /// <summary>The tabs in their order.</summary>
+    private static readonly Kinds[] tabKinds =
+    [
+        Kinds.World,
+        Kinds.Beginner,
+        Kinds.Guild,
+        Kinds.Group,
+        Kinds.Raid,
+        Kinds.DisasterRaid,
+        Kinds.Free,
+        Kinds.Event,
+        Kinds.Favorite,
+        Kinds.Team,
+    ];
+
+    [Bound]
+    private Toggle[] _tabs = null!;
+
+    [Bound]
+    private Label _teamChatText = null!;
+
+    [Bound]
+    private ForceIcon _forceIcon = null!;
+
+    [Bound]
+    private MessageList _list = null!;
+
+    private Kinds _kind;
+
+    private static PlayerVO Player => App.core.playerVO;
+
+    /// <summary>Only the channels that the player belongs to.</summary>
+    private void ShowTabs()
+    {
+        for (int i = 0; i < _tabs.Length; i++)
+            _tabs[i].Node.Active = IsOpenToPlayer(tabKinds[i]);
+        _forceIcon.SetIcon(Player.group);
+        _teamChatText.Text = MasterVO.Instance.team_masters.Find(team => team.code == Player.team_code)?.name ?? "チーム";
+    }
+
+    private static bool IsOpenToPlayer(Kinds kind) =>
+        kind switch
+        {
+            Kinds.Guild => Player.guild_id != 0,
+            Kinds.Group => Player.group != 0,
+            Kinds.Team => !string.IsNullOrEmpty(Player.team_code),
+            _ => true,
+        };
+
+    /// <summary>The window opens where it was closed.</summary>
+    private void SelectLastTab()
+    {
+        var last = _kind;
+        _kind = Kinds.Default;
+        if (last == Kinds.Personal && _lastPersonalPlayerVO is { } partner)
+        {
+            SelectPersonalTabFor(partner);
+            return;
+        }
+        int place = Math.Max(0, Array.IndexOf(tabKinds, last));
+        if (!_tabs[place].Node.Active)
+            place = 0;
+        if (_tabs[place].IsOn)
+            OnClickTab(tabKinds[place], true);
+        else
+            _tabs[place].IsOn = true;
+    }
+
+    private void OnClickTab(Kinds kind, bool active)
+    {
+        if (!active || _kind == kind)
+            return;
+        _kind = kind;
+        _lastPersonalPlayerVO = null;
+        ShowMessages(App.core.messageVOList);
+    }
+
+    private void ShowMessages(IEnumerable<MessageVO> messages) =>
+        _list.Show(
+            messages.Where(message => TabOf(message) == _kind && Concerns(message, forBadge: false)).OrderBy(message => message.id),
+            OnClickFaceIcon
+        );
+
+    /// <summary>What belongs nowhere is shown to all.</summary>
+    private static Kinds TabOf(MessageVO message) =>
+        (Kinds)message.message_type is var kind && (kind == Kinds.Personal || tabKinds.Contains(kind)) ? kind : Kinds.World;
+
+    /// <param name="forBadge">A letter concerns him whomever he talks to now.</param>
+    private bool Concerns(MessageVO message, bool forBadge) =>
+        (Kinds)message.message_type switch
+        {
+            Kinds.Default or Kinds.Private or (Kinds)4 => false,
+            Kinds.Guild => message.guild_id == Player.guild_id,
+            Kinds.Group => message.group == Player.group.ToString(CultureInfo.InvariantCulture),
+            Kinds.Team => message.group == Player.team_code,
+            Kinds.Personal => CheckPersonalMessageToMe(message, forBadge),
+            _ => true,
+        };
+}

@@ -1,0 +1,150 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Raid;
+
+namespace Orvane.SceneController;
+
+/// <summary>
+/// The chat: it slides in over the screen from the right, with a tab for each channel and each person one talks to. While it is closed, a
+/// balloon shows what is said.
+/// </summary>
+public sealed partial class ChatWindow : Component
+{
+    public bool IsOpened => _opened;
+
+    /// <param name="fromRaid">One can't leave for somebody's room now.</param>
+    public void Open(bool fromRaid)
+    {
+        if (_opened || loading is not null)
+            return;
+        _fromRaid = fromRaid;
+        if (DialogManager._yomotuScreen)
+            DialogManager._openYomotuDialog = true;
+        var opening = loading = new object();
+        App.proxy.messageProxy.Load(
+            () =>
+            {
+                // The player may have gone elsewhere meanwhile.
+                if (loading != opening || this == null)
+                    return;
+                Show();
+                App.proxy.messageProxy.LoadPersonalChatMemberList(CreatePersonalTabs);
+            },
+            _ => loading = null
+        );
+    }
+
+    /// <param name="onFinishClose">Runs when it is gone; not at all when it was closed already.</param>
+    public void Close(Action? onFinishClose = null)
+    {
+        loading = null;
+        if (!_opened)
+            return;
+        _opened = false;
+        if (DialogManager._yomotuScreen)
+            DialogManager._closeYomotuDialog = true;
+        SceneLoader.Instance.globalMenu.CloseOnModalDialog();
+        _stampModule.CloseStampWindown();
+        DestroyPersonalTabs();
+        _input.Close();
+        _modalGO.Active = false;
+        Slide(INITIAL_POSITION, () =>
+        {
+            _mainContentRt.Active = false;
+            _list.ClearList();
+            onFinishClose?.Invoke();
+        });
+    }
+
+    public void OnClickModal() => Close();
+
+    public void OnClickChatBaloonTab(bool isOn)
+    {
+        if (Settings.Instance.showChatBalloon == isOn)
+            return;
+        Settings.Instance.showChatBalloon = isOn;
+        Settings.Instance.Save();
+    }
+
+    protected override void OnCreated()
+    {
+        _input.Change.Add(KeepPlain);
+        for (int i = 0; i < tabKinds.Length; i++)
+        {
+            var kind = tabKinds[i];
+            _tabs[i].Change.Add(isOn => OnClickTab(kind, isOn));
+        }
+        _stampModule.onChange = isOpen => _messageListContaier.SetEdges(0, 0, 0, isOpen ? drawerHeight : 0);
+        App.proxy.fayeProxy.onReceiveChatMessage = OnReceiveMessage;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (App.proxy.fayeProxy.onReceiveChatMessage == OnReceiveMessage)
+            App.proxy.fayeProxy.onReceiveChatMessage = null;
+    }
+
+    private const float slideSeconds = 0.2f;
+    private const float drawerHeight = 218;
+    private static readonly Vector2 INITIAL_POSITION = new(660, 0);
+
+    [Bound]
+    private Node _modalGO = null!,
+        _mainContentRt = null!,
+        _messageListContaier = null!;
+
+    [Bound]
+    private Label _channelButtonText = null!;
+
+    [Bound]
+    private Toggle _chatBaloonTab = null!;
+
+    [Bound]
+    private StampModule _stampModule = null!;
+
+    private bool _fromRaid;
+    private bool _opened;
+
+    /// <summary>The opening that waits for its messages.</summary>
+    private object? loading;
+
+    private Tween? slide;
+
+    /// <summary>Slides in with what is known.</summary>
+    internal void Show()
+    {
+        loading = null;
+        _opened = true;
+        ShowChannel();
+        ShowTabs();
+        _chatBaloonTab.IsOn = Settings.Instance.showChatBalloon;
+        _chatBaloon.Close();
+        var menu = SceneLoader.Instance.globalMenu;
+        menu.ChangeHedarCanvas(true);
+        menu.OpenOnModalDialog();
+        _modalGO.Active = true;
+        if (slide is null or { IsDone: true })
+            _mainContentRt.Position = INITIAL_POSITION;
+        _mainContentRt.Active = true;
+        _stampModule.Initialize(App.core.stampMasters.Values, OnSubmitStamp);
+        SelectLastTab();
+        Slide(Vector2.Zero, null);
+    }
+
+    private void Slide(Vector2 to, Action? then)
+    {
+        slide?.Stop();
+        slide = Tween.Place(_mainContentRt, to, slideSeconds).Ease(Easing.CubicOut).InRealTime();
+        if (then is not null)
+            slide.Then(then);
+        slide.Start();
+    }
+
+    private void ShowChannel()
+    {
+        string name = App.loader.faye_name ?? "";
+        _channelButtonText.Text = name;
+        _channelButtonText.Node.Parent!.Active = name.Length > 0;
+    }
+}

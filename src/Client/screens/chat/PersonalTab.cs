@@ -1,0 +1,81 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>The tab of somebody to whom the player writes.</summary>
+public sealed class PersonalTab : Component
+{
+    public int player_id => _playerVOBase.id;
+
+    public void Initialize(PlayerVOBase player, string? message, ToggleGroup group, Action onClick)
+    {
+        _playerVOBase = player;
+        _onClick = onClick;
+        _toggle.Group = group;
+        _playerNameText.Text = player.name ?? "";
+        ShowMessage(message);
+        SetFaceIcon();
+    }
+
+    /// <summary>A new message came or went.</summary>
+    public void Apply(MessageVO message)
+    {
+        if (!_toggle.IsOn && ToMinute(message.parsed_time) >= ToMinute(_lastAccessedAt))
+            _badge.Active = true;
+        ShowMessage(message.content);
+    }
+
+    public void Select()
+    {
+        if (_toggle.IsOn)
+            OnToggle(true);
+        else
+            _toggle.IsOn = true;
+    }
+
+    public void OnToggle(bool active)
+    {
+        if (!active)
+            return;
+        _badge.Active = false;
+        _lastAccessedAt = App.Now;
+        _onClick();
+    }
+
+    protected override void OnDestroyed() => faceLoad?.Dispose();
+
+    private const int MAX_MESSAGE_LENGTH = 9;
+
+    [Bound]
+    private Toggle _toggle = null!;
+
+    [Bound]
+    private Image _faceIcon = null!;
+
+    [Bound]
+    private Label _playerNameText = null!,
+        _messageText = null!;
+
+    [Bound]
+    private Node _badge = null!;
+
+    private PlayerVOBase _playerVOBase = null!;
+    private Action _onClick = null!;
+    private DateTime _lastAccessedAt;
+    private IDisposable? faceLoad;
+
+    private void ShowMessage(string? message) => _messageText.Text = (message ?? "").ToMinistry(MAX_MESSAGE_LENGTH);
+
+    private void SetFaceIcon()
+    {
+        faceLoad?.Dispose();
+        if (!string.IsNullOrEmpty(_playerVOBase.favorite_unit_code))
+            faceLoad = SceneLoader.Instance.LoadAssetBundleAsync<Picture>(_playerVOBase.favorite_icon_path, picture =>
+                _faceIcon.Picture = picture
+            );
+    }
+
+    private static long ToMinute(DateTime time) => time.Ticks / TimeSpan.TicksPerMinute;
+}

@@ -1,0 +1,82 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+using static Orvane.VO.AchievementMasterVO;
+
+namespace Scenes.Home;
+
+/// <summary>Shows somebody new what to do next, and leads there.</summary>
+public sealed class BeginnerMissionGuideModule : Component
+{
+    /// <summary>Presents the first goal of beginners that is still open. The slip stays folded until it is asked for.</summary>
+    public void Initialize()
+    {
+        mission = notBookAchievements
+            .Where(static goal => goal.category == (int)CATEGORY.BEGINNER && goal.status != (int)AchievementVO.STATUS.COMPLETED)
+            .MinBy(static goal => goal.position);
+        _panel.Active = false;
+        Node.Active = mission is not null;
+        if (mission is null)
+            return;
+        _challengeButton.Active = mission.status == (int)AchievementVO.STATUS.UNACHIEVED && WayTo(mission) is not null;
+        _getRewardButton.Active = mission.status == (int)AchievementVO.STATUS.ACHIEVED;
+        _titleText.Text = mission.name;
+        _progressText.Text = $"{mission.current_kind_amount}/{mission.kind_amount}";
+        if (mission.reward_item_masters is [var reward, ..])
+            _rewardIcon.Initialize(reward.item_code, ITEM_ICON_SIZE, reward.amount);
+    }
+
+    public void OnClickSign() => _panel.Active = !_panel.Active;
+
+    public void OnClickChallengeButton() => WayTo(mission!)?.Invoke();
+
+    public void OnClickGetRewardButton() => NotYet.Tell("任務の報酬");
+
+    public void OnClickCloseButton() => _panel.Active = false;
+
+    private const float ITEM_ICON_SIZE = 78.275f;
+
+    [Bound]
+    private Node _panel = null!;
+
+    [Bound(Below = true)]
+    private Node _challengeButton = null!;
+
+    [Bound(Below = true)]
+    private Node _getRewardButton = null!;
+
+    [Bound(Below = true)]
+    private Label _titleText = null!;
+
+    [Bound(Below = true)]
+    private Label _progressText = null!;
+
+    [Bound(Below = true)]
+    private ItemIcon _rewardIcon = null!;
+
+    private AchievementMasterVO? mission;
+
+    /// <summary>Where the mission is done; none for what happens by the way.</summary>
+    private static Action? WayTo(AchievementMasterVO mission) =>
+        mission.kind switch
+        {
+            KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => static () => NotYet.Tell("ガチャ"),
+            KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_LEVEL => static () => NotYet.Tell("闘士の部屋"),
+            KIND_BATTLE_WIN_NUM => static () => OpenMap(""),
+            KIND_RAID_BATTLE_WIN_NUM => SceneLoader.Instance.globalMenu.OnClickRaidHelpButton,
+            KIND_QUEST_CLEAR_NUM => () => OpenQuest(mission.kind_code),
+            KIND_EQUIP_PRODUCE_NUM => static () => NotYet.Tell("装備"),
+            _ => null,
+        };
+
+    private static void OpenQuest(string code)
+    {
+        if (MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code) is { kind: (int)QuestMasterVO.KIND.MAIN })
+            WorldStorySceneController.Load(0, null, 0, -1);
+        else
+            OpenMap(code);
+    }
+
+    private static void OpenMap(string quest) => WorldSceneController.LoadWithOpenQuest(null, quest, false, false, false, false, 1);
+}

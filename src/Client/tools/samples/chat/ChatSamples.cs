@@ -1,0 +1,63 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using static Orvane.VO.MessageVO;
+
+namespace Orvane.Tools;
+
+/// <summary>An evening's talk, without a server.</summary>
+public sealed class ChatWindowSample : ISample
+{
+    public IReadOnlyList<string> States => ["stamps", "profile"];
+
+    public void Show(Stage stage)
+    {
+        var player = SampleGame.LogIn();
+        player.group = 2;
+        App.loader.faye_name = "第三閲覧室";
+        PlayerVOBase becca = Speaker(2, "ベッカ", "code_unit_3311_01"),
+            dorgan = Speaker(3, "ドルガン", "code_unit_3312_01");
+        var stamp = App.core.stampMasters.Values.First().name;
+        App.core.messageVOList =
+        [
+            Say(1, null, "フィンさんが入館しました"),
+            Say(2, becca, "今夜の討伐、鍋ぶた持参で集合ね！"),
+            Say(3, dorgan, "", stamp),
+            Say(4, player, "ふたは一枚で足りますか？"),
+            Say(5, becca, "足りない。相手は大口の本。ひと口で三冊ぶん読まれてしまったこともあるから、できれば予備も。"),
+            Say(6, player, "", stamp),
+        ];
+        SceneLoader.Instance.globalMenu._chatWindow.Show();
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        if (state == "stamps")
+        {
+            App.core.editStampVOList = [];
+            stage.Root.Find("StampButton")!.Get<Button>()!.Press();
+        }
+        else
+            stage.Root.Find("OtherMessage(Clone)")!.Find("Face")!.Get<Button>()!.Press();
+    }
+
+    private static PlayerVOBase Speaker(int id, string name, string unit) =>
+        new()
+        {
+            id = id,
+            name = name,
+            rank = 30 + id,
+            favorite_unit_code = unit,
+        };
+
+    private static MessageVO Say(int id, PlayerVOBase? speaker, string content, string stamp = "") =>
+        new()
+        {
+            id = id,
+            message_type = (int)(speaker is null ? Kinds.System : Kinds.World),
+            playerVOBase = speaker!,
+            content = content,
+            stamp_name = stamp,
+            time = $"2026/12/23 21:0{id}",
+        };
+}

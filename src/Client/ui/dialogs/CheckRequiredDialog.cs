@@ -1,0 +1,48 @@
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>Tells what is still missing.</summary>
+public sealed class CheckRequiredDialog : DialogBase
+{
+    public static CheckRequiredDialog Build(string mainText, Action? onClick = null)
+    {
+        var dialog = Dialogs.New<CheckRequiredDialog>();
+        dialog._mainTextObj.Text = mainText;
+        MakeRoom(dialog._window, dialog._mainTextObj);
+        dialog._onClick = onClick;
+        return dialog;
+    }
+
+    /// <summary>Names the quests that the player has not won yet, the first few of them.</summary>
+    public static CheckRequiredDialog Build(IReadOnlyCollection<QuestMasterVO>? questMasterVOs, Action? onClick = null)
+    {
+        if (questMasterVOs is not { Count: > 0 })
+            return Build("クエストマスターが取得できません。", onClick);
+        var lines = questMasterVOs
+            .Where(static quest => !quest.isCleared)
+            .Take(DRAW_TEXT_LIMIT)
+            .Select(static quest => $"・{(quest.areaMaster is { } area ? area.name + "/" : "")}{quest.name}");
+        return Build(string.Join('\n', lines), onClick);
+    }
+
+    public override Action onClickModal => OnClick;
+
+    public void OnClick()
+    {
+        if (mode != Mode.Opened)
+            return;
+        _onClick?.Invoke();
+        Close();
+    }
+
+    private const int DRAW_TEXT_LIMIT = 4;
+
+    [Bound]
+    private Node _window = null!;
+
+    [Bound]
+    private Label _mainTextObj = null!;
+
+    private Action? _onClick;
+}

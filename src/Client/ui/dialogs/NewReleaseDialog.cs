@@ -1,0 +1,71 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>Announces what a won battle has opened: an area, or quests. Several come one after the other, with a stamp for each.</summary>
+public sealed class NewReleaseDialog : DialogBase
+{
+    /// <param name="callback">Only the last dialog of a series has one.</param>
+    public void SetQuest(IEnumerable<QuestMasterVO> quests, Action? callback)
+    {
+        Begin("新しいクエストが解放されました", callback);
+        foreach (var quest in quests)
+            AddRow(quest.areaMaster, quest.name, quest.areaMaster.name);
+    }
+
+    public void SetAria(AreaMasterVO area, Action? callback)
+    {
+        Begin("新しいエリアが解放されました", callback);
+        AddRow(area, area.name, "");
+    }
+
+    public void Hide()
+    {
+        if (mode != Mode.Opened)
+            return;
+        Close();
+        if (_callback is null)
+            PlaySE();
+        _callback?.Invoke();
+    }
+
+    public override Action onClickModal => Hide;
+
+    protected override string InAnimName => "new_quest_in";
+
+    [Bound(Below = true)]
+    private Label _title = null!;
+
+    [Bound(Below = true)]
+    private Node _contensParent = null!;
+
+    /// <summary>Hidden; each news gets a copy.</summary>
+    [Bound(Below = true)]
+    private Node _row = null!;
+
+    private Action? _callback;
+
+    private static void PlaySE() => SoundManager.Instance.LoadAndPlaySE("se_sy_loginbonus_stamp");
+
+    private void Begin(string title, Action? callback)
+    {
+        _title.Text = title;
+        _callback = callback;
+        PlaySE();
+    }
+
+    private void AddRow(AreaMasterVO area, string name, string place)
+    {
+        var row = _row.Copy(_contensParent);
+        row.Active = true;
+        row.Find("Name")!.Get<Label>()!.Text = name;
+        row.Find("Place")!.Get<Label>()!.Text = place;
+        var icon = row.Find("Icon")!.Get<Image>()!;
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(area.image_path, picture =>
+        {
+            if (icon != null)
+                icon.Picture = picture;
+        });
+    }
+}

@@ -1,0 +1,77 @@
+using Engine;
+using Orvane.Battle.UI;
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Client.Tests.battle;
+
+/// <summary>Battles that teach. The player does what the navigator asks for, and the battle goes on.</summary>
+public class BattleLessonTests : BattleTest
+{
+    [Theory]
+    [InlineData("code_quest_main_0101_20", false)]
+    [InlineData("code_quest_free_0091_04", true)]
+    public void The_battle_waits_for_the_first_special_skill(string quest, bool beginsWithWords)
+    {
+        Begin(questCode: quest);
+        if (beginsWithWords)
+        {
+            PlayUntil(() => DialogManager.isOpenAnyDialog, 10);
+            Listen();
+        }
+        PlayUntil(() => Hud.specialGauge.targetPoint >= 100, 120);
+        Listen();
+        var face = Hud.faceManager.faces.First(face => TargetIs(face));
+        string before = TimeLeft();
+        PlayBattle(3);
+        Assert.Equal(before, TimeLeft());
+
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Step();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.Last();
+        PlayUntil(() => skill.ableToUse, 20);
+        Stage.Pointer.Move(skill.Node.StagePosition);
+        Step();
+        Stage.Pointer.Up(skill.Node.StagePosition);
+        PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 10);
+        PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
+        PlayBattle(1.5);
+        Listen();
+        string after = TimeLeft();
+        PlayUntil(() => TimeLeft() != after, 5);
+    }
+
+    [Theory]
+    [InlineData("code_quest_main_0101_10", 0)]
+    [InlineData("code_quest_free_0091_01", 0)]
+    [InlineData("code_quest_free_0091_02", 1)]
+    [InlineData("code_quest_free_0091_05", 3)]
+    [InlineData("code_quest_free_0091_06", 1)]
+    public void After_the_navigators_lines_the_battle_goes_on(string quest, int windows)
+    {
+        Begin(questCode: quest, isAutomatic: true);
+        for (int window = 0; window < windows; window++)
+        {
+            PlayUntil(() => DialogManager.isOpenAnyDialog, 60);
+            Assert.Equal(0, Stage.Clock.Scale);
+            Listen();
+            Assert.Equal(1, Stage.Clock.Scale);
+        }
+        string before = TimeLeft();
+        PlayUntil(() => TimeLeft() != before, 5);
+    }
+
+    private bool TargetIs(Face face) => (Find("Spot").StagePosition - face.Portrait.StagePosition).Length() < 60;
+
+    /// <summary>Reads all that the navigator says.</summary>
+    private void Listen()
+    {
+        for (int i = 0; i < 60 && (i < 10 || DialogManager.isOpenAnyDialog); i++)
+        {
+            if (Stage.Root.GetBelow<NavigationMessageDialog>() is var dialog && dialog != null)
+                dialog.onClickModal();
+            PlayBattle(0.4);
+        }
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+}

@@ -1,0 +1,126 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Tests;
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Client.Tests.chat;
+
+/// <summary>Two players on one server: one in the game, the other far away.</summary>
+public class ChatWindowTests : OnlineTest
+{
+    private readonly TestClient other;
+
+    public ChatWindowTests()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree && Server.Channels.HasListeners("/chat/world"));
+        other = new TestClient(Server.Address);
+        other.LogIn("other").Wait();
+        other.Post("players/update_name", new { name = "ベッカ" }).Wait();
+    }
+
+    protected override void Leave()
+    {
+        other.Dispose();
+        base.Leave();
+    }
+
+    [Fact]
+    public void Two_players_talk()
+    {
+        Say("だれかいますか");
+        OpenChat();
+        PlayUntil(() => Shows("だれかいますか"));
+        Write("ここにいます");
+        PlayUntil(() => Shows("ここにいます"));
+        Assert.Equal("", Input.Text);
+        Assert.Equal("ここにいます", (string?)Public().Last!["content"]);
+
+        Say("では出発");
+        PlayUntil(() => Shows("では出発"));
+        PlayUntil(() => IsFree);
+        Tap("Beginner");
+        Play(0.1);
+        Assert.False(Shows("では出発"));
+    }
+
+    [Fact]
+    public void Nothing_is_said_without_words()
+    {
+        OpenChat();
+        Write("　 ");
+        Play(0.5);
+        Assert.Empty(Public());
+    }
+
+    [Fact]
+    public void A_face_leads_to_a_letter_that_only_two_can_read()
+    {
+        Say("手紙をください");
+        OpenChat();
+        PlayUntil(() => IsShown("OtherMessage(Clone)"));
+        Find("OtherMessage(Clone)").Find("Face")!.Get<Button>()!.Press();
+        Play(0.5);
+        Tap("MessageButton");
+        PlayUntil(() => IsShown("PersonalTab(Clone)") && IsFree);
+        Play(0.5);
+        Write("こんばんは");
+        PlayUntil(() => Shows("こんばんは"));
+        Assert.Equal("こんばんは", (string?)Letters().Single()["content"]);
+        Assert.DoesNotContain(Public(), message => (string?)message["content"] == "こんばんは");
+    }
+
+    [Fact]
+    public void While_it_is_closed_a_balloon_tells_and_the_back_key_closes_it()
+    {
+        Settings.Instance.showChatBalloon = true;
+        Say("号外です");
+        PlayUntil(() => IsShown("Container"));
+        Assert.Equal("ベッカ：号外です", Find("TextField").Get<Label>()!.Text);
+        OpenChat();
+        Assert.False(IsShown("Container"));
+        Play(0.3);
+        App.Instance!.ClickAndroidEscapeButton();
+        Play(0.5);
+        Assert.False(IsShown("MessageList"));
+    }
+
+    [Fact]
+    public void It_stays_behind_when_the_scene_changes_while_it_loads()
+    {
+        SceneLoader.Instance.globalMenu.OnClickChatButton();
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.IsSwitching && IsFree);
+        Assert.False(IsShown("MessageList"));
+        OpenChat();
+    }
+
+    private JToken Public() => other.Get("messages").Result["world"]!;
+
+    private JToken Letters() =>
+        other.Post("messages/personal_messages", new { other_player_id = App.core.playerVO.id }).Result["personal"]!;
+
+    private TextField Input => Find("Input").Get<TextField>()!;
+
+    private void OpenChat()
+    {
+        SceneLoader.Instance.globalMenu.OnClickChatButton();
+        PlayUntil(() => IsShown("MessageList") && IsFree);
+        Play(0.5);
+    }
+
+    private void Say(string text) =>
+        other.Post("messages", new { message = new { content = text, kind = (int)MessageVO.Kinds.World } }).Wait();
+
+    private void Write(string text)
+    {
+        Input.Text = text;
+        Tap("SendButton");
+    }
+
+    private bool Shows(string text) => Find("MessageList").GetAllBelow<Label>(hiddenToo: false).Any(label => label.Text == text);
+}

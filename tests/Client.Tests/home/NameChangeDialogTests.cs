@@ -1,0 +1,34 @@
+using Client.Tests.net;
+using Orvane.Core;
+using Orvane.SceneController;
+using Scenes.Home;
+
+namespace Client.Tests.Home;
+
+public class NameChangeDialogTests : OnlineTest
+{
+    [Fact]
+    public void A_name_that_the_server_refuses_leaves_the_old_one_and_the_question()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        string before = App.core.playerVO.name;
+        bool isChanged = false;
+        var dialog = Dialogs.New<NameChangeDialog>();
+        dialog.Initialize(() => isChanged = true);
+        DialogManager.Open(dialog);
+        Play(0.5);
+
+        Find("InputField").Get<Engine.TextField>()!.Text = "";
+        Tap("SubmitButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
+        Play(1);
+        Tap("ConfirmButton");
+        Play(1);
+
+        Assert.False(isChanged);
+        Assert.Equal(before, App.core.playerVO.name);
+        Assert.True(IsShown("NameChangeDialog(Clone)"));
+    }
+}

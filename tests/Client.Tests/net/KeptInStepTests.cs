@@ -1,0 +1,83 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Client.Tests.net;
+
+/// <summary>What the client works out for itself after a request is what the server tells at the next login.</summary>
+public class KeptInStepTests : OnlineTest
+{
+    private static readonly Dictionary<string, Action<AppProxy, Action>> deeds = new()
+    {
+        ["a level for money"] = (api, done) =>
+        {
+            var unit = App.core.unitVOs.MinBy(unit => unit.job_level)!;
+            int price = MasterVO.Instance.unit_level_masters.Where(row => row.level == unit.job_level).Sum(row => row.required_exp);
+            api.unitProxy.LevelUpWithMoney(unit, price, unit.job_level + 1, _ => done());
+        },
+        ["a favourite"] = (api, done) => api.unitProxy.SetFavorite(App.core.unitVOs[1], done),
+        ["another weapon"] = (api, done) =>
+        {
+            var weapon = App.core.playerVO.weapons.First(weapon => weapon.unit_id != 0);
+            api.weaponProxy.UnEquip(weapon, UnitVO.FindBy(weapon.unit_id)!, weapon.position, done);
+        },
+        ["room for weapons"] = (api, done) => api.weaponProxy.Expand(done),
+        ["sold weapons"] = (api, done) => api.weaponProxy.SellWeapons([App.core.playerVO.weapons[0].id], done),
+        ["a set of weapons"] = (api, done) =>
+        {
+            var weapon = App.core.playerVO.weapons.First(weapon => weapon.unit_id != 0);
+            api.weaponMySetProxy.SettingPresets(weapon.unit_id, [new WeaponPresetVO(weapon.id, weapon.position)], done);
+        },
+        ["skills in their places"] = (api, done) => api.activeAbilityProxy.Create(App.core.unitVOs[0], done),
+        ["all presents"] = (api, done) => api.presentBoxProxy.ReceiveAllPresent((_, _, _) => done(), page: 1),
+        ["the whole inventory"] = (api, done) => api.inventoryProxy.LoadInventory(done),
+    };
+
+    public static TheoryData<string> Names => [.. deeds.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void The_client_knows_what_the_server_knows(string deed)
+    {
+        LogInAndWait();
+        string before = Known();
+        bool isDone = false;
+        deeds[deed](App.proxy, () => isDone = true);
+        PlayUntil(() => isDone && IsFree);
+        string after = Known();
+        LogInAndWait();
+        Assert.Equal(Known(), after);
+        if (deed is not ("the whole inventory" or "skills in their places"))
+            Assert.NotEqual(before, after);
+    }
+
+    private static string Known()
+    {
+        var player = App.core.playerVO;
+        var items = App
+            .core.items.Where(item => item.num > 0)
+            .OrderBy(item => item.item_code)
+            .Select(item => $"{item.item_code}×{item.num}");
+        var units = App
+            .core.unitVOs.OrderBy(unit => unit.id)
+            .Select(unit =>
+                $"{unit.unit_code} {unit.job_level} {unit.grade} {unit.favorited} "
+                + string.Join(',', unit.active_abilities.Select(skill => $"{skill.active_ability_code}@{skill.position}"))
+            );
+        var weapons = player
+            .weapons.OrderBy(weapon => weapon.id)
+            .Select(weapon =>
+                $"{weapon.weapon_code} {weapon.level} {weapon.unit_id}/{weapon.position} {weapon.favorited} {weapon.is_set_presets}"
+            );
+        return string.Join(
+            '\n',
+            [$"{player.money} {player.power} {player.ap} {player.rank_exp} {player.max_weapon_count}", .. items, .. units, .. weapons]
+        );
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+}

@@ -1,0 +1,156 @@
+using Engine;
+using Newtonsoft.Json.Linq;
+using Orvane.Core;
+using Orvane.Tools;
+using Orvane.VO;
+
+namespace Client.Tests.net;
+
+/// <summary>How each request goes out, and what becomes of its reply.</summary>
+public class ProxyTableTests : GameTest
+{
+    /// <param name="Call">Gets the proxies, and whom to tell what came back.</param>
+    /// <param name="Asked">What the server hears.</param>
+    /// <param name="Told">What the caller gets, or what the session holds then.</param>
+    private sealed record Case(Action<AppProxy, Action<object?>> Call, string Asked, string Reply, object? Told);
+
+    private static readonly Dictionary<string, Case> cases = new()
+    {
+        ["a title"] = new(
+            (api, told) => api.titleProxy.Set("t1", () => told(App.core.playerVO.title_code)),
+            """POST /api/titles/set_title.json {"title_code":"t1"}""",
+            "{}",
+            "t1"
+        ),
+        ["a stamp in an empty text"] = new(
+            (api, told) => api.messageProxy.Create("", MessageVO.Kinds.Guild, guildID: 4, stampName: "s", callback: () => told(1)),
+            """POST /api/messages.json {"message":{"content":"","kind":2,"guild_id":4,"stamp_name":"s"}}""",
+            "{}",
+            1
+        ),
+        ["stamps in their places"] = new(
+            (api, told) =>
+                api.stampEditProxy.UpdateEditStampList([new(3, "x")], _ => told(string.Join(' ', App.core.editStampVOList!.Values))),
+            """POST /api/chat_stamp_favorites/update_stamp_edit_list.json {"update_stamps":[{"element":3,"stamp_name":"x"}]}""",
+            """[{"player_id":1,"element":3,"stamp_name":"x"},{"element":9,"stamp_name":"y"},{"stamp_name":"z"}]""",
+            "x y"
+        ),
+        ["a room for friends"] = new(
+            (api, told) =>
+                api.matchingProxy.Create("q", [11, 12], [], "", null, null, room => told((room.id, App.core.currentMatchingVO!.id))),
+            "POST /api/matchings.json unit_ids%5B%5D=11&unit_ids%5B%5D=12&code=q",
+            """{"id":7}""",
+            (7, 7)
+        ),
+        ["a room that has filled up"] = new(
+            (api, told) => api.matchingProxy.QuickJoin(7, [11], [], _ => told("in")),
+            "POST /api/matchings/7/quick_join.json unit_ids%5B%5D=11",
+            "{}",
+            null
+        ),
+        ["places on both sides of a week"] = new(
+            (api, told) => api.rankingProxy.LoadEventRankingResult(10, "now", "-1", results => told(results.Count)),
+            "GET /api/rankings/multiple_ranking.json?kind=10&kind_code=now&previous_kind_code=-1",
+            """{"present":{"self_ranking":null,"count":1,"rankings":[],"self_rankings":[{"rank":3}]},"previous":null}""",
+            1
+        ),
+        ["damage beyond what fits into a number"] = new(
+            (api, told) => api.rankingProxy.TotalDamageRankingsTop("q", (_, result) => told(result.rankings[0].total_damage)),
+            "GET /api/total_damage_rankings.json?quest_code=q",
+            """{"rankings":[{"total_damage_to_s":"9000000000","ranking_members_as_json":null}]}""",
+            9_000_000_000
+        ),
+        ["rivals of whom one is missing"] = new(
+            (api, told) => api.pvpProxy.GetRivalList((wins, rate) => told((wins, rate, api.pvpProxy.pvpRivalList.Count)), "top.json", "e"),
+            """POST /api/pvp_events/top.json {"event_code":"e"}""",
+            """{"rivals":{"player1":{"id":1,"unit":[]},"player3":{"id":3,"unit":[]}},"win_count":"2","player_rate":1500}""",
+            (2, 1500, 2)
+        ),
+        ["a boss whom others have hurt"] = new(
+            (api, told) =>
+                api.worldBossProxy.UpdateEnemyAndLoadSelfRanking(new WorldBossMasterVO { code = "b" }, (all, best) => told((all, best))),
+            "GET /api/world_boss/world_boss_information.json?world_boss_code=b",
+            """{"enemies":null,"attackable_count":3,"self_ranking":[5,null]}""",
+            (-1, 5)
+        ),
+        ["a guild with its members"] = new(
+            (api, told) => api.guildProxy.Load(4, guild => told((guild.name, guild.guild_member_vos[0].player_vo.name))),
+            "GET /api/guilds/4.json",
+            """{"id":4,"name":"夜番","members":[{"role":1,"player_info":{"id":2,"name":"ベッカ"}}]}""",
+            ("夜番", "ベッカ")
+        ),
+        ["a hunt that rests"] = new(
+            (api, told) => api.huntingProxy.Load((hunt, next) => told((hunt.status, next, hunt.inCoolTime))),
+            "GET /api/huntings.json",
+            """{"hunting":{"status":1,"messages":null},"next_status":null,"next_huntable_at":"2026/12/24 05:00:00"}""",
+            (1, 0, true)
+        ),
+        ["a bingo card"] = new(
+            (api, told) =>
+                api.bingoProxy.LoadBingos((cards, gifts, _) => told((cards[0].completed_at.Year, cards[0].cells[0].IsSeen(), gifts.Count))),
+            "GET /api/bingos.json",
+            """{"bingos":[{"bingo_code":"b","completed_at":"2026/12/24 05:00:00","cells":[{"row":1,"seen_at":null}]}],"reward_items":[null,{"amount":2}],"next_bingo_badge":false}""",
+            (2026, false, 1)
+        ),
+        ["packs of cards"] = new(
+            (api, told) =>
+                api.memorialCardProxy.PackOpen(new ItemMasterVO { code = "p", kind_code = "g" }, 2, packs =>
+                    told(string.Join(' ', packs["1"]))
+                ),
+            """POST /api/gachas/open_pack.json {"gacha_code":"g","count":2}""",
+            """{"each_result":{"0":["a"],"1":["b","c"]}}""",
+            "b c"
+        ),
+        ["a goal that brings experience"] = new(
+            (api, told) =>
+                api.achievementProxy.Complete(new AchievementVO { id = 5 }, reward =>
+                    told((reward.event_rewards!.Count, App.core.playerVO.rank_exp))
+                ),
+            """POST /api/achievements/5/complete.json {"is_memorial":false}""",
+            """{"rank":3,"rank_exp":77,"event_rewards":[null,[{"units":[]}]],"reward_items":[]}""",
+            (1, 77)
+        ),
+        ["somebody on his way to the camp"] = new(
+            (api, told) => api.trainingCampProxy.StartTrainingCamp("c", [1, 2], 0, callback: party => told(party.id)),
+            """POST /api/training_camps/start.json {"code":"c","unit_ids":[1,2],"time_saving_item_code":null}""",
+            """{"id":9}""",
+            9
+        ),
+        ["icons, and something new to read"] = new(
+            (api, told) => api.miniIconProxy.GetMiniIcons(icons => told(icons.Count)),
+            "GET /api/mini_icons/home_icons.json",
+            """{"latestPublishDate":"","icons":[{"id":"1"}]}""",
+            1
+        ),
+    };
+
+    public static TheoryData<string> Names => [.. cases.Keys];
+
+    private readonly ScriptedServer server = new();
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Each_request_goes_out_as_the_server_expects_it(string name)
+    {
+        var (call, asked, reply, expected) = cases[name];
+        SampleGame.LogIn();
+        ServerConfig.Instance.SetConfigFromDebugInput(server.Address);
+        server.Reply = reply;
+        object? told = null;
+        call(App.proxy, what => told = what);
+        for (int i = 0; i < 2000 && (server.Asked is null || SceneLoader.Instance.httpConnectionModalIsActive); i++)
+        {
+            Frame(0.005);
+            Thread.Sleep(1);
+        }
+        Assert.Equal(asked, server.Asked);
+        Assert.Equal(expected, told);
+    }
+
+    protected override void Leave()
+    {
+        server.Dispose();
+        App.core.currentMatchingVO = null;
+        base.Leave();
+    }
+}

@@ -1,0 +1,67 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Client.Tests.net;
+
+/// <summary>Answers everything with what the test has prepared, and notes how it was asked: for requests that the local server does not know yet.</summary>
+internal sealed class ScriptedServer : IDisposable
+{
+    public ScriptedServer()
+    {
+        using (var free = new TcpListener(IPAddress.Loopback, 0))
+        {
+            free.Start();
+            Address = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}";
+        }
+        listener.Prefixes.Add(Address + "/");
+        listener.Start();
+        _ = Serve();
+    }
+
+    public string Address { get; }
+
+    public string Reply { get; set; } = "{}";
+
+    /// <summary>"POST /api/titles/set_title.json {"title_code":"a"}", without what every request carries.</summary>
+    public string? Asked { get; private set; }
+
+    public void Dispose() => listener.Close();
+
+    private static readonly string[] common = ["client_id", "authenticity_token"];
+
+    private readonly HttpListener listener = new();
+
+    private async Task Serve()
+    {
+        while (listener.IsListening)
+        {
+            HttpListenerContext context;
+            try
+            {
+                context = await listener.GetContextAsync();
+            }
+            catch (Exception ended) when (ended is HttpListenerException or ObjectDisposedException)
+            {
+                return;
+            }
+            using var body = new StreamReader(context.Request.InputStream);
+            string text = Plain(await body.ReadToEndAsync());
+            Asked = $"{context.Request.HttpMethod} {Uri.UnescapeDataString(context.Request.RawUrl!)} {text}".TrimEnd();
+            context.Response.Headers["App-Status"] = "0";
+            context.Response.Close(Encoding.UTF8.GetBytes(Reply), willBlock: false);
+        }
+    }
+
+    private static string Plain(string body)
+    {
+        if (!body.StartsWith('{'))
+            return string.Join('&', body.Split('&').Where(field => !common.Contains(field.Split('=')[0])));
+        var json = JObject.Parse(body);
+        foreach (string key in common)
+            json.Remove(key);
+        return json.ToString(Formatting.None);
+    }
+}
