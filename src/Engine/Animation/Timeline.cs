@@ -36,7 +36,9 @@ public sealed class Timeline(Tween whole, bool realTime = false)
     {
         Stop();
         double from = Position;
-        driver = Tween.Number(0, 1, (float)Math.Abs(end - from), share => Show(from + (end - from) * share)).Then(() => Ended?.Invoke(isForwards));
+        driver = Tween
+            .Number(0, 1, (float)Math.Abs(end - from), share => Show(from + (end - from) * share))
+            .Then(() => Ended?.Invoke(isForwards));
         if (realTime)
             driver.InRealTime();
         driver.Start();

@@ -35,21 +35,16 @@ public abstract partial class Tween
     public static ValueTween Shake(Node node, Vector2 strength, float seconds)
     {
         var old = Vector2.Zero;
-        return Number(
-            0,
-            1,
-            seconds,
-            share =>
-            {
-                if (node == null)
-                    return;
-                const float swings = 40;
-                float left = 1 - share;
-                var offset = strength * left * new Vector2(MathF.Sin(share * swings * 1.7f), MathF.Sin(share * swings * 2.3f));
-                node.Position += offset - old;
-                old = offset;
-            }
-        );
+        return Number(0, 1, seconds, share =>
+        {
+            if (node == null)
+                return;
+            const float swings = 40;
+            float left = 1 - share;
+            var offset = strength * left * new Vector2(MathF.Sin(share * swings * 1.7f), MathF.Sin(share * swings * 2.3f));
+            node.Position += offset - old;
+            old = offset;
+        });
     }
 
     public static ValueTween Size(Node node, Vector2 to, float seconds) =>

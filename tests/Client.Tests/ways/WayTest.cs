@@ -37,10 +37,11 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
             PictureTaker.AwaitAssets(Stage);
             if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
                 host.WaitForEngine();
-            else
-                Thread.Sleep(1);
             // The server works in real time, of which the game's clock shall see little.
-            Frame(IsFree ? 1.0 / 60 : 0.004);
+            bool waits = !IsFree;
+            if (waits)
+                Thread.Sleep(1);
+            Frame(waits ? 0.004 : 1.0 / 60);
             if (i % 60 == 0 && IsFree)
                 meanwhile?.Invoke();
         }

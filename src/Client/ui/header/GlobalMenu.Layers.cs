@@ -50,13 +50,6 @@ public sealed partial class GlobalMenu
         Node.Active = false;
     }
 
-    /// <summary>Shows the whole menu again. At the program's end it may have gone before the scene that hid it.</summary>
-    public void ShowAgain()
-    {
-        if (Node != null)
-            Node.Active = true;
-    }
-
     public void OpenHeader() => _header.Active = true;
 
     public void CloseHeader() => _header.Active = false;

@@ -71,8 +71,7 @@ public sealed partial class MatchingProxy : BaseProxy
             Post("poll", new JObject { ["matching_id"] = room.id }, callback, error_callback, AppLoader.MODAL_TYPE.NONE);
     }
 
-    public void SetComment(string comment, Action? callback) =>
-        Post("update_comment", new JObject { ["comment"] = comment }, callback);
+    public void SetComment(string comment, Action? callback) => Post("update_comment", new JObject { ["comment"] = comment }, callback);
 
     public void Stamp(string stampName, Action? callback = null) =>
         Post("stamp", new JObject { ["stamp_name"] = stampName }, callback, modal: AppLoader.MODAL_TYPE.NONE);
@@ -104,32 +103,26 @@ public sealed partial class MatchingProxy : BaseProxy
     }
 
     /// <summary>Goes on when everybody is ready, or when the host does not want to wait.</summary>
-    public void AllReady(Action? callback) =>
-        loader.GetJSON(
-            "/api/matchings/all_ready.json",
-            callback: reply =>
-            {
-                if ((bool)Required(reply, "ready"))
-                    callback?.Invoke();
-                else
-                    DialogManager.Open(
-                        YesNoDialog.Build(
-                            "確認",
-                            "全員準備完了できていません\nこのままはじめてもよろしいですか？",
-                            callback,
-                            null,
-                            "決定",
-                            "戻る"
-                        )
-                    );
-            }
-        );
+    public void AllReady(Action? callback) => loader.GetJSON("/api/matchings/all_ready.json", callback: reply =>
+        {
+            if ((bool)Required(reply, "ready"))
+                callback?.Invoke();
+            else
+                DialogManager.Open(
+                    YesNoDialog.Build(
+                        "確認",
+                        "全員準備完了できていません\nこのままはじめてもよろしいですか？",
+                        callback,
+                        null,
+                        "決定",
+                        "戻る"
+                    )
+                );
+        });
 
     public void RecruitmentAgain(Action? callback) =>
-        loader.PostJSON(
-            "/api/matchings/recruitment_again.json",
-            new JObject { ["matching_id"] = App.core.currentMatchingVO!.id },
-            _ => callback?.Invoke()
+        loader.PostJSON("/api/matchings/recruitment_again.json", new JObject { ["matching_id"] = App.core.currentMatchingVO!.id }, _ =>
+            callback?.Invoke()
         );
 
     private static void Post(

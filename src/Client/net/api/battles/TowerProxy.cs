@@ -22,15 +22,11 @@ public sealed class TowerProxy : BaseProxy
         );
 
     public void AttackWall(string step_code, List<int> ids, Action<TowerVO> callback) =>
-        loader.PostJson<TowerVO>(
-            "/api/towers/attack_wall.json",
-            new Param { ["step_code"] = step_code, ["unit_ids"] = ids },
-            tower =>
-            {
-                UpdateTowerVO(tower!);
-                callback(tower!);
-            }
-        );
+        loader.PostJson<TowerVO>("/api/towers/attack_wall.json", new Param { ["step_code"] = step_code, ["unit_ids"] = ids }, tower =>
+        {
+            UpdateTowerVO(tower!);
+            callback(tower!);
+        });
 
     /// <summary>Lets all fighters of an event tower rest. The caller heals his own records.</summary>
     public void ReviveUnitsBySpiral(string tower_code, Action callback, Action? errorcallback = null) =>
@@ -76,16 +72,12 @@ public sealed class TowerProxy : BaseProxy
 
     /// <summary>Enters once more from below.</summary>
     public void Retry(string code, int useItemCount, Action<TowerVO> callback) =>
-        loader.PostJson<TowerVO>(
-            "/api/towers/re_entry.json",
-            new Param { ["code"] = code, ["use_count"] = useItemCount },
-            tower =>
-            {
-                PayEntry(tower!);
-                UpdateTowerVO(tower!);
-                callback(tower!);
-            }
-        );
+        loader.PostJson<TowerVO>("/api/towers/re_entry.json", new Param { ["code"] = code, ["use_count"] = useItemCount }, tower =>
+        {
+            PayEntry(tower!);
+            UpdateTowerVO(tower!);
+            callback(tower!);
+        });
 
     public void Reset(string tower_code, Action? onComplete) =>
         loader.PostJson<TowerVO>(

@@ -33,7 +33,10 @@ public sealed class WorldBossProxy : BaseProxy
     {
         var enemy = Decode<WorldBossEnemyVO>(json);
         // An enemy that the rows know tells those who watch him.
-        if (MasterVO.Instance.world_boss_enemy_masters.Find(row => row.code == enemy.world_boss_enemy_code) is { worldBossEnemy: not null } row)
+        if (
+            MasterVO.Instance.world_boss_enemy_masters.Find(row => row.code == enemy.world_boss_enemy_code) is
+            { worldBossEnemy: not null } row
+        )
             row.UpdateHp(enemy.hp);
         else
         {

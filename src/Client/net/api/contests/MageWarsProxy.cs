@@ -10,17 +10,13 @@ public sealed class MageWarsProxy : BaseProxy
 {
     /// <summary>Some whom the player could attack.</summary>
     public void SampleTargets(Action<List<RankingVO>> callback) =>
-        loader.GetJSON(
-            "/api/guardians/sample_targets.json",
-            callback: reply =>
-                callback([.. reply.Select(target => Decode<RankingVO>(Required(target, MageWarsManager.isMonthly ? "monthly" : "weekly")))])
+        loader.GetJSON("/api/guardians/sample_targets.json", callback: reply =>
+            callback([.. reply.Select(target => Decode<RankingVO>(Required(target, MageWarsManager.isMonthly ? "monthly" : "weekly")))])
         );
 
     public void History(bool isOffence, Action<List<GuardianBattleLogVO>> callback) =>
-        loader.GetJSON(
-            "/api/guardians/history.json",
-            new Param { ["kind"] = isOffence ? 1 : 2 },
-            reply => callback(DecodeAll<GuardianBattleLogVO>(reply))
+        loader.GetJSON("/api/guardians/history.json", new Param { ["kind"] = isOffence ? 1 : 2 }, reply =>
+            callback(DecodeAll<GuardianBattleLogVO>(reply))
         );
 
     /// <param name="force">From 1 to 4.</param>
@@ -48,8 +44,7 @@ public sealed class MageWarsProxy : BaseProxy
         );
 
     /// <summary>Gives up the guardian whom the player is fighting.</summary>
-    public void Surrender(Action? callback) =>
-        loader.GetJSON("/api/guardians/surrender.json", callback: _ => ReloadMageRanking(callback));
+    public void Surrender(Action? callback) => loader.GetJSON("/api/guardians/surrender.json", callback: _ => ReloadMageRanking(callback));
 
     private static void TakeOver(JToken reply)
     {

@@ -8,7 +8,13 @@ namespace Orvane.Proxy;
 public sealed partial class PvpEventProxy
 {
     public List<PvPOpponentInfo> BuildOpponents(JToken json) =>
-        [.. Enumerable.Range(1, 10).Select(place => json[$"{place}"]).Where(attack => Given(attack)).Select(attack => BuildOpponent(attack!))];
+        [
+            .. Enumerable
+                .Range(1, 10)
+                .Select(place => json[$"{place}"])
+                .Where(attack => Given(attack))
+                .Select(attack => BuildOpponent(attack!)),
+        ];
 
     private static PvPOpponentInfo BuildOpponent(JToken attack)
     {

@@ -53,27 +53,20 @@ public sealed partial class PvpEventProxy : BaseProxy
         loader.PostJSON(
             "/api/pvp_events/check_defense_reward.json",
             new JObject { ["pvp_code"] = pvpCode, ["pvp_event_code"] = pvpEventCode },
-            reply =>
-                callback(CreateRewardItems(Required(reply, "defense_rewards")), CreateRewardItems(Required(reply, "total_rewards")))
+            reply => callback(CreateRewardItems(Required(reply, "defense_rewards")), CreateRewardItems(Required(reply, "total_rewards")))
         );
 
     /// <summary><see cref="OpponentInfo"/> tells when it has come.</summary>
     public void GetDefenseHistoryList(string pvpEventCode) =>
-        loader.PostJSON(
-            "/api/pvp_events/defense_history_list.json",
-            new JObject { ["pvp_event_code"] = pvpEventCode },
-            reply => opponents.Value = BuildOpponents(reply)
+        loader.PostJSON("/api/pvp_events/defense_history_list.json", new JObject { ["pvp_event_code"] = pvpEventCode }, reply =>
+            opponents.Value = BuildOpponents(reply)
         );
 
-    public void BpRecovery() =>
-        loader.PostJSON(
-            "/api/pvp_events/bp_recovery.json",
-            callback: _ =>
-            {
-                ShortMessage.Show("BPを回復しました");
-                App.core.playerVO.bpr.Value++;
-            }
-        );
+    public void BpRecovery() => loader.PostJSON("/api/pvp_events/bp_recovery.json", callback: _ =>
+        {
+            ShortMessage.Show("BPを回復しました");
+            App.core.playerVO.bpr.Value++;
+        });
 
     /// <summary>Rewards that come in groups, as one list.</summary>
     public static List<RewardItemVO> CreateRewardItems(JToken? items) =>

@@ -16,7 +16,9 @@ public sealed partial class RankingProxy
         );
 
     public void PlayerTimeAttackRankings(List<string> area_codes, Action<TimeAttackRankingResultVO>? callback) =>
-        Load("time_attack_rankings/rankings_for_player", Areas(area_codes), reply => callback?.Invoke(BuildTimeAttackRankingResultVO(reply)));
+        Load("time_attack_rankings/rankings_for_player", Areas(area_codes), reply =>
+            callback?.Invoke(BuildTimeAttackRankingResultVO(reply))
+        );
 
     public void TopTimeAttackRankings(List<string> area_codes, Action<TimeAttackRankingResultVO>? callback) =>
         Load("time_attack_rankings/rankings_for_top", Areas(area_codes), reply => callback?.Invoke(BuildTimeAttackRankingResultVO(reply)));

@@ -39,10 +39,8 @@ public sealed partial class RankingProxy : BaseProxy
             ["player_id"] = player_id,
             ["is_need_display_unit"] = isNeedDisplayUnit,
         };
-        loader.GetJSON(
-            "/api/rankings/sp_score_ranking_ranks.json",
-            form,
-            reply => callback?.Invoke(BuildSpScoreAttackRankingResultVO(reply))
+        loader.GetJSON("/api/rankings/sp_score_ranking_ranks.json", form, reply =>
+            callback?.Invoke(BuildSpScoreAttackRankingResultVO(reply))
         );
     }
 
@@ -58,13 +56,11 @@ public sealed partial class RankingProxy : BaseProxy
                 ["previous_kind_code"] = prev_kind_code,
             },
             reply =>
-                callback?.Invoke(
-                    [
-                        .. new[] { Required(reply, "present"), reply["previous"] }
-                            .Where(static result => Given(result))
-                            .Select(result => WithOwnPlaces(result!, kind)),
-                    ]
-                )
+                callback?.Invoke([
+                    .. new[] { Required(reply, "present"), reply["previous"] }
+                        .Where(static result => Given(result))
+                        .Select(result => WithOwnPlaces(result!, kind)),
+                ])
         );
 
     /// <summary>Several rankings of one kind at once.</summary>
@@ -83,16 +79,15 @@ public sealed partial class RankingProxy : BaseProxy
                 ["category"] = category,
             },
             reply =>
-                callback?.Invoke(
-                    [
-                        .. reply.Select(result =>
-                            Given(result["self_ranking"]) ? WithOwnPlaces(result, kind) : BuildRankingResultVO(result, kind)
-                        ),
-                    ]
-                )
+                callback?.Invoke([
+                    .. reply.Select(result =>
+                        Given(result["self_ranking"]) ? WithOwnPlaces(result, kind) : BuildRankingResultVO(result, kind)
+                    ),
+                ])
         );
 
-    public List<SpScoreAttackRankingResultVO> BuildSpScoreAttackRankingResultVO(JToken jsons) => BuildVOs<SpScoreAttackRankingResultVO>(jsons);
+    public List<SpScoreAttackRankingResultVO> BuildSpScoreAttackRankingResultVO(JToken jsons) =>
+        BuildVOs<SpScoreAttackRankingResultVO>(jsons);
 
     private RankingResultVO WithOwnPlaces(JToken json, int kind)
     {

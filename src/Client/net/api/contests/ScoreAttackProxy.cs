@@ -20,21 +20,15 @@ public sealed class ScoreAttackProxy : BaseProxy
             errorCallback: static _ =>
             {
                 SceneLoader.Instance.HideHTTPConnectionModal();
-                DialogManager.Open(
-                    ConfirmDialog.Build("確認", "スコアアタックのボーダーが取得できませんでした。", null, "確認")
-                );
+                DialogManager.Open(ConfirmDialog.Build("確認", "スコアアタックのボーダーが取得できませんでした。", null, "確認"));
             },
             nonModalHide: true
         );
 
     /// <param name="collBack">Gets the rewards; it is for the caller to add them.</param>
-    public void Skip(Action<List<RewardItemVO>> collBack) =>
-        loader.PostJSON(
-            "/api/score_attacks/skip.json",
-            callback: reply =>
-            {
-                App.core.playerVO.score_attack_member.skipable = false;
-                collBack(DecodeAll<RewardItemVO>(reply));
-            }
-        );
+    public void Skip(Action<List<RewardItemVO>> collBack) => loader.PostJSON("/api/score_attacks/skip.json", callback: reply =>
+        {
+            App.core.playerVO.score_attack_member.skipable = false;
+            collBack(DecodeAll<RewardItemVO>(reply));
+        });
 }
