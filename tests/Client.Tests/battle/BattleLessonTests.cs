@@ -43,7 +43,7 @@ public class BattleLessonTests : BattleTest
 
     [Theory]
     [InlineData("code_quest_main_0101_10", 0)]
-    [InlineData("code_quest_free_0091_01", 0)]
+    [InlineData("code_quest_free_0091_01", 1)]
     [InlineData("code_quest_free_0091_02", 1)]
     [InlineData("code_quest_free_0091_05", 3)]
     [InlineData("code_quest_free_0091_06", 1)]

@@ -3,6 +3,7 @@ using LocalServer;
 using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.WorldStory;
@@ -16,6 +17,7 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     {
         BeginAtTitle();
         Fight("code_quest_main_0101_10", SceneName.PlayerSetName);
+        Assert.True(App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FIRST_BATTLE));
         TellName("灯火");
         AwaitScene(SceneName.WorldStory);
 
@@ -84,7 +86,7 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         {
             if (Stage.Root.GetBelow<LocalBattle>() == null)
                 Thread.Sleep(1);
-            if (StoryManager.Instance.IsStoryPlaying || IsShown("BattleResult"))
+            if (StoryManager.Instance.IsStoryPlaying || TutorialPlayer.instance.playing || IsShown("BattleResult"))
                 Tap(Vector2.Zero);
             return hasCome();
         });

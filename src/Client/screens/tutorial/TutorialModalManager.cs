@@ -36,6 +36,14 @@ public sealed class TutorialModalManager : Component
     /// <summary>The step has been done in another way.</summary>
     public void CleanFromOutside() => Clean();
 
+    /// <summary>Nothing is pointed at any more, and nobody hears of it.</summary>
+    public void ForceStop()
+    {
+        callback = null;
+        Clean();
+        TouchInvalid(false);
+    }
+
     public void OnClick()
     {
         if (!SceneLoader.Instance._loadNaviNpc && (Stage.Pointer.Position - _spot.StagePosition).Length() < usualRadius * _spot.Scale.X)

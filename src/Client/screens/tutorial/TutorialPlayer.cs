@@ -1,8 +1,9 @@
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Orvane.Core.Tutorial;
 
-/// <summary>The one window for lessons, and what the screens share about the lesson that runs. No lesson is played yet: it ends at once.</summary>
+/// <summary>Gives the navigator's lessons, and keeps what the screens share about the lesson that runs.</summary>
 public sealed class TutorialPlayer : Component
 {
     public static TutorialPlayer instance => Stage.Only(ref _instance);
@@ -23,14 +24,17 @@ public sealed class TutorialPlayer : Component
     /// <summary>Holds taps while it is shown.</summary>
     public Node tapLock => _tapLock;
 
-    /// <summary>The window is open.</summary>
-    public bool playing => false;
+    /// <summary>A lesson is being told.</summary>
+    public bool playing => lesson != null;
 
     public bool isPlaying => modal.AllModalActiveCheck;
 
     public bool isModalActive => modal.AllModalActiveCheck;
 
     /// <param name="firstTrigger">The game began it, not the list of lessons: one that is done runs only its end.</param>
+    /// <param name="endStep">The last step to tell; none for all of them.</param>
+    /// <param name="kindUpdate">The server hears of it; otherwise the caller tells it himself.</param>
+    /// <param name="isFreeQuestTutorial">Somebody else speaks in the quests that teach.</param>
     public void Play(
         TutorialDatas.KIND kind,
         bool firstTrigger,
@@ -39,20 +43,39 @@ public sealed class TutorialPlayer : Component
         int startStep = 0,
         int endStep = 0,
         bool kindUpdate = true,
-        bool isFreeQuestTutorial = false,
-        bool doReleaseMemory = true
+        bool isFreeQuestTutorial = false
     )
     {
-        NotYet.Tell("手引き");
+        if (firstTrigger && App.core.playerVO.IsUnlockTutorial((int)kind))
+        {
+            onEnd?.Invoke();
+            return;
+        }
+        var all = TutorialDatas.kindToStepList[kind];
+        var steps = all[startStep..(endStep < 1 ? all.Count : endStep + 1)];
         onStart?.Invoke();
-        onEnd?.Invoke();
+        Tell([.. steps.Select(static step => step.message).Where(static message => message != "")], isFreeQuestTutorial, End);
+
+        void End()
+        {
+            lesson = null;
+            // The answer is not waited for: a battle that stands still must not hang on it.
+            if (firstTrigger && kindUpdate && steps.Exists(static step => step.send_finished))
+                App.proxy.tutorialProxy.Show((int)kind);
+            onEnd?.Invoke();
+        }
     }
 
     public void SetParties(List<PartyVO> own) => parties = own;
 
     public void UnSetParties() => parties = [];
 
-    public void ForceStop() { }
+    /// <summary>The way back to the title closes the lesson with all other dialogs: here ends what was pointed at.</summary>
+    public void ForceStop()
+    {
+        lesson = null;
+        modal.ForceStop();
+    }
 
     /// <summary>Points at something in a scene.</summary>
     public TutorialModalManager modal => _modalManager;
@@ -64,4 +87,18 @@ public sealed class TutorialPlayer : Component
 
     [Bound]
     private Node _tapLock = null!;
+
+    private NavigationMessageDialog? lesson;
+
+    private void Tell(List<string> messages, bool isFreeQuestTutorial, Action then)
+    {
+        if (messages.Count == 0)
+        {
+            then();
+            return;
+        }
+        lesson = Dialogs.New<NavigationMessageDialog>();
+        lesson.Initialize(messages, then, null, isFreeQuestTutorial);
+        DialogManager.Open(lesson);
+    }
 }

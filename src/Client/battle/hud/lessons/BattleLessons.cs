@@ -19,17 +19,17 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
         switch (Quest)
         {
             case "code_quest_main_0101_10":
-                PlayPictures(KIND.FIRST_BATTLE, isForced: true);
+                Teach(KIND.FIRST_BATTLE, isForced: true);
                 break;
             case specialSkillBattle:
-                PlayPictures(KIND.LIMIT_BREAK, isForced: true);
+                Teach(KIND.LIMIT_BREAK, isForced: true);
                 break;
             case var _ when App.core.IsDuel:
                 if (!App.core.playerVO.IsUnlockTutorial((int)KIND.PVP))
                     hud.StartRoutine(TeachDuels());
                 break;
             case "code_quest_free_0091_01":
-                PlayPictures(KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE, isForced: false);
+                Teach(KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE, isForced: false);
                 break;
             case "code_quest_free_0091_02":
                 Tell(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, 2..4);
@@ -60,8 +60,8 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
 
     private static List<UnitVO> FirstParty => App.core.currentBattleVO!.battle_partyVOs.Find(static party => party.inBattle)!.unitVOs;
 
-    private void PlayPictures(KIND kind, bool isForced) =>
-        TutorialPlayer.instance.Play(kind, isForced, Stop, GoOn, isFreeQuestTutorial: !isForced, doReleaseMemory: false);
+    private void Teach(KIND kind, bool isForced) =>
+        TutorialPlayer.instance.Play(kind, isForced, Stop, GoOn, isFreeQuestTutorial: !isForced);
 
     private void Stop()
     {
