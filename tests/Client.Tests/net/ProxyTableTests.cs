@@ -110,6 +110,42 @@ public class ProxyTableTests : GameTest
             """{"rank":3,"rank_exp":77,"event_rewards":[null,[{"units":[]}]],"reward_items":[]}""",
             (1, 77)
         ),
+        ["the only ranking of an event's tower"] = new(
+            (api, told) =>
+                api.rankingProxy.LoadRankingEventTower(new() { kind = 4, code = "c" }, "t", 2, result => told(result.rankings[0].rank)),
+            "GET /api/rankings.json?kind=4&kind_code=t&count=2",
+            """{"self_ranking":null,"count":2,"rankings":[{"rank":7}]}""",
+            7
+        ),
+        ["a room as a whole"] = new(
+            (api, told) =>
+                api.gardenProxy.Save(
+                    new()
+                    {
+                        id = 3,
+                        objects = [],
+                        units = [new() { unit_id = 8 }],
+                    },
+                    () => told("saved")
+                ),
+            """POST /api/gardens.json {"garden_id":3,"garden_objects":[],"garden_units":[{"unit_id":8}]}""",
+            "{}",
+            "saved"
+        ),
+        ["the next place for a skill"] = new(
+            (api, told) =>
+            {
+                var unit = App.core.unitVOs[0];
+                unit.unlocked_active_ability_positions = [1, 3];
+                unit.id = 6;
+                api.activeAbilityProxy.UnlockByItem(unit, "code_item_0010_0003", _ =>
+                    told(string.Join(' ', unit.unlocked_active_ability_positions))
+                );
+            },
+            """POST /api/active_abilities/unlock_by_item.json {"unit_id":6,"item_code":"code_item_0010_0003"}""",
+            "{}",
+            "1 3 2"
+        ),
         ["somebody on his way to the camp"] = new(
             (api, told) => api.trainingCampProxy.StartTrainingCamp("c", [1, 2], 0, callback: party => told(party.id)),
             """POST /api/training_camps/start.json {"code":"c","unit_ids":[1,2],"time_saving_item_code":null}""",

@@ -2,6 +2,7 @@ using System.Collections.ObjectModel;
 using Orvane.SceneController;
 using Orvane.VO;
 using R3;
+using Scenes.Guild;
 
 namespace Orvane.Core;
 
@@ -35,6 +36,9 @@ public partial class AppCore
     public List<GardenVO> gardenVOs = [];
     public Tips tips = new();
     public int huntingStatus;
+
+    /// <summary>The open screen that the news of the guild's hunt goes to.</summary>
+    public GuildHuntScreen? currentGuildHuntScreen;
     public List<TrainingCampPartyVO> trainingCampPartyVOs = [];
     public List<SubscribedPaymentItemVO> subscribedPaymentItemVOs = [];
     public BattleVO? currentBattleVO;

@@ -78,6 +78,19 @@ public sealed partial class FayeProxy
             onSuccess
         );
 
+    public void OpenGuildCh(int guildId, Action? onSuccess = null)
+    {
+        _guildCh = $"/guilds/{guildId}";
+        _client?.Subscribe(_guildCh, static message => _ = new GuildEventHandler(message), onSuccess);
+    }
+
+    public void CloseGuildCh()
+    {
+        if (_guildCh is { } channel)
+            _client?.Unsubscribe(channel, _ => Utils.Log("guild unsubscribe: " + channel));
+        _guildCh = null;
+    }
+
     private static void ClearMatchingList()
     {
         App.core.currentMatchingList.Clear();
@@ -94,6 +107,8 @@ public sealed partial class FayeProxy
 
     /// <summary>A player without a clan or a team has no channel for it.</summary>
     private static IEnumerable<string> Named(params string?[] channels) => channels.Where(channel => !string.IsNullOrEmpty(channel))!;
+
+    private string? _guildCh;
 
     private void OnMatchingEvent(string eventName, JObject message) =>
         _ = new MatchingEventHandler(

@@ -125,6 +125,15 @@ public sealed partial class MatchingProxy : BaseProxy
             callback?.Invoke()
         );
 
+    /// <summary>The raids that can be opened for something that the player looks for.</summary>
+    public void LoadOpenPossibleEnemyList(Action<List<RaidMasterVO>> callback, AppLoader.ErrorCallback? errorCallback = null) =>
+        loader.PostJSON(
+            "/api/matchings/open_possible_enemy_list.json",
+            new JObject { ["drop_type"] = 0 },
+            reply => callback(DecodeAll<RaidMasterVO>(reply)),
+            errorCallback
+        );
+
     private static void Post(
         string what,
         JObject body,

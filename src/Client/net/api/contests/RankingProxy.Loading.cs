@@ -1,4 +1,3 @@
-using System.Globalization;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.Extensions;
@@ -14,11 +13,22 @@ public sealed partial class RankingProxy
     /// <param name="callback">Gets the places. What they give is asked for apart.</param>
     public void LoadRanking(RankingMasterVO master, string kindCode, int count, Action<RankingResultVO> callback)
     {
-        var fields = FieldsOf(master, kindCode);
-        if (count > 0)
-            fields.Add("count", count.ToString(CultureInfo.InvariantCulture));
+        var fields = FieldsOf(master, kindCode, count);
         fields.Add("category", master.code);
         loader.GetJSON("/api/rankings.json", fields, reply => callback(BuildRankingResultVO(reply, master.kind)));
+    }
+
+    /// <summary>An event's tower has one ranking, without categories.</summary>
+    public void LoadRankingEventTower(RankingMasterVO master, string kindCode, int count, Action<RankingResultVO>? callback) =>
+        loader.GetJSON("/api/rankings.json", FieldsOf(master, kindCode, count), reply =>
+            callback?.Invoke(BuildRankingResultVO(reply, master.kind))
+        );
+
+    public void LoadEventRanking(RankingMasterVO master, string kindCode, int count, Action<ClanRankingResultVO>? callback)
+    {
+        var fields = FieldsOf(master, kindCode, count);
+        fields.Add("category", master.code);
+        loader.GetJson<ClanRankingResultVO>("/api/rankings/event_ranking.json", fields, result => callback?.Invoke(result!));
     }
 
     /// <summary>What the places of a ranking give.</summary>
@@ -59,8 +69,13 @@ public sealed partial class RankingProxy
             }),
         ];
 
-    private static Param FieldsOf(RankingMasterVO master, string kindCode) =>
-        new() { { "kind", master.kind.ToString(CultureInfo.InvariantCulture) }, { "kind_code", kindCode } };
+    private static Param FieldsOf(RankingMasterVO master, string kindCode, int count = 0)
+    {
+        var fields = new Param { ["kind"] = master.kind, ["kind_code"] = kindCode };
+        if (count > 0)
+            fields.Add("count", count);
+        return fields;
+    }
 
     /// <param name="json">The record.</param>
     /// <param name="key">The earliest time when there is none.</param>

@@ -27,17 +27,21 @@ public sealed class GardenObjectProxy : BaseProxy
     /// <param name="callback">Gets whether it has broken, and what it has made.</param>
     public void Produce(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action<bool, List<RewardItemVO>>? callback = null) =>
         loader.PostJSON($"/api/garden_objects/{gardenObjectVO.id}/produce.json", new JObject { ["garden_id"] = gardenVO.id }, reply =>
-        {
-            gardenVO.OnObjectChanged();
-            var products = DecodeAll<RewardItemVO>(reply["items"]);
-            products.ForEach(static reward => reward.AddToPlayer());
-            bool isLost = (bool)Required(reply, "lost");
-            if (isLost)
-                App.proxy.inventoryProxy.ReduceItem(gardenObjectVO.item_code, 1);
-            else
-                gardenObjectVO.lastProducedAt = ((string?)Required(reply, "last_produced_at") ?? "").ToDateTime(DateTime.MinValue);
-            callback?.Invoke(isLost, products);
-        });
+            Collect(gardenVO, gardenObjectVO, reply, callback)
+        );
+
+    internal static void Collect(GardenVO garden, GardenObjectVO furniture, JToken reply, Action<bool, List<RewardItemVO>>? callback)
+    {
+        garden.OnObjectChanged();
+        var products = DecodeAll<RewardItemVO>(reply["items"]);
+        products.ForEach(static reward => reward.AddToPlayer());
+        bool isLost = (bool)Required(reply, "lost");
+        if (isLost)
+            App.proxy.inventoryProxy.ReduceItem(furniture.item_code, 1);
+        else
+            furniture.lastProducedAt = ((string?)Required(reply, "last_produced_at") ?? "").ToDateTime(DateTime.MinValue);
+        callback?.Invoke(isLost, products);
+    }
 
     public static JObject BuildGardenObjectVOParams(GardenObjectVO furniture) =>
         new()

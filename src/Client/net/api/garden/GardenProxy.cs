@@ -21,6 +21,45 @@ public sealed class GardenProxy : BaseProxy
             modal: AppLoader.MODAL_TYPE.TIPS
         );
 
+    /// <summary>Saves the whole room at once: what stands where, and who lives there.</summary>
+    public void Save(GardenVO gardenVO, Action? callback = null, AppLoader.MODAL_TYPE modalType = AppLoader.MODAL_TYPE.NORMAL)
+    {
+        var body = new JObject
+        {
+            ["garden_id"] = gardenVO.id,
+            ["garden_objects"] = new JArray(gardenVO.objects.Select(GardenObjectProxy.BuildGardenObjectVOParams)),
+            ["garden_units"] = BuildGardenUnitVOsParams(gardenVO),
+        };
+        loader.PostJSON(
+            "/api/gardens.json",
+            body,
+            _ =>
+            {
+                gardenVO.OnObjectChanged();
+                callback?.Invoke();
+            },
+            modal: modalType
+        );
+    }
+
+    /// <summary>Takes the stamina that has gathered there.</summary>
+    public void ReceiveGardenAp(Action callback) => loader.PostJSON("/api/gardens/receive_garden_ap.json", callback: reply =>
+        {
+            App.core.playerVO.ap = (int)Required(reply, "ap");
+            callback();
+        });
+
+    /// <summary>Collects what a piece of furniture has made.</summary>
+    public void Produce(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action<bool, List<RewardItemVO>>? callback = null) =>
+        loader.PostJSON(
+            "/api/gardens/produce.json",
+            new JObject { ["garden_id"] = gardenVO.id, ["object_id"] = gardenObjectVO.id },
+            reply => GardenObjectProxy.Collect(gardenVO, gardenObjectVO, reply, callback)
+        );
+
+    public static JArray BuildGardenUnitVOsParams(GardenVO garden) =>
+        [.. garden.units.Select(static unit => new JObject { ["unit_id"] = unit.unit_id })];
+
     /// <param name="count">By how much more may stand in it.</param>
     public void ExpandCost(GardenVO gardenVO, int count, Action? callback = null)
     {
@@ -29,7 +68,7 @@ public sealed class GardenProxy : BaseProxy
         {
             ["garden_id"] = gardenVO.id,
             ["count"] = count,
-            ["garden_units"] = new JArray(gardenVO.units.Select(static unit => new JObject { ["unit_id"] = unit.unit_id })),
+            ["garden_units"] = BuildGardenUnitVOsParams(gardenVO),
         };
         loader.PostJSON("/api/gardens/expand_cost.json", body, _ =>
         {

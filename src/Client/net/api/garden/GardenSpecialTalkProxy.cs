@@ -8,6 +8,9 @@ namespace Orvane.Proxy;
 /// <summary>What fighters talk about in the garden, once each.</summary>
 public sealed class GardenSpecialTalkProxy : BaseProxy
 {
+    /// <summary>Lets all of them be heard anew.</summary>
+    public void ResetSpecialTalk() => loader.GetJSON("/api/garden_special_talks/reset.json", callback: static _ => { });
+
     public void LoadSpecialTalkRewards(GardenSpecialTalkMasterVO gardenSpecialTalkMasterVO, Action<SpecialTalkRewardMasterVO>? callback) =>
         loader.GetJSON(
             "/api/garden_special_talks/reward.json",

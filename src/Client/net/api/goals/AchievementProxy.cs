@@ -29,6 +29,8 @@ public sealed partial class AchievementProxy : BaseProxy
         known.kind_amount = newAchievement.kind_amount;
     }
 
+    public AchievementVO BuildAchievementVO(JToken json) => Decode<AchievementVO>(json);
+
     /// <summary>Gives the player the rewards, except experience, which the server tells as a total.</summary>
     public List<RewardItemVO> AddAchievementNoKeyRewards(JToken json)
     {

@@ -68,6 +68,19 @@ public sealed class ActiveAbilityProxy : BaseProxy
             callBack();
         });
 
+    /// <summary>Opens the places for skills that the fighter's grade allows.</summary>
+    /// <param name="callback">Gets the places.</param>
+    public void Unlock(UnitVO unitVO, Action<List<int>> callback) =>
+        Post("active_abilities/unlock", unitVO, [], () => callback(Open(unitVO, unitVO.able_unlock_pos)));
+
+    /// <summary>Opens the next place with an item, whatever the grade.</summary>
+    public void UnlockByItem(UnitVO unitVO, string itemCode, Action<List<int>> callback) =>
+        Post("active_abilities/unlock_by_item", unitVO, new JObject { ["item_code"] = itemCode }, () =>
+        {
+            App.proxy.inventoryProxy.ReduceItem(itemCode, 1);
+            callback(Open(unitVO, unitVO.next_unlock_pos));
+        });
+
     public void OnLearnSkill(UnitVO unitVO, string abilityCode) =>
         unitVO.active_abilities.Add(new ActiveAbilityVO { active_ability_code = abilityCode });
 
@@ -89,6 +102,12 @@ public sealed class ActiveAbilityProxy : BaseProxy
             { } row
         )
             skill.UpdateCode(row.code);
+    }
+
+    private static List<int> Open(UnitVO unit, List<int> places)
+    {
+        unit.unlocked_active_ability_positions.AddRange(places);
+        return places;
     }
 
     private static void Post(string path, UnitVO unit, JObject more, Action done)
