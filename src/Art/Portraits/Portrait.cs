@@ -174,5 +174,19 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround =
         : who.Sex == "man"
             ? "M-80,-30 C-84,4 -82,34 -73,60 C-62,84 -38,106 -17,115 C-4,119 12,119 24,114 C44,105 "
                 + "62,84 72,60 C80,34 82,4 78,-30 C70,-104 -72,-104 -80,-30Z"
-        : "M-80,-30 C-85,8 -80,38 -64,62 C-46,86 -20,99 5,100 C26,98 50,84 64,62 C78,40 83,8 " + "78,-30 C70,-104 -72,-104 -80,-30Z";
+        : Womanly();
+
+    /// Quick eyes look out of a narrow face, tired ones out of a soft one.
+    string Womanly()
+    {
+        var (jaw, chin) = who.Eyes switch
+        {
+            "sharp" => (57, 107),
+            "sleepy" => (69, 97),
+            "merry" => (67, 101),
+            _ => (63, 100),
+        };
+        return $"M-80,-30 C-85,8 -80,36 -{jaw},62 C{18 - jaw},86 -18,{chin - 1} 5,{chin} C24,{chin - 2} {jaw - 14},84 {jaw},62 "
+            + "C78,38 83,8 78,-30 C70,-104 -72,-104 -80,-30Z";
+    }
 }
