@@ -5,8 +5,8 @@ namespace Art;
 /// Missile = what flies from the weapon's tip when it strikes from afar: a clip of its own, which the game moves to the enemy.
 sealed record Handling(Pose Rest, Pose Windup, Pose Contact, Pose Recoil, Pose Cast, double Gait, string Missile = "")
 {
-    /// Who walks has lifted what rested on the floor.
-    public Pose Ready => Rest with { Weapon = Rest.Weapon > 90 ? 20 : Rest.Weapon };
+    /// Who walks has lifted what rested on the floor, just enough to carry it.
+    public Pose Ready => Rest with { Weapon = Rest.Weapon > 90 ? Rest.Weapon - 24 : Rest.Weapon };
 
     /// What leaves no missile leaves a stroke in the air, and so does a pen.
     public Pose Stroke => Contact with { Effect = Missile is "" or "ink" ? "slash" : "" };
