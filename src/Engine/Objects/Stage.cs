@@ -43,6 +43,7 @@ public sealed partial class Stage
         Routines = new Routines(this);
         Pointer = new Pointer(this);
         Keyboard = new Keyboard();
+        KeyboardFocus = new KeyboardFocus(this);
         Assets = new AssetStore(this, folders);
         painter = new Painter(Assets.Pixels);
         Styles = new Styles(folders);
@@ -60,6 +61,8 @@ public sealed partial class Stage
     public Pointer Pointer { get; }
 
     public Keyboard Keyboard { get; }
+
+    public KeyboardFocus KeyboardFocus { get; }
 
     public AssetStore Assets { get; }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SDL;
 using static SDL.SDL3;
 
@@ -51,9 +52,39 @@ public sealed unsafe partial class GameWindow
         {
             PressWithControl(key.key, stage.Keyboard);
         }
+        else if (key.key == SDL_Keycode.SDLK_TAB)
+        {
+            stage.KeyboardFocus.Step(back: (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
+        }
+        else if (stage.Keyboard.Field == null)
+        {
+            Choose(key, stage.KeyboardFocus);
+        }
         else if (EditKeyOf(key.key) is { } edit)
         {
             stage.Keyboard.Press(edit, marks: (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
+        }
+    }
+
+    private static void Choose(in SDL_KeyboardEvent key, KeyboardFocus focus)
+    {
+        switch (key.key)
+        {
+            case SDL_Keycode.SDLK_LEFT:
+                focus.Go(-Vector2.UnitX);
+                break;
+            case SDL_Keycode.SDLK_RIGHT:
+                focus.Go(Vector2.UnitX);
+                break;
+            case SDL_Keycode.SDLK_UP:
+                focus.Go(Vector2.UnitY);
+                break;
+            case SDL_Keycode.SDLK_DOWN:
+                focus.Go(-Vector2.UnitY);
+                break;
+            case SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_SPACE when !key.repeat:
+                focus.Press();
+                break;
         }
     }
 

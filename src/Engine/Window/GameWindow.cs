@@ -173,6 +173,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
                 isClosed = true;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when received.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                stage.KeyboardFocus.Leave();
                 stage.Pointer.Down(ToStage(received.button.x, received.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when received.button.Button == SDLButton.SDL_BUTTON_LEFT:

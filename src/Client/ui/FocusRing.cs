@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Orvane.SceneController;
+
+/// <summary>Shows which control the keyboard operates.</summary>
+public sealed class FocusRing : Component
+{
+    protected override void OnLateUpdate()
+    {
+        var chosen = Stage.KeyboardFocus.Chosen;
+        ring.Active = chosen != null;
+        if (chosen == null)
+            return;
+        var place = chosen.Node;
+        ring.StagePosition = place.ToStage(place.Rect.Centre);
+        ring.Size = place.Size * place.StageScale + new Vector2(margin);
+    }
+
+    [Bound]
+    private Node ring = null!;
+
+    private const float margin = 8;
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Lets the keyboard operate the controls: one of them is chosen, and pressing it is a tap on its middle. Only those can be chosen that a
+/// tap would reach, so that nothing behind a dialog answers.
+/// </summary>
+public sealed class KeyboardFocus
+{
+    /// <summary>The chosen one, as long as it is within reach.</summary>
+    public Control? Chosen => chosen != null && IsWithinReach(chosen) ? chosen : null;
+
+    /// <summary>Goes on to the next one in reading order, or back to the one before.</summary>
+    public void Step(bool back = false)
+    {
+        var controls = WithinReach();
+        if (controls.Count == 0)
+            return;
+        int place = controls.IndexOf(Chosen!);
+        chosen = place < 0 ? controls[back ? ^1 : 0] : controls[(place + (back ? -1 : 1) + controls.Count) % controls.Count];
+    }
+
+    /// <summary>Goes to the nearest one in that direction; the first one when none is chosen yet.</summary>
+    public void Go(Vector2 direction)
+    {
+        if (Chosen is not { } from)
+        {
+            Step();
+            return;
+        }
+        var start = MiddleOf(from);
+        chosen = WithinReach().Where(control => Ahead(control) > lineHeight / 2).DefaultIfEmpty(from).MinBy(Distance);
+
+        float Ahead(Control control) => Vector2.Dot(MiddleOf(control) - start, direction);
+
+        // What lies straight ahead comes before what is nearer, but aside.
+        float Distance(Control control) => Ahead(control) + 3 * (MiddleOf(control) - start - direction * Ahead(control)).Length();
+    }
+
+    public void Press()
+    {
+        if (Chosen is not { } control)
+            return;
+        stage.Pointer.Down(MiddleOf(control));
+        stage.Pointer.Up(MiddleOf(control));
+    }
+
+    /// <summary>The player has taken the mouse.</summary>
+    public void Leave() => chosen = null;
+
+    internal KeyboardFocus(Stage stage) => this.stage = stage;
+
+    /// <summary>Controls whose middles differ by less lie in one line.</summary>
+    private const float lineHeight = 30;
+
+    private readonly Stage stage;
+    private Control? chosen;
+
+    private List<Control> WithinReach() =>
+        [
+            .. stage
+                .Root.GetAllBelow<Control>()
+                .Where(IsWithinReach)
+                .OrderByDescending(static control => MathF.Round(MiddleOf(control).Y / lineHeight))
+                .ThenBy(static control => MiddleOf(control).X),
+        ];
+
+    private bool IsWithinReach(Control control) =>
+        control.Answers && ReferenceEquals(stage.HitTest(MiddleOf(control))?.GetAbove<Control>(), control);
+
+    private static Vector2 MiddleOf(Control control) => control.Node.ToStage(control.Node.Rect.Centre);
+}

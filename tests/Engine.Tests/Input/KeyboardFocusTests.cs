@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Engine.Tests.Input;
+
+public class KeyboardFocusTests : PointerTest
+{
+    private readonly Button upper;
+
+    public KeyboardFocusTests()
+    {
+        Add("right", new(100, 4));
+        Add("left", new(-100, 0));
+        upper = Add("upper", new(90, 100));
+        Frame();
+    }
+
+    [Fact]
+    public void It_goes_on_in_reading_order_and_presses_like_a_tap()
+    {
+        Assert.Equal("upper left right upper", string.Join(' ', Enumerable.Range(0, 4).Select(_ => Step())));
+        Stage.KeyboardFocus.Step(back: true);
+        Stage.KeyboardFocus.Press();
+        Frame();
+        Frame();
+        Assert.Equal(["right"], Told);
+
+        string Step()
+        {
+            Stage.KeyboardFocus.Step();
+            return Chosen!;
+        }
+    }
+
+    [Fact]
+    public void Arrows_lead_to_what_lies_in_their_direction()
+    {
+        Stage.KeyboardFocus.Step();
+        Assert.Equal(
+            "right left left upper",
+            string.Join(' ', new[] { -Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY }.Select(Go))
+        );
+
+        string Go(Vector2 direction)
+        {
+            Stage.KeyboardFocus.Go(direction);
+            return Chosen!;
+        }
+    }
+
+    [Fact]
+    public void What_no_tap_reaches_cannot_be_chosen()
+    {
+        Stage.KeyboardFocus.Step();
+        upper.Interactable = false;
+        Assert.Null(Chosen);
+        Surface("cover", new(-100, 0), new(100));
+        Stage.KeyboardFocus.Step();
+        Assert.Equal("right", Chosen);
+        Stage.KeyboardFocus.Step();
+        Assert.Equal("right", Chosen);
+    }
+
+    private string? Chosen => Stage.KeyboardFocus.Chosen?.Node.Name;
+
+    private Button Add(string name, Vector2 place)
+    {
+        var button = Surface(name, place, new(80)).Add<Button>();
+        button.Click.Add(() => Told.Add(name));
+        return button;
+    }
+}
