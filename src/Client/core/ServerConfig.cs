@@ -13,12 +13,13 @@ public sealed class ServerConfig
     /// <summary>The domain of the game's web site: a setting of the build.</summary>
     public static string Domain { get; set; } = "localhost";
 
-    public static string SITE_URL => "https://" + Domain;
+    /// <summary>The game's site. A server whose address the program was started with has its pages too.</summary>
+    public static string SITE_URL => ACCESS_POINT_URL;
 
-    /// <summary>Where the client asks for its servers: on the game's site, unless the program was started with an address.</summary>
+    /// <summary>Where the client asks for its servers: on the game's domain, unless the program was started with an address.</summary>
     public static string ACCESS_POINT_URL
     {
-        get => field ?? SITE_URL;
+        get => field ?? "https://" + Domain;
         set;
     }
 
