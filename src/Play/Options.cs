@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Util;
 
 namespace Play;
 
@@ -35,6 +36,9 @@ internal sealed class Options
             : player is not null ? PlayerFolder.Passing()
             : PlayerFolder.OfThisUser();
         SettingsStore.Open(folder.Settings);
+        // Nobody comes back to a game that is only tried out.
+        if (!folder.IsPassing)
+            LocalNotificationManager.Notifier = DesktopNotifier.OfThisDesktop(folder.Notes);
         if (server is not null)
             (ServerConfig.ACCESS_POINT_URL, ContentFolders.Packages) = (server, folder.Packages);
         else

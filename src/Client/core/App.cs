@@ -1,4 +1,5 @@
 using Orvane.Proxy;
+using Orvane.Util;
 
 namespace Orvane.Core;
 
@@ -48,7 +49,11 @@ public sealed partial class App : Component
             proxy.fayeProxy.HandleMessage();
     }
 
-    protected override void OnQuit() => proxy.fayeProxy.Dispose();
+    protected override void OnQuit()
+    {
+        LocalNotificationManager.Plan();
+        proxy.fayeProxy.Dispose();
+    }
 
     private readonly AppCore _core = new();
 }

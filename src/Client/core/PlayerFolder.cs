@@ -22,6 +22,11 @@ public sealed class PlayerFolder(string path) : IDisposable
 
     public string Packages => Path.Combine(path, "packages");
 
+    /// <summary>Notes that wait for the player while he is away.</summary>
+    public string Notes => Path.Combine(path, "notes");
+
+    public bool IsPassing => isPassing;
+
     public void Dispose()
     {
         ServerProcess.Current?.Dispose();

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Util;
 
 namespace Orvane.SceneController;
 
@@ -20,6 +21,7 @@ public sealed class InitializeSceneController : SceneControllerBase
 
     protected override void OnStarted()
     {
+        LocalNotificationManager.Withdraw();
         SceneLoader.Instance.QuitGlobalMenu();
         TapStartSceneController.Load(null);
     }

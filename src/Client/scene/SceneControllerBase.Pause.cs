@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Util;
 
 namespace Orvane.SceneController;
 
@@ -23,6 +24,7 @@ public abstract partial class SceneControllerBase
         Stage.Clock.Scale = BattleSpeed.stop;
         SoundManager.Instance.bgmPlayer.PauseAll();
         SoundManager.Instance.sePlayer.PauseAll();
+        LocalNotificationManager.Plan();
     }
 
     public void OnResume()
@@ -35,6 +37,7 @@ public abstract partial class SceneControllerBase
             Stage.Clock.Scale = BattleSpeed.normal;
         SoundManager.Instance.bgmPlayer.UnPauseAll();
         SoundManager.Instance.sePlayer.UnPauseAll();
+        LocalNotificationManager.Withdraw();
         if (Stage.Clock.Scale > 0 && App.core.playerVO.IsPersisted && App.loader.client_id is not null)
             App.proxy.userProxy.Resume();
     }

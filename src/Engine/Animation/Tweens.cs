@@ -38,7 +38,7 @@ internal sealed class Tweens(Clock clock)
         catch (Exception failure)
         {
             tween.Stop();
-            Log.Error($"A change over time was stopped: {failure}");
+            Log.Error("A change over time was stopped", failure);
         }
     }
 }

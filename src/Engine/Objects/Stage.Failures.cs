@@ -12,7 +12,7 @@ public sealed partial class Stage
         }
         catch (Exception failure)
         {
-            Log.Error($"{NameOf(subject)}: {failure}");
+            Log.Error(NameOf(subject), failure);
         }
     }
 
@@ -36,7 +36,7 @@ public sealed partial class Stage
         if (component.KnownFailure == place)
             return;
         component.KnownFailure = place;
-        Log.Error($"{component}: {failure}");
+        Log.Error(component.ToString(), failure);
     }
 
     private static string? NameOf<T>(T subject) =>

@@ -70,6 +70,8 @@ public sealed partial class Stage
 
     public SoundOutput Sound { get; } = new();
 
+    public Clipboard Clipboard { get; internal set; } = new();
+
     /// <summary>Frames a second at the most.</summary>
     public int FrameRate { get; set; } = 60;
 

@@ -50,7 +50,7 @@ public sealed unsafe partial class GameWindow
         }
         else if ((key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)
         {
-            PressWithControl(key.key, stage.Keyboard);
+            PressWithControl(key.key, stage);
         }
         else if (key.key == SDL_Keycode.SDLK_TAB)
         {
@@ -88,12 +88,13 @@ public sealed unsafe partial class GameWindow
         }
     }
 
-    private static void PressWithControl(SDL_Keycode key, Keyboard keyboard)
+    private static void PressWithControl(SDL_Keycode key, Stage stage)
     {
+        var keyboard = stage.Keyboard;
         switch (key)
         {
             case SDL_Keycode.SDLK_V:
-                keyboard.Type(SDL_GetClipboardText() ?? "");
+                keyboard.Type(stage.Clipboard.Text);
                 break;
             case SDL_Keycode.SDLK_C:
                 Keep(keyboard.Copy());
@@ -106,10 +107,19 @@ public sealed unsafe partial class GameWindow
                 break;
         }
 
-        static void Keep(string copied)
+        void Keep(string copied)
         {
             if (copied.Length > 0)
-                SDL_SetClipboardText(copied);
+                stage.Clipboard.Text = copied;
+        }
+    }
+
+    private sealed class SystemClipboard : Clipboard
+    {
+        public override string Text
+        {
+            get => SDL_GetClipboardText() ?? "";
+            set => SDL_SetClipboardText(value);
         }
     }
 

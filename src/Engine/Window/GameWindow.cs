@@ -55,6 +55,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     /// <summary>Plays the stage until the window is closed. No <c>await</c> may run before or in here: drawing belongs to one thread.</summary>
     public void Run(Stage stage)
     {
+        stage.Clipboard = new SystemClipboard();
         long next = TimeProvider.System.GetTimestamp();
         var sound = Task.Run(stage.Sound.Open);
         while (!isClosed && !stage.IsLeaving)

@@ -120,9 +120,8 @@ public class StoryTests
         Assert.True(story.IsUnLockALL);
 
         var reports = new List<string>();
-        Utils.Logger = (text, _) => reports.Add(text);
+        using var trace = new Trace(reports);
         Assert.False(world.Masters.play_story_masters[1].IsUnLockALL);
-        Utils.Logger = null;
-        Assert.Equal(["new未実装の種別を取得しています(kind : 4)"], reports);
+        Assert.Equal(["Error: new未実装の種別を取得しています(kind : 4)"], reports);
     }
 }

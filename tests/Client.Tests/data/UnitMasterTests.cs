@@ -216,17 +216,10 @@ public class UnitMasterTests
     {
         using var world = new TestWorld();
         var lines = new List<string>();
-        Utils.Logger = (line, _) => lines.Add(line);
-        try
-        {
-            var unit = new UnitMasterVO { code = "u" };
-            Assert.Equal(Vector3.Zero, unit.GetPosOffset(offseKind.STORY, false, 0));
-            Assert.Equal(Vector3.One, unit.GetScaleTapAreaOffset("face", offseKind.STORY, false, 0));
-        }
-        finally
-        {
-            Utils.Logger = null;
-        }
+        using var trace = new Trace(lines);
+        var unit = new UnitMasterVO { code = "u" };
+        Assert.Equal(Vector3.Zero, unit.GetPosOffset(offseKind.STORY, false, 0));
+        Assert.Equal(Vector3.One, unit.GetScaleTapAreaOffset("face", offseKind.STORY, false, 0));
         Assert.Equal(["!!! offset がありません !!!u", "!!! TapArea offset がありません !!!u"], lines);
     }
 }

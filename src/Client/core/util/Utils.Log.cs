@@ -9,10 +9,19 @@ public static partial class Utils
         ERROR = 2,
     }
 
-    /// <summary>Where log lines go. Off in a normal run.</summary>
-    public static Action<string, LogLevel>? Logger { get; set; }
-
-    public static void Log(object msg, LogLevel level = LogLevel.INFO) => Logger?.Invoke(msg.ToString() ?? "", level);
+    /// <summary>For developers: heard while the log traces the game, which it does not in a normal run.</summary>
+    public static void Log(object msg, LogLevel level = LogLevel.INFO)
+    {
+        if (!Engine.Log.IsTracing)
+            return;
+        var (tag, kind) = level switch
+        {
+            LogLevel.WARN => ("Warning: ", LogKind.Warning),
+            LogLevel.ERROR => ("Error: ", LogKind.Error),
+            _ => ("", LogKind.Log),
+        };
+        Engine.Log.Trace(tag + msg, kind);
+    }
 
     public static void LogWarning(object msg) => Log(msg, LogLevel.WARN);
 

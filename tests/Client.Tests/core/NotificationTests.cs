@@ -1,0 +1,75 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Client.Tests.core;
+
+public sealed class NotificationTests : GameTest, INotifier
+{
+    public NotificationTests()
+    {
+        SampleGame.LogIn();
+        LocalNotificationManager.Notifier = this;
+    }
+
+    [Fact]
+    public void Whoever_leaves_is_told_when_stamina_is_full_and_trainings_are_over()
+    {
+        var player = App.core.playerVO;
+        player.ap = player.max_ap - 5;
+        App.core.gameInfoVO.recover_ap_interval_seconds = 300;
+        player.progress_training_camp_parties = [Training(minutes: 90), Training(minutes: 30), Training(minutes: -1)];
+        Stage.Pause(true);
+        Assert.Equal([1500, 1800, 5400], planned.Select(note => note.Seconds));
+        Assert.Equal("おにぎりが全回復しました", planned[0].Text);
+
+        // Who goes from there for good is not told twice; who comes back, not at all.
+        LocalNotificationManager.Plan();
+        Assert.Equal(3, planned.Count);
+        Stage.Pause(false);
+        Assert.Empty(planned);
+    }
+
+    [Fact]
+    public void Whoever_has_everything_is_told_nothing()
+    {
+        var player = App.core.playerVO;
+        player.ap = player.max_ap;
+        player.progress_training_camp_parties = [];
+        Stage.Pause(true);
+        Assert.Empty(planned);
+    }
+
+    [Fact]
+    public void A_note_comes_in_its_time_without_the_game_unless_it_was_taken_back()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows has no shell that could wait.");
+        App.Clock = TimeProvider.System;
+        string folder = Directory.CreateTempSubdirectory("notes").FullName;
+        string shown = Path.Combine(folder, "shown");
+        // In place of the desktop's own program: it writes down what it is told to show.
+        var desktop = new DesktopNotifier(Path.Combine(folder, "waiting"), "sh", "-c", "printf '%s|' \"$@\" >> \"$0\"", shown);
+        desktop.Send(2, "taken back", 1);
+        desktop.Cancel(2);
+        desktop.Send(1, "It's \"$(full)\"", 0);
+        SpinWait.SpinUntil(() => File.Exists(shown) && File.ReadAllText(shown).EndsWith('|'), TimeSpan.FromSeconds(20));
+        Assert.Equal("ルミナート|It's \"$(full)\"|", File.ReadAllText(shown));
+        Assert.Empty(Directory.GetFiles(Path.Combine(folder, "waiting")));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    void INotifier.Send(int id, string text, int delaySeconds) => planned.Add((text, delaySeconds));
+
+    void INotifier.Cancel(int id) => planned.Clear();
+
+    void INotifier.Clear(int id) { }
+
+    protected override void Leave() => LocalNotificationManager.Notifier = null;
+
+    private readonly List<(string Text, int Seconds)> planned = [];
+
+    private static TrainingCampPartyVO Training(int minutes) =>
+        new() { status = (int)TrainingCampPartyVO.STATUS.RUNNING, end_at = App.Now.AddMinutes(minutes).AddSeconds(1).ToString("yyyy/MM/dd HH:mm:ss") };
+}
