@@ -3,6 +3,7 @@ using LocalServer.Accounts;
 using LocalServer.Battles;
 using LocalServer.Chat;
 using LocalServer.Duels;
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Packages;
 using LocalServer.Pages;
@@ -129,6 +130,7 @@ public sealed class GameServer : IAsyncDisposable
         ChannelRoutes.Add(routes);
         ChatRoutes.Add(routes);
         DuelRoutes.Add(routes);
+        GoalRoutes.Add(routes);
         ItemRoutes.Add(routes);
         PartyRoutes.Add(routes);
         BonusRoutes.Add(routes);

@@ -155,8 +155,12 @@ public partial class QuestInfoScreen : ScreenBase
     /// <summary>The place of the battle, and its greatest enemy in it.</summary>
     private void ShowPlace()
     {
-        if (_questMasterVO.image_name is [var name, ..] && Stage.Assets.Scenery("places/" + name) is { } place)
-            _place.Place = place;
+        if (_questMasterVO.image_name is [var name, ..])
+            SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>("places/" + name, place =>
+            {
+                if (_place != null)
+                    _place.Place = place;
+            });
         var foe = _questMasterVO.enemyUnitMasters?.MaxBy(enemy => enemy.max_hp);
         _foe.Node.Active = foe is not null;
         if (foe is not null)

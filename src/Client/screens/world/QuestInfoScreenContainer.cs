@@ -67,6 +67,9 @@ public sealed class QuestInfoScreenContainer : Component
         );
     }
 
+    /// <summary>The file is large: its pictures are there before the first quest is tapped.</summary>
+    protected override void OnCreated() => Stage.Assets.LoadTemplate(Dialogs.TemplateOf<QuestInfoScreen>().Name, static _ => { });
+
     /// <summary>Free quests bring the spoils of an event that has enemies of its own.</summary>
     private static string? EventCodeOf(QuestMasterVO quest) =>
         quest is { kind: (int)QuestMasterVO.KIND.FREE, tutorial_party_id: 0, boss_flg: false, only_once: false, hasMission: false }
