@@ -87,7 +87,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
         shownId = LoginID.Instance.display_id;
         opening!.PlayerInfo.SetData(
             $"ver {version.GetVersion()}({version.GetBuildNumber()})",
-            shownId.Length == 0 ? null : "ID: " + shownId
+            string.IsNullOrEmpty(shownId) ? null : "ID: " + shownId
         );
     }
 
