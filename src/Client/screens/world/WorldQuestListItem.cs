@@ -35,9 +35,7 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
         if (record._eventMaster is { isClose: true })
             Refuse("現在開催されていないイベントです。", "現在開催されていないイベントです。\nストーリーを再生しますか？");
         else if (IsLocked)
-            DialogManager.Open(
-                ConfirmDialog.Build("確認", "以下のクエストをクリア後に解放されます。\n\n" + RequiredQuests(), null, "決定")
-            );
+            LockedQuests.Tell(questMaster.requiredQuestMasters);
         else if (!IsUsedUp)
             Enter();
         else if (questMaster.RestDailyCount < 1)
@@ -126,9 +124,6 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
                 )
             );
     }
-
-    private string RequiredQuests() =>
-        string.Concat(questMaster.requiredQuestMasters.Select(quest => $"・{quest.areaMaster.name}/{quest.name}\n"));
 
     private void ShowCost()
     {
