@@ -49,7 +49,10 @@ public sealed class RepeatDialogsSample : ISample
     private static SpeedTicketResultDialog Result()
     {
         var dialog = Dialogs.New<SpeedTicketResultDialog>();
-        dialog.Iniailize([Reward(100, "code_item_1999_0011"), Reward(50, "code_item_1999_0011"), Reward(120, "code_item_1020_0001")], static () => { });
+        dialog.Iniailize(
+            [Reward(100, "code_item_1999_0011"), Reward(50, "code_item_1999_0011"), Reward(120, "code_item_1020_0001")],
+            static () => { }
+        );
         return dialog;
     }
 
