@@ -15,7 +15,7 @@ public sealed class QuestInfoScreenContainer : Component
     public void Open(string questCode, bool viewjoin, Action? onCloseCallBack, Action? onUseSpeedTicket)
     {
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
-        var screen = Dialogs.New<QuestInfoScreen>();
+        var screen = quest.hasMission ? Dialogs.New<MissionQuestInfoScreen>() : Dialogs.New<QuestInfoScreen>();
         screen.OpenEventCode = EventCodeOf(quest);
         screen.Initialize(quest, onCloseCallBack, onUseSpeedTicket);
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);

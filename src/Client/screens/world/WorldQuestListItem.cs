@@ -3,6 +3,7 @@ using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.WorldStory;
 
 namespace Scenes.World;
 
@@ -23,7 +24,7 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
         _onceMark.Active = quest.only_once && !quest.isCleared;
         _dailyBox.Active = quest.daily_count_limit > 0;
         _dailyText.Text = quest.RestDailyCountText;
-        _storyMark.Active = HasStory;
+        _storyMark.Active = quest.HasStory();
         ShowCost();
         ShowMissions(played);
         ShowBoss();
@@ -99,8 +100,6 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
     private bool IsUsedUp =>
         (questMaster.only_once && questMaster.isCleared) || questMaster.RestDailyCount < 1 || record._eventMaster is { isClose: true };
 
-    private bool HasStory => !string.IsNullOrEmpty(questMaster.before_story_code) || !string.IsNullOrEmpty(questMaster.after_story_code);
-
     private void Enter()
     {
         questMaster.areaMaster.scrollPos = Node.Parent!.Position.Y;
@@ -110,7 +109,7 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
     /// <summary>Whoever can't fight any more may still read.</summary>
     private void Refuse(string toast, string question)
     {
-        if (!HasStory)
+        if (!questMaster.HasStory())
             ShortMessage.Show(toast);
         else
             DialogManager.Open(
@@ -142,7 +141,7 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
         _missions.Active = questMaster.hasMission && !isComplete;
         for (int i = 0; i < _missions.ChildCount; i++)
             _missions[i].Get<Image>()!.Picture = Stage.Assets.Picture(
-                played is not null && played.IsFinishedMission(i) ? "interface/choice-on" : "interface/choice-off"
+                played is not null && played.IsFinishedMission(i + 1) ? "interface/choice-on" : "interface/choice-off"
             );
     }
 

@@ -36,10 +36,12 @@ public sealed class WorldQuestListManager : Component
         ShowProgress();
         CreateQuestList();
         mapPlace = map.Position;
+        mapScale = map.Scale.X;
         var goal = mapHome with { X = mapHome.X + focusPos.X - area.pos.X };
         if (quickFadeIn)
         {
             map.Position = goal;
+            map.Scale = new(1);
             Node.Opacity = 1;
         }
         else
@@ -72,7 +74,8 @@ public sealed class WorldQuestListManager : Component
     public void OnClickCloseButton()
     {
         movement?.Stop();
-        Tween.Place(map, mapPlace, mapSeconds).Start();
+        Tween.Place(map, mapPlace, mapSeconds).Ease(Easing.ExpoOut).Start();
+        Tween.Scale(map, mapScale, mapSeconds).Ease(Easing.ExpoOut).Start();
         Node.Active = false;
         onClose();
     }
@@ -133,6 +136,7 @@ public sealed class WorldQuestListManager : Component
     private Node map = null!;
     private Vector2 mapHome;
     private Vector2 mapPlace;
+    private float mapScale = 1;
     private Tween? movement;
     private AreaMasterVO area = null!;
     private EventMasterVO? shownEvent;
@@ -155,6 +159,12 @@ public sealed class WorldQuestListManager : Component
     {
         var place = Node.Position;
         Node.Position = place with { X = place.X + Node.Width };
-        movement = Tween.Together(Tween.Place(Node, place, slideSeconds), Tween.Place(map, mapGoal, mapSeconds)).Start();
+        movement = Tween
+            .Together(
+                Tween.Place(Node, place, slideSeconds),
+                Tween.Place(map, mapGoal, mapSeconds).Ease(Easing.ExpoOut),
+                Tween.Scale(map, 1, mapSeconds).Ease(Easing.ExpoOut)
+            )
+            .Start();
     }
 }

@@ -7,7 +7,7 @@ namespace Orvane.Tools;
 /// <summary>The map of the first world, the quests of one of its areas, and one of them.</summary>
 public sealed class WorldMapSample : ISample
 {
-    public IReadOnlyList<string> States => ["area", "quest"];
+    public IReadOnlyList<string> States => ["area", "quest", "missions"];
 
     public void Show(Stage stage)
     {
@@ -18,6 +18,8 @@ public sealed class WorldMapSample : ISample
     public void Enter(Stage stage, string state)
     {
         Open("code_quest_free_0102_01");
+        if (state == "missions")
+            stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open("code_quest_challenge_0103_01", viewjoin: true, null, null);
         if (state == "quest")
             stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.OnClick();
     }
