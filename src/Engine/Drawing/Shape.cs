@@ -32,6 +32,16 @@ public sealed class Shape
         return new(path.Detach());
     }
 
+    /// <summary>An area with round holes in it.</summary>
+    public static Shape Pierced(Area area, params ReadOnlySpan<(Vector2 Middle, float Radius)> holes)
+    {
+        using var path = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
+        path.AddRect(SKRect.Create(area.Left, -area.Top, area.Width, area.Height));
+        foreach (var (middle, radius) in holes)
+            path.AddCircle(middle.X, -middle.Y, radius);
+        return new(path.Detach());
+    }
+
     internal SKPath Path { get; }
 
     private Shape(SKPath path) => Path = path;

@@ -34,6 +34,10 @@ public sealed class Figure : Component
     [Bound]
     public bool Paused { get; set; }
 
+    /// <summary>Moves while game time is slowed or stopped.</summary>
+    [Bound]
+    public bool RealTime { get; set; }
+
     /// <summary>What all parts are multiplied with.</summary>
     [Bound]
     public Colour Colour
@@ -127,7 +131,7 @@ public sealed class Figure : Component
     {
         if (playing is null || Paused)
             return;
-        time += Stage.Clock.Step * Speed;
+        time += (RealTime ? Stage.Clock.RealStep : Stage.Clock.Step) * Speed;
         if (isEffectDue && (Speed < 0 ? time <= playing.Effect : time >= playing.Effect))
             ReachEffect();
         bool isOver = Speed < 0 ? time <= 0 : time >= playing.Length;

@@ -1,6 +1,7 @@
 using Engine;
 using Orvane.Battle.UI;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 
 namespace Client.Tests.battle;
@@ -16,7 +17,7 @@ public class BattleLessonTests : BattleTest
         Begin(questCode: quest);
         if (beginsWithWords)
         {
-            PlayUntil(() => DialogManager.isOpenAnyDialog, 10);
+            PlayUntil(() => IsTelling, 10);
             Listen();
         }
         PlayUntil(() => Hud.specialGauge.targetPoint >= 100, 120);
@@ -52,7 +53,7 @@ public class BattleLessonTests : BattleTest
         Begin(questCode: quest, isAutomatic: true);
         for (int window = 0; window < windows; window++)
         {
-            PlayUntil(() => DialogManager.isOpenAnyDialog, 60);
+            PlayUntil(() => IsTelling, 60);
             Assert.Equal(0, Stage.Clock.Scale);
             Listen();
             Assert.Equal(1, Stage.Clock.Scale);
@@ -66,12 +67,16 @@ public class BattleLessonTests : BattleTest
     /// <summary>Reads all that the navigator says.</summary>
     private void Listen()
     {
-        for (int i = 0; i < 60 && (i < 10 || DialogManager.isOpenAnyDialog); i++)
+        for (int i = 0; i < 60 && (i < 10 || IsTelling); i++)
         {
+            if (TutorialPlayer.instance.playing)
+                TutorialPlayer.instance.OnClick();
             if (Stage.Root.GetBelow<NavigationMessageDialog>() is var dialog && dialog != null)
                 dialog.onClickModal();
             PlayBattle(0.4);
         }
-        Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.False(IsTelling);
     }
+
+    private static bool IsTelling => DialogManager.isOpenAnyDialog || TutorialPlayer.instance.playing;
 }

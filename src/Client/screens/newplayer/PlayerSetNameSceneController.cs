@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Scenes.Home;
 
 namespace Orvane.SceneController;
 
@@ -15,7 +14,8 @@ public sealed class PlayerSetNameSceneController : SceneControllerBase
 
     public override string bgmName => bgmNone;
 
-    public void Initialize(Action onEnd) => onEnterComplete += () => StartRoutine(AskForName(onEnd));
+    public void Initialize(Action onEnd) =>
+        onEnterComplete += () => TutorialPlayer.instance.Play(TutorialDatas.KIND.NAME, firstTrigger: true, onEnd: onEnd);
 
     protected override void OnCreated()
     {
@@ -24,40 +24,4 @@ public sealed class PlayerSetNameSceneController : SceneControllerBase
     }
 
     protected override void OnEnabled() => SceneLoader.Instance.globalMenu.OriginalNotActive();
-
-    private static readonly List<string> question =
-    [
-        "大丈夫ですか？",
-        "閲覧席でお休みでしたので、毛布と、夜更かし用の灯りをお持ちしました。",
-        "貸出台帳に、お名前をいただけますか。\n空いている行でしたら、どこでも結構です。",
-    ];
-
-    private static readonly List<string> thanks =
-    [
-        "まあ、いちばん上の行に。そこは『頭首』の欄ですわ。\n……今夜から、よろしくお願いいたします。",
-    ];
-
-    private static IEnumerator<Wait> AskForName(Action onEnd)
-    {
-        Say(question);
-        yield return Wait.Until(IsAnswered);
-        var dialog = Dialogs.New<NameChangeDialog>();
-        dialog.InitializeAtTutorial(static () => { });
-        DialogManager.Open(dialog);
-        yield return Wait.Until(IsAnswered);
-        // From here on he has a name, whatever happens to the rest.
-        App.proxy.tutorialProxy.Show((int)TutorialDatas.KIND.NAME);
-        Say(thanks);
-        yield return Wait.Until(IsAnswered);
-        onEnd();
-    }
-
-    private static bool IsAnswered() => !DialogManager.isOpenAnyDialog;
-
-    private static void Say(List<string> lines)
-    {
-        var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(lines, null, null, isFreeQuestTutorial: false);
-        DialogManager.Open(dialog);
-    }
 }

@@ -1,37 +1,76 @@
+using System.Numerics;
 using Orvane.SceneController;
 
 namespace Orvane.Core.Tutorial;
 
-/// <summary>Night over everything but one control, at which a hand points; and a lock for all touches between two steps.</summary>
-public sealed class TutorialModalManager : Component
+/// <summary>
+/// Night over everything but one control, at which a hand points. It takes the touch itself and tells the screen, which then does what the
+/// control would have done. It also locks all touches between two steps.
+/// </summary>
+public sealed class TutorialModalManager : Component, IPressable, IClickable, IDraggable
 {
     /// <summary>Takes every touch until it is taken back.</summary>
-    public void TouchInvalid(bool isInvalid) => _touchInvalid.Active = isInvalid;
+    /// <param name="useText">Tells the player that something is on its way.</param>
+    public void TouchInvalid(bool isInvalid, bool useText = false)
+    {
+        _touchInvalid.Active = isInvalid;
+        _touchInvalidText.Active = isInvalid && useText;
+    }
 
     public bool GetTouchInvalid => _touchInvalid.ActiveInTree;
 
     /// <summary>Something is explained or locked.</summary>
     public bool AllModalActiveCheck => _overlay.Active || _touchInvalid.Active;
 
-    /// <param name="callback">Runs when the control has been touched, or the screen has ended the step.</param>
+    /// <summary>Points at something from the next frame on. The step ends when all has happened that one of the calls waits for.</summary>
+    /// <param name="callback">Runs when the control was tapped and the step is over, or when the screen has ended it.</param>
+    /// <param name="callbackOnPointerDown">A press of the control.</param>
+    /// <param name="callbackOnPointerUp">A release over the control, or over <paramref name="dragTargetGO"/>.</param>
+    /// <param name="dragTargetGO">Where the control is to be dragged.</param>
+    /// <param name="callbackOnDrag">Each movement of the drag.</param>
+    /// <param name="callbackOnPointerUpFalse">A release anywhere else.</param>
     /// <param name="handZRote">How the hand is turned, in degrees.</param>
-    /// <param name="isDrag">The control answers itself: the screen ends the step.</param>
+    /// <param name="handPosition">Where it points, when that is not the control's middle.</param>
+    /// <param name="isDrag">The control answers by itself: the screen ends the step.</param>
     /// <param name="radius">Of the light round the control.</param>
-    public void Set(Node targetGO, Action? callback = null, float handZRote = 0, bool isDrag = false, float radius = 100)
+    /// <param name="subRadius">Of that round the drag's end; as large as what is there when it is not given.</param>
+    public void Set(
+        Node targetGO,
+        Action? callback = null,
+        Action<PointerEvent>? callbackOnPointerDown = null,
+        Action<PointerEvent>? callbackOnPointerUp = null,
+        Node? dragTargetGO = null,
+        Action<PointerEvent>? callbackOnDrag = null,
+        Action<PointerEvent>? callbackOnPointerUpFalse = null,
+        float handZRote = 0,
+        Vector2? handPosition = null,
+        bool isDrag = false,
+        float radius = 100,
+        float subRadius = -1
+    )
     {
         TouchInvalid(true);
         Stage.Timers.NextFrame(() =>
         {
-            target = targetGO;
-            this.callback = callback;
+            TouchInvalid(false);
+            awaited =
+                (callback is null ? 0 : Awaited.Click)
+                | (callbackOnPointerDown is null ? 0 : Awaited.Press)
+                | (callbackOnPointerUp is null ? 0 : Awaited.Release);
+            (target, dragTarget, extra) = (targetGO, dragTargetGO, null);
+            (onDone, onPress, onRelease) = (callback, callbackOnPointerDown, callbackOnPointerUp);
+            (onDrag, onReleaseBeside) = (callbackOnDrag, callbackOnPointerUpFalse);
+            (targetRadius, dragRadius, pointedAt) = (radius, subRadius, handPosition);
             _overlay.Active = true;
             _overlay.CatchesTaps = !isDrag;
             _hand.Turn = handZRote;
-            _spot.Scale = new(radius / usualRadius);
             Follow();
-            TouchInvalid(false);
         });
     }
+
+    /// <summary>Lights something else as well.</summary>
+    public void AddSubCircle(Node targetGO, float radius = 0) =>
+        Stage.Timers.NextFrame(() => Stage.Timers.NextFrame(() => (extra, extraRadius) = (targetGO, radius)));
 
     /// <summary>The step has been done in another way.</summary>
     public void CleanFromOutside() => Clean();
@@ -39,22 +78,73 @@ public sealed class TutorialModalManager : Component
     /// <summary>Nothing is pointed at any more, and nobody hears of it.</summary>
     public void ForceStop()
     {
-        callback = null;
+        onDone = null;
         Clean();
         TouchInvalid(false);
     }
 
-    public void OnClick()
+    /// <summary>A tap beside the light does nothing.</summary>
+    public void OnClick(PointerEvent pointer)
     {
-        if (!SceneLoader.Instance._loadNaviNpc && (Stage.Pointer.Position - _spot.StagePosition).Length() < usualRadius * _spot.Scale.X)
-            Clean();
+        if (!SceneLoader.Instance._loadNaviNpc && IsLit(pointer, target, targetRadius))
+            Happened(Awaited.Click);
     }
 
-    protected override void OnUpdate() => Follow();
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (onPress is null || !IsLit(pointer, target, targetRadius))
+            return;
+        onPress(pointer);
+        Happened(Awaited.Press);
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (onRelease is null)
+            return;
+        bool hasArrived =
+            dragTarget != null ? IsLit(pointer, dragTarget, RadiusOf(dragTarget, dragRadius)) : IsLit(pointer, target, targetRadius);
+        if (!hasArrived)
+        {
+            onReleaseBeside?.Invoke(pointer);
+            return;
+        }
+        onRelease(pointer);
+        Clean();
+    }
+
+    public void OnDragBegin(PointerEvent pointer) { }
+
+    public void OnDrag(PointerEvent pointer) => onDrag?.Invoke(pointer);
+
+    public void OnDragEnd(PointerEvent pointer) { }
+
+    protected override void OnUpdate()
+    {
+        if (!_overlay.Active)
+            return;
+        // What was pointed at has gone, with its screen: nobody may be left in the dark.
+        if (target == null)
+            ForceStop();
+        else
+            Follow();
+    }
+
+    [Flags]
+    private enum Awaited
+    {
+        Click = 1,
+        Press = 2,
+        Release = 4,
+    }
 
     [Bound]
     private Node _overlay = null!;
 
+    [Bound]
+    private Darkness _night = null!;
+
+    /// <summary>Round the control.</summary>
     [Bound]
     private Node _spot = null!;
 
@@ -64,21 +154,77 @@ public sealed class TutorialModalManager : Component
     [Bound]
     private Node _touchInvalid = null!;
 
+    [Bound]
+    private Node _touchInvalidText = null!;
+
     private const float usualRadius = 100;
 
+    /// <summary>How long the hand takes from the control to where it is dragged.</summary>
+    private const float dragSeconds = 1.6f;
+
+    private Awaited awaited;
     private Node? target;
-    private Action? callback;
+    private Node? dragTarget;
+    private Node? extra;
+    private float targetRadius;
+    private float dragRadius;
+    private float extraRadius;
+    private Vector2? pointedAt;
+    private Action? onDone;
+    private Action<PointerEvent>? onPress;
+    private Action<PointerEvent>? onRelease;
+    private Action<PointerEvent>? onReleaseBeside;
+    private Action<PointerEvent>? onDrag;
+
+    private static Vector2 MiddleOf(Node node) => node.ToStage(node.Rect.Centre);
+
+    private static float RadiusOf(Node node, float given)
+    {
+        var size = node.Size * node.StageScale;
+        return given > 0 ? given : (size.X + size.Y) / 4;
+    }
+
+    private static bool IsLit(PointerEvent pointer, Node? node, float radius) =>
+        node != null && Vector2.Distance(pointer.Position, MiddleOf(node)) < radius;
+
+    private void Happened(Awaited what)
+    {
+        awaited &= ~what;
+        if (awaited == 0)
+            Clean();
+    }
 
     private void Follow()
     {
-        if (target != null && _overlay.Active)
-            _spot.StagePosition = _hand.StagePosition = target.ToStage(target.Rect.Centre);
+        var middle = MiddleOf(target!);
+        _spot.StagePosition = middle;
+        _spot.Scale = new(targetRadius / usualRadius);
+        _hand.StagePosition = HandBetween(pointedAt ?? middle);
+        var lit = (middle, targetRadius);
+        if (dragTarget != null && extra != null)
+            _night.Light([lit, LightOf(dragTarget, dragRadius), LightOf(extra, extraRadius)]);
+        else if ((dragTarget != null ? dragTarget : extra) is var second && second != null)
+            _night.Light([lit, LightOf(second, dragTarget != null ? dragRadius : extraRadius)]);
+        else
+            _night.Light([lit]);
+
+        static (Vector2, float) LightOf(Node node, float radius) => (MiddleOf(node), RadiusOf(node, radius));
+    }
+
+    /// <summary>Where something is to be dragged, the hand shows the way again and again.</summary>
+    private Vector2 HandBetween(Vector2 start)
+    {
+        if (dragTarget == null)
+            return start;
+        float share = (float)(Stage.Clock.Real % (dragSeconds + 1)) / dragSeconds;
+        return Vector2.Lerp(start, MiddleOf(dragTarget), Math.Min(1, share));
     }
 
     private void Clean()
     {
-        var done = callback;
-        (target, callback) = (null, null);
+        var done = onDone;
+        (target, dragTarget, extra) = (null, null, null);
+        (onDone, onPress, onRelease, onReleaseBeside, onDrag) = (null, null, null, null, null);
         _overlay.Active = false;
         done?.Invoke();
     }

@@ -1,13 +1,16 @@
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Home;
+using Scenes.Shared;
 
 namespace Orvane.Core.Tutorial;
 
 /// <summary>Gives the navigator's lessons, and keeps what the screens share about the lesson that runs.</summary>
-public sealed class TutorialPlayer : Component
+public sealed partial class TutorialPlayer : Component
 {
     public static TutorialPlayer instance => Stage.Only(ref _instance);
 
+    /// <summary>The steps by which a screen leads the player itself.</summary>
     public TutorialDatas.KIND playingKind;
     public int playingStep;
 
@@ -24,12 +27,18 @@ public sealed class TutorialPlayer : Component
     /// <summary>Holds taps while it is shown.</summary>
     public Node tapLock => _tapLock;
 
+    /// <summary>Points at something in a scene.</summary>
+    public TutorialModalManager modal => _modalManager;
+
+    /// <summary>Points at something in a dialog.</summary>
+    public TutorialModalManager dialogmodal => _dialogModalManager;
+
     /// <summary>A lesson is being told.</summary>
-    public bool playing => lesson != null;
+    public bool playing => _window.Active;
 
-    public bool isPlaying => modal.AllModalActiveCheck;
+    public bool isPlaying => isBusy || modal.AllModalActiveCheck;
 
-    public bool isModalActive => modal.AllModalActiveCheck;
+    public bool isModalActive => modal.AllModalActiveCheck || dialogmodal.AllModalActiveCheck;
 
     /// <param name="firstTrigger">The game began it, not the list of lessons: one that is done runs only its end.</param>
     /// <param name="endStep">The last step to tell; none for all of them.</param>
@@ -46,39 +55,74 @@ public sealed class TutorialPlayer : Component
         bool isFreeQuestTutorial = false
     )
     {
-        if (firstTrigger && App.core.playerVO.IsUnlockTutorial((int)kind))
+        var all = TutorialDatas.kindToStepList[kind];
+        if (all.Count == 0 || firstTrigger && App.core.playerVO.IsUnlockTutorial((int)kind))
         {
             onEnd?.Invoke();
             return;
         }
-        var all = TutorialDatas.kindToStepList[kind];
-        var steps = all[startStep..(endStep < 1 ? all.Count : endStep + 1)];
+        StopRoutines();
+        Clear();
+        (_kind, _onEnd, isFirst) = (kind, onEnd, firstTrigger);
         onStart?.Invoke();
-        Tell([.. steps.Select(static step => step.message).Where(static message => message != "")], isFreeQuestTutorial, End);
+        _window.Active = true;
+        _title.Text = TutorialDatas.kindToTitle.GetValueOrDefault(kind, "");
+        _navigator.Show(isFreeQuestTutorial);
+        // Who has no name yet can't leave before he has chosen one.
+        _closeButton.Active = kind != TutorialDatas.KIND.NAME;
+        StartRoutine(Teach(all[startStep..(endStep < 1 ? all.Count : endStep + 1)], firstTrigger && kindUpdate));
+    }
 
-        void End()
+    /// <summary>A tap shows the whole message; the next one leads on.</summary>
+    public void OnClick()
+    {
+        if (!isBusy)
+            _messager.OnClick();
+    }
+
+    /// <summary>Whoever leaves a lesson early has had it.</summary>
+    public void OnClickCloseButton()
+    {
+        if (isBusy)
+            return;
+        if (isFirst)
+            App.proxy.tutorialProxy.Show((int)_kind);
+        Close();
+    }
+
+    public void Close()
+    {
+        StopRoutines();
+        Clear();
+        SceneLoader.Instance.globalMenu.UpdateTutorialButtonActive(SceneLoader.Instance.currentSceneName);
+        var ended = _onEnd;
+        _onEnd = null;
+        ended?.Invoke();
+    }
+
+    /// <summary>Keeps the player's own parties, each in its place.</summary>
+    public void SetParties(List<PartyVO> own)
+    {
+        foreach (var party in own)
         {
-            lesson = null;
-            // The answer is not waited for: a battle that stands still must not hang on it.
-            if (firstTrigger && kindUpdate && steps.Exists(static step => step.send_finished))
-                App.proxy.tutorialProxy.Show((int)kind);
-            onEnd?.Invoke();
+            parties.RemoveAll(kept => kept.kind == party.kind && kept.index == party.index);
+            parties.Insert(Math.Min(party.index, parties.Count), party);
         }
     }
 
-    public void SetParties(List<PartyVO> own) => parties = own;
-
     public void UnSetParties() => parties = [];
 
-    /// <summary>The way back to the title closes the lesson with all other dialogs: here ends what was pointed at.</summary>
+    /// <summary>The way back to the title: nobody hears of it.</summary>
     public void ForceStop()
     {
-        lesson = null;
+        StopRoutines();
+        _onEnd = null;
+        Clear();
+        (playingKind, playingStep, waitingFlg) = (TutorialDatas.KIND.NONE, 0, 0);
+        playingTutorialDialog = false;
         modal.ForceStop();
+        dialogmodal.ForceStop();
     }
-
-    /// <summary>Points at something in a scene.</summary>
-    public TutorialModalManager modal => _modalManager;
 
     private static TutorialPlayer? _instance;
 
@@ -86,19 +130,24 @@ public sealed class TutorialPlayer : Component
     private TutorialModalManager _modalManager = null!;
 
     [Bound]
+    private TutorialModalManager _dialogModalManager = null!;
+
+    [Bound]
     private Node _tapLock = null!;
 
-    private NavigationMessageDialog? lesson;
+    [Bound]
+    private Node _window = null!;
 
-    private void Tell(List<string> messages, bool isFreeQuestTutorial, Action then)
-    {
-        if (messages.Count == 0)
-        {
-            then();
-            return;
-        }
-        lesson = Dialogs.New<NavigationMessageDialog>();
-        lesson.Initialize(messages, then, null, isFreeQuestTutorial);
-        DialogManager.Open(lesson);
-    }
+    [Bound]
+    private Label _title = null!;
+
+    [Bound]
+    private NavigatorPortrait _navigator = null!;
+
+    [Bound]
+    private Node _closeButton = null!;
+
+    private TutorialDatas.KIND _kind;
+    private Action? _onEnd;
+    private bool isFirst;
 }

@@ -1,6 +1,4 @@
-using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Orvane.VO;
 
 namespace Orvane.SceneController;
 
@@ -21,49 +19,19 @@ public sealed class NavigationMessageDialog : DialogBase
         _navigationImage.Node.Active = image is not null;
         left = new(messages);
         _messageText.Text = left.Dequeue();
-        ShowNavigator(isFreeQuestTutorial);
+        _navigator.Show(isFreeQuestTutorial);
     }
-
-    protected override void OnDestroyed() => loading?.Dispose();
 
     [Bound]
     private Label _messageText = null!;
 
     [Bound]
-    private Label _name = null!;
-
-    [Bound]
     private Image _navigationImage = null!;
 
     [Bound]
-    private Figure _navigator = null!;
-
-    private const string navigator = "code_npc_0200_0003";
-    private const string teacher = "code_unit_3332_01";
+    private NavigatorPortrait _navigator = null!;
 
     private Queue<string> left = [];
-    private IDisposable? loading;
-
-    private void ShowNavigator(bool isFreeQuestTutorial)
-    {
-        var rows = MasterVO.Instance;
-        var teaching = rows.UnitMasterDic[teacher];
-        _name.Text = isFreeQuestTutorial ? teaching.name : "ナビゲーター";
-        SceneLoader.Instance._loadNaviNpc = true;
-        loading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
-            isFreeQuestTutorial ? teaching.face_scene_image_path_none_torn : rows.NpcMasterDic[navigator].FaceSceneIconPath,
-            Appear,
-            static () => SceneLoader.Instance._loadNaviNpc = false
-        );
-    }
-
-    private void Appear(FigureSheet sheet)
-    {
-        SceneLoader.Instance._loadNaviNpc = false;
-        _navigator.Sheet = sheet;
-        _navigator.Node.Active = true;
-        _navigator.Play("story_01", loop: true);
-    }
 
     private void Advance()
     {

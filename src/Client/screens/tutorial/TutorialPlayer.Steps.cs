@@ -1,0 +1,106 @@
+using Orvane.SceneController;
+using Scenes.Home;
+using Scenes.Shared;
+
+namespace Orvane.Core.Tutorial;
+
+// One step after the other: the picture moves, the message is typed, and a tap leads on.
+public sealed partial class TutorialPlayer
+{
+    [Bound]
+    private Messager _messager = null!;
+
+    /// <summary>The message's window.</summary>
+    [Bound]
+    private Node _textWindow = null!;
+
+    [Bound]
+    private Node _pictureParent = null!;
+
+    private const string pictures = "templates/tutorial/";
+
+    /// <summary>So near to its end a movement counts as done.</summary>
+    private const float done = 0.99f;
+
+    private string _picturePath = "";
+    private string _animName = "";
+    private Animator? picture;
+
+    /// <summary>The picture moves, and no tap counts.</summary>
+    private bool isBusy;
+    private bool isRead;
+
+    private IEnumerator<Wait> Teach(List<TutorialStep> steps, bool isReported)
+    {
+        foreach (var step in steps)
+        {
+            if (!step.message_wait_anim_finish)
+                Tell(step.message);
+            ShowPicture(step.picture_name);
+            if (step.anim_name.Length > 0 && step.anim_name != _animName && picture != null)
+            {
+                picture.Play(_animName = step.anim_name);
+                isBusy = step.anim_finish_wait;
+                float enough = step.anim_force_finish_time > 0 ? step.anim_force_finish_time : done;
+                yield return Wait.Until(() => !isBusy || picture == null || picture.IsFinished || picture.NormalizedTime >= enough);
+                isBusy = false;
+            }
+            if (step.message_wait_anim_finish)
+                Tell(step.message);
+            if (step.inputName)
+                yield return StartRoutine(AskForName());
+            else if (step.message.Length > 0)
+                yield return Wait.Until(() => isRead);
+        }
+        // The answer is not waited for: a battle that stands still must not hang on it.
+        if (isReported && steps.Exists(static step => step.send_finished))
+            App.proxy.tutorialProxy.Show((int)_kind);
+        Close();
+    }
+
+    private void Tell(string message)
+    {
+        isRead = false;
+        _textWindow.Active = message.Length > 0;
+        _messager.Initialize(() => isRead = true);
+        _messager.Tell(message);
+    }
+
+    private void ShowPicture(string name)
+    {
+        if (name == _picturePath)
+            return;
+        ClearPicture();
+        _picturePath = name;
+        if (name.Length == 0)
+            return;
+        picture = Stage.Assets.Template(pictures + name).Create(_pictureParent).Get<Animator>();
+        picture!.RealTime = true;
+    }
+
+    /// <summary>The dialog stays until the server has taken the name.</summary>
+    private IEnumerator<Wait> AskForName()
+    {
+        bool hasName = false;
+        _window.Active = false;
+        var dialog = Dialogs.New<NameChangeDialog>();
+        dialog.InitializeAtTutorial(() => hasName = true);
+        DialogManager.Open(dialog);
+        yield return Wait.Until(() => hasName && !DialogManager.isOpenAnyDialog);
+        _window.Active = true;
+    }
+
+    private void Clear()
+    {
+        ClearPicture();
+        _messager.ClearMessage();
+        isBusy = false;
+        _window.Active = false;
+    }
+
+    private void ClearPicture()
+    {
+        _pictureParent.ClearChildren();
+        (_picturePath, _animName, picture) = ("", "", null);
+    }
+}
