@@ -48,12 +48,16 @@ public static partial class TutorialDatas
         TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER = 105,
     }
 
+    public const string FIRST_BATTLE_QUEST_CODE = "code_quest_main_0101_10";
+    public const string SECOND_BATTLE_QUEST_CODE = "code_quest_main_0101_20";
+    public const string THIRD_BATTLE_QUEST_CODE = "code_quest_main_0101_30";
+
     /// <summary>The quests in which a lesson is given.</summary>
     public static readonly HashSet<string> GetTutorialQuestCodes =
     [
-        "code_quest_main_0101_10",
-        "code_quest_main_0101_20",
-        "code_quest_main_0101_30",
+        FIRST_BATTLE_QUEST_CODE,
+        SECOND_BATTLE_QUEST_CODE,
+        THIRD_BATTLE_QUEST_CODE,
         "code_quest_free_0091_01",
         "code_quest_free_0091_02",
         "code_quest_free_0091_03",

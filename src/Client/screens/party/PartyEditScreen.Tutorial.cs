@@ -9,7 +9,7 @@ namespace Scenes.Shared.UnitList;
 // First steps: what is closed still, and lessons that bring fighters of their own.
 public partial class PartyEditScreen
 {
-    private const string partyEditLesson = "code_quest_main_0101_30";
+    private const string partyEditLesson = TutorialDatas.THIRD_BATTLE_QUEST_CODE;
 
     private KIND _inTutorial = KIND.NONE;
 
@@ -59,15 +59,65 @@ public partial class PartyEditScreen
 
     private void CheckTutorial(Action completed)
     {
-        if (_code == partyEditLesson && !App.core.playerVO.unlockPartyEdit)
-            TutorialPlayer.instance.Play(KIND.EDIT_PARTY, firstTrigger: true, onEnd: completed, endStep: 4);
-        else
+        if (_code != partyEditLesson || App.core.playerVO.unlockPartyEdit)
+        {
             completed();
+            return;
+        }
+        _inTutorial = KIND.EDIT_PARTY;
+        TutorialPlayer.instance.Play(
+            KIND.EDIT_PARTY,
+            firstTrigger: true,
+            onEnd: () =>
+            {
+                completed();
+                PointAt(_recommendButtonGO);
+            },
+            endStep: 4
+        );
     }
 
-    private void CheckAndPlayTutorialPvP() { }
+    /// <summary>The first defence is put together by itself.</summary>
+    private void CheckAndPlayTutorialPvP()
+    {
+        if (_kind is not ((int)PartyVO.KINDS.PVP or (int)PartyVO.KINDS.PVP_DEFENSE) || App.core.playerVO.IsUnlockTutorial((int)KIND.PVP))
+            return;
+        _inTutorial = KIND.PVP;
+        PointAt(_recommendButtonGO);
+    }
 
-    private void ContinueTutorial() { }
+    /// <summary>The party stands: all that is left is to go.</summary>
+    private void ContinueTutorial()
+    {
+        if (_inTutorial == KIND.PVP)
+            PointAt(_startButton);
+        else if (_inTutorial == KIND.EDIT_PARTY)
+            TutorialPlayer.instance.Play(
+                KIND.EDIT_PARTY,
+                firstTrigger: true,
+                onEnd: () => PointAt(_startButton),
+                startStep: 5,
+                endStep: 7,
+                kindUpdate: false
+            );
+    }
 
-    private void FinishTutorialPvP() { }
+    private void FinishTutorialPvP()
+    {
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize(
+            [TutorialDatas.naviTextList[KIND.PVP][6]],
+            () =>
+            {
+                App.proxy.tutorialProxy.Show((int)KIND.PVP);
+                _inTutorial = KIND.NONE;
+                ScreenManager.Return();
+            },
+            null,
+            isFreeQuestTutorial: false
+        );
+        DialogManager.Open(dialog);
+    }
+
+    private static void PointAt(Button button) => TutorialPlayer.instance.modal.Set(button.Node, button.Press, radius: 80);
 }

@@ -71,6 +71,7 @@ public sealed partial class WorldStoryManager : Component
             isDefeatAndMove
         );
         ShowProgress(chapter);
+        StartRoutine(CheckTutorial());
     }
 
     private ChapterMasterVO? Beside(ChapterMasterVO chapter, int step) =>

@@ -23,5 +23,6 @@ public sealed class LessonSample : ISample
         Teach(kind, TutorialDatas.kindToStepList[kind].FindLastIndex(static step => step.message.Length > 0));
     }
 
-    private static void Teach(TutorialDatas.KIND kind, int step) => TutorialPlayer.instance.Play(kind, firstTrigger: false, startStep: step);
+    private static void Teach(TutorialDatas.KIND kind, int step) =>
+        TutorialPlayer.instance.Play(kind, firstTrigger: false, startStep: step);
 }
