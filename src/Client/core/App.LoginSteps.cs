@@ -32,6 +32,7 @@ public sealed partial class App
 
     private static Promise UuidLogin()
     {
+        VantorSdkWrapper.Instance.ChooseEdition();
         var loggedIn = new Promise();
         proxy.userProxy.Login(loggedIn.Resolve);
         return loggedIn.Then(() =>

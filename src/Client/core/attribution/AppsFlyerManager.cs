@@ -63,5 +63,8 @@ public sealed class AppsFlyerManager
         Send(MasterVO.Instance.quest_masters.Exists(quest => quest.code == code) ? $" {name}_{code}" : name, ("code", code));
 
     private static void Send(string name, params (string Name, string Value)[] values) =>
-        InstallAttribution.SendEvent(name, new OrderedDictionary<string, string>(values.Select(value => KeyValuePair.Create(value.Name, value.Value))));
+        InstallAttribution.SendEvent(
+            name,
+            new OrderedDictionary<string, string>(values.Select(value => KeyValuePair.Create(value.Name, value.Value)))
+        );
 }

@@ -56,13 +56,13 @@ public sealed partial class VantorSdkWrapper : Component
 
     public string GetOnetimeToken => onetimeToken;
 
-    /// <summary>Makes the game what it was started as. The title calls it; what is known of the store since then stays.</summary>
+    /// <summary>Makes the game what it was started as, before each login. What the store has told since the start stays.</summary>
     public void ChooseEdition()
     {
-        if (!IsStoreEdition)
-            NotVantorApp();
-        else if (!IsVantorApp)
+        if (IsStoreEdition && viewerId.Length == 0)
             Initialize_VantorInfo();
+        else
+            SetVantorApp(IsStoreEdition);
     }
 
     /// <summary>Takes over what the launcher has told.</summary>

@@ -29,15 +29,11 @@ public sealed class PlayfoldDialog : DialogBase
         if (_setToken)
             App.proxy.userProxy.SetPortalLink(email, password, Store);
         else
-            App.proxy.userProxy.GetPortalToken(
-                email,
-                password,
-                token =>
-                {
-                    LoginID.Instance.Reset();
-                    Store(token);
-                }
-            );
+            App.proxy.userProxy.GetPortalToken(email, password, token =>
+            {
+                LoginID.Instance.Reset();
+                Store(token);
+            });
     }
 
     public void OnClickRegisterButton() => Browser.Open(portalRegisterUrl);

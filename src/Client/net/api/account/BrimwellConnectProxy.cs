@@ -11,19 +11,15 @@ public sealed partial class BrimwellConnectProxy : BaseProxy
     /// <summary>Links the player to the account that the tokens name.</summary>
     /// <param name="callback">Hears whether the server has done it.</param>
     public void TokenAPI(string accessToken, string idToken, string nonce, Action<bool>? callback) =>
-        loader.PostJSON(
-            "/api/take_overes/token_verification_api.json",
-            Tokens(accessToken, idToken, nonce),
-            reply =>
-            {
-                if (reply["access_token"] is { } access)
-                    Link.access_token.Value = access.ToString();
-                if (reply["id_token"] is { } id)
-                    Link.id_token.Value = id.ToString();
-                bool success = (bool)Required(reply, "success");
-                callback?.Invoke(success);
-            }
-        );
+        loader.PostJSON("/api/take_overes/token_verification_api.json", Tokens(accessToken, idToken, nonce), reply =>
+        {
+            if (reply["access_token"] is { } access)
+                Link.access_token.Value = access.ToString();
+            if (reply["id_token"] is { } id)
+                Link.id_token.Value = id.ToString();
+            bool success = (bool)Required(reply, "success");
+            callback?.Invoke(success);
+        });
 
     /// <summary>Brings the linked player to this device.</summary>
     /// <param name="callback">Gets the identifier with which the device logs in from now on.</param>

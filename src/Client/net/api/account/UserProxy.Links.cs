@@ -29,10 +29,8 @@ public sealed partial class UserProxy
 
     /// <summary>Asks for the token with which the account can be taken over. The password goes in the body: addresses are written down.</summary>
     public void GetPortalToken(string email, string password, Action<string>? callback) =>
-        loader.PostJSON(
-            "/api/users/generate_portal_token",
-            new JObject { ["email"] = email, ["password"] = password },
-            reply => callback?.Invoke((string)reply["portal_token"]!)
+        loader.PostJSON("/api/users/generate_portal_token", new JObject { ["email"] = email, ["password"] = password }, reply =>
+            callback?.Invoke((string)reply["portal_token"]!)
         );
 
     /// <summary>Takes over the links that the server knows of.</summary>
