@@ -3,6 +3,7 @@ using LocalServer.Accounts;
 using LocalServer.Battles;
 using LocalServer.Chat;
 using LocalServer.Duels;
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Links;
 using LocalServer.Packages;
@@ -135,6 +136,7 @@ public sealed class GameServer : IAsyncDisposable
         ChannelRoutes.Add(routes);
         ChatRoutes.Add(routes);
         DuelRoutes.Add(routes);
+        GoalRoutes.Add(routes);
         ItemRoutes.Add(routes);
         LinkRoutes.Add(routes);
         PartyRoutes.Add(routes);
