@@ -5,6 +5,7 @@ using LocalServer.Chat;
 using LocalServer.Duels;
 using LocalServer.Goals;
 using LocalServer.Items;
+using LocalServer.Links;
 using LocalServer.Packages;
 using LocalServer.Pages;
 using LocalServer.Parties;
@@ -16,6 +17,7 @@ using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
+using LocalServer.Store;
 using LocalServer.Stories;
 using LocalServer.Towers;
 using LocalServer.Units;
@@ -47,6 +49,7 @@ public sealed class GameServer : IAsyncDisposable
         _database = new Database(Path.Combine(settings.DataFolder, "library.db"));
         _log = new Log(Path.Combine(settings.DataFolder, "server.log"));
         World = new World(settings, _database);
+        World.Log = _log;
         World.Channels = new Channels(World);
         World.Hall = new BattleHall(World, World.Channels, _log);
         World.Life = new DailyLife(World, _log);
@@ -56,6 +59,7 @@ public sealed class GameServer : IAsyncDisposable
         var packages = new PackageShelf(Path.GetDirectoryName(settings.ContentFolder)!);
         _web = Build(settings);
         var pages = new SitePages(World);
+        var accountPages = new AccountPages(World);
         var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
         _web.Run(async context =>
         {
@@ -65,6 +69,8 @@ public sealed class GameServer : IAsyncDisposable
                 await packages.Answer(context);
             else if (SitePages.Serves(context.Request))
                 await pages.Answer(context);
+            else if (AccountPages.Serves(context.Request))
+                await accountPages.Answer(context);
             else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")
                 await bayeux.Accept(context, end);
             else
@@ -132,6 +138,7 @@ public sealed class GameServer : IAsyncDisposable
         DuelRoutes.Add(routes);
         GoalRoutes.Add(routes);
         ItemRoutes.Add(routes);
+        LinkRoutes.Add(routes);
         PartyRoutes.Add(routes);
         BonusRoutes.Add(routes);
         PresentRoutes.Add(routes);
@@ -142,6 +149,7 @@ public sealed class GameServer : IAsyncDisposable
         RoomRoutes.Add(routes);
         SkillRoutes.Add(routes);
         StampRoutes.Add(routes);
+        StoreRoutes.Add(routes);
         StoryRoutes.Add(routes);
         TowerRoutes.Add(routes);
         UnitRoutes.Add(routes);

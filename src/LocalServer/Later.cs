@@ -10,36 +10,8 @@ public static class Later
 {
     public static void Add(Routes routes)
     {
-        routes.NotYet(
-            "アカウント連携",
-            "users/twitter_cooperation",
-            "users/facebook_cooperation",
-            "users/portal_cooperation",
-            "users/generate_portal_token",
-            "users/get_display_id",
-            "users/debug_login",
-            "players/get_jwt"
-        );
-        routes.NotYet(
-            "引き継ぎ",
-            "take_overes/token_verification_api",
-            "take_overes/inherit_user",
-            "take_overes/brwl_userinfo_acquisition",
-            "take_overes/userdata_to_user_token",
-            "take_overes/update_userdata",
-            "ng_word_checkers/ng_word_check"
-        );
-        routes.NotYet(
-            "龍玉の購入",
-            "payment_shops",
-            "payment_shops/{}",
-            "settlement_common_process/get_untreated_receipt",
-            "receipt_verifications/receipt_verification",
-            "receipt_verifications/brimwell_purchase_cancel",
-            "voided_purchases/voided_purchase_check",
-            "vtg/{}"
-        );
-        routes.NotYet("記録の送信", "debug_logs/create_log");
+        routes.NotYet("開発者のログイン", "users/debug_login");
+        routes.NotYet("龍玉の購入", "payment_shops", "payment_shops/{}", "vtg/prepare_payment", "vtg/payment");
         routes.NotYet("ガチャ", "gachas/{}", "mini_icons/invisible_gacha_icons");
         routes.NotYet("ショップ", "shops", "shops/{}", "mini_icons/invisible_shop_icons", "mini_icons/invisible_payment_shop_icons");
         routes.NotYet("バザー", "markets", "markets/{}", "markets/{}/cancel", "markets/{}/buy");

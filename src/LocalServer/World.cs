@@ -1,6 +1,7 @@
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Realtime;
+using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
 using Rules.Masters;
@@ -24,6 +25,8 @@ public sealed class World(ServerSettings settings, Database database)
 
     /// <summary>How the server knows the reports of its battles.</summary>
     public BattleTags Tags { get; } = new(settings.ContentFolder);
+
+    public Log Log { get; internal set; } = null!;
 
     public Channels Channels { get; internal set; } = null!;
 

@@ -1,9 +1,10 @@
 using Orvane.Core;
 using Orvane.Util;
+using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Play;
 
-/// <summary>What the command says of the game to be played: <c>[--server URL] [--player fresh|advanced] [--data FOLDER]</c>.</summary>
+/// <summary>What the command says of the game to be played: <c>[--server URL] [--player fresh|advanced] [--data FOLDER] [--edition store]</c>.</summary>
 internal sealed class Options
 {
     /// <summary>Null when the command can't be understood.</summary>
@@ -15,6 +16,14 @@ internal sealed class Options
             {
                 options.LeavesEarly = true;
                 i--;
+            }
+            else if (
+                arguments[i].StartsWith(VantorSdkArgsModel.DEFAULT_PREFIX + VantorSdkArgsModel.KEY_VIEWER_ID, StringComparison.Ordinal)
+            )
+            {
+                // The store's own launcher: what follows is for the bridge to it.
+                options.isStoreEdition = VantorSdkWrapper.IsStoreEdition = true;
+                break;
             }
             else if (i + 1 == arguments.Count || !options.Take(arguments[i], arguments[i + 1]))
             {
@@ -39,6 +48,9 @@ internal sealed class Options
         // Nobody comes back to a game that is only tried out.
         if (!folder.IsPassing)
             LocalNotificationManager.Notifier = DesktopNotifier.OfThisDesktop(folder.Notes);
+        OwnAddress.IsRegistered = false;
+        if (isStoreEdition && !VantorSdkWrapper.IsStoreEdition)
+            StoreLauncher.Launch(folder.Server);
         if (server is not null)
             (ServerConfig.ACCESS_POINT_URL, ContentFolders.Packages) = (server, folder.Packages);
         else
@@ -57,6 +69,7 @@ internal sealed class Options
     private string? server;
     private string? player;
     private string? data;
+    private bool isStoreEdition;
 
     private bool Take(string name, string value)
     {
@@ -67,6 +80,9 @@ internal sealed class Options
                 return true;
             case "--player" when value is fresh or "advanced":
                 player = value;
+                return true;
+            case "--edition" when value == "store":
+                isStoreEdition = true;
                 return true;
             case "--data":
                 data = Path.GetFullPath(value);

@@ -4,9 +4,10 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Play;
 
-// ./play [--server URL] [--player fresh|advanced] [--data FOLDER]
+// ./play [--server URL] [--player fresh|advanced] [--data FOLDER] [--edition store]
 //                              plays: on another server than the one beside the game, as one of the ready players, with settings and
-//                              the server's data in a folder
+//                              the server's data in a folder, as the PC store's launcher starts it
+// ./play tidecrest://...       what the system calls when the browser comes back to the game: hands the address to the running game
 // ./play --show SCENE          plays a scene, screen or dialog in the window
 // ./play --check               looks through all scenes and templates for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
@@ -30,6 +31,8 @@ try
                 PictureTaker.Show(stage, scene);
                 return stage;
             });
+        case [var address] when address.StartsWith(OwnAddress.Scheme + ":", StringComparison.Ordinal):
+            return OwnAddress.HandOver(address) ? 0 : 1;
         case ["--check"]:
             var problems = ContentCheck.FindProblems();
             problems.ForEach(Console.WriteLine);
@@ -54,7 +57,7 @@ try
             }
         default:
             Console.Error.WriteLine(
-                "play [--server URL] [--player fresh|advanced] [--data FOLDER]\n"
+                "play [--server URL] [--player fresh|advanced] [--data FOLDER] [--edition store]\n"
                     + "play --shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED] | --evening"
             );
             return 1;

@@ -11,6 +11,9 @@ public sealed partial class App
     /// <summary>The server knows no player for this device.</summary>
     public sealed class PlayerNotFoundException : Exception;
 
+    /// <summary>The store does not confirm who plays. Only its launcher can help.</summary>
+    public sealed class StoreLoginException : Exception;
+
     /// <summary>
     /// Loads the master data, logs the device in and opens the realtime channels, while taps are held off. Whatever fails tells the player and
     /// gives him the title back.
@@ -72,6 +75,13 @@ public sealed partial class App
             RunChain(DownloadManifest().Then(GameMasters), hasGuard: true, GoCreatePlayerScene, null);
     }
 
+    /// <summary>The store's token is worth nothing any more: it gives a new one when it starts the game.</summary>
+    public void OpenVantorTokenErrorDialog() =>
+        DialogManager.Open(
+            ConfirmDialog.Build("システムメッセージ", "VantorGamePlayerからアプリを再起動してください。", Stage.Leave, "確認"),
+            cannotCloseByModal: true
+        );
+
     private static void GoCreatePlayerScene() => sceneLoader.LoadSceneAsync(SceneName.PlayerCreate);
 
     private void RunChain(Promise chain, bool hasGuard, Action? onFinish, Action? callback)
@@ -94,7 +104,12 @@ public sealed partial class App
 
     private void OnError(Exception failure, Action? callback)
     {
-        if (failure is not PlayerNotFoundException)
+        if (failure is StoreLoginException)
+        {
+            proxy.fayeProxy.Disconnect();
+            OpenVantorTokenErrorDialog();
+        }
+        else if (failure is not PlayerNotFoundException)
         {
             Utils.LogError("The login has ended early: " + failure);
             proxy.fayeProxy.Disconnect();

@@ -1,5 +1,6 @@
 using Orvane.Util;
 using Orvane.VO;
+using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Orvane.Core;
 
@@ -31,6 +32,7 @@ public sealed partial class App
 
     private static Promise UuidLogin()
     {
+        VantorSdkWrapper.Instance.ChooseEdition();
         var loggedIn = new Promise();
         proxy.userProxy.Login(loggedIn.Resolve);
         return loggedIn.Then(() =>
@@ -70,8 +72,15 @@ public sealed partial class App
 
     private Promise SystemFayeStartUp() => Await(proxy.fayeProxy.OpenSystemCh);
 
-    /// <summary>The store edition confirms its login with the store; this edition has none.</summary>
-    private static Promise CheckVantorLogin() => Promise.Resolved();
+    /// <summary>The store edition confirms its login with the store.</summary>
+    private Promise CheckVantorLogin()
+    {
+        if (!VantorSdkWrapper.Instance.IsVantor_APP)
+            return Promise.Resolved();
+        var confirmed = new Promise();
+        VantorSdkWrapper.Instance.VantorLogin(confirmed.Resolve, () => confirmed.Reject(new StoreLoginException()));
+        return confirmed;
+    }
 
     private Promise Await(Action<Action> begin)
     {

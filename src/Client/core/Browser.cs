@@ -7,6 +7,9 @@ namespace Orvane.Core;
 /// <summary>The player's own web browser.</summary>
 public static class Browser
 {
+    /// <summary>Takes the address to the browser; tests look at it instead.</summary>
+    public static Action<string> Opener { get; set; } = OpenWithSystem;
+
     /// <summary>Shows a web page there. Anything that is no web address is left alone: the system would run it.</summary>
     public static void Open(string url)
     {
@@ -15,9 +18,14 @@ public static class Browser
             Utils.LogWarning("This is no web address.");
             return;
         }
+        Opener(address.AbsoluteUri);
+    }
+
+    private static void OpenWithSystem(string url)
+    {
         try
         {
-            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            Process.Start(new ProcessStartInfo(url) { UseShellExecute = true })?.Dispose();
         }
         catch (Win32Exception failure)
         {

@@ -5,12 +5,27 @@ namespace Orvane.Core;
 /// <summary>Pages of the publisher that open in the player's own browser: settings of the build.</summary>
 public static class PublisherPages
 {
-    public static string ContactForm { get; set; } = ServerConfig.Instance.siteHost + "/contact";
+    public static string ContactForm
+    {
+        get => field ?? ServerConfig.SITE_URL + "/contact";
+        set;
+    }
 
     /// <summary>The game's code in the contact form.</summary>
     public static string TitleCode { get; set; } = "luminart";
 
-    public static string OfficialSite { get; set; } = ServerConfig.Instance.siteHost;
+    public static string OfficialSite
+    {
+        get => field ?? ServerConfig.SITE_URL;
+        set;
+    }
+
+    /// <summary>The players' portal, where an account has an e-mail address and a password.</summary>
+    public static string Portal
+    {
+        get => field ?? ServerConfig.SITE_URL;
+        set;
+    }
 
     /// <summary>The contact form with what its people need to know of the player and his machine.</summary>
     /// <param name="isReview">He came from the question for a review.</param>

@@ -122,6 +122,11 @@ public sealed partial class Stage
             Guard(this, static stage => stage.BackPressed?.Invoke());
     }
 
+    /// <summary>Hears of keys while nobody writes: for developers' tools, by the key's letter.</summary>
+    public event Action<char>? KeyPressed;
+
+    public void PressKey(char key) => Guard((this, key), static call => call.Item1.KeyPressed?.Invoke(call.key));
+
     /// <summary>The program is in the background.</summary>
     public bool IsPaused { get; private set; }
 

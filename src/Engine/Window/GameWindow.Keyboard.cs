@@ -58,6 +58,8 @@ public sealed unsafe partial class GameWindow
         }
         else if (stage.Keyboard.Field == null)
         {
+            if (!key.repeat && (uint)key.key < 128)
+                stage.PressKey((char)key.key);
             Choose(key, stage.KeyboardFocus);
         }
         else if (EditKeyOf(key.key) is { } edit)

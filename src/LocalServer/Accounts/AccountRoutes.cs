@@ -1,4 +1,5 @@
 using LocalServer.Items;
+using LocalServer.Links;
 using LocalServer.Masters;
 using LocalServer.Pages;
 using LocalServer.Players;
@@ -6,6 +7,7 @@ using LocalServer.Presents;
 using LocalServer.Raids;
 using LocalServer.Realtime;
 using LocalServer.Requests;
+using LocalServer.Store;
 using LocalServer.Units;
 
 namespace LocalServer.Accounts;
@@ -26,20 +28,21 @@ public static class AccountRoutes
         routes.Get("users/resume", Resume);
         routes.Post("games/init", call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 }, Access.Device);
         routes.Post("players", CreatePlayer, Access.Device);
+        routes.Post("debug_logs/create_log", WriteDown);
         routes.Read(
             "players/check_player_created",
             call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 },
             Access.Device
         );
-        // There is nobody outside to whom an account could be linked.
-        routes.Read("users/current_cooperations", _ => new
-        {
-            PortalToken = (string?)null,
-            TwitterToken = (string?)null,
-            FacebookToken = (string?)null,
-        });
-        foreach (var link in (string[])["twitter", "facebook", "portal"])
-            routes.Post($"users/reset_{link}_cooperation", _ => null);
+    }
+
+    /// <summary>One line, however a client has written it.</summary>
+    private static object? WriteDown(Call call)
+    {
+        const int longest = 500;
+        var told = $"client in {call.Values.Text("scene_name")}, {call.Values.Text("memory")}: {call.Values.Text("message")}";
+        call.World.Log.Write(string.Concat(told.Where(letter => !char.IsControl(letter)).Take(longest)));
+        return null;
     }
 
     private static object AccessPoint(Call call) =>
@@ -56,11 +59,7 @@ public static class AccountRoutes
     private static object LogIn(Call call)
     {
         var records = call.Records;
-        var uuid = call.Values.Text("uuid");
-        if (uuid.Length is 0 or > LongestUuid)
-            throw new Refusal("この端末の記録が見つかりません。", Status.NoUser);
-        // A device that nobody knows is a new one, also when it has forgotten to say so: its old server may be gone.
-        var account = records.Find<Account>(uuid) ?? Register(call, uuid);
+        var account = call.Values.Has("viewer_id") ? OfViewer(call) : OfDevice(call);
         foreach (var older in records.All<Login>().Where(login => login.AccountId == account.Id))
             records.Remove(older);
         var login = records.Add(
@@ -76,6 +75,25 @@ public static class AccountRoutes
         call.Enter(login);
         call.Cookie = login.Token;
         return login.PlayerId == 0 ? Greeting(call, account, login) : Storage.Json.Join(Greeting(call, account, login), State(call));
+    }
+
+    private static Account OfDevice(Call call)
+    {
+        var uuid = call.Values.Text("uuid");
+        if (uuid.Length is 0 or > LongestUuid)
+            throw new Refusal("この端末の記録が見つかりません。", Status.NoUser);
+        // A device that nobody knows is a new one, also when it has forgotten to say so: its old server may be gone.
+        return call.Records.Find<Account>(uuid) ?? LinkRoutes.Recover(call, uuid) ?? Register(call, uuid);
+    }
+
+    /// <summary>The store says who plays, on whatever device.</summary>
+    private static Account OfViewer(Call call)
+    {
+        var viewer = StoreDesk.Admit(call);
+        if (call.Records.Find<Account>(viewer.AccountUuid) is { } known)
+            return known;
+        viewer.AccountUuid = Guid.NewGuid().ToString();
+        return LinkRoutes.Recover(call, viewer.AccountUuid) ?? Register(call, viewer.AccountUuid);
     }
 
     private static Account Register(Call call, string uuid)

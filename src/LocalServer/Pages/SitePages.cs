@@ -37,7 +37,7 @@ public sealed class SitePages(World world)
         $"""
             <!DOCTYPE html>
             <html lang="ja">
-            <head><meta charset="utf-8"><title>{Text(title)}</title></head>
+            <head><meta charset="utf-8"><title>{Text(title)}</title><style>{Look}</style></head>
             <body>
             <h1>{Text(title)}</h1>
             {body}
@@ -46,6 +46,12 @@ public sealed class SitePages(World world)
             """;
 
     public static string Text(string text) => Encoder.Encode(text).Replace("&#xA;", "<br>");
+
+    /// <summary>For browsers; the game has a look of its own.</summary>
+    private const string Look =
+        "body{max-width:42em;margin:3em auto;padding:2em 3em;background:#F4E5C4;color:#2B1B26;font:16px/1.7 sans-serif}"
+        + "html{background:#0E2730}h1{font-size:1.5em}h2{font-size:1.1em;border-bottom:2px solid #B83A2E;display:inline-block}a{color:#24696C}"
+        + "input{font:inherit;width:100%;box-sizing:border-box;padding:.4em}button{font:inherit;padding:.4em 1.4em;background:#FFB348;border:2px solid #2B1B26}";
 
     private const string Notices = "informations";
 

@@ -27,8 +27,11 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         var (stamina, money) = (App.core.playerVO.ap, App.core.playerVO.money);
 
-        var file = Stage.Root.GetBelow<QuestInfoScreen>(hiddenToo: true)!;
-        file.UseTicket(2, [.. App.core.unitVOs.Take(4).Select(static unit => unit.id)], [0, 0, 0, 0]);
+        Tap(Stage.Root.GetAllBelow<Engine.Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
+        Await("the tickets", () => IsShown("UseTicketNumInputField"));
+        Play(0.5);
+        Tap("PlusButton");
+        Tap("DecideButton");
         Await("the result", () => Stage.Root.GetBelow<SpeedTicketResultDialog>() != null);
         Play(2);
 

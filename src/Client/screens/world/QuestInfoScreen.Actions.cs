@@ -58,7 +58,6 @@ public partial class QuestInfoScreen
 
     private void ShowRewards(List<BattleRewardVO> rewards)
     {
-        SpeedTicketDialog.ShowScreens();
         var result = Dialogs.New<SpeedTicketResultDialog>();
         result.Iniailize(rewards, FinishSkip);
         DialogManager.Open(result);

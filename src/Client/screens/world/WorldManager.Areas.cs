@@ -114,10 +114,10 @@ public sealed partial class WorldManager
     {
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
         if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
-            _questInfoScreenContainer.OpenDelivery(questCode, Return, _worldQuestListManager!.CreateQuestList);
+            _questInfoScreenContainer.OpenDelivery(questCode, Return, () => _worldQuestListManager!.OnClearDeliveryQuest(questCode));
         else
             _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, _worldQuestListManager!.CreateQuestList);
-        _worldQuestListManager.Node.Active = false;
+        _worldQuestListManager!.Node.Active = false;
         foreach (var symbol in _worldAreaSymbols)
             symbol.Node.Active = false;
 
@@ -127,6 +127,7 @@ public sealed partial class WorldManager
     private void CloseQuestInfo(string areaCode)
     {
         _worldQuestListManager!.Node.Active = true;
+        _worldQuestListManager!.CheckEventItemUpdate();
         ShowSymbols(areaCode, withIcons: false);
         LetReturnButtonCloseTheList();
     }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.UI;
 using Orvane.VO;
 using Scenes.Shared;
@@ -44,6 +45,26 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
         else
             Refuse("このクエストは1回のみクリアできます", "このクエストは1回のみクリアできます。\nストーリーを再生しますか？");
     }
+
+    /// <summary>The lock springs open and falls.</summary>
+    public void ReleaseLockIcon()
+    {
+        _lockIcon.Active = true;
+        SoundManager.Instance.PlaySE(_lockBreakSE);
+        Tween.Turn(_lockIcon, -40, lockSeconds).Start();
+        Tween
+            .Opacity(_lockIcon, 0, lockSeconds)
+            .Then(() =>
+            {
+                _lockIcon.Active = false;
+                (_lockIcon.Opacity, _lockIcon.Turn) = (1, 0);
+            })
+            .Start();
+    }
+
+    private const float lockSeconds = 1.1f;
+
+    private readonly SEData _lockBreakSE = new();
 
     [Bound]
     private Label _titleText = null!;

@@ -105,7 +105,7 @@ public sealed class WorldSceneController : SceneControllerBase
     }
 
     private const float cloudSeconds = 0.8f;
-    private const float scaleBelowClouds = 0.9f;
+    private const float scaleBelowClouds = 1.12f;
 
     [Bound]
     private WorldManager _worldManager = null!;

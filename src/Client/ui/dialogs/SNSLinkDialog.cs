@@ -28,7 +28,7 @@ public sealed class SNSLinkDialog : DialogBase
         if (LoginID.Instance.CanLoginPortal())
             AskToUnlink(portal, App.proxy.userProxy.ResetPortalLink, LoginID.Instance.ClearPortalToken);
         else
-            NotYet.Tell("アカウントへのログイン");
+            LinkPortal();
     }
 
     private const string portal = "Orvane Playfold";
@@ -65,6 +65,21 @@ public sealed class SNSLinkDialog : DialogBase
         text.Text = $"{service}：{(isLinked ? "連携中" : "未連携")}";
         link.Active = !isLinked;
         release.Active = isLinked;
+    }
+
+    private void LinkPortal()
+    {
+        var login = Dialogs.New<PlayfoldDialog>();
+        login.Initialize(
+            setToken: true,
+            () =>
+            {
+                login.Close();
+                DialogManager.Open(ConfirmDialog.Build("確認", portal + "とのアカウント連携が完了しました。", null, "決定"));
+                Initialize();
+            }
+        );
+        DialogManager.Open(login);
     }
 
     private static void ForgetFacebook()

@@ -104,7 +104,7 @@ public sealed class WebView : Component
         PageFinished?.Invoke(status, address);
     }
 
-    private void ShowFailure(string url)
+    internal void ShowFailure(string url)
     {
         const string again = "もう一度開く";
         Fill([

@@ -27,9 +27,9 @@ public sealed partial class UserProxy
 
     public void ResetPortalLink(Action? callback) => Unlink("/api/users/reset_portal_cooperation", callback);
 
-    /// <param name="callback">Gets the token with which the account can be taken over.</param>
+    /// <summary>Asks for the token with which the account can be taken over. The password goes in the body: addresses are written down.</summary>
     public void GetPortalToken(string email, string password, Action<string>? callback) =>
-        loader.GetJSON("/api/users/generate_portal_token", new Param { ["email"] = email, ["password"] = password }, reply =>
+        loader.PostJSON("/api/users/generate_portal_token", new JObject { ["email"] = email, ["password"] = password }, reply =>
             callback?.Invoke((string)reply["portal_token"]!)
         );
 

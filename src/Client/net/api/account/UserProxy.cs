@@ -2,7 +2,9 @@ using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.BrimwellConnect;
 using Scenes.Shared;
+using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Orvane.Proxy;
 
@@ -15,6 +17,11 @@ public sealed partial class UserProxy : BaseProxy
     /// <summary>Logs in with this device's identifier, or makes one and registers it.</summary>
     public void Login(Action? callback)
     {
+        if (VantorSdkWrapper.Instance.IsVantor_APP)
+        {
+            VantorLogin(callback);
+            return;
+        }
         var account = LoginID.Instance;
         if (account.uuid.Length == 0)
         {
@@ -25,18 +32,38 @@ public sealed partial class UserProxy : BaseProxy
         if (account.isNew)
             form["register"] = true;
         form["uuid"] = account.uuid;
-        form["facebook_token"] = account.facebookToken;
-        form["twitter_token"] = account.twitterToken;
-        form["portal_token"] = account.portalToken;
-        form["os_type"] = (int)App.core.playerVO.osType;
-        loader.PostJson<LoginResultVO>("/api/users/login", form, login => OnLogin(login!, callback), OnLoginRefused);
+        AddLinks(form);
+        App.RequestAdvertisingIdentifierAsync(identifier =>
+        {
+            form["advertising_id"] = identifier;
+            SendLogin(form, callback);
+        });
+    }
+
+    /// <summary>Logs in as whom the store's launcher has named.</summary>
+    public void VantorLogin(Action? callback)
+    {
+        var form = new Param();
+        AddLinks(form);
+        form["advertising_id"] = "";
+        form["viewer_id"] = VantorSdkWrapper.Instance.viewerId;
+        form["onetime_token"] = VantorSdkWrapper.Instance.onetimeToken;
+        SendLogin(form, callback);
     }
 
     /// <param name="user_id">0 for the one before.</param>
     public void DebugLogin(int user_id, Action? callback)
     {
         prevUserId = user_id == 0 ? prevUserId : user_id;
-        var form = new Param { ["user_id"] = prevUserId, ["os_type"] = (int)App.core.playerVO.osType };
+        var link = NativeReciver.Instance.userData;
+        var form = new Param
+        {
+            ["user_id"] = prevUserId,
+            ["access_token"] = link.access_token.Value,
+            ["id_token"] = link.id_token.Value,
+            ["nonce"] = link.nonce.Value,
+            ["os_type"] = (int)App.core.playerVO.osType,
+        };
         loader.PostJson<LoginResultVO>("/api/users/debug_login", form, login =>
         {
             ServerConfig.Instance.SetConfig(login!);
@@ -68,12 +95,27 @@ public sealed partial class UserProxy : BaseProxy
 
     private int prevUserId;
 
+    private static void AddLinks(Param form)
+    {
+        var account = LoginID.Instance;
+        form["facebook_token"] = account.facebookToken;
+        form["twitter_token"] = account.twitterToken;
+        form["portal_token"] = account.portalToken;
+    }
+
+    private void SendLogin(Param form, Action? callback)
+    {
+        form["os_type"] = (int)App.core.playerVO.osType;
+        loader.PostJson<LoginResultVO>("/api/users/login", form, login => OnLogin(login!, callback), OnLoginRefused);
+    }
+
     private void OnLogin(LoginResultVO login, Action? callback)
     {
         ServerConfig.Instance.SetConfig(login);
         LoginID.Instance.uuid = login.uuid;
         LoginID.Instance.isNew = false;
         LoginID.Instance.Save();
+        InstallAttribution.SetCustomerUserId(login.uuid);
         InitializeGlobalMenu(login);
         callback?.Invoke();
     }

@@ -7,7 +7,7 @@ namespace Scenes.World;
 /// <summary>How many battles of a quest are skipped, a ticket for each.</summary>
 public sealed class SpeedTicketDialog : DialogBase
 {
-    /// <param name="onDecide">Gets the number of tickets. The screens below are hidden by then; whoever stays calls <see cref="ShowScreens"/>.</param>
+    /// <param name="onDecide">Gets the number of tickets.</param>
     public void Initialize(string questCode, Action<int> onDecide)
     {
         Node.Active = true;
@@ -23,15 +23,6 @@ public sealed class SpeedTicketDialog : DialogBase
         _sliderValueBase = _slider.Value;
         _slider.Interactable = Held > 1;
         SetUseNum(Math.Min(Held, 1));
-    }
-
-    /// <summary>Brings back what lies below, after a skip or when it came to nothing.</summary>
-    public static void ShowScreens()
-    {
-        ScreenManager.instance.frontScreen.Active = true;
-        ScreenManager.instance.frontDialog.Active = true;
-        foreach (var backdrop in DialogManager.instance.modalParent.Children)
-            backdrop.Active = true;
     }
 
     /// <summary>Wired to the minus and the plus, with −1 and 1.</summary>

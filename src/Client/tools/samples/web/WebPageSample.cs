@@ -17,7 +17,7 @@ public sealed class WebPageSample : ISample
     public void Enter(Stage stage, string state)
     {
         if (state == "missing")
-            App.webView.webView.Load("http://127.0.0.1:9/");
+            App.webView.webView.ShowFailure(address);
         else
             stage.Root.GetBelow<WebView>()!.Node.GetBelow<ScrollView>()!.NormalizedPosition = new(0, 0);
     }

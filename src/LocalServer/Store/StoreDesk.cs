@@ -1,0 +1,66 @@
+using LocalServer.Accounts;
+using LocalServer.Requests;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Store;
+
+/// <summary>
+/// The PC store, as far as the game needs it. Its launcher, <c>./play --edition store</c>, leaves a note in the server's folder of whom it has
+/// started, with the token that it gave him; the token is good for two hours, and the next one is given here.
+/// </summary>
+public static class StoreDesk
+{
+    /// <summary>The launcher's note.</summary>
+    public const string Note = "store-launch.json";
+
+    private static readonly TimeSpan TokenLife = TimeSpan.FromHours(2);
+
+    /// <summary>Finds out whether the store knows who asks.</summary>
+    public static StoreViewer Admit(Call call)
+    {
+        var name = call.Values.Text("viewer_id");
+        var hash = Secrets.Hash(call.Values.Text("onetime_token"));
+        TakeNote(call);
+        return call.Records.Find<StoreViewer>(name) is { } viewer && viewer.TokenHash == hash && viewer.TokenEndsAt > call.Now
+            ? viewer
+            : throw new Refusal("お店の入館証が古くなりました。ゲームを起動しなおしてください。", Status.NoUser);
+    }
+
+    public static string Renew(Call call, StoreViewer viewer)
+    {
+        var token = Secrets.New();
+        Give(viewer, token, call.Now);
+        return token;
+    }
+
+    private static void Give(StoreViewer viewer, string token, DateTime now)
+    {
+        viewer.TokenHash = Secrets.Hash(token);
+        viewer.TokenEndsAt = now + TokenLife;
+    }
+
+    /// <summary>Reads the note once.</summary>
+    private static void TakeNote(Call call)
+    {
+        var file = Path.Combine(call.World.Settings.DataFolder, Note);
+        if (!File.Exists(file))
+            return;
+        try
+        {
+            var note = JObject.Parse(File.ReadAllText(file));
+            var name = (string?)note["viewer_id"] ?? "";
+            var viewer = call.Records.Find<StoreViewer>(name) ?? call.Records.Add(new StoreViewer { ViewerId = name });
+            Give(viewer, (string?)note["onetime_token"] ?? "", call.Now);
+        }
+        catch (JsonException)
+        {
+            // Half a note admits nobody.
+        }
+        call.Afterwards(() =>
+        {
+            File.Delete(file);
+            return Task.CompletedTask;
+        });
+    }
+}
