@@ -48,6 +48,8 @@ public static class LinkRoutes
         routes.Post("users/get_display_id", call => new { call.Player.DisplayId });
     }
 
+    private static readonly TimeSpan TakeOverLife = TimeSpan.FromHours(1);
+
     /// <summary>The device gets the player whom the portal's token names; null when it names nobody.</summary>
     public static Account? Recover(Call call, string uuid) =>
         OutsideAccounts.OfToken(call.Records, Service.Portal, call.Values.OptionalText("portal_token"), call.Now)
@@ -99,7 +101,8 @@ public static class LinkRoutes
         var account = EnterPortal(call);
         if (!OutsideAccounts.Link(call.Records, account, call.Player.Id))
             throw new Refusal("このアカウントは、ほかの頭首様と連携しています。");
-        return new { PortalToken = OutsideAccounts.Grant(call.Records, account) };
+        // It only shows the client that there is a link: who forgets his player on purpose must not get him back with it.
+        return new { PortalToken = Secrets.New() };
     }
 
     private static object FindPortal(Call call)
@@ -107,7 +110,7 @@ public static class LinkRoutes
         var account = EnterPortal(call);
         if (account.PlayerId == 0)
             throw new Refusal("このアカウントと連携している記録は、ありません。");
-        return new { PortalToken = OutsideAccounts.Grant(call.Records, account) };
+        return new { PortalToken = OutsideAccounts.Grant(call.Records, account, call.Now + TakeOverLife) };
     }
 
     private static OutsideAccount EnterPortal(Call call) =>

@@ -104,6 +104,11 @@ public class AccountLinkTests : OnlineTest
         Play(1);
         Assert.Equal("Orvane Playfoldとのアカウント連携が完了しました。", Message);
         Assert.True(IsShown("PortalReleaseButton"));
+        CloseMessage();
+
+        // Who begins anew on purpose is somebody new, linked or not.
+        LoginID.Instance.uuid = "";
+        Assert.NotEqual(player, LogInAndTellWho());
 
         TakeAnotherDevice();
         DialogManager.CloseAll();

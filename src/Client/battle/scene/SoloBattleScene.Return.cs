@@ -166,6 +166,7 @@ public sealed partial class SoloBattleScene
 
     private static void ReturnToStory(BattleVO battle, bool isWin, Action arrive)
     {
+        AppsFlyerManager.Instance.trackMainStoryCompletion(battle.quest_code);
         if (isWin && battle.quest_code == firstQuest)
             PlayerSetNameSceneController.Load(() => GoToStory(arrive));
         else if (battle.quest_code == lastOfFirstPart || (isWin ? battle.quest_code == secondQuest : App.core.playerVO.clearTutorialStory))

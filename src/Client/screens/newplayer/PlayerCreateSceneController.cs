@@ -72,11 +72,14 @@ public sealed class PlayerCreateSceneController : SceneControllerBase
             ));
     }
 
-    private static void LogIn(Action callback) =>
+    private static void LogIn(Action callback)
+    {
+        AppsFlyerManager.Instance.trackCreatedPlayer();
         App.Instance!.UuidLoginStart(() =>
         {
             // From here to his first lesson the player is new: no change of the day may throw him out.
             App.core.playerVO.isFirst = true;
             callback();
         });
+    }
 }

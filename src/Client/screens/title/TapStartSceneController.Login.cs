@@ -81,6 +81,7 @@ public sealed partial class TapStartSceneController
             return;
         }
         opening!.HideControls();
+        AppsFlyerManager.Instance.trackLogin();
         App.Instance!.OnInitializeComplete();
     }
 

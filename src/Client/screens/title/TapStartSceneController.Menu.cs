@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.TapStart;
+using Scenes.Shared;
 
 namespace Orvane.SceneController;
 
@@ -30,6 +31,9 @@ public sealed partial class TapStartSceneController
     {
         if (_titleMenuWindow != null)
             _titleMenuWindow.Close();
+        var dialog = Dialogs.New<AccountRecoverDialog>();
+        dialog.Initialize(SelectRecoverToken, isTitle: true, null);
+        DialogManager.Open(dialog);
     }
 
     public void SelectRecoverToken(string name)
@@ -38,7 +42,19 @@ public sealed partial class TapStartSceneController
             OnClickPortalLogin();
     }
 
-    public void OnClickPortalLogin() { }
+    /// <summary>Whoever has linked his player to the portal gets him back with his e-mail address.</summary>
+    public void OnClickPortalLogin() =>
+        GetAccessPoint(_ =>
+        {
+            var login = Dialogs.New<PlayfoldDialog>();
+            login.Initialize(setToken: false, () =>
+            {
+                login.Close();
+                LoginID.Instance.isAccountRecover = LoginID.Instance.isReCooperation = true;
+                PlayerCreateOrLogin(playSound: true);
+            });
+            DialogManager.Open(login);
+        });
 
     public void OnClickCacheClearButton() =>
         DialogManager.Open(

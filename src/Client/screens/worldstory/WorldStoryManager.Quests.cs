@@ -25,10 +25,17 @@ public sealed partial class WorldStoryManager
             StoryQuests.TellWhatIsMissing(quest);
         else if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
             TellBeforeDelivery(quest);
-        else if (!HasLearnedParties)
-            StartWithFirstParty(quest);
         else
+            Begin(quest);
+    }
+
+    private static void Begin(QuestMasterVO quest)
+    {
+        AppsFlyerManager.Instance.trackMainStoryStart(quest.code);
+        if (HasLearnedParties)
             StoryQuests.OpenParties(quest);
+        else
+            StartWithFirstParty(quest);
     }
 
     public void OpenQuestInfo(string questCode)

@@ -25,6 +25,7 @@ public sealed class PlayerRankUpDialog : DialogBase
         _voice = voice;
         closesByItself = autoClose;
         Show(RankUp(player, isAfterBattle));
+        AppsFlyerManager.Instance.trackRankUp();
         ShowPortrait(player.home_unit_code);
         App.SetAndroidBackAction(OnClick);
         onBeforeClose += () => App.DropAndroidBackAction(OnClick);

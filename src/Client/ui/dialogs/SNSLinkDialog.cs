@@ -70,15 +70,12 @@ public sealed class SNSLinkDialog : DialogBase
     private void LinkPortal()
     {
         var login = Dialogs.New<PlayfoldDialog>();
-        login.Initialize(
-            setToken: true,
-            () =>
-            {
-                login.Close();
-                DialogManager.Open(ConfirmDialog.Build("確認", portal + "とのアカウント連携が完了しました。", null, "決定"));
-                Initialize();
-            }
-        );
+        login.Initialize(setToken: true, () =>
+        {
+            login.Close();
+            DialogManager.Open(ConfirmDialog.Build("確認", portal + "とのアカウント連携が完了しました。", null, "決定"));
+            Initialize();
+        });
         DialogManager.Open(login);
     }
 

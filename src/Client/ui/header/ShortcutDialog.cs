@@ -52,7 +52,30 @@ public sealed partial class ShortcutDialog : DialogBase
         DialogManager.Open(dialog, createFirstModal: true, notOnModale: true);
     }
 
-    public void OnClickSocialLinkButton() => Leave("アカウント連携");
+    /// <summary>Whoever has come from another device learns of his links first.</summary>
+    public void OnClickSocialLinkButton()
+    {
+        if (LoginID.Instance.isReCooperation)
+            App.proxy.userProxy.SetCurrentCooperations(OpenSocialLinkDialog);
+        else
+            OpenSocialLinkDialog();
+    }
+
+    public void OpenSocialLinkDialog()
+    {
+        Close();
+        var dialog = Dialogs.New<AccountRecoverDialog>();
+        dialog.Initialize(SelectRecoverToken, isTitle: false, null);
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>All services but the publisher's share one dialog.</summary>
+    public void SelectRecoverToken(string name)
+    {
+        var links = Dialogs.New<SNSLinkDialog>();
+        links.Initialize();
+        DialogManager.Open(links);
+    }
 
     public void OnClickGoHomeButton()
     {

@@ -16,6 +16,8 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     /// <summary>Both sides have come; the controls are there.</summary>
     public void Begin()
     {
+        if (firstQuests.Contains(Quest))
+            AppsFlyerManager.Instance.trackTutorialStart(Quest);
         switch (Quest)
         {
             case "code_quest_main_0101_10":
@@ -50,6 +52,16 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     }
 
     private const string specialSkillBattle = "code_quest_main_0101_20";
+
+    private static readonly string[] firstQuests =
+    [
+        "code_quest_main_0101_10",
+        specialSkillBattle,
+        "code_quest_main_0101_30",
+        "code_quest_main_0101_40",
+        "code_quest_main_0101_50",
+    ];
+
     private const string severalSkillsQuest = "code_quest_free_0091_04";
 
     private static string Quest => App.core.currentBattleVO!.quest_code ?? "";
@@ -74,6 +86,8 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     {
         Battle.PauseBattle(false);
         hud.Stage.Clock.Scale = BattleSpeed.Instance.scale;
+        if (Quest is "code_quest_main_0101_10" or specialSkillBattle)
+            AppsFlyerManager.Instance.trackTutorialCompletion(Quest);
         switch (Quest)
         {
             case "code_quest_main_0101_10":

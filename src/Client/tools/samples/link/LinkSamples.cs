@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Scenes.BrimwellConnect;
+using Scenes.Shared;
 using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Orvane.Tools;
@@ -13,6 +14,33 @@ public sealed class PlayfoldDialogSample : ISample
         dialog.Initialize(setToken: true, null);
         DialogManager.Open(dialog);
     }
+}
+
+/// <summary>The ways to accounts elsewhere, from the menu and from the title.</summary>
+public sealed class AccountRecoverSample : ISample
+{
+    public IReadOnlyList<string> States => ["title"];
+
+    public void Show(Stage stage) => Open(isTitle: false);
+
+    public void Enter(Stage stage, string state)
+    {
+        DialogManager.CloseWithoutAnimation();
+        Open(isTitle: true);
+    }
+
+    private static void Open(bool isTitle)
+    {
+        var dialog = Dialogs.New<AccountRecoverDialog>();
+        dialog.Initialize(null, isTitle, null);
+        DialogManager.Open(dialog);
+    }
+}
+
+/// <summary>For developers: the publisher's services, each at a button.</summary>
+public sealed class LinkTestSample : ISample
+{
+    public void Show(Stage stage) => stage.Assets.Template("templates/link/LinkTest").Create();
 }
 
 public sealed class VoidedCountSample : ISample

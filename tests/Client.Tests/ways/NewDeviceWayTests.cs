@@ -1,0 +1,45 @@
+using Engine;
+using LocalServer;
+using LocalServer.Links;
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Client.Tests.Ways;
+
+public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void From_the_title_of_a_new_device_to_the_player_of_the_old_one()
+    {
+        // Whatever the game asks for later waits until that is done.
+        _ = Server.World.Database.Run(records => OutsideAccounts.Register(records, Service.Portal, email, password));
+        BeginAtTitle();
+        AwaitScene("Home");
+        int player = App.core.playerVO.id;
+        bool isLinked = false;
+        App.proxy.userProxy.SetPortalLink(email, password, _ => isLinked = true);
+        Await("the link", () => isLinked && IsFree);
+
+        App.ReturnToTitle();
+        Await("the title", () => IsShown("StartButton") && IsFree);
+        SettingsStore.Open(null);
+        Tap("StartButton");
+        Play(3);
+        Tap("MenuButton");
+        Play(0.5);
+        Tap("Recover");
+        Play(0.5);
+        Tap("PortalButton");
+        Await("the portal's login", () => IsShown("PlayfoldDialog(Clone)") && IsFree);
+        Play(0.5);
+        Find("PortalEmailInputField").Get<TextField>()!.Text = email;
+        Find("PortalPasswordInputField").Get<TextField>()!.Text = password;
+        Tap("LoginButton");
+        AwaitScene("Home");
+        Assert.Equal(player, App.core.playerVO.id);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    private const string email = "yuzuri@example.com";
+    private const string password = "oyasuminasai";
+}
