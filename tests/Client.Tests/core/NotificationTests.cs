@@ -71,5 +71,9 @@ public sealed class NotificationTests : GameTest, INotifier
     private readonly List<(string Text, int Seconds)> planned = [];
 
     private static TrainingCampPartyVO Training(int minutes) =>
-        new() { status = (int)TrainingCampPartyVO.STATUS.RUNNING, end_at = App.Now.AddMinutes(minutes).AddSeconds(1).ToString("yyyy/MM/dd HH:mm:ss") };
+        new()
+        {
+            status = (int)TrainingCampPartyVO.STATUS.RUNNING,
+            end_at = App.Now.AddMinutes(minutes).AddSeconds(1).ToString("yyyy/MM/dd HH:mm:ss"),
+        };
 }

@@ -187,7 +187,10 @@ public sealed partial class AppLoader
         where T : class, new() =>
         body =>
         {
-            var record = typeof(T) == typeof(Nothing) ? null : RecordBinder.Read<T>(body);
+            var record =
+                typeof(T) == typeof(Nothing)
+                    ? null
+                    : Measure.Benchmark(() => RecordBinder.Read<T>(body), body.Length, "Deserialize JsonData");
             return () => callback?.Invoke(record);
         };
 }
