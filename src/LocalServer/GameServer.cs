@@ -3,8 +3,10 @@ using LocalServer.Accounts;
 using LocalServer.Battles;
 using LocalServer.Chat;
 using LocalServer.Duels;
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Packages;
+using LocalServer.Pages;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Presents;
@@ -53,6 +55,7 @@ public sealed class GameServer : IAsyncDisposable
         var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
         var packages = new PackageShelf(Path.GetDirectoryName(settings.ContentFolder)!);
         _web = Build(settings);
+        var pages = new SitePages(World);
         var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
         _web.Run(async context =>
         {
@@ -60,6 +63,8 @@ public sealed class GameServer : IAsyncDisposable
                 context.Response.StatusCode = StatusCodes.Status403Forbidden;
             else if (PackageShelf.Serves(context.Request))
                 await packages.Answer(context);
+            else if (SitePages.Serves(context.Request))
+                await pages.Answer(context);
             else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")
                 await bayeux.Accept(context, end);
             else
@@ -125,6 +130,7 @@ public sealed class GameServer : IAsyncDisposable
         ChannelRoutes.Add(routes);
         ChatRoutes.Add(routes);
         DuelRoutes.Add(routes);
+        GoalRoutes.Add(routes);
         ItemRoutes.Add(routes);
         PartyRoutes.Add(routes);
         BonusRoutes.Add(routes);

@@ -81,7 +81,7 @@ public abstract class GameTest : IDisposable
     {
         Leave();
         Stage.Quit();
-        Assert.Empty(Logged);
+        Assert.True(Logged.Count == 0, string.Join('\n', Logged));
         GC.SuppressFinalize(this);
     }
 }

@@ -3,7 +3,16 @@ namespace Art;
 /// <summary>What hangs on the walls of home.</summary>
 static class HomePictures
 {
-    public static IEnumerable<ControlPicture> All() => [new("world-map", 168, 132, 0, 0, 0, (_, _) => WorldMap())];
+    public static IEnumerable<ControlPicture> All() =>
+        [new("world-map", 168, 132, 0, 0, 0, (_, _) => WorldMap()), new("cloud", 160, 60, 0, 0, 0, (_, _) => Cloud())];
+
+    /// <summary>One of those that drift over the map.</summary>
+    static string Cloud() =>
+        Fill(
+            "M14,52 C-2,50 2,28 20,30 C24,8 50,4 60,18 C70,-2 106,0 112,22 C128,12 146,22 144,36 C162,34 162,52 146,52Z",
+            Sunlit,
+            Outline(2.6)
+        ) + Stroke("M30,42 H62 M84,44 H122", 2, OldPage);
 
     /// <summary>The island in a brass frame, and the plate for its name.</summary>
     static string WorldMap()

@@ -7,6 +7,7 @@ static class Folders
 
     public static string Build => Path.Combine(Root, "build");
     public static string Master => Path.Combine(Root, "content", "master");
+    public static string ServerRows => Path.Combine(Root, "content", "server");
     public static string Fonts => Path.Combine(Root, "content", "fonts");
 
     static string FindRoot()

@@ -8,9 +8,9 @@ static class MasterRows
     static readonly JsonSerializerOptions Lenient = new() { AllowTrailingCommas = true, ReadCommentHandling = JsonCommentHandling.Skip };
 
     /// One list, without rows that repeat a name.
-    public static IEnumerable<JsonElement> Read(string list, string name) =>
+    public static IEnumerable<JsonElement> Read(string list, string name, string? folder = null) =>
         JsonSerializer
-            .Deserialize<JsonElement[]>(File.ReadAllText(Path.Combine(Folders.Master, list + ".json")), Lenient)!
+            .Deserialize<JsonElement[]>(File.ReadAllText(Path.Combine(folder ?? Folders.Master, list + ".json")), Lenient)!
             .Where(row => row.Text(name) != "")
             .DistinctBy(row => row.Text(name));
 

@@ -19,6 +19,7 @@ static class RowPackages
             ),
             .. MasterRows.Read("memory_masters", "image_name").SelectMany(Memory),
             .. MasterRows.Read("raid_group_masters", "image_name").Select(RaidGroup),
+            .. MasterRows.Read("home_banner_masters", "image_name", Folders.ServerRows).Select(HomeBanner),
             .. MasterRows.Read("training_camp_masters", "image_name").Select(Camp),
             .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
             .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
@@ -96,6 +97,12 @@ static class RowPackages
     }
 
     static Package RaidGroup(JsonElement row) => Banner("raid_group_button", row.Text("image_name"), 96, row.Text("name"));
+
+    static Package HomeBanner(JsonElement row)
+    {
+        string name = row.Text("image_name");
+        return Card($"home_banner/{name}", 342, 138, () => Vignette.Banner(Scenes.All[name], 342, 138, row.Text("name"), row.Text("note")));
+    }
 
     static Package Camp(JsonElement row) => Banner("training_camp", row.Text("image_name"), 120, row.Text("name"));
 

@@ -12,14 +12,18 @@ sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
         .. Places.All.Select(place => new Stage(place.File, width => Places.Layers(place, width))),
         new("study", Study),
         new("garden", Garden),
-        new("title", width => TitleStage.Layers().Select(layer => layer with { Drawing = Group(layer.Drawing, (width - Width) / 2) })),
+        new("title", width => Title(width, atHarbour: false)),
+        new("title-harbour", width => Title(width, atHarbour: true)),
     ];
 
     /// Those that are complete without anything on them.
-    public static IEnumerable<Stage> Views => All.Where(stage => stage.Name is not ("garden" or "title"));
+    public static IEnumerable<Stage> Views => All.Where(stage => stage.Name is not ("garden" or "title" or "title-harbour"));
 
     /// All layers in one picture, as wide as the screen.
     public string Whole() => string.Concat(Draw(Width).Select(layer => layer.Drawing));
+
+    static IEnumerable<StageLayer> Title(double width, bool atHarbour) =>
+        TitleStage.Layers(atHarbour).Select(layer => layer with { Drawing = Group(layer.Drawing, (width - Width) / 2) });
 
     static IEnumerable<StageLayer> Study(double width)
     {

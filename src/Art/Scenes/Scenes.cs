@@ -55,6 +55,11 @@ static class Scenes
         raid_group_moth: roofs moon: moon 100 120 1.1, moth 46 14 0.48, Oriel reach -66 0 0.9
         raid_group_whale: quay blue: whale 50 0 0.56, Tomari call -80 0 0.94
         raid_group_dragon: stacks fire: embers, dragon 46 0 0.54, Dorgan swing -72 0 0.94
+        home_banner_feast: street dusk: flags 0 150, dog happy 70 -4 0.9, Becca call free -44
+        home_banner_tower: stacks moon: ladder -30 0 1.1, owl 66 0 0.9, Totte climb -30 24
+        home_banner_news: roofs dawn: news 0 110, sun 90 70, Tsugumi run -20
+        home_banner_raid: cosy lamp: chair 46 0 0.84, Ceres swing -62
+        home_banner_map: quay dusk: sun 20 70, ship 120 30, Finn offer map o -40
         training_camp_0001: cellar vault: candle 50 0 1.5, Weiss stand -44
         training_camp_0002: stacks lamp: snail 50 0 1.5, dust 96 -8, Oren strike -64
         training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres point -44

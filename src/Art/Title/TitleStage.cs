@@ -9,15 +9,16 @@ static class TitleStage
     const string LeftPage = "M568,410 C498,386 320,380 176,394 L62,582 C238,558 472,562 568,600Z";
     const string RightPage = "M568,410 C638,386 816,380 960,394 L1074,582 C898,558 664,562 568,600Z";
 
+    /// The book opens at the town, or for a time at the harbour.
     /// Drawn for the screen's own width; the caller moves it into the middle of a wider stage.
-    public static IEnumerable<StageLayer> Layers()
+    public static IEnumerable<StageLayer> Layers(bool atHarbour = false)
     {
         yield return new("sky", Sky(), Move: 10);
         yield return new("clouds", Clouds(), Move: 8, Drift: (3, 0));
         yield return new("desk", Desk());
-        yield return new("far-town", FarTown(), Move: 4);
+        yield return new("far-town", atHarbour ? Sea() : FarTown(), Move: 4);
         yield return new("glow", Circle(Middle, 300, 190, SoftGlow, "fill-opacity=\"0.8\""), Move: 3, Flicker: true);
-        yield return new("town", Town(), Move: 2);
+        yield return new("town", atHarbour ? Harbour() : Town(), Move: 2);
         yield return new("book", Book());
         yield return new("light", Ellipse(Middle, 470, 330, 60, SoftGlow, "fill-opacity=\"0.55\""), Flicker: true);
     }
@@ -89,6 +90,39 @@ static class TitleStage
         foreach (int i in new[] { 0, 1, 2, 3, 5, 6, 7, 8 })
         {
             drawing.Append(Scenery.Bush(200 + i * 92, 408, 0.42, i % 2 == 0 ? "#3F7A62" : "#4E8A5E", i));
+        }
+        return drawing.ToString();
+    }
+
+    /// Three rows of waves cut from card, one behind the other.
+    static string Sea()
+    {
+        var drawing = new StringBuilder();
+        foreach (var (row, colour) in new[] { "#2C6570", "#3B7F86", "#58A09C" }.Index())
+        {
+            double y = 352 + row * 18;
+            int shift = row % 2;
+            string crests = string.Concat(Enumerable.Repeat(" q20,-18 40,0", 19 - shift));
+            drawing.Append(Fill($"M{188 + shift * 20},{N(y)}{crests} V410 H{188 + shift * 20}Z", colour, Outline(1.6)));
+        }
+        return drawing.ToString();
+    }
+
+    /// The ships of those who bring books home by sea, each on its glued foot.
+    static string Harbour()
+    {
+        var card = new Depth("#4F8583", 0.06, 2);
+        var drawing = new StringBuilder(Places.BeaconTower(card, Middle, 414, 0.72));
+        foreach (var (x, size) in new[] { (236.0, 0.86), (392, 0.62), (736, 0.66), (896, 0.9) })
+        {
+            drawing.Append(
+                Fill($"M{N(x - 70 * size)},402 h{N(140 * size)} l7,9 h{N(-140 * size - 14)}Z", Sunlit, Outline(1.4))
+                    + Places.Ship(card, x, 400 - 10 * size, size)
+            );
+        }
+        foreach (double x in new[] { 312.0, 326, 470, 660, 814, 826 })
+        {
+            drawing.Append(Places.Barrel(x, 410, 0.5));
         }
         return drawing.ToString();
     }

@@ -1,7 +1,14 @@
+using Shared;
+
 namespace Orvane.Core;
 
 public partial class App
 {
-    /// <summary>Shows a web page inside the game.</summary>
-    public static void OpenBrowser(string url, string title) => NotYet.Tell(title);
+    /// <summary>Shows web pages inside the game.</summary>
+    public static WebViewManager webView => Stage.Only(ref _webView);
+
+    /// <summary>Shows a web page in a window of that title.</summary>
+    public static void OpenBrowser(string url, string title) => webView.Show(url, title);
+
+    private static WebViewManager? _webView;
 }

@@ -1,5 +1,6 @@
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.TapStart;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -13,7 +14,7 @@ public sealed partial class App
     {
         CanvasModal.Instance.Hide();
         sceneLoader.HideHTTPConnectionModal();
-        if (sceneLoader.currentSceneName == SceneName.TapStart)
+        if (sceneLoader.currentSceneName == SceneName.TapStart && !OpeningMovieScreen.playedOP)
             return;
         loader.ForgetCalls();
         proxy.fayeProxy.Disconnect();

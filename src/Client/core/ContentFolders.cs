@@ -26,6 +26,22 @@ public static class ContentFolders
             Build,
         ]);
 
+    /// <summary>Removes all that was downloaded. False when something could not be removed.</summary>
+    public static bool ClearPackages()
+    {
+        try
+        {
+            if (Directory.Exists(Packages))
+                Directory.Delete(Packages, recursive: true);
+            return true;
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The downloaded files could not be removed: {problem.Message}");
+            return false;
+        }
+    }
+
     private static string Find()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)

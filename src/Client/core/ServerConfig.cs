@@ -13,13 +13,14 @@ public sealed class ServerConfig
     /// <summary>The domain of the game's web site: a setting of the build.</summary>
     public static string Domain { get; set; } = "localhost";
 
-    public static string SITE_URL => "https://" + Domain;
+    /// <summary>The game's site. A server whose address the program was started with has its pages too.</summary>
+    public static string SITE_URL => ACCESS_POINT_URL;
 
-    /// <summary>Where the client asks for its servers: on the game's site, unless the program was started with an address.</summary>
+    /// <summary>Where the client asks for its servers: on the game's domain, unless the program was started with an address.</summary>
     public static string ACCESS_POINT_URL
     {
-        get => field ?? SITE_URL;
-        set;
+        get => ownAddress ?? "https://" + Domain;
+        set => ownAddress = value;
     }
 
     public string? apiHost { get; private set; }
@@ -45,7 +46,8 @@ public sealed class ServerConfig
 
     public string siteHost => SITE_URL;
 
-    public string cdnS3Host => "https://s3." + Domain.Replace("api.", "");
+    /// <summary>Where the pictures of news lie; a server whose address the program was started with has them itself.</summary>
+    public string cdnS3Host => ownAddress ?? "https://s3." + Domain.Replace("api.", "");
 
     public string IMAGE_URL => cdnS3Host + "/images";
 
@@ -65,6 +67,8 @@ public sealed class ServerConfig
             PlayerVO.OS_TYPE.SBPS => "?os_type=sbps",
             _ => "",
         };
+
+    private static string? ownAddress;
 
     /// <summary>Asks which servers this version of the client belongs to.</summary>
     /// <param name="version">As "1.0.0".</param>

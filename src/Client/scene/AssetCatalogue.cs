@@ -35,10 +35,14 @@ public sealed class AssetCatalogue
     /// <summary>Homes name places in their own way; each place is drawn once.</summary>
     private static readonly string homePlace = AssetBundlePaths.home_bg + "home_bg_";
 
+    private static readonly string titlePlace = AssetBundlePaths.title_bg + "title_bg_";
+
     private static string PathOf(string name)
     {
         if (name.StartsWith(homePlace, StringComparison.OrdinalIgnoreCase))
             return "places/" + name[homePlace.Length..];
+        if (name.StartsWith(titlePlace, StringComparison.OrdinalIgnoreCase))
+            return "places/title-" + name[(name.LastIndexOf('_') + 1)..];
         // Effects lie under a shorter name than the rows give them.
         return name.Replace("effect_chip", "ec", StringComparison.OrdinalIgnoreCase);
     }

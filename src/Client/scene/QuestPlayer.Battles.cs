@@ -17,6 +17,18 @@ public sealed partial class QuestPlayer
             SoloBattleScene.Load(quest.code, partyKind, unitIds, supportUnitIds, event_code, isTutorial: isTutorial);
     }
 
+    /// <summary>Fights a quest so many times in a row.</summary>
+    /// <param name="isQuit">Close the game after the last battle.</param>
+    public static void Repeat(QuestMasterVO quest, int times, bool isQuit, List<int> unitIds, List<int> supportUnitIds, string eventCode)
+    {
+        const int party = (int)PartyVO.KINDS.MAIN;
+        bool isFree = quest.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT_STORY;
+        if (isFree && App.core.isServerForFreeBattle)
+            SoloBattleScene.LoadAsServerBattle(quest.code, party, unitIds, eventCode, times, isApplicationQuit: isQuit);
+        else
+            SoloBattleScene.Load(quest.code, party, unitIds, supportUnitIds, eventCode, times, isApplicationQuit: isQuit);
+    }
+
     private static void PlayTowerBattle(TowerVO tower, List<int> unitIds) =>
         SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.MAIN, unitIds, 0, 0, false, tower);
 

@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Orvane.TapStart;
 using Orvane.VO;
 
 namespace Orvane.Core;
@@ -36,7 +37,7 @@ public sealed partial class QuestPlayer : Component
         void Fight() => PlayBattle(unitIds, supportUnitIds, event_code, partyKind);
     }
 
-    /// <summary>The first quest of a new player.</summary>
+    /// <summary>The first quest of a new player: a film leads to it.</summary>
     public void FirstPlayQuest(
         QuestMasterVO questMasterVO,
         List<int> unitIds,
@@ -44,7 +45,18 @@ public sealed partial class QuestPlayer : Component
         Action? returnAction,
         bool isRetry,
         string event_code
-    ) => PlayQuest(questMasterVO, unitIds, supportUnitIds, null, isRetry, event_code, partyKind: 0);
+    )
+    {
+        var film = Dialogs.New<OpeningMovieScreen>();
+        film.Initialize(null, Play, onSkipButton: false, onEndButton: true, isTargetTitle: false);
+        ScreenManager.Open(film, behindHeader: false, backModal: true);
+
+        void Play()
+        {
+            SceneLoader.Instance.GetCurrentController()!.Node.Active = false;
+            PlayQuest(questMasterVO, unitIds, supportUnitIds, null, isRetry, event_code, partyKind: 0);
+        }
+    }
 
     public void PlaySpiralTower(List<int> unitIds, TowerVO towerVO, bool isRetry)
     {

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 // Loading without holding up the frame, and giving back what is no longer needed.
@@ -19,8 +21,10 @@ public sealed partial class AssetStore
             LoadPicture(path, done);
         else if (folders.Find(path, ".ogg") is { } file)
             LoadSound(path, file, done);
+        else if (folders.Find(path, ".json") is { } place)
+            LoadScenery(path, place, done);
         else
-            done(Scenery(path));
+            done(null);
     }
 
     /// <summary>Forgets one picture or figure; those who show it keep it.</summary>
@@ -59,6 +63,26 @@ public sealed partial class AssetStore
                 if (!figures.ContainsKey(path) && decoded is not null)
                     Keep(path, decoded);
                 done(Figure(path));
+            });
+        });
+    }
+
+    private void LoadScenery(string path, string file, Action<object?> done)
+    {
+        var there = pictures.Keys.Where(IsThere).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        loads++;
+        Task.Run(() =>
+        {
+            var decoded = new ConcurrentDictionary<string, Decoded>();
+            // A place that can't be read is reported when it is put together.
+            var names = Readable(file, () => SceneryPlan.PicturesOf(path, File.ReadAllBytes(file))) ?? [];
+            Parallel.ForEach(names.Distinct().Where(name => !there.Contains(name)), name => decoded[name] = Decode(name));
+            stage.Post(() =>
+            {
+                loads--;
+                foreach (var (name, picture) in decoded)
+                    Keep(name, picture);
+                done(Scenery(path));
             });
         });
     }

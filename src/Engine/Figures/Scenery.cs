@@ -5,34 +5,47 @@ namespace Engine;
 /// <summary>A place with depth that is never quite still: lanterns sway, clouds drift, windows flicker.</summary>
 public sealed class Scenery : Component
 {
-    /// <summary>Another one takes its place at once.</summary>
-    [Bound]
-    public SceneryPlan Place
+    /// <summary>Another one takes its place, a layer a frame: all of them at once would hold up the picture. None leaves it empty.</summary>
+    [Bound(Optional = true)]
+    public SceneryPlan? Place
     {
         get;
         set
         {
             field = value;
-            if (layers.Count > 0)
-                Build();
+            if (!isCreated)
+                return;
+            Build();
+            layersShown = 0;
+            foreach (var shown in layers)
+                shown.Holder.Active = false;
         }
-    } = null!;
+    }
 
     /// <summary>Where the view looks, from −1 (left) to 1 (right): near layers move more than far ones.</summary>
     [Bound]
     public float Swing { get; set; }
 
-    protected internal override void OnCreated() => Build();
+    protected internal override void OnCreated()
+    {
+        isCreated = true;
+        Build();
+        layersShown = layers.Count;
+    }
 
     protected internal override void OnUpdate()
     {
         time += Stage.Clock.Step;
+        if (layersShown < layers.Count)
+            layers[layersShown++].Holder.Active = true;
         foreach (var shown in layers)
             Move(shown);
     }
 
     private readonly List<Shown> layers = [];
     private float time;
+    private bool isCreated;
+    private int layersShown;
 
     private sealed record Shown(SceneryLayer Layer, Node Holder, (Node Node, Vector2 Offset)[] Copies);
 
@@ -41,7 +54,7 @@ public sealed class Scenery : Component
         foreach (var shown in layers)
             shown.Holder.Destroy();
         layers.Clear();
-        foreach (var layer in Place.Layers)
+        foreach (var layer in Place?.Layers ?? [])
         {
             var holder = new Node(layer.Name, Node) { IsMadeByComponent = true, IgnoresLayout = true };
             var copies = Repeats(layer).Select(offset => AddPicture(holder, layer, offset)).ToArray();

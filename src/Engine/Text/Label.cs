@@ -95,6 +95,20 @@ public sealed class Label : Lettering, ILaidOut
     /// <summary>The character with which each line begins.</summary>
     public IReadOnlyList<int> LineStarts => Layout.LineStarts;
 
+    /// <summary>Where a part of the text stands, relative to the object's pivot: one area for each of its lines. Tags are not counted.</summary>
+    public IEnumerable<Area> PlacesOf(int start, int length)
+    {
+        var whole = TextArea;
+        return TextLayout
+            .PlacesOf(text, Layout.Style, start, length)
+            .Select(place => new Area(
+                (wrap ? -Node.Pivot.X * Node.RawSize.X : whole.Left) + place.Left,
+                whole.Top - place.Bottom - place.Height,
+                place.Width,
+                place.Height
+            ));
+    }
+
     protected internal override void OnEnabled()
     {
         base.OnEnabled();

@@ -34,6 +34,40 @@ public sealed class TextLayout
     internal TextLayout(string text, in TextStyle style, int shown = int.MaxValue)
     {
         Style = style;
+        var (block, plain) = Set(text, style);
+        Size = new(block.MeasuredWidth, block.MeasuredHeight);
+        IsTruncated = block.Truncated;
+        CharacterCount = plain.Length;
+        LineStarts = CharacterStarts(plain, block.Lines);
+        int end = shown >= plain.Length ? int.MaxValue : CodePoints(plain, shown);
+        Runs = block
+            .FontRuns.Where(run => run.Glyphs.Length > 0 && run.RunKind != FontRunKind.TrailingWhitespace && run.Start < end)
+            .Select(run => ToRun(run, end))
+            .ToArray();
+    }
+
+    /// <summary>Where a part of a text stands, from the upper left corner with y downwards: one area for each of its lines.</summary>
+    internal static IEnumerable<Area> PlacesOf(string text, in TextStyle style, int start, int length)
+    {
+        var (block, plain) = Set(text, style);
+        int from = CodePoints(plain, start);
+        int to = CodePoints(plain, start + length);
+        return block
+            .Lines.Select(line => (Line: line, Runs: line.Runs.Where(run => run.Start < to && run.End > from).ToList()))
+            .Where(part => part.Runs.Count > 0)
+            .Select(part =>
+            {
+                float left = part.Runs.Min(run => run.GetXCoordOfCodePointIndex(Math.Max(from, run.Start)));
+                float right = part.Runs.Max(run => run.GetXCoordOfCodePointIndex(Math.Min(to, run.End)));
+                return new Area(left, part.Line.YCoord, right - left, part.Line.Height);
+            });
+    }
+
+    /// <summary>Glyphs of one face; without a colour of its own it takes the label's.</summary>
+    internal sealed record Run(SKTextBlob Blob, Colour? Colour);
+
+    private static (TextBlock Block, string Plain) Set(string text, TextStyle style)
+    {
         var block = new TextBlock
         {
             FontMapper = FontShelf.Shared,
@@ -49,21 +83,11 @@ public sealed class TextLayout
         var pieces = Markup.Read(text, style.Plain);
         foreach (var piece in pieces)
             block.AddText(piece.Text, ToKitStyle(style, piece));
-
-        Size = new(block.MeasuredWidth, block.MeasuredHeight);
-        IsTruncated = block.Truncated;
-        string plain = string.Concat(pieces.Select(piece => piece.Text));
-        CharacterCount = plain.Length;
-        LineStarts = CharacterStarts(plain, block.Lines);
-        int end = shown >= plain.Length ? int.MaxValue : plain[..Math.Max(0, shown)].EnumerateRunes().Count();
-        Runs = block
-            .FontRuns.Where(run => run.Glyphs.Length > 0 && run.RunKind != FontRunKind.TrailingWhitespace && run.Start < end)
-            .Select(run => ToRun(run, end))
-            .ToArray();
+        return (block, string.Concat(pieces.Select(piece => piece.Text)));
     }
 
-    /// <summary>Glyphs of one face; without a colour of its own it takes the label's.</summary>
-    internal sealed record Run(SKTextBlob Blob, Colour? Colour);
+    private static int CodePoints(string plain, int characters) =>
+        plain[..Math.Clamp(characters, 0, plain.Length)].EnumerateRunes().Count();
 
     private static Topten.RichTextKit.Style ToKitStyle(in TextStyle style, Markup.Piece piece) =>
         new()

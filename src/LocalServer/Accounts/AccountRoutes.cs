@@ -1,5 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Masters;
+using LocalServer.Pages;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Raids;
@@ -120,6 +121,7 @@ public static class AccountRoutes
             Player = Profile.Own(call),
             Units = call.Records.Of<Unit>(player.Id),
             Items = call.Records.Of<Item>(player.Id),
+            HomeBanners = HomeBanners.Of(call.World),
             Matchings = Rooms.All(call).Where(room => room is { SecretKey: "", Status: RoomStatus.Open }).Select(new RoomView(call).Of),
         };
     }

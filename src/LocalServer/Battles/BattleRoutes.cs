@@ -1,4 +1,5 @@
 using LocalServer.Duels;
+using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Presents;
@@ -104,11 +105,12 @@ public static class BattleRoutes
                 // What a quest costs is taken when it is entered or won; clients take no more than that by themselves.
                 RequiredItemCode = "",
                 RequiredItemNum = 0,
-                UpdatedAchievements = Array.Empty<object>(),
             }
         );
         var rank = player.Rank;
-        EncounterOf(call, battle.PartyKind, battle.Code).End(call, battle, outcome, reply);
+        var encounter = EncounterOf(call, battle.PartyKind, battle.Code);
+        encounter.End(call, battle, outcome, reply);
+        Count(call, encounter, outcome.Won);
         if (player.Rank > rank)
         {
             PresentBox.Send(
@@ -128,9 +130,22 @@ public static class BattleRoutes
                 player.Bp,
                 player.Ebp,
                 player.RankExp,
+                UpdatedAchievements = Progress.Moved(call),
             },
             new Journey(call).CurrentChapters()
         );
+    }
+
+    private static void Count(Call call, Encounter encounter, bool isWon)
+    {
+        if (isWon)
+            Progress.Count(call, GoalKind.BattlesWon);
+        if (isWon && encounter is RaidEncounter)
+            Progress.Count(call, GoalKind.RaidsWon);
+        if (encounter is DuelEncounter)
+            Progress.Count(call, GoalKind.Duels);
+        if (encounter is ScoreEncounter)
+            Progress.Count(call, GoalKind.ScoreAttacks);
     }
 
     private static Outcome FromClient(Call call, StoredBattle battle) =>

@@ -1,3 +1,4 @@
+using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -43,6 +44,7 @@ public static class Inventory
                 break;
             case ItemKind.Ap:
                 Points.SpendAp(player, count, call.Masters, call.Now);
+                Progress.Count(call, GoalKind.ApSpent, count);
                 break;
             case ItemKind.Bp:
                 Points.SpendBp(player, count);

@@ -1,3 +1,4 @@
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
@@ -15,10 +16,9 @@ public static class PlayerRoutes
     public static void Add(Routes routes)
     {
         routes.Post("players/update_name", Rename);
-        routes.Post("players/favorite_unit", call => Show(call, code => call.Player.FavoriteUnitCode = code));
-        routes.Post("players/home_unit", call => Show(call, code => call.Player.HomeUnitCode = code));
-        // A goal counts the taps; the goals are still to come.
-        routes.Post("players/home_tap", _ => null);
+        routes.Post("players/favorite_unit", call => Show(call, code => call.Player.FavoriteUnitCode = code, GoalKind.IconChosen));
+        routes.Post("players/home_unit", call => Show(call, code => call.Player.HomeUnitCode = code, GoalKind.HomeFighterChosen));
+        routes.Post("players/home_tap", call => Note(call, GoalKind.HomeTaps));
         routes.Post("players/set_group", JoinForce);
         routes.Post("players/update_age", TellAge);
         routes.Post("titles/set_title", WearTitle);
@@ -47,13 +47,19 @@ public static class PlayerRoutes
         return new { name };
     }
 
-    private static object? Show(Call call, Action<string> take)
+    private static object? Note(Call call, GoalKind done)
+    {
+        Progress.Count(call, done);
+        return null;
+    }
+
+    private static object? Show(Call call, Action<string> take, GoalKind done)
     {
         var code = call.Values.Text("unit_code");
         if (!call.Records.Of<Unit>(call.Player.Id).Exists(unit => unit.UnitCode == code))
             throw new Refusal("この闘士は、まだいません。");
         take(code);
-        return null;
+        return Note(call, done);
     }
 
     /// <summary>Titles are things that a player has.</summary>

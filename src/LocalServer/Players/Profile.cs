@@ -1,4 +1,5 @@
 using LocalServer.Chat;
+using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Presents;
@@ -58,6 +59,7 @@ public static class Profile
                 BlockedPlayers = call.Records.Of<Block>(player.Id).Select(block => block.View()),
                 journey.Quests,
                 journey.Areas,
+                Achievements = Progress.Of(call),
                 Towers = TowerRoutes.Of(call),
                 ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { },
                 Badge = new { Present = PresentBox.Waiting(call.Records, player.Id, call.Now).Count, GuildInvitation = 0 },

@@ -8,9 +8,11 @@ namespace LocalServer.Quests;
 /// <summary>How far a player has come: the quests that he has cleared, and the areas that they opened.</summary>
 public sealed class Journey
 {
-    /// <summary>Areas of this kind give no rewards; these kinds of quests earn them.</summary>
+    /// <summary>The kind of quests that can be fought at any time.</summary>
+    public const int Free = 2;
+
+    /// <summary>Areas of this kind give no rewards; these kinds of quests earn them, as free ones do.</summary>
     private const int QuestArea = 1;
-    private const int Free = 2;
     private const int Event = 3;
     private const int Challenge = 6;
 

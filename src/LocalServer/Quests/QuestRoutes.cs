@@ -1,3 +1,4 @@
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -99,6 +100,7 @@ public static class QuestRoutes
         var cost = quest.Number("required_item_num") * count;
         Inventory.Take(call, quest.Text("required_item_code"), cost);
         Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);
+        Progress.CountQuest(call, quest, count);
         var spoils = new Spoils(call, quest);
         var ids = units.SelectMany(party => party).Select(unit => unit.Id).ToList();
         var rewards = Enumerable

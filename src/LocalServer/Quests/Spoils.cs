@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
+using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Presents;
@@ -47,6 +48,7 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
     {
         var first = !_journey.HasCleared(quest.Text("code"));
         var (progress, opened) = _journey.Clear(quest.Text("code"));
+        Progress.CountQuest(call, quest);
         if (first)
             PresentBox.Send(
                 call.Records,

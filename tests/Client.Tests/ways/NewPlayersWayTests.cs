@@ -16,6 +16,9 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     public void From_the_first_story_through_two_battles_home()
     {
         BeginAtTitle();
+        Await("the film", () => IsShown("EndSkipButton"));
+        Play(1);
+        Tap("EndSkipButton");
         Fight("code_quest_main_0101_10", SceneName.PlayerSetName);
         Assert.True(App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FIRST_BATTLE));
         TellName("灯火");

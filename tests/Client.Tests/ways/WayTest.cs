@@ -19,6 +19,10 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         Tap("StartButton");
         Play(3);
         Tap("StartButton");
+        if (LoginID.Instance.uuid.Length > 0)
+            return;
+        Play(0.5);
+        Tap("AgreeButton");
     }
 
     protected void AwaitScene(string name)

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Scenes.Shared;
 using Scenes.World;
 
 namespace Client.Tests.World;
@@ -33,6 +34,67 @@ public class WorldMapTests : GameTest
         Assert.False(IsShown("List"));
         Tap("Btn_Back");
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
+    }
+
+    [Fact]
+    public void Areas_out_of_sight_are_pointed_to_from_the_edge()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        Assert.DoesNotContain(Pointers(), static pointer => pointer.Active);
+
+        var map = Stage.Root.GetBelow<PinchEventHandler>()!;
+        map.Content.Scale = new(2);
+        map.NormalizedPosition = new(1, 0);
+        Play(0.1);
+
+        var pointer = Assert.Single(Pointers(), static pointer => pointer.Active);
+        Assert.Equal((0.05f - 0.5f) * 1136, pointer.StagePosition.X, 1f);
+    }
+
+    [Fact]
+    public void Another_world_has_areas_of_its_own()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        Tap("WorldB");
+        PlayUntil(
+            () => Stage.Root.GetAllBelow<WorldAreaSymbol>().Exists(static area => area.areaMasterVO.name == "大閂の関"),
+            "the other world"
+        );
+        Play(1);
+        Assert.Equal(2, App.core.currentWorldCode);
+        Assert.DoesNotContain(Stage.Root.GetAllBelow<WorldAreaSymbol>(), static area => area.areaMasterVO.name == "夜の町");
+    }
+
+    [Fact]
+    public void A_quest_with_missions_shows_which_are_done()
+    {
+        var player = SampleGame.LogIn();
+        const string quest = "code_quest_challenge_0103_01";
+        player.quests.Add(new() { quest_code = quest, second_mission_completed_at = "2026/01/10 12:00:00" });
+        OpenMap();
+
+        Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open(quest, viewjoin: true, null, null);
+        Play(0.5);
+
+        Assert.Equal([false, true, false], Stage.Root.GetAllBelow<MissionInfo>().Select(static mission => mission.isFinished));
+    }
+
+    private void OpenMap()
+    {
+        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+        Play(1.5);
+    }
+
+    private List<Engine.Node> Pointers()
+    {
+        var cursors = Stage.Root.Find("Cursors")!;
+        return
+        [
+            .. Enumerable.Range(0, cursors.ChildCount).Select(index => cursors[index]).Where(static node => node.Name == "Pointer(Clone)"),
+        ];
     }
 
     private void TapSymbol(string area) =>

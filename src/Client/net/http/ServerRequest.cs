@@ -21,6 +21,12 @@ public sealed class ServerRequest
     /// <summary>Why there is no whole and good answer; empty when there is.</summary>
     public string error { get; private set; } = "";
 
+    /// <summary>The status of the answer; 0 when no server has answered.</summary>
+    public int Status { get; private set; }
+
+    /// <summary>Where the answer came from, after all that sent the request elsewhere; empty without one.</summary>
+    public string url { get; private set; } = "";
+
     /// <summary>The answer's body, or as much of it as has come.</summary>
     public byte[] bytes { get; private set; } = [];
 
@@ -86,6 +92,8 @@ public sealed class ServerRequest
 
     private void Note(HttpResponseMessage answer)
     {
+        Status = (int)answer.StatusCode;
+        url = answer.RequestMessage?.RequestUri?.AbsoluteUri ?? "";
         responseHeaders.Add(new("STATUS", $"HTTP/{answer.Version} {(int)answer.StatusCode} {answer.ReasonPhrase}"));
         foreach (var headers in (HttpHeaders[])[answer.Headers, answer.Content.Headers])
         foreach (var (name, values) in headers.NonValidated)

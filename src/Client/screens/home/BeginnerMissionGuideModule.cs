@@ -31,7 +31,17 @@ public sealed class BeginnerMissionGuideModule : Component
 
     public void OnClickChallengeButton() => WayTo(mission!)?.Invoke();
 
-    public void OnClickGetRewardButton() => NotYet.Tell("任務の報酬");
+    public void OnClickGetRewardButton()
+    {
+        if (mission?.achievement is not { } goal)
+            return;
+        var items = mission.reward_item_masters.ConvertAll(static reward => new ItemVO(reward.item_code, reward.amount));
+        App.proxy.achievementProxy.Complete(goal, _ =>
+        {
+            DialogManager.Open(GetItemDialog.Build(items, "ミッション報酬", Initialize));
+            App.core.badgeVO?.UpdateAchievement();
+        });
+    }
 
     public void OnClickCloseButton() => _panel.Active = false;
 

@@ -22,6 +22,9 @@ public sealed class HomeFaceSceneGroup : Component
     {
         this.loginVoice = loginVoice;
         SettingHomeNpcVoiceMaster();
+        reportsTap =
+            MasterVO.Instance.achievement_masters.Find(static goal => goal.kind == AchievementMasterVO.KIND_HOME_TAP)
+                is { status: (int)AchievementVO.STATUS.UNACHIEVED };
         ShowFaceScene(login: loginVoice is not null, update: false, eventWait: voiceEventWait);
     }
 
@@ -32,15 +35,24 @@ public sealed class HomeFaceSceneGroup : Component
 
     public void ShowFaceScene(bool login, bool update, bool eventWait)
     {
-        loading?.Dispose();
+        CancelLoading();
         if ((isShown && !update) || !MasterVO.Instance.UnitMasterDic.TryGetValue(UnitCode, out var master))
             return;
         Node.GetAbove<HomeManager>()!.SetHomeBg(master.GetHomeBGPath);
+        // Some stand in the picture of their room already.
+        _portrait.Node.Active = !master.HaveAnotherBgPath;
+        if (master.HaveAnotherBgPath)
+        {
+            Arm(login, update || eventWait);
+            return;
+        }
         string path = master.FaceSceneImagePathForMultiBreak(UnitVO.FindByCode(UnitCode)?.break_num ?? 0);
         loading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(path, portrait =>
-            ShowPortrait(portrait, master, login, update || eventWait)
+            ShowPortrait(portrait, login, update || eventWait)
         );
     }
+
+    public void CancelLoading() => loading?.Dispose();
 
     /// <summary>What he says when the screen has entered; once.</summary>
     public void ShowFirstMessage()
@@ -65,12 +77,26 @@ public sealed class HomeFaceSceneGroup : Component
     public void ShowMessage(VoiceMasterVO voice)
     {
         HideMessage(stopVoice: true);
-        _messageText.Text = voice.message;
-        _nameText.Text = string.IsNullOrEmpty(voice.messenger_name) ? NameOf(voice.unit_code) : voice.messenger_name;
-        _message.Active = true;
-        _message.Height = _messageText.PreferredSize.Y + roundText;
-        SoundManager.Instance.PlayVoice(voice.voice_path);
-        messageTimer = Stage.Timers.Delay(secondsWithoutVoice, () => HideMessage(stopVoice: true));
+        if (!suppressMessage)
+            ShowWords(voice);
+        double seconds = secondsWithoutVoice;
+        if (SceneLoader.Instance.FindAsset<VoiceData>(voice.voice_path) is { _audioClip: { } clip } spoken)
+        {
+            SoundManager.Instance.PlayVoice(spoken);
+            seconds = Math.Max(clip.Seconds + secondsAfterVoice, fewestSeconds);
+        }
+        messageTimer = Stage.Timers.Delay(seconds, () => HideMessage(stopVoice: true));
+    }
+
+    /// <summary>Says something unless he is speaking.</summary>
+    public void ShowMessageExec(bool isTouch)
+    {
+        if (_message.Active)
+            return;
+        if (isTouch)
+            ShowMessageByVoiceKind((int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP, TAP_VOICE_KINDS);
+        else if (loginVoice is not null)
+            ShowMessage(loginVoice);
     }
 
     public void HideMessage(bool stopVoice)
@@ -82,17 +108,40 @@ public sealed class HomeFaceSceneGroup : Component
         _message.Active = false;
     }
 
+    /// <summary>The voice goes on: only the words would lie over what is shown.</summary>
+    public void HideMessageInHomeInformation() => _message.Active = false;
+
+    /// <summary>He may speak, but nothing is written.</summary>
+    public void SetSuppressMessage(bool value)
+    {
+        if (value)
+            HideMessage(stopVoice: false);
+        suppressMessage = value;
+    }
+
+    public void CancelShowingMessage(bool stopVoice)
+    {
+        if (messageTimer is null)
+            return;
+        if (stopVoice)
+            SoundManager.Instance.StopVoice();
+        messageTimer.Dispose();
+        messageTimer = null;
+    }
+
     public void OnClickFace() => Answer((int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP, TAP_VOICE_KINDS);
 
     public void OnClickBody() => Answer((int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP_BODY, null);
 
     protected override void OnDestroyed()
     {
-        loading?.Dispose();
-        messageTimer?.Dispose();
+        CancelLoading();
+        CancelShowingMessage(stopVoice: true);
     }
 
     private const double secondsWithoutVoice = 4;
+    private const double secondsAfterVoice = 1;
+    private const double fewestSeconds = 3;
 
     /// <summary>The name above the words, and air below.</summary>
     private const float roundText = 42;
@@ -109,12 +158,20 @@ public sealed class HomeFaceSceneGroup : Component
     [Bound]
     private Figure _portrait = null!;
 
+    /// <summary>Home's own; whoever shows him elsewhere has none.</summary>
+    [Bound(Optional = true)]
+    private HideUIButton? _hideUIButton;
+
     private VoiceMasterVO? loginVoice;
     private IDisposable? loading;
     private IDisposable? messageTimer;
     private bool isShown;
     private bool isLogin;
     private bool canShowMessage;
+    private bool suppressMessage;
+
+    /// <summary>The mission to greet him is open: the server has to hear of the first tap.</summary>
+    private bool reportsTap;
 
     /// <summary>The home character, or the favourite while none is chosen.</summary>
     private static string UnitCode =>
@@ -122,22 +179,50 @@ public sealed class HomeFaceSceneGroup : Component
 
     private static string NameOf(string unitCode) => MasterVO.Instance.UnitMasterDic.GetValueOrDefault(unitCode ?? "")?.name ?? "";
 
-    private void ShowPortrait(FigureSheet portrait, UnitMasterVO master, bool login, bool silent)
+    private void ShowPortrait(FigureSheet portrait, bool login, bool silent)
     {
+        if (this == null)
+            return;
         _portrait.Sheet = portrait;
         _portrait.Play("unit_wait", loop: true);
+        Arm(login, silent);
+        ShowFirstMessage();
+    }
+
+    private void Arm(bool login, bool silent)
+    {
         isShown = true;
         if (silent)
             return;
         canShowMessage = true;
         isLogin = login;
-        if (!master.HaveAnotherBgPath)
-            ShowFirstMessage();
+    }
+
+    private void ShowWords(VoiceMasterVO voice)
+    {
+        _messageText.Text = voice.message;
+        _nameText.Text = string.IsNullOrEmpty(voice.messenger_name) ? NameOf(voice.unit_code) : voice.messenger_name;
+        _message.Active = true;
+        _message.Height = _messageText.PreferredSize.Y + roundText;
     }
 
     private void Answer(int kind, List<int>? kinds)
     {
+        if (suppressMessage)
+        {
+            _hideUIButton!.Show();
+            return;
+        }
         ShowMessageByVoiceKind(kind, kinds);
         _portrait.Play("home_tap", ended: () => _portrait.Play("unit_wait", loop: true));
+        ReportTap();
+    }
+
+    private void ReportTap()
+    {
+        if (!reportsTap)
+            return;
+        reportsTap = false;
+        App.proxy.playerProxy.UpdateHomeTapAchievement(static () => { });
     }
 }

@@ -19,11 +19,17 @@ public sealed partial class HomeManager : Component
         SceneLoader.Instance.globalMenu.Initialize();
         _mainMenu.Initialize(null);
         App.core.badgeVO?.UpdateAllForHome();
+        ShowBanners(App.core.homeBannerVOs.FindAll(static banner => banner.isShow));
+        App.proxy.fayeProxy.onHomeBannerChange = ShowBanners;
+        updateRaidCampaign();
         _eventInformationFlg = false;
         SceneLoader.Instance.HideHTTPConnectionModal(false);
         _facesceneGroup.Initialize(loginVoiceMaster, voiceEventWait: false);
         SetHomeLayout();
     }
+
+    /// <summary>Tells of raids while they cost less.</summary>
+    public void updateRaidCampaign() => _raidCampaignBalloon.Active = RaidMasterVO.IsCampaignNowUnderway;
 
     public void ShowFirstMessage() => _facesceneGroup.ShowFirstMessage();
 
@@ -45,8 +51,23 @@ public sealed partial class HomeManager : Component
             SceneLoader.Instance.LoadAssetBundleAsync<Picture>(graphic.LayoutGraphicPath, picture => HangUp(graphic, picture));
     }
 
+    protected override void OnDestroyed()
+    {
+        if (App.proxy.fayeProxy.onHomeBannerChange == ShowBanners)
+            App.proxy.fayeProxy.onHomeBannerChange = null;
+    }
+
     [Bound]
     private HomeFaceSceneGroup _facesceneGroup = null!;
+
+    [Bound]
+    private BannerModule _bannerModule = null!;
+
+    [Bound]
+    private BannerModule _eventbannerModule = null!;
+
+    [Bound]
+    private Node _raidCampaignBalloon = null!;
 
     [Bound]
     private MainMenu _mainMenu = null!;
@@ -56,6 +77,12 @@ public sealed partial class HomeManager : Component
 
     [Bound]
     private Node _homeLayoutParent = null!;
+
+    private void ShowBanners(List<HomeBannerVO> shown)
+    {
+        _bannerModule.Initialize(shown);
+        _eventbannerModule.Initialize(shown);
+    }
 
     private void HangUp(HomeLayoutGraphicMasterVO graphic, Picture picture)
     {

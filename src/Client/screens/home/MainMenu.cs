@@ -61,7 +61,14 @@ public sealed class MainMenu : Component
 
     public void OnClickPresentBoxButton() => Announce("贈り物");
 
-    public void OnClickNotificationButton() => Announce("お知らせ");
+    public void OnClickNotificationButton()
+    {
+        LoginID.Instance.TouchLastSeenInformationAt();
+        App.OpenBrowser(App.serverConfig.GetPlatformURL("/informations"), "お知らせ");
+        App.core.badgeVO?.UpdateInformation(false);
+        ShowBadges();
+        _onClick?.Invoke();
+    }
 
     private const string equipmentQuest = "code_quest_main_0102_50";
 
@@ -97,7 +104,7 @@ public sealed class MainMenu : Component
         _bountyButton.SetBadge(badge?.achievementAndBounty.Value ?? 0);
         _presentBoxButton.SetBadge(badge?.presentProperty.Value ?? 0);
         _roomButton.SetBadge(0);
-        _notificationButton.SetBadge(0);
+        _notificationButton.SetBadge(badge is { information.Value: true } ? 1 : 0);
     }
 
     private void Announce(string place)

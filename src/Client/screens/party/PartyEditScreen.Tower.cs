@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
+using Scenes.World;
 
 namespace Scenes.Shared.UnitList;
 
@@ -13,9 +14,15 @@ public partial class PartyEditScreen
     public void OnClickBattleSkipButton()
     {
         if (IsOverCost)
+        {
             ShortMessage.Show("コストオーバーのためスキップチケットを使用できません。");
-        else
-            NotYet.Tell("戦闘のスキップ");
+            return;
+        }
+        var dialog = Dialogs.New<SpeedTicketDialog>();
+        dialog.Initialize(questMaster!.code, count =>
+            Decide((units, supporters) => _battleSkipAction!(count, units, supporters), confirmLimitBreakUnit: false)
+        );
+        DialogManager.Open(dialog);
     }
 
     public void OnClickUnitRecoverButton()

@@ -1,22 +1,41 @@
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.TapStart;
+using Orvane.VO;
 
 namespace Orvane.SceneController;
 
-/// <summary>The title: the game begins with a tap, wherever it lands.</summary>
-public sealed class TapStartSceneController : SceneControllerBase
+/// <summary>The title: the game begins with a tap, wherever it lands. Every fatal error ends here.</summary>
+public sealed partial class TapStartSceneController : SceneControllerBase
 {
-    /// <param name="callback">Runs before the title enters.</param>
-    public static void Load(Action? callback = null) => SceneLoader.Instance.LoadSceneAsync("TapStart", _ => callback?.Invoke());
+    /// <param name="onBeforeEnter">Runs before the title enters.</param>
+    public static void Load(Action? onBeforeEnter = null)
+    {
+        SoundManager.Instance.StopBGM();
+        SceneLoader.Instance.LoadSceneAsync("TapStart", _ =>
+        {
+            Stage.Current.Clock.Scale = 1;
+            App.core.isCancelLoadAssetBundle = false;
+            onBeforeEnter?.Invoke();
+        });
+    }
 
     public override string sceneName => "TapStart";
 
-    public override string bgmName => bgmNone;
+    /// <summary>Rows may bring other music; the title's own begins when the logo has landed.</summary>
+    public override string bgmName => BgmMasterVO.PickBgmName(bgmNone, (int)BgmMasterVO.BGM_LOCATION_ENUM.TITLE, 0, "", "", "");
 
     protected override void OnStarted()
     {
         base.OnStarted();
         StartRoutine(LoadOpening());
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (opening != null && shownId != LoginID.Instance.display_id)
+            ShowPlayerInfo();
     }
 
     protected override void OnDestroyed() => loading?.Dispose();
@@ -28,8 +47,13 @@ public sealed class TapStartSceneController : SceneControllerBase
     [Bound]
     private Node _first = null!;
 
+    private const string titleBGM = "bgm_title";
+
+    private static readonly string[] titleVoices = ["3101_greeting", "3311_greeting", "3312_greeting", "3332_greeting"];
+
     private IDisposable? loading;
     private TitleOpening? opening;
+    private string? shownId;
 
     private IEnumerator<Wait> LoadOpening()
     {
@@ -42,35 +66,49 @@ public sealed class TapStartSceneController : SceneControllerBase
     {
         opening = template.Create<TitleOpening>(Node);
         _first.Destroy();
+        opening.Awoken += Greet;
         opening.StartButton.Click.Add(OnClick);
         opening.NoticesButton.Click.Add(OnClickInformation);
         opening.MenuButton.Click.Add(OnClickMenuButton);
-        var version = Get<VersionChecker>()!;
-        string id = LoginID.Instance.display_id;
+        ShowPlayerInfo();
+        LoadTitle();
         App.PrepareAssets();
-        opening.PlayerInfo.SetData($"ver {version.GetVersion()}({version.GetBuildNumber()})", id.Length == 0 ? null : "ID: " + id);
     }
 
-    /// <summary>The first tap ends the opening, the next one begins the game.</summary>
+    private void Greet()
+    {
+        SoundManager.Instance.LoadAndPlayBGM(titleBGM);
+        SoundManager.Instance.PlayVoice(AssetBundlePaths.voice_path + titleVoices[Random.Shared.Next(titleVoices.Length)]);
+    }
+
+    private void ShowPlayerInfo()
+    {
+        var version = Get<VersionChecker>()!;
+        shownId = LoginID.Instance.display_id;
+        opening!.PlayerInfo.SetData(
+            $"ver {version.GetVersion()}({version.GetBuildNumber()})",
+            string.IsNullOrEmpty(shownId) ? null : "ID: " + shownId
+        );
+    }
+
+    /// <summary>The first tap ends the opening, the next one begins the game. A hurried second one does not count.</summary>
     private void OnClick()
     {
         if (opening == null)
             return;
-        if (opening.IsAwake)
-            Begin();
-        else
+        if (!opening.IsAwake)
+        {
             opening.Skip();
+            return;
+        }
+        if (isClicked)
+            return;
+        isClicked = true;
+        Stage.Timers.Delay(doubleTapSeconds, () => isClicked = false, realTime: true);
+        PlayerCreateOrLoginWithModal();
     }
 
-    private void OnClickInformation() => NotYet.Tell("お知らせ");
+    private const float doubleTapSeconds = 0.5f;
 
-    private void OnClickMenuButton() => NotYet.Tell("メニュー");
-
-    /// <summary>Asks where the servers are, logs in and goes to wherever the player belongs.</summary>
-    private void Begin()
-    {
-        var version = Get<VersionChecker>()!;
-        var app = App.Instance!;
-        App.serverConfig.GetAccessPoint(version.GetVersion(), version.GetBuildNumber(), _ => app.UuidLoginStart(app.OnInitializeComplete));
-    }
+    private bool isClicked;
 }

@@ -20,6 +20,19 @@ public sealed class TitleOpening : Component
     /// <summary>It has ended, or was skipped.</summary>
     public bool IsAwake { get; private set; }
 
+    /// <summary>The town is awake.</summary>
+    public event Action? Awoken;
+
+    /// <summary>Opens the book at another place; null brings back its own.</summary>
+    public void SwapPlace(SceneryPlan? place)
+    {
+        own ??= _place.Place;
+        _place.Place = place ?? own;
+    }
+
+    /// <summary>The player is on his way into the game.</summary>
+    public void HideControls() => _mainUI.Active = false;
+
     /// <summary>Goes to its end at once.</summary>
     public void Skip()
     {
@@ -38,6 +51,11 @@ public sealed class TitleOpening : Component
     [Bound]
     private Node _mainUI = null!;
 
+    [Bound]
+    private Scenery _place = null!;
+
+    private SceneryPlan? own;
+
     private IEnumerator<Wait> Open()
     {
         // The first frame with so many new pictures takes long: nothing that moves may fall into it.
@@ -50,7 +68,10 @@ public sealed class TitleOpening : Component
 
     private void Awaken()
     {
+        if (IsAwake)
+            return;
         IsAwake = true;
         _mainUI.CatchesTaps = true;
+        Awoken?.Invoke();
     }
 }

@@ -3,6 +3,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
+using Scenes.WorldStory;
 
 namespace Scenes.World;
 
@@ -33,11 +34,17 @@ public partial class QuestInfoScreen : ScreenBase
         _onUseSpeedTicket = onUseSpeedTicket;
         _titleText.Text = $"{questMasterVO.areaMaster.name}/{questMasterVO.name}";
         _descriptionText.Text = questMasterVO.description;
-        _playStoryButton.Node.Active = questMasterVO.isCleared && HasStory;
+        _playStoryButton.Node.Active =
+            questMasterVO.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
+            && questMasterVO.isCleared
+            && questMasterVO.HasStory();
         ShowPlace();
         ShowFirstReward();
         ShowCost();
-        CreateDropItemList();
+        if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
+            CreateFirstTimeRewardList();
+        else
+            CreateDropItemList();
         CreateEnemyList();
         SetSallyBallon(questMasterVO.allowed_groups);
         UpdateBattleButtonStatus();
@@ -86,9 +93,6 @@ public partial class QuestInfoScreen : ScreenBase
             UpdateBattleButtonStatus();
     }
 
-    private const float FIRST_REWARD_ITEM_ICON_SIZE = 50;
-    private const float DROP_ITEM_ICON_SIZE = 74;
-
     [Bound]
     private Label _titleText = null!;
 
@@ -105,30 +109,6 @@ public partial class QuestInfoScreen : ScreenBase
     private Button _playStoryButton = null!;
 
     [Bound]
-    private Node _firstReward = null!;
-
-    [Bound]
-    private Node _firstRewardPlace = null!;
-
-    [Bound]
-    private Label _firstRewardState = null!;
-
-    [Bound]
-    private ScrollView _drops = null!;
-
-    [Bound]
-    private Label _noDropText = null!;
-
-    [Bound]
-    private ScrollView _enemies = null!;
-
-    [Bound]
-    private Node _sally = null!;
-
-    [Bound]
-    private Node _forces = null!;
-
-    [Bound]
     private Image _costIcon = null!;
 
     [Bound]
@@ -137,14 +117,12 @@ public partial class QuestInfoScreen : ScreenBase
     [Bound]
     private Button _battleButton = null!;
 
-    private readonly List<DropItem> _dropItems = [];
     private QuestMasterVO _questMasterVO = null!;
     private Action? _onCloseCallback;
     private Action? _onUseSpeedTicket;
     private int shownStamina = -1;
 
-    private bool HasStory =>
-        !string.IsNullOrEmpty(_questMasterVO.before_story_code) || !string.IsNullOrEmpty(_questMasterVO.after_story_code);
+    private static readonly Colour lacking = new(0.5f, 0.5f, 0.5f);
 
     private ItemMasterVO? RequiredItem => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(_questMasterVO.required_item_code ?? "");
 
@@ -155,8 +133,12 @@ public partial class QuestInfoScreen : ScreenBase
     /// <summary>The place of the battle, and its greatest enemy in it.</summary>
     private void ShowPlace()
     {
-        if (_questMasterVO.image_name is [var name, ..] && Stage.Assets.Scenery("places/" + name) is { } place)
-            _place.Place = place;
+        if (_questMasterVO.image_name is [var name, ..])
+            SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>("places/" + name, place =>
+            {
+                if (_place != null)
+                    _place.Place = place;
+            });
         var foe = _questMasterVO.enemyUnitMasters?.MaxBy(enemy => enemy.max_hp);
         _foe.Node.Active = foe is not null;
         if (foe is not null)
@@ -169,73 +151,17 @@ public partial class QuestInfoScreen : ScreenBase
             });
     }
 
-    private void ShowFirstReward()
-    {
-        var reward = _questMasterVO.first_time_reward_masters?.FirstOrDefault(row =>
-            row.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM
-        );
-        _firstReward.Active = reward is not null;
-        if (reward is null)
-            return;
-        var icon = Dialogs.New<RewardItemIcon>(_firstRewardPlace);
-        icon.Initialize(reward.reward_code, FIRST_REWARD_ITEM_ICON_SIZE, _questMasterVO.isCleared, reward.reward_amount);
-        icon.AddOpenItemDialogEvent(reward.reward_code);
-        _firstRewardState.Text = _questMasterVO.isCleared ? "受け取り済み" : "まだ受け取っていません";
-    }
-
     private void ShowCost()
     {
         if (RequiredItem is { } item)
             SceneLoader.Instance.LoadAssetBundleAsync<Picture>(item.asset_bundle_icon_path, picture => _costIcon.Draw(picture));
         _requiredCost.Text = CostsStamina ? requiredAp.ToString() : $"{Held}/{requiredAp}";
+        _requiredCost.Colour = CostsStamina || Held >= requiredAp ? Colour.White : lacking;
     }
 
     private void UpdateBattleButtonStatus()
     {
         shownStamina = App.core.playerVO.ap;
         _battleButton.Interactable = Held >= requiredAp && _questMasterVO is { RestDailyCount: > 0, isCleardRequredQuest: true };
-    }
-
-    /// <summary>Each item once, at its best chance; what only a special fighter or weapon brings comes first.</summary>
-    private void CreateDropItemList()
-    {
-        if (OpenEventCode is not null && MasterVO.Instance.event_masters.Find(row => row.isOpen) is { } open)
-            _dropItems.AddRange(open.dropItems);
-        _dropItems.AddRange(
-            _questMasterVO.currentDropItemMasters.OrderBy(drop =>
-                drop.drop_type switch
-                {
-                    2 => 0,
-                    3 => 1,
-                    _ => 2,
-                }
-            )
-        );
-        foreach (
-            var drop in _dropItems.GroupBy(drop => (drop.item_code, drop.drop_type)).Select(same => same.MaxBy(drop => drop.drop_ratio)!)
-        )
-        {
-            var icon = Dialogs.New<DropItemIcon>(_drops.Content);
-            icon.Initialize(drop, isDispItemNum: false, DROP_ITEM_ICON_SIZE);
-            icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(drop.item_code));
-        }
-        _noDropText.Node.Active = _dropItems.Count == 0;
-    }
-
-    private void CreateEnemyList()
-    {
-        foreach (var enemy in _questMasterVO.enemyUnitMasters ?? [])
-        {
-            var icon = Dialogs.New<EnemyIcon>(_enemies.Content);
-            icon.Set(enemy, _questMasterVO.GetEnemyNum(enemy.code));
-            icon.ListenToTaps(OnClickEnemyInfoButton);
-        }
-    }
-
-    private void SetSallyBallon(List<int>? groups)
-    {
-        _sally.Active = groups is { Count: > 0 };
-        foreach (int group in groups ?? [])
-            Dialogs.New<ForceIcon>(_forces).SetIcon(group);
     }
 }

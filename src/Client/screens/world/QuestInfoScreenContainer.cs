@@ -15,7 +15,7 @@ public sealed class QuestInfoScreenContainer : Component
     public void Open(string questCode, bool viewjoin, Action? onCloseCallBack, Action? onUseSpeedTicket)
     {
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
-        var screen = Dialogs.New<QuestInfoScreen>();
+        var screen = quest.hasMission ? Dialogs.New<MissionQuestInfoScreen>() : Dialogs.New<QuestInfoScreen>();
         screen.OpenEventCode = EventCodeOf(quest);
         screen.Initialize(quest, onCloseCallBack, onUseSpeedTicket);
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
@@ -66,6 +66,9 @@ public sealed class QuestInfoScreenContainer : Component
             null
         );
     }
+
+    /// <summary>The file is large: its pictures are there before the first quest is tapped.</summary>
+    protected override void OnCreated() => Stage.Assets.LoadTemplate(Dialogs.TemplateOf<QuestInfoScreen>().Name, static _ => { });
 
     /// <summary>Free quests bring the spoils of an event that has enemies of its own.</summary>
     private static string? EventCodeOf(QuestMasterVO quest) =>

@@ -1,11 +1,14 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
 
 namespace Scenes.World;
 
 /// <summary>An area on the map: its picture and name, how many quests wait there, and what else is going on.</summary>
-public class WorldAreaSymbol : Component
+public partial class WorldAreaSymbol : Component
 {
     public AreaMasterVO areaMasterVO => _areaVO.master;
 
@@ -21,12 +24,15 @@ public class WorldAreaSymbol : Component
         _onClickWhenReward = onClickWhenReward;
         Node.Position = areaMasterVO.pos;
         _nameText.Text = areaMasterVO.name;
-        _picture.Node.Active = false;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(areaMasterVO.image_path, ShowPicture);
+        _questMasterVOs = areaMasterVO.questMasterVOs.FindAll(static quest =>
+            quest.kind is not ((int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.COLLECT)
+            && quest.target_kind != (int)QuestMasterVO.TARGET_KIND.DELIVERY
+        );
+        ShowPicture();
         ShowOpenQuests();
         UpdateRewardIcon();
-        ShowItems();
-        ShowEvent();
+        UpdateDispIcon();
+        _itemIcons.init(areaMasterVO.item_icons ?? []);
     }
 
     public void OnClick()
@@ -48,21 +54,12 @@ public class WorldAreaSymbol : Component
 
     public void UpdateRewardIcon() => _rewardIcon.Active = _areaVO.CanReceiveReward;
 
-    public void SettingeventOpeningpPeriod()
-    {
-        if (eventMasterVO is not { } shown)
-            return;
-        var left = shown.endAt - App.Now;
-        _openingPeriodText.Text =
-            shown.isClose ? "開催終了"
-            : left.Days >= 2 ? $"残り:{left.Days}日"
-            : $"残り:{(int)left.TotalHours:D2}:{left.Minutes:D2}";
-    }
-
-    private const double secondsBetweenLooks = 60;
-
     [Bound]
     private Image _picture = null!;
+
+    /// <summary>A raid's monster stands here itself.</summary>
+    [Bound]
+    private Node _symbolSDBase = null!;
 
     [Bound]
     private Label _nameText = null!;
@@ -83,75 +80,45 @@ public class WorldAreaSymbol : Component
     private Node _rewardIcon = null!;
 
     [Bound]
-    private Node _eventFlag = null!;
+    private WorldAreaSymbolItemIcons _itemIcons = null!;
 
-    [Bound]
-    private Label _openingPeriodText = null!;
+    private const float chipScale = 0.5f;
 
-    [Bound]
-    private Image _firstItem = null!;
-
-    [Bound]
-    private Image _secondItem = null!;
-
+    private List<QuestMasterVO> _questMasterVOs = [];
     private AreaVO _areaVO = null!;
     private Action _onClick = null!;
     private Action<string> _onClickWhenReward = null!;
 
-    private void ShowPicture(Picture picture)
+    private bool IsRaid => areaMasterVO.kind == (int)AreaMasterVO.Kinds.Raid;
+
+    private void ShowPicture()
     {
-        if (this == null)
-            return;
-        _picture.Picture = picture;
-        _picture.Node.Active = true;
+        _picture.Node.Active = false;
+        if (IsRaid)
+            SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(areaMasterVO.raid_boss_image_path, boss =>
+            {
+                if (this != null)
+                    ChipController.Create(boss, _symbolSDBase, chipScale, direction: ChipController.Direction.LEFT);
+            });
+        else
+            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(areaMasterVO.image_path, picture =>
+            {
+                if (this == null)
+                    return;
+                _picture.Picture = picture;
+                _picture.Node.Active = true;
+            });
     }
 
     private void ShowOpenQuests()
     {
-        int open = areaMasterVO.questMasterVOs.Count(quest =>
-            quest.target_kind != (int)QuestMasterVO.TARGET_KIND.DELIVERY
-            && quest.isDispInWorldQuestList
-            && quest.isCleardRequredQuest
-            && !quest.isCleared
-            && quest.ableToEnterWeekly
-            && quest.IsAvailable()
-        );
+        int open = IsRaid
+            ? 0
+            : _questMasterVOs.Count(static quest =>
+                quest is { isDispInWorldQuestList: true, isCleardRequredQuest: true, isCleared: false, ableToEnterWeekly: true }
+                && quest.IsAvailable()
+            );
         _notClear.Active = open > 0;
         _notClearNumText.Text = open.ToString();
-    }
-
-    private void ShowItems()
-    {
-        ShowItem(_firstItem, 0);
-        ShowItem(_secondItem, 1);
-    }
-
-    private void ShowItem(Image place, int index)
-    {
-        if (MasterVO.Instance.ItemMasterDic.GetValueOrDefault(areaMasterVO.item_icons?.ElementAtOrDefault(index) ?? "") is { } item)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(item.asset_bundle_icon_path, picture =>
-            {
-                if (place == null)
-                    return;
-                place.Picture = picture;
-                place.Node.Active = true;
-            });
-    }
-
-    private void ShowEvent()
-    {
-        bool isEvent = areaMasterVO.kind is (int)AreaMasterVO.Kinds.Event or (int)AreaMasterVO.Kinds.PvpEvent;
-        _eventFlag.Active = isEvent;
-        if (isEvent)
-            StartRoutine(KeepPeriod());
-    }
-
-    private IEnumerator<Wait> KeepPeriod()
-    {
-        while (true)
-        {
-            SettingeventOpeningpPeriod();
-            yield return Wait.Seconds(secondsBetweenLooks);
-        }
     }
 }

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -14,22 +15,53 @@ public sealed partial class WorldManager
         foreach (var symbol in _worldAreaSymbols)
             symbol.Node.Destroy();
         _worldAreaSymbols.Clear();
-        foreach (var area in App.core.playerVO.areas)
-            if (area.master is { kind: (int)AreaMasterVO.Kinds.Quest } master && Lies(master))
-                Add(area);
+        foreach (var area in App.core.playerVO.areas.Where(static area => area.master.kind == (int)AreaMasterVO.Kinds.Quest))
+            Add(area, () => OpenQuestList(area.master, quickFadeIn: false));
+        AddRaids();
+        AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenQuestList(area, quickFadeIn: false));
+        AddAll(AreaMasterVO.Kinds.Tower, static _ => true, _ => OpenTowerList());
+        AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static _ => NotYet.Tell("闘技場"));
+        AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, _ => OpenWorldBossInfo());
+        AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static _ => NotYet.Tell("闘技祭"));
+        _worldOutDisplayCursor.Initialize(_worldAreaSymbols);
+    }
+
+    /// <summary>Raids come with their lesson, and only while one of them can be entered.</summary>
+    private void AddRaids()
+    {
+        const string lesson = "code_quest_raid_1001_00";
+        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+            return;
+        foreach (var area in App.core.playerVO.areas.Where(static area => area.master.kind == (int)AreaMasterVO.Kinds.Raid))
+            if (area.master.questMasterVOs.Exists(static quest => quest.code != lesson && quest.ableToEnterWeekly && quest.IsAvailable()))
+                Add(area, SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen);
+    }
+
+    /// <summary>Those that stand there for every player alike.</summary>
+    private void AddAll(AreaMasterVO.Kinds kind, Func<AreaMasterVO, bool> isShown, Action<AreaMasterVO> open)
+    {
         foreach (var master in MasterVO.Instance.area_masters)
-            if (master.kind == (int)AreaMasterVO.Kinds.Event && Lies(master) && EventOf(master) is { isView: true })
-                Add(new AreaVO { area_code = master.code });
+            if (master.kind == (int)kind && isShown(master))
+                Add(new AreaVO { area_code = master.code }, () => open(master));
     }
 
     private bool Lies(AreaMasterVO area) => area.isOpen && area.world == worldCode;
 
     private static EventMasterVO? EventOf(AreaMasterVO area) => MasterVO.Instance.event_masters.Find(row => row.code == area.event_code);
 
-    private void Add(AreaVO area)
+    private static WorldBossMasterVO? BossOf(AreaMasterVO area) =>
+        MasterVO.Instance.world_boss_masters.Find(row => row.area_code == area.code);
+
+    private static void OpenTowerList() => NotYet.Tell("塔");
+
+    private static void OpenWorldBossInfo() => NotYet.Tell("ワールドボス");
+
+    private void Add(AreaVO area, Action open)
     {
+        if (!Lies(area.master))
+            return;
         var symbol = Dialogs.New<WorldAreaSymbol>(_symbols);
-        symbol.Initialize(area, () => OpenQuestList(area.master, quickFadeIn: false), OnAreaRewardReceived);
+        symbol.Initialize(area, open, OnAreaRewardReceived);
         _worldAreaSymbols.Add(symbol);
     }
 
@@ -44,10 +76,21 @@ public sealed partial class WorldManager
     {
         _mapView.Enabled = false;
         ShowSymbols(area.code, withIcons: false);
-        _footer.Active = false;
+        ShowControls(false);
         _worldQuestListManager!.Open(area.code, quickFadeIn, EventOf(area));
         LetReturnButtonCloseTheList();
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
+    }
+
+    /// <summary>While a list is open, the map is only its background.</summary>
+    private void ShowControls(bool shown)
+    {
+        _footer.Active = _achieveButton.Node.Active = shown;
+        _raidDiscountCampaign.Active = shown && RaidMasterVO.IsCampaignNowUnderway;
+        if (shown)
+            _worldOutDisplayCursor.Show();
+        else
+            _worldOutDisplayCursor.Hide();
     }
 
     private void LetReturnButtonCloseTheList()
@@ -71,10 +114,10 @@ public sealed partial class WorldManager
     {
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
         if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
-            _questInfoScreenContainer.OpenDelivery(questCode, Return, _worldQuestListManager!.CreateQuestList);
+            _questInfoScreenContainer.OpenDelivery(questCode, Return, () => _worldQuestListManager!.OnClearDeliveryQuest(questCode));
         else
             _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, _worldQuestListManager!.CreateQuestList);
-        _worldQuestListManager.Node.Active = false;
+        _worldQuestListManager!.Node.Active = false;
         foreach (var symbol in _worldAreaSymbols)
             symbol.Node.Active = false;
 
@@ -84,6 +127,7 @@ public sealed partial class WorldManager
     private void CloseQuestInfo(string areaCode)
     {
         _worldQuestListManager!.Node.Active = true;
+        _worldQuestListManager!.CheckEventItemUpdate();
         ShowSymbols(areaCode, withIcons: false);
         LetReturnButtonCloseTheList();
     }
@@ -91,7 +135,7 @@ public sealed partial class WorldManager
     private void ReturnToWorld()
     {
         ShowSymbols("", withIcons: true);
-        _footer.Active = true;
+        ShowControls(true);
         _mapView.Enabled = true;
         ScreenManager.SetQuestList(null);
         CheckWorldMap();

@@ -1,7 +1,9 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.WorldStory;
 
 namespace Scenes.World;
@@ -40,15 +42,27 @@ public sealed partial class WorldManager : Component
         worldCode = MasterVO.Instance.area_masters.Find(area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen)?.world
             ?? worldCode;
         Initialize(isWin: false);
+        if (towerCode.Length > 0)
+            OpenTowerList();
     }
 
-    public void InitializeWithWorldBoss(string areaCode) => Initialize(isWin: false);
+    public void InitializeWithWorldBoss(string areaCode)
+    {
+        Initialize(isWin: false);
+        if (MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode) is { isOpen: true })
+            OpenWorldBossInfo();
+    }
 
     public void OnClickChangeWorldAButton() => OnClickChangeWorldButton(1);
 
     public void OnClickChangeWorldBButton() => OnClickChangeWorldButton(2);
 
     public void OnClickChangeWorldCButton() => OnClickChangeWorldButton(3);
+
+    public void OnClickAchievementButton() => NotYet.Tell("任務");
+
+    /// <summary>Whether the map can be moved and enlarged.</summary>
+    public void SetZoom(bool isOn) => _mapView.Enabled = isOn;
 
     protected override void OnDestroyed()
     {
@@ -65,7 +79,19 @@ public sealed partial class WorldManager : Component
     private QuestInfoScreenContainer _questInfoScreenContainer = null!;
 
     [Bound]
-    private ScrollView _mapView = null!;
+    private PinchEventHandler _mapView = null!;
+
+    [Bound]
+    private WorldOutDisplayCursor _worldOutDisplayCursor = null!;
+
+    [Bound]
+    private RoundButton _achieveButton = null!;
+
+    [Bound]
+    private Node _raidDiscountCampaign = null!;
+
+    [Bound]
+    private Label _raidDiscountCampaignRateText = null!;
 
     [Bound]
     private Node _map = null!;
@@ -110,6 +136,8 @@ public sealed partial class WorldManager : Component
         MakeWorldMap();
         CheckWorldMap();
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+        ShowCampaign();
+        _achieveButton.SetBadge(App.core.badgeVO?.achievementAndBounty.Value ?? 0);
     }
 
     private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
@@ -130,9 +158,19 @@ public sealed partial class WorldManager : Component
     {
         _areaText.Text = worldNames[worldCode - 1];
         for (int i = 0; i < _worldButtons.ChildCount; i++)
-            _worldButtons[i].Active =
-                i + 1 != worldCode
-                && MasterVO.Instance.area_masters.Exists(area => area.world == i + 1 && area.isOpen && area.isDispOnWorld);
+        {
+            var open = MasterVO.Instance.area_masters.FindAll(area => area.world == i + 1 && area.isOpen && area.isDispOnWorld);
+            _worldButtons[i].Active = i + 1 != worldCode && open.Count > 0;
+            _worldButtons[i].Find("Event", hiddenToo: true)!.Active = open.Exists(static area => EventOf(area) is { isView: true });
+        }
+    }
+
+    /// <summary>Keys for raids cost less for a while.</summary>
+    private void ShowCampaign()
+    {
+        _raidDiscountCampaign.Active = RaidMasterVO.IsCampaignNowUnderway;
+        if (_raidDiscountCampaign.Active)
+            _raidDiscountCampaignRateText.Text = $"共闘の鍵 1/{MasterVO.Instance.required_item_discount_masters[0].discount_rate}";
     }
 
     private void OnClickChangeWorldButton(int next)
@@ -145,6 +183,7 @@ public sealed partial class WorldManager : Component
     {
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
+        _worldOutDisplayCursor.Hide();
         _curtain.Active = true;
         Tween.Opacity(_curtain, 1, fadeSeconds).Start();
         yield return Wait.Seconds(fadeSeconds * 2);
@@ -154,6 +193,7 @@ public sealed partial class WorldManager : Component
         Tween.Opacity(_curtain, 0, fadeSeconds).Start();
         yield return Wait.Seconds(fadeSeconds);
         _curtain.Active = false;
+        _worldOutDisplayCursor.Show();
         App.core.currentWorldCode = worldCode;
         loader.HideHTTPConnectionModal();
     }

@@ -1,8 +1,10 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.UI;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.WorldStory;
 
 namespace Scenes.World;
 
@@ -23,7 +25,7 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
         _onceMark.Active = quest.only_once && !quest.isCleared;
         _dailyBox.Active = quest.daily_count_limit > 0;
         _dailyText.Text = quest.RestDailyCountText;
-        _storyMark.Active = HasStory;
+        _storyMark.Active = quest.HasStory();
         ShowCost();
         ShowMissions(played);
         ShowBoss();
@@ -35,9 +37,7 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
         if (record._eventMaster is { isClose: true })
             Refuse("現在開催されていないイベントです。", "現在開催されていないイベントです。\nストーリーを再生しますか？");
         else if (IsLocked)
-            DialogManager.Open(
-                ConfirmDialog.Build("確認", "以下のクエストをクリア後に解放されます。\n\n" + RequiredQuests(), null, "決定")
-            );
+            LockedQuests.Tell(questMaster.requiredQuestMasters);
         else if (!IsUsedUp)
             Enter();
         else if (questMaster.RestDailyCount < 1)
@@ -45,6 +45,26 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
         else
             Refuse("このクエストは1回のみクリアできます", "このクエストは1回のみクリアできます。\nストーリーを再生しますか？");
     }
+
+    /// <summary>The lock springs open and falls.</summary>
+    public void ReleaseLockIcon()
+    {
+        _lockIcon.Active = true;
+        SoundManager.Instance.PlaySE(_lockBreakSE);
+        Tween.Turn(_lockIcon, -40, lockSeconds).Start();
+        Tween
+            .Opacity(_lockIcon, 0, lockSeconds)
+            .Then(() =>
+            {
+                _lockIcon.Active = false;
+                (_lockIcon.Opacity, _lockIcon.Turn) = (1, 0);
+            })
+            .Start();
+    }
+
+    private const float lockSeconds = 1.1f;
+
+    private readonly SEData _lockBreakSE = new();
 
     [Bound]
     private Label _titleText = null!;
@@ -101,8 +121,6 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
     private bool IsUsedUp =>
         (questMaster.only_once && questMaster.isCleared) || questMaster.RestDailyCount < 1 || record._eventMaster is { isClose: true };
 
-    private bool HasStory => !string.IsNullOrEmpty(questMaster.before_story_code) || !string.IsNullOrEmpty(questMaster.after_story_code);
-
     private void Enter()
     {
         questMaster.areaMaster.scrollPos = Node.Parent!.Position.Y;
@@ -112,7 +130,7 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
     /// <summary>Whoever can't fight any more may still read.</summary>
     private void Refuse(string toast, string question)
     {
-        if (!HasStory)
+        if (!questMaster.HasStory())
             ShortMessage.Show(toast);
         else
             DialogManager.Open(
@@ -126,9 +144,6 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
                 )
             );
     }
-
-    private string RequiredQuests() =>
-        string.Concat(questMaster.requiredQuestMasters.Select(quest => $"・{quest.areaMaster.name}/{quest.name}\n"));
 
     private void ShowCost()
     {
@@ -147,7 +162,7 @@ public sealed class WorldQuestListItem : TableViewCell<WorldQuestListItemData>
         _missions.Active = questMaster.hasMission && !isComplete;
         for (int i = 0; i < _missions.ChildCount; i++)
             _missions[i].Get<Image>()!.Picture = Stage.Assets.Picture(
-                played is not null && played.IsFinishedMission(i) ? "interface/choice-on" : "interface/choice-off"
+                played is not null && played.IsFinishedMission(i + 1) ? "interface/choice-on" : "interface/choice-off"
             );
     }
 

@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Scenes.World;
 
@@ -33,13 +34,17 @@ public sealed class WorldQuestListManager : Component
         _countdown.Active = !string.IsNullOrEmpty(area.end_at);
         SceneLoader.Instance.LoadAssetBundleAsync<Picture>(area.bg_path, picture => _background.Picture = picture);
         _subStoryButton.Active = SubStoryQuest is not null;
-        ShowProgress();
+        _areaReward.SetData(area);
+        ShowEvent();
+        GlobalMenu.SetOpenRaidEarlierQuestListAction(OnClickCloseButton);
         CreateQuestList();
         mapPlace = map.Position;
+        mapScale = map.Scale.X;
         var goal = mapHome with { X = mapHome.X + focusPos.X - area.pos.X };
         if (quickFadeIn)
         {
             map.Position = goal;
+            map.Scale = new(1);
             Node.Opacity = 1;
         }
         else
@@ -62,9 +67,43 @@ public sealed class WorldQuestListManager : Component
             records.Remove(boss);
             _bossRow.UpdateContent(boss);
         }
-        _list.Node.SetEdges(top: boss is null ? topWithoutBoss : topWithBoss, bottom: bottomOfList);
+        float top = shownEvent is null ? 0 : heightOfEvent;
+        _bossRow.Node.SetEdges(top: topWithoutBoss + top);
+        _list.Node.SetEdges(top: top + (boss is null ? topWithoutBoss : topWithBoss), bottom: bottomOfList);
         _list.Initialize(records, fixedPosition: true);
         _emptyText.Active = records.Count == 0 && boss is null;
+    }
+
+    /// <summary>Something was handed in: what it has unlocked opens before the player's eyes.</summary>
+    public void OnClearDeliveryQuest(string deliveryQuestCode)
+    {
+        var unlocked = _list
+            .Cells.OfType<WorldQuestListItem>()
+            .Where(row =>
+                row.questMaster is { ableToEnter: true, isCleared: false } quest
+                && quest.required_quest_codes?.Contains(deliveryQuestCode) == true
+            )
+            .ToList();
+        unlocked.ForEach(static row => row.ReleaseLockIcon());
+        if (unlocked.Count == 0)
+        {
+            CreateQuestList();
+            return;
+        }
+        CanvasModal.Instance.Show();
+        Stage.Timers.Delay(unlockSeconds, () =>
+        {
+            CanvasModal.Instance.Hide();
+            if (this != null)
+                CreateQuestList();
+        });
+    }
+
+    /// <summary>Battles bring what events ask for.</summary>
+    public void CheckEventItemUpdate()
+    {
+        if (_eventData.Node.Active)
+            _eventData.UpdateItemCount();
     }
 
     public void OnClickSubStoryButton() => openSubStories(SubStoryQuest!.unit_code);
@@ -72,8 +111,10 @@ public sealed class WorldQuestListManager : Component
     public void OnClickCloseButton()
     {
         movement?.Stop();
-        Tween.Place(map, mapPlace, mapSeconds).Start();
+        Tween.Place(map, mapPlace, mapSeconds).Ease(Easing.ExpoOut).Start();
+        Tween.Scale(map, mapScale, mapSeconds).Ease(Easing.ExpoOut).Start();
         Node.Active = false;
+        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         onClose();
     }
 
@@ -93,6 +134,10 @@ public sealed class WorldQuestListManager : Component
     private const float topWithBoss = 170;
     private const float topWithoutBoss = 102;
     private const float bottomOfList = 22;
+    private const float heightOfEvent = 64;
+
+    /// <summary>As long as a lock takes to break.</summary>
+    private const float unlockSeconds = 1.1f;
 
     /// <summary>Where the area stands while its list is open.</summary>
     private static readonly Vector2 focusPos = new(-278, 0);
@@ -104,10 +149,10 @@ public sealed class WorldQuestListManager : Component
     private Image _background = null!;
 
     [Bound]
-    private Label _progress = null!;
+    private AreaReward _areaReward = null!;
 
     [Bound]
-    private Node _gauge = null!;
+    private WorldEventData _eventData = null!;
 
     [Bound]
     private WorldQuestListItem _bossRow = null!;
@@ -133,6 +178,7 @@ public sealed class WorldQuestListManager : Component
     private Node map = null!;
     private Vector2 mapHome;
     private Vector2 mapPlace;
+    private float mapScale = 1;
     private Tween? movement;
     private AreaMasterVO area = null!;
     private EventMasterVO? shownEvent;
@@ -143,18 +189,27 @@ public sealed class WorldQuestListManager : Component
 
     private WorldQuestListItemData Record(QuestMasterVO quest) => new(quest, () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
 
-    private void ShowProgress()
+    private void ShowEvent()
     {
-        int all = area.containSoloQuestNum;
-        int cleared = App.core.playerVO.areas.Find(own => own.area_code == area.code)?.clearedSoloQuestNum ?? 0;
-        _progress.Text = $"{cleared}/{all}";
-        _gauge.Find("Fill")!.Get<Image>()!.Fill = all == 0 ? 0 : (float)cleared / all;
+        _eventData.Node.Active = shownEvent is not null;
+        if (shownEvent is null)
+            return;
+        _eventData.Setting(shownEvent);
+        string story = shownEvent.currentStoryCode;
+        if (story.Length > 0 && !App.core.playerVO.seen_story_codes.Contains(story))
+            App.proxy.storyProxy.PlayEventStartStory(story, null);
     }
 
     private void SlideIn(Vector2 mapGoal)
     {
         var place = Node.Position;
         Node.Position = place with { X = place.X + Node.Width };
-        movement = Tween.Together(Tween.Place(Node, place, slideSeconds), Tween.Place(map, mapGoal, mapSeconds)).Start();
+        movement = Tween
+            .Together(
+                Tween.Place(Node, place, slideSeconds),
+                Tween.Place(map, mapGoal, mapSeconds).Ease(Easing.ExpoOut),
+                Tween.Scale(map, 1, mapSeconds).Ease(Easing.ExpoOut)
+            )
+            .Start();
     }
 }

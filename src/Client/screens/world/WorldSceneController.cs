@@ -31,16 +31,36 @@ public sealed class WorldSceneController : SceneControllerBase
         if (!isWin)
             foreach (var area in MasterVO.Instance.AreaMasterDic.Values)
                 area.scrollPos = 0;
-        Load(map => map.InitializeWithOpenQuest(questCode, isWin, isWorldScene, isPvPScene, isSubStory, initWorldCode), callback);
+        Load(
+            scene =>
+            {
+                scene.Init(isPlayCloudAnim: questCode.Length == 0);
+                scene._worldManager.InitializeWithOpenQuest(questCode, isWin, isWorldScene, isPvPScene, isSubStory, initWorldCode);
+                if (!isSubStory)
+                    return;
+                SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+                scene.bgmName = Music(BgmMasterVO.BGM_LOCATION_ENUM.STORY_KIZUNA);
+            },
+            callback
+        );
     }
 
     public static void LoadWithOpenTower(Action? callback, string towerCode) =>
-        Load(map => map.InitializeWithOpenTower(towerCode), callback);
+        Load(scene => scene._worldManager.InitializeWithOpenTower(towerCode), callback);
 
     public static void LoadWithOpenWorldBoss(Action? callback, string areaCode) =>
-        Load(map => map.InitializeWithWorldBoss(areaCode), callback);
+        Load(scene => scene._worldManager.InitializeWithWorldBoss(areaCode), callback);
+
+    /// <summary>The map opens under clouds that part.</summary>
+    public void Init(bool isPlayCloudAnim) => _isPlayCloudAnim = isPlayCloudAnim;
 
     public override string sceneName => "World";
+
+    public override string bgmName
+    {
+        get => field ?? Music(BgmMasterVO.BGM_LOCATION_ENUM.STORY_FREE);
+        set;
+    }
 
     public override string headerTitle => isSubStory ? "絆ストーリー" : "マップ";
 
@@ -58,12 +78,61 @@ public sealed class WorldSceneController : SceneControllerBase
                 LoadWithOpenQuest(null, "", false, false, scene == "PvPEvent", false, 1);
         };
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        onBeforeEnter += () =>
+        {
+            _cloudInAnim.Active = _isPlayCloudAnim;
+            _worldManager.SetZoom(!_isPlayCloudAnim);
+            if (_isPlayCloudAnim)
+                _scalingObject.Scale = new(scaleBelowClouds);
+        };
+        onEnterComplete += () =>
+        {
+            if (_isPlayCloudAnim)
+                CloudAnim();
+        };
+        onBeforeQuit += DisposeCloudAnimOp;
+    }
+
+    public void CloudAnim() => _cloudAnimEnumerator = StartRoutine(PartClouds());
+
+    public void DisposeCloudAnimOp()
+    {
+        _cloudAnimEnumerator?.Stop();
+        _cloudAnimEnumerator = null;
+    }
+
+    private const float cloudSeconds = 0.8f;
+    private const float scaleBelowClouds = 1.12f;
+
     [Bound]
     private WorldManager _worldManager = null!;
 
-    private static void Load(Action<WorldManager> open, Action? callback) => SceneLoader.Instance.LoadSceneAsync("World", controller =>
+    [Bound]
+    private Node _cloudInAnim = null!;
+
+    [Bound]
+    private Node _scalingObject = null!;
+
+    private bool _isPlayCloudAnim;
+    private Routine? _cloudAnimEnumerator;
+
+    private static string Music(BgmMasterVO.BGM_LOCATION_ENUM place) => BgmMasterVO.PickBgmName("bgm_world", (int)place, 0, "", "", "");
+
+    private IEnumerator<Wait> PartClouds()
+    {
+        Tween.Scale(_scalingObject, 1, cloudSeconds).Ease(Easing.CubicOut).Start();
+        yield return Wait.Seconds(cloudSeconds);
+        _worldManager.SetZoom(true);
+        _cloudInAnim.Active = false;
+    }
+
+    private static void Load(Action<WorldSceneController> open, Action? callback) =>
+        SceneLoader.Instance.LoadSceneAsync("World", controller =>
         {
-            open(((WorldSceneController)controller)._worldManager);
+            open((WorldSceneController)controller);
             callback?.Invoke();
         });
 }

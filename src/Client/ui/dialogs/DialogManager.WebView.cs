@@ -1,7 +1,9 @@
+using Orvane.Core;
+
 namespace Orvane.SceneController;
 
 public sealed partial class DialogManager
 {
-    /// <summary>Hides the web page that a dialog shows. No dialog shows one yet.</summary>
-    internal static void HideWebView() => Core.NotYet.Tell("ウェブページ");
+    /// <summary>Hides the web page that a dialog shows.</summary>
+    internal static void HideWebView() => App.webView.Hide();
 }

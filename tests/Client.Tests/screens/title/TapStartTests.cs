@@ -1,5 +1,7 @@
 using Engine;
 using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.TapStart;
 using Orvane.Tools;
 
 namespace Client.Tests.screens.title;
@@ -22,8 +24,52 @@ public class TapStartTests : GameTest
         Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
         Assert.Equal(1f, Find("MainUI").Opacity);
 
+        LoginID.Instance.uuid = "known";
         Tap(new System.Numerics.Vector2(-400, 100));
         Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
+    }
+
+    [Fact]
+    public void Who_comes_for_the_first_time_agrees_to_the_terms_first()
+    {
+        Play(2);
+        Tap("StartButton");
+        Play(0.5);
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
+        Tap("AgreeButton");
+        Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
+    }
+
+    [Fact]
+    public void A_deleted_account_leaves_the_title_as_for_a_new_player()
+    {
+        (LoginID.Instance.uuid, LoginID.Instance.display_id) = ("old", "284913077");
+        Play(2);
+        Assert.Equal("ID: 284913077", Find("DisplayId").Get<Label>()!.Text);
+        Tap("MenuButton");
+        Play(0.5);
+        Tap("DeleteAccount");
+        Play(0.5);
+        Tap("YesButton");
+        Play(0.5);
+        Assert.Equal(("", "ID: ---------"), (LoginID.Instance.uuid, Find("DisplayId").Get<Label>()!.Text));
+    }
+
+    /// <summary>Both the button and the film's own end would lead on.</summary>
+    [Fact]
+    public void The_film_leads_on_once()
+    {
+        int ends = 0;
+        var film = Dialogs.New<OpeningMovieScreen>();
+        film.Initialize(null, () => ends++, onSkipButton: false, onEndButton: true, isTargetTitle: false);
+        ScreenManager.Open(film, behindHeader: false, backModal: true);
+        PictureTaker.AwaitAssets(Stage);
+        Play(1);
+        Assert.True(film.Node.GetBelow<MoviePlayer>()!.Frame > 0);
+        Tap("EndSkipButton");
+        film.OnClickClose();
+        Play(1);
+        Assert.Equal(1, ends);
     }
 
     [Fact]
@@ -33,6 +79,7 @@ public class TapStartTests : GameTest
         Play(2);
         Assert.Equal((1f, 0f), (Find("MainUI").Opacity, Find("Dusk").Opacity));
         Assert.Equal("ID: ---------", Find("DisplayId").Get<Label>()!.Text);
+        LoginID.Instance.uuid = "known";
         Tap("StartButton");
         Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
     }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.World;
 
 namespace Orvane.Tools;
@@ -7,7 +8,7 @@ namespace Orvane.Tools;
 /// <summary>The map of the first world, the quests of one of its areas, and one of them.</summary>
 public sealed class WorldMapSample : ISample
 {
-    public IReadOnlyList<string> States => ["area", "quest"];
+    public IReadOnlyList<string> States => ["area", "event", "quest", "missions"];
 
     public void Show(Stage stage)
     {
@@ -17,7 +18,15 @@ public sealed class WorldMapSample : ISample
 
     public void Enter(Stage stage, string state)
     {
+        if (state == "event")
+        {
+            App.core.playerVO.seen_story_codes.AddRange(MasterVO.Instance.event_masters.SelectMany(static row => row.eventStoryCodes));
+            Open("code_quest_event_0001_01");
+            return;
+        }
         Open("code_quest_free_0102_01");
+        if (state == "missions")
+            stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open("code_quest_challenge_0103_01", viewjoin: true, null, null);
         if (state == "quest")
             stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.OnClick();
     }

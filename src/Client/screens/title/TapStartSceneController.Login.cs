@@ -1,0 +1,95 @@
+using Orvane.Core;
+using Orvane.TapStart;
+
+namespace Orvane.SceneController;
+
+// From the tap into the game: what is asked of somebody new, where the servers are, and the login.
+public sealed partial class TapStartSceneController
+{
+    /// <summary>Who plays on this device for the first time is asked first.</summary>
+    public void PlayerCreateOrLoginWithModal()
+    {
+        var account = LoginID.Instance;
+        if (account.uuid.Length > 0)
+            PlayerCreateOrLogin(playSound: true);
+        else if (LinksOf(account) is { Length: > 0 } links)
+            Ask(
+                links + "連携が残っています。\n以前のアカウントに連携しますか？",
+                () =>
+                {
+                    account.isReCooperation = true;
+                    PlayerCreateOrLogin(playSound: true);
+                },
+                OnClickRestartGameButton,
+                "連携する",
+                "新しく始める"
+            );
+        else
+            DialogManager.Open(TermsDialog.Build(OpenBackupLoginDialog));
+    }
+
+    /// <param name="playSound">The title's music fades away.</param>
+    public void PlayerCreateOrLogin(bool playSound)
+    {
+        if (playSound)
+            OnLoginSoundEffect();
+        GetAccessPoint(_ => App.Instance!.UuidLoginStart(OnLogin, OnNoPlayer));
+    }
+
+    /// <summary>Forgets the stored login and begins with a new one.</summary>
+    public void RePlayerCreateOrLogin()
+    {
+        LoginID.Instance.isInitAccount = false;
+        LoginID.Instance.Reset();
+        PlayerCreateOrLogin(playSound: true);
+    }
+
+    public void OpenBackupLoginDialog() => PlayerCreateOrLogin(playSound: true);
+
+    public void OnClickRestartGameButton() =>
+        Ask("以前のデータにアクセスできなくなります。\n本当によろしいですか？", ResetTokens, null, "はい", "いいえ");
+
+    public void ResetTokens()
+    {
+        LoginID.Instance.isInitAccount = true;
+        PlayerCreateOrLogin(playSound: true);
+    }
+
+    public void GetAccessPoint(Action<string?> callback)
+    {
+        var version = Get<VersionChecker>()!;
+        App.serverConfig.GetAccessPoint(version.GetVersion(), version.GetBuildNumber(), callback);
+    }
+
+    public void OnLoginSoundEffect() => SoundManager.Instance.bgmPlayer.FadeOut(titleBGM, musicFadeSeconds);
+
+    private const float musicFadeSeconds = 2;
+
+    private static string LinksOf(LoginID account) =>
+        string.Join(
+            ',',
+            new[] { account.CanLoginTwitter() ? "Twitter" : "", account.CanLoginFacebook() ? "Facebook" : "" }.Where(static name =>
+                name.Length > 0
+            )
+        );
+
+    private void OnLogin()
+    {
+        if (LoginID.Instance.isInitAccount)
+        {
+            RePlayerCreateOrLogin();
+            return;
+        }
+        opening!.HideControls();
+        App.Instance!.OnInitializeComplete();
+    }
+
+    private void OnNoPlayer()
+    {
+        if (LoginID.Instance.isInitAccount)
+            RePlayerCreateOrLogin();
+    }
+
+    private static void Ask(string question, Action yes, Action? no, string yesWord, string noWord, string title = "確認") =>
+        DialogManager.Open(YesNoDialog.Build(title, question, yes, no, yesWord, noWord));
+}

@@ -1,0 +1,78 @@
+using Orvane.Core;
+using Orvane.TapStart;
+
+namespace Orvane.SceneController;
+
+// What the title's small buttons and its menu do.
+public sealed partial class TapStartSceneController
+{
+    public void OnClickMenuButton()
+    {
+        var menu = _titleMenuWindow = Dialogs.New<TitleMenuDialog>();
+        menu.Notices.Click.Add(OnClickInformation);
+        menu.Contact.Click.Add(OnClickContactButton);
+        menu.Recover.Click.Add(OnClickAccountRecoverButton);
+        menu.CacheClear.Click.Add(OnClickCacheClearButton);
+        menu.DeleteAccount.Click.Add(OnClickAccountDeletButton);
+        DialogManager.Open(menu);
+    }
+
+    public void OnClickInformation()
+    {
+        LoginID.Instance.TouchLastSeenInformationAt();
+        App.OpenBrowser(App.serverConfig.GetPlatformURL("/informations"), "お知らせ");
+    }
+
+    public void OnClickContactButton() => Browser.Open(PublisherPages.ContactAddress());
+
+    /// <summary>An account from another device.</summary>
+    public void OnClickAccountRecoverButton()
+    {
+        if (_titleMenuWindow != null)
+            _titleMenuWindow.Close();
+    }
+
+    public void SelectRecoverToken(string name)
+    {
+        if (name == "Portal")
+            OnClickPortalLogin();
+    }
+
+    public void OnClickPortalLogin() { }
+
+    public void OnClickCacheClearButton() =>
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "キャッシュクリア",
+                "追加ダウンロードしたキャッシュデータを削除します。\nよろしいですか？\n※キャッシュクリア中は操作不能になります。",
+                () => DialogManager.Open(NowCacheClearingDialog.Build(ReleaseSwappedBackground)),
+                null,
+                "決定",
+                "戻る"
+            )
+        );
+
+    public void OnClickAccountDeletButton() =>
+        Ask(
+            "現在のアカウントを削除します。\n本当によろしいですか？\n\n事前にアカウント連携を行なっていない場合\nアカウントが引き継げず、\n"
+                + "これまでのプレイデータが全て消去され\n復旧できなくなりますので、ご注意ください。\n"
+                + $"<size={FONT_SIZE}>(消去された場合、有償龍玉の未使用残高も消滅し、払戻しができなくなります)</size>",
+            AccountDelete,
+            null,
+            "はい",
+            "いいえ",
+            "アカウント簡易削除"
+        );
+
+    /// <summary>This device forgets the account. Whoever has linked it elsewhere can find it again.</summary>
+    public void AccountDelete()
+    {
+        LoginID.Instance.uuid = LoginID.Instance.display_id = "";
+        LoginID.Instance.Save();
+        DialogManager.Open(ConfirmDialog.Build("確認", "アカウントを削除しました。", null, "決定"));
+    }
+
+    private const int FONT_SIZE = 16;
+
+    private TitleMenuDialog? _titleMenuWindow;
+}

@@ -1,0 +1,33 @@
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Orvane.TapStart;
+
+/// <summary>Whoever plays for the first time agrees to the terms. They can be read first.</summary>
+public sealed class TermsDialog : DialogBase
+{
+    public static TermsDialog Build(Action onClickAgree)
+    {
+        var dialog = Dialogs.New<TermsDialog>();
+        dialog._onClickAgree = onClickAgree;
+        return dialog;
+    }
+
+    public void OnClickAgreeButton()
+    {
+        var agree = _onClickAgree;
+        _onClickAgree = null;
+        Close();
+        agree?.Invoke();
+    }
+
+    public void OnClickTermsButton() => App.OpenBrowser(App.serverConfig.siteHost + "/terms", "利用規約");
+
+    public override void Dispose()
+    {
+        _onClickAgree = null;
+        base.Dispose();
+    }
+
+    private Action? _onClickAgree;
+}

@@ -1,0 +1,22 @@
+using Orvane.SceneController;
+
+namespace Orvane.TapStart;
+
+/// <summary>The title's menu. The title itself does what its buttons say.</summary>
+public sealed class TitleMenuDialog : DialogBase
+{
+    [Bound]
+    public Button Notices { get; private set; } = null!;
+
+    [Bound]
+    public Button Contact { get; private set; } = null!;
+
+    [Bound]
+    public Button Recover { get; private set; } = null!;
+
+    [Bound]
+    public Button CacheClear { get; private set; } = null!;
+
+    [Bound]
+    public Button DeleteAccount { get; private set; } = null!;
+}

@@ -1,0 +1,106 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.World;
+
+/// <summary>How many quests of an area are cleared, and at which numbers a reward waits.</summary>
+public sealed class AreaReward : Component
+{
+    /// <param name="onClick">A reward that waits was tapped.</param>
+    public void Initialize(Action onClick) => _onClick = onClick;
+
+    public void SetData(AreaMasterVO area)
+    {
+        areaVO = App.core.playerVO.areas.Find(own => own.area_code == area.code);
+        _totalQuestNum = area.containSoloQuestNum;
+        _clearQuestNum = areaVO?.clearedSoloQuestNum ?? 0;
+        _clearNumText.Text = $"{_clearQuestNum}/{_totalQuestNum}";
+        _gauge.FillTo(_totalQuestNum == 0 ? 0 : (float)_clearQuestNum / _totalQuestNum);
+        CreateGaugeScale();
+    }
+
+    public void CreateGaugeScale()
+    {
+        foreach (var mark in marks)
+            mark.Node.Destroy();
+        marks.Clear();
+        int step = App.core.gameInfoVO.receive_area_reward_per_quests;
+        // The areas of the story pay with their quests alone.
+        if (areaVO is null || areaVO.master.kind == (int)AreaMasterVO.Kinds.Quest || step <= 0)
+            return;
+        bool isNext = true;
+        for (int number = step; number <= _totalQuestNum; number += step)
+        {
+            var state =
+                areaVO.reward_received_count >= number / step ? AreaRewardScale.REWARD_STATE.RECEIVED
+                : isNext && _clearQuestNum >= number ? AreaRewardScale.REWARD_STATE.ABLE_TO_RECEIVE
+                : AreaRewardScale.REWARD_STATE.NOT_ABLE_TO_RECEIVE;
+            isNext = state == AreaRewardScale.REWARD_STATE.RECEIVED;
+            Add(number, state);
+        }
+    }
+
+    [Bound(Below = true)]
+    private Label _clearNumText = null!;
+
+    [Bound(Below = true)]
+    private Node _gauge = null!;
+
+    [Bound(Below = true)]
+    private AreaRewardScale _scale = null!;
+
+    private readonly List<AreaRewardScale> marks = [];
+    private AreaVO? areaVO;
+    private Action? _onClick;
+    private int _totalQuestNum;
+    private int _clearQuestNum;
+
+    private void Add(int number, AreaRewardScale.REWARD_STATE state)
+    {
+        var mark = _scale.Node.Copy(_gauge).Get<AreaRewardScale>()!;
+        float share = (float)number / _totalQuestNum;
+        mark.Node.Anchors = (new(share, 0.5f), new(share, 0.5f));
+        mark.Node.Active = true;
+        mark.Initialize(number, state, () => _onClick?.Invoke());
+        marks.Add(mark);
+    }
+}
+
+/// <summary>A number of quests that is rewarded.</summary>
+public sealed class AreaRewardScale : Component
+{
+    public enum REWARD_STATE
+    {
+        RECEIVED = 1,
+        ABLE_TO_RECEIVE = 2,
+        NOT_ABLE_TO_RECEIVE = 3,
+    }
+
+    public void Initialize(int scaleNum, REWARD_STATE state, Action onClick)
+    {
+        this.state = state;
+        _onClick = onClick;
+        _numText.Text = $"{scaleNum}";
+        _rewardAvailable.Active = state == REWARD_STATE.ABLE_TO_RECEIVE;
+        _gemIcon.Active = state != REWARD_STATE.RECEIVED;
+        _received.Active = state == REWARD_STATE.RECEIVED;
+    }
+
+    public void OnClickReward()
+    {
+        if (state == REWARD_STATE.ABLE_TO_RECEIVE)
+            _onClick();
+    }
+
+    [Bound(Below = true)]
+    private Label _numText = null!;
+
+    [Bound(Below = true)]
+    private Node _rewardAvailable = null!,
+        _gemIcon = null!,
+        _received = null!;
+
+    private REWARD_STATE state;
+    private Action _onClick = null!;
+}

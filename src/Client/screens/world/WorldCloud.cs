@@ -1,0 +1,16 @@
+namespace Scenes.World;
+
+/// <summary>Clouds lie high above the map: they follow it at a sixth of its way.</summary>
+public sealed class WorldCloud : Component
+{
+    protected override void OnUpdate()
+    {
+        if (_mapRT.Scale.X > 0)
+            Node.Position = _mapRT.Position / (_mapRT.Scale.X * DIF_RATE);
+    }
+
+    private const float DIF_RATE = 6;
+
+    [Bound]
+    private Node _mapRT = null!;
+}

@@ -1,0 +1,58 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Common;
+using Scenes.Shared.Icon;
+
+namespace Scenes.World;
+
+/// <summary>Over an event's quests: how long it lasts, and what the player has gathered.</summary>
+public sealed class WorldEventData : Component
+{
+    public void Setting(EventMasterVO eventMaster)
+    {
+        this.eventMaster = eventMaster;
+        _periodText.Text = "開催期間:" + Utils.PeriodText(eventMaster.beginningAt, eventMaster.endAt);
+        var item = MasterVO.Instance.item_masters.Find(row =>
+            row.kind == (int)ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT && row.kind_code == eventMaster.code
+        );
+        _items.Active = item is not null;
+        if (item is null)
+            return;
+        if (!App.core.eventItemVOs.Exists(row => row.event_code == eventMaster.code))
+            App.core.eventItemVOs.Add(new(eventMaster.code, item.code));
+        _itemIcon.InitializeBase(item.code);
+        UpdateItemCount();
+    }
+
+    public void UpdateItemCount()
+    {
+        var gathered = App.core.eventItemVOs.Find(row => row.event_code == eventMaster.code);
+        bool hasAny = gathered is { num: not 0 };
+        _acquisitionText.Text = $"{(hasAny ? gathered!.num : 0)}";
+        _possessionText.Text = $"{(hasAny ? MasterVO.Instance.ItemMasterDic[gathered!.item_code].have_num : 0)}";
+    }
+
+    public void OnRankingButton() => NotYet.Tell("順位表");
+
+    public void OnBounsButton() => CommonRewardDialog.Create(eventMaster, RankingVO.KIND.ITEM_COLLECTION);
+
+    public void OnScenarioButton() =>
+        App.proxy.storyProxy.StoryScenes(eventMaster.currentStoryCode, static story =>
+            StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null)
+        );
+
+    [Bound(Below = true)]
+    private Label _periodText = null!,
+        _acquisitionText = null!,
+        _possessionText = null!;
+
+    [Bound(Below = true)]
+    private Node _items = null!;
+
+    [Bound(Below = true)]
+    private ItemIconBase _itemIcon = null!;
+
+    private EventMasterVO eventMaster = null!;
+}

@@ -1,0 +1,74 @@
+using Orvane.Core;
+using Orvane.Lib;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+/// <summary>A fighter strikes once, and the pages of the battle fly past.</summary>
+public sealed class SpeedTicketEffectScreen : ScreenBase
+{
+    /// <param name="callback">Runs when the screen has closed itself.</param>
+    public void Initialize(string unitCode, Action callback) => InitializeEventTower(unitCode, "", callback);
+
+    /// <param name="enemyPath">Whom he strikes; empty for nobody.</param>
+    public void InitializeEventTower(string unitCode, string enemyPath, Action callback)
+    {
+        _callback = callback;
+        string path = MasterVO.Instance.UnitMasterDic[unitCode].GetChipPath;
+        SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(path, sheet =>
+        {
+            if (this != null)
+                StartRoutine(
+                    PlayMovie(ChipController.Create(sheet, _unitParent, chipScale, defaultAnimName: ChipController.AnimWaitNormal_1))
+                );
+        });
+        if (enemyPath.Length > 0)
+            SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(enemyPath, sheet =>
+            {
+                if (this != null)
+                    ChipController.Create(sheet, _enemyParent, chipScale);
+            });
+    }
+
+    public override Action onReturnClick => static () => { };
+
+    protected override void OnDestroyed() => App.DropAndroidBackAction(DoNothing);
+
+    private const string SKIP_MOVIE_STATE_NAME = "SkipMovie";
+    private const float chipScale = 1.2f;
+
+    [Bound]
+    private Animator _animator = null!;
+
+    [Bound]
+    private Node _unitParent = null!;
+
+    [Bound]
+    private Node _enemyParent = null!;
+
+    private readonly SEData _moveSE = new();
+    private readonly SEData _attackSE = new();
+    private Action _callback = null!;
+
+    private IEnumerator<Wait> PlayMovie(ChipController chip)
+    {
+        App.SetAndroidBackAction(DoNothing);
+        yield return Wait.Frame;
+        yield return WaitForAnimation.Of(_animator);
+        SoundManager.Instance.PlaySE(_moveSE);
+        bool hasStruck = false;
+        chip.Play(ChipController.AnimAttack, playEndCallback: () => hasStruck = true);
+        yield return Wait.Until(() => hasStruck);
+        SoundManager.Instance.PlaySE(_attackSE);
+        _animator.Play(SKIP_MOVIE_STATE_NAME);
+        yield return Wait.Frame;
+        yield return WaitForAnimation.Of(_animator);
+        ScreenManager.Return();
+        _callback();
+    }
+
+    private static void DoNothing() { }
+}

@@ -1,0 +1,116 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+/// <summary>What each skipped battle has brought, and all of them together; the rows slide in one after another.</summary>
+public sealed class SpeedTicketResultDialog : DialogBase
+{
+    public enum STATE
+    {
+        /// <summary>The player has no patience: all rows are there.</summary>
+        NONE = 0,
+        STANDBY = 1,
+        GO = 2,
+    }
+
+    /// <param name="onCloseCallback">Runs when the dialog begins to close.</param>
+    public void Iniailize(List<BattleRewardVO> rewards, Action onCloseCallback)
+    {
+        onBeforeClose = onCloseCallback;
+        eventRewards.AddRange(rewards.SelectMany(static reward => reward.eventrewardItemVOs ?? []));
+        List<SpeedTicketResultListItemData> rows = [.. rewards.Select((reward, index) => Row(reward, index, $"{index + 1}回目"))];
+        rows.Add(Row(Total(rewards), rows.Count, "合計") with { last = true });
+        listNum = rows.Count;
+        _scrollView.Initialize(rows);
+        StartRoutine(PlayMove());
+    }
+
+    public bool AnimationCompleted => currentIndex >= listNum;
+
+    public STATE CheckState(int index) =>
+        _isSkip ? STATE.NONE
+        : index < currentIndex ? STATE.GO
+        : STATE.STANDBY;
+
+    public override Action onClickModal =>
+        () =>
+        {
+            if (!AnimationCompleted)
+                return;
+            SceneLoader.Instance.globalMenu.OpenHeader();
+            Close();
+        };
+
+    /// <summary>A tap while the rows slide in shows all of them.</summary>
+    public void OnClickFrontModal() => _isSkip = true;
+
+    public void OnClickCloseButton() => onClickModal();
+
+    private const float firstMoveSeconds = 0.1f;
+    private const float secondsBetween = 0.2f;
+    private const string money = "code_item_0000_0001";
+
+    [Bound]
+    private SpeedTicketResultScrollView _scrollView = null!;
+
+    [Bound]
+    private Node _frontModalGO = null!;
+
+    private readonly List<List<RewardItemVO>> eventRewards = [];
+    private int currentIndex;
+    private int listNum;
+    private bool _isSkip;
+
+    private SpeedTicketResultListItemData Row(BattleRewardVO reward, int index, string label)
+    {
+        var items = ItemsOf(reward).ToList();
+        return new(reward.money, reward.exp, items, index, label, CheckState);
+    }
+
+    private static IEnumerable<(string Item, int Amount)> ItemsOf(BattleRewardVO reward)
+    {
+        if (reward.money > 0)
+            yield return (money, reward.money);
+        foreach (
+            var same in reward
+                .battleRewardItemVOs.Where(static item => item.reward_item is not null)
+                .GroupBy(static item => item.reward_item!.item_code)
+        )
+            yield return (same.Key, same.Sum(static item => item.reward_item!.num));
+    }
+
+    private static BattleRewardVO Total(List<BattleRewardVO> rewards) =>
+        new()
+        {
+            money = rewards.Sum(static reward => reward.money),
+            exp = rewards.Sum(static reward => reward.exp),
+            battleRewardItemVOs = [.. rewards.SelectMany(static reward => reward.battleRewardItemVOs)],
+        };
+
+    /// <summary>Each row comes a little faster than the one before.</summary>
+    private IEnumerator<Wait> PlayMove()
+    {
+        while (!_isSkip && currentIndex < listNum)
+        {
+            float seconds = firstMoveSeconds / SpeedTicketResultListItem.SpeedScaleFor(currentIndex);
+            currentIndex++;
+            _scrollView.FixContentToEnd(currentIndex);
+            yield return Wait.Seconds(seconds + secondsBetween);
+        }
+        currentIndex = listNum;
+        _scrollView.FixContentToEnd(currentIndex);
+        _frontModalGO.Active = false;
+        ShowEventRewards(0);
+    }
+
+    private void ShowEventRewards(int index)
+    {
+        if (index >= eventRewards.Count)
+            return;
+        eventRewards[index].ForEach(static reward => reward.AddToPlayer());
+        List<ItemVO> items = [.. eventRewards[index].Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
+        DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", () => ShowEventRewards(index + 1), isAfterBattle: true));
+    }
+}

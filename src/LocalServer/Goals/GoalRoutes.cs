@@ -1,0 +1,64 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Goals;
+
+/// <summary>The player's goals, and what they bring.</summary>
+public static class GoalRoutes
+{
+    private const int Book = 5;
+
+    public static void Add(Routes routes)
+    {
+        routes.Get("achievements", call => new { Achievements = Progress.Of(call), DisplayableBounties = Array.Empty<object>() });
+        routes.Get("achievements/book", call => Progress.Of(call).Where(goal => Row(call, goal).Number("category") == Book));
+        routes.Post("achievements/{}/complete", CompleteOne);
+        routes.Post("achievements/complete_all", call => CompleteAll(call, "category"));
+        routes.Post("achievements/complete_all_by_group", call => CompleteAll(call, "group_code"));
+        routes.Post("achievements/complete_all_with", call => CompleteAll(call, "kind"));
+        routes.Post("achievements/complete_books", call => CompleteAll(call, "kind"));
+    }
+
+    private static object CompleteOne(Call call)
+    {
+        var goal = Progress.Of(call).Find(goal => goal.Id == call.Id);
+        if (goal is not { Status: GoalStatus.Reached })
+            throw new Refusal("この任務の報酬は、まだ受け取れません。");
+        return Reward(call, [goal]);
+    }
+
+    /// <summary>All that were reached among those with the same value in their row.</summary>
+    private static object CompleteAll(Call call, string field)
+    {
+        var value = call.Values.Text(field);
+        var reached = Progress
+            .Of(call)
+            .FindAll(goal => goal.Status == GoalStatus.Reached && (Row(call, goal)[field] ?? 0).ToString() == value);
+        return Reward(call, reached);
+    }
+
+    private static object Reward(Call call, List<Goal> goals)
+    {
+        var rewards = new List<Reward>();
+        foreach (var goal in goals)
+        {
+            (goal.Status, goal.CountedAt) = (GoalStatus.Rewarded, call.Now);
+            foreach (var item in Row(call, goal).Parts("reward_item_masters"))
+                rewards.Add(Rewarding.Give(call, item.Text("item_code"), item.Number("amount")));
+        }
+        return new
+        {
+            UpdatedAchievements = Progress.Moved(call),
+            AchievementCodes = goals.ConvertAll(goal => goal.AchievementCode),
+            RewardItems = rewards,
+            EventRewards = Array.Empty<object>(),
+            call.Player.Rank,
+            call.Player.RankExp,
+            NextChallengeAchievement = (object?)null,
+        };
+    }
+
+    private static JObject Row(Call call, Goal goal) => call.Masters.Find("achievement_masters", goal.AchievementCode) ?? [];
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Quests;
+using LocalServer.Requests;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Goals;
+
+/// <summary>Counts what a player does towards his goals. Whoever adds something that can be done says so here.</summary>
+public static class Progress
+{
+    private const int Daily = 0;
+    private const int Weekly = 1;
+    private const int DailyOfEvent = 6;
+
+    /// <param name="code">What it was done with, for goals that ask for one thing.</param>
+    public static void Count(Call call, GoalKind kind, int amount = 1, string code = "")
+    {
+        foreach (var row in RowsOf(call, kind).Where(row => row.Text("kind_code") is var asked && (asked.Length == 0 || asked == code)))
+            Move(call, row, amount);
+    }
+
+    public static void CountQuest(Call call, JObject quest, int times = 1)
+    {
+        Count(call, GoalKind.Quests, times);
+        var kind = quest.Number("kind");
+        if (kind == Journey.Free)
+            Count(call, GoalKind.FreeQuests, times);
+        Count(call, GoalKind.QuestsOfKind, times, kind.ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>All that the player has begun, as it stands now.</summary>
+    public static List<Goal> Of(Call call)
+    {
+        LookAtFighters(call);
+        LookAtQuests(call);
+        var goals = call.Records.Of<Goal>(call.Player.Id);
+        foreach (var goal in goals)
+            if (call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row)
+                BeginAnew(call, goal, row);
+        return goals;
+    }
+
+    /// <summary>What this request has moved, for clients that keep count.</summary>
+    public static List<Goal> Moved(Call call) => Of(call).FindAll(goal => goal.CountedAt == call.Now);
+
+    private static void LookAtFighters(Call call)
+    {
+        var units = call.Records.Of<Unit>(call.Player.Id);
+        Reach(call, GoalKind.Fighters, units.Count);
+        Reach(call, GoalKind.FighterLevel, units.Select(unit => unit.JobLevel).DefaultIfEmpty().Max());
+    }
+
+    private static void LookAtQuests(Call call)
+    {
+        var journey = new Journey(call);
+        foreach (var row in RowsOf(call, GoalKind.QuestCleared).Where(row => journey.HasCleared(row.Text("kind_code"))))
+            MoveTo(call, row, 1);
+    }
+
+    private static void Reach(Call call, GoalKind kind, int amount)
+    {
+        foreach (var row in RowsOf(call, kind))
+            MoveTo(call, row, amount);
+    }
+
+    private static IEnumerable<JObject> RowsOf(Call call, GoalKind kind) =>
+        call.Masters.All("achievement_masters").Where(row => (GoalKind)row.Number("kind") == kind && row.IsOpen(call.Now));
+
+    private static void Move(Call call, JObject row, int amount) => MoveTo(call, row, Current(call, row)?.KindAmount + amount ?? amount);
+
+    private static void MoveTo(Call call, JObject row, int amount)
+    {
+        var goal = Current(call, row);
+        amount = Math.Min(amount, row.Number("kind_amount"));
+        if (amount <= (goal?.KindAmount ?? 0))
+            return;
+        goal ??= call.Records.Add(
+            new Goal
+            {
+                PlayerId = call.Player.Id,
+                AchievementCode = row.Text("code"),
+                CountedAt = call.Now,
+            }
+        );
+        (goal.KindAmount, goal.CountedAt) = (amount, call.Now);
+        if (goal.Status != GoalStatus.Open || amount < row.Number("kind_amount"))
+            return;
+        goal.Status = GoalStatus.Reached;
+        if (row.Number("category") == Daily && (GoalKind)row.Number("kind") != GoalKind.AllOfToday)
+            Count(call, GoalKind.AllOfToday);
+    }
+
+    private static Goal? Current(Call call, JObject row)
+    {
+        if (call.Records.Find<Goal>($"{call.Player.Id} {row.Text("code")}") is not { } goal)
+            return null;
+        BeginAnew(call, goal, row);
+        return goal;
+    }
+
+    /// <summary>A new day or week has no memory of the last.</summary>
+    private static void BeginAnew(Call call, Goal goal, JObject row)
+    {
+        var today = call.Masters.LastReset(call.Now);
+        var begin = row.Number("category") switch
+        {
+            Daily or DailyOfEvent => today,
+            Weekly => today.AddDays(-(((int)today.DayOfWeek + 6) % 7)),
+            _ => DateTime.MinValue,
+        };
+        if (goal.CountedAt < begin)
+            (goal.KindAmount, goal.Status, goal.CountedAt) = (0, GoalStatus.Open, call.Now);
+    }
+}

@@ -1,0 +1,83 @@
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Unicode;
+using Microsoft.AspNetCore.Http;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Pages;
+
+/// <summary>
+/// The pages of the game's web site: notices, terms, help. Their texts are <c>content/server/site_pages.json</c> and
+/// <c>site_notices.json</c>; the game shows them in a window, and any browser can.
+/// </summary>
+public sealed class SitePages(World world)
+{
+    public static readonly HtmlEncoder Encoder = HtmlEncoder.Create(UnicodeRanges.All);
+
+    public static bool Serves(HttpRequest request) =>
+        HttpMethods.IsGet(request.Method) && places.Any(place => request.Path.StartsWithSegments(place));
+
+    public Task Answer(HttpContext context)
+    {
+        var name = context.Request.Path.Value!.Trim('/');
+        if (Write(name) is { } page)
+            return Send(context, page);
+        context.Response.StatusCode = StatusCodes.Status404NotFound;
+        return Send(context, Html("ページが見つかりません", "<p>この棚には、もう何も残っていません。</p>"));
+    }
+
+    public static Task Send(HttpContext context, string html)
+    {
+        context.Response.ContentType = "text/html; charset=utf-8";
+        return context.Response.WriteAsync(html);
+    }
+
+    /// <param name="body">Written already: texts from elsewhere go through <see cref="Text"/>.</param>
+    public static string Html(string title, string body) =>
+        $"""
+            <!DOCTYPE html>
+            <html lang="ja">
+            <head><meta charset="utf-8"><title>{Text(title)}</title></head>
+            <body>
+            <h1>{Text(title)}</h1>
+            {body}
+            </body>
+            </html>
+            """;
+
+    public static string Text(string text) => Encoder.Encode(text).Replace("&#xA;", "<br>");
+
+    private const string Notices = "informations";
+
+    private static readonly PathString[] places = ["/" + Notices, "/terms", "/trade", "/privacy", "/help", "/licenses", "/contact"];
+
+    private string? Write(string name)
+    {
+        var rows = world.Masters;
+        if (name == Notices)
+            return Html("お知らせ", string.Concat(rows.All("site_notices").Select(Notice)));
+        if (name.StartsWith(Notices + "/", StringComparison.Ordinal))
+            return rows.Find("site_notices", name[(Notices.Length + 1)..]) is { } notice
+                ? Html((string)notice["title"]!, Paragraph(notice) + Way("/" + Notices, "お知らせの一覧へ"))
+                : null;
+        if (rows.Find("site_pages", name) is not { } page)
+            return null;
+        var body = new StringBuilder();
+        foreach (var section in page["sections"]!)
+            body.Append($"<h2>{Text((string)section["heading"]!)}</h2>{Paragraph(section)}");
+        foreach (var child in rows.All("site_pages").Where(row => (string?)row["parent"] == name))
+            body.Append(Way("/" + (string)child["code"]!, (string)child["title"]!));
+        if ((string?)page["parent"] is { } parent)
+            body.Append(Way("/" + parent, "もくじへ"));
+        return Html((string)page["title"]!, body.ToString());
+    }
+
+    private string Notice(JObject row) => $"<h2>［{Text((string)row["category"]!)}］{Text((string)row["title"]!)}</h2>{Paragraph(row)}";
+
+    private string Paragraph(JToken row) => $"<p>{Text(((string)row["text"]!).Replace("{save_path}", SavePath))}</p>";
+
+    private static string Way(string address, string word) => $"""<p><a href="{address}">{Text(word)}</a></p>""";
+
+    /// <summary>The client keeps its settings beside the server's data.</summary>
+    private string SavePath => Path.GetDirectoryName(world.Settings.DataFolder) ?? world.Settings.DataFolder;
+}

@@ -1,0 +1,87 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Home;
+
+namespace Client.Tests.Home;
+
+public class BannerTests : GameTest
+{
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(2, 1, 1)]
+    [InlineData(3, 1, 2)]
+    public void A_stroke_brings_the_next_banner_and_the_ring_closes(int count, int afterOne, int back)
+    {
+        var module = Open(count);
+        Assert.Equal("0", Seen(module));
+
+        Turn(module, toRight: true);
+        Assert.Equal($"{afterOne}", Seen(module));
+
+        Turn(module, toRight: false);
+        Turn(module, toRight: false);
+        Assert.Equal($"{back}", Seen(module));
+        for (int i = 0; i < 4; i++)
+            Turn(module, toRight: false);
+        Assert.NotEqual("", Seen(module));
+    }
+
+    [Fact]
+    public void The_next_one_comes_by_itself_and_an_empty_list_hides_them()
+    {
+        var module = Open(3);
+        Play(6.2);
+        Assert.Equal("1", Seen(module));
+
+        module.Initialize([]);
+        Assert.False(module.Node.Active);
+    }
+
+    [Theory]
+    [InlineData(HomeBannerVO.FUNCTION.GO_AREA, "code_area_event_0001")]
+    [InlineData(HomeBannerVO.FUNCTION.GO_MAP, "2")]
+    [InlineData(HomeBannerVO.FUNCTION.GO_TOWER, "code_tower_0001")]
+    public void A_banner_leads_to_the_map(HomeBannerVO.FUNCTION function, string address)
+    {
+        var module = Open(1);
+        module.OnClickBannerButton(new() { function = (int)function, address = address });
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+    }
+
+    private BannerModule Open(int count)
+    {
+        SampleGame.LogIn();
+        App.core.homeBannerVOs = [.. Enumerable.Range(0, count).Select(Banner)];
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
+        var module = Stage.Root.Find("Banners")!.Get<BannerModule>()!;
+        module.Initialize(App.core.homeBannerVOs);
+        return module;
+    }
+
+    private static HomeBannerVO Banner(int number) =>
+        new()
+        {
+            name = $"{number}",
+            position = (int)HomeBannerVO.POSITION.LEFT_DOWN,
+            beginning_at = "2000/01/01 00:00:00",
+            end_at = "2100/01/01 00:00:00",
+        };
+
+    private void Turn(BannerModule module, bool toRight)
+    {
+        module.OnSwipe(toRight);
+        Play(1.1);
+    }
+
+    /// <summary>The name of the banner in the window.</summary>
+    private static string Seen(BannerModule module)
+    {
+        float middle = module.Node.StagePosition.X;
+        var item = module.Node.GetAllBelow<HomeBannerListItem>().Find(item => Math.Abs(item.Node.StagePosition.X - middle) < 1);
+        return item == null ? "" : item.BannerName;
+    }
+}

@@ -1,0 +1,120 @@
+using System.Text;
+using Client.Tests.net;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Shared;
+
+namespace Client.Tests.ui.web;
+
+public class WebPagesTests : OnlineTest
+{
+    [Theory]
+    [InlineData("/informations", "お知らせ", "記録の写しを取れます")]
+    [InlineData("/informations/2", "羽根ペンの乱", "お知らせの一覧へ")]
+    [InlineData("/terms", "利用規約", "からだのこと")]
+    [InlineData("/trade", "特定商取引法に基づく表記", "返品")]
+    [InlineData("/privacy", "個人情報保護方針", "集めるもの")]
+    [InlineData("/help/1", "戦いかた", "行動ゲージ")]
+    [InlineData("/licenses", "ライセンス", "MIT License")]
+    public void The_site_has_the_pages_that_the_game_opens(string path, params string[] texts)
+    {
+        Open(path);
+        foreach (string text in texts)
+            Assert.Contains(text, Shown);
+    }
+
+    [Fact]
+    public void A_link_leads_to_the_next_page_in_the_same_window()
+    {
+        Open("/help");
+        Tap("Link(Clone)");
+        PlayUntil(() => Shown.Contains("行動ゲージ"));
+        Assert.Single(DialogManager.dialogBaseCollection);
+    }
+
+    [Theory]
+    [InlineData("by its button")]
+    [InlineData("beside it")]
+    [InlineData("by the back key")]
+    [InlineData("by minimising the game")]
+    public void However_the_page_is_closed_its_caller_is_told_once(string way)
+    {
+        int told = 0;
+        App.webView.OnCloseCallback = () => told++;
+        Open("/terms");
+        switch (way)
+        {
+            case "by its button":
+                Tap("CloseButton");
+                break;
+            case "beside it":
+                Tap(new System.Numerics.Vector2(-540, 0));
+                break;
+            case "by the back key":
+                Stage.PressBack();
+                break;
+            default:
+                Stage.Pause(true);
+                Stage.Pause(false);
+                break;
+        }
+        Play(1);
+        Assert.Equal(1, told);
+        Assert.False(IsShown("WebView"));
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Theory]
+    [InlineData("/informations/999", true)]
+    [InlineData("/terms", false)]
+    public void A_page_that_cannot_be_had_says_so_and_can_be_asked_for_again(string path, bool serverLives)
+    {
+        if (!serverLives)
+            Kill();
+        Open(path);
+        Assert.Contains("ページを開けませんでした", Shown);
+        Assert.Single(Logged);
+        Logged.Clear();
+        if (!serverLives)
+        {
+            Revive();
+            Tap("Link(Clone)");
+            PlayUntil(() => Shown.Contains("からだのこと"));
+        }
+    }
+
+    [Fact]
+    public void Reads_what_a_page_says_and_leaves_out_what_would_run()
+    {
+        var blocks = PageReader.Read(
+            Encoding.UTF8.GetBytes(
+                """
+                <title>x</title><script>alert(1)</script><h2>夜
+                の本</h2>
+                <ul><li><p>3 < 4 <a href="b?c=1">次</a></p></li></ul>
+                <a href="javascript:alert(1)">だめ</a> <a href="file:///etc/passwd">だめ</a>
+                """
+            ),
+            new Uri("https://example.com/a/")
+        );
+        Assert.Equal(
+            ["Heading 夜の本", "Item ・3 <\u200B 4 <color=#24696C>次</color>", "Text だめ だめ"],
+            blocks.Select(block => $"{block.Is} {block.Text}")
+        );
+        Assert.Equal([new PageLink(8, 1, "https://example.com/a/b?c=1")], blocks.SelectMany(block => block.Links));
+    }
+
+    private string Shown =>
+        string.Join(
+            '\n',
+            Stage.Root.GetBelow<WebView>()!.Node.GetAllBelow<Label>().Where(label => label.Node.ActiveInTree).Select(label => label.Text)
+        );
+
+    private void Open(string path)
+    {
+        App.OpenBrowser(ServerConfig.SITE_URL + path, "夜の本棚");
+        PlayUntil(() => IsFree);
+        Play(0.5);
+    }
+}

@@ -1,0 +1,47 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Client.Tests.World;
+
+public class AreaListTests : GameTest
+{
+    [Fact]
+    public void An_events_rewards_wait_along_its_gauge()
+    {
+        var player = SampleGame.LogIn();
+        player.seen_story_codes.AddRange(MasterVO.Instance.event_masters.SelectMany(static row => row.eventStoryCodes));
+        App.core.gameInfoVO.receive_area_reward_per_quests = 1;
+        player.quests.Add(new() { quest_code = "code_quest_event_0001_01", reward_received_at = "2026/01/10 12:00:00" });
+
+        Open("code_quest_event_0001_01");
+
+        var marks = Stage.Root.GetAllBelow<AreaRewardScale>();
+        Assert.Equal(MasterVO.Instance.AreaMasterDic["code_area_event_0001"].containSoloQuestNum, marks.Count);
+        Assert.Equal(1, marks.Count(static mark => mark.Node.Find("RewardAvailable", hiddenToo: false) != null));
+        Assert.True(IsShown("EventData"));
+    }
+
+    [Fact]
+    public void A_tap_beside_the_list_closes_it()
+    {
+        SampleGame.LogIn();
+        Open("code_quest_free_0102_01");
+        Assert.True(IsShown("List"));
+
+        Tap(new System.Numerics.Vector2(-500, 200));
+        Play(0.5);
+
+        Assert.False(IsShown("List"));
+        Assert.True(IsShown("WorldB"));
+    }
+
+    private void Open(string quest)
+    {
+        WorldSceneController.LoadWithOpenQuest(null, quest, false, false, false, false, 1);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+        Play(1);
+    }
+}

@@ -1,0 +1,52 @@
+using Engine;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Client.Tests.World;
+
+public class RepeatDialogTests : GameTest
+{
+    private const string quest = "code_quest_free_0102_01";
+
+    [Fact]
+    public void A_player_chooses_no_more_battles_than_he_can_pay_for()
+    {
+        var player = SampleGame.LogIn();
+        player.ap = 3 * MasterVO.Instance.QuestMasterDic[quest].required_item_num + 1;
+        int chosen = 0;
+        var dialog = Dialogs.New<AutoRepeatDialog>();
+        dialog.Initialize(quest, (count, _) => chosen = count);
+        DialogManager.Open(dialog);
+        Play(0.5);
+        Assert.Equal("1/3", Text("RepeatNumInputField"));
+        Assert.False(Find("MinusButton").Get<Button>()!.Interactable);
+
+        Tap("PlusButton");
+        Tap("PlusButton");
+        Tap("PlusButton");
+        Assert.Equal("3/3", Text("RepeatNumInputField"));
+        dialog.OnValueChanged(0);
+        Assert.Equal("1/3", Text("RepeatNumInputField"));
+        Tap("PlusButton");
+        Tap("DecideButton");
+
+        Assert.Equal(2, chosen);
+    }
+
+    [Fact]
+    public void Without_tickets_nothing_is_skipped()
+    {
+        SampleGame.LogIn();
+        Orvane.Core.App.core.items.RemoveAll(static item => item.master?.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET);
+        var dialog = Dialogs.New<SpeedTicketDialog>();
+        dialog.Initialize(quest, static _ => { });
+        DialogManager.Open(dialog);
+        Play(0.5);
+        Assert.Equal("0", Text("UseTicketNumInputField"));
+        Assert.False(Find("DecideButton").Get<Button>()!.Interactable);
+    }
+
+    private string Text(string name) => Find(name).Get<Label>()!.Text;
+}
