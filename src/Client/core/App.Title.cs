@@ -16,6 +16,7 @@ public sealed partial class App
         sceneLoader.HideHTTPConnectionModal();
         if (sceneLoader.currentSceneName == SceneName.TapStart && !OpeningMovieScreen.playedOP)
             return;
+        loader.ForgetCalls();
         proxy.fayeProxy.Disconnect();
         StoryManager.Instance.ForceStopStory();
         sceneLoader.CancelLoadingAsset();
@@ -29,6 +30,7 @@ public sealed partial class App
     /// <summary>The next login loads the master data anew.</summary>
     private static void Forget()
     {
+        sceneLoader.returnActionDic.Clear();
         DialogManager.DestroyChildObjects();
         StoryManager.Instance.HideBlackPanel();
         MasterAsset.Instance = new MasterAsset();

@@ -30,7 +30,10 @@ public sealed partial class SceneLoader
             return;
         if (IsSwitching)
         {
-            // Two taps in one moment: the later wish is granted when the first has arrived.
+            // Two taps in one moment: the later wish is granted when the first has arrived. Only the title is never passed by: it ends the session.
+            if (destination == title)
+                return;
+            destination = newSceneName;
             next = () => LoadSceneAsync(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
             return;
         }
@@ -44,6 +47,7 @@ public sealed partial class SceneLoader
             NotYet.Tell("この場所");
             return;
         }
+        destination = newSceneName;
         IsSwitching = isLoading = true;
         globalMenu.CloseChatWindow();
         var switching = new Switch(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
@@ -85,7 +89,12 @@ public sealed partial class SceneLoader
         "Dummy",
     ];
 
+    private const string title = "TapStart";
+
     private Action? next;
+
+    /// <summary>Where the switch that is under way, or the wish that waits for it, leads in the end.</summary>
+    private string destination = "";
 
     private void Stay(Action<SceneControllerBase>? beforeEnterCallback)
     {

@@ -38,6 +38,16 @@ public sealed class KeyboardFocus
         float Distance(Control control) => Ahead(control) + 3 * (MiddleOf(control) - start - direction * Ahead(control)).Length();
     }
 
+    /// <summary>All that a tap would reach now, in reading order.</summary>
+    public List<Control> WithinReach() =>
+        [
+            .. stage
+                .Root.GetAllBelow<Control>()
+                .Where(IsWithinReach)
+                .OrderByDescending(static control => MathF.Round(MiddleOf(control).Y / lineHeight))
+                .ThenBy(static control => MiddleOf(control).X),
+        ];
+
     public void Press()
     {
         if (Chosen is not { } control)
@@ -56,15 +66,6 @@ public sealed class KeyboardFocus
 
     private readonly Stage stage;
     private Control? chosen;
-
-    private List<Control> WithinReach() =>
-        [
-            .. stage
-                .Root.GetAllBelow<Control>()
-                .Where(IsWithinReach)
-                .OrderByDescending(static control => MathF.Round(MiddleOf(control).Y / lineHeight))
-                .ThenBy(static control => MiddleOf(control).X),
-        ];
 
     private bool IsWithinReach(Control control) =>
         control.Answers && ReferenceEquals(stage.HitTest(MiddleOf(control))?.GetAbove<Control>(), control);

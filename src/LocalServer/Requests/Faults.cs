@@ -11,6 +11,9 @@ public enum Fault
     /// <summary>The request is refused by a status of the protocol below: 401, 409, 500 ...</summary>
     HttpError,
 
+    /// <summary>The answer is right, but comes <see cref="PlannedFault.Status"/> milliseconds late.</summary>
+    Late,
+
     /// <summary>Nothing is answered until the client gives up.</summary>
     Stall,
 
@@ -43,6 +46,9 @@ public sealed class Faults
 {
     private readonly ConcurrentDictionary<string, PlannedFault> _planned = [];
 
+    /// <summary>Decides for each path for which nothing is planned; null lets it be answered.</summary>
+    public Func<string, PlannedFault?>? Whim { get; set; }
+
     public void Plan(PlannedFault fault) => _planned[fault.Path] = fault;
 
     public void Clear() => _planned.Clear();
@@ -50,7 +56,7 @@ public sealed class Faults
     internal PlannedFault? Next(string path)
     {
         if (!_planned.TryGetValue(path, out var fault))
-            return null;
+            return Whim?.Invoke(path);
         if (fault.Times > 1)
             _planned[path] = fault with { Times = fault.Times - 1 };
         else

@@ -26,6 +26,8 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
             Die(context);
             return;
         }
+        if (fault is { Fault: Fault.Late })
+            await Task.Delay(fault.Status);
         if (fault is { Fault: Fault.Stall })
         {
             await context.RequestAborted.WhenCancelled();

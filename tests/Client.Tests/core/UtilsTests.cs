@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Orvane.Core;
 using Orvane.Extensions;
@@ -51,6 +52,35 @@ public class UtilsTests : GameTest
         Assert.Equal(("abcd..", "abcd"), ("abcdef".ToMinistry(4), "abcd".ToMinistry(4)));
         Assert.Equal(("Ａ１", "A1", null), ("A1".ToFullWidth(), "Ａ１".ToHalfWidth(), "".ToFullWidth()));
         Assert.Equal(new Colour(1, 0, 0, 0.2f), Utils.ConvertHexToColor(0xFF000033));
+    }
+
+    [Theory]
+    [InlineData("unit_list_item", "UnitListItem", "unitListItem")]
+    [InlineData("__a__b", "AB", "aB")]
+    [InlineData("ABC_def", "ABCDef", "aBCDef")]
+    [InlineData("__", "", "")]
+    public void Names_change_their_spelling(string snake, string upper, string lower) =>
+        Assert.Equal((upper, lower), (snake.SnakeToUpperCamel(), snake.SnakeToLowerCamel()));
+
+    [Fact]
+    public void Objects_go_a_part_of_the_way()
+    {
+        var node = new Node("Leaf", new Node("Branch", Stage.Root) { Turn = 90, StagePosition = new(50, 0) });
+        node.SetPosition(0, 8);
+        node.LerpPositionX(100, 2);
+        node.SmoothStepPositionY(16, 0.25f);
+        Assert.Equal("x:100 y:9.25", new Vector2(MathF.Round(node.StagePosition.X, 3), MathF.Round(node.StagePosition.Y, 3)).ToStr());
+        // Of bounds that are the wrong way round the lower one is tested first.
+        node.ClampPositionX(5, 1);
+        Assert.Equal(1, node.StagePosition.X, 0.01f);
+
+        node.SetEulerAnglesZ(10);
+        node.LerpEulerAnglesZ(350, 0.5f);
+        Assert.Equal((0f, -90f), (MathF.Round(node.StageTurn, 3), MathF.Round(node.Turn, 3)));
+        node.SetPosition(0, 0);
+        node.LookAt2D(new Vector2(0, 5), angle: 10);
+        node.AddPositionX(10);
+        Assert.Equal((100f, -2f, 10f), (MathF.Round(node.StageTurn), MathF.Round(node.StagePosition.X), MathF.Round(node.StagePosition.Y)));
     }
 
     [Fact]

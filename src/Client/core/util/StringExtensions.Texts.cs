@@ -1,6 +1,8 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Numerics;
 using System.Text.RegularExpressions;
+using Orvane.VO;
 
 namespace Orvane.Extensions;
 
@@ -30,6 +32,22 @@ public static partial class StringExtensions
     public static string Match(this string text, string pattern) => Regex.Match(text, pattern).Value;
 
     public static bool IsMatch(this string text, string pattern) => Regex.IsMatch(text, pattern);
+
+    /// <summary>"unit_list" becomes "UnitList".</summary>
+    public static string SnakeToUpperCamel(this string text) =>
+        string.Concat(
+            text.Split('_', StringSplitOptions.RemoveEmptyEntries).Select(static part => char.ToUpperInvariant(part[0]) + part[1..])
+        );
+
+    /// <summary>"unit_list" becomes "unitList".</summary>
+    public static string SnakeToLowerCamel(this string text) =>
+        text.SnakeToUpperCamel() is { Length: > 0 } camel ? char.ToLowerInvariant(camel[0]) + camel[1..] : "";
+
+    /// <summary>A record with what the JSON text says.</summary>
+    public static T From<T>(this string json)
+        where T : class, new() => RecordBinder.Read<T>(json);
+
+    public static string ToStr(this Vector2 vector) => $"x:{vector.X:G7} y:{vector.Y:G7}";
 
     // Tags that labels obey.
 

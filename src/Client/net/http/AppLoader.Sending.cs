@@ -93,14 +93,21 @@ public sealed partial class AppLoader
     {
         // Whoever manages the veil says so when the request begins, and may have taken it back by its end.
         bool hasVeil = !force_modal_stop;
+        int visit = _visit;
         if (hasVeil)
             SceneLoader.Instance.ShowHTTPConnectionModal(call.Veil);
         var clock = Stage.Current.Clock;
         double latest = clock.Game + TIME_OUT_MILI_SEC / 1000.0;
-        yield return Wait.Until(() => request.isDone || clock.Game >= latest);
+        yield return Wait.Until(() => request.isDone || clock.Game >= latest || visit != _visit);
+        if (visit != _visit)
+        {
+            request.Abandon();
+            yield break;
+        }
         if (request.isDone)
         {
-            if (hasVeil && !call.KeepsVeil)
+            // Whoever wanted to take it away himself may have done so before the player sent the call again.
+            if (hasVeil && (!call.KeepsVeil || call.IsResent))
                 SceneLoader.Instance.HideHTTPConnectionModal(wait: true);
             Complete(call, request);
             yield break;
@@ -128,7 +135,12 @@ public sealed partial class AppLoader
     {
         StoreCookies(request);
         if (!ValidateResponse(request, call.Refused))
+        {
+            // The caller goes on from an answer only.
+            if (call.KeepsVeil)
+                SceneLoader.Instance.HideHTTPConnectionModal();
             return;
+        }
         byte[]? body = request.bytes;
         if (request.Header("App-CDATA-Length") is { } length)
             body = DecryptResponse(body, int.TryParse(length, CultureInfo.InvariantCulture, out int bytes) ? bytes : 0);
@@ -187,7 +199,10 @@ public sealed partial class AppLoader
         where T : class, new() =>
         body =>
         {
-            var record = typeof(T) == typeof(Nothing) ? null : RecordBinder.Read<T>(body);
+            var record =
+                typeof(T) == typeof(Nothing)
+                    ? null
+                    : Measure.Benchmark(() => RecordBinder.Read<T>(body), body.Length, "Deserialize JsonData");
             return () => callback?.Invoke(record);
         };
 }

@@ -36,6 +36,9 @@ public sealed partial class AppLoader
     /// <summary>Requests leave the veil alone: whoever sets this shows and hides it.</summary>
     public bool force_modal_stop;
 
+    /// <summary>Whoever waits for an answer has gone, as after the return to the title: what still arrives is dropped.</summary>
+    public void ForgetCalls() => _visit++;
+
     public void SetFayeName(string? name) => faye_name = name;
 
     /// <param name="msg">The JSON body; without one a form with the login values is sent.</param>
@@ -95,4 +98,7 @@ public sealed partial class AppLoader
     public static string Base64Decode(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
 
     private static AppLoader? _instance;
+
+    /// <summary>Counts the returns to the title.</summary>
+    private int _visit;
 }

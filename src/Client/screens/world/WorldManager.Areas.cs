@@ -121,7 +121,12 @@ public sealed partial class WorldManager
         foreach (var symbol in _worldAreaSymbols)
             symbol.Node.Active = false;
 
-        void Return() => CloseQuestInfo(quest.area_code);
+        void Return()
+        {
+            // A file that is closed because the map is being left leads nowhere.
+            if (this != null)
+                CloseQuestInfo(quest.area_code);
+        }
     }
 
     private void CloseQuestInfo(string areaCode)

@@ -9,17 +9,34 @@ public sealed class NavigationMessageDialog : DialogBase
 
     public override Action onClickModal => Advance;
 
+    /// <param name="image">Shown beside the line.</param>
+    /// <param name="isFreeQuestTutorial">Somebody else speaks in the quests that teach.</param>
+    public void Initialize(string message, Action? callback, Picture? image = null, bool isFreeQuestTutorial = false) =>
+        Initialize([message], callback, image, isFreeQuestTutorial);
+
     /// <param name="image">Shown with all of the lines.</param>
     /// <param name="isFreeQuestTutorial">Somebody else speaks in the quests that teach.</param>
-    public void Initialize(List<string> messages, Action? callback, Picture? image, bool isFreeQuestTutorial)
+    public void Initialize(List<string> messages, Action? callback, Picture? image, bool isFreeQuestTutorial) =>
+        Begin(messages.Select(message => (message, image)), callback, isFreeQuestTutorial);
+
+    /// <summary>Each line with its own picture, or without one.</summary>
+    public void Initialize(IReadOnlyDictionary<string, Picture?> messages, Action? callback, bool isFreeQuestTutorial) =>
+        Begin(messages.Select(static line => (line.Key, line.Value)), callback, isFreeQuestTutorial);
+
+    /// <summary>The night behind it is there for pictures: words alone leave the scene to be seen.</summary>
+    public override void Open()
     {
-        TutorialPlayer.instance.playingTutorialDialog = true;
-        onBeforeClose += callback;
-        _navigationImage.Picture = image;
-        _navigationImage.Node.Active = image is not null;
-        left = new(messages);
-        _messageText.Text = left.Dequeue();
-        _navigator.Show(isFreeQuestTutorial);
+        if (modalObject != null && modalObject.Has<DialogModal>(out var modal))
+            modal.SetAlpha(_navigationImage.Node.Active ? 1 : 0);
+        base.Open();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        // However it was closed. One that was opened by its end speaks already.
+        if (ReferenceEquals(speaking, this))
+            EndLesson();
     }
 
     [Bound]
@@ -31,16 +48,42 @@ public sealed class NavigationMessageDialog : DialogBase
     [Bound]
     private NavigatorPortrait _navigator = null!;
 
-    private Queue<string> left = [];
+    private static NavigationMessageDialog? speaking;
+
+    private Queue<(string Message, Picture? Image)> left = [];
+
+    private void Begin(IEnumerable<(string, Picture?)> lines, Action? callback, bool isFreeQuestTutorial)
+    {
+        speaking = this;
+        TutorialPlayer.instance.playingTutorialDialog = true;
+        onBeforeClose += callback;
+        left = new(lines);
+        ShowNext();
+        _navigator.Show(isFreeQuestTutorial);
+    }
+
+    private bool ShowNext()
+    {
+        if (!left.TryDequeue(out var line))
+            return false;
+        _messageText.Text = line.Message;
+        _navigationImage.Picture = line.Image;
+        _navigationImage.Node.Active = line.Image is not null;
+        return true;
+    }
 
     private void Advance()
     {
-        if (left.TryDequeue(out string? next))
-        {
-            _messageText.Text = next;
+        if (ShowNext())
             return;
-        }
-        TutorialPlayer.instance.playingTutorialDialog = false;
+        EndLesson();
         ClickModalClose();
+    }
+
+    private static void EndLesson()
+    {
+        speaking = null;
+        if (Stage.Current.Root.GetBelow<TutorialPlayer>(hiddenToo: true) is var player && player != null)
+            player.playingTutorialDialog = false;
     }
 }

@@ -12,16 +12,13 @@ public sealed class NavigatorPortrait : Component
         var rows = MasterVO.Instance;
         var teaching = rows.UnitMasterDic[teacher];
         _name.Text = isFreeQuestTutorial ? teaching.name : "ナビゲーター";
-        loading?.Dispose();
         SceneLoader.Instance._loadNaviNpc = true;
-        loading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
+        SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
             isFreeQuestTutorial ? teaching.face_scene_image_path_none_torn : rows.NpcMasterDic[navigator].FaceSceneIconPath,
-            Appear,
+            sheet => Appear(sheet, isFreeQuestTutorial ? "story_02" : "story_01"),
             static () => SceneLoader.Instance._loadNaviNpc = false
         );
     }
-
-    protected override void OnDestroyed() => loading?.Dispose();
 
     [Bound]
     private Label _name = null!;
@@ -32,13 +29,13 @@ public sealed class NavigatorPortrait : Component
     private const string navigator = "code_npc_0200_0003";
     private const string teacher = "code_unit_3332_01";
 
-    private IDisposable? loading;
-
-    private void Appear(FigureSheet sheet)
+    private void Appear(FigureSheet sheet, string manner)
     {
         SceneLoader.Instance._loadNaviNpc = false;
+        if (this == null)
+            return;
         _figure.Sheet = sheet;
         _figure.Node.Active = true;
-        _figure.Play("story_01", loop: true);
+        _figure.Play(manner, loop: true);
     }
 }

@@ -1,0 +1,37 @@
+using Engine;
+using Ways;
+
+namespace Benchmarks;
+
+/// <summary>
+/// Lets players tap everything at once and reports each that gets stuck: <c>./bench taps [COUNT [FIRST-SEED]]</c>. A count of 1 and the seed
+/// play one of them again.
+/// </summary>
+public sealed class TapsBenchmark : IBenchmark
+{
+    private const int Frames = 10_000;
+
+    public string Name => "taps";
+
+    public bool OnlyByName => true;
+
+    public IEnumerable<Figure> Measure(string[] arguments)
+    {
+        int count = arguments.Length > 0 ? int.Parse(arguments[0]) : 100;
+        int first = arguments.Length > 1 ? int.Parse(arguments[1]) : 1;
+        int stuck = Enumerable.Range(first, count).Count(GetsStuck);
+        yield return new Figure("taps-players", count, "players");
+        yield return new Figure("taps-stuck", stuck, "players");
+    }
+
+    private static bool GetsStuck(int seed)
+    {
+        var mood = (ImpatientPlayer.Mood)(seed % 3);
+        string? failure = null;
+        Log.Output = (level, text) => failure ??= level == LogLevel.Error ? text : null;
+        using var player = new ImpatientPlayer(seed, mood);
+        failure = player.Play(Frames) ?? failure;
+        Console.Error.WriteLine($"seed {seed}, {mood}: {failure ?? "went on: " + string.Join(' ', player.Visited)}");
+        return failure is not null;
+    }
+}

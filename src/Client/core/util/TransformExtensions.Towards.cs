@@ -1,0 +1,70 @@
+using System.Numerics;
+
+namespace Orvane.Extensions;
+
+// A share of the way towards a goal, from 0 to 1: evenly, or slowly at both ends.
+public static partial class TransformExtensions
+{
+    public static void Lerp(this Node node, Node to, float t) => node.Approach(to, Math.Clamp(t, 0, 1), ShorterWay);
+
+    public static void LerpPosition(this Node node, float x, float y, float t) =>
+        node.StagePosition = Vector2.Lerp(node.StagePosition, new(x, y), Math.Clamp(t, 0, 1));
+
+    public static void LerpPositionX(this Node node, float to, float t) => node.LerpPosition(to, node.StagePosition.Y, t);
+
+    public static void LerpPositionY(this Node node, float to, float t) => node.LerpPosition(node.StagePosition.X, to, t);
+
+    public static void LerpScale(this Node node, float x, float y, float t) =>
+        node.Scale = Vector2.Lerp(node.Scale, new(x, y), Math.Clamp(t, 0, 1));
+
+    /// <summary>The shorter way round.</summary>
+    public static void LerpEulerAnglesZ(this Node node, float to, float t) =>
+        node.SetEulerAnglesZ(node.StageTurn + ShorterWay(node.StageTurn, to) * Math.Clamp(t, 0, 1));
+
+    public static void SmoothStep(this Node node, Node to, float t) => node.Approach(to, Smooth(t), static (from, to) => to - from);
+
+    public static void SmoothStepPosition(this Node node, float x, float y, float t) => node.LerpPosition(x, y, Smooth(t));
+
+    public static void SmoothStepPositionX(this Node node, float to, float t) => node.LerpPositionX(to, Smooth(t));
+
+    public static void SmoothStepPositionY(this Node node, float to, float t) => node.LerpPositionY(to, Smooth(t));
+
+    public static void SmoothStepLocalScale(this Node node, float x, float y, float t) => node.LerpScale(x, y, Smooth(t));
+
+    /// <summary>As numbers: it may take the longer way round.</summary>
+    public static void SmoothStepEulerAnglesZ(this Node node, float to, float t) =>
+        node.SetEulerAnglesZ(float.Lerp(node.StageTurn, to, Smooth(t)));
+
+    // Of bounds that are the wrong way round the lower one is tested first.
+
+    public static void ClampPosition(this Node node, float minX, float minY, float maxX, float maxY) =>
+        node.StagePosition = new(Keep(node.StagePosition.X, minX, maxX), Keep(node.StagePosition.Y, minY, maxY));
+
+    public static void ClampPositionX(this Node node, float min, float max) => node.SetPositionX(Keep(node.StagePosition.X, min, max));
+
+    public static void ClampPositionY(this Node node, float min, float max) => node.SetPositionY(Keep(node.StagePosition.Y, min, max));
+
+    public static void ClampLocalScale(this Node node, float minX, float minY, float maxX, float maxY) =>
+        node.Scale = new(Keep(node.Scale.X, minX, maxX), Keep(node.Scale.Y, minY, maxY));
+
+    public static void ClampEulerAnglesZ(this Node node, float min, float max) =>
+        node.SetEulerAnglesZ(Keep(FullTurn(node.StageTurn), min, max));
+
+    private static void Approach(this Node node, Node to, float share, Func<float, float, float> turn)
+    {
+        node.StagePosition = Vector2.Lerp(node.StagePosition, to.StagePosition, share);
+        node.SetEulerAnglesZ(node.StageTurn + turn(node.StageTurn, to.StageTurn) * share);
+        node.Scale = Vector2.Lerp(node.Scale, to.Scale, share);
+    }
+
+    private static float Keep(float value, float min, float max) =>
+        value < min ? min
+        : value > max ? max
+        : value;
+
+    private static float Smooth(float t) => Math.Clamp(t, 0, 1) is var share ? share * share * (3 - 2 * share) : 0;
+
+    private static float FullTurn(float degrees) => degrees - MathF.Floor(degrees / 360) * 360;
+
+    private static float ShorterWay(float from, float to) => FullTurn(to - from) is var way && way > 180 ? way - 360 : way;
+}

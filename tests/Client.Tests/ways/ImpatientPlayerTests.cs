@@ -1,0 +1,26 @@
+using Engine;
+using Ways;
+
+namespace Client.Tests.Ways;
+
+public class ImpatientPlayerTests
+{
+    [Theory]
+    [InlineData(1, ImpatientPlayer.Mood.Prompt)]
+    [InlineData(2, ImpatientPlayer.Mood.Late)]
+    [InlineData(3, ImpatientPlayer.Mood.Refusing)]
+    public void Whoever_taps_everything_at_once_never_gets_stuck(int seed, ImpatientPlayer.Mood mood)
+    {
+        var failures = new List<string>();
+        Log.Output = (level, text) =>
+        {
+            if (level == LogLevel.Error)
+                failures.Add(text);
+        };
+        using var player = new ImpatientPlayer(seed, mood);
+        string? fault = player.Play(10_000);
+        Assert.True(fault is null, fault);
+        Assert.Empty(failures);
+        Assert.True(player.Visited.Distinct().Count() > 2, "He never left home.");
+    }
+}
