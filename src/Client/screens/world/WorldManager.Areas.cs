@@ -139,6 +139,9 @@ public sealed partial class WorldManager
 
     private void ReturnToWorld()
     {
+        // The list slides out while another scene comes.
+        if (this == null)
+            return;
         ShowSymbols("", withIcons: true);
         ShowControls(true);
         _mapView.Enabled = true;
