@@ -28,23 +28,36 @@ public class RandomTapsTests : SceneTest
         Arrive();
         Arrive();
         Play(1);
-        for (int i = 0; i < 20 && DialogManager.isOpenAnyDialog; i++)
-        {
-            Stage.PressBack();
-            Play(0.6);
-        }
+        CloseWhatIsTold();
 
         Assert.Equal(
             "switching False, veil False, dialogs ",
             $"switching {Loader.IsSwitching}, veil {Loader.httpConnectionModalIsActive}, dialogs {string.Join(' ', DialogManager.dialogBaseCollection)}"
         );
-        // Requests without a server may have led to the title, which forgets the player.
-        SampleGame.LogIn();
-        Tap("Btn_menu");
-        Play(0.5);
-        Assert.IsType<ShortcutDialog>(Assert.Single(DialogManager.dialogBaseCollection));
+        // Requests without a server may have led to the title, which forgets the player and has no header.
+        if (Loader.currentSceneName != SceneName.TapStart)
+        {
+            SampleGame.LogIn();
+            Tap("Btn_menu");
+            Play(0.5);
+            Assert.IsType<ShortcutDialog>(Assert.Single(DialogManager.dialogBaseCollection));
+        }
         // What may be told on the way is no fault: a dialog that is closed too early, a piece of music that is overtaken.
         Logged.RemoveAll(static line => !line.Contains("Exception"));
+    }
+
+    /// <summary>Requests that find no server fail in their own time, and each failure is told.</summary>
+    private void CloseWhatIsTold()
+    {
+        int quietFrames = 0;
+        for (int i = 0; i < 600 && quietFrames < 30; i++)
+        {
+            Thread.Sleep(2);
+            Frame(0.05);
+            quietFrames = DialogManager.isOpenAnyDialog ? 0 : quietFrames + 1;
+            if (DialogManager.isOpenAnyDialog && i % 12 == 0)
+                Stage.PressBack();
+        }
     }
 
     public static TheoryData<int> Seeds => [.. Enumerable.Range(1, 10)];

@@ -78,7 +78,11 @@ public partial class DialogBase : Component
             return;
         Node.Interactive = false;
         Node.Active = true;
-        StartRoutine(CloseOperation(destroy: true));
+        // Something else may have covered it meanwhile: what nobody sees needs no animation.
+        if (Node.ActiveInTree)
+            StartRoutine(CloseOperation(destroy: true));
+        else
+            CloseWithoutAnimation();
     }
 
     public void ClickModalClose()
@@ -121,8 +125,13 @@ public partial class DialogBase : Component
         DialogManager.TellYomotuScreenOfClosing(this);
     }
 
-    /// <summary>However it went: the list of open dialogs must not keep it.</summary>
-    protected override void OnDestroyed() => DialogManager.RemoveToDialogBase(this);
+    /// <summary>However it went: neither the list of open dialogs nor its backdrop may outlive it.</summary>
+    protected override void OnDestroyed()
+    {
+        DialogManager.RemoveToDialogBase(this);
+        if (modalObject != null && modalObject.Has<DialogModal>(out var backdrop))
+            backdrop.Remove();
+    }
 
     /// <summary>Shows a dialog that was held back.</summary>
     public void ActiveShow()
