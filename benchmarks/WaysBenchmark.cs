@@ -35,7 +35,8 @@ public sealed class WaysBenchmark : IBenchmark
         stage.TakeOver();
 
         Await(() => { }, () => !SceneLoader.Instance.isLoading && IsShown("StartButton"));
-        Go("Home", () => Tap("StartButton"), isTimed: false);
+        // A new device is asked for its consent.
+        Go("Home", () => Tap(IsShown("AgreeButton") ? "AgreeButton" : "StartButton"), isTimed: false);
         var memory = new List<long>();
         for (int round = 0; round < rounds; round++)
         {
