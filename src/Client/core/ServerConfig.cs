@@ -16,10 +16,12 @@ public sealed class ServerConfig
     /// <summary>The game's site. A server whose address the program was started with has its pages too.</summary>
     public static string SITE_URL => ACCESS_POINT_URL;
 
-    /// <summary>Where the client asks for its servers: on the game's domain, unless the program was started with an address.</summary>
+    /// <summary>
+    /// Where the client asks for its servers: at the address that the program was started with, the server beside the game, or the game's domain.
+    /// </summary>
     public static string ACCESS_POINT_URL
     {
-        get => ownAddress ?? "https://" + Domain;
+        get => OwnServer ?? "https://" + Domain;
         set => ownAddress = value;
     }
 
@@ -47,7 +49,7 @@ public sealed class ServerConfig
     public string siteHost => SITE_URL;
 
     /// <summary>Where the pictures of news lie; a server whose address the program was started with has them itself.</summary>
-    public string cdnS3Host => ownAddress ?? "https://s3." + Domain.Replace("api.", "");
+    public string cdnS3Host => OwnServer ?? "https://s3." + Domain.Replace("api.", "");
 
     public string IMAGE_URL => cdnS3Host + "/images";
 
@@ -67,6 +69,9 @@ public sealed class ServerConfig
             PlayerVO.OS_TYPE.SBPS => "?os_type=sbps",
             _ => "",
         };
+
+    /// <summary>A server that has everything in one place; null on the game's own domain.</summary>
+    private static string? OwnServer => ownAddress ?? ServerProcess.Current?.Address;
 
     private static string? ownAddress;
 
@@ -90,7 +95,6 @@ public sealed class ServerConfig
                 AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n同じゲームがほかの窓で開いていないか、ご確認ください。");
                 yield break;
             }
-            ACCESS_POINT_URL = server.Address!;
         }
         App.proxy.gameProxy.GetAccessPoint(ACCESS_POINT_URL, version, buildNumber, callback);
     }
