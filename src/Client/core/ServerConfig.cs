@@ -71,7 +71,7 @@ public sealed class ServerConfig
         };
 
     /// <summary>A server that has everything in one place; null on the game's own domain.</summary>
-    private static string? OwnServer => ownAddress ?? ServerProcess.Current?.Address;
+    private static string? OwnServer => ServerProcess.Current?.Address ?? ownAddress;
 
     private static string? ownAddress;
 

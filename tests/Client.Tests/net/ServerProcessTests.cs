@@ -31,6 +31,22 @@ public sealed class ServerProcessTests : IDisposable
         Assert.Equal("the folder is taken", server.Failure);
     }
 
+    /// <summary>The terms are read before anybody has logged in.</summary>
+    [Fact]
+    public void The_games_pages_lie_on_it_before_any_login()
+    {
+        using var server = ServerProcess.Current = Start("echo ready http://127.0.0.1:4711; cat > /dev/null");
+        try
+        {
+            Await(() => server.Address is not null);
+            Assert.Equal("http://127.0.0.1:4711", ServerConfig.Instance.siteHost);
+        }
+        finally
+        {
+            ServerProcess.Current = null;
+        }
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private ServerProcess Start(string script)
