@@ -14,10 +14,7 @@ public partial class PartyEditScreen
     {
         var dialog = Dialogs.New<TowerAutoRepeatDialog>();
         dialog.Initialize(isQuit =>
-            Decide(
-                (units, supporters) => _autoRepeatAction!(StepsLeft, isQuit, units, supporters),
-                confirmLimitBreakUnit: true
-            )
+            Decide((units, supporters) => _autoRepeatAction!(StepsLeft, isQuit, units, supporters), confirmLimitBreakUnit: true)
         );
         DialogManager.Open(dialog);
     }
