@@ -67,14 +67,14 @@ public sealed class ChatWindowSample : ISample
         switch (state)
         {
             case "stamps":
-                Press("StampButton");
+                OpenStamps();
                 break;
             case "picked":
-                Press("StampButton");
+                OpenStamps();
                 stage.Timers.Delay(0.4, () => stage.Root.Find("Stamps")![2].Get<Button>()!.Press());
                 break;
             case "arranging":
-                Press("StampButton");
+                OpenStamps();
                 stage.Timers.Delay(0.4, () => Press("EditButton"));
                 stage.Timers.Delay(0.9, () => stage.Root.Find("Places")![1].Get<Button>()!.Press());
                 break;
@@ -84,6 +84,13 @@ public sealed class ChatWindowSample : ISample
             case "profile":
                 stage.Root.Find("OtherMessage(Clone)")!.Find("Face")!.Get<Button>()!.Press();
                 break;
+        }
+
+        void OpenStamps()
+        {
+            // An earlier state may have left the drawer open.
+            if (!stage.Root.Find("Palette")!.Active)
+                Press("StampButton");
         }
 
         void Press(string button) => stage.Root.Find(button)!.Get<Button>()!.Press();
