@@ -5,7 +5,12 @@ namespace Scenes.Shared;
 /// <summary>Asks with which account a player who comes back wants to log in, or whether he begins as a guest.</summary>
 public sealed class BackupLoginDialog : DialogBase
 {
-    public void Initialize(Action? onClickTwitterButton, Action? onClickFacebookButton, Action? onClickPortalButton, Action? onClickGuestButton)
+    public void Initialize(
+        Action? onClickTwitterButton,
+        Action? onClickFacebookButton,
+        Action? onClickPortalButton,
+        Action? onClickGuestButton
+    )
     {
         _onClickTwitterButton = onClickTwitterButton;
         _onClickFacebookButton = onClickFacebookButton;
