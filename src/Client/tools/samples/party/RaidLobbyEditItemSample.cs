@@ -17,10 +17,7 @@ public sealed class RaidLobbyEditItemSample : ISample
         var member = new RaidPlayerVO
         {
             playerVO = player,
-            partyUnitVOs =
-            [
-                .. App.core.partyVOs[0].party_units.Select(static slot => Brought(slot.unitVO!)),
-            ],
+            partyUnitVOs = [.. App.core.partyVOs[0].party_units.Select(static slot => Brought(slot.unitVO!))],
             select_leader_index = 0,
         };
         row = Dialogs.New<RaidLobbyEditItem>(stage.Root);
