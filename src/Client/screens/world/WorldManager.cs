@@ -29,7 +29,7 @@ public sealed partial class WorldManager : Component
                 worldCode = quest.areaMaster.world;
             if (isPvPScene)
                 worldCode = OpenArena()?.world ?? worldCode;
-            Initialize(isWin);
+            Initialize();
         }
         if (isSubStory)
             SubStoryScreen.Show(_questInfoScreenContainer, quest?.unit_code ?? "", isWin);
@@ -41,14 +41,14 @@ public sealed partial class WorldManager : Component
     {
         worldCode = MasterVO.Instance.area_masters.Find(area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen)?.world
             ?? worldCode;
-        Initialize(isWin: false);
+        Initialize();
         if (towerCode.Length > 0)
             OpenTowerList();
     }
 
     public void InitializeWithWorldBoss(string areaCode)
     {
-        Initialize(isWin: false);
+        Initialize();
         if (MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode) is { isOpen: true })
             OpenWorldBossInfo();
     }
@@ -125,12 +125,12 @@ public sealed partial class WorldManager : Component
             area.kind is (int)AreaMasterVO.Kinds.PvpEvent or (int)AreaMasterVO.Kinds.Arena && area.isOpen
         );
 
-    private void Initialize(bool isWin)
+    private void Initialize()
     {
         if (_worldQuestListManager == null)
         {
             _worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OpenSubStories, _map, isWin);
+            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
         }
         LoadMapBG();
         MakeWorldMap();
