@@ -11,7 +11,7 @@ public sealed class Player : PlayerBase
         : base(battle)
     {
         id = battle.player_ids.FirstOrDefault();
-        party_index = 1;
+        party_index = battle.players.Count + 1;
         ATTRS.Bind(this, Snapshot.Object(record, "player"));
         foreach (var unit in Snapshot.Objects(record, "party_units"))
             units.Add(new PlayerUnit(battle, this, unit));
