@@ -1,5 +1,6 @@
 using BattleServer;
 using LocalServer.Accounts;
+using LocalServer.Masters;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
@@ -134,6 +135,8 @@ public sealed class BattleHall : IAsyncDisposable
         )
             return false;
         var clientId = values.Text("client_id");
+        if (values.Text("command_type") == "stamp")
+            return await ShowStamp(battle, player, clientId, new Parameters(values.Object("stamp") ?? []));
         var heard = new HeardCommand(Now, Order(data));
         // Kept before it is carried out: a server that was started again knows it.
         if (!await _world.Database.Run(records => Keep(records, battleId, player, clientId, heard)))
@@ -142,9 +145,31 @@ public sealed class BattleHall : IAsyncDisposable
         return true;
     }
 
+    /// <summary>Pictures for the others; the battle itself knows nothing of them.</summary>
+    private async Task<bool> ShowStamp(RunningBattle battle, int playerId, string clientId, Parameters stamp)
+    {
+        var name = stamp.Text("stamp_name");
+        if (
+            !_world.Masters.All("stamp_masters").Any(row => row.Text("name") == name)
+            || !await _world.Database.Run(records => IsLoggedIn(records, playerId, clientId))
+        )
+            return false;
+        var shown = new
+        {
+            StampName = name,
+            PlayerId = playerId,
+            InBattle = stamp.Flag("in_battle"),
+        };
+        _channels.Publish($"{ChannelStart}{battle.Id}/info", new { InfoType = "stamp", Info = new { Stamp = shown } }, Now / 1000.0);
+        return true;
+    }
+
+    private static bool IsLoggedIn(Storage.Records records, int playerId, string clientId) =>
+        records.Of<Login>(playerId).Exists(login => login.ClientId == clientId);
+
     private static bool Keep(Storage.Records records, int battleId, int playerId, string clientId, HeardCommand heard)
     {
-        if (!records.Of<Login>(playerId).Exists(login => login.ClientId == clientId))
+        if (!IsLoggedIn(records, playerId, clientId))
             return false;
         var kept = records.Find<HallCommands>($"{battleId}") ?? records.Add(new HallCommands { BattleId = battleId });
         kept.Commands.Add(heard);

@@ -6,6 +6,7 @@ using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Requests;
+using LocalServer.Residents;
 using LocalServer.ScoreAttacks;
 using LocalServer.Storage;
 using LocalServer.Towers;
@@ -81,6 +82,7 @@ public static class BattleRoutes
                 Seed = call.World.Chance.Next(),
                 QuestKind = (int?)start["battle"]!["questKind"] ?? 0,
                 StartedAt = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds(),
+                HostIsResident = Neighbourhood.RowOf(call.Records, call.Masters, call.Player.Id) is not null,
             }
         );
         call.Records.KeepNewest<HallBattle>(KeptHallBattles);

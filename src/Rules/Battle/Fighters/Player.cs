@@ -17,5 +17,10 @@ public sealed class Player : PlayerBase
             units.Add(new PlayerUnit(battle, this, unit));
     }
 
+    /// <summary>Out of everybody's sight and reach until <see cref="enter_field"/>.</summary>
+    public void leave_field() => (waiting_flag, knockback, party_index) = (true, true, 0);
+
+    public void enter_field() => (waiting_flag, knockback, party_index) = (false, false, battle.players.IndexOf(this) + 1);
+
     protected override string party_type => "player";
 }
