@@ -128,11 +128,9 @@ public sealed class BattleHall : IAsyncDisposable
     {
         var values = new Parameters(data);
         var player = values.Number("player_id");
-        if (
-            !_battles.TryGetValue(battleId, out var battle)
-            || !battle.PlayerIds.Contains(player)
-            || Forbidden.Contains(values.Text("command_type"))
-        )
+        if (!_battles.TryGetValue(battleId, out var battle))
+            return await TellEndAgain(battleId, player, values.Text("client_id"));
+        if (!battle.PlayerIds.Contains(player) || Forbidden.Contains(values.Text("command_type")))
             return false;
         var clientId = values.Text("client_id");
         if (values.Text("command_type") == "stamp")
@@ -142,6 +140,25 @@ public sealed class BattleHall : IAsyncDisposable
         if (!await _world.Database.Run(records => Keep(records, battleId, player, clientId, heard)))
             return false;
         await Tell(battle, battle.Hear(heard));
+        return true;
+    }
+
+    /// <summary>Whoever was cut off when the battle ended still asks how it stands.</summary>
+    private async Task<bool> TellEndAgain(int battleId, int playerId, string clientId)
+    {
+        var (channel, won) = await _world.Database.Run<(string?, bool)>(records =>
+            IsLoggedIn(records, playerId, clientId)
+            && records.Find<StoredBattle>($"of {playerId}") is { } own
+            && records.Find<HallBattle>(own.HallId) is { Report: { } report } ended
+            && (int)ended.Snapshot["battle"]!["id"]! == battleId
+                ? (records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(report).Won)
+                : default
+        );
+        if (channel is null)
+            return false;
+        var result = new { Won = won, IsTutorialWon = false };
+        _channels.Publish($"{ChannelStart}{battleId}/info", new { InfoType = "battle_result", Info = result }, Now / 1000.0);
+        _channels.Publish(channel, new { InfoType = "battle_finished", Info = Array.Empty<object>() }, Now / 1000.0);
         return true;
     }
 

@@ -19,7 +19,11 @@ public sealed partial class Battle
             return WAIT_REJECT_REASON.already_waiting;
         if (!players.Exists(other => other != player && holds_the_field(other)))
             return WAIT_REJECT_REASON.pt_size;
-        if (enemy_units.Exists(enemy => enemy is EnemyUnit { active: true, alive: true } && player.units.Exists(unit => unit.id == enemy.hate_unit_id)))
+        if (
+            enemy_units.Exists(enemy =>
+                enemy is EnemyUnit { active: true, alive: true } && player.units.Exists(unit => unit.id == enemy.hate_unit_id)
+            )
+        )
             return WAIT_REJECT_REASON.high_hate;
         player.leave_field();
         publish_parties();

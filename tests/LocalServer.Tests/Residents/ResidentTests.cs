@@ -66,8 +66,7 @@ public class ResidentTests
         );
         test.Time.Advance(5);
         JToken news;
-        do
-            news = (await line.Delivery($"/matching/{room["id"]}"))["data"]!;
+        do news = (await line.Delivery($"/matching/{room["id"]}"))["data"]!;
         while ((string?)news["command_type"] != "scene_load_info");
 
         // He has no client that would begin the fight.

@@ -8,7 +8,17 @@ public class SharedBattleTests
     const long NOW = SnapshotBuilder.NOW;
 
     readonly Instance instance = new SnapshotBuilder()
-        .Ability("storm", new { special = true, chain_bonus1 = 50, chain_bonus2 = 100, chain_duration_sec = 10 }, new { kind = 1, target_kind = 13 })
+        .Ability(
+            "storm",
+            new
+            {
+                special = true,
+                chain_bonus1 = 50,
+                chain_bonus2 = 100,
+                chain_duration_sec = 10,
+            },
+            new { kind = 1, target_kind = 13 }
+        )
         .Unit(Caster)
         .Along(Caster)
         .Along(Caster)
@@ -31,7 +41,12 @@ public class SharedBattleTests
     {
         battle.players[player_id - 1].special_point = 1000;
         var unit = battle.players[player_id - 1].units[0];
-        var order = new { player_unit = true, battle_index = unit.battle_index, ability_code = "storm" };
+        var order = new
+        {
+            player_unit = true,
+            battle_index = unit.battle_index,
+            ability_code = "storm",
+        };
         var action = Send(player_id, "ability_enemy", order).Find(data => data["info_type"].Text == "action")["info"];
         return (action["cross_burst"].Object, -action["targets"].List[0]["effect_infos"].List[0]["hp_value"].List[0].Int);
     }

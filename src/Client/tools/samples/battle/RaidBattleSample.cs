@@ -25,14 +25,8 @@ public sealed class RaidBattleSample : ISample
         App.core.selectedPartyVOs = [party];
         BattleAuto.Instance.is_auto = true;
         var rooms = App.proxy.matchingProxy;
-        rooms.Create(
-            questCode,
-            party.unitIdsFillZero,
-            [],
-            null,
-            "",
-            null,
-            room => rooms.CallGhost(room, () => rooms.CallGhost(room, () => Begin(room, party.unitIdsFillZero)))
+        rooms.Create(questCode, party.unitIdsFillZero, [], null, "", null, room =>
+            rooms.CallGhost(room, () => rooms.CallGhost(room, () => Begin(room, party.unitIdsFillZero)))
         );
     }
 
