@@ -77,10 +77,12 @@ public sealed class WaysBenchmark : IBenchmark
             () => IsShown("BattleButton")
         );
         Await(() => Tap("BattleButton"), () => IsShown("StartButton"));
-        Go("SoloBattle", () => Tap("StartButton"));
+        // A known quest asks how often it is to be fought, and tells when that is done.
+        Await(() => Tap("StartButton"), () => IsShown("DecideButton"));
+        Go("SoloBattle", () => Tap("DecideButton"));
         BattleAuto.Instance.is_auto = true;
         Await(() => { }, () => IsShown("BattleResult"));
-        Go("World", () => TapAt(stage.Root), isTimed: false);
+        Go("World", () => TapAt(stage.Root.Find("ConfirmButton", hiddenToo: false) ?? stage.Root), isTimed: false);
         Go("Home", () => Tap("Btn_Back"));
     }
 

@@ -109,8 +109,8 @@ public static class AccountRoutes
         new
         {
             AssetsVersion,
-            FayeUrl = call.World.Address + "/faye",
-            FayeName = ChannelRoutes.Name,
+            FayeUrl = ChannelRoutes.Url(call.World),
+            FayeName = ChannelRoutes.NameFor(call.Records.Find<Player>(login.PlayerId)),
             login.AuthenticityToken,
             account.Uuid,
             // Without a player there is no client yet: that is how a device learns that it has none.

@@ -49,6 +49,20 @@ public class HeaderTests : SceneTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    [Theory]
+    [InlineData(3, 120, "00:02:00", "00:12:00")]
+    [InlineData(0, 120, "00:00:00", "00:00:00")]
+    [InlineData(300, 300, "00:05:00", "01:00:00")]
+    public void It_tells_when_stamina_comes_back(int missing, int secondsToNext, string next, string full)
+    {
+        var player = App.core.playerVO;
+        App.core.gameInfoVO.recover_ap_interval_seconds = 300;
+        player.ap = player.max_ap - missing;
+        player.nextApRecoveryAt = App.Now.AddSeconds(secondsToNext);
+        Menu.OnClickApInfoButton();
+        Assert.Equal((next, full), (Find("NextApTimeText").Get<Label>()!.Text, Find("FullApTimeText").Get<Label>()!.Text));
+    }
+
     [Fact]
     public void Its_menu_leads_to_the_settings_whose_volumes_come_back_unless_they_are_kept()
     {

@@ -30,6 +30,7 @@ public sealed partial class ChatWindow : Component
                     return;
                 Show();
                 App.proxy.messageProxy.LoadPersonalChatMemberList(CreatePersonalTabs);
+                App.proxy.battleProxy.FayeChannels(ShowChannels);
             },
             _ => loading = null
         );
@@ -95,9 +96,6 @@ public sealed partial class ChatWindow : Component
         _messageListContaier = null!;
 
     [Bound]
-    private Label _channelButtonText = null!;
-
-    [Bound]
     private Toggle _chatBaloonTab = null!;
 
     [Bound]
@@ -116,7 +114,6 @@ public sealed partial class ChatWindow : Component
     {
         loading = null;
         _opened = true;
-        ShowChannel();
         ShowTabs();
         _chatBaloonTab.IsOn = Settings.Instance.showChatBalloon;
         _chatBaloon.Close();
@@ -139,12 +136,5 @@ public sealed partial class ChatWindow : Component
         if (then is not null)
             slide.Then(then);
         slide.Start();
-    }
-
-    private void ShowChannel()
-    {
-        string name = App.loader.faye_name ?? "";
-        _channelButtonText.Text = name;
-        _channelButtonText.Node.Parent!.Active = name.Length > 0;
     }
 }

@@ -70,6 +70,8 @@ public sealed partial class WorldManager
             DialogManager.Open(GetItemDialog.Build([reward], "クエスト進行報酬として以下のアイテムを入手しました"));
             foreach (var symbol in _worldAreaSymbols.FindAll(symbol => symbol != null && symbol.areaMasterVO.code == areaCode))
                 symbol.UpdateRewardIcon();
+            if (_worldQuestListManager != null && _worldQuestListManager.Node.Active)
+                _worldQuestListManager.UpdateAreaReward();
         });
 
     private void OpenQuestList(AreaMasterVO area, bool quickFadeIn)

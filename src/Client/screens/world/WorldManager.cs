@@ -29,7 +29,7 @@ public sealed partial class WorldManager : Component
                 worldCode = quest.areaMaster.world;
             if (isPvPScene)
                 worldCode = OpenArena()?.world ?? worldCode;
-            Initialize(isWin);
+            Initialize();
         }
         if (isSubStory)
             SubStoryScreen.Show(_questInfoScreenContainer, quest?.unit_code ?? "", isWin);
@@ -41,14 +41,14 @@ public sealed partial class WorldManager : Component
     {
         worldCode = MasterVO.Instance.area_masters.Find(area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen)?.world
             ?? worldCode;
-        Initialize(isWin: false);
+        Initialize();
         if (towerCode.Length > 0)
             OpenTowerList();
     }
 
     public void InitializeWithWorldBoss(string areaCode)
     {
-        Initialize(isWin: false);
+        Initialize();
         if (MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode) is { isOpen: true })
             OpenWorldBossInfo();
     }
@@ -71,7 +71,7 @@ public sealed partial class WorldManager : Component
             _worldQuestListManager.Node.Destroy();
     }
 
-    private const float fadeSeconds = 0.5f;
+    private const float coveredSeconds = 0.5f;
 
     private static readonly string[] worldNames = ["関東", "関西", "海外"];
 
@@ -115,7 +115,7 @@ public sealed partial class WorldManager : Component
     private Node _worldButtons = null!;
 
     [Bound]
-    private Node _curtain = null!;
+    private TransitionFade _waveFade = null!;
 
     private WorldQuestListManager? _worldQuestListManager;
     private int worldCode = 1;
@@ -125,12 +125,12 @@ public sealed partial class WorldManager : Component
             area.kind is (int)AreaMasterVO.Kinds.PvpEvent or (int)AreaMasterVO.Kinds.Arena && area.isOpen
         );
 
-    private void Initialize(bool isWin)
+    private void Initialize()
     {
         if (_worldQuestListManager == null)
         {
             _worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OpenSubStories, _map, isWin);
+            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
         }
         LoadMapBG();
         MakeWorldMap();
@@ -184,15 +184,12 @@ public sealed partial class WorldManager : Component
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
         _worldOutDisplayCursor.Hide();
-        _curtain.Active = true;
-        Tween.Opacity(_curtain, 1, fadeSeconds).Start();
-        yield return Wait.Seconds(fadeSeconds * 2);
+        yield return StartRoutine(_waveFade.OutExec());
+        yield return Wait.Seconds(coveredSeconds);
         LoadMapBG();
         MakeWorldMap();
         CheckWorldMap();
-        Tween.Opacity(_curtain, 0, fadeSeconds).Start();
-        yield return Wait.Seconds(fadeSeconds);
-        _curtain.Active = false;
+        yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
         App.core.currentWorldCode = worldCode;
         loader.HideHTTPConnectionModal();

@@ -6,7 +6,7 @@ namespace Orvane.Tools;
 /// <summary>The header over a room: first where a way leads back, then as on the home screen.</summary>
 public sealed class HeaderSample : ISample
 {
-    public IReadOnlyList<string> States => ["home", "story map", "raid", "locked"];
+    public IReadOnlyList<string> States => ["home", "story map", "raid", "locked", "stamina", "orbs"];
 
     public void Show(Stage stage)
     {
@@ -32,6 +32,12 @@ public sealed class HeaderSample : ISample
                 break;
             case "story map":
                 menu.ShowStoryRank(true);
+                break;
+            case "stamina":
+                menu.OnClickApInfoButton();
+                break;
+            case "orbs":
+                menu.OnClickPowerButton();
                 break;
             case "locked":
                 App.core.playerVO.quests.Clear();

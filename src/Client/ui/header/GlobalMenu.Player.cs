@@ -61,7 +61,7 @@ public sealed partial class GlobalMenu
         if (Changed(ref shownPower, player.power))
             _orbs.Text = Utils.ConvertIntegerToCommaString(player.power);
         if (Changed(ref shownAp, player.ap) | Changed(ref shownMaxAp, player.max_ap))
-            _stamina.Text = StaminaText(player.ap, player.max_ap, App.core.gameInfoVO.max_ap);
+            _stamina.Text = StaminaText(player);
         if (Changed(ref shownExp, player.rank_exp))
             UpdateProfileRank();
     }
@@ -69,13 +69,14 @@ public sealed partial class GlobalMenu
     protected override void OnDestroyed() => Dispose();
 
     /// <summary>Red when more can't be gathered, paler when it no longer comes back by itself.</summary>
-    private static string StaminaText(int ap, int playerMax, int cap)
+    internal static string StaminaText(PlayerVO player)
     {
+        int ap = player.ap;
         string number =
-            ap >= cap ? $"<color=#d9153a>{ap}</color>"
-            : ap >= playerMax ? $"<color=#C73C37>{ap}</color>"
+            ap >= App.core.gameInfoVO.max_ap ? $"<color=#d9153a>{ap}</color>"
+            : ap >= player.max_ap ? $"<color=#C73C37>{ap}</color>"
             : $"{ap}";
-        return $"{number}/{playerMax}";
+        return $"{number}/{player.max_ap}";
     }
 
     [Bound]

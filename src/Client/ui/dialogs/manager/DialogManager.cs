@@ -50,10 +50,12 @@ public sealed partial class DialogManager : Component
         bool isNavigation = dialog.Node.Name == navigationDialog;
         if (createModal && dialog.Node.ChildCount > 0)
         {
+            // The chat lies over the backdrops of screens and dialogs: whatever opens now belongs over the chat.
+            bool liesOverChat = chatRelationDialog || SceneLoader.Instance.globalMenu.IsChatOpen;
             bool liesOverOther = instance._modalParent.HasActiveChild;
             int level =
                 createFirstModal ? 0
-                : chatRelationDialog || liesOverOther ? 1
+                : liesOverChat || liesOverOther ? 1
                 : 0;
             var modal = DialogModal.Build(
                 cannotCloseByModal ? static () => { } : dialog.onClickModal,
@@ -61,7 +63,7 @@ public sealed partial class DialogManager : Component
                 BackdropAlpha(dialog, level),
                 level,
                 isNavigation,
-                notOnModale
+                notOnModale || liesOverChat
             );
             if (modalName.Length > 0)
                 modal.Node.Name = modalName;
@@ -71,7 +73,7 @@ public sealed partial class DialogManager : Component
                     modal.Remove();
             };
             dialog.modalObject = modal.Node;
-            modal.Node.MoveTo(isNavigation || chatRelationDialog ? instance.Node : instance._modalParent);
+            modal.Node.MoveTo(isNavigation || liesOverChat ? instance.Node : instance._modalParent);
             if (_yomotuScreen)
                 _openYomotuDialog = true;
         }
