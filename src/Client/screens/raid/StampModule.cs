@@ -136,7 +136,8 @@ public sealed class StampModule : Component
             return isOwn ? (new(0, -100), new(0, -60), false)
                 : order == leftMember ? (new(-530, 100), new(-350, 100), false)
                 : (new(530, 100), new(350, 100), true);
-        var from = isOwn ? new(-250, 0)
+        var from =
+            isOwn ? new(-250, 0)
             : playerId == FirstOther() ? new(-50, 150)
             : new Vector2(-450, 150);
         return (from, from + new Vector2(0, 20), false);

@@ -8,7 +8,7 @@ using Orvane.VO;
 namespace Orvane.Tools;
 
 /// <summary>A raid on a server of its own: the player opens a room, two residents come, and all three fight for one quest.</summary>
-public sealed class RaidBattleSample : ISample
+public class RaidBattleSample : ISample
 {
     public bool IsOnline => true;
 
@@ -24,9 +24,9 @@ public sealed class RaidBattleSample : ISample
 
     public void Enter(Stage stage, string state) => SceneLoader.Instance.StartRoutine(EnterInFight(state));
 
-    private const string questCode = "code_quest_raid_0003";
+    protected const string questCode = "code_quest_raid_0003";
 
-    private static void OpenRoom()
+    private void OpenRoom()
     {
         var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
         App.core.selectedPartyVOs = [party];
@@ -37,7 +37,7 @@ public sealed class RaidBattleSample : ISample
         );
     }
 
-    private static void Begin(MatchingVO room, List<int> unitIds) =>
+    protected virtual void Begin(MatchingVO room, List<int> unitIds) =>
         SoloBattleScene.LoadAsRaid(room.raid_code, unitIds, [], null, null, questCode);
 
     private static IEnumerator<Wait> EnterInFight(string state)
