@@ -61,8 +61,7 @@ public sealed partial class Painter
     {
         if (Looks(picture, new(area.Left, area.Bottom), new(area.Width, area.Height), 0, colour))
         {
-            picture.Wake();
-            pixels.Shown(picture.Pixels);
+            Show(picture);
             return;
         }
         var target = Flipped(area);

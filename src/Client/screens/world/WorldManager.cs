@@ -71,7 +71,7 @@ public sealed partial class WorldManager : Component
             _worldQuestListManager.Node.Destroy();
     }
 
-    private const float fadeSeconds = 0.5f;
+    private const float coveredSeconds = 0.5f;
 
     private static readonly string[] worldNames = ["関東", "関西", "海外"];
 
@@ -115,7 +115,7 @@ public sealed partial class WorldManager : Component
     private Node _worldButtons = null!;
 
     [Bound]
-    private Node _curtain = null!;
+    private TransitionFade _waveFade = null!;
 
     private WorldQuestListManager? _worldQuestListManager;
     private int worldCode = 1;
@@ -184,15 +184,12 @@ public sealed partial class WorldManager : Component
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
         _worldOutDisplayCursor.Hide();
-        _curtain.Active = true;
-        Tween.Opacity(_curtain, 1, fadeSeconds).Start();
-        yield return Wait.Seconds(fadeSeconds * 2);
+        yield return StartRoutine(_waveFade.OutExec());
+        yield return Wait.Seconds(coveredSeconds);
         LoadMapBG();
         MakeWorldMap();
         CheckWorldMap();
-        Tween.Opacity(_curtain, 0, fadeSeconds).Start();
-        yield return Wait.Seconds(fadeSeconds);
-        _curtain.Active = false;
+        yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
         App.core.currentWorldCode = worldCode;
         loader.HideHTTPConnectionModal();
