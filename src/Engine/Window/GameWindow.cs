@@ -14,6 +14,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     {
         NativeMemory.KeepBetweenFrames();
         PrepareTextEntry();
+        SessionBus.DoWithoutIfThereIsNone();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new WindowException(
                 $"No window can be opened here ({SDL_GetError()}). Start the game on a desktop, or under 'xvfb-run'."

@@ -11,14 +11,17 @@ public sealed partial class AssetBundleDownloadSceneController
 
     public void OnClickLeft() => Turn(-1);
 
+    /// <summary>A stroke over the scene.</summary>
+    public void FlickAction(bool isRight) => Turn(isRight ? 1 : -1);
+
     public void OnClickUnitModel()
     {
-        var voice = VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.FIRST_DOWNLOAD, tips[current].unit_code);
-        if (voice is not null)
-            SoundManager.Instance.PlayVoice(voice.voice_path);
+        if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.FIRST_DOWNLOAD, tips[current].unit_code) is { } line)
+            SceneLoader.Instance.LoadAssetBundleAsync<VoiceData>(line.voice_path, Speak);
     }
 
-    private const double turnSeconds = 8;
+    private const float CHAR_CHANGE_TIMER = 8;
+    private const float VOICE_BUFFER_TIME = 2;
 
     [Bound]
     private Figure _unitModel = null!;
@@ -31,13 +34,32 @@ public sealed partial class AssetBundleDownloadSceneController
 
     private List<TipsMasterVO> tips = [];
     private int current;
-    private IDisposable? nextTurn;
+
+    /// <summary>When the next one takes his turn, in game time.</summary>
+    private double changeCharTime;
 
     private void ShowPeople()
     {
-        tips = [.. MasterVO.Instance.tips_masters.Where(static tip => tip.isFirstDownload).OrderBy(static tip => tip.weight)];
+        tips = MasterVO.Instance.tips_masters.FindAll(static tip => tip.isFirstDownload);
         if (tips.Count > 0)
-            UpdateNpc(0);
+            UpdateNpc(tips.IndexOf(tips.MinBy(static tip => tip.weight)!));
+    }
+
+    private void TakeTurns()
+    {
+        if (tips.Count > 0 && Stage.Clock.Game >= changeCharTime)
+            UpdateNpc((current + 1) % tips.Count);
+    }
+
+    /// <summary>Whoever speaks is heard to the end before the next one comes.</summary>
+    private void Speak(VoiceData voice)
+    {
+        if (this == null)
+            return;
+        SoundManager.Instance.PlayVoice(voice);
+        double length = (voice._audioClip?.Seconds ?? 0) + VOICE_BUFFER_TIME;
+        if (Stage.Clock.Game + length >= changeCharTime)
+            changeCharTime += length + VOICE_BUFFER_TIME;
     }
 
     private void Turn(int step)
@@ -59,7 +81,6 @@ public sealed partial class AssetBundleDownloadSceneController
             _unitModel.Sheet = portrait;
             _unitModel.Play("story_01", loop: true);
         });
-        nextTurn?.Dispose();
-        nextTurn = Stage.Timers.Delay(turnSeconds, () => Turn(1));
+        changeCharTime = Stage.Clock.Game + CHAR_CHANGE_TIMER;
     }
 }

@@ -110,12 +110,15 @@ public sealed partial class DialogManager : Component
             dialogBaseCollection[^1].CloseWithoutAnimation();
     }
 
+    /// <summary>Those that are still opening stay, and stay listed: a later call finds them.</summary>
     public static void CloseAll()
     {
         foreach (var dialog in dialogBaseCollection.ToArray())
-            if (dialog != null)
-                dialog.Close();
-        dialogBaseCollection.Clear();
+        {
+            dialog.Close();
+            if (dialog.mode == DialogBase.Mode.Closing)
+                RemoveToDialogBase(dialog);
+        }
     }
 
     /// <summary>Shows the next dialog that was held back. Every dialog calls this when it has closed.</summary>
