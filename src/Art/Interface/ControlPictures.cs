@@ -24,6 +24,7 @@ static class ControlPictures
             .. HomePictures.All(),
             .. QuestPictures.All(),
             .. SharedPictures.All(),
+            .. MaskPictures.All(),
         ];
 
     /// Bookplates in the colours of the house, for signs of any width.

@@ -49,7 +49,6 @@ public sealed partial class App
             .Then(GameMasters)
             .Then(() => DebugLogin(user_id))
             .Then(StartRealtime)
-            .Then(CheckVantorLogin)
             .Done(onFinish, failure => Utils.LogError(failure.Message));
     }
 

@@ -107,8 +107,6 @@ public sealed partial class App
                 account.ClearFacebookToken();
             }
             account.isAccountRecover = false;
-            // Remembered, it would let go of links that the player makes from now on.
-            account.Save();
         }
         if (account.isInitAccount)
         {

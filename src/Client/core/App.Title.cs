@@ -20,7 +20,6 @@ public sealed partial class App
         proxy.fayeProxy.Disconnect();
         StoryManager.Instance.ForceStopStory();
         sceneLoader.CancelLoadingAsset();
-        core.currentRaidBattle = null;
         QuestPlayer.Instance.Reset();
         TutorialPlayer.instance.ForceStop();
         sceneLoader.globalMenu.Dispose();

@@ -47,24 +47,6 @@ public class AppLoaderTests : OnlineTest
     }
 
     [Fact]
-    public void A_line_that_is_cut_is_told_once()
-    {
-        Server.Faults.Plan(new PlannedFault("towers/spiral_towers", Fault.HttpError, 500));
-        App.proxy.towerProxy.GetOpenSpiralTowers(_ => Assert.Fail("It was cut."));
-        PlayUntilMessage();
-        Tap("ConfirmButton");
-        var toldAgain = new HashSet<string>();
-        PlayUntil(() =>
-        {
-            if (IsShown("MainText"))
-                toldAgain.Add(Message);
-            return SceneLoader.Instance.currentSceneName == "TapStart" && IsFree;
-        });
-        Assert.Empty(toldAgain);
-        Logged.Clear();
-    }
-
-    [Fact]
     public void The_first_request_of_a_new_day_leads_to_the_title_instead()
     {
         Time.Advance(24 * 60 * 60);

@@ -158,62 +158,6 @@ public class ProxyTableTests : GameTest
             """{"latestPublishDate":"","icons":[{"id":"1"}]}""",
             1
         ),
-        ["packs for money"] = new(
-            (api, told) =>
-                api.paymentShopProxy.Load(packs =>
-                    told((packs[0].end_at, string.Join(' ', packs[0].pack_items.Select(item => item.kind)), App.core.pending))
-                ),
-            "GET /api/payment_shops.json",
-            """
-            {
-              "shop_items": [{
-                "code": "p", "end_at": null, "restricted_payment_shop_codes": [],
-                "pack_items": [{"item_code": "a", "quantity": 1, "kind": null}, {"item_code": "b", "quantity": 1, "kind": 3}]
-              }],
-              "total_price": 480, "pending": true
-            }
-            """,
-            (default(DateTime), "1 3", true)
-        ),
-        ["a pack without a store"] = new(
-            (api, told) => api.paymentShopProxy.CreatePayment("p", 2, reply => told((int)reply["status"]!)),
-            """POST /api/payment_shops/create_payment.json {"utf8":"✓","payment_shop_code":"p","age_type":"2","commit":"購入","os_type":2}""",
-            """{"status":0}""",
-            0
-        ),
-        ["a receipt that nobody has signed"] = new(
-            (api, told) => api.paymentShopProxy.DebugAfterPayment("p", "r", "t", "1.0", reply => told((int)reply["status"]!)),
-            """POST /api/payment_shops/after_payment.json {"purchase_token":"t","receipt_data":"r","product_id":"p","os_type":2,"client_version":"1.0"}""",
-            """{"status":400}""",
-            400
-        ),
-        ["a pack in the PC store"] = new(
-            (api, told) =>
-            {
-                var wanted = api.paymentShopProxy.LastPreparePaymentInfo;
-                (wanted.shop_code, wanted.age_type, wanted.callback) = ("p", 1, reply => told((int)reply["status"]!));
-                api.paymentShopProxy.PreparePaymentVantor();
-            },
-            """POST /api/vtg/prepare_payment.json {"viewer_id":"","onetime_token":"","age_type":1,"shop_code":"p"}""",
-            """{"status":101}""",
-            101
-        ),
-        ["a card payment that the player has left"] = new(
-            (api, told) => api.sbpsProxy.GetSbpsPaymentStatus(status => told(status), _ => told("paid")),
-            "GET /api/payment_shops/display_sbps_purchased_items",
-            """{"status":304,"payment_shop_code":"p","sbps_product_id":null}""",
-            304
-        ),
-        ["a card payment to begin"] = new(
-            (api, told) =>
-            {
-                api.sbpsProxy.CurrentPaymentShopVO = new() { code = "p" };
-                api.sbpsProxy.GetEncryptParams(told);
-            },
-            "GET /api/payment_shops/encrypt_sbps_params?payment_shop_code=p",
-            """{"encrypted_params":"x=1"}""",
-            "x=1"
-        ),
     };
 
     public static TheoryData<string> Names => [.. cases.Keys];

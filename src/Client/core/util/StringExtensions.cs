@@ -7,13 +7,12 @@ public static partial class StringExtensions
 {
     private const DateTimeStyles Style = DateTimeStyles.AllowWhiteSpaces | DateTimeStyles.AdjustToUniversal;
 
-    /// <summary>
-    /// The time that the text names, in the time base of <see cref="App.Now"/>; the default when it names none: one bad text must not take down a
-    /// whole list.
-    /// </summary>
-    public static DateTime ToDateTime(this string? text, DateTime defaultValue) => text.ToDateTimeOr(defaultValue, defaultValue);
+    /// <summary>The time that the text names, in the time base of <see cref="App.Now"/>; an empty text gives the default.</summary>
+    /// <exception cref="FormatException">The text is no time.</exception>
+    public static DateTime ToDateTime(this string? text, DateTime defaultValue) =>
+        string.IsNullOrEmpty(text) ? defaultValue : InClockTime(DateTime.Parse(text, CultureInfo.InvariantCulture, Style));
 
-    /// <summary>As <see cref="ToDateTime"/>, where an empty text means something else than an unreadable one.</summary>
+    /// <summary>As <see cref="ToDateTime"/>, for rows that one bad text must not take down.</summary>
     public static DateTime ToDateTimeOr(this string? text, DateTime empty, DateTime unreadable) =>
         string.IsNullOrEmpty(text) ? empty
         : DateTime.TryParse(text, CultureInfo.InvariantCulture, Style, out var time) ? InClockTime(time)

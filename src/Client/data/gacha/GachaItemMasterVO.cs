@@ -31,7 +31,7 @@ public class GachaItemMasterVO
     public string GetMemorialCardRarity => MasterVO.Instance.memory_masters.First(card => card.code == itemMaster.kind_code).rarity;
 
     public KeyRingMasterVO? key_ring_master =>
-        MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code ?? "") is { } item
+        MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code) is { } item
         && item.kind != (int)ItemMasterVO.ITEM_KIND.SOUL
         && int.TryParse(item.kind_code, out var key)
             ? App.core.keyRingMasterDic.GetValueOrDefault(key)

@@ -95,7 +95,7 @@ public abstract partial class BaseProxy
         where T : class, new() => Given(json) ? [.. json.Where(static group => Given(group)).Select(DecodeAll<T>)] : [];
 
     private static List<BattleRewardItemVO> BuildBattleRewardItems(JToken? json) =>
-        Given(json) ? [.. json.Where(static item => item is JObject && Given(item["reward_item"])).Select(Decode<BattleRewardItemVO>)] : [];
+        Given(json) ? [.. json.Where(static item => Given(item["reward_item"])).Select(Decode<BattleRewardItemVO>)] : [];
 
     private static ScoreAttackResultVO BuildScoreAttackResultVO(JToken json)
     {
@@ -115,10 +115,10 @@ public abstract partial class BaseProxy
 
     private static List<ClanAchievement> BuildClanAchievements(JToken json, int clanBuffRatio)
     {
-        var achievements = App.proxy.achievementProxy;
-        var completed = Given(json["completed_achievements"]) ? achievements.UpdateAchievement(json, "completed_achievements") : [];
         if (!Given(json["achievement_reward_items"]))
             return [];
+        var achievements = App.proxy.achievementProxy;
+        var completed = Given(json["completed_achievements"]) ? achievements.UpdateAchievement(json, "completed_achievements") : [];
         return
         [
             .. json["achievement_reward_items"]!.Select(

@@ -166,24 +166,13 @@ public sealed partial class AppLoader
         {
             read()?.Invoke();
         }
-        catch (Exception failure) when (IsOfReading(failure))
+        catch (Exception failure) when (failure is JsonException or System.Text.Json.JsonException or FormatException or MasterKeyException)
         {
-            Utils.LogError($"The reply to {call.Path} can't be read: {failure}");
+            Utils.LogError($"The reply to {call.Path} can't be read: {failure.Message}");
             CanvasModal.Instance.Hide();
             OnSystemError(ErrorActionOf(call.Refused, request));
         }
     }
-
-    /// <summary>Texts, numbers and lists that stand where something else is expected are told in many ways.</summary>
-    private static bool IsOfReading(Exception failure) =>
-        failure
-            is JsonException
-                or System.Text.Json.JsonException
-                or FormatException
-                or MasterKeyException
-                or ArgumentException
-                or OverflowException
-                or InvalidCastException;
 
     private void StoreCookies(ServerRequest request)
     {

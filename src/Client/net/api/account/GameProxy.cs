@@ -9,11 +9,7 @@ namespace Orvane.Proxy;
 public sealed class GameProxy : BaseProxy
 {
     /// <summary>Where players of an old version get the new one: a setting of the build.</summary>
-    public static string StorePage
-    {
-        get => field ?? ServerConfig.SITE_URL;
-        set;
-    }
+    public static string StorePage { get; set; } = "";
 
     /// <summary>Asks which servers this version belongs to. What the server has to say is read before the client goes on.</summary>
     /// <param name="callback">Gets the API host; never runs when the version is too old or the game is closed.</param>

@@ -127,7 +127,7 @@ public sealed partial class UserProxy : BaseProxy
             return;
         string text = "ログインできませんでした。";
         if (request.Header("App-Status") == $"{(int)AppLoader.STATUS.USER_NOT_FOUND}")
-            text = AppLoader.MessageOf(request);
+            text = Base64Decode(request.Header("App-Message") ?? "");
         DialogManager.Open(ConfirmDialog.Build("ログイン失敗", text, CanvasModal.Instance.Hide, "決定"));
     }
 }

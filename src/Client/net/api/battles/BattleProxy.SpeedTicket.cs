@@ -36,7 +36,7 @@ public sealed partial class BattleProxy
         var results = Required(reply, "speed_ticket_results");
         var player = App.core.playerVO;
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
-        if (MasterVO.Instance.ItemMasterDic.GetValueOrDefault(quest.required_item_code ?? "") is { isAP: false })
+        if (!MasterVO.Instance.ItemMasterDic[quest.required_item_code].isAP)
             TakeFromStack(quest.required_item_code, (int)Required(results, "reduce_num"));
         player.UpdateNextApRecovery();
         player.ap = (int)Required(reply, "player_ap");

@@ -121,10 +121,8 @@ public sealed partial class MatchingProxy : BaseProxy
         });
 
     public void RecruitmentAgain(Action? callback) =>
-        loader.PostJson<Nothing>(
-            "/api/matchings/recruitment_again.json",
-            new Param { ["matching_id"] = App.core.currentMatchingVO!.id },
-            _ => callback?.Invoke()
+        loader.PostJSON("/api/matchings/recruitment_again.json", new JObject { ["matching_id"] = App.core.currentMatchingVO!.id }, _ =>
+            callback?.Invoke()
         );
 
     /// <summary>The raids that can be opened for something that the player looks for.</summary>

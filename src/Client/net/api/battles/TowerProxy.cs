@@ -108,14 +108,10 @@ public sealed class TowerProxy : BaseProxy
     }
 
     /// <summary>The event is over: back home.</summary>
-    public void errorCallBack(ServerRequest request)
-    {
-        // A line that is cut has been told already.
-        if (request.error.Length == 0)
-            DialogManager.Open(
-                ConfirmDialog.Build("確認", "イベント期間が終了しました", static () => HomeSceneController.Load(login: false), "決定")
-            );
-    }
+    public void errorCallBack(ServerRequest request) =>
+        DialogManager.Open(
+            ConfirmDialog.Build("確認", "イベント期間が終了しました", static () => HomeSceneController.Load(login: false), "決定")
+        );
 
     private static void PayEntry(TowerVO tower)
     {

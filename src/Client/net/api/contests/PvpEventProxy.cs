@@ -1,4 +1,3 @@
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -61,12 +60,6 @@ public sealed partial class PvpEventProxy : BaseProxy
     public void GetDefenseHistoryList(string pvpEventCode) =>
         loader.PostJSON("/api/pvp_events/defense_history_list.json", new JObject { ["pvp_event_code"] = pvpEventCode }, reply =>
             opponents.Value = BuildOpponents(reply)
-        );
-
-    /// <summary>Writes the player's points in the lasting arena to the log.</summary>
-    public void GetStationaryPvPPoint() =>
-        loader.PostJSON("/api/stationary_pvps/pvp_point.json", callback: reply =>
-            Utils.LogError("定常PvPポイント : " + reply.ToString(Formatting.None))
         );
 
     public void BpRecovery() => loader.PostJSON("/api/pvp_events/bp_recovery.json", callback: _ =>

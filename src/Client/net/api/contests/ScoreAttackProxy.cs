@@ -17,12 +17,10 @@ public sealed class ScoreAttackProxy : BaseProxy
                 App.core.playerVO.score_attack_member.SetBorder((JObject)reply);
                 loadEndAction?.Invoke();
             },
-            errorCallback: static request =>
+            errorCallback: static _ =>
             {
                 SceneLoader.Instance.HideHTTPConnectionModal();
-                // A line that is cut has been told already.
-                if (request.error.Length == 0)
-                    DialogManager.Open(ConfirmDialog.Build("確認", "スコアアタックのボーダーが取得できませんでした。", null, "確認"));
+                DialogManager.Open(ConfirmDialog.Build("確認", "スコアアタックのボーダーが取得できませんでした。", null, "確認"));
             },
             nonModalHide: true
         );

@@ -1,6 +1,5 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.VO;
 
 namespace Orvane.Proxy;
@@ -9,9 +8,6 @@ namespace Orvane.Proxy;
 public sealed partial class PaymentShopProxy : BaseProxy
 {
     public const string PaymentLogsUrl = "/api/payment_shops/payment_logs";
-
-    /// <summary>Where the server tells what will soon expire. Nobody asks yet.</summary>
-    public const string WillExpirePointUrl = "/api/payment_shops/will_expire_point";
 
     /// <summary>The shop's packs. What has been paid in this month and whether a purchase is pending come along.</summary>
     public void Load(Action<List<PaymentShopVO>> callback) =>
@@ -30,22 +26,6 @@ public sealed partial class PaymentShopProxy : BaseProxy
             reply => callback(reply)
         );
 
-    /// <summary>Buys without a store, as on a developer's server.</summary>
-    public void CreatePayment(string shop_code, int age_type, Action<JToken> callback) =>
-        loader.PostJSON(
-            "/api/payment_shops/create_payment.json",
-            new JObject
-            {
-                ["utf8"] = "✓",
-                ["payment_shop_code"] = shop_code,
-                // This request takes the age as a form would send it.
-                ["age_type"] = $"{age_type}",
-                ["commit"] = "購入",
-                ["os_type"] = osType,
-            },
-            reply => callback(reply)
-        );
-
     /// <summary>Delivers the store's receipt.</summary>
     public void AfterPayment(
         string productID,
@@ -55,17 +35,21 @@ public sealed partial class PaymentShopProxy : BaseProxy
         string clientVersion,
         Action<JToken> callback,
         AppLoader.ErrorCallback? error_callback = null
-    ) => Deliver(productID, receipt, transactionID, signature, clientVersion, callback, error_callback);
-
-    /// <summary>Delivers the receipt of a store that does not sign any.</summary>
-    public void DebugAfterPayment(
-        string productID,
-        string receipt,
-        string transactionID,
-        string clientVersion,
-        Action<JToken> callback,
-        AppLoader.ErrorCallback? error_callback = null
-    ) => Deliver(productID, receipt, transactionID, null, clientVersion, callback, error_callback);
+    ) =>
+        loader.PostJSON(
+            "/api/payment_shops/after_payment.json",
+            new JObject
+            {
+                ["purchase_token"] = transactionID,
+                ["receipt_data"] = receipt,
+                ["signature"] = signature,
+                ["product_id"] = productID,
+                ["os_type"] = osType,
+                ["client_version"] = clientVersion,
+            },
+            reply => callback(reply),
+            error_callback
+        );
 
     /// <summary>Tells the server of a purchase that waits for its payment.</summary>
     /// <param name="callback">Gets the name of what was bought; empty when the server does not know it.</param>
@@ -102,8 +86,8 @@ public sealed partial class PaymentShopProxy : BaseProxy
                     kind = (int?)item["kind"] ?? (int)PaymentShopItemVO.KIND.ITEM,
                 }),
         ];
-        if (Given(Required(json, "end_at")))
-            pack.end_at = ((string?)json["end_at"]).ToDateTime(default);
+        if (Given(json["end_at"]))
+            pack.end_at = DateTime.Parse((string)json["end_at"]!, System.Globalization.CultureInfo.InvariantCulture);
         pack.restricted_payment_shop_codes = [.. Required(json, "restricted_payment_shop_codes").Select(code => code.ToString())];
         return pack;
     }
@@ -123,23 +107,4 @@ public sealed partial class PaymentShopProxy : BaseProxy
     }
 
     private const int osType = (int)PlayerVO.OS_TYPE.ANDROID;
-
-    private static void Deliver(
-        string product,
-        string receipt,
-        string transaction,
-        string? signature,
-        string clientVersion,
-        Action<JToken> callback,
-        AppLoader.ErrorCallback? refused
-    )
-    {
-        var body = new JObject { ["purchase_token"] = transaction, ["receipt_data"] = receipt };
-        if (signature is not null)
-            body["signature"] = signature;
-        body["product_id"] = product;
-        body["os_type"] = osType;
-        body["client_version"] = clientVersion;
-        loader.PostJSON("/api/payment_shops/after_payment.json", body, reply => callback(reply), refused);
-    }
 }
