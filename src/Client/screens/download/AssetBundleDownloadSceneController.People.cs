@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Sound;
+using Orvane.UI;
 using Orvane.VO;
 
 namespace Orvane.SceneController;
@@ -30,7 +31,7 @@ public sealed partial class AssetBundleDownloadSceneController
     private Label _speakerText = null!;
 
     [Bound]
-    private Label _speechText = null!;
+    private TextAlphaSending _speechText = null!;
 
     private List<TipsMasterVO> tips = [];
     private int current;
@@ -75,7 +76,7 @@ public sealed partial class AssetBundleDownloadSceneController
         var tip = tips[index];
         var unit = MasterVO.Instance.UnitMasterDic[tip.unit_code];
         _speakerText.Text = unit.name;
-        _speechText.Text = tip.content;
+        _speechText.Initialize(tip.content);
         SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.face_scene_image_path_none_torn, portrait =>
         {
             _unitModel.Sheet = portrait;

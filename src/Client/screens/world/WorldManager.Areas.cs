@@ -29,7 +29,19 @@ public sealed partial class WorldManager
         AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, _ => OpenWorldBossInfo());
         AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static _ => NotYet.Tell("闘技祭"));
         _worldOutDisplayCursor.Initialize(_worldAreaSymbols);
+        ShowRoute();
     }
+
+    /// <summary>Through the places of the story, as far as the player has come.</summary>
+    private void ShowRoute() =>
+        _route.Show([
+            .. MasterVO
+                .Instance.area_masters.Where(area =>
+                    _worldAreaSymbols.Exists(symbol => symbol.areaMasterVO == area)
+                    && area.questMasterVOs.Exists(static quest => quest.kind == (int)QuestMasterVO.KIND.MAIN)
+                )
+                .Select(static area => area.pos),
+        ]);
 
     /// <summary>Raids come with their lesson, and only while one of them can be entered.</summary>
     private void AddRaids()

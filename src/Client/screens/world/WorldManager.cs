@@ -119,6 +119,9 @@ public sealed partial class WorldManager : Component
     private Node _symbols = null!;
 
     [Bound]
+    private StoryRoute _route = null!;
+
+    [Bound]
     private Node _footer = null!;
 
     [Bound]
