@@ -35,8 +35,7 @@ public sealed class WaysBenchmark : IBenchmark
         stage.TakeOver();
 
         Await(() => { }, () => !SceneLoader.Instance.isLoading && IsShown("StartButton"));
-        // A new device is asked for its consent.
-        Go("Home", () => Tap(IsShown("AgreeButton") ? "AgreeButton" : "StartButton"), isTimed: false);
+        Await(ComeHome, () => !SceneLoader.Instance.isLoading && SceneLoader.Instance.currentSceneName == SceneName.Home);
         var memory = new List<long>();
         for (int round = 0; round < rounds; round++)
         {
@@ -64,6 +63,15 @@ public sealed class WaysBenchmark : IBenchmark
     private Stage stage = null!;
     private double slowestFrame;
     private int calmFrames;
+
+    /// <summary>A new device is asked for its consent, and the first visit of a day brings stamps.</summary>
+    private void ComeHome()
+    {
+        if (SceneLoader.Instance.currentSceneName == SceneName.LoginBonus)
+            TapAt(stage.Root);
+        else
+            Tap(IsShown("AgreeButton") ? "AgreeButton" : "StartButton");
+    }
 
     private void PlayRound()
     {

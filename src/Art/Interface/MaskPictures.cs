@@ -8,8 +8,8 @@ static class MaskPictures
 
     public static IEnumerable<ControlPicture> All() =>
         [
-            // Two halves of a curtain, with folds, that meet in the middle.
-            Mask("mask-curtain", (x, y) => Math.Abs(2 * x - 1) * 0.86 + 0.07 + 0.07 * Math.Sin(x * 46) * (0.5 + 0.5 * y)),
+            // Two halves of a torn page that meet in the middle.
+            Mask("mask-curtain", (x, y) => Math.Abs(2 * x - 1) * 0.82 + 0.09 + Math.Sign(x - 0.5) * Tear(y)),
             // A wave that runs in from the left.
             Mask("mask-wave", (x, y) =>
                 0.88 - 0.76 * x + 0.05 * Math.Sin(y * 9 + x * 4) + 0.035 * Math.Sin(y * 23 - x * 11) + 0.02 * Math.Sin(y * 47)
@@ -24,6 +24,9 @@ static class MaskPictures
                 return 1 - reach * (1 + 0.07 * Math.Sin(turn * 7) + 0.04 * Math.Sin(turn * 17 + 1));
             }),
         ];
+
+    static double Tear(double y) =>
+        0.045 * Math.Sin(y * 8 + 1) + 0.022 * Math.Sin(y * 27) + 0.014 * Math.Sin(y * 61 + 2) + 0.01 * Math.Sin(y * 117);
 
     /// Solid at 1, empty at 0; x runs to the right and y downwards, both from 0 to 1.
     static ControlPicture Mask(string name, Func<double, double, double> solidity) =>

@@ -25,26 +25,28 @@ public sealed partial class Painter
     /// <summary>Blurs all that lies behind away from a point, the more the further from it.</summary>
     /// <param name="from">As seen from the object's pivot.</param>
     /// <param name="strength">The share of the way from the point to an edge over which what is there is smeared.</param>
-    /// <param name="samples">How many pictures lie over each other; the more, the smoother.</param>
+    /// <param name="samples">How many pictures are laid over each other; the more, the smoother.</param>
     /// <param name="light">Added to all colours.</param>
     public void BlurFrom(Vector2 from, float strength, int samples, Colour light)
     {
         if (Looks(null, from, new(samples), strength, light))
             return;
         Flush();
-        using var drawn = Drawn();
+        // Half as sharp is sharp enough for what is smeared anyway, and takes a quarter of the time.
+        using var sharp = Drawn();
+        var size = new SKImageInfo(sharp.Width / 2, sharp.Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var half = canvas.Context is { } card ? SKSurface.Create(card, true, size) : SKSurface.Create(size);
+        half.Canvas.DrawImage(sharp, size.Rect, plain, null);
         var middle = toCanvas.PreConcat(node.World.ToMatrix()).MapPoint(from.X, -from.Y);
+        middle = new(middle.X / 2, middle.Y / 2);
+        // A few far apart, and then the gaps between them: that looks as smooth as the square of their number.
+        int each = (samples + 1) / 2;
+        Smear(half, middle, strength, each, light);
+        Smear(half, middle, strength / each, each, Colour.Black);
+        using var smeared = half.Snapshot();
         canvas.ResetMatrix();
-        plainPaint.ColorFilter = tints.For(Colour.White, light, Engine.Look.Plain);
-        for (int i = 0; i < samples; i++)
-        {
-            // Each takes its share of the mean: the second half of what is there then, the third a third of it.
-            plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * 255 / (i + 1) + 0.5f));
-            float scale = 1 / (1 - strength * i / samples);
-            canvas.SetMatrix(SKMatrix.CreateScale(scale, scale, middle.X, middle.Y));
-            canvas.DrawImage(drawn, 0, 0, plain, plainPaint);
-        }
-        plainPaint.ColorFilter = null;
+        plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * 255 + 0.5f));
+        canvas.DrawImage(smeared, SKRect.Create(sharp.Width, sharp.Height), plain, plainPaint);
     }
 
     internal void Draw(FrostedGlass glass)
@@ -71,6 +73,21 @@ public sealed partial class Painter
         Stage.DesignSize.X,
         Stage.DesignSize.Y
     );
+
+    private void Smear(SKSurface surface, SKPoint middle, float strength, int samples, Colour light)
+    {
+        using var drawn = surface.Snapshot();
+        plainPaint.ColorFilter = tints.For(Colour.White, light, Engine.Look.Plain);
+        for (int i = 0; i < samples; i++)
+        {
+            // Each takes its share of the mean: the second half of what is there then, the third a third of it.
+            plainPaint.Color = SKColors.White.WithAlpha((byte)(255f / (i + 1) + 0.5f));
+            float scale = 1 / (1 - strength * i / samples);
+            surface.Canvas.SetMatrix(SKMatrix.CreateScale(scale, scale, middle.X, middle.Y));
+            surface.Canvas.DrawImage(drawn, 0, 0, plain, plainPaint);
+        }
+        plainPaint.ColorFilter = null;
+    }
 
     private SKImage Drawn() => canvas.Surface!.Snapshot();
 }

@@ -81,6 +81,22 @@ public class HeaderTests : SceneTest
     }
 
     [Fact]
+    public void Nothing_below_the_settings_answers_while_they_are_open()
+    {
+        var screen = new Node("Screen").Add<ScreenBase>();
+        new Node("Page", screen.Node);
+        ScreenManager.Open(screen, backModal: true);
+        Menu.OnClickMenuButton();
+        Play(0.5);
+        Tap("SettingButton");
+        Play(0.6);
+        Tap(Find("Btn_Back").StagePosition);
+        Play(0.5);
+        Assert.True(ScreenManager.isOpenAnyScreen);
+        Assert.False(IsShown("SettingDialog(Clone)"));
+    }
+
+    [Fact]
     public void The_contact_form_gets_the_players_name_escaped()
     {
         App.core.playerVO.name = "灯 守&os=";

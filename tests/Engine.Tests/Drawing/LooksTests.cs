@@ -139,6 +139,56 @@ public class LooksTests : StageTest
         Assert.InRange(At(-200, 0).Blue, 48, 54);
     }
 
+    [Fact]
+    public void Sparks_fly_for_their_time_and_those_below_are_switched_with_them()
+    {
+        var fire = Emitter("fire", null);
+        var embers = Emitter("embers", fire.Node);
+        for (int i = 0; i < 30; i++)
+            Frame();
+        Assert.NotEqual(SKColors.Black, At(0, 20));
+        fire.SwitchAll(false);
+        Assert.False(embers.Emits);
+        for (int i = 0; i < 70; i++)
+            Frame();
+        Stage.LooksChanged();
+        Frame();
+        Assert.False(Stage.LooksChanged());
+        Assert.Equal(SKColors.Black, At(0, 20));
+    }
+
+    [Fact]
+    public void None_of_it_leaves_garbage_in_each_frame()
+    {
+        Emitter("fire", null);
+        Show(Plain(new(100, 0, 0))).Shine = 0.5f;
+        Show(Plain(new(100, 0, 0))).Look = Look.Sepia;
+        Show(Plain(new(100, 0, 0))).Part = new(0.3f, 0, 1, 1);
+        var mask = new Node("window") { Extent = new(100) }.Add<Mask>();
+        mask.Picture = Half();
+        new Node("below", mask.Node) { Extent = new(100) }.Add<Image>();
+        for (int i = 0; i < 100; i++)
+            Draw();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++)
+            Draw();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Draw()
+        {
+            Frame();
+            display.Show(Stage);
+        }
+    }
+
+    private static Sparks Emitter(string name, Node? parent)
+    {
+        var sparks = new Node(name, parent) { Extent = new(10) }.Add<Sparks>();
+        sparks.Picture = Plain(SKColors.White);
+        (sparks.Rate, sparks.Spread, sparks.Sizes) = (60, 20, new(1));
+        return sparks;
+    }
+
     private sealed class Blur : Graphic
     {
         protected override void Draw(Painter painter) => painter.BlurFrom(Vector2.Zero, 0.3f, 8, new(0, 0, 0.2f));

@@ -87,7 +87,7 @@ public sealed partial class ChatWindow : Component
     }
 
     private const float slideSeconds = 0.2f;
-    private const float drawerHeight = 218;
+    private const float drawerHeight = 246;
     private static readonly Vector2 INITIAL_POSITION = new(660, 0);
 
     [Bound]

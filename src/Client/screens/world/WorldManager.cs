@@ -11,6 +11,9 @@ namespace Scenes.World;
 /// <summary>The map of one world: its sheets, its areas, and what opens when one of them is tapped.</summary>
 public sealed partial class WorldManager : Component
 {
+    /// <summary>The delivery whose file was opened last. Who comes back from where its thing is found sees it again.</summary>
+    public static string DeliveryQuestCode = "";
+
     /// <summary>The map is built for a quest, or for none.</summary>
     public void InitializeWithOpenQuest(
         string questCode,
@@ -22,6 +25,8 @@ public sealed partial class WorldManager : Component
     )
     {
         worldCode = App.core.currentWorldCode = initWorldCode;
+        if (questCode.Length > 0 && DeliveryQuestCode.Length > 0)
+            (questCode, DeliveryQuestCode) = (DeliveryQuestCode, "");
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
         if (!isWorldScene)
         {
@@ -34,7 +39,11 @@ public sealed partial class WorldManager : Component
         if (isSubStory)
             SubStoryScreen.Show(_questInfoScreenContainer, quest?.unit_code ?? "", isWin);
         else if (quest is not null)
+        {
             OpenQuestList(quest.areaMaster, quickFadeIn: true);
+            if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
+                OpenQuestInfo(quest.code);
+        }
     }
 
     public void InitializeWithOpenTower(string towerCode)
@@ -60,6 +69,10 @@ public sealed partial class WorldManager : Component
     public void OnClickChangeWorldCButton() => OnClickChangeWorldButton(3);
 
     public void OnClickAchievementButton() => NotYet.Tell("任務");
+
+    /// <summary>The area of that name, if it stands on the map now.</summary>
+    public WorldAreaSymbol? FindArea(string partOfName) =>
+        _worldAreaSymbols.Find(symbol => symbol.areaMasterVO.name.Contains(partOfName, StringComparison.Ordinal));
 
     /// <summary>Whether the map can be moved and enlarged.</summary>
     public void SetZoom(bool isOn) => _mapView.Enabled = isOn;
@@ -104,6 +117,9 @@ public sealed partial class WorldManager : Component
 
     [Bound]
     private Node _symbols = null!;
+
+    [Bound]
+    private StoryRoute _route = null!;
 
     [Bound]
     private Node _footer = null!;

@@ -68,6 +68,13 @@ public sealed partial class WorldQuestListItem
         ShowCost();
     }
 
+    private void ShowTimes()
+    {
+        _cover.Active = false;
+        Get<Image>()!.Picture = Stage.Assets.Picture(IsLocked ? "controls/quest-closed" : "controls/quest-raid");
+        _times!.Show(questMaster, record._rankingResultVO!);
+    }
+
     private (string Plate, string Sign) Kind(bool isNext) =>
         IsLocked ? ("closed", "lock")
         : IsMemory ? ("story", "book")

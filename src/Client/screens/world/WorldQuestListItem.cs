@@ -3,6 +3,7 @@ using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.WorldStory;
 
 namespace Scenes.World;
@@ -15,8 +16,14 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
     public override void UpdateContent(WorldQuestListItemData itemData)
     {
         record = itemData;
-        _lockIcon.Active = IsLocked;
-        ShowQuest();
+        bool showsTimes = _times != null && itemData._rankingResultVO is not null;
+        _lockIcon.Active = IsLocked && !showsTimes;
+        _quest.Show(!showsTimes);
+        _times.Show(showsTimes);
+        if (showsTimes)
+            ShowTimes();
+        else
+            ShowQuest();
     }
 
     public void OnClick()
@@ -55,6 +62,13 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
 
     [Bound]
     private Node _lockIcon = null!;
+
+    /// <summary>Only rows of raids have room for the best times, which take the quest's place then.</summary>
+    [Bound(Optional = true)]
+    private RaidTimes? _times;
+
+    [Bound(Optional = true)]
+    private Node? _quest;
 
     private WorldQuestListItemData record = null!;
 

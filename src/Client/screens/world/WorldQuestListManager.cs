@@ -36,17 +36,19 @@ public sealed partial class WorldQuestListManager : Component
     {
         area = MasterVO.Instance.AreaMasterDic[areaCode];
         shownEvent = eventMaster;
+        // From one area to another the map goes on from where it stood before the first.
+        if (!Node.Active)
+            (mapPlace, mapScale) = (map.Position, map.Scale.X);
         Node.Active = true;
         _areaNameText.Text = area.name;
         _countdown.Active = !string.IsNullOrEmpty(area.end_at);
+        shownSeconds = long.MinValue;
         SceneLoader.Instance.LoadAssetBundleAsync<Picture>(area.bg_path, picture => _background.Picture = picture);
         UpdateAreaReward();
         ShowEvent();
         ShowSubStories();
         GlobalMenu.SetOpenRaidEarlierQuestListAction(OnClickCloseButton);
         CreateQuestList();
-        mapPlace = map.Position;
-        mapScale = map.Scale.X;
         var goal = mapHome with { X = mapHome.X + focusPos.X - area.pos.X };
         if (quickFadeIn || HasLesson)
         {
@@ -131,9 +133,14 @@ public sealed partial class WorldQuestListManager : Component
     {
         if (!_countdown.Active)
             return;
-        var left = area.endAt - App.Now;
+        // Once a second is often enough for a text.
+        long seconds = (long)(area.endAt - App.Now).TotalSeconds;
+        if (seconds == shownSeconds)
+            return;
+        shownSeconds = seconds;
+        var left = TimeSpan.FromSeconds(seconds);
         _countdownText.Text =
-            left <= TimeSpan.Zero ? "-"
+            seconds <= 0 ? "-"
             : left.TotalDays > 1 ? $"{left.Days}日"
             : $"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
@@ -194,6 +201,7 @@ public sealed partial class WorldQuestListManager : Component
     private Tween? movement;
     private AreaMasterVO area = null!;
     private EventMasterVO? shownEvent;
+    private long shownSeconds = long.MinValue;
 
     private WorldQuestListItemData Record(QuestMasterVO quest) => new(quest, () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
 

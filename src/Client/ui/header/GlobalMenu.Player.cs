@@ -2,6 +2,8 @@ using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
 using R3;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
 
 namespace Orvane.SceneController;
 
@@ -13,7 +15,8 @@ public sealed partial class GlobalMenu
     {
         Dispose();
         this.player = player ?? App.core.playerVO;
-        ShowFace();
+        ShowProfile();
+        ShowForceRanking();
         ChangeHedarCanvas(true);
         openRooms = App.core.isExistenceMatchingList.Subscribe(ShowRaidHelp);
         nextTick = Node.Stage.Clock.Game + 1;
@@ -98,7 +101,14 @@ public sealed partial class GlobalMenu
     private Label _playerName = null!;
 
     [Bound]
-    private Node _profileFace = null!;
+    private ProfileFaceIcon _profileFaceIcon = null!;
+
+    /// <summary>A title has come that the player has not looked at.</summary>
+    [Bound]
+    private Node _titleBadge = null!;
+
+    [Bound]
+    private ForceRankingBanner _forceRankingBanner = null!;
 
     [Bound]
     private Animator _raidHelp = null!;
@@ -129,12 +139,22 @@ public sealed partial class GlobalMenu
             player.UpdateAp();
     }
 
-    private void ShowFace()
+    private void ShowProfile()
     {
-        _playerName.Text = player!.name;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(player.favorite_icon_path, face =>
-            _profileFace.Find("Face")!.Get<Image>()!.Picture = face
-        );
+        if (player is null)
+            return;
+        _playerName.Text = player.name;
+        _profileFaceIcon.Initialize(player, showRank: false);
+        _titleBadge.Active = ShownData.HasNotShownTitle;
+    }
+
+    /// <summary>Beside the player's face, once he stands in the ranking.</summary>
+    private void ShowForceRanking()
+    {
+        bool isRanked = player?.mage_ranking?.ranking is { self_ranking.rank: > 0 };
+        _forceRankingBanner.Node.Active = isRanked && !isReturnVisible;
+        if (isRanked)
+            _forceRankingBanner.UpdateBy(player!);
     }
 
     private void ShowRaidHelp(bool isOpen)

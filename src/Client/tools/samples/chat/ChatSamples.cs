@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 /// <summary>An evening's talk, without a server.</summary>
 public sealed class ChatWindowSample : ISample
 {
-    public IReadOnlyList<string> States => ["stamps", "picked", "arranging", "channels", "profile"];
+    public IReadOnlyList<string> States => ["stamps", "picked", "arranging", "channels", "profile", "letter"];
 
     public void Show(Stage stage)
     {
@@ -84,6 +84,12 @@ public sealed class ChatWindowSample : ISample
             case "profile":
                 stage.Root.Find("OtherMessage(Clone)")!.Find("Face")!.Get<Button>()!.Press();
                 break;
+            case "letter":
+                var chat = SceneLoader.Instance.globalMenu._chatWindow;
+                var becca = Speaker(2, "ベッカ", "code_unit_3311_01");
+                chat.OnReceiveMessage(Say(7, becca, "こっそり教えるね。", kind: Kinds.Personal));
+                chat.OnReceiveMessage(Say(8, Speaker(3, "ドルガン", "code_unit_3312_01"), "縫い目は見なくていい", kind: Kinds.Personal));
+                break;
         }
 
         void OpenStamps()
@@ -105,11 +111,11 @@ public sealed class ChatWindowSample : ISample
             favorite_unit_code = unit,
         };
 
-    private static MessageVO Say(int id, PlayerVOBase? speaker, string content, string stamp = "") =>
+    private static MessageVO Say(int id, PlayerVOBase? speaker, string content, string stamp = "", Kinds kind = Kinds.World) =>
         new()
         {
             id = id,
-            message_type = (int)(speaker is null ? Kinds.System : Kinds.World),
+            message_type = (int)(speaker is null ? Kinds.System : kind),
             playerVOBase = speaker!,
             content = content,
             stamp_name = stamp,

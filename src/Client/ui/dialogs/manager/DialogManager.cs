@@ -32,7 +32,6 @@ public sealed partial class DialogManager : Component
     /// <param name="cannotCloseByModal">A tap beside the dialog does nothing.</param>
     /// <param name="isWebView">Such a tap also hides the web page that the dialog shows.</param>
     /// <param name="createFirstModal">The backdrop is as dark as a first one, whatever lies below.</param>
-    /// <param name="notOnModale">The dialog leaves what lies below its backdrop where it is.</param>
     /// <param name="modalName">The backdrop's name; "ErrorModal" outlives a change of scenes.</param>
     /// <param name="chatRelationDialog">The dialog belongs to the chat window and its backdrop lies among the dialogs.</param>
     public static void Open(
@@ -41,7 +40,6 @@ public sealed partial class DialogManager : Component
         bool cannotCloseByModal = false,
         bool isWebView = false,
         bool createFirstModal = false,
-        bool notOnModale = false,
         string modalName = "",
         bool chatRelationDialog = false,
         bool skipOpenAnimation = false
@@ -63,7 +61,7 @@ public sealed partial class DialogManager : Component
                 BackdropAlpha(dialog, level),
                 level,
                 isNavigation,
-                notOnModale || liesOverChat
+                notOnModale: liesOverChat
             );
             if (modalName.Length > 0)
                 modal.Node.Name = modalName;
@@ -110,12 +108,15 @@ public sealed partial class DialogManager : Component
             dialogBaseCollection[^1].CloseWithoutAnimation();
     }
 
+    /// <summary>Those that are still opening stay, and stay listed: a later call finds them.</summary>
     public static void CloseAll()
     {
         foreach (var dialog in dialogBaseCollection.ToArray())
-            if (dialog != null)
-                dialog.Close();
-        dialogBaseCollection.Clear();
+        {
+            dialog.Close();
+            if (dialog.mode == DialogBase.Mode.Closing)
+                RemoveToDialogBase(dialog);
+        }
     }
 
     /// <summary>Shows the next dialog that was held back. Every dialog calls this when it has closed.</summary>

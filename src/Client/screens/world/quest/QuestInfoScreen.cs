@@ -7,8 +7,8 @@ using Scenes.WorldStory;
 
 namespace Scenes.World;
 
-/// <summary>The last stop before a battle: a quest with its enemies, its spoils and its cost.</summary>
-public partial class QuestInfoScreen : ScreenBase
+/// <summary>A quest's file: the last stop before its battle.</summary>
+public partial class QuestInfoScreen : BattleInfoScreen
 {
     /// <summary>The event that the battle is fought for.</summary>
     public string? OpenEventCode { get; set; }
@@ -16,13 +16,6 @@ public partial class QuestInfoScreen : ScreenBase
     public string questName => _questMasterVO.name;
 
     public int requiredAp => _questMasterVO.required_item_num;
-
-    public override Action onReturnClick =>
-        () =>
-        {
-            ScreenManager.Return();
-            _onCloseCallback?.Invoke();
-        };
 
     /// <param name="questMasterVO">The quest.</param>
     /// <param name="onCloseCallback">The player has gone back.</param>
@@ -38,19 +31,20 @@ public partial class QuestInfoScreen : ScreenBase
             questMasterVO.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
             && questMasterVO.isCleared
             && questMasterVO.HasStory();
-        ShowPlace();
+        _recommendedRank.Active = questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        _recommendedRankText.Text = questMasterVO.recommended_rank.ToString();
+        var enemies = questMasterVO.enemyUnitMasters ?? [];
+        _picture.Show(questMasterVO.image_name?.FirstOrDefault(), enemies);
         ShowFirstReward();
         ShowCost();
         if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
             CreateFirstTimeRewardList();
         else
             CreateDropItemList();
-        CreateEnemyList();
+        CreateEnemyList(enemies, questMasterVO.GetEnemyNum);
         SetSallyBallon(questMasterVO.allowed_groups);
         UpdateBattleButtonStatus();
     }
-
-    public void Leave() => onReturnClick();
 
     public void OnClickPlayStoryButton() =>
         DialogManager.Open(
@@ -63,14 +57,6 @@ public partial class QuestInfoScreen : ScreenBase
                 "戻る"
             )
         );
-
-    public void OnClickEnemyInfoButton()
-    {
-        var enemies = _questMasterVO.enemyUnitMasters ?? [];
-        var dialog = Dialogs.New<EnemyInfoDialog>();
-        dialog.Initialize(enemies, [.. enemies.Select(enemy => _questMasterVO.GetEnemyNum(enemy.code))]);
-        DialogManager.Open(dialog);
-    }
 
     public void OnClickDisableBattleButton()
     {
@@ -93,17 +79,19 @@ public partial class QuestInfoScreen : ScreenBase
             UpdateBattleButtonStatus();
     }
 
-    [Bound]
-    private Label _titleText = null!;
+    private const float FIRST_REWARD_ITEM_ICON_SIZE = 50;
+
+    private static readonly Colour lacking = new(0.5f, 0.5f, 0.5f);
 
     [Bound]
-    private Label _descriptionText = null!;
+    private Label _titleText = null!,
+        _descriptionText = null!,
+        _recommendedRankText = null!,
+        _firstRewardState = null!,
+        _dropTitle = null!;
 
     [Bound]
-    private Scenery _place = null!;
-
-    [Bound]
-    private Figure _foe = null!;
+    private BattleFilePicture _picture = null!;
 
     [Bound]
     private Button _playStoryButton = null!;
@@ -112,44 +100,20 @@ public partial class QuestInfoScreen : ScreenBase
     private Image _costIcon = null!;
 
     [Bound]
-    private Label _requiredCost = null!;
+    private Node _recommendedRank = null!,
+        _firstReward = null!,
+        _firstRewardPlace = null!;
 
-    [Bound]
-    private Button _battleButton = null!;
-
+    private readonly List<DropItem> _dropItems = [];
     private QuestMasterVO _questMasterVO = null!;
-    private Action? _onCloseCallback;
     private Action? _onUseSpeedTicket;
     private int shownStamina = -1;
-
-    private static readonly Colour lacking = new(0.5f, 0.5f, 0.5f);
 
     private ItemMasterVO? RequiredItem => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(_questMasterVO.required_item_code ?? "");
 
     private bool CostsStamina => RequiredItem is null or { isAP: true };
 
     private int Held => CostsStamina ? App.core.playerVO.ap : RequiredItem!.have_num;
-
-    /// <summary>The place of the battle, and its greatest enemy in it.</summary>
-    private void ShowPlace()
-    {
-        if (_questMasterVO.image_name is [var name, ..])
-            SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>("places/" + name, place =>
-            {
-                if (_place != null)
-                    _place.Place = place;
-            });
-        var foe = _questMasterVO.enemyUnitMasters?.MaxBy(enemy => enemy.max_hp);
-        _foe.Node.Active = foe is not null;
-        if (foe is not null)
-            SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(foe.chip_path, figure =>
-            {
-                if (_foe == null)
-                    return;
-                _foe.Sheet = figure;
-                _foe.Play("wait", loop: true);
-            });
-    }
 
     private void ShowCost()
     {
@@ -163,5 +127,65 @@ public partial class QuestInfoScreen : ScreenBase
     {
         shownStamina = App.core.playerVO.ap;
         _battleButton.Interactable = Held >= requiredAp && _questMasterVO is { RestDailyCount: > 0, isCleardRequredQuest: true };
+    }
+
+    /// <summary>The first of what is won once, and whether the player has it.</summary>
+    private void ShowFirstReward()
+    {
+        var reward = _questMasterVO.first_time_reward_masters?.FirstOrDefault(static row =>
+            row.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM
+        );
+        _firstReward.Active = reward is not null;
+        if (reward is null)
+            return;
+        var icon = Dialogs.New<RewardItemIcon>(_firstRewardPlace);
+        icon.Initialize(reward.reward_code, FIRST_REWARD_ITEM_ICON_SIZE, _questMasterVO.isCleared, reward.reward_amount);
+        icon.AddOpenItemDialogEvent(reward.reward_code);
+        _firstRewardState.Text = _questMasterVO.isCleared ? "受け取り済み" : "まだ受け取っていません";
+    }
+
+    /// <summary>Stories are not searched for finds: they tell what they bring once.</summary>
+    private void CreateFirstTimeRewardList()
+    {
+        _dropTitle.Text = "初回報酬";
+        foreach (var reward in _questMasterVO.first_time_reward_masters ?? [])
+            if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM)
+                AddItem(reward.reward_code, reward.reward_amount);
+            else if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.UNIT)
+                AddUnit(reward.reward_code);
+        FinishDrops();
+    }
+
+    private void AddUnit(string code)
+    {
+        // Some fighters come as a thing that bears their name.
+        if (!MasterVO.Instance.UnitMasterDic.ContainsKey(code))
+            code = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code)?.kind_code ?? "";
+        if (MasterVO.Instance.UnitMasterDic.ContainsKey(code))
+            Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_drops.Content).Set(code);
+    }
+
+    /// <summary>Each item once, at its best chance; what only a special fighter or weapon brings comes first.</summary>
+    private void CreateDropItemList()
+    {
+        if (OpenEventCode is not null && MasterVO.Instance.event_masters.Find(static row => row.isOpen) is { } open)
+            _dropItems.AddRange(open.dropItems);
+        _dropItems.AddRange(
+            _questMasterVO.currentDropItemMasters.OrderBy(static drop =>
+                drop.drop_type switch
+                {
+                    2 => 0,
+                    3 => 1,
+                    _ => 2,
+                }
+            )
+        );
+        foreach (
+            var drop in _dropItems
+                .GroupBy(static drop => (drop.item_code, drop.drop_type))
+                .Select(static same => same.MaxBy(static drop => drop.drop_ratio)!)
+        )
+            AddDrop(drop);
+        FinishDrops();
     }
 }

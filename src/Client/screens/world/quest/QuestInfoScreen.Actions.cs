@@ -8,7 +8,7 @@ namespace Scenes.World;
 // From the file to the parties, and on into the battle; or past it.
 public partial class QuestInfoScreen
 {
-    public void OnClickBattleButton()
+    public override void OnClickBattleButton()
     {
         bool canSkip = _questMasterVO is { can_skip: true, isCleared: true };
         var parties = Dialogs.New<PartyEditScreen>();
@@ -21,8 +21,7 @@ public partial class QuestInfoScreen
             autoRepeatAction: canSkip ? AutoRepeat : null,
             dropItemList: _dropItems
         );
-        SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(parties, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        OpenParties(parties);
     }
 
     /// <summary>Wins the quest so many times without a fight, a ticket for each.</summary>

@@ -15,10 +15,17 @@ public sealed class QuestInfoScreenContainer : Component
     public void Open(string questCode, bool viewjoin, Action? onCloseCallBack, Action? onUseSpeedTicket)
     {
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
+        if (quest.isRaid)
+        {
+            NotYet.Tell("共闘");
+            onCloseCallBack?.Invoke();
+            return;
+        }
         var screen = quest.hasMission ? Dialogs.New<MissionQuestInfoScreen>() : Dialogs.New<QuestInfoScreen>();
         screen.OpenEventCode = EventCodeOf(quest);
         screen.Initialize(quest, onCloseCallBack, onUseSpeedTicket);
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        screen.TutorialCheck();
     }
 
     /// <summary>Opens what somebody asks for. The first time he tells why.</summary>
@@ -53,6 +60,18 @@ public sealed class QuestInfoScreenContainer : Component
             onOpenTargetQuest?.Invoke();
             OpenDeliveryTargetQuestInfo(questCode, onCloseTargetQuest);
         }
+    }
+
+    /// <param name="onCloseCallBack">The player has gone back.</param>
+    public void OpenWorldBoss(string worldBossEnemyCode, Action? onCloseCallBack)
+    {
+        if (App.core.playerVO.world_boss_attackable_count < 1)
+        {
+            ShortMessage.Show("本日はもう挑戦できません");
+            return;
+        }
+        NotYet.Tell("ワールドボス");
+        onCloseCallBack?.Invoke();
     }
 
     /// <summary>Opens the quest that brings what a delivery asks for.</summary>
