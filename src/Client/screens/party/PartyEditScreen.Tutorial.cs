@@ -11,7 +11,13 @@ public partial class PartyEditScreen
 {
     private const string partyEditLesson = TutorialDatas.THIRD_BATTLE_QUEST_CODE;
 
+    private const string raidLesson = "code_quest_raid_1001_00";
+
+    /// <summary>The lesson that leads the player over this screen.</summary>
     private KIND _inTutorial = KIND.NONE;
+
+    /// <summary>He may not leave before he has set out.</summary>
+    private bool IsBoundToGo => _inTutorial is KIND.EDIT_PARTY or KIND.PVP;
 
     /// <summary>Who has fought the lesson's battle may put parties together, whatever the records say.</summary>
     private void UnlockPartyEdit()
@@ -59,11 +65,29 @@ public partial class PartyEditScreen
 
     private void CheckTutorial(Action completed)
     {
-        if (_code != partyEditLesson || App.core.playerVO.unlockPartyEdit)
+        if (_code == partyEditLesson && !App.core.playerVO.unlockPartyEdit)
         {
-            completed();
+            TeachToEdit(completed);
             return;
         }
+        completed();
+        if (_code == raidLesson && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
+        {
+            _inTutorial = KIND.RAID;
+            PointAt(_recommendButtonGO);
+        }
+        else if (TutorialDatas.FreeQuestPartyEditTextDic.TryGetValue(_code, out string? words))
+        {
+            Say(words, () => PointAt(_startButton), isFreeQuestTutorial: true);
+        }
+        else if (HasTutorialParty)
+        {
+            PointAt(_startButton);
+        }
+    }
+
+    private void TeachToEdit(Action completed)
+    {
         _inTutorial = KIND.EDIT_PARTY;
         TutorialPlayer.instance.Play(
             KIND.EDIT_PARTY,
@@ -89,7 +113,7 @@ public partial class PartyEditScreen
     /// <summary>The party stands: all that is left is to go.</summary>
     private void ContinueTutorial()
     {
-        if (_inTutorial == KIND.PVP)
+        if (_inTutorial is KIND.PVP or KIND.RAID)
             PointAt(_startButton);
         else if (_inTutorial == KIND.EDIT_PARTY)
             TutorialPlayer.instance.Play(
@@ -102,22 +126,31 @@ public partial class PartyEditScreen
             );
     }
 
-    private void FinishTutorialPvP()
-    {
-        var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(
-            [TutorialDatas.naviTextList[KIND.PVP][6]],
+    private void FinishTutorialPvP() =>
+        Say(
+            TutorialDatas.naviTextList[KIND.PVP][6],
             () =>
             {
                 App.proxy.tutorialProxy.Show((int)KIND.PVP);
                 _inTutorial = KIND.NONE;
                 ScreenManager.Return();
             },
-            null,
             isFreeQuestTutorial: false
         );
+
+    private static void Say(string words, Action then, bool isFreeQuestTutorial)
+    {
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize(words, then, isFreeQuestTutorial: isFreeQuestTutorial);
         DialogManager.Open(dialog);
     }
 
-    private static void PointAt(Button button) => TutorialPlayer.instance.modal.Set(button.Node, button.Press, radius: 80);
+    private void PointAt(Button button) => StartRoutine(PointWhenItAnswers(button));
+
+    /// <summary>Buttons wait while figures arrive.</summary>
+    private static IEnumerator<Wait> PointWhenItAnswers(Button button)
+    {
+        yield return Wait.Until(() => button.Interactable);
+        TutorialPlayer.instance.modal.Set(button.Node, button.Press, radius: 80);
+    }
 }

@@ -228,6 +228,10 @@ public partial class PartyEditScreen : ScreenBase
         CheckAndPlayTutorialPvP();
         yield return Wait.Frame;
         _partyEditUnitListWindow.sortBalloonParent.Prepare();
+        // Its cells are made while the figures arrive, so that it opens at once.
+        yield return Wait.Frame;
+        InitializeList();
+        _partyEditUnitListWindow.UpdateFilterDatas(fixPos: false);
     }
 
     private void FillRow(int index)
