@@ -9,7 +9,7 @@ namespace Scenes.Shared.UnitList;
 // First steps: what is closed still, and lessons that bring fighters of their own.
 public partial class PartyEditScreen
 {
-    private const string partyEditLesson = TutorialDatas.THIRD_BATTLE_QUEST_CODE;
+    private const string partyEditLesson = TutorialDatas.PARTY_EDIT_QUEST_CDOE;
 
     private KIND _inTutorial = KIND.NONE;
 
@@ -22,18 +22,15 @@ public partial class PartyEditScreen
             App.proxy.tutorialProxy.Show((int)KIND.EDIT_PARTY);
     }
 
-    /// <summary>The quest that opens the parties behind the main one.</summary>
-    private const string subPartyLesson = "code_quest_main_0101_40";
-
     private static bool AreSubPartiesOpen => App.core.playerVO.IsUnlockTutorial((int)KIND.SUB_PARTY_OPEN);
 
-    public void OnClickSubPartyLockMessage() => ShortMessage.Show("サブパーティは1部1章4節に挑むことで解放されます");
+    public void OnClickSubPartyLockMessage() => ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN);
 
-    private void UnlockSubParties()
-    {
-        if (_code == subPartyLesson && !AreSubPartiesOpen)
-            App.proxy.tutorialProxy.Show((int)KIND.SUB_PARTY_OPEN, static () => ShortMessage.Show("サブパーティが解放されました！"));
-    }
+    /// <summary>Opens the parties behind the main one.</summary>
+    [Bound]
+    private TutorialSubPartyOpen _tutorialSubPartyOpen = null!;
+
+    private bool IsSubPartyLesson => _code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE && _partyNum > 1 && !AreSubPartiesOpen;
 
     private void BorrowParties()
     {
@@ -77,6 +74,40 @@ public partial class PartyEditScreen
         );
     }
 
+    /// <summary>The parties stand as they were stored or lent: what the player is shown with them.</summary>
+    private void CheckTutorialOfParties()
+    {
+        CheckAndPlayTutorialPvP();
+        if (IsSubPartyLesson)
+            StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO));
+        else if (_code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
+            StartRoutine(LeadIntoRaid());
+        else if (TutorialDatas.FreeQuestPartyEditTextDic.TryGetValue(_code, out string? words))
+            Say(words, isFreeQuestTutorial: true, () => PointAt(_startButton));
+        else if (HasTutorialParty)
+            PointAt(_startButton);
+    }
+
+    private IEnumerator<Wait> LeadIntoRaid()
+    {
+        yield return StartRoutine(LetDeploy(_recommendButtonGO));
+        PointAt(_startButton);
+    }
+
+    /// <summary>A hand leads through the recommendation, from its button to the fighters who have taken their places.</summary>
+    internal static IEnumerator<Wait> LetDeploy(Button recommendButton)
+    {
+        var lesson = TutorialPlayer.instance;
+        yield return lesson.StartRoutine(lesson.modal.LetPress(recommendButton));
+        var dialog = DialogManager.instance.GetTopDialog();
+        if (dialog == null)
+            yield break;
+        yield return Wait.Until(() => dialog == null || dialog.Get<DialogBase>()!.mode == DialogBase.Mode.Opened);
+        if (dialog != null)
+            yield return lesson.StartRoutine(lesson.dialogmodal.LetPress(dialog.Find("StartButton")!.Get<Button>()!));
+        yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog && !SceneLoader.Instance.httpConnectionModalIsActive);
+    }
+
     /// <summary>The first defence is put together by itself.</summary>
     private void CheckAndPlayTutorialPvP()
     {
@@ -102,22 +133,19 @@ public partial class PartyEditScreen
             );
     }
 
-    private void FinishTutorialPvP()
+    private void FinishTutorialPvP() => Say(TutorialDatas.naviTextList[KIND.PVP][6], isFreeQuestTutorial: false, () =>
+        {
+            App.proxy.tutorialProxy.Show((int)KIND.PVP);
+            _inTutorial = KIND.NONE;
+            ScreenManager.Return();
+        });
+
+    private static void Say(string words, bool isFreeQuestTutorial, Action said)
     {
         var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(
-            [TutorialDatas.naviTextList[KIND.PVP][6]],
-            () =>
-            {
-                App.proxy.tutorialProxy.Show((int)KIND.PVP);
-                _inTutorial = KIND.NONE;
-                ScreenManager.Return();
-            },
-            null,
-            isFreeQuestTutorial: false
-        );
+        dialog.Initialize(words, said, isFreeQuestTutorial: isFreeQuestTutorial);
         DialogManager.Open(dialog);
     }
 
-    private static void PointAt(Button button) => TutorialPlayer.instance.modal.Set(button.Node, button.Press, radius: 80);
+    private static void PointAt(Button button) => TutorialPlayer.instance.modal.PointAt(button, radius: 80);
 }

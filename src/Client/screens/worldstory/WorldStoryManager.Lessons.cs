@@ -33,7 +33,7 @@ public sealed partial class WorldStoryManager
         var tower = _worldStoryLineManager.getCurrentChapter();
         var button = tower == null ? null : tower.Node.Find("ButtonRayCast");
         if (button != null)
-            TutorialPlayer.instance.modal.Set(button, button.Get<Button>()!.Press, handZRote: -20);
+            TutorialPlayer.instance.modal.PointAt(button.Get<Button>()!, handZRote: -20);
     }
 
     private static void EndFirstSteps() =>
