@@ -35,8 +35,7 @@ public sealed class WaysBenchmark : IBenchmark
         stage.TakeOver();
 
         Await(() => { }, () => !SceneLoader.Instance.isLoading && IsShown("StartButton"));
-        // A new device is asked for its consent.
-        Go("Home", () => Tap(IsShown("AgreeButton") ? "AgreeButton" : "StartButton"), isTimed: false);
+        Await(ComeHome, () => !SceneLoader.Instance.isLoading && SceneLoader.Instance.currentSceneName == SceneName.Home);
         var memory = new List<long>();
         for (int round = 0; round < rounds; round++)
         {
@@ -65,6 +64,15 @@ public sealed class WaysBenchmark : IBenchmark
     private double slowestFrame;
     private int calmFrames;
 
+    /// <summary>A new device is asked for its consent, and the first visit of a day brings stamps.</summary>
+    private void ComeHome()
+    {
+        if (SceneLoader.Instance.currentSceneName == SceneName.LoginBonus)
+            TapAt(stage.Root);
+        else
+            Tap(IsShown("AgreeButton") ? "AgreeButton" : "StartButton");
+    }
+
     private void PlayRound()
     {
         Go("World", () => Tap("WorldButton"));
@@ -77,10 +85,12 @@ public sealed class WaysBenchmark : IBenchmark
             () => IsShown("BattleButton")
         );
         Await(() => Tap("BattleButton"), () => IsShown("StartButton"));
-        Go("SoloBattle", () => Tap("StartButton"));
+        // A known quest asks how often it is to be fought, and tells when that is done.
+        Await(() => Tap("StartButton"), () => IsShown("DecideButton"));
+        Go("SoloBattle", () => Tap("DecideButton"));
         BattleAuto.Instance.is_auto = true;
         Await(() => { }, () => IsShown("BattleResult"));
-        Go("World", () => TapAt(stage.Root), isTimed: false);
+        Go("World", () => TapAt(stage.Root.Find("ConfirmButton", hiddenToo: false) ?? stage.Root), isTimed: false);
         Go("Home", () => Tap("Btn_Back"));
     }
 

@@ -6,6 +6,7 @@ using LocalServer.Duels;
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Links;
+using LocalServer.LoginBonuses;
 using LocalServer.Packages;
 using LocalServer.Pages;
 using LocalServer.Parties;
@@ -140,7 +141,7 @@ public sealed class GameServer : IAsyncDisposable
         ItemRoutes.Add(routes);
         LinkRoutes.Add(routes);
         PartyRoutes.Add(routes);
-        BonusRoutes.Add(routes);
+        LoginBonusRoutes.Add(routes);
         PresentRoutes.Add(routes);
         PresetRoutes.Add(routes);
         PlayerRoutes.Add(routes);

@@ -54,13 +54,7 @@ internal sealed class Options
         if (server is not null)
             (ServerConfig.ACCESS_POINT_URL, ContentFolders.Packages) = (server, folder.Packages);
         else
-            ServerProcess.Current = ServerProcess.Start(
-                Path.Combine(ContentFolders.Build, "server", "LocalServer"),
-                "--data",
-                folder.Server,
-                "--player",
-                player ?? fresh
-            );
+            ServerProcess.StartBeside(folder, player ?? fresh);
         return folder;
     }
 

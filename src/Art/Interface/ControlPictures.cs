@@ -24,6 +24,7 @@ static class ControlPictures
             .. HomePictures.All(),
             .. QuestPictures.All(),
             .. SharedPictures.All(),
+            .. MaskPictures.All(),
         ];
 
     /// Bookplates in the colours of the house, for signs of any width.
@@ -283,6 +284,9 @@ static class ControlPictures
                 ("free", Teal),
                 ("challenge", "#5E4478"),
                 ("delivery", Leaf),
+                ("raid", Wax),
+                ("sub", "#A8607A"),
+                ("story", Brass),
                 ("closed", "#8F8371"),
                 ("next", Lamp),
             }
@@ -290,6 +294,8 @@ static class ControlPictures
         {
             yield return new("quest-" + name, 48, 60, 16, 16, 16, (w, h) => QuestRow(w, h, name, colour), 4);
         }
+        yield return new("sign-tile", 40, 40, 12, 12, 12, SignTile, 3);
+        yield return new("quest-boss", 64, 72, 22, 22, 22, BossRow, 4);
         for (int rank = 0; rank < SoulColours.Length; rank++)
         {
             int soul = rank;
@@ -318,6 +324,19 @@ static class ControlPictures
             )
             + Clip(body, Rectangle(0, 0, 9, height, 0, colour))
             + Stroke(body, next ? 2.2 : 1.5, next ? DarkBrass : "#B79B6C");
+    }
+
+    static string SignTile(double width, double height) =>
+        Fill(RoundedPath(0, 0, width, height, 5), Teal, Outline(2.2)) + Stroke(RoundedPath(3, 3, width - 6, height - 6, 3), 0.9, Verdigris);
+
+    /// The master of a place lies on dark velvet in a brass frame.
+    static string BossRow(double width, double height)
+    {
+        string body = RoundedPath(0, 0, width, height, 7);
+        return Fill(body, "#4B3A6B", Outline(2.8))
+            + Clip(body, Rectangle(0, height / 2, width, height / 2, 0, "#3C2D57"))
+            + Stroke(RoundedPath(4, 4, width - 8, height - 8, 5), 1.6, Brass)
+            + Stroke(RoundedPath(7, 7, width - 14, height - 14, 3), 0.8, DarkBrass);
     }
 
     static string Bookmark(double width, double height, string colour, string rim) =>

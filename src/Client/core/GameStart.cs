@@ -1,3 +1,5 @@
+using Orvane.UI;
+
 namespace Orvane.Core;
 
 /// <summary>Brings the game onto a stage: the objects that outlive all scenes, then the first scene.</summary>
@@ -10,6 +12,7 @@ public static class GameStart
     {
         FontShelf.Shared.Folder = Path.Combine(ContentFolders.Content, "fonts");
         ComponentTypes.Register(typeof(GameStart).Assembly);
+        ComponentTypes.Replace<Button, MyButton>();
         // One source for the stage's time and the server's.
         App.Clock = time ?? TimeProvider.System;
         var stage = new Stage(time, ContentFolders.AssetsAnd(moreContent));

@@ -22,6 +22,7 @@ public sealed class InitializeSceneController : SceneControllerBase
     protected override void OnStarted()
     {
         LocalNotificationManager.Withdraw();
+        Settings.Instance.UpdateFPS();
         SceneLoader.Instance.QuitGlobalMenu();
         TapStartSceneController.Load(null);
     }

@@ -9,8 +9,8 @@ public sealed partial class SceneLoader
     /// <param name="index">The higher, the later the scene was left.</param>
     public sealed record ReturnAction(int index, Action action);
 
-    /// <summary>By the name of the scene.</summary>
-    public Dictionary<string, ReturnAction> returnActionDic { get; } = [];
+    /// <summary>By the name of the scene, in the order in which they were left.</summary>
+    public OrderedDictionary<string, ReturnAction> returnActionDic { get; } = [];
 
     /// <summary>A screen or scene has set its own return action since the switch began.</summary>
     public bool isSettingReturnAction { get; private set; }

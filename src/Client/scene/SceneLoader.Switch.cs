@@ -206,6 +206,8 @@ public sealed partial class SceneLoader
         DialogManager.ClearForNextScene();
         globalMenu.ResetModal();
         ScreenManager.SetQuestList(null);
+        // A battle may have been left while they were off.
+        SetTapEffectEnable(true);
     }
 
     private void EnterScene(Switch switching, SceneControllerBase controller)

@@ -64,6 +64,9 @@ public sealed partial class SceneLoader : Component
         return controller != null ? controller : _mainContent.GetBelow<SceneControllerBase>(hiddenToo: true);
     }
 
+    /// <summary>Touches light up wherever the player puts his finger, unless something must be seen as it is.</summary>
+    public void SetTapEffectEnable(bool enable) => _tapEffects.enableEffect = enable;
+
     public void PlayCurrentSceneBgm()
     {
         var controller = GetCurrentController();
@@ -95,4 +98,7 @@ public sealed partial class SceneLoader : Component
 
     [Bound]
     private HTTPConnectionModal _httpConnectionModal = null!;
+
+    [Bound]
+    private TapEffectParent _tapEffects = null!;
 }

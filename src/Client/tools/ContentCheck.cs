@@ -24,7 +24,11 @@ public static class ContentCheck
         // The pieces in folders below the scenes are built with the scene that they belong to.
         Directory
             .EnumerateFiles(Path.Combine(ContentFolders.Content, "scenes"), "*.txt")
-            .Concat(Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, "templates"), "*.txt", SearchOption.AllDirectories))
+            .Concat(AllBelow("templates"))
+            .Concat(AllBelow("gameobject"))
             .Order(StringComparer.Ordinal)
             .Select(file => Path.ChangeExtension(Path.GetRelativePath(ContentFolders.Content, file), null));
+
+    private static IEnumerable<string> AllBelow(string folder) =>
+        Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, folder), "*.txt", SearchOption.AllDirectories);
 }

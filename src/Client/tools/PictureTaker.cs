@@ -10,18 +10,19 @@ public static class PictureTaker
     /// <param name="seconds">How long it plays before the picture is taken.</param>
     public static void Take(string name, string file, double seconds = 2)
     {
-        var time = new ManualTime();
+        var (sample, state) = Split(name);
+        bool isOnline = FindSample(sample) is { IsOnline: true };
+        var time = new ManualTime(isOnline ? DateTimeOffset.UtcNow : null);
         App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
-        var (sample, state) = Split(name);
         var shown = Show(stage, sample);
         using var display = new PictureDisplay(finer: 2);
         if (state.Length > 0)
         {
-            Play(stage, time, untilOpen);
+            Play(stage, time, untilOpen, isOnline);
             EnterState(stage, shown, sample, state);
         }
-        Play(stage, time, seconds);
+        Play(stage, time, seconds, isOnline);
         display.Show(stage);
         display.Save(file);
     }
@@ -69,13 +70,15 @@ public static class PictureTaker
         sample.Enter(stage, state);
     }
 
-    private static void Play(Stage stage, ManualTime time, double seconds)
+    private static void Play(Stage stage, ManualTime time, double seconds, bool isOnline)
     {
         for (double played = 0; played < seconds; played += step)
         {
             time.Advance(step);
             stage.Frame();
             AwaitAssets(stage);
+            if (isOnline)
+                Thread.Sleep(TimeSpan.FromSeconds(step));
         }
     }
 

@@ -62,6 +62,9 @@ public enum TrackProperty
 
     /// <summary>How much of the object's picture is filled.</summary>
     Fill,
+
+    /// <summary>Where a shine runs over the object's picture.</summary>
+    Shine,
 }
 
 internal sealed record ClipCall(float Time, Wire Wire);

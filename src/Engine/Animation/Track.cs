@@ -36,7 +36,7 @@ internal abstract class Track(string path)
 /// <param name="Easing">How the value comes here from the key before.</param>
 internal readonly record struct Key<T>(float Time, T Value, Easing Easing);
 
-/// <summary>Something that every object has, and the share of its picture that is filled.</summary>
+/// <summary>Something that every object has, and what a picture shows of itself.</summary>
 internal sealed class NodeTrack(string path, TrackProperty property, Key<float>[] keys) : Track(path)
 {
     public override void Apply(Node target, float time)
@@ -78,6 +78,10 @@ internal sealed class NodeTrack(string path, TrackProperty property, Key<float>[
             case TrackProperty.Fill:
                 if (target.Get<Image>() is { } image)
                     image.Fill = value;
+                break;
+            case TrackProperty.Shine:
+                if (target.Get<Image>() is { } shining)
+                    shining.Shine = value;
                 break;
         }
     }

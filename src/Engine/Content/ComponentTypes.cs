@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -17,8 +18,15 @@ public static class ComponentTypes
     /// <summary>Looks through the assemblies before the first name is asked for: for another thread, while the program starts.</summary>
     public static void Prepare() => _ = byName.Value;
 
+    /// <summary>Content that asks for the one gets the other: a game's own kind of button, wherever a template has a button.</summary>
+    public static void Replace<TPlain, TOwn>()
+        where TPlain : Component
+        where TOwn : TPlain, new() => replaced[typeof(TPlain).Name] = typeof(TOwn);
+
     public static Type? Find(string name)
     {
+        if (replaced.TryGetValue(name, out var better))
+            return better;
         // The platform's own are asked for first, so that a simple scene need not look through the whole game.
         if (typeof(Component).Assembly.GetType("Engine." + name) is { } own && own.IsAssignableTo(typeof(Component)))
             return own;
@@ -26,6 +34,7 @@ public static class ComponentTypes
     }
 
     private static readonly List<Assembly> assemblies = [];
+    private static readonly ConcurrentDictionary<string, Type> replaced = new();
     private static Lazy<Dictionary<string, Type>> byName = new(Scan);
 
     private static Dictionary<string, Type> Scan()

@@ -58,7 +58,8 @@ internal sealed partial class TemplateBuilder(Stage stage)
         public HashSet<string> Given { get; } = [];
     }
 
-    private Node BuildObject(ContentLine line, Node parent)
+    /// <param name="user">The line that uses the template whose outermost object this is.</param>
+    private Node BuildObject(ContentLine line, Node parent, ContentLine? user = null)
     {
         if (line.First == "use")
             return BuildIncluded(line, parent);
@@ -73,7 +74,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
         foreach (string component in ComponentsOf(line.First))
             AddComponent(node, component, line);
         foreach (var extra in description.Components)
-            AddComponent(node, NameOf(extra), extra);
+            AddComponent(node, Special(NameOf(extra), user), extra);
         if (line.Words.Find(word => word.IsQuoted) is { } text)
             SetText(node, text.Text, line);
         Apply(node, description.Settings);
@@ -95,10 +96,22 @@ internal sealed partial class TemplateBuilder(Stage stage)
 
     private void Fill(Node node, ContentLine extra)
     {
-        if (node.Components.FirstOrDefault(component => component.GetType().Name == NameOf(extra)) is not { } component)
+        if (node.Components.FirstOrDefault(component => IsA(component.GetType(), NameOf(extra))) is not { } component)
             return;
         foreach (var setting in extra.Settings)
             Set(component, setting);
+    }
+
+    /// <summary>Who uses a part may name a component that derives from the part's own: it takes that one's place.</summary>
+    private static string Special(string name, ContentLine? user) =>
+        user?.Children.Where(static change => change.First == "+").Select(NameOf).FirstOrDefault(own => IsA(ComponentTypes.Find(own), name))
+        ?? name;
+
+    private static bool IsA(Type? type, string name)
+    {
+        while (type is not null && type.Name != name)
+            type = type.BaseType;
+        return type is not null;
     }
 
     private static string NameOf(ContentLine extra) => extra.Words.Count > 1 ? extra.Words[1].Text : "";
@@ -119,7 +132,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
         var outer = scope;
         scope = new();
         open.Push(path);
-        var node = BuildObject(first, parent);
+        var node = BuildObject(first, parent, line);
         open.Pop();
         scope = outer;
         // The part's outermost object is one of both: its own template's, and of the one that uses it.

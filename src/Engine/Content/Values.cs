@@ -38,6 +38,8 @@ internal static class Values
                 [var left, var right, var top, var bottom] => new Vector4(left, right, top, bottom),
                 _ => null,
             };
+        if (type == typeof(Area))
+            return Numbers(text) is [var start, var bottom, var width, var height] ? new Area(start, bottom, width, height) : null;
         if (type == typeof(int))
             return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole) ? whole : null;
         if (type == typeof(float) || type == typeof(double))

@@ -1,13 +1,28 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Cuts off all that lies below its object in the tree, in whatever layer, at the object's rectangle.</summary>
+/// <summary>
+/// Cuts off all that lies below its object in the tree, in whatever layer, at the object's rectangle, or at the outline of a picture that fills
+/// it.
+/// </summary>
 public sealed class Mask : Component
 {
     /// <summary>The radius of its corners in units.</summary>
     [Bound]
     public float Corner { get; set; }
+
+    /// <summary>As much is seen of what is masked as of this picture: nothing where it is empty.</summary>
+    [Bound(Optional = true)]
+    public Picture? Picture { get; set; }
+
+    /// <summary>
+    /// Lets what is masked appear along the picture, from 0 to 1: first where the picture is solid, last where it is empty. Below 0 the
+    /// picture masks as it is.
+    /// </summary>
+    [Bound]
+    public float Range { get; set; } = -1;
 
     protected internal override void OnEnabled() => Stage.TreeChanged();
 
@@ -16,21 +31,38 @@ public sealed class Mask : Component
     /// <summary>The next mask up the tree, which cuts this one too.</summary>
     internal Mask? Outer { get; set; }
 
-    internal void Clip(SKCanvas canvas, in SKMatrix toCanvas)
+    internal SKRect Area
     {
-        if (Outer is not null)
-            Outer.Clip(canvas, toCanvas);
-        var size = Node.RawSize;
-        var area = SKRect.Create(-Node.Pivot.X * size.X, (Node.Pivot.Y - 1) * size.Y, size.X, size.Y);
-        canvas.SetMatrix(toCanvas.PreConcat(Node.World.ToMatrix()));
+        get
+        {
+            var size = Node.RawSize;
+            return SKRect.Create(-Node.Pivot.X * size.X, (Node.Pivot.Y - 1) * size.Y, size.X, size.Y);
+        }
+    }
+
+    internal void Clip(SKCanvas canvas)
+    {
         if (Corner <= 0)
         {
-            canvas.ClipRect(area, SKClipOperation.Intersect, antialias: true);
+            canvas.ClipRect(Area, SKClipOperation.Intersect, antialias: true);
             return;
         }
         corners ??= new SKRoundRect();
-        corners.SetRect(area, Corner, Corner);
+        corners.SetRect(Area, Corner, Corner);
         canvas.ClipRoundRect(corners, SKClipOperation.Intersect, antialias: true);
+    }
+
+    /// <summary>Whether a tap at a point of the stage reaches what is masked.</summary>
+    internal bool LetsThrough(Vector2 point)
+    {
+        if (!Node.Covers(point))
+            return false;
+        if (Picture is null)
+            return true;
+        var room = Node.Rect;
+        var place = Node.FromStage(point) - new Vector2(room.Left, room.Bottom);
+        float solid = Picture.OpacityAt(place.X / room.Width, place.Y / room.Height);
+        return Range < 0 ? solid >= 0.5f : solid + Range >= 1;
     }
 
     private SKRoundRect? corners;

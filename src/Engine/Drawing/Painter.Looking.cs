@@ -42,6 +42,10 @@ public sealed partial class Painter
             seen.Add(mask.Node.World);
             seen.Add(mask.Node.RawSize);
             seen.Add(mask.Corner);
+            if (mask.Picture is null)
+                continue;
+            Show(mask.Picture);
+            seen.Add(mask.Range);
         }
     }
 
@@ -49,17 +53,25 @@ public sealed partial class Painter
     private void Look(Image graphic, Picture? picture, Vector2 size)
     {
         if (picture is not null)
-        {
-            picture.Wake();
-            pixels.Shown(picture.Pixels);
-        }
+            Show(picture);
         LookAtPlace();
-        seen.Add(picture);
         seen.Add(size);
         seen.Add(graphic.Colour);
+        seen.Add(graphic.KeepShape ? 1 : 0);
+        if (!graphic.IsSpecial)
+            return;
         seen.Add(graphic.Light);
         seen.Add(graphic.Fill, (int)graphic.FillFrom);
-        seen.Add((graphic.Grey ? 1 : 0) + (graphic.KeepShape ? 2 : 0));
+        seen.Add(graphic.Shine, (int)graphic.Look * 10 + (int)graphic.Blending);
+        seen.Add(graphic.Part.Left, graphic.Part.Bottom);
+        seen.Add(graphic.Part.Width, graphic.Part.Height);
+    }
+
+    private void Show(Picture picture)
+    {
+        picture.Wake();
+        pixels.Shown(picture.Pixels);
+        seen.Add(picture);
     }
 
     private void Look(TextLayout text, Vector2 at, Colour colour, float edge)

@@ -61,8 +61,7 @@ public sealed partial class Painter
     {
         if (Looks(picture, new(area.Left, area.Bottom), new(area.Width, area.Height), 0, colour))
         {
-            picture.Wake();
-            pixels.Shown(picture.Pixels);
+            Show(picture);
             return;
         }
         var target = Flipped(area);
@@ -71,6 +70,21 @@ public sealed partial class Painter
             Stretched(picture, target, colour);
         else
             Whole(picture, target, colour);
+    }
+
+    /// <summary>A picture of its own size round a place in the object's space.</summary>
+    internal void Draw(Picture picture, in Transform2 place, Colour colour)
+    {
+        if (isLooking)
+        {
+            Show(picture);
+            LookAtPlace();
+            seen.Add(place);
+            seen.Add(colour);
+            return;
+        }
+        var part = picture.Part;
+        Sprite(picture.Image, part, place.Then(new(1, 0, 0, 1, -part.Width / 2f, -part.Height / 2f)), colour);
     }
 
     private readonly SKPaint shapePaint = new()

@@ -52,7 +52,7 @@ public sealed partial class Painter
         if (graphic.KeepShape || picture.Slices is { Fixed: true })
             area = Centred(area, picture, natural: !graphic.KeepShape);
 
-        if (graphic.Fill < 1 || graphic.Grey || graphic.Light != Colour.Black)
+        if (graphic.IsSpecial)
             DrawSpecial(graphic, picture, area);
         else if (picture.Slices is { Fixed: false })
             Stretched(picture, area, graphic.Colour);
@@ -98,9 +98,9 @@ public sealed partial class Painter
         toCanvas = stageToCanvas;
         untouched = canvas.Save();
         // In a window of other proportions what lies beside the design area stays dark, since no screen reaches it.
-        var design = SKRect.Create(-Stage.DesignSize.X / 2, -Stage.DesignSize.Y / 2, Stage.DesignSize.X, Stage.DesignSize.Y);
         canvas.ClipRect(toCanvas.MapRect(design));
         mask = null;
+        EnterMask();
     }
 
     internal void Take(in DrawList.Entry entry, float worldOpacity)
@@ -115,11 +115,9 @@ public sealed partial class Painter
         if (ReferenceEquals(mask, entry.Mask))
             return;
         Flush();
+        LeaveMask();
         mask = entry.Mask;
-        canvas.RestoreToCount(untouched + 1);
-        canvas.Save();
-        if (mask is not null)
-            mask.Clip(canvas, toCanvas);
+        EnterMask();
     }
 
     /// <summary>What is drawn from now on lies on a layer of its own, to be tinted as a whole.</summary>
@@ -154,14 +152,13 @@ public sealed partial class Painter
         batch = null;
         isSolid = isExact = false;
         plainPaint.ColorFilter = null;
-        canvas.RestoreToCount(untouched + 1);
-        canvas.Save();
-        mask = null;
+        canvas.RestoreToCount(masked);
     }
 
     internal void End()
     {
         Flush();
+        LeaveMask();
         canvas.RestoreToCount(untouched);
     }
 
@@ -272,36 +269,6 @@ public sealed partial class Painter
         var target = new SKRect(area.Left * scale, area.Top * scale, area.Right * scale, area.Bottom * scale);
         canvas.DrawImageLattice(picture.Image, picture.Lattice, target, SKFilterMode.Linear, plainPaint);
         plainPaint.ColorFilter = null;
-    }
-
-    /// <summary>Partly filled, grey or lit: rare enough to be drawn through a clip and a filter of its own.</summary>
-    private void DrawSpecial(Image graphic, Picture picture, SKRect area)
-    {
-        Flush();
-        int before = canvas.Save();
-        SetLocalMatrix(node.World);
-        if (graphic is { Fill: < 1, FillFrom: FillFrom.Clock })
-            sectors.Clip(canvas, area, graphic.Fill);
-        else if (graphic.Fill < 1)
-            canvas.ClipRect(Filled(area, graphic, picture.Outset), SKClipOperation.Intersect, antialias: true);
-        plainPaint.ColorFilter =
-            graphic.Grey ? tints.Grey
-            : graphic.Light != Colour.Black ? tints.Lit(graphic.Colour, graphic.Light)
-            : tints.For(graphic.Colour);
-        plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * graphic.Colour.A * 255 + 0.5f));
-        if (picture.Slices is { Fixed: false })
-        {
-            const float scale = Picture.PixelsPerUnit;
-            canvas.Scale(1 / scale);
-            var target = new SKRect(area.Left * scale, area.Top * scale, area.Right * scale, area.Bottom * scale);
-            canvas.DrawImageLattice(picture.Image, picture.Lattice, target, SKFilterMode.Linear, plainPaint);
-        }
-        else
-        {
-            canvas.DrawImage(picture.Image, picture.Part, area, smooth, plainPaint);
-        }
-        plainPaint.ColorFilter = null;
-        canvas.RestoreToCount(before);
     }
 
     /// <summary>The share is one of the object's own rectangle: what a picture draws beyond its edge counts for nothing.</summary>

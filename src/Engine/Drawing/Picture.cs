@@ -30,6 +30,16 @@ public sealed class Picture
         return bitmap is null ? null : new(name, SKImage.FromBitmap(bitmap));
     }
 
+    /// <summary>
+    /// A part of this picture as one of its own, in shares of its width and height: (0, 0, 0.5, 0.5) is its lower left quarter. They share
+    /// their memory.
+    /// </summary>
+    public Picture Cut(Area part)
+    {
+        Wake();
+        return new($"{Name} {part}", Pixels, PixelsOf(part)) { whole = this, cut = part };
+    }
+
     public string Name { get; }
 
     /// <summary>Its natural size in units, without what it draws beyond its edge.</summary>
@@ -54,16 +64,45 @@ public sealed class Picture
     /// <summary>Before its place is read: its page may have been let go while nobody showed it.</summary>
     internal void Wake()
     {
+        if (whole is not null)
+        {
+            whole.Wake();
+            if (Pixels != whole.Pixels)
+                MoveTo((whole.Pixels, whole.PixelsOf(cut)));
+            return;
+        }
         if (Pixels is not AtlasPage { IsReleased: true } gone)
             return;
         MoveTo(gone.Atlas.AddAgain(Name));
     }
 
-    internal void MoveTo((AtlasPage Page, SKRectI Part) place)
+    /// <summary>How solid it is at a place in shares of its width and height, upwards.</summary>
+    internal float OpacityAt(float x, float y)
+    {
+        Wake();
+        using var pixels = Image.PeekPixels();
+        int column = Part.Left + (int)(Math.Clamp(x, 0, 1) * (Part.Width - 1));
+        int row = Part.Top + (int)((1 - Math.Clamp(y, 0, 1)) * (Part.Height - 1));
+        return pixels.GetPixelColor(column, row).Alpha / 255f;
+    }
+
+    internal void MoveTo((Pixels Page, SKRectI Part) place)
     {
         Pixels = place.Page;
         Place(place.Part);
     }
+
+    /// <summary>The picture that this one was cut from.</summary>
+    private Picture? whole;
+    private Area cut;
+
+    private SKRectI PixelsOf(Area part) =>
+        new(
+            Part.Left + (int)MathF.Round(part.Left * Part.Width),
+            Part.Top + (int)MathF.Round((1 - part.Top) * Part.Height),
+            Part.Left + (int)MathF.Round(part.Right * Part.Width),
+            Part.Top + (int)MathF.Round((1 - part.Bottom) * Part.Height)
+        );
 
     private void Place(SKRectI part)
     {

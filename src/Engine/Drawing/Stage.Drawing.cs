@@ -36,14 +36,14 @@ public sealed partial class Stage
         );
         using var surface = SKSurface.Create(size);
         surface.Canvas.Clear(SKColors.Black);
+        Draw(surface.Canvas, size.Width, size.Height);
         if (blur > 0)
         {
+            using var sharp = surface.Snapshot();
             using var filter = SKImageFilter.CreateBlur(blur * sharpness, blur * sharpness, SKShaderTileMode.Clamp);
             using var paint = new SKPaint { ImageFilter = filter };
-            surface.Canvas.SaveLayer(paint);
+            surface.Canvas.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, paint);
         }
-        Draw(surface.Canvas, size.Width, size.Height);
-        surface.Canvas.RestoreToCount(0);
         return new Picture("frame", surface.Snapshot());
     }
 
@@ -162,7 +162,7 @@ public sealed partial class Stage
     private static bool IsInside(Mask? mask, Vector2 point)
     {
         for (; mask is not null; mask = mask.Outer)
-            if (!mask.Node.Covers(point))
+            if (!mask.LetsThrough(point))
                 return false;
         return true;
     }

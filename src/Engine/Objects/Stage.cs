@@ -72,6 +72,9 @@ public sealed partial class Stage
 
     public Clipboard Clipboard { get; internal set; } = new();
 
+    /// <summary>What it is shown on.</summary>
+    public ScreenArea Screen { get; set; } = new(DesignSize.X, DesignSize.Y);
+
     /// <summary>Frames a second at the most.</summary>
     public int FrameRate { get; set; } = 60;
 

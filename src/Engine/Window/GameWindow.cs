@@ -14,6 +14,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     {
         NativeMemory.KeepBetweenFrames();
         PrepareTextEntry();
+        SessionBus.DoWithoutIfThereIsNone();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new WindowException(
                 $"No window can be opened here ({SDL_GetError()}). Start the game on a desktop, or under 'xvfb-run'."
@@ -86,6 +87,8 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         // What stands on the screen already is not drawn again: a game that rests costs next to nothing.
         bool isStale = stage.LooksChanged();
         var canvas = Surface().Canvas;
+        if (mustDraw)
+            stage.Screen = Screen();
         if (!isStale && !mustDraw)
             return;
         mustDraw = false;
@@ -157,6 +160,23 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         const uint rgba8 = 0x8058;
         target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
         return surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    /// <summary>The window speaks of its own units, from the upper left corner.</summary>
+    private ScreenArea Screen()
+    {
+        int width;
+        int height;
+        SDL_Rect safe;
+        SDL_GetWindowSize(window, &width, &height);
+        if (!SDL_GetWindowSafeArea(window, &safe))
+            return new(pixelWidth, pixelHeight);
+        float density = pixelWidth / (float)width;
+        return new(
+            pixelWidth,
+            pixelHeight,
+            new(safe.x * density, (height - safe.y - safe.h) * density, safe.w * density, safe.h * density)
+        );
     }
 
     private void TakeEvents(Stage stage)

@@ -1,5 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Links;
+using LocalServer.LoginBonuses;
 using LocalServer.Masters;
 using LocalServer.Pages;
 using LocalServer.Players;
@@ -109,8 +110,8 @@ public static class AccountRoutes
         new
         {
             AssetsVersion,
-            FayeUrl = call.World.Address + "/faye",
-            FayeName = ChannelRoutes.Name,
+            FayeUrl = ChannelRoutes.Url(call.World),
+            FayeName = ChannelRoutes.NameFor(call.Records.Find<Player>(login.PlayerId)),
             login.AuthenticityToken,
             account.Uuid,
             // Without a player there is no client yet: that is how a device learns that it has none.
@@ -131,6 +132,8 @@ public static class AccountRoutes
             call.Now
         );
         player.LastLoginAt = player.LastAccessedAt = call.Now;
+        // Before the player is shown: his presents are counted.
+        var loginBonus = StampCards.StampAtLogin(call);
         return new
         {
             IsServerForMainBattle = call.World.Settings.BattlesOnServer,
@@ -139,6 +142,7 @@ public static class AccountRoutes
             Player = Profile.Own(call),
             Units = call.Records.Of<Unit>(player.Id),
             Items = call.Records.Of<Item>(player.Id),
+            LoginBonus = loginBonus,
             HomeBanners = HomeBanners.Of(call.World),
             Matchings = Rooms.All(call).Where(room => room is { SecretKey: "", Status: RoomStatus.Open }).Select(new RoomView(call).Of),
         };

@@ -1,5 +1,6 @@
 using BattleServer;
 using LocalServer.Accounts;
+using LocalServer.Masters;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
@@ -127,13 +128,13 @@ public sealed class BattleHall : IAsyncDisposable
     {
         var values = new Parameters(data);
         var player = values.Number("player_id");
-        if (
-            !_battles.TryGetValue(battleId, out var battle)
-            || !battle.PlayerIds.Contains(player)
-            || Forbidden.Contains(values.Text("command_type"))
-        )
+        if (!_battles.TryGetValue(battleId, out var battle))
+            return await TellEndAgain(battleId, player, values.Text("client_id"));
+        if (!battle.PlayerIds.Contains(player) || Forbidden.Contains(values.Text("command_type")))
             return false;
         var clientId = values.Text("client_id");
+        if (values.Text("command_type") == "stamp")
+            return await ShowStamp(battle, player, clientId, new Parameters(values.Object("stamp") ?? []));
         var heard = new HeardCommand(Now, Order(data));
         // Kept before it is carried out: a server that was started again knows it.
         if (!await _world.Database.Run(records => Keep(records, battleId, player, clientId, heard)))
@@ -142,9 +143,50 @@ public sealed class BattleHall : IAsyncDisposable
         return true;
     }
 
+    /// <summary>Whoever was cut off when the battle ended still asks how it stands.</summary>
+    private async Task<bool> TellEndAgain(int battleId, int playerId, string clientId)
+    {
+        var (channel, won) = await _world.Database.Run<(string?, bool)>(records =>
+            IsLoggedIn(records, playerId, clientId)
+            && records.Find<StoredBattle>($"of {playerId}") is { } own
+            && records.Find<HallBattle>(own.HallId) is { Report: { } report } ended
+            && (int)ended.Snapshot["battle"]!["id"]! == battleId
+                ? (records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(report).Won)
+                : default
+        );
+        if (channel is null)
+            return false;
+        var result = new { Won = won, IsTutorialWon = false };
+        _channels.Publish($"{ChannelStart}{battleId}/info", new { InfoType = "battle_result", Info = result }, Now / 1000.0);
+        _channels.Publish(channel, new { InfoType = "battle_finished", Info = Array.Empty<object>() }, Now / 1000.0);
+        return true;
+    }
+
+    /// <summary>Pictures for the others; the battle itself knows nothing of them.</summary>
+    private async Task<bool> ShowStamp(RunningBattle battle, int playerId, string clientId, Parameters stamp)
+    {
+        var name = stamp.Text("stamp_name");
+        if (
+            !_world.Masters.All("stamp_masters").Any(row => row.Text("name") == name)
+            || !await _world.Database.Run(records => IsLoggedIn(records, playerId, clientId))
+        )
+            return false;
+        var shown = new
+        {
+            StampName = name,
+            PlayerId = playerId,
+            InBattle = stamp.Flag("in_battle"),
+        };
+        _channels.Publish($"{ChannelStart}{battle.Id}/info", new { InfoType = "stamp", Info = new { Stamp = shown } }, Now / 1000.0);
+        return true;
+    }
+
+    private static bool IsLoggedIn(Storage.Records records, int playerId, string clientId) =>
+        records.Of<Login>(playerId).Exists(login => login.ClientId == clientId);
+
     private static bool Keep(Storage.Records records, int battleId, int playerId, string clientId, HeardCommand heard)
     {
-        if (!records.Of<Login>(playerId).Exists(login => login.ClientId == clientId))
+        if (!IsLoggedIn(records, playerId, clientId))
             return false;
         var kept = records.Find<HallCommands>($"{battleId}") ?? records.Add(new HallCommands { BattleId = battleId });
         kept.Commands.Add(heard);

@@ -6,6 +6,7 @@ using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Requests;
+using LocalServer.Residents;
 using LocalServer.ScoreAttacks;
 using LocalServer.Storage;
 using LocalServer.Towers;
@@ -26,7 +27,7 @@ public static class BattleRoutes
         routes.Post("battles/start", call => Begin(call, Order.Read(call.Values)));
         routes.Post("battles/finish", Finish);
         routes.Post("battles/surrender", Surrender);
-        routes.Read("battles/status", call => new { Status = Open(call) is null ? 0 : 1 });
+        routes.Read("battles/status", call => new { Status = StatusOf(call) });
         routes.Read("battles/is_server_battle", _ => new { IsServerBattle = true });
     }
 
@@ -81,6 +82,7 @@ public static class BattleRoutes
                 Seed = call.World.Chance.Next(),
                 QuestKind = (int?)start["battle"]!["questKind"] ?? 0,
                 StartedAt = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds(),
+                HostIsResident = Neighbourhood.RowOf(call.Records, call.Masters, call.Player.Id) is not null,
             }
         );
         call.Records.KeepNewest<HallBattle>(KeptHallBattles);
@@ -165,6 +167,12 @@ public static class BattleRoutes
             call.Records.Remove(battle);
         return new { Won = false };
     }
+
+    /// <summary>0 for no battle, 1 for one that is fought, 2 for one whose result waits for the player.</summary>
+    private static int StatusOf(Call call) =>
+        Open(call) is not { } battle ? 0
+        : call.Records.Find<HallBattle>(battle.HallId) is { Report: not null } ? 2
+        : 1;
 
     private static StoredBattle? Open(Call call) => call.Records.Find<StoredBattle>($"of {call.Player.Id}");
 

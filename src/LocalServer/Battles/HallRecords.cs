@@ -18,6 +18,9 @@ public sealed class HallBattle : Record
     /// <summary>In milliseconds since the Unix epoch.</summary>
     public required long StartedAt { get; init; }
 
+    /// <summary>The server plays the host.</summary>
+    public bool HostIsResident { get; init; }
+
     /// <summary>How it ended; null while it is fought.</summary>
     public JObject? Report { get; set; }
 }

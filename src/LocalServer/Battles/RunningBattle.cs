@@ -10,6 +10,7 @@ internal sealed class RunningBattle
     private const int StepMilliseconds = 500;
 
     private readonly Instance _instance;
+    private readonly StandInHost _host;
     private long _nextStep;
 
     public RunningBattle(HallBattle battle, MasterRows masters, ReportSalts salts, Action<Exception> log)
@@ -30,6 +31,7 @@ internal sealed class RunningBattle
             },
             battle.StartedAt
         );
+        _host = new StandInHost(_instance, battle);
         _nextStep = battle.StartedAt + StepMilliseconds;
     }
 
@@ -48,9 +50,18 @@ internal sealed class RunningBattle
     {
         var messages = new List<Document>();
         for (; _nextStep <= now && !IsOver; _nextStep += StepMilliseconds)
+        {
             messages.AddRange(_instance.step(_nextStep));
+            if (_host.Order(_nextStep) is { } order)
+                messages.AddRange(_instance.listen(order, _nextStep));
+        }
         return messages;
     }
 
-    public IEnumerable<Document> Hear(HeardCommand command) => [.. Advance(command.At), .. _instance.listen(command.Command, command.At)];
+    public IEnumerable<Document> Hear(HeardCommand command)
+    {
+        var before = Advance(command.At);
+        _host.Hear(command);
+        return [.. before, .. _instance.listen(command.Command, command.At)];
+    }
 }

@@ -11,6 +11,9 @@ public static class ChatRoutes
     private const int ShownMessages = 50;
     private const int StampPlaces = 40;
 
+    /// <summary>Stands for no stamp.</summary>
+    private const string EmptyPlace = "stamp_non";
+
     public static void Add(Routes routes)
     {
         routes.Read("messages", List);
@@ -127,7 +130,8 @@ public static class ChatRoutes
             var (element, name) = (stamp.Number("element"), stamp.Text("stamp_name"));
             if (element is < 0 or >= StampPlaces)
                 throw Refusal.Unreadable("element");
-            Check(call, name);
+            if (name != EmptyPlace)
+                Check(call, name);
             var place = call.Records.Of<StampPlace>(call.Player.Id).Find(place => place.Element == element);
             if (place is null)
                 call.Records.Add(

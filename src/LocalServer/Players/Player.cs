@@ -45,6 +45,9 @@ public sealed class Player : Record
     /// <summary>The force that he stands with in the battles of the forces; 0 before he has one.</summary>
     public int Group { get; set; }
 
+    /// <summary>The live connection that he has chosen, counted from 0.</summary>
+    public int FayeChannel { get; set; }
+
     public string TitleCode { get; set; } = "";
 
     /// <summary>The alliance that his profile names; a resident of the library says there that he is one.</summary>

@@ -1,13 +1,18 @@
+using LocalServer.Players;
 using LocalServer.Requests;
 
 namespace LocalServer.Realtime;
 
-/// <summary>The live connections that a player can choose from: there is one, for the one program that plays here.</summary>
+/// <summary>The live connections that a player can choose from. Here they all lead to the same place: nobody is ever far from anybody.</summary>
 public static class ChannelRoutes
 {
-    public const string Name = "本館";
+    /// <summary>What clients know as <c>ChangeFayeChannelStatus.Success</c>.</summary>
+    private const int Changed = 1;
 
-    private const int Only = 1;
+    /// <summary>What clients know as <c>ChannelStatus.Comfortable</c>.</summary>
+    private const int Quiet = 1;
+
+    private static readonly string[] Names = ["第一閲覧室", "第二閲覧室", "第三閲覧室"];
 
     public static void Add(Routes routes)
     {
@@ -15,28 +20,36 @@ public static class ChannelRoutes
         routes.Post("battles/change_faye_channel", Change);
     }
 
+    public static string Url(World world) => world.Address + "/faye";
+
+    /// <summary>Where the player is; nobody is in the first.</summary>
+    public static string NameFor(Player? player) => Names[player?.FayeChannel ?? 0];
+
     private static object Change(Call call)
     {
-        if (call.Values.Number("faye_channel_id") != Only)
+        int channel = call.Values.Number("faye_channel_id") - 1;
+        if (channel < 0 || channel >= Names.Length)
             throw new Refusal("このチャンネルは、ありません。");
+        call.Player.FayeChannel = channel;
         return new
         {
-            Id = Only,
-            Status = 0,
+            Id = channel + 1,
+            Status = Changed,
             FayeChannels = List(call),
         };
     }
 
-    private static object[] List(Call call) =>
-        [
-            new
-            {
-                Id = Only,
-                Name,
-                Active = true,
-                Host = call.World.Address,
-                FayeUrl = call.World.Address + "/faye",
-                Status = 0,
-            },
-        ];
+    private static IEnumerable<object> List(Call call) =>
+        Names.Select(
+            (name, channel) =>
+                new
+                {
+                    Id = channel + 1,
+                    Name = name,
+                    Active = true,
+                    Host = call.World.Address,
+                    FayeUrl = Url(call.World),
+                    Status = Quiet,
+                }
+        );
 }

@@ -22,20 +22,21 @@ public static class Fighters
         int soulRank = 0
     )
     {
+        var row = masters.Get("unit_masters", unitCode);
         var open = Growth.OpenSlots(masters, grade);
         var unit = new Unit
         {
             PlayerId = playerId,
             UnitCode = unitCode,
+            Rarity = row.Number("rarity"),
+            AttributeKind = row.Number("attribute_kind"),
             JobLevel = level,
             Grade = grade,
             CreatedAt = now,
             UnlockedActiveAbilityPositions = [.. Enumerable.Range(1, open)],
             ActiveAbilities =
             [
-                .. masters
-                    .Get("unit_masters", unitCode)
-                    .Texts("initial_active_ability_codes")
+                .. row.Texts("initial_active_ability_codes")
                     .Select((code, place) => new Skill { ActiveAbilityCode = code, Position = place < open ? place + 1 : 0 }),
             ],
         };

@@ -7,6 +7,10 @@ public sealed class Unit : Record
 {
     public required string UnitCode { get; init; }
 
+    public int Rarity { get; init; }
+
+    public int AttributeKind { get; init; }
+
     /// <summary>Its level.</summary>
     public int JobLevel { get; set; } = 1;
 

@@ -100,11 +100,10 @@ public static class WeaponRoutes
     private static object? Expand(Call call)
     {
         var settings = call.Masters.Settings;
-        var added = settings.Number("weapon_count_to_be_expanded");
-        if (call.Player.MaxWeaponCount >= Player.FirstWeaponCount + added * settings.Number("weapon_expand_limit_count"))
+        if (call.Player.MaxWeaponCount >= settings.Number("weapon_expand_limit_count"))
             throw new Refusal("装備品の枠は、これ以上増やせません。");
         Purse.PayPower(call.Player, settings.Number("point_to_expand_weapon_count"));
-        call.Player.MaxWeaponCount += added;
+        call.Player.MaxWeaponCount += settings.Number("weapon_count_to_be_expanded");
         return null;
     }
 

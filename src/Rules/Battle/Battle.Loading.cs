@@ -27,6 +27,7 @@ public sealed partial class Battle
         random = setup.random;
         election = new Election(random);
         special_ability_manager = new SpecialAbilityManager(this);
+        special_chain = new SpecialChain(this);
         id = setup.battle_id;
 
         ATTRS.Bind(this, record("battle"));

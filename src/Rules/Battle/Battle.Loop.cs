@@ -71,6 +71,7 @@ public sealed partial class Battle
             end_battle();
             return;
         }
+        call_back_waiting();
         sort_by_turn();
         foreach (var unit in turn_order)
         {

@@ -52,6 +52,8 @@ public sealed partial class Battle
     public readonly BattleTimer timer = new();
     public readonly SpecialAbilityManager special_ability_manager;
 
+    public readonly SpecialChain special_chain;
+
     public int id;
     public int owner_id;
     public List<int> player_ids = [1];

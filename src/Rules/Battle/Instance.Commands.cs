@@ -35,13 +35,14 @@ public sealed partial class Instance
         switch (type)
         {
             case "start" when command.read("speed2x", out flag):
-                battle.speed = new BattleSpeed(flag);
+                battle.speed = new BattleSpeed(flag && battle.solo);
                 battle.start();
                 break;
-            case "battle_speed" when command.read("speed2x", out flag):
+            // Nobody sets the pace for the others.
+            case "battle_speed" when battle.solo && command.read("speed2x", out flag):
                 battle.speed = new BattleSpeed(flag);
                 break;
-            case "pause" when command.read("pause", out flag):
+            case "pause" when battle.solo && command.read("pause", out flag):
                 battle.pause = flag;
                 break;
             case "sync_all":
@@ -83,6 +84,12 @@ public sealed partial class Instance
             case "finish_special_ability":
                 battle.special_ability_manager.resume_battle();
                 break;
+            case "wait" when !battle.solo:
+                reply_to_wait(player, battle.set_waiting_command(player));
+                break;
+            case "sally" when !battle.solo:
+                reply(player, battle.set_sally_command(player) ? "sally_accept" : "sally_reject", new Document(0));
+                break;
             // The client answers the reply with a second command without the key: heard as well, the two would answer each other for ever.
             // A battle that belongs to no event has no code, which is no reason not to let the player go.
             case "surrender" when command["event_code"] is JValue { Value: null or string } event_code:
@@ -96,6 +103,14 @@ public sealed partial class Instance
                 break;
         }
     }
+
+    void reply_to_wait(Player player, Battle.WAIT_REJECT_REASON? reason) =>
+        publish_player_info(
+            player,
+            reason is { } why
+                ? new Document(2) { { "info_type", "wait_reject" }, { "reason", (int)why } }
+                : new Document(1) { { "info_type", "wait_accept" } }
+        );
 
     void reply(Player player, string info_type, DocumentValue info) =>
         publish_player_info(player, new Document(2) { { "info_type", info_type }, { "info", info } });

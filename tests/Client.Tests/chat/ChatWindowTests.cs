@@ -90,6 +90,69 @@ public class ChatWindowTests : OnlineTest
     }
 
     [Fact]
+    public void A_picked_stamp_waits_and_goes_with_the_next_letter()
+    {
+        OpenChat();
+        PickStamp(1);
+        Tap("SendButton");
+        PlayUntil(() => IsShown("MyStamp(Clone)"));
+        Play(0.5);
+        Assert.Equal(("stamp_0002", ""), ((string?)Public().Single()["stamp_name"], (string?)Public().Single()["content"]));
+        Assert.False(IsShown("StampField"));
+    }
+
+    /// <param name="taps">Places as p1 to p40, offered stamps as s1 and so on.</param>
+    /// <param name="first">What the first places hold then; 0 is none.</param>
+    [Theory]
+    [InlineData("p1 p3", new[] { 3, 2, 1 })]
+    [InlineData("p1 p1", new[] { 1, 2, 3 })]
+    [InlineData("p1 s3", new[] { 3, 2, 1 })]
+    [InlineData("s1 s3 p2", new[] { 1, 3, 2 })]
+    [InlineData("s1 s1 p2 p3", new[] { 1, 3, 2 })]
+    [InlineData("p1 p40", new[] { 0, 2, 3 })]
+    public void Two_taps_arrange_the_stamps_at_hand(string taps, int[] first)
+    {
+        OpenChat();
+        Tap("StampButton");
+        PlayUntil(() => IsFree && IsShown("StampIcon(Clone)"));
+        Play(0.5);
+        Tap("EditButton");
+        Play(0.5);
+        foreach (string tap in taps.Split(' '))
+            Find(tap[0] == 'p' ? "Places" : "AllStamps")[int.Parse(tap[1..]) - 1].Get<Button>()!.Press();
+        Tap("OkButton");
+        PlayUntil(() => IsFree && !DialogManager.isOpenAnyDialog);
+        App.core.editStampVOList = null;
+        bool isThere = false;
+        App.proxy.stampEditProxy.GetEditStampList(() => isThere = true);
+        PlayUntil(() => isThere);
+        Assert.Equal(
+            first.Select(id => id == 0 ? "stamp_non" : $"stamp_{id:0000}"),
+            new[] { 0, 1, 2 }.Select(place => App.core.editStampVOList![place])
+        );
+    }
+
+    [Fact]
+    public void The_player_moves_to_another_channel_and_talks_on()
+    {
+        OpenChat();
+        PlayUntil(() => IsShown("ChannelButton") && IsFree);
+        Tap("ChannelButton");
+        Play(0.5);
+        Find("ChangeChannelDialog(Clone)").Find("Content")![1].Get<Toggle>()!.IsOn = true;
+        Tap("ChangeButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Assert.Equal("<color=#C73C37>第二閲覧室</color> に変更しました。", Message);
+        Play(0.5);
+        Tap("ConfirmButton");
+        PlayUntil(() => IsShown("ChannelButton") && IsFree && !DialogManager.isOpenAnyDialog);
+        Assert.Equal("第二閲覧室", Find("ChannelButtonText").Get<Label>()!.Text);
+        PlayUntil(() => Server.Channels.HasListeners("/chat/world"));
+        Say("ここでも聞こえますか");
+        PlayUntil(() => Shows("ここでも聞こえますか"));
+    }
+
+    [Fact]
     public void It_stays_behind_when_the_scene_changes_while_it_loads()
     {
         SceneLoader.Instance.globalMenu.OnClickChatButton();
@@ -110,6 +173,15 @@ public class ChatWindowTests : OnlineTest
     {
         SceneLoader.Instance.globalMenu.OnClickChatButton();
         PlayUntil(() => IsShown("MessageList") && IsFree);
+        Play(0.5);
+    }
+
+    private void PickStamp(int place)
+    {
+        Tap("StampButton");
+        PlayUntil(() => IsFree && IsShown("StampIcon(Clone)"));
+        Play(0.5);
+        Find("Stamps")[place].Get<Button>()!.Press();
         Play(0.5);
     }
 

@@ -40,6 +40,13 @@ public class UtilsTests : GameTest
     public void Seconds_become_a_time(float seconds, bool hours, bool isShort, string text) =>
         Assert.Equal(text, Utils.ConvertSecToTimeString(seconds, hours, isShort));
 
+    [Theory]
+    [InlineData("""{"a":1,"b":[2,3]}""", "{\n    \"a\": 1,\n    \"b\": [\n        2,\n        3\n    ]\n}")]
+    [InlineData("""["a:{,\"}",1]""", "[\n    \"a:{,\\\"}\",\n    1\n]")]
+    [InlineData("""["\\",1]""", "[\n    \"\\\\\",\n    1\n]")]
+    [InlineData("}a", "\n}a")]
+    public void Json_gets_lines(string json, string lines) => Assert.Equal(lines, JsonHelper.FormatJson(json));
+
     [Fact]
     public void Texts_and_numbers()
     {

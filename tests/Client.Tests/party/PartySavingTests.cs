@@ -16,6 +16,9 @@ public class PartySavingTests : OnlineTest
         bool isIn = false;
         LogIn(() => isIn = true);
         PlayUntil(() => isIn);
+        Assert.All(App.core.unitVOs, unit =>
+            Assert.Equal((unit.unitMaster.rarity, unit.unitMaster.attribute_kind), (unit.rarity, unit.attribute_kind))
+        );
         List<int>? gone = null;
         var screen = Dialogs.New<PartyEditScreen>();
         screen.Initialize(quest, (int)PartyVO.KINDS.MAIN, 1, (units, _) => gone = units);

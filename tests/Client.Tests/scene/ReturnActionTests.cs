@@ -32,6 +32,17 @@ public class ReturnActionTests : SceneTest
     }
 
     [Fact]
+    public void After_a_short_cut_the_scene_left_last_comes_first()
+    {
+        Go("Second");
+        Go("Third");
+        Go("First");
+        Loader.InvokeOnClickReturnButton();
+        Arrive();
+        Assert.Equal("Third", Loader.currentSceneName);
+    }
+
+    [Fact]
     public void The_map_and_scenes_without_a_way_back_are_never_recorded()
     {
         Go("World");

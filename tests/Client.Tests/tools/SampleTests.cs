@@ -10,6 +10,8 @@ public class SampleTests : GameTest
             .. typeof(ISample)
                 .Assembly.GetTypes()
                 .Where(type => type is { IsAbstract: false, IsInterface: false } && type.IsAssignableTo(typeof(ISample)))
+                // Those that play on a server of their own have tests with one.
+                .Where(type => Activator.CreateInstance(type) is ISample { IsOnline: false })
                 .Select(type => type.Name),
         ];
 

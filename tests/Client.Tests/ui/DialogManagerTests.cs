@@ -69,6 +69,18 @@ public class DialogManagerTests : GameTest
     }
 
     [Fact]
+    public void Closing_all_forgets_no_dialog_that_is_still_opening()
+    {
+        DialogManager.Open(Build("first"));
+        DialogManager.CloseAll();
+        Play(0.3);
+        Assert.True(DialogManager.isOpenAnyDialog);
+        DialogManager.CloseAll();
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
     public void A_dialog_that_is_kept_can_be_opened_again_and_lets_the_next_one_come()
     {
         var kept = Build("kept");

@@ -49,6 +49,20 @@ public class HeaderTests : SceneTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    [Theory]
+    [InlineData(3, 120, "00:02:00", "00:12:00")]
+    [InlineData(0, 120, "00:00:00", "00:00:00")]
+    [InlineData(300, 300, "00:05:00", "01:00:00")]
+    public void It_tells_when_stamina_comes_back(int missing, int secondsToNext, string next, string full)
+    {
+        var player = App.core.playerVO;
+        App.core.gameInfoVO.recover_ap_interval_seconds = 300;
+        player.ap = player.max_ap - missing;
+        player.nextApRecoveryAt = App.Now.AddSeconds(secondsToNext);
+        Menu.OnClickApInfoButton();
+        Assert.Equal((next, full), (Find("NextApTimeText").Get<Label>()!.Text, Find("FullApTimeText").Get<Label>()!.Text));
+    }
+
     [Fact]
     public void Its_menu_leads_to_the_settings_whose_volumes_come_back_unless_they_are_kept()
     {
@@ -64,6 +78,22 @@ public class HeaderTests : SceneTest
         Tap("SubmitButton");
         Play(0.5);
         Assert.Equal((0.2f, false), (settings.volumes!.bgm, DialogManager.isOpenAnyDialog));
+    }
+
+    [Fact]
+    public void Nothing_below_the_settings_answers_while_they_are_open()
+    {
+        var screen = new Node("Screen").Add<ScreenBase>();
+        new Node("Page", screen.Node);
+        ScreenManager.Open(screen, backModal: true);
+        Menu.OnClickMenuButton();
+        Play(0.5);
+        Tap("SettingButton");
+        Play(0.6);
+        Tap(Find("Btn_Back").StagePosition);
+        Play(0.5);
+        Assert.True(ScreenManager.isOpenAnyScreen);
+        Assert.False(IsShown("SettingDialog(Clone)"));
     }
 
     [Fact]

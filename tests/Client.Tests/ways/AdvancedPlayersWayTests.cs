@@ -1,5 +1,6 @@
 using LocalServer;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.World;
 
@@ -27,11 +28,21 @@ public class AdvancedPlayersWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(0.1);
         Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Interactable);
         Tap("StartButton");
+        Await("the number of battles", () => IsShown("RepeatNumInputField"));
+        Play(0.5);
+        Tap("PlusButton");
+        Tap("DecideButton");
         AwaitScene("SoloBattle");
 
         BattleAuto.Instance.is_auto = true;
-        Await("the result", () => IsShown("BattleResult"));
-        Await("the map", () => SceneLoader.Instance.currentSceneName == "World", meanwhile: () => Tap(System.Numerics.Vector2.Zero));
+        Await("the first result", () => IsShown("BattleResult"));
+        // Between two battles of a series nothing waits for the player.
+        Await("the second battle", () => !IsShown("BattleResult"));
+        AwaitScene("SoloBattle");
+        Await("the second result", () => IsShown("BattleResult"));
+        Await("the end of the series", () => Stage.Root.GetBelow<ConfirmDialog>() != null);
+        Play(0.5);
+        Tap("ConfirmButton");
         AwaitScene("World");
         Assert.True(App.core.playerVO.money > money);
 

@@ -28,10 +28,17 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         Tap("AgreeButton");
     }
 
+    /// <summary>The first visit of a day leads home past the stamps of the day: he taps through them.</summary>
     protected void AwaitScene(string name)
     {
-        Await(name, () => SceneLoader.Instance.currentSceneName == name && IsFree);
+        Await(name, () => SceneLoader.Instance.currentSceneName == name && IsFree, meanwhile: TakeStamps);
         Play(1);
+    }
+
+    private void TakeStamps()
+    {
+        if (SceneLoader.Instance.currentSceneName == SceneName.LoginBonus)
+            Tap(Vector2.Zero);
     }
 
     /// <summary>Plays until it is so, however long disk, server and battle engine take.</summary>

@@ -3,6 +3,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Scenes.Shared;
 using Scenes.World;
+using Scenes.WorldStory;
 
 namespace Client.Tests.World;
 
@@ -79,6 +80,30 @@ public class WorldMapTests : GameTest
         Play(0.5);
 
         Assert.Equal([false, true, false], Stage.Root.GetAllBelow<MissionInfo>().Select(static mission => mission.isFinished));
+    }
+
+    [Fact]
+    public void Whoever_fetches_what_somebody_asks_for_comes_back_to_him()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        const string delivery = "code_quest_delivery_0102_01";
+        WorldSceneController.LoadWithOpenQuest(null, delivery, false, true, false, false, 1);
+        Play(0.5);
+        Assert.NotNull(Stage.Root.GetBelow<DeliveryQuestInfoScreen>());
+
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "another place");
+        WorldSceneController.LoadWithOpenQuest(null, "code_quest_free_0103_01", true, false, false, false, 1);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+        Play(1);
+
+        Assert.NotNull(Stage.Root.GetBelow<DeliveryQuestInfoScreen>());
+        Tap("Btn_Back");
+        Play(0.5);
+        Assert.Equal("栞の森", Find("AreaNameText").Get<Engine.Label>()!.Text);
+        // The way back to him is taken once.
+        WorldManager.DeliveryQuestCode = "";
     }
 
     private void OpenMap()

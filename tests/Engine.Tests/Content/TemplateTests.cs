@@ -2,7 +2,7 @@ namespace Engine.Tests.Content;
 
 public class TemplateTests : StageTest
 {
-    private sealed class Shop : Component
+    private class Shop : Component
     {
         public List<string> Calls { get; } = [];
 
@@ -19,6 +19,8 @@ public class TemplateTests : StageTest
 
         private void Close() => Calls.Add("close");
     }
+
+    private sealed class Market : Shop;
 
     public TemplateTests()
     {
@@ -41,6 +43,18 @@ public class TemplateTests : StageTest
         Assert.Empty(template.Errors);
         var label = template.Create<Label>();
         Assert.Equal((30, 900), (label.Size, label.Weight));
+    }
+
+    [Fact]
+    public void Who_uses_a_part_may_put_a_special_component_in_the_place_of_the_parts_own()
+    {
+        Write("Shop.txt", "Node Shop\n    + Shop discount=0.25\n    Label TitleText \"夜の店\"\n    Button Shut click=Close");
+        Write("Market.txt", "use Shop Market\n    + Market shelves=[Shut]");
+        var template = Stage.Assets.Template("Market");
+        Assert.Empty(template.Errors);
+        var market = template.Create<Market>();
+        Assert.Same(market, Assert.Single(market.Node.Components));
+        Assert.Equal((0.25f, "夜の店", 1), (market.Discount, market._titleText.Text, market.Shelves.Count));
     }
 
     [Fact]

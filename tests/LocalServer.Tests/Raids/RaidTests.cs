@@ -1,3 +1,4 @@
+using LocalServer.Masters;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Newtonsoft.Json.Linq;
@@ -42,6 +43,26 @@ public class RaidTests
         var results = new[] { await host.WaitForEnd(test), await guest.WaitForEnd(test) };
         Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
         Assert.All(results, result => Assert.True((bool)result["won"]!));
+    }
+
+    [Fact]
+    public async Task Players_of_a_raid_show_each_other_stamps_of_their_own()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        await Open(host);
+        var start = await Start(host);
+        using var listener = await TestListener.Greet(test.Server.Address);
+        var channel = start.CommandChannel().Replace("command", "info");
+        await listener.Subscribe(channel);
+        Assert.False(await listener.Order(host, start, "stamp", new { stamp = new { stamp_name = "../secret", in_battle = true } }));
+        Assert.True(await listener.Order(host, start, "stamp", new { stamp = new { stamp_name = Stamp(test), player_id = 999 } }));
+        while (true)
+            if ((await listener.Delivery(channel))["data"]! is var data && (string?)data["info_type"] == "stamp")
+            {
+                Assert.Equal(host.PlayerId, (int)data["info"]!["stamp"]!["player_id"]!);
+                return;
+            }
     }
 
     [Fact]
@@ -104,6 +125,8 @@ public class RaidTests
         await host.Post("matchings/quit");
         await guest.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(guest) });
     }
+
+    private static string Stamp(TestServer test) => test.Server.World.Masters.All("stamp_masters").First().Text("name");
 
     private static Task<JObject> Open(TestClient host) => host.Post("matchings", Order(host));
 

@@ -1,4 +1,5 @@
 using LocalServer.Chat;
+using LocalServer.Tests.Battles;
 using LocalServer.Tests.Chat;
 using LocalServer.Tests.Realtime;
 using Newtonsoft.Json.Linq;
@@ -64,6 +65,12 @@ public class ResidentTests
             }
         );
         test.Time.Advance(5);
-        while ((string?)(await line.Delivery($"/matching/{room["id"]}"))["data"]!["command_type"] != "scene_load_info") { }
+        JToken news;
+        do news = (await line.Delivery($"/matching/{room["id"]}"))["data"]!;
+        while ((string?)news["command_type"] != "scene_load_info");
+
+        // He has no client that would begin the fight.
+        Assert.True(await line.Order(client, new JObject { ["battle"] = news["info"] }, "sync_all"));
+        Assert.NotNull((await client.WaitForEnd(test))["won"]);
     }
 }

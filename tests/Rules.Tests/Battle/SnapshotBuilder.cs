@@ -31,6 +31,21 @@ public sealed class SnapshotBuilder
     public SnapshotBuilder Unit(object? fields = null) =>
         Do(() => units.Add(Record(Fighter(101 + units.Count, units.Count, "02"), fields)));
 
+    /// <summary>Adds a player who fights along, with one unit: player 2 with unit 301, then player 3 with 302, …</summary>
+    public SnapshotBuilder Along(object? fields = null) =>
+        Do(() =>
+        {
+            var ids = (JArray)battle["player_ids"]!;
+            var id = ids.Count + 1;
+            ids.Add(id);
+            battle["solo"] = false;
+            snapshot[$"player_data_{id}"] = new JObject
+            {
+                ["player"] = Player(id),
+                ["party_units"] = new JArray(Record(Fighter(299 + id, 0, "02"), fields)),
+            };
+        });
+
     /// <summary>Adds a unit of the rival, which makes the battle a duel. Ids are 201, 202, …</summary>
     public SnapshotBuilder Rival(object? fields = null) =>
         Do(() => rivals.Add(Record(Fighter(201 + rivals.Count, rivals.Count, 2), fields)));

@@ -49,32 +49,60 @@ public sealed partial class BattleUnitManager
 
     private static BattleEffectManager Effects => App.core.currentBattle!.effectManager!;
 
+    /// <summary>The picture closes in on the place, is torn outwards by the blow, and goes back. Steps are frames, whatever the game's time does.</summary>
     private IEnumerator<Wait> LastAttackEffect(Vector2 pos)
     {
         const int closingIn = 20;
         const int goingBack = 10;
+        const int bursting = 20;
         const float closest = 0.6f;
+        const float strongest = 0.37f;
+        const float holdSeconds = 0.05f;
+        var brightest = new Colour(0.283f, 0.187f, 0.143f, 0);
         var camera = _cameraController;
+        var blur = camera.radialBlur;
         Stage.Clock.Scale = BattleSpeed.slow;
         camera.DisposeTween();
+        blur.Begin(0);
         for (int step = 1; step <= closingIn; step++)
         {
-            float share = Easing.QuadOut.At(step / (float)closingIn);
-            camera.UpdateCameraTransform(pos * share, 1 + (closest - 1) * share);
+            CloseIn(step / (float)closingIn);
+            blur.Strength = Math.Max(0, (step - closingIn / 2) * 2f / closingIn) * strongest / 2;
             yield return Wait.Frame;
         }
         Effects.ShowLastBlow(pos);
-        yield return Wait.RealSeconds(0.5);
+        float before = blur.Strength;
+        for (int step = 1; step <= bursting; step++)
+        {
+            Burst(step / (float)bursting);
+            yield return Wait.Frame;
+        }
+        yield return Wait.Seconds(holdSeconds);
+        for (int step = 1; step <= bursting; step++)
+        {
+            Burst(1 - step / (float)bursting);
+            yield return Wait.Frame;
+        }
         for (int step = 1; step <= goingBack; step++)
         {
-            float share = step / (float)goingBack;
-            camera.UpdateCameraTransform(pos * (1 - share), closest + (1 - closest) * share);
+            float left = 1 - step / (float)goingBack;
+            CloseIn(left);
+            blur.Strength = before * left;
             if (step == goingBack / 2)
             {
                 Stage.Clock.Scale = BattleSpeed.normal;
                 isLastAttackEffect = false;
             }
             yield return Wait.Frame;
+        }
+        blur.Enabled = false;
+
+        void CloseIn(float share) => camera.UpdateCameraTransform(pos * share, 1 + (closest - 1) * share);
+
+        void Burst(float share)
+        {
+            blur.Strength = before + (strongest - before) * share;
+            blur.Color = Colour.Mix(new(0, 0, 0, 0), brightest, share);
         }
     }
 

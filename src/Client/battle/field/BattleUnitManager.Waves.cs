@@ -135,6 +135,7 @@ public sealed partial class BattleUnitManager
     /// <summary>The battle stands still while the party is on its way, unless the player has stopped it himself.</summary>
     private void HoldBattle(bool holds)
     {
+        SceneLoader.Instance.SetTapEffectEnable(!holds);
         var battle = App.core.currentBattle!;
         if (holds || !battle.IsSuspended)
         {

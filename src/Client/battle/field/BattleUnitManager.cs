@@ -148,7 +148,13 @@ public sealed partial class BattleUnitManager : Component
         bool isRaid = App.core.currentBattleVO!.battleType == BattleVO.BattleType.RAID;
         foreach (var view in playerBattleUnitList)
             if (isRaid || view is OwnBattleUnit)
+            {
                 view.Node.Active = active;
+                if (active)
+                    uiManager.upperUnitInfoManager.Show(view);
+                else
+                    uiManager.upperUnitInfoManager.Hide(view);
+            }
     }
 
     /// <summary>Stops or restarts the turns of the player's side, as far as they are shown.</summary>

@@ -43,6 +43,10 @@ public sealed class CameraController : Component
         easeBack = null;
     }
 
+    /// <summary>Switched off except for a boss and the last blow.</summary>
+    [Bound]
+    public RadialBlur radialBlur = null!;
+
     [Bound]
     private Node _view = null!;
 

@@ -13,10 +13,10 @@ internal static class Ground
     private const float Deep = 38;
     private const float Front = -146;
 
-    /// <summary>Several parties fill the field from edge to edge, and the cards hide nobody's feet.</summary>
+    /// <summary>Several parties fill the field from the cards to the houses: the rear ones look over the heads of the first.</summary>
     private const float CrowdAcross = 54;
-    private const float CrowdDeep = 38;
-    private const float CrowdFront = -100;
+    private const float CrowdDeep = 52;
+    private const float CrowdFront = -97;
 
     public static Vector2 At(Vector3 place) => new(-place.X * Across, Front + place.Y * Deep);
 
@@ -24,4 +24,7 @@ internal static class Ground
 
     /// <summary>Whoever stands nearer is larger.</summary>
     public static float SizeAt(float y) => 1.08f - y * 0.0019f;
+
+    /// <summary>In a crowd all are smaller, the rear parties by their places already.</summary>
+    public static float SizeInCrowd(float y) => 1.1f - y * 0.0006f;
 }

@@ -21,6 +21,8 @@ public partial class PlayerBattleUnit
             Chip.Play(UnitChip.AnimDown);
             return;
         }
+        // It may have been away.
+        SetObjectActivation();
         SetInBattle();
         Chip.Play(UnitChip.AnimWait, loop: true);
     }
@@ -37,6 +39,8 @@ public partial class PlayerBattleUnit
     {
         Utils.Log($"PlayerBattleUnit.KnockBackSet playerName:{unitVO.player_name}name:{unitName}");
         Node.Active = false;
+        Hud.upperUnitInfoManager.Hide(this);
+        Hud.buffEffectManager.SetCursorActive(this, false);
     }
 
     public void SetMotion(string name) => Chip.Play(name, loop: true);

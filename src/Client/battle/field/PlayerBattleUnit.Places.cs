@@ -34,7 +34,8 @@ public partial class PlayerBattleUnit
         var place = posAndScale;
         basePosition = IsInCrowd ? Ground.InCrowd(place.pos) : Ground.At(place.pos);
         Root.Position = basePosition;
-        Root.Scale = new(Ground.SizeAt(basePosition.Y) * place.scale / fullScale);
+        float size = IsInCrowd ? Ground.SizeInCrowd(basePosition.Y) : Ground.SizeAt(basePosition.Y);
+        Root.Scale = new(size * place.scale / fullScale);
         Hud.buffEffectManager.SetCursorPos(this);
     }
 

@@ -149,6 +149,9 @@ public abstract partial class BaseBattle
 
     public void BattleResult(bool won, bool isTutorialWon)
     {
+        // The server tells it again to whoever may have missed it.
+        if (IsBattleServerFinished)
+            return;
         Stage.Current.Clock.Scale = BattleSpeed.normal;
         // A race for damage runs its time: only who gives up has lost it.
         _won = won || (BattleRecord.questKind == (int)QuestMasterVO.KIND.DAMAGERACE && !isBattleSurrender);

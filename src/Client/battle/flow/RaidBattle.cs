@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
+using R3;
 
 namespace Orvane.Battle;
 
@@ -25,8 +26,24 @@ public sealed class RaidBattle : BaseBattle
 
     public void SetRaidDifficulty(int difficulty) => raidDifficulty = difficulty;
 
-    /// <summary>Takes a member of the room into the battle that its owner has begun.</summary>
-    public void TryLoadScene() => NotYet.Tell("大勢での戦い");
+    /// <summary>Takes a member of the room into the battle that its owner has begun, as soon as the room's own screen stands.</summary>
+    public void TryLoadScene()
+    {
+        Utils.Log("RaidBattle.TryLoadScene1");
+        if (App.core.currentMatchingVO is { } room)
+            room.isJoinRoomSceneLoaded.Where(static isLoaded => isLoaded).Take(1).Subscribe(_ => Enter());
+        else
+            Enter();
+
+        void Enter()
+        {
+            Utils.Log("RaidBattle.TryLoadScene2");
+            LoadScene(static scene => scene.Initialize());
+        }
+    }
+
+    /// <summary>Asks for all that was missed while the line was cut, or the player away.</summary>
+    public void CatchUp() => _realtimeBattleProxy?.BattleSyncAllCmd();
 
     public override void OnLoadScene(SoloBattleScene scene)
     {

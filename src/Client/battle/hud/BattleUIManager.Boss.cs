@@ -10,6 +10,7 @@ public sealed partial class BattleUIManager
     {
         cameraController.UpdateCameraTransform(closeUpPlace, closeUpSize);
         yield return Wait.Seconds(closeUpSeconds);
+        cameraController.radialBlur.Begin(blurStrength, -blurShift, blurShift);
         for (float passed = 0; passed < shakeSeconds; passed += Stage.Clock.Step)
         {
             cameraController.UpdateCameraTransform(closeUpPlace + Shake(), closeUpSize);
@@ -17,7 +18,9 @@ public sealed partial class BattleUIManager
         }
         for (float way = 0; way < 1; way += Stage.Clock.Step / returnSeconds)
         {
-            var shake = way < 0.5f ? Shake() : Vector2.Zero;
+            bool isShaking = way < 0.5f;
+            cameraController.radialBlur.Enabled = isShaking;
+            var shake = isShaking ? Shake() : Vector2.Zero;
             cameraController.UpdateCameraTransform(closeUpPlace * (1 - way) + shake, closeUpSize + (1 - closeUpSize) * way);
             yield return Wait.Frame;
         }
@@ -25,6 +28,8 @@ public sealed partial class BattleUIManager
         HideWaveFade();
     }
 
+    private const float blurStrength = 0.15f;
+    private const float blurShift = 0.1f;
     private const float closeUpSize = 0.77f;
     private const float closeUpSeconds = 1.5f;
     private const float shakeSeconds = 1.3f;

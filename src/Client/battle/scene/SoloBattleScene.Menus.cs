@@ -102,8 +102,12 @@ public sealed partial class SoloBattleScene
     /// <summary>Escape stops the battle. What lies over it is closed before this is asked.</summary>
     public void OnBackKey()
     {
-        if (GetStandbyRaid)
-            OpenRetireMenu();
+        if (App.core.currentBattleVO is { IsRaidBattle: true } raid)
+        {
+            // Guests can't end the others' battle.
+            if (raid.IsOwner)
+                OpenRetireMenu();
+        }
         else
             OpenSuspendMenu();
     }
@@ -203,14 +207,6 @@ public sealed partial class SoloBattleScene
             App.LoadDefaultScene(false, false);
             return;
         }
-        switch (raid.OnEnterFrame())
-        {
-            case Orvane.Battle.ReturnStatus.LOSE:
-                raid.StartLoadResult();
-                break;
-            case Orvane.Battle.ReturnStatus.WON:
-                raid.StartWonUnitStartWait();
-                break;
-        }
+        raid.CatchUp();
     }
 }

@@ -1,11 +1,19 @@
 namespace Orvane.Util;
 
-/// <summary>Writes whole containers to the developers' log.</summary>
+/// <summary>Writes whole containers, texts and failures to the developers' log.</summary>
 public static class Debugger
 {
     public const string defaultSeparator = "\n";
 
     public static void QuickLog(object? msg) => Utils.Log(msg ?? "");
+
+    public static void Log(string? separator, params string[] strings) => List(strings, separator);
+
+    public static void ExceptionDetails(Exception exception) =>
+        Utils.Log(
+            $"{exception}\nInnerException: {exception.InnerException}\nMessage: {exception.Message}\nSource: {exception.Source}"
+                + $"\nStackTrace: {exception.StackTrace}\nTargetSite: {exception.TargetSite}"
+        );
 
     public static void List<T>(IEnumerable<T> list, string? separator = null) =>
         Utils.Log(string.Join(separator ?? defaultSeparator, list));

@@ -53,6 +53,9 @@ public class TowerStepMasterVO
     public List<EnemyGroupMasterVO> enemyGroupMasterVOs =>
         _enemyGroupMasterVOs ??= [.. kind_codes.Select(code => MasterVO.Instance.EnemyGroupMasterDic[code])];
 
+    public List<EnemyUnitMasterVO> enemyUnitMasterVOs =>
+        [.. enemyGroupMasterVOs.SelectMany(static group => group.enemyUnitMasterVOs).Distinct()];
+
     public TowerRuleChoiceMasterVO? TowerRuleChoiceMaster =>
         string.IsNullOrEmpty(tower_rule_choice_group_code)
             ? null

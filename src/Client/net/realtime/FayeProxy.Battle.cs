@@ -58,7 +58,32 @@ public sealed partial class FayeProxy
             DisposeBattleClient();
         _battleVO = battleVO;
         string? ownHost = battleVO.private_faye_url;
-        _battleClient ??= new BayeuxClient(string.IsNullOrEmpty(ownHost) ? ServerConfig.Instance.fayeHost ?? "" : ownHost, logger);
+        _battleClient ??= new BayeuxClient(string.IsNullOrEmpty(ownHost) ? ServerConfig.Instance.fayeHost ?? "" : ownHost, logger)
+        {
+            onTrigger = OnBattleTrigger,
+        };
+    }
+
+    private volatile bool _wasBattleLineCut;
+    private volatile bool _isBattleLineBack;
+
+    /// <summary>Runs on the connection's thread.</summary>
+    private void OnBattleTrigger(string eventName)
+    {
+        OnTrigger(eventName);
+        if (eventName == "transport:down")
+            _wasBattleLineCut = true;
+        else if (_wasBattleLineCut)
+            (_wasBattleLineCut, _isBattleLineBack) = (false, true);
+    }
+
+    /// <summary>What the server has told meanwhile may be lost.</summary>
+    private void CatchUpWithBattle()
+    {
+        if (!_isBattleLineBack)
+            return;
+        _isBattleLineBack = false;
+        App.core.currentRaidBattle?.CatchUp();
     }
 
     private static void TellOfRefusal() =>

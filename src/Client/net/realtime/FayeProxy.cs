@@ -51,6 +51,7 @@ public sealed partial class FayeProxy : BaseProxy
     {
         _client?.HandleMessage();
         _battleClient?.HandleMessage();
+        CatchUpWithBattle();
     }
 
     public void Disconnect()

@@ -132,6 +132,7 @@ public sealed partial class MatchingEventHandler
             battle.quest_code = quest.code;
             battle.questKind = quest.kind;
         }
+        App.core.currentSoloBattle = null;
         App.proxy.realtimeBattleProxy.OpenBattleCh(battle);
         DialogManager.CloseAll();
         raid.TryLoadScene();

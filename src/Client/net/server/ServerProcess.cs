@@ -12,6 +12,11 @@ public sealed class ServerProcess : IDisposable
     /// <summary>The server of this run; null when the player has named another one.</summary>
     public static ServerProcess? Current { get; set; }
 
+    /// <summary>Starts the server of this run; it keeps its data in the player's folder, and ends when that is left.</summary>
+    /// <param name="player">"fresh" or "advanced", for a folder in which nobody has played yet.</param>
+    public static void StartBeside(PlayerFolder folder, string player) =>
+        Current = Start(Path.Combine(ContentFolders.Build, "server", "LocalServer"), "--data", folder.Server, "--player", player);
+
     /// <param name="program">The server's program.</param>
     /// <param name="arguments">Where it keeps its data, who plays ...</param>
     public static ServerProcess Start(string program, params string[] arguments)

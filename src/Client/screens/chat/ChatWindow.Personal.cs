@@ -104,7 +104,7 @@ public sealed partial class ChatWindow
     {
         var profile = Dialogs.New<ChatProfileWindow>();
         profile.Initialize(player, () => SelectPersonalTabFor(player), _fromRaid);
-        DialogManager.Open(profile, notOnModale: true, chatRelationDialog: true);
+        DialogManager.Open(profile, chatRelationDialog: true);
     }
 
     private void OnReceiveMessageForNotification(MessageVO message)

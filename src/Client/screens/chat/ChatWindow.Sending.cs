@@ -1,5 +1,7 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Raid;
+using Scenes.Shared.Icon;
 using static Orvane.VO.MessageVO;
 
 namespace Orvane.SceneController;
@@ -7,8 +9,14 @@ namespace Orvane.SceneController;
 // What the player says. It appears when the server delivers it, as it does for all.
 public sealed partial class ChatWindow
 {
+    /// <summary>Sends the stamp that waits, and then what was written.</summary>
     public void OnClickSendButton()
     {
+        if (_stampModule.isOpenStampField)
+        {
+            OnSubmitStamp(_inputStamp.stampMasterVO!);
+            _stampModule.CloseStampInputField();
+        }
         string text = _input.Text;
         if (string.IsNullOrWhiteSpace(text))
             return;
@@ -20,14 +28,15 @@ public sealed partial class ChatWindow
         });
     }
 
-    public void OnClickStampButton() => _stampModule.OnClickOpenStampButton(stampsOfChat);
+    public void OnClickStampButton() => _stampModule.OnClickOpenStampButton((int)StampModule.CATEGORY.CHAT);
 
     public void OnSubmitStamp(StampMasterVO stampMasterVO) => Send("", stampMasterVO.name, null);
 
-    private const int stampsOfChat = 1;
-
     [Bound]
     private TextField _input = null!;
+
+    [Bound(Below = true)]
+    private StampIcon _inputStamp = null!;
 
     private void Send(string content, string? stamp, Action? sent) =>
         App.proxy.messageProxy.Create(

@@ -30,6 +30,7 @@ public sealed partial class ChatWindow : Component
                     return;
                 Show();
                 App.proxy.messageProxy.LoadPersonalChatMemberList(CreatePersonalTabs);
+                App.proxy.battleProxy.FayeChannels(ShowChannels);
             },
             _ => loading = null
         );
@@ -86,16 +87,13 @@ public sealed partial class ChatWindow : Component
     }
 
     private const float slideSeconds = 0.2f;
-    private const float drawerHeight = 218;
+    private const float drawerHeight = 246;
     private static readonly Vector2 INITIAL_POSITION = new(660, 0);
 
     [Bound]
     private Node _modalGO = null!,
         _mainContentRt = null!,
         _messageListContaier = null!;
-
-    [Bound]
-    private Label _channelButtonText = null!;
 
     [Bound]
     private Toggle _chatBaloonTab = null!;
@@ -116,7 +114,6 @@ public sealed partial class ChatWindow : Component
     {
         loading = null;
         _opened = true;
-        ShowChannel();
         ShowTabs();
         _chatBaloonTab.IsOn = Settings.Instance.showChatBalloon;
         _chatBaloon.Close();
@@ -139,12 +136,5 @@ public sealed partial class ChatWindow : Component
         if (then is not null)
             slide.Then(then);
         slide.Start();
-    }
-
-    private void ShowChannel()
-    {
-        string name = App.loader.faye_name ?? "";
-        _channelButtonText.Text = name;
-        _channelButtonText.Node.Parent!.Active = name.Length > 0;
     }
 }

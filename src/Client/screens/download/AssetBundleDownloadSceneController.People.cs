@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Sound;
+using Orvane.UI;
 using Orvane.VO;
 
 namespace Orvane.SceneController;
@@ -11,14 +12,17 @@ public sealed partial class AssetBundleDownloadSceneController
 
     public void OnClickLeft() => Turn(-1);
 
+    /// <summary>A stroke over the scene.</summary>
+    public void FlickAction(bool isRight) => Turn(isRight ? 1 : -1);
+
     public void OnClickUnitModel()
     {
-        var voice = VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.FIRST_DOWNLOAD, tips[current].unit_code);
-        if (voice is not null)
-            SoundManager.Instance.PlayVoice(voice.voice_path);
+        if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.FIRST_DOWNLOAD, tips[current].unit_code) is { } line)
+            SceneLoader.Instance.LoadAssetBundleAsync<VoiceData>(line.voice_path, Speak);
     }
 
-    private const double turnSeconds = 8;
+    private const float CHAR_CHANGE_TIMER = 8;
+    private const float VOICE_BUFFER_TIME = 2;
 
     [Bound]
     private Figure _unitModel = null!;
@@ -27,17 +31,36 @@ public sealed partial class AssetBundleDownloadSceneController
     private Label _speakerText = null!;
 
     [Bound]
-    private Label _speechText = null!;
+    private TextAlphaSending _speechText = null!;
 
     private List<TipsMasterVO> tips = [];
     private int current;
-    private IDisposable? nextTurn;
+
+    /// <summary>When the next one takes his turn, in game time.</summary>
+    private double changeCharTime;
 
     private void ShowPeople()
     {
-        tips = [.. MasterVO.Instance.tips_masters.Where(static tip => tip.isFirstDownload).OrderBy(static tip => tip.weight)];
+        tips = MasterVO.Instance.tips_masters.FindAll(static tip => tip.isFirstDownload);
         if (tips.Count > 0)
-            UpdateNpc(0);
+            UpdateNpc(tips.IndexOf(tips.MinBy(static tip => tip.weight)!));
+    }
+
+    private void TakeTurns()
+    {
+        if (tips.Count > 0 && Stage.Clock.Game >= changeCharTime)
+            UpdateNpc((current + 1) % tips.Count);
+    }
+
+    /// <summary>Whoever speaks is heard to the end before the next one comes.</summary>
+    private void Speak(VoiceData voice)
+    {
+        if (this == null)
+            return;
+        SoundManager.Instance.PlayVoice(voice);
+        double length = (voice._audioClip?.Seconds ?? 0) + VOICE_BUFFER_TIME;
+        if (Stage.Clock.Game + length >= changeCharTime)
+            changeCharTime += length + VOICE_BUFFER_TIME;
     }
 
     private void Turn(int step)
@@ -53,13 +76,12 @@ public sealed partial class AssetBundleDownloadSceneController
         var tip = tips[index];
         var unit = MasterVO.Instance.UnitMasterDic[tip.unit_code];
         _speakerText.Text = unit.name;
-        _speechText.Text = tip.content;
+        _speechText.Initialize(tip.content);
         SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.face_scene_image_path_none_torn, portrait =>
         {
             _unitModel.Sheet = portrait;
             _unitModel.Play("story_01", loop: true);
         });
-        nextTurn?.Dispose();
-        nextTurn = Stage.Timers.Delay(turnSeconds, () => Turn(1));
+        changeCharTime = Stage.Clock.Game + CHAR_CHANGE_TIMER;
     }
 }

@@ -59,6 +59,8 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
         base.OnUpdate();
         if (download is null)
             return;
+        if (!download.IsPaused)
+            TakeTurns();
         _barScale.Fill = download.Progress;
         _progressText.Text =
             download.IsDone ? "ダウンロード完了"
@@ -69,11 +71,7 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
             End(download);
     }
 
-    protected override void OnDestroyed()
-    {
-        download?.Pause();
-        nextTurn?.Dispose();
-    }
+    protected override void OnDestroyed() => download?.Pause();
 
     /// <summary>What a new player needs soon.</summary>
     private static readonly string[] firstLabels =

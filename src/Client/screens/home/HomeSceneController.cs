@@ -8,9 +8,28 @@ namespace Orvane.SceneController;
 /// <summary>Home, to which every other scene returns.</summary>
 public sealed class HomeSceneController : SceneControllerBase
 {
+    /// <summary>The way home. Whoever has just logged in gets today's stamps first.</summary>
     /// <param name="login">The player has just logged in.</param>
     /// <param name="callback">Runs when the scene is about to enter.</param>
-    public static void Load(bool login, Action? callback = null) => LoadScene(login, callback);
+    public static void Load(bool login, Action? callback = null)
+    {
+        if (!login || !CheckAndGoLoginBonus(callback))
+            LoadScene(login, callback);
+    }
+
+    /// <summary>Shows the login bonuses of now. The way home goes on from there by itself.</summary>
+    /// <returns>False when there are none.</returns>
+    public static bool CheckAndGoLoginBonus(Action? callback)
+    {
+        var current = App.core.loginBonusVOs?.FindAll(static bonus =>
+            bonus.master is { } master && (master.isCommon || master.IsAvailable())
+        );
+        if (current is not { Count: > 0 })
+            return false;
+        LoginBonusSceneController.Load(current);
+        callback?.Invoke();
+        return true;
+    }
 
     public static void LoadScene(bool login, Action? callback)
     {

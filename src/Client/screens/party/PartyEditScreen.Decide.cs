@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.World;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Scenes.Shared.UnitList;
@@ -14,8 +15,10 @@ public partial class PartyEditScreen
             OnCulickLeaderButton();
         else if (IsDefense)
             AskToDefend();
-        else
+        else if (_autoRepeatAction is null || _towerVO is not null || HasTutorialParty)
             Decide(_goExpeditionAction, confirmLimitBreakUnit: true);
+        else
+            AskHowOften();
     }
 
     /// <summary>Checks the parties, saves them and goes.</summary>
@@ -86,6 +89,21 @@ public partial class PartyEditScreen
         foreach (var backdrop in DialogManager.instance.modalParent.Children)
             backdrop.Active = true;
         onReturnClick();
+    }
+
+    /// <summary>A quest that is known may be fought several times in a row.</summary>
+    private void AskHowOften()
+    {
+        if (IsOverCost)
+        {
+            ShortMessage.Show("コストオーバーのため開始できません。");
+            return;
+        }
+        var dialog = Dialogs.New<AutoRepeatDialog>();
+        dialog.Initialize(_code, (count, isQuit) =>
+            Decide((units, supporters) => _autoRepeatAction!(count, isQuit, units, supporters), confirmLimitBreakUnit: true)
+        );
+        DialogManager.Open(dialog);
     }
 
     /// <summary>Why the parties cannot go, in the order in which a player would mend it.</summary>

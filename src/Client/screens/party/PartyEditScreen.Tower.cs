@@ -9,7 +9,15 @@ namespace Scenes.Shared.UnitList;
 // Towers let the fighters rest for an item, and climb by themselves.
 public partial class PartyEditScreen
 {
-    public void OnClickAutoRepeatButton() => NotYet.Tell("自動周回");
+    /// <summary>Up to the top without a stop.</summary>
+    public void OnClickAutoRepeatButton()
+    {
+        var dialog = Dialogs.New<TowerAutoRepeatDialog>();
+        dialog.Initialize(isQuit =>
+            Decide((units, supporters) => _autoRepeatAction!(StepsLeft, isQuit, units, supporters), confirmLimitBreakUnit: true)
+        );
+        DialogManager.Open(dialog);
+    }
 
     public void OnClickBattleSkipButton()
     {
@@ -57,6 +65,8 @@ public partial class PartyEditScreen
     }
 
     private TowerMasterVO Tower => _towerVO!.masterVO!;
+
+    private int StepsLeft => Tower.floors.Sum(static floor => floor.steps.Count) - _towerVO!.currentTowerStepMasterVO.position + 1;
 
     private bool CanPayRecovery => MasterVO.Instance.ItemMasterDic[Tower.heal_required_item_code].have_num >= Tower.heal_required_item_num;
 

@@ -2,75 +2,162 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
+using static Orvane.SceneController.DialogBase;
 
 namespace Scenes.Raid;
 
-/// <summary>Pictures that players send to each other: the drawer with those at hand.</summary>
+/// <summary>Pictures that players send to each other: the drawer with those at hand, and the one that waits to be sent.</summary>
 public sealed class StampModule : Component
 {
+    /// <summary>For what a stamp is made.</summary>
+    public enum CATEGORY
+    {
+        CHAT = 1,
+        MATCHING = 2,
+        BATTLE = 3,
+    }
+
     /// <summary>Hears when the drawer opens and closes.</summary>
     public Action<bool>? onChange;
 
+    /// <summary>A stamp was picked and waits to be sent.</summary>
+    public bool isOpenStampField => _stampField != null && _stampField.Active;
+
+    /// <param name="stamps">What may be put at hand.</param>
     /// <param name="onSend">Sends the one that the player chose.</param>
-    public void Initialize(IReadOnlyCollection<StampMasterVO> stamps, Action<StampMasterVO> onSend) => _sendStampMethod = onSend;
+    public void Initialize(IReadOnlyCollection<StampMasterVO> stamps, Action<StampMasterVO> onSend)
+    {
+        _stampMasterVOs = stamps;
+        _sendStampMethod = onSend;
+    }
 
     /// <summary>Opens the drawer, or closes it again.</summary>
     public void OnClickOpenStampButton(int category)
     {
-        if (_palette == null)
-            NotYet.Tell("スタンプ");
-        else if (_palette.Active)
+        _category = (CATEGORY)category;
+        if (_mode == Mode.Opened)
             CloseStampWindown();
-        else if (App.core.editStampVOList is not null)
-            ShowPalette();
-        else
-            App.proxy.stampEditProxy.GetEditStampList(ShowPalette, static _ => { });
+        else if (_mode == Mode.Closed)
+            OpenStampWindow();
     }
 
     public void CloseStampWindown()
     {
-        if (_palette == null || !_palette.Active)
+        CloseStampInputField();
+        if (_mode is Mode.Closed or Mode.Closing)
             return;
-        _palette.Active = false;
-        _stamps!.ClearChildren();
+        if (_editor != null)
+            _editor.Close();
+        _mode = Mode.Closing;
         onChange?.Invoke(false);
+        Fade(0, closeSeconds, () =>
+        {
+            _mode = Mode.Closed;
+            _palette.Active = false;
+            _stamps.ClearChildren();
+        });
+    }
+
+    public void CloseStampInputField()
+    {
+        if (_stampField != null)
+            _stampField.Active = false;
+        _closeModal.Active = false;
+    }
+
+    /// <summary>A tap beside the drawer or the stamp that waits.</summary>
+    public void OnClickCloseModal()
+    {
+        if (isOpenStampField)
+            CloseStampInputField();
+        else
+            CloseStampWindown();
+    }
+
+    /// <summary>Lets the player choose what lies in the drawer.</summary>
+    public void OnPushStampEditButton()
+    {
+        if (_mode != Mode.Opened)
+            return;
+        _editor = Dialogs.New<StampListEditModule>();
+        _editor.Init(_stampMasterVOs, _category, ShowStamps);
+        DialogManager.Open(_editor);
     }
 
     /// <param name="order">The sender's place among the parties, from 0.</param>
     public void ShowStampBalloon(int playerId, string stampName, int order) { }
 
-    private const int places = 40;
+    private const float openSeconds = 0.15f;
+    private const float closeSeconds = 0.1f;
+
+    [Bound(Below = true)]
+    private Node _palette = null!,
+        _stamps = null!;
+
+    /// <summary>Catches the taps beside what is open.</summary>
+    [Bound(Below = true)]
+    private Node _closeModal = null!;
+
+    /// <summary>Where a picked stamp waits. Without it, it is sent at once.</summary>
+    [Bound(Optional = true, Below = true)]
+    private Node? _stampField;
 
     [Bound(Optional = true, Below = true)]
-    private Node? _palette,
-        _stamps;
+    private StampIcon? _inputStamp;
 
+    private IReadOnlyCollection<StampMasterVO> _stampMasterVOs = [];
     private Action<StampMasterVO>? _sendStampMethod;
+    private CATEGORY _category = CATEGORY.CHAT;
+    private Mode _mode = Mode.Closed;
+    private StampListEditModule? _editor;
+    private Tween? fade;
 
-    private void ShowPalette()
+    private void OpenStampWindow()
     {
-        if (this == null || !Node.ActiveInTree)
-            return;
-        _stamps!.ClearChildren();
-        foreach (var stamp in StampsAtHand().Take(places))
-            Dialogs.New<StampIcon>(_stamps).Initialize(stamp, Choose);
-        _palette!.Active = true;
+        CloseStampInputField();
+        _mode = Mode.Opening;
+        _palette.Active = _closeModal.Active = true;
+        _palette.Opacity = 0;
         onChange?.Invoke(true);
+        Fade(1, openSeconds, () => _mode = Mode.Opened);
+        if (App.core.editStampVOList is null)
+            App.proxy.stampEditProxy.GetEditStampList(() => ShowStamps(StampPalette.AtHand()), static _ => { });
+        else
+            ShowStamps(StampPalette.AtHand());
     }
 
-    private static IEnumerable<StampMasterVO?> StampsAtHand()
+    private void ShowStamps(IEnumerable<StampMasterVO?> stamps)
     {
-        var stamps = App.core.stampMasters;
-        return App.core.editStampVOList is { Count: > 0 } own
-            ? own.OrderBy(place => place.Key).Select(place => stamps.GetValueOrDefault(place.Value))
-            : stamps.Values.OrderBy(stamp => stamp.position);
+        if (this == null || _mode is Mode.Closed or Mode.Closing)
+            return;
+        _stamps.ClearChildren();
+        foreach (var stamp in stamps.Take(StampPalette.Places))
+            Dialogs.New<StampIcon>(_stamps).Initialize(stamp, Choose);
     }
 
     private void Choose(StampMasterVO stamp)
     {
-        if (stamp.name == StampIcon.UNSET_ICON_NAME)
+        if (stamp.name == StampIcon.UNSET_ICON_NAME || _mode != Mode.Opened)
             return;
         CloseStampWindown();
+        if (_stampField == null || _inputStamp == null)
+        {
+            _sendStampMethod?.Invoke(stamp);
+            return;
+        }
+        _inputStamp.Initialize(stamp, Send);
+        _stampField.Active = _closeModal.Active = true;
+    }
+
+    private void Send(StampMasterVO stamp)
+    {
+        CloseStampInputField();
         _sendStampMethod?.Invoke(stamp);
+    }
+
+    private void Fade(float to, float seconds, Action then)
+    {
+        fade?.Stop();
+        fade = Tween.Opacity(_palette, to, seconds).InRealTime().Then(then).Start();
     }
 }

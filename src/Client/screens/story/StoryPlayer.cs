@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.UI;
 using Orvane.VO;
 
 namespace Orvane.SceneController;
@@ -78,7 +79,7 @@ public sealed partial class StoryPlayer : Component
         _skipButton.Interactable = true;
         _titleText.Text = storyVO.title ?? "";
         _titlePlate.Active = _titleText.Text.Length > 0;
-        _curtain.Draw(1, () =>
+        Cover(1, () =>
         {
             SoundManager.Instance.Stop();
             SoundManager.Instance.StopVoice();
@@ -109,7 +110,8 @@ public sealed partial class StoryPlayer : Component
         isStart = false;
         AllReset();
         ResetEffects();
-        _curtain.Open();
+        _covering?.Stop();
+        _battleFadeImage.Range = 0;
         _skipDialog.Hide();
         ClearLog();
         ClearLoadedAssetCache();
@@ -169,8 +171,9 @@ public sealed partial class StoryPlayer : Component
         }
     }
 
+    /// <summary>Covers the stage before a story and before the battle after it.</summary>
     [Bound]
-    private StoryCurtain _curtain = null!;
+    private FadeImage _battleFadeImage = null!;
 
     [Bound]
     private SkipDialog _skipDialog = null!;
@@ -181,6 +184,9 @@ public sealed partial class StoryPlayer : Component
     [Bound]
     private Node _titlePlate = null!;
 
+    private const float coverSeconds = 0.5f;
+
+    private Tween? _covering;
     private Mode _mode;
     private int _currentSceneIndex;
     private StoryVO? _storyVO;
@@ -194,6 +200,12 @@ public sealed partial class StoryPlayer : Component
 
     private T? LoadedAsset<T>(string? path)
         where T : class => path is null ? null : _loadedAssets.GetValueOrDefault(path) as T;
+
+    private void Cover(float range, Action ended)
+    {
+        _covering?.Stop();
+        _covering = _battleFadeImage.FadeTo(range, coverSeconds).Ease(Easing.QuadInOut).Then(ended).Start();
+    }
 
     private void BeginScene()
     {
@@ -219,7 +231,7 @@ public sealed partial class StoryPlayer : Component
                 break;
             case SceneVO.eSceneType.START:
                 _mode = Mode.None;
-                _curtain.Draw(0, NextScene);
+                Cover(0, NextScene);
                 break;
             default:
                 // Choices and titles have nothing to show.
@@ -269,7 +281,7 @@ public sealed partial class StoryPlayer : Component
             return;
         }
         SoundManager.Instance.PlaySE(_battleStartSE);
-        _curtain.Draw(1, Report);
+        Cover(1, Report);
 
         void Report()
         {

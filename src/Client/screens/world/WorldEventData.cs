@@ -13,6 +13,7 @@ public sealed class WorldEventData : Component
     public void Setting(EventMasterVO eventMaster)
     {
         this.eventMaster = eventMaster;
+        _scenario.Active = eventMaster.currentStoryCode.Length > 0;
         _periodText.Text = "開催期間:" + Utils.PeriodText(eventMaster.beginningAt, eventMaster.endAt);
         var item = MasterVO.Instance.item_masters.Find(row =>
             row.kind == (int)ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT && row.kind_code == eventMaster.code
@@ -49,7 +50,8 @@ public sealed class WorldEventData : Component
         _possessionText = null!;
 
     [Bound(Below = true)]
-    private Node _items = null!;
+    private Node _items = null!,
+        _scenario = null!;
 
     [Bound(Below = true)]
     private ItemIconBase _itemIcon = null!;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
@@ -8,7 +9,11 @@ namespace Scenes.World;
 // The areas on the map, and the way from one of them into a quest.
 public sealed partial class WorldManager
 {
+    private const float cTARGET_DIFFERENCE_Y = -25;
+    private const float cTARGET_DIFFERENCE_SCALE_XY = -0.3f;
+
     private readonly List<WorldAreaSymbol> _worldAreaSymbols = [];
+    private WorldAreaSymbol? eventTargetObject;
 
     private void MakeWorldMap()
     {
@@ -24,7 +29,19 @@ public sealed partial class WorldManager
         AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, _ => OpenWorldBossInfo());
         AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static _ => NotYet.Tell("闘技祭"));
         _worldOutDisplayCursor.Initialize(_worldAreaSymbols);
+        ShowRoute();
     }
+
+    /// <summary>Through the places of the story, as far as the player has come.</summary>
+    private void ShowRoute() =>
+        _route.Show([
+            .. MasterVO
+                .Instance.area_masters.Where(area =>
+                    _worldAreaSymbols.Exists(symbol => symbol.areaMasterVO == area)
+                    && area.questMasterVOs.Exists(static quest => quest.kind == (int)QuestMasterVO.KIND.MAIN)
+                )
+                .Select(static area => area.pos),
+        ]);
 
     /// <summary>Raids come with their lesson, and only while one of them can be entered.</summary>
     private void AddRaids()
@@ -33,7 +50,11 @@ public sealed partial class WorldManager
         if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
             return;
         foreach (var area in App.core.playerVO.areas.Where(static area => area.master.kind == (int)AreaMasterVO.Kinds.Raid))
-            if (area.master.questMasterVOs.Exists(static quest => quest.code != lesson && quest.ableToEnterWeekly && quest.IsAvailable()))
+            if (
+                area.master.questMasterVOs is [{ ableToEnterWeekly: true } first, ..] quests
+                && first.IsAvailable()
+                && quests.Exists(static quest => quest.code != lesson && quest.ableToEnterWeekly)
+            )
                 Add(area, SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen);
     }
 
@@ -70,6 +91,8 @@ public sealed partial class WorldManager
             DialogManager.Open(GetItemDialog.Build([reward], "クエスト進行報酬として以下のアイテムを入手しました"));
             foreach (var symbol in _worldAreaSymbols.FindAll(symbol => symbol != null && symbol.areaMasterVO.code == areaCode))
                 symbol.UpdateRewardIcon();
+            if (_worldQuestListManager != null && _worldQuestListManager.Node.Active)
+                _worldQuestListManager.UpdateAreaReward();
         });
 
     private void OpenQuestList(AreaMasterVO area, bool quickFadeIn)
@@ -77,9 +100,27 @@ public sealed partial class WorldManager
         _mapView.Enabled = false;
         ShowSymbols(area.code, withIcons: false);
         ShowControls(false);
-        _worldQuestListManager!.Open(area.code, quickFadeIn, EventOf(area));
+        var shownEvent = EventOf(area);
+        _worldQuestListManager!.Open(area.code, quickFadeIn, shownEvent);
+        if (shownEvent is not null)
+            StepBack(_worldAreaSymbols.Find(symbol => symbol.areaMasterVO == area));
         LetReturnButtonCloseTheList();
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
+    }
+
+    /// <summary>An event's sign makes room for the list while that is open.</summary>
+    private void StepBack(WorldAreaSymbol? symbol)
+    {
+        if (eventTargetObject != null)
+        {
+            eventTargetObject.Node.Position -= new Vector2(0, cTARGET_DIFFERENCE_Y);
+            eventTargetObject.Node.Scale -= new Vector2(cTARGET_DIFFERENCE_SCALE_XY);
+        }
+        eventTargetObject = symbol;
+        if (symbol == null)
+            return;
+        symbol.Node.Position += new Vector2(0, cTARGET_DIFFERENCE_Y);
+        symbol.Node.Scale += new Vector2(cTARGET_DIFFERENCE_SCALE_XY);
     }
 
     /// <summary>While a list is open, the map is only its background.</summary>
@@ -113,7 +154,9 @@ public sealed partial class WorldManager
     private void OpenQuestInfo(string questCode)
     {
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
-        if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
+        bool isDelivery = quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        DeliveryQuestCode = isDelivery ? questCode : "";
+        if (isDelivery)
             _questInfoScreenContainer.OpenDelivery(questCode, Return, () => _worldQuestListManager!.OnClearDeliveryQuest(questCode));
         else
             _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, _worldQuestListManager!.CreateQuestList);
@@ -124,16 +167,17 @@ public sealed partial class WorldManager
         void Return()
         {
             // A file that is closed because the map is being left leads nowhere.
-            if (this != null)
-                CloseQuestInfo(quest.area_code);
+            if (this != null && !SceneLoader.Instance.IsSwitching)
+                CloseQuestInfo(quest.areaMaster);
         }
     }
 
-    private void CloseQuestInfo(string areaCode)
+    private void CloseQuestInfo(AreaMasterVO area)
     {
+        area.scrollPos = 0;
         _worldQuestListManager!.Node.Active = true;
         _worldQuestListManager!.CheckEventItemUpdate();
-        ShowSymbols(areaCode, withIcons: false);
+        ShowSymbols(area.code, withIcons: false);
         LetReturnButtonCloseTheList();
     }
 
@@ -142,6 +186,7 @@ public sealed partial class WorldManager
         // The list slides out while another scene comes.
         if (this == null)
             return;
+        StepBack(null);
         ShowSymbols("", withIcons: true);
         ShowControls(true);
         _mapView.Enabled = true;

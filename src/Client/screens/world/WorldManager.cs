@@ -11,6 +11,9 @@ namespace Scenes.World;
 /// <summary>The map of one world: its sheets, its areas, and what opens when one of them is tapped.</summary>
 public sealed partial class WorldManager : Component
 {
+    /// <summary>The delivery whose file was opened last. Who comes back from where its thing is found sees it again.</summary>
+    public static string DeliveryQuestCode = "";
+
     /// <summary>The map is built for a quest, or for none.</summary>
     public void InitializeWithOpenQuest(
         string questCode,
@@ -22,6 +25,8 @@ public sealed partial class WorldManager : Component
     )
     {
         worldCode = App.core.currentWorldCode = initWorldCode;
+        if (questCode.Length > 0 && DeliveryQuestCode.Length > 0)
+            (questCode, DeliveryQuestCode) = (DeliveryQuestCode, "");
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
         if (!isWorldScene)
         {
@@ -29,26 +34,30 @@ public sealed partial class WorldManager : Component
                 worldCode = quest.areaMaster.world;
             if (isPvPScene)
                 worldCode = OpenArena()?.world ?? worldCode;
-            Initialize(isWin);
+            Initialize();
         }
         if (isSubStory)
             SubStoryScreen.Show(_questInfoScreenContainer, quest?.unit_code ?? "", isWin);
         else if (quest is not null)
+        {
             OpenQuestList(quest.areaMaster, quickFadeIn: true);
+            if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
+                OpenQuestInfo(quest.code);
+        }
     }
 
     public void InitializeWithOpenTower(string towerCode)
     {
         worldCode = MasterVO.Instance.area_masters.Find(area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen)?.world
             ?? worldCode;
-        Initialize(isWin: false);
+        Initialize();
         if (towerCode.Length > 0)
             OpenTowerList();
     }
 
     public void InitializeWithWorldBoss(string areaCode)
     {
-        Initialize(isWin: false);
+        Initialize();
         if (MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode) is { isOpen: true })
             OpenWorldBossInfo();
     }
@@ -61,6 +70,10 @@ public sealed partial class WorldManager : Component
 
     public void OnClickAchievementButton() => NotYet.Tell("任務");
 
+    /// <summary>The area of that name, if it stands on the map now.</summary>
+    public WorldAreaSymbol? FindArea(string partOfName) =>
+        _worldAreaSymbols.Find(symbol => symbol.areaMasterVO.name.Contains(partOfName, StringComparison.Ordinal));
+
     /// <summary>Whether the map can be moved and enlarged.</summary>
     public void SetZoom(bool isOn) => _mapView.Enabled = isOn;
 
@@ -71,7 +84,7 @@ public sealed partial class WorldManager : Component
             _worldQuestListManager.Node.Destroy();
     }
 
-    private const float fadeSeconds = 0.5f;
+    private const float coveredSeconds = 0.5f;
 
     private static readonly string[] worldNames = ["関東", "関西", "海外"];
 
@@ -106,6 +119,9 @@ public sealed partial class WorldManager : Component
     private Node _symbols = null!;
 
     [Bound]
+    private StoryRoute _route = null!;
+
+    [Bound]
     private Node _footer = null!;
 
     [Bound]
@@ -115,7 +131,7 @@ public sealed partial class WorldManager : Component
     private Node _worldButtons = null!;
 
     [Bound]
-    private Node _curtain = null!;
+    private TransitionFade _waveFade = null!;
 
     private WorldQuestListManager? _worldQuestListManager;
     private int worldCode = 1;
@@ -125,12 +141,12 @@ public sealed partial class WorldManager : Component
             area.kind is (int)AreaMasterVO.Kinds.PvpEvent or (int)AreaMasterVO.Kinds.Arena && area.isOpen
         );
 
-    private void Initialize(bool isWin)
+    private void Initialize()
     {
         if (_worldQuestListManager == null)
         {
             _worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OpenSubStories, _map, isWin);
+            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
         }
         LoadMapBG();
         MakeWorldMap();
@@ -184,15 +200,12 @@ public sealed partial class WorldManager : Component
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
         _worldOutDisplayCursor.Hide();
-        _curtain.Active = true;
-        Tween.Opacity(_curtain, 1, fadeSeconds).Start();
-        yield return Wait.Seconds(fadeSeconds * 2);
+        yield return StartRoutine(_waveFade.OutExec());
+        yield return Wait.Seconds(coveredSeconds);
         LoadMapBG();
         MakeWorldMap();
         CheckWorldMap();
-        Tween.Opacity(_curtain, 0, fadeSeconds).Start();
-        yield return Wait.Seconds(fadeSeconds);
-        _curtain.Active = false;
+        yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
         App.core.currentWorldCode = worldCode;
         loader.HideHTTPConnectionModal();

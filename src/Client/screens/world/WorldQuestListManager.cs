@@ -8,20 +8,27 @@ using Scenes.Shared;
 namespace Scenes.World;
 
 /// <summary>The quests of an area, in a panel beside the map.</summary>
-public sealed class WorldQuestListManager : Component
+public sealed partial class WorldQuestListManager : Component
 {
     /// <param name="openQuestInfo">Gets the code of a quest that was tapped.</param>
     /// <param name="onClose">The panel has been closed.</param>
+    /// <param name="receiveAreaReward">Gets the code of the area whose reward is to be fetched.</param>
     /// <param name="openSubStories">Gets the code of a fighter whose own story leads here.</param>
     /// <param name="map">Moves, so that the area stands beside the panel.</param>
-    /// <param name="isWin">The player returns from a battle that he has won.</param>
-    public void Initialize(Action<string> openQuestInfo, Action onClose, Action<string> openSubStories, Node map, bool isWin)
+    public void Initialize(
+        Action<string> openQuestInfo,
+        Action onClose,
+        Action<string> receiveAreaReward,
+        Action<string> openSubStories,
+        Node map
+    )
     {
-        this.openSubStories = openSubStories;
         this.openQuestInfo = openQuestInfo;
         this.onClose = onClose;
+        this.openSubStories = openSubStories;
         this.map = map;
         mapHome = map.Position;
+        _areaReward.Initialize(() => receiveAreaReward(area.code));
         Node.Active = false;
     }
 
@@ -29,23 +36,26 @@ public sealed class WorldQuestListManager : Component
     {
         area = MasterVO.Instance.AreaMasterDic[areaCode];
         shownEvent = eventMaster;
+        // From one area to another the map goes on from where it stood before the first.
+        if (!Node.Active)
+            (mapPlace, mapScale) = (map.Position, map.Scale.X);
         Node.Active = true;
         _areaNameText.Text = area.name;
         _countdown.Active = !string.IsNullOrEmpty(area.end_at);
+        shownSeconds = long.MinValue;
         SceneLoader.Instance.LoadAssetBundleAsync<Picture>(area.bg_path, picture => _background.Picture = picture);
-        _subStoryButton.Active = SubStoryQuest is not null;
-        _areaReward.SetData(area);
+        UpdateAreaReward();
         ShowEvent();
+        ShowSubStories();
         GlobalMenu.SetOpenRaidEarlierQuestListAction(OnClickCloseButton);
         CreateQuestList();
-        mapPlace = map.Position;
-        mapScale = map.Scale.X;
         var goal = mapHome with { X = mapHome.X + focusPos.X - area.pos.X };
-        if (quickFadeIn)
+        if (quickFadeIn || HasLesson)
         {
             map.Position = goal;
             map.Scale = new(1);
             Node.Opacity = 1;
+            Teach();
         }
         else
             SlideIn(goal);
@@ -67,9 +77,9 @@ public sealed class WorldQuestListManager : Component
             records.Remove(boss);
             _bossRow.UpdateContent(boss);
         }
-        float top = shownEvent is null ? 0 : heightOfEvent;
-        _bossRow.Node.SetEdges(top: topWithoutBoss + top);
-        _list.Node.SetEdges(top: top + (boss is null ? topWithoutBoss : topWithBoss), bottom: bottomOfList);
+        if (records.Find(static record => record._questMaster is { ableToEnter: true, isCleared: false }) is { } next)
+            next._isNext = true;
+        Arrange();
         _list.Initialize(records, fixedPosition: true);
         _emptyText.Active = records.Count == 0 && boss is null;
     }
@@ -106,7 +116,8 @@ public sealed class WorldQuestListManager : Component
             _eventData.UpdateItemCount();
     }
 
-    public void OnClickSubStoryButton() => openSubStories(SubStoryQuest!.unit_code);
+    /// <summary>A reward was fetched, or another quest is done.</summary>
+    public void UpdateAreaReward() => _areaReward.SetData(area);
 
     public void OnClickCloseButton()
     {
@@ -122,19 +133,23 @@ public sealed class WorldQuestListManager : Component
     {
         if (!_countdown.Active)
             return;
-        var left = area.endAt - App.Now;
+        // Once a second is often enough for a text.
+        long seconds = (long)(area.endAt - App.Now).TotalSeconds;
+        if (seconds == shownSeconds)
+            return;
+        shownSeconds = seconds;
+        var left = TimeSpan.FromSeconds(seconds);
         _countdownText.Text =
-            left <= TimeSpan.Zero ? "-"
+            seconds <= 0 ? "-"
             : left.TotalDays > 1 ? $"{left.Days}日"
             : $"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 
     private const float slideSeconds = 0.2f;
     private const float mapSeconds = 0.3f;
-    private const float topWithBoss = 170;
-    private const float topWithoutBoss = 102;
+    private const float belowPicture = 97;
+    private const float gap = 4;
     private const float bottomOfList = 22;
-    private const float heightOfEvent = 64;
 
     /// <summary>As long as a lock takes to break.</summary>
     private const float unlockSeconds = 1.1f;
@@ -169,8 +184,12 @@ public sealed class WorldQuestListManager : Component
     [Bound]
     private Node _emptyText = null!;
 
+    /// <summary>The quests' own, and one for each of two fighters whose stories lead here.</summary>
     [Bound]
-    private Node _subStoryButton = null!;
+    private Node _tabs = null!;
+
+    [Bound]
+    private SubStoryTab[] _subStoryTabs = null!;
 
     private Action<string> openQuestInfo = null!;
     private Action onClose = null!;
@@ -182,12 +201,22 @@ public sealed class WorldQuestListManager : Component
     private Tween? movement;
     private AreaMasterVO area = null!;
     private EventMasterVO? shownEvent;
-
-    /// <summary>The first one here of a fighter's own story that the player may hear.</summary>
-    private QuestMasterVO? SubStoryQuest =>
-        area.questMasterVOs.Find(static quest => quest.kind == (int)QuestMasterVO.KIND.SUB && (quest.ableToEnter || quest.isCleared));
+    private long shownSeconds = long.MinValue;
 
     private WorldQuestListItemData Record(QuestMasterVO quest) => new(quest, () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
+
+    /// <summary>What an area has lies one below the other; the list takes the rest.</summary>
+    private void Arrange()
+    {
+        float top = belowPicture;
+        foreach (var part in new[] { _eventData.Node, _tabs, _bossRow.Node })
+            if (part.Active)
+            {
+                part.SetEdges(top: top);
+                top += part.Height + gap;
+            }
+        _list.Node.SetEdges(top: top, bottom: bottomOfList);
+    }
 
     private void ShowEvent()
     {
@@ -198,6 +227,27 @@ public sealed class WorldQuestListManager : Component
         string story = shownEvent.currentStoryCode;
         if (story.Length > 0 && !App.core.playerVO.seen_story_codes.Contains(story))
             App.proxy.storyProxy.PlayEventStartStory(story, null);
+    }
+
+    private void ShowSubStories()
+    {
+        var stories = area.questMasterVOs.FindAll(static quest => quest.kind == (int)QuestMasterVO.KIND.SUB);
+        var units = stories
+            .Where(static quest => quest.ableToEnter || quest.isCleared)
+            .Select(static quest => MasterVO.Instance.UnitMasterDic.GetValueOrDefault(quest.unit_code))
+            .OfType<UnitMasterVO>()
+            .Distinct()
+            .ToList();
+        _tabs.Active = units.Count > 0;
+        for (int i = 0; i < _subStoryTabs.Length; i++)
+        {
+            _subStoryTabs[i].Node.Active = i < units.Count;
+            if (i >= units.Count)
+                continue;
+            var unit = units[i];
+            bool isCleared = stories.TrueForAll(quest => quest.unit_code != unit.code || quest.isCleared);
+            _subStoryTabs[i].Set(unit, isCleared, () => openSubStories(unit.code));
+        }
     }
 
     private void SlideIn(Vector2 mapGoal)

@@ -5,7 +5,7 @@ using Scenes.World;
 namespace Orvane.SceneController;
 
 /// <summary>The map of a world. The same scene shows the fighters' own stories.</summary>
-public sealed class WorldSceneController : SceneControllerBase
+public sealed partial class WorldSceneController : SceneControllerBase
 {
     /// <summary>The map is open for the fighters' own stories.</summary>
     public static bool isSubStory;
@@ -92,6 +92,7 @@ public sealed class WorldSceneController : SceneControllerBase
         {
             if (_isPlayCloudAnim)
                 CloudAnim();
+            CheckAndPlayTutorial();
         };
         onBeforeQuit += DisposeCloudAnimOp;
     }

@@ -29,19 +29,6 @@ internal static class StoryQuests
             ShortMessage.Show("このエリアにはストーリーがありません");
     }
 
-    public static void TellWhatIsMissing(QuestMasterVO quest) =>
-        DialogManager.Open(
-            ConfirmDialog.Build(
-                "確認",
-                "以下のクエストをクリア後に解放されます。\n\n"
-                    + string.Concat(
-                        quest.requiredQuestMasters.Select(static required => $"・{required.areaMaster.name}/{required.name}\n")
-                    ),
-                null,
-                "決定"
-            )
-        );
-
     /// <summary>Puts the parties together, and on into the story and its battle.</summary>
     public static void OpenParties(QuestMasterVO quest)
     {

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.World;
 
 namespace Scenes.WorldStory;
 
@@ -22,7 +23,7 @@ public sealed partial class WorldStoryManager
         if (quest.isCleared)
             StoryQuests.AskToReplay(quest);
         else if (!quest.ableToEnter)
-            StoryQuests.TellWhatIsMissing(quest);
+            LockedQuests.Tell(quest.requiredQuestMasters);
         else if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
             TellBeforeDelivery(quest);
         else
@@ -43,7 +44,7 @@ public sealed partial class WorldStoryManager
         var quest = QuestOf(questCode);
         if (!quest.isCleared && !quest.ableToEnter)
         {
-            StoryQuests.TellWhatIsMissing(quest);
+            LockedQuests.Tell(quest.requiredQuestMasters);
             return;
         }
         bool isDelivery = quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;

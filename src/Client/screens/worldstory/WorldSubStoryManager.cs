@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.World;
 
 namespace Scenes.WorldStory;
 
@@ -47,7 +48,7 @@ public sealed class WorldSubStoryManager : Component
         else if (quest.ableToEnter)
             _openQuestInfoAction?.Invoke(questCode);
         else
-            StoryQuests.TellWhatIsMissing(quest);
+            LockedQuests.Tell(quest.requiredQuestMasters);
     }
 
     public void OnClickTower(string questCode)
@@ -58,7 +59,7 @@ public sealed class WorldSubStoryManager : Component
         if (quest.isCleared)
             StoryQuests.AskToReplay(quest);
         else if (!quest.ableToEnter)
-            StoryQuests.TellWhatIsMissing(quest);
+            LockedQuests.Tell(quest.requiredQuestMasters);
         else if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
             _openQuestInfoAction?.Invoke(questCode);
         else

@@ -21,14 +21,8 @@ public static class Evening
     public static void Play()
     {
         using var folder = PlayerFolder.Passing();
-        ServerProcess.Current = ServerProcess.Start(
-            Path.Combine(ContentFolders.Build, "server", "LocalServer"),
-            "--data",
-            folder.Server,
-            "--player",
-            "advanced"
-        );
-        while (ServerProcess.Current.Address is null)
+        ServerProcess.StartBeside(folder, "advanced");
+        while (ServerProcess.Current!.Address is null)
             Thread.Sleep(10);
         string address = ServerProcess.Current.Address;
 

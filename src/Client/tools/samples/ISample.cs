@@ -11,6 +11,9 @@ public interface ISample
     /// </summary>
     IReadOnlyList<string> States => [];
 
+    /// <summary>It plays on a real server, which goes by the clock on the wall.</summary>
+    bool IsOnline => false;
+
     /// <summary>Opens it on a stage that shows an empty scene.</summary>
     void Show(Stage stage);
 

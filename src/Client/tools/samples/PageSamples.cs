@@ -17,8 +17,6 @@ public sealed class RankingSample() : PageSample("Ranking");
 
 public sealed class EventSample() : PageSample("Event");
 
-public sealed class LoginBonusSample() : PageSample("LoginBonus");
-
 public sealed class AlbumSample() : PageSample("Album");
 
 public sealed class FirstStepSample() : PageSample("FirstStep");

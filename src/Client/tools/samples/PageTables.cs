@@ -126,23 +126,6 @@ public sealed class EventPage : SamplePage
     }
 }
 
-public sealed class LoginBonusPage : SamplePage
-{
-    protected override void OnCreated() =>
-        Fill(
-            "Days",
-            "DayCard",
-            "DayText | Reward | Icon | Amount | Today | Recommended | Stamp | Fresh",
-            "1日目 | 2 | icons/coin | 1,000 | - | - | + | -",
-            "2日目 | 3 | icons/rice | ×30 | - | - | + | -",
-            "3日目 | 2 | icons/jam | ×5 | + | - | - | +",
-            $"4日目 | 3 | {item}1004_0001 | ×2 | - | - | - | -",
-            "5日目 | 2 | icons/coin | 3,000 | - | - | - | -",
-            $"6日目 | 3 | {item}1002_0001 | ×5 | - | - | - | -",
-            "7日目 | 5 | icons/orb | ×50 | - | + | - | -"
-        );
-}
-
 public sealed class AlbumPage : SamplePage
 {
     protected override void OnCreated() =>

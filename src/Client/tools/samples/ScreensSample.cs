@@ -7,7 +7,7 @@ namespace Orvane.Tools;
 public sealed class ScreensSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["question over it", "full screen", "question over all", "back to the file", "back to the scene"];
+        ["settings over it", "question over it", "full screen", "question over all", "back to the file", "back to the scene"];
 
     public void Show(Stage stage)
     {
@@ -22,12 +22,21 @@ public sealed class ScreensSample : ISample
 
     public void Enter(Stage stage, string state)
     {
-        if (state.StartsWith("question"))
+        if (state.StartsWith("settings"))
+            OpenSettings(stage);
+        else if (state.StartsWith("question"))
             DialogManager.Open(YesNoDialog.Build("確認", "この問いは、いちばん上にあります。", null, null, "はい", "いいえ"));
         else if (state.StartsWith("full"))
             Open(stage, "FullScreen", backModal: false);
         else
             SceneLoader.Instance.InvokeOnClickReturnButton();
+    }
+
+    /// <summary>The menu gives way to what it has opened.</summary>
+    private static void OpenSettings(Stage stage)
+    {
+        SceneLoader.Instance.globalMenu.OnClickMenuButton();
+        stage.Timers.Delay(0.5, () => stage.Root.Find("SettingButton")!.Get<Button>()!.Press());
     }
 
     private static void Open(Stage stage, string template, bool backModal) =>

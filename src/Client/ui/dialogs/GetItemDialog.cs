@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Sound;
 using Orvane.VO;
+using static Orvane.Core.Tutorial.TutorialDatas;
 
 namespace Orvane.SceneController;
 
@@ -150,8 +151,13 @@ public sealed partial class GetItemDialog : DialogBase
 
     private static void GoOn(Action checkRank, bool isTutorial)
     {
-        if (isTutorial && !App.core.playerVO.IsUnlockTutorial((int)Core.Tutorial.TutorialDatas.KIND.UNIT_WEAPON))
-            NotYet.Tell("装備の手引き");
-        checkRank();
+        if (!isTutorial || App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT_WEAPON))
+        {
+            checkRank();
+            return;
+        }
+        var hint = Dialogs.New<NavigationMessageDialog>();
+        hint.Initialize(naviTextList[KIND.UNIT_WEAPON][2], checkRank);
+        DialogManager.Open(hint);
     }
 }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Scenes.Home;
 
 namespace Orvane.SceneController;
 
@@ -30,12 +31,20 @@ public sealed partial class GlobalMenu
     /// <summary>Tells about the premium currency.</summary>
     public void OnClickPowerButton()
     {
-        if (MayLeaveStory())
-            NotYet.Tell("龍玉の内訳");
+        if (!MayLeaveStory())
+            return;
+        var dialog = Dialogs.New<PowerDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog);
     }
 
     /// <summary>Tells about stamina.</summary>
-    public void OnClickApInfoButton() => NotYet.Tell("おにぎりの説明");
+    public void OnClickApInfoButton()
+    {
+        var dialog = Dialogs.New<ApInfoDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog);
+    }
 
     public void OnClickProfileButton()
     {

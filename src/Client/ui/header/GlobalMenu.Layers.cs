@@ -43,7 +43,7 @@ public sealed partial class GlobalMenu
     public void PlaceHeader() =>
         ChangeHedarCanvas(!ScreenManager.instance.behindHeaderParent.HasActiveChild && !_dialogHolder.HasActiveChild);
 
-    /// <summary>Hides the whole menu. When it is shown again, the header is on the main canvas.</summary>
+    /// <summary>Hides the whole menu. When it is shown again, the header finds its place by what is open then.</summary>
     public void OriginalNotActive()
     {
         ChangeHedarCanvas(false);
@@ -56,7 +56,7 @@ public sealed partial class GlobalMenu
 
     internal Covered Covered { get; } = new();
 
-    protected override void OnEnabled() => ChangeHedarCanvas(true);
+    protected override void OnEnabled() => PlaceHeader();
 
     /// <summary>The menu of short ways gives way to what it has opened.</summary>
     internal static void CloseShortcut()

@@ -2,6 +2,8 @@ using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
 using R3;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
 
 namespace Orvane.SceneController;
 
@@ -13,7 +15,10 @@ public sealed partial class GlobalMenu
     {
         Dispose();
         this.player = player ?? App.core.playerVO;
-        ShowFace();
+        _playerName.Text = this.player.name;
+        _profileFaceIcon.Initialize(this.player, showRank: false);
+        _titleBadge.Active = ShownData.HasNotShownTitle;
+        ShowForceRanking();
         ChangeHedarCanvas(true);
         openRooms = App.core.isExistenceMatchingList.Subscribe(ShowRaidHelp);
         nextTick = Node.Stage.Clock.Game + 1;
@@ -61,7 +66,7 @@ public sealed partial class GlobalMenu
         if (Changed(ref shownPower, player.power))
             _orbs.Text = Utils.ConvertIntegerToCommaString(player.power);
         if (Changed(ref shownAp, player.ap) | Changed(ref shownMaxAp, player.max_ap))
-            _stamina.Text = StaminaText(player.ap, player.max_ap, App.core.gameInfoVO.max_ap);
+            _stamina.Text = StaminaText(player);
         if (Changed(ref shownExp, player.rank_exp))
             UpdateProfileRank();
     }
@@ -69,13 +74,14 @@ public sealed partial class GlobalMenu
     protected override void OnDestroyed() => Dispose();
 
     /// <summary>Red when more can't be gathered, paler when it no longer comes back by itself.</summary>
-    private static string StaminaText(int ap, int playerMax, int cap)
+    internal static string StaminaText(PlayerVO player)
     {
+        int ap = player.ap;
         string number =
-            ap >= cap ? $"<color=#d9153a>{ap}</color>"
-            : ap >= playerMax ? $"<color=#C73C37>{ap}</color>"
+            ap >= App.core.gameInfoVO.max_ap ? $"<color=#d9153a>{ap}</color>"
+            : ap >= player.max_ap ? $"<color=#C73C37>{ap}</color>"
             : $"{ap}";
-        return $"{number}/{playerMax}";
+        return $"{number}/{player.max_ap}";
     }
 
     [Bound]
@@ -97,7 +103,14 @@ public sealed partial class GlobalMenu
     private Label _playerName = null!;
 
     [Bound]
-    private Node _profileFace = null!;
+    private ProfileFaceIcon _profileFaceIcon = null!;
+
+    /// <summary>A title has come that the player has not looked at.</summary>
+    [Bound]
+    private Node _titleBadge = null!;
+
+    [Bound]
+    private ForceRankingBanner _forceRankingBanner = null!;
 
     [Bound]
     private Animator _raidHelp = null!;
@@ -128,12 +141,13 @@ public sealed partial class GlobalMenu
             player.UpdateAp();
     }
 
-    private void ShowFace()
+    /// <summary>Beside the player's face, once he stands in the ranking.</summary>
+    private void ShowForceRanking()
     {
-        _playerName.Text = player!.name;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(player.favorite_icon_path, face =>
-            _profileFace.Find("Face")!.Get<Image>()!.Picture = face
-        );
+        bool isRanked = player?.mage_ranking?.ranking is { self_ranking.rank: > 0 };
+        _forceRankingBanner.Node.Active = isRanked && !isReturnVisible;
+        if (isRanked)
+            _forceRankingBanner.UpdateBy(player!);
     }
 
     private void ShowRaidHelp(bool isOpen)

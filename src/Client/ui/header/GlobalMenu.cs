@@ -26,8 +26,8 @@ public sealed partial class GlobalMenu : Component
 
     public string GetTitleText() => _titleText.Text;
 
-    /// <summary>The lessons are found in the menu; this button would stand in the way.</summary>
-    public void UpdateTutorialButtonActive(string sceneName) { }
+    /// <summary>Each scene begins without the button for its lessons.</summary>
+    public void UpdateTutorialButtonActive(string sceneName) => _tutorialButton.Active = false;
 
     /// <summary>Shows the return button with that action; hides it on the home screen and when there is none, unless a screen is open.</summary>
     public void SetOnClickReturnButton(Action? onClickReturnButton)
@@ -78,6 +78,9 @@ public sealed partial class GlobalMenu : Component
     private Button _returnButton = null!;
 
     [Bound]
+    private Node _tutorialButton = null!;
+
+    [Bound]
     private Label _titleText = null!;
 
     [Bound]
@@ -88,5 +91,6 @@ public sealed partial class GlobalMenu : Component
         isReturnVisible = visible;
         _ribbon.Active = visible;
         _profile.Node.Active = !visible;
+        ShowForceRanking();
     }
 }

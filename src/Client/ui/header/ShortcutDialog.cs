@@ -41,7 +41,7 @@ public sealed partial class ShortcutDialog : DialogBase
         Close();
         var dialog = Dialogs.New<TipsListDialog>();
         dialog.Initialize();
-        DialogManager.Open(dialog, createFirstModal: true, notOnModale: true);
+        DialogManager.Open(dialog, createFirstModal: true);
     }
 
     public void OnClickSettingButton()
@@ -49,7 +49,7 @@ public sealed partial class ShortcutDialog : DialogBase
         Close();
         var dialog = Dialogs.New<SettingDialog>();
         dialog.Initialize();
-        DialogManager.Open(dialog, createFirstModal: true, notOnModale: true);
+        DialogManager.Open(dialog, createFirstModal: true);
     }
 
     /// <summary>Whoever has come from another device learns of his links first.</summary>

@@ -117,6 +117,7 @@ public sealed partial class ScreenManager : Component
     {
         while (_screenStack.Count > 1)
         {
+            _screenStack[0].RemoveBackdrop();
             _screenStack[0].Close();
             _screenStack.RemoveAt(0);
         }

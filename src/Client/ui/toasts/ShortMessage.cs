@@ -1,3 +1,6 @@
+using Orvane.Core;
+using Orvane.Sound;
+
 namespace Orvane.SceneController;
 
 /// <summary>A short message that appears, stays a moment and goes by itself: one slot at the usual place, one in the middle.</summary>
@@ -10,9 +13,9 @@ public sealed class ShortMessage : Component
 
     public static float middleAnimSec => instance._middleAnimator.Length;
 
-    public static void Show(string message) => instance.usual.Show(message);
+    public static void Show(string message) => Show(instance.usual, message);
 
-    public static void MiddleShow(string message) => instance.middle.Show(message);
+    public static void MiddleShow(string message) => Show(instance.middle, message);
 
     /// <summary>Takes the usual message away at once; the one in the middle stays.</summary>
     public static void Hide() => instance.usual.Hide();
@@ -22,6 +25,8 @@ public sealed class ShortMessage : Component
         usual = new Slot(_animator, _text);
         middle = new Slot(_middleAnimator, _middleText);
     }
+
+    private static readonly SEData _se = new("slide", null);
 
     private static ShortMessage? _instance;
 
@@ -39,6 +44,12 @@ public sealed class ShortMessage : Component
 
     private Slot usual = null!;
     private Slot middle = null!;
+
+    private static void Show(Slot slot, string message)
+    {
+        SoundManager.Instance.PlaySE(_se);
+        slot.Show(message);
+    }
 
     /// <summary>One place for messages: only the newest is seen.</summary>
     private sealed class Slot(Animator animator, Label text)

@@ -35,6 +35,14 @@ public sealed partial class ActiveAbility
     public int value_lower_limiter;
     public int value_upper_limiter;
 
+    /// <summary>Per cent that it strikes harder as the second or third special skill of a chain, and how many seconds others may join it.</summary>
+    public int chain_bonus1;
+    public int chain_bonus2;
+    public int chain_duration_sec;
+
+    /// <summary>What the chain makes of this use.</summary>
+    public float chain_ratio = 1;
+
     // What the passives have made of the costs. The bounded values below are those to be paid.
     public int mp;
     public int reduce_hp_ratio;

@@ -18,13 +18,15 @@ public abstract partial class PartyUnit
         if (!has_special_points(ability))
             return [];
 
+        // The strike that ends a jump belongs to the cast that began it, which has joined the chain and paid the special points.
+        if (ability.special && !can_jump_attack)
+            battle.special_chain.join(this, ability);
         var targets = proc_abiltiy(ability, use_mp);
         var count = active_ability_use_count.GetValueOrDefault(ability.code) + 1;
         active_ability_use_count[ability.code] = count;
         change_auto_target(targets);
         action();
         reduce_recast((PassiveAbilityConst.TARGET_ACTIONS)ability_position_adjust_kind(ability));
-        // The strike that ends a jump belongs to the cast that began it, and that one has paid the special points.
         if (!can_jump_attack || !ability.special)
             battle.special_ability_manager.handle_cast_ability(ability);
         var next = ability.is_used_untill_next_change_count(count) ? change_to_next(ability) : null;

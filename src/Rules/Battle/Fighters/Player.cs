@@ -11,11 +11,16 @@ public sealed class Player : PlayerBase
         : base(battle)
     {
         id = battle.player_ids.FirstOrDefault();
-        party_index = 1;
+        party_index = battle.players.Count + 1;
         ATTRS.Bind(this, Snapshot.Object(record, "player"));
         foreach (var unit in Snapshot.Objects(record, "party_units"))
             units.Add(new PlayerUnit(battle, this, unit));
     }
+
+    /// <summary>Out of everybody's sight and reach until <see cref="enter_field"/>.</summary>
+    public void leave_field() => (waiting_flag, knockback, party_index) = (true, true, 0);
+
+    public void enter_field() => (waiting_flag, knockback, party_index) = (false, false, battle.players.IndexOf(this) + 1);
 
     protected override string party_type => "player";
 }

@@ -48,6 +48,8 @@ public static class Action
         if (next_ability_code != null)
             info.Add("next_ability_code", next_ability_code);
         info.Add("passive_recast_ratio", passive_recast_ratio);
+        if (ability is { special: true } && actor.battle.special_chain.info() is { } chain)
+            info.Add("cross_burst", chain);
         actor.battle_message_id = -1;
         return message(actor, "action", info);
     }

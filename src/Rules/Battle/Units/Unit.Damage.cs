@@ -66,7 +66,8 @@ public abstract partial class Unit
         damage = (int)(Mathf.Max(scale, 0) * damage);
 
         var owner = ability_effect.active_ability.unit;
-        var total = over_critical_ratio * damage * (owner.maximized ? owner._maximized_ratio : 1);
+        var total =
+            over_critical_ratio * damage * ability_effect.active_ability.chain_ratio * (owner.maximized ? owner._maximized_ratio : 1);
         if (ability_effect.revenge_hp_ratio > 0 && real_hp <= (long)max_hp * ability_effect.revenge_hp_ratio / 100)
             total = total * ability_effect.revenge_damage_ratio / 100;
         return new HitDamage((int)total, attr_ratio, weakness, weapon_attr, special, over_critical_ratio);

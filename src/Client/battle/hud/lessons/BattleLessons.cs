@@ -79,6 +79,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     {
         hud.Stage.Clock.Scale = BattleSpeed.stop;
         Battle.PauseBattle(true);
+        SceneLoader.Instance.SetTapEffectEnable(false);
     }
 
     /// <summary>The battle goes on; in some quests a lesson comes of it.</summary>
@@ -86,6 +87,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     {
         Battle.PauseBattle(false);
         hud.Stage.Clock.Scale = BattleSpeed.Instance.scale;
+        SceneLoader.Instance.SetTapEffectEnable(true);
         if (Quest is "code_quest_main_0101_10" or specialSkillBattle)
             AppsFlyerManager.Instance.trackTutorialCompletion(Quest);
         switch (Quest)

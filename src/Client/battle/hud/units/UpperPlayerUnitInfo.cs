@@ -19,6 +19,8 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
         info.OnBuffNotify += _buffFrame.BuffNotify;
         isOfFirstParty = info.isPlayer && info.unit_vo.in_first_order_party;
         _notShowInFirstPartyGO.Active = !isOfFirstParty;
+        if (info.isPlayer && !isOfFirstParty)
+            Node.Scale = new(rearSize);
         _attrIcon.Set(info.unit_vo.unitMaster.attribute_kind);
         _hpGauge.Begin(ShareOf(info.real_hp, info.max_hp));
         _mpGauge.Begin(ShareOf(info.real_mp, info.max_mp));
@@ -58,6 +60,10 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
     private AttrIcon _attrIcon = null!;
 
     private const float distance = 22;
+
+    /// <summary>As the figures of the parties behind the first.</summary>
+    private const float rearSize = 0.75f;
+
     private const float cHPGAUGETIME = 3;
     private const float fadeSeconds = 0.2f;
 

@@ -8,7 +8,8 @@ namespace Scenes.Shared.UnitList;
 /// <summary>A fighter with his weapons and what they are worth.</summary>
 public sealed class EquipmentListItem : Component
 {
-    public void Initialize(UnitVO unit, bool isBeginnerBonus)
+    /// <param name="onReturn">A weapon has changed hands.</param>
+    public void Initialize(UnitVO unit, bool isBeginnerBonus, Action onReturn)
     {
         var lent = unit as SpScoreAttackUnitVO;
         _unitIcon.UpdateContent(
@@ -22,7 +23,7 @@ public sealed class EquipmentListItem : Component
         );
         int places = MasterVO.Instance.enhancement_grade_masters.Max(static row => row.grade) + 1;
         for (int i = 0; i < places; i++)
-            AddPlace(unit, lent, i);
+            AddPlace(unit, lent, i, onReturn);
         int added = unit.power - unit.noEquipPower;
         _unitLevel.Text = $"Lv.{unit.job_level}";
         _unitPow.Text = unit.noEquipPower.ToString("#,0");
@@ -40,7 +41,7 @@ public sealed class EquipmentListItem : Component
         _unitPow = null!,
         _unitWeaponPow = null!;
 
-    private void AddPlace(UnitVO unit, SpScoreAttackUnitVO? lent, int index)
+    private void AddPlace(UnitVO unit, SpScoreAttackUnitVO? lent, int index, Action onReturn)
     {
         int position = index + 1;
         var weapon = App.core.playerVO.weapons.Find(weapon => weapon.unit_id == unit.id && weapon.position == position);
@@ -48,7 +49,15 @@ public sealed class EquipmentListItem : Component
         if (weapon is null && isOpen)
             weapon = lent?.RentalWeapon;
         var place = Dialogs.New<SettingWeaponItem>(_holder);
-        place.Initialize(static _ => NotYet.Tell("武器の付け替え"), (EnhancementGradeMasterVO.SOUL_GRADE_COLOR)index);
+        place.Initialize(
+            chosen =>
+            {
+                var dialog = Dialogs.New<WeaponDialog>();
+                dialog.Initialize(unit, chosen, position, onReturn, lent?.RentalWeapon);
+                DialogManager.Open(dialog);
+            },
+            (EnhancementGradeMasterVO.SOUL_GRADE_COLOR)index
+        );
         place.Set(weapon, isOpen, isLock: isOpen && index >= lent?.original_max_weapon_count, lent is { IsRental: true });
     }
 }

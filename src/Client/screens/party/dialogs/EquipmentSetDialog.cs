@@ -38,7 +38,7 @@ public sealed class EquipmentSetDialog : DialogBase
         foreach (
             var unit in unitVoList.Where(unit => unit.partyIndex == (int)selectDisplayType).OrderBy(static unit => unit.partyUnitIndex)
         )
-            Dialogs.New<EquipmentListItem>(_list.Content).Initialize(unit, _isBeginnerBonus);
+            Dialogs.New<EquipmentListItem>(_list.Content).Initialize(unit, _isBeginnerBonus, UpdateWeaponDialog);
     }
 
     [Bound]

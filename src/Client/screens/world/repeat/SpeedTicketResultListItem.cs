@@ -29,6 +29,7 @@ public sealed class SpeedTicketResultListItem : TableViewCell<SpeedTicketResultL
         slide?.Stop();
         _label.Text = itemData.indexLabel;
         _exp.Text = QuestBudget.Text(itemData.exp);
+        _money.Text = QuestBudget.Text(itemData.money);
         _rewards.Fill(itemData.items);
         waits = itemData.checkState(itemData.index) == SpeedTicketResultDialog.STATE.STANDBY;
         _main.Position = waits ? Outside : System.Numerics.Vector2.Zero;
@@ -59,7 +60,8 @@ public sealed class SpeedTicketResultListItem : TableViewCell<SpeedTicketResultL
 
     [Bound]
     private Label _label = null!,
-        _exp = null!;
+        _exp = null!,
+        _money = null!;
 
     [Bound]
     private RewardStrip _rewards = null!;

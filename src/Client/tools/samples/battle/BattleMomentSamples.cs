@@ -124,3 +124,20 @@ public sealed class BattleLessonSample : ISample
 
     private const double secondsToRead = 3;
 }
+
+/// <summary>The last blow, in the moment when it tears the picture outwards.</summary>
+public sealed class BattleLastBlowSample : BattleSkillsSample
+{
+    protected override IEnumerator<Wait> Act(BattleUIManager hud)
+    {
+        var battle = App.core.currentBattle!;
+        battle.unitManager!.StartLastAttackEffect(battle.unitManager.enemyBattleUnitList[0].Chip.Middle);
+        yield return Wait.Frame;
+    }
+}
+
+/// <summary>The ground shakes under a boss.</summary>
+public sealed class BattleBossSample : BattleSkillsSample
+{
+    protected override IEnumerator<Wait> Act(BattleUIManager hud) => hud.BossAppearance();
+}

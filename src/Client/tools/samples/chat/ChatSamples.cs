@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using static Orvane.VO.FayeChannelVO;
 using static Orvane.VO.MessageVO;
 
 namespace Orvane.Tools;
@@ -8,7 +9,7 @@ namespace Orvane.Tools;
 /// <summary>An evening's talk, without a server.</summary>
 public sealed class ChatWindowSample : ISample
 {
-    public IReadOnlyList<string> States => ["stamps", "profile"];
+    public IReadOnlyList<string> States => ["stamps", "picked", "arranging", "channels", "profile", "letter"];
 
     public void Show(Stage stage)
     {
@@ -27,18 +28,78 @@ public sealed class ChatWindowSample : ISample
             Say(5, becca, "足りない。相手は大口の本。ひと口で三冊ぶん読まれてしまったこともあるから、できれば予備も。"),
             Say(6, player, "", stamp),
         ];
-        SceneLoader.Instance.globalMenu._chatWindow.Show();
+        App.core.editStampVOList = [];
+        var chat = SceneLoader.Instance.globalMenu._chatWindow;
+        chat.Show();
+        chat.ShowChannels([
+            new()
+            {
+                id = 1,
+                name = "第一閲覧室",
+                active = true,
+                status = (int)ChannelStatus.Comfortable,
+            },
+            new()
+            {
+                id = 2,
+                name = "第二閲覧室",
+                active = true,
+                status = (int)ChannelStatus.Full,
+            },
+            new()
+            {
+                id = 3,
+                name = "第三閲覧室",
+                active = true,
+                status = (int)ChannelStatus.Busy,
+            },
+            new()
+            {
+                id = 4,
+                name = "屋根裏の閲覧室",
+                active = false,
+            },
+        ]);
     }
 
     public void Enter(Stage stage, string state)
     {
-        if (state == "stamps")
+        switch (state)
         {
-            App.core.editStampVOList = [];
-            stage.Root.Find("StampButton")!.Get<Button>()!.Press();
+            case "stamps":
+                OpenStamps();
+                break;
+            case "picked":
+                OpenStamps();
+                stage.Timers.Delay(0.4, () => stage.Root.Find("Stamps")![2].Get<Button>()!.Press());
+                break;
+            case "arranging":
+                OpenStamps();
+                stage.Timers.Delay(0.4, () => Press("EditButton"));
+                stage.Timers.Delay(0.9, () => stage.Root.Find("Places")![1].Get<Button>()!.Press());
+                break;
+            case "channels":
+                Press("ChannelButton");
+                break;
+            case "profile":
+                stage.Root.Find("OtherMessage(Clone)")!.Find("Face")!.Get<Button>()!.Press();
+                break;
+            case "letter":
+                var chat = SceneLoader.Instance.globalMenu._chatWindow;
+                var becca = Speaker(2, "ベッカ", "code_unit_3311_01");
+                chat.OnReceiveMessage(Say(7, becca, "こっそり教えるね。", kind: Kinds.Personal));
+                chat.OnReceiveMessage(Say(8, Speaker(3, "ドルガン", "code_unit_3312_01"), "縫い目は見なくていい", kind: Kinds.Personal));
+                break;
         }
-        else
-            stage.Root.Find("OtherMessage(Clone)")!.Find("Face")!.Get<Button>()!.Press();
+
+        void OpenStamps()
+        {
+            // An earlier state may have left the drawer open.
+            if (!stage.Root.Find("Palette")!.Active)
+                Press("StampButton");
+        }
+
+        void Press(string button) => stage.Root.Find(button)!.Get<Button>()!.Press();
     }
 
     private static PlayerVOBase Speaker(int id, string name, string unit) =>
@@ -50,11 +111,11 @@ public sealed class ChatWindowSample : ISample
             favorite_unit_code = unit,
         };
 
-    private static MessageVO Say(int id, PlayerVOBase? speaker, string content, string stamp = "") =>
+    private static MessageVO Say(int id, PlayerVOBase? speaker, string content, string stamp = "", Kinds kind = Kinds.World) =>
         new()
         {
             id = id,
-            message_type = (int)(speaker is null ? Kinds.System : Kinds.World),
+            message_type = (int)(speaker is null ? Kinds.System : kind),
             playerVOBase = speaker!,
             content = content,
             stamp_name = stamp,

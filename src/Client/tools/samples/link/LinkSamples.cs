@@ -37,6 +37,22 @@ public sealed class AccountRecoverSample : ISample
     }
 }
 
+/// <summary>The ways back into the game; the toast names the one that was chosen.</summary>
+public sealed class BackupLoginSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        var dialog = Dialogs.New<BackupLoginDialog>();
+        dialog.Initialize(
+            () => ShortMessage.Show("Twitter"),
+            () => ShortMessage.Show("Facebook"),
+            () => ShortMessage.Show("Playfold"),
+            () => ShortMessage.Show("ゲスト")
+        );
+        DialogManager.Open(dialog);
+    }
+}
+
 /// <summary>For developers: the publisher's services, each at a button.</summary>
 public sealed class LinkTestSample : ISample
 {

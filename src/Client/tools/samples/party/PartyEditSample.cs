@@ -3,6 +3,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.UnitList;
+using Scenes.Unit.List;
 
 namespace Orvane.Tools;
 
@@ -23,6 +24,8 @@ public sealed class PartyEditSample : ISample
             "presets",
             "rename",
             "equipment",
+            "weapon",
+            "room",
             "enemies",
             "cost",
         ];
@@ -61,6 +64,14 @@ public sealed class PartyEditSample : ISample
             case "equipment":
                 screen.OnClickWeaponChangeButton();
                 return;
+            case "weapon":
+                OpenWeapons();
+                return;
+            case "room":
+                var room = Dialogs.New<IncreaseWeaponCountDialog>();
+                room.Initialize(static () => { });
+                DialogManager.Open(room);
+                return;
             case "enemies":
                 screen.OnClickEnemyInfoButton();
                 return;
@@ -84,6 +95,15 @@ public sealed class PartyEditSample : ISample
     }
 
     private PartyEditScreen screen = null!;
+
+    /// <summary>For somebody who carries one already.</summary>
+    private static void OpenWeapons()
+    {
+        var weapon = App.core.playerVO.weapons.First(static weapon => weapon.unit_id > 0);
+        var dialog = Dialogs.New<WeaponDialog>();
+        dialog.Initialize(UnitVO.FindBy(weapon.unit_id)!, weapon, weapon.position, null);
+        DialogManager.Open(dialog);
+    }
 
     private static void OpenPresets()
     {

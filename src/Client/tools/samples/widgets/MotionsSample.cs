@@ -40,6 +40,9 @@ public sealed class MotionsSheet : Component
     [Bound]
     private Node _fader = null!;
 
+    [Bound]
+    private AlphaFadeOut _vanishing = null!;
+
     private IEnumerator<Wait> Repeat()
     {
         while (true)
@@ -48,6 +51,7 @@ public sealed class MotionsSheet : Component
             _balloon.Open(0.15f);
             _soft.Play(0.6f);
             _pop.PopUp();
+            _vanishing.PlayFadeOut();
             _slide.StartFadeIn(0.5f, new(0, 8), createAfterImage: true);
             CanvasFader.Begin(_fader, isFadeOut: false, 0.8f);
             yield return Wait.Seconds(1.6);

@@ -30,9 +30,11 @@ public partial class WeaponInfoModule
     }
 
     /// <summary>Adds what the weapon brings, with badges.</summary>
-    public virtual void SetStatusDif()
+    public virtual void SetStatusDif() => ShowDifference(zeroStatus, _newWeaponVO!.PassiveStatusVO(null));
+
+    protected void ShowDifference(StatusVO before, StatusVO after)
     {
-        _statusDiffDisplay.SetData(zeroStatus, _newWeaponVO!.PassiveStatusVO(null));
+        _statusDiffDisplay.SetData(before, after);
         foreach (var (kind, difference) in _statusDiffDisplay.statusKindToDiffValue)
         {
             _statusDisplay.AddStatus(kind, difference);
@@ -40,14 +42,18 @@ public partial class WeaponInfoModule
         }
     }
 
-    private static readonly StatusVO zeroStatus = new();
-    private static readonly Colour unmarked = new(131 / 255f, 131 / 255f, 131 / 255f);
+    /// <summary>A mark that is not set, a weapon that is of no use.</summary>
+    public static readonly Colour Faded = new(131 / 255f, 131 / 255f, 131 / 255f);
+
+    protected static readonly StatusVO zeroStatus = new();
+
+    [Bound(Below = true)]
+    protected Node _switchButtonGO = null!;
 
     [Bound(Below = true)]
     private Node _weaponGO = null!,
         _unitGO = null!,
-        _produceEffectGO = null!,
-        _switchButtonGO = null!;
+        _produceEffectGO = null!;
 
     [Bound(Below = true)]
     private DetailWeaponInfo _info = null!;
@@ -116,5 +122,5 @@ public partial class WeaponInfoModule
 
     private static string Marked(int number, bool isNew) => isNew ? $"<color=#fce14e>{number}</color>" : $"{number}";
 
-    private void UpdateFavoriteIcon() => _bookMarkImage.Colour = _newWeaponVO!.favorited ? Colour.White : unmarked;
+    private void UpdateFavoriteIcon() => _bookMarkImage.Colour = _newWeaponVO!.favorited ? Colour.White : Faded;
 }

@@ -16,43 +16,69 @@ public sealed class ConnectLine : Component
     /// <summary>A point of the stage as seen from this object.</summary>
     public Vector2 WorldToLocalPosition(Vector2 position) => Node.FromStage(position);
 
+    /// <summary>Of the line and of both marks.</summary>
+    [Bound]
+    public Colour color { get; set; } = Colour.Black;
+
+    public Line line => _line!;
+
     protected override void OnCreated() => Refresh();
 
     protected override void OnLateUpdate()
     {
-        Follow(0, _startingPointImage);
-        Follow(1, _endPointImage);
+        Follow(0, _startingPointImage!);
+        Follow(1, _endPointImage!);
         Refresh();
     }
 
     public void Refresh()
     {
-        _line.startingPoint = _startingPointImage.LocalPosition;
-        _line.endPoint = _endPointImage.LocalPosition;
+        if (_line == null || _startingPointImage == null || _endPointImage == null)
+            Reset();
+        _startingPointImage!.Colour = _endPointImage!.Colour = _line!.Colour = color;
+        _line.startingPoint = _startingPointImage.Node.LocalPosition;
+        _line.endPoint = _endPointImage.Node.LocalPosition;
     }
 
-    [Bound(Below = true)]
-    private Line _line = null!;
+    /// <summary>Finds its parts below it, and makes those that are missing.</summary>
+    public void Reset()
+    {
+        (Node.Position, Node.Extent) = (Vector2.Zero, Vector2.Zero);
+        _line = PartNamed<Line>("Line");
+        _startingPointImage = PartNamed<Image>("StartingPointImage");
+        _endPointImage = PartNamed<Image>("EndPointImage");
+    }
 
-    [Bound(Below = true)]
-    private Node _startingPointImage = null!;
+    private const float markSize = 20;
 
-    [Bound(Below = true)]
-    private Node _endPointImage = null!;
+    private Line? _line;
+    private Image? _startingPointImage;
+    private Image? _endPointImage;
+
+    private T PartNamed<T>(string name)
+        where T : Graphic, new()
+    {
+        var part = Node.Find(name);
+        if (part != null && part.Has<T>(out var found))
+            return found;
+        var made = new Node(name, Node) { Extent = new(markSize) }.Add<T>();
+        made.Tappable = false;
+        return made;
+    }
 
     private bool HasTarget(int end) => end < _targets.Length && _targets[end] != null;
 
-    private void Follow(int end, Node mark)
+    private void Follow(int end, Image mark)
     {
         if (HasTarget(end))
-            mark.StagePosition = _targets[end].StagePosition;
+            mark.Node.StagePosition = _targets[end].StagePosition;
     }
 
-    private void Put(int end, Node mark, Vector2 position)
+    private void Put(int end, Image? mark, Vector2 position)
     {
-        if (HasTarget(end))
+        if (HasTarget(end) || mark == null)
             return;
-        mark.StagePosition = position;
+        mark.Node.StagePosition = position;
         Refresh();
     }
 }

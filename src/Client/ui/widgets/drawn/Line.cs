@@ -18,6 +18,13 @@ public sealed class Line : Graphic
     [Bound]
     public Vector2 endPoint = new(50, 0);
 
+    /// <summary>The start and the end.</summary>
+    public Vector2[] points
+    {
+        get => [startingPoint, endPoint];
+        set => (startingPoint, endPoint) = (value[0], value[1]);
+    }
+
     public float length => Vector2.Distance(startingPoint, endPoint);
 
     protected override void Draw(Painter painter) => painter.Line(startingPoint, endPoint, _thickness, Colour);

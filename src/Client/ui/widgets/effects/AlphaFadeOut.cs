@@ -1,16 +1,20 @@
 namespace Orvane.UI;
 
-/// <summary>Stays for a while and fades.</summary>
+/// <summary>Lets the picture or text on its object stay for a while and fade.</summary>
 public sealed class AlphaFadeOut : Component
 {
     public void PlayFadeOut()
     {
-        fading?.Stop();
-        Node.Opacity = 1;
-        fading = Tween.Opacity(Node, 0, _fadeOutSec).After(_showSec).Start();
+        _tweenChain?.Stop();
+        Show(1);
+        _tweenChain = Tween.Number(1, 0, _fadeOutSec, Show).After(_showSec).Start();
     }
 
-    public void ForceCompleteAlphaFadeOutTween() => fading?.Finish();
+    public void ForceCompleteAlphaFadeOutTween() => _tweenChain?.Finish();
+
+    protected override void OnCreated() => _graphic = Get<Graphic>();
+
+    protected override void OnDestroyed() => _tweenChain?.Stop();
 
     [Bound]
     private float _showSec = 2;
@@ -18,5 +22,12 @@ public sealed class AlphaFadeOut : Component
     [Bound]
     private float _fadeOutSec = 2;
 
-    private Tween? fading;
+    private Graphic? _graphic;
+    private Tween? _tweenChain;
+
+    private void Show(float alpha)
+    {
+        if (_graphic != null)
+            _graphic.Colour = _graphic.Colour.WithOpacity(alpha);
+    }
 }

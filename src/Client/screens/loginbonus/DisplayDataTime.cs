@@ -1,0 +1,10 @@
+namespace Scenels.LoginBonus;
+
+/// <summary>Until when a card can be filled.</summary>
+public sealed class DisplayDataTime : Component
+{
+    public Label DataTimeText => dataTimeText;
+
+    [Bound]
+    private Label dataTimeText = null!;
+}

@@ -1,0 +1,49 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenels.LoginBonus;
+
+/// <summary>One day of a card: what it brings, and its stamp.</summary>
+public sealed class LoginBonusItemListItem : Component
+{
+    /// <param name="receied">The day is past.</param>
+    /// <param name="isGetEffect">It is today.</param>
+    public void Set(LoginBonusItemMasterVO vo, bool receied, bool isGetEffect, int day, bool isLongTerm)
+    {
+        _itemIconParent.ClearChildren();
+        // Where there is room for a stamp, it says enough.
+        Dialogs
+            .New<RewardItemIcon>(_itemIconParent)
+            .Initialize(vo.item_code, _itemIconParent.Width, isCheck: receied && isLongTerm, vo.amount);
+        _stamp.Show(receied);
+        _getEffect.Active = false;
+        _baseEffect.Active = isGetEffect;
+        _picFrameObj.Active = vo.recommend_item;
+        if (!isLongTerm)
+            _dayText!.Text = day + "日目";
+    }
+
+    public void ShowClearEffect() => _getEffect.Active = true;
+
+    [Bound(Below = true)]
+    private Node _itemIconParent = null!;
+
+    [Bound(Below = true)]
+    private Node _baseEffect = null!;
+
+    /// <summary>The stamp that falls.</summary>
+    [Bound(Below = true)]
+    private Node _getEffect = null!;
+
+    /// <summary>The stamp that has long dried.</summary>
+    [Bound(Below = true, Optional = true)]
+    private Node? _stamp;
+
+    [Bound(Below = true, Optional = true)]
+    private Label? _dayText;
+
+    [Bound(Below = true)]
+    private Node _picFrameObj = null!;
+}

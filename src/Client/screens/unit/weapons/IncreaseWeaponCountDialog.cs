@@ -1,0 +1,62 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Unit.List;
+
+/// <summary>Sells room for more weapons.</summary>
+public sealed class IncreaseWeaponCountDialog : DialogBase
+{
+    /// <param name="onExpand">There is more room.</param>
+    public void Initialize(Action onExpand)
+    {
+        _onExpand = onExpand;
+        var player = App.core.playerVO;
+        _haveItemNum.Text = player.power.ToString("N0");
+        _useItemNum.Text = Rules.point_to_expand_weapon_count.ToString("N0");
+        _maxNumText.Text =
+            $"{player.max_weapon_count}→<color=#d9153a>{player.max_weapon_count + Rules.weapon_count_to_be_expanded}</color>";
+    }
+
+    /// <summary>Tells the player when there can be no more.</summary>
+    public bool CheckIncrease()
+    {
+        int limit = Rules.weapon_expand_limit_count == 0 ? usualLimit : Rules.weapon_expand_limit_count;
+        if (App.core.playerVO.max_weapon_count < limit)
+            return true;
+        ShortMessage.Show("これ以上、拡張できません");
+        return false;
+    }
+
+    public void OnClickIncreaseButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        if (App.core.playerVO.power < Rules.point_to_expand_weapon_count)
+        {
+            Close();
+            SceneLoader.Instance.globalMenu.ViewPowerBuyDialog();
+            return;
+        }
+        App.proxy.weaponProxy.Expand(() =>
+        {
+            ShortMessage.Show("所持上限を拡張しました");
+            _onExpand();
+            if (this != null)
+                Close();
+        });
+    }
+
+    public void OnClickCloseButton() => Close();
+
+    private const int usualLimit = 3000;
+
+    [Bound]
+    private Label _haveItemNum = null!,
+        _useItemNum = null!,
+        _maxNumText = null!;
+
+    private Action _onExpand = null!;
+
+    private static GameInfoVO Rules => App.core.gameInfoVO;
+}

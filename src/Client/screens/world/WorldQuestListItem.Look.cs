@@ -1,0 +1,133 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.World;
+
+// What a row tells of its quest: its kind by colour and sign, who waits there, and what it costs.
+public sealed partial class WorldQuestListItem
+{
+    /// <summary>What the player has too little of, and what a discount has made of a price.</summary>
+    private const string lacking = "#7A8BFFFF",
+        discounted = "#FF7C2EFF";
+
+    [Bound]
+    private Label _titleText = null!,
+        _rankText = null!;
+
+    [Bound]
+    private QuestMarks _marks = null!;
+
+    [Bound]
+    private Node _cover = null!,
+        _bountyMark = null!,
+        _raidBountyMark = null!;
+
+    [Bound]
+    private Image _sign = null!,
+        _bossIcon = null!;
+
+    [Bound(Optional = true)]
+    private AttrIcon? _bossAttribute;
+
+    [Bound]
+    private Node _cost = null!,
+        _discount = null!;
+
+    [Bound]
+    private Image _costIcon = null!;
+
+    [Bound]
+    private Label _costText = null!,
+        _discountText = null!;
+
+    /// <summary>The master of a place has a plate of his own, whatever his quest's kind.</summary>
+    [Bound]
+    private bool _keepsPlate;
+
+    private bool IsSub => questMaster.kind == (int)QuestMasterVO.KIND.SUB;
+
+    private bool IsMemory => questMaster.kind == (int)QuestMasterVO.KIND.STORY_LOOKING_BACK;
+
+    private void ShowQuest()
+    {
+        var quest = questMaster;
+        bool isNext = (IsSub || record._isNext) && quest is { ableToEnter: true, isCleared: false };
+        _titleText.Text = quest.name;
+        _rankText.Text = IsMemory ? "" : $"推奨ランク {quest.recommended_rank}";
+        _cover.Active = IsUsedUp;
+        _bountyMark.Active = !quest.isRaid && IsSought(BountyMasterVO.CATEGORY.ENEMY);
+        _raidBountyMark.Active = quest.isRaid && IsSought(BountyMasterVO.CATEGORY.RAID);
+        _marks.Show(quest, App.core.playerVO.quests.Find(own => own.quest_code == quest.code), isNext);
+        var (plate, sign) = Kind(isNext);
+        if (!_keepsPlate)
+            Get<Image>()!.Picture = Stage.Assets.Picture("controls/quest-" + plate);
+        _sign.Picture = Stage.Assets.Picture("icons/" + sign);
+        ShowBoss();
+        ShowCost();
+    }
+
+    private void ShowTimes()
+    {
+        _cover.Active = false;
+        Get<Image>()!.Picture = Stage.Assets.Picture(IsLocked ? "controls/quest-closed" : "controls/quest-raid");
+        _times!.Show(questMaster, record._rankingResultVO!);
+    }
+
+    private (string Plate, string Sign) Kind(bool isNext) =>
+        IsLocked ? ("closed", "lock")
+        : IsMemory ? ("story", "book")
+        : questMaster.isRaid ? ("raid", "trunk")
+        : questMaster.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY ? ("delivery", "gift")
+        : isNext ? ("next", "map")
+        : questMaster.hasMission ? ("challenge", "feather")
+        : IsSub ? ("sub", "heart")
+        : ("free", "map");
+
+    private bool IsSought(BountyMasterVO.CATEGORY category) =>
+        !IsUsedUp && questMaster.enemyUnitMasters?.Exists(enemy => App.core.playerVO.IsBountyTargetEnemy(enemy, (int)category)) == true;
+
+    /// <summary>Whoever rules a quest shows his face in place of its sign.</summary>
+    private void ShowBoss()
+    {
+        var boss = !IsLocked && (questMaster.boss_flg || questMaster.isRaid) ? questMaster.enemyUnitMasters?.FirstOrDefault() : null;
+        _sign.Node.Active = boss is null && !IsLocked;
+        _bossIcon.Node.Active = false;
+        _bossAttribute.Show(boss is not null);
+        if (boss is null)
+            return;
+        if (_bossAttribute != null)
+            _bossAttribute.Set(boss.attribute_kind);
+        var shown = record;
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(boss.icon_path, picture =>
+        {
+            // The row may show another quest by now.
+            if (_bossIcon == null || record != shown)
+                return;
+            _bossIcon.Picture = picture;
+            _bossIcon.Node.Active = true;
+        });
+    }
+
+    private void ShowCost()
+    {
+        var raid = questMaster.isRaid ? MasterVO.Instance.RaidMasterDic[questMaster.target_codes[0]] : null;
+        string? code = raid is null ? questMaster.required_item_code : raid.required_item_code;
+        int needed = raid?.discountedRequiredItemNum ?? questMaster.required_item_num;
+        var item = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code ?? "");
+        _cost.Active = item is not null && needed > 0 && !IsMemory;
+        _discount.Active = _cost.Active && raid is { enableDiscounted: true };
+        if (!_cost.Active)
+            return;
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(item!.asset_bundle_icon_path, picture => _costIcon.Draw(picture));
+        if (_discount.Active)
+            _discountText.Text = $"1/{raid!.ownerRequiredItemDiscountRate}";
+        int held = item.have_num;
+        _costText.Text =
+            raid is null && !questMaster.boss_flg ? $"{needed}"
+            : held < needed ? $"<color={lacking}>{held}</color>/{needed}"
+            : _discount.Active ? $"{held}/<color={discounted}>{needed}</color>"
+            : $"{held}/{needed}";
+    }
+}

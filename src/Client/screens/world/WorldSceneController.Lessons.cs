@@ -1,0 +1,47 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.VO;
+using Scenes.World;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
+
+namespace Orvane.SceneController;
+
+// Who comes here for the first time is shown where to go.
+public sealed partial class WorldSceneController
+{
+    public void CheckAndPlayTutorial()
+    {
+        var lesson = TutorialPlayer.instance;
+        if (lesson.playingKind == KIND.TUTORIAL_FREE_QUEST_OPEN && !Knows(KIND.TUTORIAL_FREE_QUEST_OPEN))
+            PointAt(_worldManager.FindArea("ruz"), lesson.dialogmodal);
+        else if (!isSubStory && !Knows(KIND.FREE_QUEST))
+        {
+            // Whose story has not come to the harbour yet learns it from the first list that he opens.
+            var harbour = _worldManager.FindArea("港");
+            if (harbour != null)
+                Say([TutorialDatas.naviTextList[KIND.FREE_QUEST][1]], () => PointAt(harbour, lesson.modal));
+        }
+        else if (isSubStory && !Knows(KIND.SUB_STORY) && MasterVO.Instance.QuestMasterDic[beforeSubStories].isCleared)
+        {
+            lesson.playingKind = KIND.NONE;
+            Say(TutorialDatas.naviTextList[KIND.SUB_STORY], static () => App.proxy.tutorialProxy.Show((int)KIND.SUB_STORY));
+        }
+    }
+
+    private const string beforeSubStories = "code_quest_main_0103_50";
+
+    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
+
+    private static void Say(List<string> lines, Action onSaid)
+    {
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize(lines, onSaid, null, isFreeQuestTutorial: false);
+        DialogManager.Open(dialog);
+    }
+
+    private static void PointAt(WorldAreaSymbol? area, TutorialModalManager hand)
+    {
+        if (area != null)
+            hand.Set(area.Node, area.OnClick, radius: 80);
+    }
+}

@@ -1,0 +1,34 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+/// <summary>The picture in a battle's file: its place, and the greatest enemy there.</summary>
+public sealed class BattleFilePicture : Component
+{
+    public void Show(string? placeName, IReadOnlyList<EnemyUnitMasterVO> enemies)
+    {
+        if (placeName is not null)
+            SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>("places/" + placeName, plan =>
+            {
+                if (_place != null)
+                    _place.Place = plan;
+            });
+        var foe = enemies.MaxBy(static enemy => enemy.max_hp);
+        _foe.Node.Active = foe is not null;
+        if (foe is not null)
+            SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(foe.chip_path, figure =>
+            {
+                if (_foe == null)
+                    return;
+                _foe.Sheet = figure;
+                _foe.Play("wait", loop: true);
+            });
+    }
+
+    [Bound]
+    private Scenery _place = null!;
+
+    [Bound]
+    private Figure _foe = null!;
+}

@@ -1,0 +1,76 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.World;
+
+// From the file to the parties, and on into the battle; or past it.
+public partial class QuestInfoScreen
+{
+    public override void OnClickBattleButton()
+    {
+        bool canSkip = _questMasterVO is { can_skip: true, isCleared: true };
+        var parties = Dialogs.New<PartyEditScreen>();
+        parties.Initialize(
+            _questMasterVO.code,
+            (int)PartyVO.KINDS.MAIN,
+            _questMasterVO.party_count_limit,
+            Go,
+            battleSkipAction: canSkip ? UseTicket : null,
+            autoRepeatAction: canSkip ? AutoRepeat : null,
+            dropItemList: _dropItems
+        );
+        OpenParties(parties);
+    }
+
+    /// <summary>Wins the quest so many times without a fight, a ticket for each.</summary>
+    public void UseTicket(int num, List<int> unitIds, List<int> supportUnitIds)
+    {
+        string? eventCode = MasterVO.Instance.event_masters.Find(static row => row is { isIncludeItemEvent: true, isOpen: true })?.code;
+        App.proxy.battleProxy.UseSpeedTicket(unitIds, supportUnitIds, _questMasterVO.code, num, eventCode, ShowSkip);
+    }
+
+    /// <summary>Fights so many times in a row.</summary>
+    public void AutoRepeat(int num, bool isQuit, List<int> unitIds, List<int> supportUnitIds) =>
+        QuestPlayer.Repeat(_questMasterVO, num, isQuit, unitIds, supportUnitIds, OpenEventCode ?? "");
+
+    private void Go(List<int> unitIds, List<int> supportUnitIds) =>
+        QuestPlayer.Instance.PlayQuest(
+            _questMasterVO,
+            unitIds,
+            supportUnitIds,
+            returnAction: null,
+            isRetry: false,
+            OpenEventCode ?? "",
+            (int)PartyVO.KINDS.MAIN
+        );
+
+    private void ShowSkip(List<BattleRewardVO> rewards)
+    {
+        // The parties have done their part.
+        ScreenManager.Return();
+        var effect = Dialogs.New<SpeedTicketEffectScreen>();
+        effect.Initialize(App.core.playerVO.favorite_unit_code, () => ShowRewards(rewards));
+        ScreenManager.Open(effect, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    private void ShowRewards(List<BattleRewardVO> rewards)
+    {
+        var result = Dialogs.New<SpeedTicketResultDialog>();
+        result.Iniailize(rewards, FinishSkip);
+        DialogManager.Open(result);
+    }
+
+    private void FinishSkip()
+    {
+        SceneLoader.Instance.globalMenu.OpenHeader();
+        _onUseSpeedTicket?.Invoke();
+        if (this != null)
+        {
+            UpdateBattleButtonStatus();
+            ShowCost();
+        }
+        App.CheckRankUp(null);
+    }
+}

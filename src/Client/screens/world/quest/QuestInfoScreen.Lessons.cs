@@ -1,0 +1,62 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
+
+namespace Scenes.World;
+
+// Two quests teach what their file is good for: it tells beforehand what the enemies fear.
+public partial class QuestInfoScreen
+{
+    /// <summary>Begins the quest's lesson, if it has one that the player still needs.</summary>
+    public void TutorialCheck()
+    {
+        if (_questMasterVO.code == TutorialDatas.THIRD_BATTLE_QUEST_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.EDIT_PARTY))
+            TeachWeakness(KIND.EDIT_PARTY, isFreeQuestTutorial: false);
+        else if (_questMasterVO.code == weaponLesson)
+            TeachWeakness(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, isFreeQuestTutorial: true);
+    }
+
+    private const string weaponLesson = "code_quest_free_0091_02";
+
+    /// <summary>The lessons' lines, by their places: before the enemies are looked at, and after.</summary>
+    private const int invitation = 0,
+        conclusion = 1;
+
+    private const float lightOnEnemy = 62;
+
+    /// <summary>After a dialog has gone.</summary>
+    private const float pauseSeconds = 0.2f;
+
+    private void TeachWeakness(KIND lesson, bool isFreeQuestTutorial)
+    {
+        if (_enemies.Content.ChildCount == 0)
+            return;
+        Say(invitation, () => Hand.Set(_enemies.Content[0], LookAtEnemies, radius: lightOnEnemy));
+
+        void LookAtEnemies()
+        {
+            var shown = OpenEnemyInfo();
+            shown._opendAfterAction += () => Say(conclusion, () =>
+                {
+                    shown.Close();
+                    Stage.Timers.Delay(pauseSeconds, PointAtBattle);
+                });
+        }
+
+        void PointAtBattle()
+        {
+            if (this != null)
+                Hand.Set(_battleButton.Node, OnClickBattleButton);
+        }
+
+        void Say(int line, Action onSaid)
+        {
+            var dialog = Dialogs.New<NavigationMessageDialog>();
+            dialog.Initialize(TutorialDatas.naviTextList[lesson][line], onSaid, isFreeQuestTutorial: isFreeQuestTutorial);
+            DialogManager.Open(dialog);
+        }
+    }
+
+    private static TutorialModalManager Hand => TutorialPlayer.instance.dialogmodal;
+}

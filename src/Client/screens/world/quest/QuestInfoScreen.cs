@@ -1,0 +1,191 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+using Scenes.WorldStory;
+
+namespace Scenes.World;
+
+/// <summary>A quest's file: the last stop before its battle.</summary>
+public partial class QuestInfoScreen : BattleInfoScreen
+{
+    /// <summary>The event that the battle is fought for.</summary>
+    public string? OpenEventCode { get; set; }
+
+    public string questName => _questMasterVO.name;
+
+    public int requiredAp => _questMasterVO.required_item_num;
+
+    /// <param name="questMasterVO">The quest.</param>
+    /// <param name="onCloseCallback">The player has gone back.</param>
+    /// <param name="onUseSpeedTicket">Battles were skipped: lists are out of date.</param>
+    public virtual void Initialize(QuestMasterVO questMasterVO, Action? onCloseCallback, Action? onUseSpeedTicket)
+    {
+        _questMasterVO = questMasterVO;
+        _onCloseCallback = onCloseCallback;
+        _onUseSpeedTicket = onUseSpeedTicket;
+        _titleText.Text = $"{questMasterVO.areaMaster.name}/{questMasterVO.name}";
+        _descriptionText.Text = questMasterVO.description;
+        _playStoryButton.Node.Active =
+            questMasterVO.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
+            && questMasterVO.isCleared
+            && questMasterVO.HasStory();
+        _recommendedRank.Active = questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        _recommendedRankText.Text = questMasterVO.recommended_rank.ToString();
+        var enemies = questMasterVO.enemyUnitMasters ?? [];
+        _picture.Show(questMasterVO.image_name?.FirstOrDefault(), enemies);
+        ShowFirstReward();
+        ShowCost();
+        if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
+            CreateFirstTimeRewardList();
+        else
+            CreateDropItemList();
+        CreateEnemyList(enemies, questMasterVO.GetEnemyNum);
+        SetSallyBallon(questMasterVO.allowed_groups);
+        UpdateBattleButtonStatus();
+    }
+
+    public void OnClickPlayStoryButton() =>
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "確認",
+                "ストーリーを再生しますか？",
+                () => App.proxy.storyProxy.PlayClearedStory(_questMasterVO, null),
+                null,
+                "決定",
+                "戻る"
+            )
+        );
+
+    public void OnClickDisableBattleButton()
+    {
+        if (!_questMasterVO.isCleardRequredQuest)
+        {
+            DialogManager.Open(CheckRequiredDialog.Build(_questMasterVO.requiredQuestMasters));
+            return;
+        }
+        ShortMessage.Show(
+            _questMasterVO.RestDailyCount < 1 ? "本日はもう挑戦できません"
+            : CostsStamina ? "おにぎりが足りません"
+            : "必要なアイテムが足りません"
+        );
+    }
+
+    protected override void OnUpdate()
+    {
+        // Rice balls come back while the file lies open.
+        if (shownStamina != App.core.playerVO.ap)
+            UpdateBattleButtonStatus();
+    }
+
+    private const float FIRST_REWARD_ITEM_ICON_SIZE = 50;
+
+    private static readonly Colour lacking = new(0.5f, 0.5f, 0.5f);
+
+    [Bound]
+    private Label _titleText = null!,
+        _descriptionText = null!,
+        _recommendedRankText = null!,
+        _firstRewardState = null!,
+        _dropTitle = null!;
+
+    [Bound]
+    private BattleFilePicture _picture = null!;
+
+    [Bound]
+    private Button _playStoryButton = null!;
+
+    [Bound]
+    private Image _costIcon = null!;
+
+    [Bound]
+    private Node _recommendedRank = null!,
+        _firstReward = null!,
+        _firstRewardPlace = null!;
+
+    private readonly List<DropItem> _dropItems = [];
+    private QuestMasterVO _questMasterVO = null!;
+    private Action? _onUseSpeedTicket;
+    private int shownStamina = -1;
+
+    private ItemMasterVO? RequiredItem => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(_questMasterVO.required_item_code ?? "");
+
+    private bool CostsStamina => RequiredItem is null or { isAP: true };
+
+    private int Held => CostsStamina ? App.core.playerVO.ap : RequiredItem!.have_num;
+
+    private void ShowCost()
+    {
+        if (RequiredItem is { } item)
+            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(item.asset_bundle_icon_path, picture => _costIcon.Draw(picture));
+        _requiredCost.Text = CostsStamina ? requiredAp.ToString() : $"{Held}/{requiredAp}";
+        _requiredCost.Colour = CostsStamina || Held >= requiredAp ? Colour.White : lacking;
+    }
+
+    private void UpdateBattleButtonStatus()
+    {
+        shownStamina = App.core.playerVO.ap;
+        _battleButton.Interactable = Held >= requiredAp && _questMasterVO is { RestDailyCount: > 0, isCleardRequredQuest: true };
+    }
+
+    /// <summary>The first of what is won once, and whether the player has it.</summary>
+    private void ShowFirstReward()
+    {
+        var reward = _questMasterVO.first_time_reward_masters?.FirstOrDefault(static row =>
+            row.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM
+        );
+        _firstReward.Active = reward is not null;
+        if (reward is null)
+            return;
+        var icon = Dialogs.New<RewardItemIcon>(_firstRewardPlace);
+        icon.Initialize(reward.reward_code, FIRST_REWARD_ITEM_ICON_SIZE, _questMasterVO.isCleared, reward.reward_amount);
+        icon.AddOpenItemDialogEvent(reward.reward_code);
+        _firstRewardState.Text = _questMasterVO.isCleared ? "受け取り済み" : "まだ受け取っていません";
+    }
+
+    /// <summary>Stories are not searched for finds: they tell what they bring once.</summary>
+    private void CreateFirstTimeRewardList()
+    {
+        _dropTitle.Text = "初回報酬";
+        foreach (var reward in _questMasterVO.first_time_reward_masters ?? [])
+            if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM)
+                AddItem(reward.reward_code, reward.reward_amount);
+            else if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.UNIT)
+                AddUnit(reward.reward_code);
+        FinishDrops();
+    }
+
+    private void AddUnit(string code)
+    {
+        // Some fighters come as a thing that bears their name.
+        if (!MasterVO.Instance.UnitMasterDic.ContainsKey(code))
+            code = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code)?.kind_code ?? "";
+        if (MasterVO.Instance.UnitMasterDic.ContainsKey(code))
+            Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_drops.Content).Set(code);
+    }
+
+    /// <summary>Each item once, at its best chance; what only a special fighter or weapon brings comes first.</summary>
+    private void CreateDropItemList()
+    {
+        if (OpenEventCode is not null && MasterVO.Instance.event_masters.Find(static row => row.isOpen) is { } open)
+            _dropItems.AddRange(open.dropItems);
+        _dropItems.AddRange(
+            _questMasterVO.currentDropItemMasters.OrderBy(static drop =>
+                drop.drop_type switch
+                {
+                    2 => 0,
+                    3 => 1,
+                    _ => 2,
+                }
+            )
+        );
+        foreach (
+            var drop in _dropItems
+                .GroupBy(static drop => (drop.item_code, drop.drop_type))
+                .Select(static same => same.MaxBy(static drop => drop.drop_ratio)!)
+        )
+            AddDrop(drop);
+        FinishDrops();
+    }
+}

@@ -1,0 +1,97 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.WorldStory;
+
+namespace Scenes.World;
+
+/// <summary>Opens the screen that fits a quest.</summary>
+public sealed class QuestInfoScreenContainer : Component
+{
+    /// <param name="questCode">The quest.</param>
+    /// <param name="viewjoin">A raid can be joined from here.</param>
+    /// <param name="onCloseCallBack">The player has gone back.</param>
+    /// <param name="onUseSpeedTicket">Battles were skipped: lists are out of date.</param>
+    public void Open(string questCode, bool viewjoin, Action? onCloseCallBack, Action? onUseSpeedTicket)
+    {
+        var quest = MasterVO.Instance.QuestMasterDic[questCode];
+        if (quest.isRaid)
+        {
+            NotYet.Tell("共闘");
+            onCloseCallBack?.Invoke();
+            return;
+        }
+        var screen = quest.hasMission ? Dialogs.New<MissionQuestInfoScreen>() : Dialogs.New<QuestInfoScreen>();
+        screen.OpenEventCode = EventCodeOf(quest);
+        screen.Initialize(quest, onCloseCallBack, onUseSpeedTicket);
+        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        screen.TutorialCheck();
+    }
+
+    /// <summary>Opens what somebody asks for. The first time he tells why.</summary>
+    /// <param name="onFinishTargetQuest">It has been handed in.</param>
+    /// <param name="onOpenTargetQuest">The player goes to look for it.</param>
+    /// <param name="onCloseTargetQuest">He has come back from there.</param>
+    public void OpenDelivery(
+        string questCode,
+        Action? onClose,
+        Action? onFinishTargetQuest,
+        Action? onOpenTargetQuest = null,
+        Action? onCloseTargetQuest = null
+    )
+    {
+        string? story = MasterVO.Instance.QuestMasterDic[questCode].before_story_code;
+        if (string.IsNullOrEmpty(story) || App.core.playerVO.seen_story_codes.Contains(story))
+            OpenScreen();
+        else
+            App.proxy.storyProxy.StoryScenes(story, told =>
+                StoryManager.Instance.StoryPlay(told, StoryManager.AfterBgmType.SCENE, OpenScreen, isGoBattle: true)
+            );
+
+        void OpenScreen()
+        {
+            var screen = Dialogs.New<DeliveryQuestInfoScreen>();
+            screen.Initialize(questCode, GoAndFind, () => onFinishTargetQuest?.Invoke(), onClose);
+            ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        }
+
+        void GoAndFind()
+        {
+            onOpenTargetQuest?.Invoke();
+            OpenDeliveryTargetQuestInfo(questCode, onCloseTargetQuest);
+        }
+    }
+
+    /// <param name="onCloseCallBack">The player has gone back.</param>
+    public void OpenWorldBoss(string worldBossEnemyCode, Action? onCloseCallBack)
+    {
+        if (App.core.playerVO.world_boss_attackable_count < 1)
+        {
+            ShortMessage.Show("本日はもう挑戦できません");
+            return;
+        }
+        NotYet.Tell("ワールドボス");
+        onCloseCallBack?.Invoke();
+    }
+
+    /// <summary>Opens the quest that brings what a delivery asks for.</summary>
+    public void OpenDeliveryTargetQuestInfo(string deliverQuestCode, Action? onCloseTargetQuest)
+    {
+        string delivery = MasterVO.Instance.QuestMasterDic[deliverQuestCode].target_codes[0];
+        Open(
+            MasterVO.Instance.delivery_masters.Find(row => row.code == delivery)!.collecting_quest_code,
+            viewjoin: true,
+            onCloseTargetQuest,
+            null
+        );
+    }
+
+    /// <summary>The file is large: its pictures are there before the first quest is tapped.</summary>
+    protected override void OnCreated() => Stage.Assets.LoadTemplate(Dialogs.TemplateOf<QuestInfoScreen>().Name, static _ => { });
+
+    /// <summary>Free quests bring the spoils of an event that has enemies of its own.</summary>
+    private static string? EventCodeOf(QuestMasterVO quest) =>
+        quest is { kind: (int)QuestMasterVO.KIND.FREE, tutorial_party_id: 0, boss_flg: false, only_once: false, hasMission: false }
+            ? MasterVO.Instance.event_masters.Find(row => row is { isOpen: true, enemyGroupMasterVOs.Count: > 0 })?.code
+            : null;
+}

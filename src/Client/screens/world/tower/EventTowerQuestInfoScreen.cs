@@ -1,0 +1,82 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.World;
+
+/// <summary>A step of an event's tower, beside the tower itself: its rules, its enemies and what its chest holds.</summary>
+public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
+{
+    /// <param name="towerVO">The player's run.</param>
+    /// <param name="stepMasterVO">The step that is looked at; only the next one can be fought for.</param>
+    public void InitializeEventTower(TowerVO towerVO, TowerStepMasterVO stepMasterVO)
+    {
+        _towerVO = towerVO;
+        _towerStepMasterVO = stepMasterVO;
+        _ruleText.Text = Rule?.rule_description ?? "";
+        ShowPosition();
+        _requiredCost.Text = $"{stepMasterVO.required_ap}";
+        foreach (var item in stepMasterVO.chests?.FirstOrDefault()?.sorted_items ?? [])
+            AddItem(item.item_code, item.num);
+        FinishDrops();
+        CreateEnemyList(stepMasterVO.enemyUnitMasterVOs, code => towerVO.GetEnemyNumforSelectStep(code, stepMasterVO));
+        SetSallyBallon(towerVO.masterVO!.currentTowerGroupMaster?.groups);
+        _battleButton.Node.Active = string.IsNullOrEmpty(towerVO.last_step_completed_at) && stepMasterVO.code == towerVO.current_step_code;
+    }
+
+    /// <summary>Every tower has a picture of its own.</summary>
+    public void SetTitleImage(Picture picture)
+    {
+        _titleImage.Picture = picture;
+        _titleImage.Node.Size = picture.Size;
+    }
+
+    public void OnClickTipsButton()
+    {
+        var dialog = Dialogs.New<TowerDescriptionDialog>();
+        dialog.Initialize(_towerStepMasterVO.guide_description ?? "", _towerStepMasterVO.recommend_unit_codes ?? [], _ruleText.Text);
+        DialogManager.Open(dialog);
+    }
+
+    public override void OnClickBattleButton()
+    {
+        var parties = Dialogs.New<PartyEditScreen>();
+        parties.InitializeAsEventTower(
+            _towerVO,
+            (unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false),
+            (count, isQuit, unitIds, _) =>
+                SoloBattleScene.LoadAsTower(_towerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, count, 0, isQuit, _towerVO),
+            null
+        );
+        OpenParties(parties);
+    }
+
+    [Bound]
+    private Image _titleImage = null!;
+
+    [Bound]
+    private Label _ruleText = null!,
+        _stepText = null!,
+        _lastStepText = null!,
+        _exStepText = null!;
+
+    private TowerVO _towerVO = null!;
+    private TowerStepMasterVO _towerStepMasterVO = null!;
+
+    /// <summary>Extra steps follow the rule that the player has chosen.</summary>
+    private TowerRuleChoiceMasterVO? Rule =>
+        _towerStepMasterVO.extra_flg ? _towerVO.TowerRuleChoiceMaster : _towerStepMasterVO.TowerRuleChoiceMaster;
+
+    private void ShowPosition()
+    {
+        bool isExtra = _towerStepMasterVO.extra_flg;
+        int last = _towerVO.masterVO!.GetLastStepPositionExceptEx();
+        _stepText.Node.Active = _lastStepText.Node.Active = !isExtra;
+        _exStepText.Node.Active = isExtra;
+        _stepText.Text = $"{_towerStepMasterVO.position}";
+        _lastStepText.Text = $"/ {last}階";
+        _exStepText.Text = $"EXステージ{_towerStepMasterVO.position - last}";
+    }
+}

@@ -1,0 +1,209 @@
+using System.Collections.ObjectModel;
+using System.Collections.Specialized;
+using System.Numerics;
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>
+/// Shows dialogs, each over a backdrop that catches the taps beside it. Dialogs that are opened in the same instant come one after another.
+/// </summary>
+public sealed partial class DialogManager : Component
+{
+    public static DialogManager instance => Stage.Only(ref _instance);
+
+    /// <summary>The open dialogs, in the order in which they were opened.</summary>
+    public static ObservableCollection<DialogBase> dialogBaseCollection { get; } = [];
+
+    public static bool isOpenAnyDialog => instance.Node.ChildCount > 0;
+
+    public static Template yesNoDialogPrefab => instance._yesNoDialogPrefab;
+
+    /// <summary>The parent of the backdrops; the manager's own object is the parent of the dialogs.</summary>
+    public Node modalParent => _modalParent;
+
+    /// <summary>The first backdrop, hidden ones included.</summary>
+    public DialogModal? currentActiveModal => _modalParent.GetBelow<DialogModal>(hiddenToo: true);
+
+    public Node? GetTopDialog() => Node.ChildCount == 0 ? null : Node[Node.ChildCount - 1];
+
+    /// <summary>Shows a dialog that the caller has made from its template and initialised.</summary>
+    /// <param name="createModal">Build a backdrop; a dialog without children gets none.</param>
+    /// <param name="cannotCloseByModal">A tap beside the dialog does nothing.</param>
+    /// <param name="isWebView">Such a tap also hides the web page that the dialog shows.</param>
+    /// <param name="createFirstModal">The backdrop is as dark as a first one, whatever lies below.</param>
+    /// <param name="modalName">The backdrop's name; "ErrorModal" outlives a change of scenes.</param>
+    /// <param name="chatRelationDialog">The dialog belongs to the chat window and its backdrop lies among the dialogs.</param>
+    public static void Open(
+        DialogBase dialog,
+        bool createModal = true,
+        bool cannotCloseByModal = false,
+        bool isWebView = false,
+        bool createFirstModal = false,
+        string modalName = "",
+        bool chatRelationDialog = false,
+        bool skipOpenAnimation = false
+    )
+    {
+        bool isNavigation = dialog.Node.Name == navigationDialog;
+        if (createModal && dialog.Node.ChildCount > 0)
+        {
+            // The chat lies over the backdrops of screens and dialogs: whatever opens now belongs over the chat.
+            bool liesOverChat = chatRelationDialog || SceneLoader.Instance.globalMenu.IsChatOpen;
+            bool liesOverOther = instance._modalParent.HasActiveChild;
+            int level =
+                createFirstModal ? 0
+                : liesOverChat || liesOverOther ? 1
+                : 0;
+            var modal = DialogModal.Build(
+                cannotCloseByModal ? static () => { } : dialog.onClickModal,
+                isWebView ? dialog.onClickWebModal : static () => { },
+                BackdropAlpha(dialog, level),
+                level,
+                isNavigation,
+                notOnModale: liesOverChat
+            );
+            if (modalName.Length > 0)
+                modal.Node.Name = modalName;
+            dialog.onBeforeClose += () =>
+            {
+                if (modal != null)
+                    modal.Remove();
+            };
+            dialog.modalObject = modal.Node;
+            modal.Node.MoveTo(isNavigation || liesOverChat ? instance.Node : instance._modalParent);
+            if (_yomotuScreen)
+                _openYomotuDialog = true;
+        }
+        dialog.Node.MoveTo(instance.Node);
+        dialog.IsSkipOpenAnimation = skipOpenAnimation;
+        dialog.Open();
+        dialogBaseCollection.Add(dialog);
+    }
+
+    /// <summary>Shows dialogs one after another.</summary>
+    public static void OpenMultiple(IReadOnlyList<DialogBase> dialogs, bool createModal, Action? lastCloseCallback = null)
+    {
+        if (dialogs.Count == 0)
+            return;
+        for (int i = 0; i + 1 < dialogs.Count; i++)
+        {
+            var next = dialogs[i + 1];
+            dialogs[i].onBeforeClose += () => Open(next, createModal);
+        }
+        dialogs[^1].onBeforeClose += lastCloseCallback;
+        Open(dialogs[0], createModal);
+    }
+
+    /// <summary>Closes the dialog that was opened last.</summary>
+    public static void Close()
+    {
+        if (dialogBaseCollection.Count > 0)
+            dialogBaseCollection[^1].Close();
+    }
+
+    public static void CloseWithoutAnimation()
+    {
+        if (dialogBaseCollection.Count > 0)
+            dialogBaseCollection[^1].CloseWithoutAnimation();
+    }
+
+    /// <summary>Those that are still opening stay, and stay listed: a later call finds them.</summary>
+    public static void CloseAll()
+    {
+        foreach (var dialog in dialogBaseCollection.ToArray())
+        {
+            dialog.Close();
+            if (dialog.mode == DialogBase.Mode.Closing)
+                RemoveToDialogBase(dialog);
+        }
+    }
+
+    /// <summary>Shows the next dialog that was held back. Every dialog calls this when it has closed.</summary>
+    public static void ObserveToFinishAnimation()
+    {
+        while (delayDialogQueue.TryDequeue(out var next))
+        {
+            if (next == null)
+                continue;
+            next.ActiveShow();
+            return;
+        }
+    }
+
+    public static void RemoveToDialogBase(DialogBase target)
+    {
+        // Removed by identity: the dialog may be gone already, and all that is gone compares equal.
+        for (int i = dialogBaseCollection.Count - 1; i >= 0; i--)
+            if (ReferenceEquals(dialogBaseCollection[i], target))
+                dialogBaseCollection.RemoveAt(i);
+    }
+
+    public static void DestroyChildObjects()
+    {
+        instance._modalParent.ClearChildren();
+        instance.Node.ClearChildren();
+    }
+
+    public static void SetChildObjectsActive(bool active)
+    {
+        foreach (var dialog in instance.Node.Children)
+            dialog.Active = active;
+    }
+
+    public static void WaitAndSetChildObjectsActive() => Stage.Current.Timers.Delay(0.2, () => SetChildObjectsActive(true));
+
+    protected override void OnStarted() => dialogBaseCollection.CollectionChanged += HoldBackSimultaneous;
+
+    protected override void OnDestroyed()
+    {
+        dialogBaseCollection.CollectionChanged -= HoldBackSimultaneous;
+        dialogBaseCollection.Clear();
+        delayDialogQueue.Clear();
+    }
+
+    private const string navigationDialog = "NavigationMessageDialog(Clone)";
+    private const double sameInstant = 0.01;
+
+    private static readonly Queue<DialogBase> delayDialogQueue = new();
+    private static DialogManager? _instance;
+
+    [Bound]
+    private Node _modalParent = null!;
+
+    [Bound]
+    private Template _modalBasePrefab = null!;
+
+    [Bound]
+    private Template _modalPrefab = null!;
+
+    [Bound]
+    private Template _yesNoDialogPrefab = null!;
+
+    private double lastAddition = double.NegativeInfinity;
+
+    /// <summary>The backdrop's template: the lowest one, or one that lies over another.</summary>
+    internal static Template ModalTemplate(int level) => level < 1 ? instance._modalBasePrefab : instance._modalPrefab;
+
+    private static float BackdropAlpha(DialogBase dialog, int level)
+    {
+        // A screen that has a backdrop of its own moves under it and is dark enough.
+        if (ScreenManager.instance.behindHeaderParent.HasActiveChild && instance._modalParent.HasActiveChild)
+            return 0;
+        return level == 0 ? 1 : dialog.modalAlpha;
+    }
+
+    private void HoldBackSimultaneous(object? sender, NotifyCollectionChangedEventArgs change)
+    {
+        if (change.Action != NotifyCollectionChangedAction.Add)
+            return;
+        double now = Stage.Clock.Real;
+        if (now - lastAddition < sameInstant)
+        {
+            var newest = dialogBaseCollection[^1];
+            newest.ActiveHide();
+            delayDialogQueue.Enqueue(newest);
+        }
+        lastAddition = now;
+    }
+}

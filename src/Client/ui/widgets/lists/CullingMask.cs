@@ -1,0 +1,28 @@
+namespace Orvane.UI;
+
+/// <summary>Switches off the rows of its list that have been scrolled out of sight.</summary>
+public sealed class CullingMask : Component
+{
+    /// <summary>Whether a row lies wholly above or below.</summary>
+    public bool OutScrollRect(Node item)
+    {
+        float place = GetPosYRelativeMask(item);
+        return place >= item.Height + BUFFER_Y || place <= -BUFFER_Y - Node.Height;
+    }
+
+    /// <summary>How far a row's place lies above the upper edge.</summary>
+    public float GetPosYRelativeMask(Node item) => _listContent.LocalPosition.Y + item.LocalPosition.Y;
+
+    protected override void OnCreated() => _listContent = Node.FindPath("Content")!;
+
+    protected override void OnUpdate()
+    {
+        foreach (var child in _listContent.Children)
+            if (child.Has<ListItemBase>(out var item) && item.isChildrenActive == OutScrollRect(child))
+                item.SetChildrenActive(!item.isChildrenActive);
+    }
+
+    private const float BUFFER_Y = 10;
+
+    private Node _listContent = null!;
+}

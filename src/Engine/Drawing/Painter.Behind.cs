@@ -1,0 +1,83 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+// What changes the look of everything that has been drawn before it.
+public sealed partial class Painter
+{
+    /// <summary>Fills an area with one colour that comes along a picture, from 0 to 1: first where the picture is solid, last where it is empty.</summary>
+    public void FillAlong(Picture picture, Area area, Colour colour, float share)
+    {
+        if (Looks(picture, new(area.Left, area.Bottom), new(area.Width, area.Height), share, colour))
+        {
+            Show(picture);
+            return;
+        }
+        Flush();
+        SetLocalMatrix(node.World);
+        plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * colour.A * 255 + 0.5f));
+        plainPaint.ColorFilter = tints.Along(Math.Clamp(share, 0, 1), colour);
+        canvas.DrawImage(picture.Image, picture.Part, Flipped(area), smooth, plainPaint);
+        plainPaint.ColorFilter = null;
+    }
+
+    /// <summary>Blurs all that lies behind away from a point, the more the further from it.</summary>
+    /// <param name="from">As seen from the object's pivot.</param>
+    /// <param name="strength">The share of the way from the point to an edge over which what is there is smeared.</param>
+    /// <param name="samples">How many pictures are laid over each other; the more, the smoother.</param>
+    /// <param name="light">Added to all colours.</param>
+    public void BlurFrom(Vector2 from, float strength, int samples, Colour light)
+    {
+        if (Looks(null, from, new(samples), strength, light))
+            return;
+        Flush();
+        var middle = toCanvas.PreConcat(node.World.ToMatrix()).MapPoint(from.X, -from.Y);
+        // A few far apart, and then the gaps between them: that looks as smooth as the square of their number.
+        int each = (samples + 1) / 2;
+        Smear(middle, strength, each, light);
+        Smear(middle, strength / each, each, Colour.Black);
+    }
+
+    internal void Draw(FrostedGlass glass)
+    {
+        if (isLooking)
+        {
+            LookAtPlace();
+            seen.Add(glass.Look(seen.Value));
+            return;
+        }
+        Flush();
+        if (glass.IsStale)
+            glass.Take(canvas, Drawn(), toCanvas.MapRect(design));
+        canvas.SetMatrix(toCanvas);
+        plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * glass.Colour.A * 255 + 0.5f));
+        plainPaint.ColorFilter = tints.For(glass.Colour);
+        canvas.DrawImage(glass.Image, design, plain, plainPaint);
+        plainPaint.ColorFilter = null;
+    }
+
+    private static readonly SKRect design = SKRect.Create(
+        -Stage.DesignSize.X / 2,
+        -Stage.DesignSize.Y / 2,
+        Stage.DesignSize.X,
+        Stage.DesignSize.Y
+    );
+
+    private void Smear(SKPoint middle, float strength, int samples, Colour light)
+    {
+        using var drawn = Drawn();
+        plainPaint.ColorFilter = tints.For(Colour.White, light, Engine.Look.Plain);
+        for (int i = 0; i < samples; i++)
+        {
+            // Each takes its share of the mean: the second half of what is there then, the third a third of it.
+            plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * 255 / (i + 1) + 0.5f));
+            float scale = 1 / (1 - strength * i / samples);
+            canvas.SetMatrix(SKMatrix.CreateScale(scale, scale, middle.X, middle.Y));
+            canvas.DrawImage(drawn, 0, 0, plain, plainPaint);
+        }
+        plainPaint.ColorFilter = null;
+    }
+
+    private SKImage Drawn() => canvas.Surface!.Snapshot();
+}

@@ -1,0 +1,51 @@
+using BattleServer;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Battles;
+
+/// <summary>
+/// The host's client gives the sign for a battle to begin, and to go on after a special skill. This does so for a resident, who has no
+/// client, and for a host whose client never comes: a battle that doesn't begin would never end.
+/// </summary>
+internal sealed class StandInHost(Instance instance, HallBattle battle)
+{
+    private const int LongestWait = 120_000;
+
+    /// <summary>Milliseconds after the last guest has come: by then his screen has shown him the field.</summary>
+    private const int GuestsEntry = 8_000;
+
+    /// <summary>Milliseconds that the guests' screens take to show a special skill.</summary>
+    private const int SpecialSkill = 5_000;
+
+    private long? _lastArrival;
+    private long? _suspendedAt;
+
+    /// <summary>A guest who asks for the whole state has come.</summary>
+    public void Hear(HeardCommand command)
+    {
+        if ((string?)command.Command["command_type"] == "sync_all")
+            _lastArrival = command.At;
+    }
+
+    /// <summary>What he orders now, if anything.</summary>
+    public JObject? Order(long now)
+    {
+        if (!instance.battle.started)
+            return now - battle.StartedAt >= LongestWait || (battle.HostIsResident && now - _lastArrival >= GuestsEntry)
+                ? Command("start", ("speed2x", false))
+                : null;
+        if (!instance.battle.special_ability_manager.is_suspend_battle)
+            _suspendedAt = null;
+        else if (battle.HostIsResident && now - (_suspendedAt ??= now) >= SpecialSkill)
+            return Command("finish_special_ability");
+        return null;
+    }
+
+    private JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> values)
+    {
+        var command = new JObject { ["command_type"] = type, ["player_id"] = instance.battle.owner_id };
+        foreach (var (key, value) in values)
+            command[key] = value;
+        return command;
+    }
+}

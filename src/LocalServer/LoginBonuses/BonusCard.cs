@@ -1,0 +1,18 @@
+using LocalServer.Storage;
+
+namespace LocalServer.LoginBonuses;
+
+/// <summary>The stamps that a player has on the card of a login bonus.</summary>
+public sealed class BonusCard : Record
+{
+    public required string LoginBonusCode { get; init; }
+
+    /// <summary>How many there are.</summary>
+    public int Day { get; set; }
+
+    public required DateTime StartedAt { get; set; }
+
+    public DateTime? StampedAt { get; set; }
+
+    public override string Key() => $"{PlayerId} {LoginBonusCode}";
+}

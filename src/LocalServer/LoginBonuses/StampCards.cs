@@ -1,0 +1,89 @@
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Presents;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.LoginBonuses;
+
+/// <summary>A stamp for each day on which the player comes, with a present for it. There is a card for every day, for events, and for coming back.</summary>
+public static class StampCards
+{
+    private const int ForComingBack = 3;
+
+    /// <summary>The lesson after which home is open to stroll about. Until then nobody would see the cards.</summary>
+    private const int LastOfFirstSteps = 7;
+
+    /// <summary>What a login brings: nothing to somebody who has still to learn his first steps.</summary>
+    public static List<object> StampAtLogin(Call call) => call.Player.UnlockedTutorials.Contains(LastOfFirstSteps) ? StampToday(call) : [];
+
+    /// <returns>The cards that got their stamp just now; a second time on the same day there are none.</returns>
+    public static List<object> StampToday(Call call)
+    {
+        var stamped = new List<object>();
+        foreach (var row in call.Masters.All("login_bonus_masters").Where(row => row.IsOpen(call.Now)))
+        {
+            var card = Of(call, row);
+            if (card.StampedAt >= call.Masters.LastReset(call.Now) || !HasRoom(call, card, row))
+                continue;
+            if (card.Id == 0)
+                call.Records.Add(card);
+            card.Day++;
+            card.StampedAt = call.Now;
+            GivePresent(call, card, row);
+            stamped.Add(View(card, row));
+        }
+        return stamped;
+    }
+
+    /// <summary>The player's card; one that he has not begun yet is not kept.</summary>
+    public static BonusCard Of(Call call, JObject row) =>
+        call.Records.Find<BonusCard>($"{call.Player.Id} {row.Text("code")}")
+        ?? new BonusCard
+        {
+            PlayerId = call.Player.Id,
+            LoginBonusCode = row.Text("code"),
+            StartedAt = call.Now,
+        };
+
+    /// <summary>Clients are told the day that comes next. After the last one that is the first again, if there is a next card.</summary>
+    public static object View(BonusCard card, JObject row) =>
+        new
+        {
+            Day = row.Flag("repeat") && IsFull(card, row) ? 1 : card.Day + 1,
+            card.LoginBonusCode,
+            card.StartedAt,
+            ExpiredAt = row.Time("end_at") is { } end ? (object)end : "",
+        };
+
+    private static bool IsFull(BonusCard card, JObject row) => card.Day >= row.Number("day_count");
+
+    /// <summary>Takes a new card where one is due.</summary>
+    private static bool HasRoom(Call call, BonusCard card, JObject row)
+    {
+        if (BeginsAnew(call, card, row))
+            (card.Day, card.StartedAt) = (0, call.Now);
+        else if (card.Day == 0)
+            return false;
+        return !IsFull(card, row);
+    }
+
+    /// <summary>The card for coming back does each time that the player has been away for so long; that of an event with each of its rounds.</summary>
+    private static bool BeginsAnew(Call call, BonusCard card, JObject row) =>
+        row.Number("kind") == ForComingBack
+            ? call.Player.DaysAway >= row.Number("not_login_days") && !(card.StampedAt >= call.Player.LastLoginAt)
+            : card.Day == 0 || (IsFull(card, row) && row.Flag("repeat")) || card.StartedAt < row.Time("beginning_at");
+
+    private static void GivePresent(Call call, BonusCard card, JObject row)
+    {
+        foreach (var item in row.Parts("items").Where(item => item.Number("day") == card.Day))
+            PresentBox.Put(
+                call.Records,
+                call.Player.Id,
+                $"{row.Text("name")} {card.Day}日目",
+                item.Text("item_code"),
+                item.Number("amount"),
+                call.Now
+            );
+    }
+}

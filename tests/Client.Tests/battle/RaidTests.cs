@@ -1,0 +1,99 @@
+using Client.Tests.net;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+
+namespace Client.Tests.battle;
+
+/// <summary>Battles of several players, on the real scenes against a real server.</summary>
+public class RaidTests : OnlineTest
+{
+    private const string quest = "code_quest_raid_0003";
+
+    [Fact]
+    public void Two_players_fight_one_raid_to_its_end()
+    {
+        var guest = new SecondGame().Call<Func<int, (string Scene, int Players, bool? Won, bool IsWaiting, string Complaints)>>(
+            typeof(RaidGuest),
+            nameof(RaidGuest.Begin),
+            Server.Address,
+            Time
+        );
+        var seen = guest(0);
+        var room = OpenRoom();
+        playAlong = () => (seen = guest(room.id)).IsWaiting;
+        Await("the guest", () => room.reactiveRaidPlayerVOs.Count == 2 && room.reactiveRaidPlayerVOs[1].ready);
+        BeginRaid(room);
+        Await("both on the field", () => IsFighting && seen is { Scene: SceneName.SoloBattle, Players: 2 });
+        Await("the result", () => IsShown("Results") && seen.Won is not null);
+        Assert.Equal("", seen.Complaints);
+        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
+        Assert.True(seen.Won);
+    }
+
+    /// <summary>With the server dies the line; the battle waits in its records, and ends while nobody hears of it or later.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(300)]
+    public void Whoever_has_lost_the_line_finds_back_into_his_raid(int secondsWithoutHim)
+    {
+        var room = OpenRoom();
+        bool hasCompany = false;
+        App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true);
+        Await("company", () => hasCompany);
+        BeginRaid(room);
+        Await("the fight", static () => IsFighting);
+        Play(2);
+        Kill();
+        Play(3);
+        Revive();
+        for (int passed = 0; passed < secondsWithoutHim; passed++)
+        {
+            Time.Advance(1);
+            AdvanceBattles();
+        }
+        Await("the result", () => IsShown("Results"));
+        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
+        Logged.Clear();
+    }
+
+    /// <summary>Another player's frame; tells whether he waits for the server.</summary>
+    private Func<bool>? playAlong;
+
+    private static bool IsFighting =>
+        App.core.currentRaidBattle is { isBattleJoined: true, uiManager: var display } && display != null && !display.isWaveEntry;
+
+    private static List<int> Party => App.core.selectedPartyVOs[0].unitIdsFillZero;
+
+    private MatchingVO OpenRoom()
+    {
+        LogIn(static () => App.core.selectedPartyVOs = [App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN)]);
+        Await("the login", static () => App.core.selectedPartyVOs.Count > 0 && App.core.playerVO is not null);
+        BattleAuto.Instance.is_auto = true;
+        MatchingVO? room = null;
+        App.proxy.matchingProxy.Create(quest, Party, [], null, "", null, opened => room = opened);
+        Await("a room", () => room is not null);
+        return room!;
+    }
+
+    private static void BeginRaid(MatchingVO room) => SoloBattleScene.LoadAsRaid(room.raid_code, Party, [], null, null, quest);
+
+    /// <summary>Plays until it is so. The server's battles keep up with the test's clock.</summary>
+    private void Await(string what, Func<bool> isSo)
+    {
+        for (int frame = 0; !isSo(); frame++)
+        {
+            Assert.True(frame < 20_000, $"There came no sign of {what}. Log: {string.Join("; ", Logged)}");
+            PictureTaker.AwaitAssets(Stage);
+            bool isWaiting = playAlong?.Invoke() == true || !IsFree;
+            if (isWaiting)
+                Thread.Sleep(1);
+            Frame(isWaiting ? 0.004 : 1.0 / 30);
+            if (frame % 15 == 0)
+                AdvanceBattles();
+        }
+    }
+
+    private void AdvanceBattles() => Server.World.Hall.Advance().Wait();
+}

@@ -1,0 +1,83 @@
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.LoginBonuses;
+
+public class StampCardTests
+{
+    private const string everyDay = "code_login_bonus_0001";
+    private const string ofTheFestival = "code_login_bonus_0002";
+    private const string forComingBack = "code_login_bonus_0003";
+
+    [Fact]
+    public async Task The_first_login_of_a_day_brings_a_stamp_and_its_present()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Equal(2, DayOf(everyDay, client.State));
+        Assert.Equal(2, DayOf(ofTheFestival, client.State));
+        Assert.Equal(Waiting(await client.Get("present_boxes")).Count, (int)client.Player["badge"]!["present"]!);
+
+        await client.LogIn("device");
+        Assert.Empty(client.State["login_bonus"]!);
+        Assert.Empty((await client.Get("users/login_bonus"))["login_bonuses"]!);
+
+        test.Time.Advance(day);
+        await client.LogIn("device");
+        Assert.Equal(3, DayOf(everyDay, client.State));
+        var presents = Waiting(await client.Get("present_boxes"));
+        Assert.Contains("夜ふかし手帳 1日目", presents);
+        Assert.Contains("夜ふかし手帳 2日目", presents);
+    }
+
+    [Fact]
+    public async Task A_full_card_is_followed_by_a_new_one_unless_it_belongs_to_an_event()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var told = new List<(int? EveryDay, int? Festival)>();
+        for (var i = 0; i < 8; i++)
+        {
+            told.Add((DayOf(everyDay, client.State), DayOf(ofTheFestival, client.State)));
+            test.Time.Advance(day);
+            await client.LogIn("device");
+        }
+        Assert.Equal([(2, 2), (3, 3), (4, 4), (5, 5), (6, 6), (7, null), (1, null), (2, null)], told);
+        Assert.Equal(6, (int)(await client.Get($"login_bonus/detail?code={ofTheFestival}"))["day"]!);
+    }
+
+    [Fact]
+    public async Task Who_learns_his_first_steps_gets_his_first_stamp_after_them()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players");
+        await client.LogIn("device");
+        Assert.Empty(client.State["login_bonus"]!);
+
+        Assert.Contains((await client.Get("users/login_bonus"))["login_bonuses"]!, bonus => (string?)bonus["login_bonus_code"] == everyDay);
+    }
+
+    [Fact]
+    public async Task Whoever_was_long_away_finds_his_seat_kept()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Null(DayOf(forComingBack, client.State));
+        test.Time.Advance(15 * day);
+        await client.LogIn("device");
+        Assert.Equal(2, DayOf(forComingBack, client.State));
+        Assert.Contains("ユズリ「お席のこと」", Waiting(await client.Get("present_boxes")));
+        test.Time.Advance(day);
+        await client.LogIn("device");
+        Assert.Equal(3, DayOf(forComingBack, client.State));
+    }
+
+    private const int day = 24 * 3600;
+
+    /// <summary>The day that comes next on the card; none when it got no stamp.</summary>
+    private static int? DayOf(string card, JObject login) =>
+        (int?)login["login_bonus"]!.FirstOrDefault(bonus => (string?)bonus["login_bonus_code"] == card)?["day"];
+
+    private static List<string?> Waiting(JObject box) =>
+        [.. box["receivable_present_boxes"]!.Select(present => (string?)present["subject"])];
+}
