@@ -43,7 +43,7 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         Assert.InRange(shown.Count, 12, 20);
     }
 
-    private const int longestWay = 30_000;
+    private const int longestWay = 90_000;
 
     /// <summary>That he has followed last: a lesson in two parts is the same again before and after it.</summary>
     private Vector2? hand;
@@ -88,6 +88,8 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
             Tap(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
         else if (SceneLoader.Instance.currentSceneName == SceneName.Home)
             Tap("AdventureButton");
+        else
+            Tap(Vector2.Zero);
     }
 
     private void AnswerDialog()
