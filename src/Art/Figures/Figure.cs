@@ -266,7 +266,7 @@ sealed class Figure
         if (!pose.Unarmed)
         {
             var weapon = Weapon();
-            Weapons.Draw(look.Weapon, weapon, puppet.Piece, puppet.Mark, signColour, strung ? Nock(weapon) : null);
+            Weapons.Draw(look.Weapon, weapon, puppet.Piece, puppet.Mark, signColour, strung ? Nock(weapon) : null, pose.Open);
         }
         puppet.Limb = "far-arm";
         Arm(farArm.Upper, farArm.Fore);

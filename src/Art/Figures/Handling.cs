@@ -41,12 +41,21 @@ sealed record Handling(Pose Rest, Pose Windup, Pose Contact, Pose Recoil, Pose C
         Gait: 1.7
     );
 
-    /// A fencer: side on, one hand behind the back; straight in, straight out.
+    /// A fencer: side on, one hand behind the back; straight in, straight out. Scissors snap shut where they arrive.
     static readonly Handling Thrust = new(
         Rest: Held(0, (-4, 2), (-46, -38), (44, -84), 62).Feet(9, -6, 1.5),
-        Windup: Held(-14, (-12, 6), (34, -118), (62, -70), 86).Feet(10, -9, 5),
-        Contact: Held(20, (24, -12), (-94, 0), (102, -8), 90).Feet(18, -19, 11),
-        Recoil: Held(12, (8, -4), (-58, -52), (74, -40), 76).Feet(14, -13, 6),
+        Windup: Held(-14, (-12, 6), (34, -118), (62, -70), 86).Feet(10, -9, 5) with
+        {
+            Open = 1,
+        },
+        Contact: Held(20, (24, -12), (-94, 0), (102, -8), 90).Feet(18, -19, 11) with
+        {
+            Open = -0.45,
+        },
+        Recoil: Held(12, (8, -4), (-58, -52), (74, -40), 76).Feet(14, -13, 6) with
+        {
+            Open = 0.4,
+        },
         Cast: Held(0, (-5, -6), (-124, -16), (50, -80), 6).Feet(4, -5, 0),
         Gait: 0.7
     );

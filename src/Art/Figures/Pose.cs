@@ -6,6 +6,7 @@ namespace Art;
 /// Seated = the hip lies at the height of a seat, however long the legs are.
 /// Weapon is an angle against the world, so a raised arm does not tip the lantern.
 /// Grip = how far the near hand has taken hold of the weapon: of its shaft, or of the string, which follows the hand.
+/// Open = how much further scissors are open than they are carried: 1 is wide, -0.45 is shut.
 /// Breath = units that the chest rises by. Trail = the poses that the weapon has just swung through.
 record Pose(
     double X = 0,
@@ -31,6 +32,7 @@ record Pose(
     bool Unarmed = false,
     bool Seated = false,
     double Grip = 0,
+    double Open = 0,
     double Breath = 0,
     IReadOnlyList<Pose>? Trail = null
 )

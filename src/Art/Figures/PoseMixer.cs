@@ -36,6 +36,7 @@ static class PoseMixer
             Cape = Between(from.Cape, to.Cape),
             Stance = Between(from.Stance, to.Stance),
             Grip = Between(from.Grip, to.Grip),
+            Open = Between(from.Open, to.Open),
             Breath = Between(from.Breath, to.Breath),
         };
     }

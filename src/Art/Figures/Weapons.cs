@@ -36,14 +36,15 @@ static partial class Weapons
         + Fill("M41,-4.4 L51,0 L41,4.4Z", BrightBrass, Outline(1.3))
         + Fill("M-3,-4 L6,-3.4 L9,0 L6,3.4 L-3,4 L0,0Z", Sunlit, Outline(1.1));
 
-    /// All weapons: grip at (0,0), pointing up
+    /// All weapons: grip at (0,0), pointing up. Open is that of the pose.
     public static void Draw(
         string w,
         Joint joint,
         Action<Joint, string, string, double, bool, string, double> add,
         Action<Joint, string> raw,
         string signColour,
-        (double x, double y)? nock = null
+        (double x, double y)? nock = null,
+        double open = 0
     )
     {
         void Add(string path, string colour, double line = 1.15, string inside = "", Joint? q = null) =>
@@ -88,11 +89,14 @@ static partial class Weapons
                 String(joint, raw, -4, 32, nock);
                 break;
             case "scissors":
-                Add("M-1,-2 C-6,-18 -7,-34 -4,-46 C1,-36 4,-18 4,-2Z", "#C2CDD0");
-                Add("M1,-2 C6,-18 12,-32 13,-43 C4,-36 -2,-18 -4,-2Z", "#A9B7BC");
+                Joint Half(double side) => joint.Move(0, -8).Turn(side * open * 19).Move(0, 8); // round the rivet
+                Add("M-1,-2 C-6,-18 -7,-34 -4,-46 C1,-36 4,-18 4,-2Z", "#C2CDD0", q: Half(-1));
+                Add("M1,-2 C6,-18 12,-32 13,-43 C4,-36 -2,-18 -4,-2Z", "#A9B7BC", q: Half(1));
                 raw(joint, Circle(0, -8, 2, Brass, $"stroke=\"{Ink}\" stroke-width=\"1\""));
-                Add("M-2,-2 C-12,-1 -12,14 -4,14 C2,14 2,4 0,-2Z M2,-2 C12,-1 12,14 5,14 C-1,14 0,4 0,-2Z", signColour);
-                raw(joint, Circle(-4.6, 7.4, 2.6, Ink) + Circle(5, 7.4, 2.6, Ink));
+                Add("M-2,-2 C-12,-1 -12,14 -4,14 C2,14 2,4 0,-2Z", signColour, q: Half(1));
+                Add("M2,-2 C12,-1 12,14 5,14 C-1,14 0,4 0,-2Z", signColour, q: Half(-1));
+                raw(Half(1), Circle(-4.6, 7.4, 2.6, Ink));
+                raw(Half(-1), Circle(5, 7.4, 2.6, Ink));
                 break;
             case "sword":
                 Add("M-4,-7 L-3.4,-40 L0,-48 L3.4,-40 L4,-7Z", "#D3DDDD", 1.2, Fill("M0,-48 L4,-40 V-7 H0Z", "#93A4AB"));

@@ -108,7 +108,14 @@ static class PortraitArms
             (m, svg) => layer.DrawAt(Large(m), svg),
             AttributeColours[who.Attribute]
         );
-        Fist(layer, who, hand);
+        if (who.Weapon is "quill" or "plume")
+        {
+            Pinch(layer, who, hand);
+        }
+        else
+        {
+            Fist(layer, who, hand);
+        }
     }
 
     /// tapered tube between two joints, with a slight swelling like cloth
@@ -226,6 +233,19 @@ static class PortraitArms
             layer.ShapeAt(at, RoundedPath(-24, -28 + i * 14, 38 - (i == 3 ? 5 : 0), 14.6, 7), skin, 2.1, 2, dark: shade);
         }
         layer.ShapeAt(at, "M16,-22 C10,-38 -12,-42 -18,-33 C-20,-26 -6,-24 4,-14Z", skin, 2.2, 2, dark: shade);
+    }
+
+    /// Nobody writes with a fist: thumb and two fingertips meet at the pen.
+    static void Pinch(PortraitLayer layer, Look who, Joint at)
+    {
+        at = at.Stretch(1.12, 1.12);
+        void Part(string path, double line = 2.1) => layer.ShapeAt(at, path, Glove(who), line, 2, dark: GloveShade(who));
+        Part(Tube(-13, 4, 7.4, -8, -31, 5.4, 1));
+        Part(RoundedPath(-17, -8, 38, 40, 15), 2.4);
+        Part(Tube(-15, 8, 7.6, -2, -26, 5.4, 2));
+        Part(RoundedPath(-23, 3, 33, 14, 7));
+        Part(RoundedPath(-21, 16, 30, 13.4, 6.7));
+        Part(Tube(15, 2, 8.4, 5, -24, 5.8, 2));
     }
 
     static void Book(PortraitLayer layer, Joint at)

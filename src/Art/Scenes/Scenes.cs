@@ -24,7 +24,7 @@ static class Scenes
         Nagi: stacks rain: bucket -96 -6, Nagi canopy sleepy -8, bucket 84 4, puddle 20
         Dorgan: workshop day: stool -44 0 1.2, Dorgan cower free -44 46 0.9, ant happy 70
         Becca: quay dusk: sun 20 70, ship 150 40, octopus hurt 84, pow 34 70, Becca strike -66
-        Haruma: cosy snow: close 14 0 1.2, armchair -30 0 1.2, Haruma read book free -30 8, dog sleepy 74 -8
+        Haruma: nook snow: close 14 0 1.2, armchair -30 0 1.2, Haruma read book free -30 8, dog sleepy 74 -8
         Finn: snowfield snow: sign 62 0 1.2, Finn offer map o -60, snow
         Ceres: ruz dawn: flags 0 190, target 176 34, candle 20, dog 76 -4, crab 136, Ceres point -76
         Morga: street dusk: news 0 110, scissors 76, Morga offer -50
@@ -56,12 +56,12 @@ static class Scenes
         raid_group_whale: quay blue: whale 50 0 0.56, Tomari call -80 0 0.94
         raid_group_dragon: stacks fire: embers, dragon 46 0 0.54, Dorgan swing -72 0 0.94
         home_banner_feast: street dusk: flags 0 150, dog happy 70 -4 0.9, Becca call free -44
-        home_banner_tower: stacks moon: ladder -30 0 1.1, owl 66 0 0.9, Totte climb -30 24
+        home_banner_tower: turret moon: ladder -30 0 1.1, owl 66 0 0.9, Totte climb -30 24
         home_banner_news: roofs dawn: news 0 110, sun 90 70, Tsugumi run -20
         home_banner_raid: cosy lamp: chair 46 0 0.84, Ceres swing -62
         home_banner_map: quay dusk: sun 20 70, ship 120 30, Finn offer map o -40
         training_camp_0001: cellar vault: candle 50 0 1.5, Weiss stand -44
-        training_camp_0002: stacks lamp: snail 50 0 1.5, dust 96 -8, Oren strike -64
+        training_camp_0002: depot lamp: snail 50 0 1.5, dust 96 -8, Oren strike -64
         training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres point -44
         code_tower_0001: snowfield snow: beacon 56 16 0.86, Shiori -66, snow
         code_tower_0002: clouds storm: golem 50 0 0.84, Totte cower free -60 0 0.9

@@ -58,18 +58,4 @@ public static partial class TutorialDatas
         [KIND.PVP] = TUTORIAL_SHORTMESSAGE_PVP,
         [KIND.SUB_PARTY_OPEN] = TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN,
     };
-
-    /// <summary>What is said to the parties that are lent for the free quests that teach.</summary>
-    public static readonly Dictionary<string, string> FreeQuestPartyEditTextDic = new()
-    {
-        [TUTORIAL_FREE_QUEST_ATTRIBUTE_CODE] = "属性の稽古だ。出るのはセレス、つまり私ひとり。\n見取り稽古というやつだな。座っていろ。",
-        [TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT_CODE] = "今回も私ひとりで足りる。\n敵の武器種弱点を、よく見ておけ。",
-        [TUTORIAL_FREE_QUEST_UNIT_ACTION_CODE] =
-            "このクエストは、私とヴァイスの二人だけで挑む。\n編成はいじるな。椅子も二つしか出していない。",
-        [TUTORIAL_FREE_QUEST_MULTI_FLARECAST_CODE] = "このクエストは私が直々に見せてやろう\nまずはクエストに挑め。",
-        [TUTORIAL_FREE_QUEST_STATUS_EFFECT_CODE] =
-            "このクエストは、私とヴァイスの二人だけで挑む。\n編成はいじるな。椅子も二つしか出していない。",
-        [TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER_CODE] =
-            "連撃のフィン、会心のモルガ、反撃のユズリを貸してやる。\n貸すだけだ。返せよ、三人とも気に入っている。",
-    };
 }

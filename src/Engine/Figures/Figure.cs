@@ -38,6 +38,10 @@ public sealed class Figure : Component
     [Bound]
     public bool RealTime { get; set; }
 
+    /// <summary>Seconds in which parts that differ between two clips fade into each other.</summary>
+    [Bound]
+    public float Softness { get; set; }
+
     /// <summary>What all parts are multiplied with.</summary>
     [Bound]
     public Colour Colour
@@ -99,6 +103,7 @@ public sealed class Figure : Component
             missingClip = Stage.Timers.NextFrame(Finish);
             return;
         }
+        BeginFade(clip);
         Clip = clip;
         playing = found;
         isLooping = loop;
@@ -131,7 +136,9 @@ public sealed class Figure : Component
     {
         if (playing is null || Paused)
             return;
-        time += (RealTime ? Stage.Clock.RealStep : Stage.Clock.Step) * Speed;
+        float step = RealTime ? Stage.Clock.RealStep : Stage.Clock.Step;
+        time += step * Speed;
+        fading = Math.Max(0, fading - step);
         if (isEffectDue && (Speed < 0 ? time <= playing.Effect : time >= playing.Effect))
             ReachEffect();
         bool isOver = Speed < 0 ? time <= 0 : time >= playing.Length;
@@ -161,6 +168,10 @@ public sealed class Figure : Component
     private bool isLooping;
     private bool isEffectDue;
     private float time;
+
+    /// <summary>Seconds until nothing is left of the clip before, and how clearly each part was seen in it.</summary>
+    private float fading;
+    private float[] seen = [];
     private Action? onEffect;
     private Action? onEnd;
 
@@ -223,9 +234,10 @@ public sealed class Figure : Component
             return;
         var (from, to, share) = Between(playing.Frames, time);
         Order(from);
+        float old = fading > 0 ? fading / Softness : 0;
         for (int i = 0; i < parts.Count; i++)
             if (!isPosed[i] && parts[i] is { IsGone: false } hidden)
-                hidden.Opacity = 0;
+                hidden.Opacity = old > 0 ? seen[i] * old : 0;
         for (int i = 0; i < from.Parts.Length; i++)
         {
             var pose = from.Parts[i];
@@ -235,8 +247,21 @@ public sealed class Figure : Component
             node.Position = Vector2.Lerp(pose.Position, next.Position, share);
             node.Turn = pose.Turn + Turn(pose.Turn, next.Turn) * share;
             node.Scale = Vector2.Lerp(pose.Scale, next.Scale, share);
-            node.Opacity = pose.Opacity + (next.Opacity - pose.Opacity) * share;
+            float opacity = pose.Opacity + (next.Opacity - pose.Opacity) * share;
+            node.Opacity = old > 0 ? opacity + (seen[pose.Part] - opacity) * old : opacity;
         }
+    }
+
+    private void BeginFade(string clip)
+    {
+        fading = 0;
+        if (Softness <= 0 || clip == Clip || !isPosed.Contains(true))
+            return;
+        fading = Softness;
+        if (seen.Length != parts.Count)
+            seen = new float[parts.Count];
+        for (int i = 0; i < parts.Count; i++)
+            seen[i] = parts[i] is { IsGone: false } part ? part.Opacity : 0;
     }
 
     private bool[] isPosed = [];

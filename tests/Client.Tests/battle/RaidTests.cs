@@ -1,4 +1,5 @@
 using Client.Tests.net;
+using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -62,7 +63,7 @@ public class RaidTests : OnlineTest
     private Func<bool>? playAlong;
 
     private static bool IsFighting =>
-        App.core.currentRaidBattle is { isBattleJoined: true, uiManager: var display } && display != null && !display.isWaveEntry;
+        App.core.currentRaidBattle is { _mode: BattleMode.BATTLE_LOOP, uiManager: var display } && display != null && !display.isWaveEntry;
 
     private static List<int> Party => App.core.selectedPartyVOs[0].unitIdsFillZero;
 

@@ -33,6 +33,7 @@ public class AdvancedPlayersWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap("PlusButton");
         Tap("DecideButton");
         AwaitScene("SoloBattle");
+        Assert.False(IsShown("QuestInfoScreen(Clone)"));
 
         BattleAuto.Instance.is_auto = true;
         Await("the first result", () => IsShown("BattleResult"));

@@ -16,7 +16,8 @@ public class FigureTests : StageTest
             {"height":100,"parts":[{"name":"body","rect":[0,0,8,8],"pivot":[4,8]},{"name":"head","rect":[0,0,8,8],"pivot":[4,8]}],
              "clips":{
               "wait":{"length":1000,"loop":true,"frames":[{"t":0,"parts":[[0,0,0,0,1,1,1],[1,0,10,0,1,1,1]]},{"t":500,"parts":[[0,0,0,0,1,1,1],[1,0,20,0,1,1,1]]}]},
-              "attack":{"length":400,"loop":false,"effect":200,"frames":[{"t":0,"parts":[[1,0,0,0,1,1,1],[0,0,0,0,1,1,1]]}]}}}
+              "attack":{"length":400,"loop":false,"effect":200,"frames":[{"t":0,"parts":[[1,0,0,0,1,1,1],[0,0,0,0,1,1,1]]}]},
+              "hide":{"length":1000,"loop":true,"frames":[{"t":0,"parts":[[0,0,0,0,1,1,1]]}]}}}
             """
         );
         using var picture = new SKBitmap(8, 8);
@@ -45,6 +46,20 @@ public class FigureTests : StageTest
         Assert.Equal(["effect"], heard);
         Frame(0.2);
         Assert.Equal(["effect", "end"], heard);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.2, 0.5)]
+    public void What_another_clip_does_not_show_goes_at_once_or_softly(double softness, double left)
+    {
+        figure.Softness = (float)softness;
+        figure.Play("hide", loop: true);
+        Frame(0.1);
+        Assert.Equal(left, figure.Part("head")!.Opacity, 0.01);
+        Assert.Equal(1, figure.Part("body")!.Opacity);
+        Frame(0.1);
+        Assert.Equal(0, figure.Part("head")!.Opacity);
     }
 
     [Fact]

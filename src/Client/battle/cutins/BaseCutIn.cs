@@ -29,7 +29,7 @@ public class BaseCutIn : Component
     private CutIn _cutIn = null!;
 
     [Bound(Below = true)]
-    private Node _namePlate = null!;
+    protected Node _namePlate = null!;
 
     [Bound(Below = true)]
     private Label _nameText = null!;

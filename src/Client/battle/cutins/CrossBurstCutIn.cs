@@ -11,18 +11,15 @@ public sealed class CrossBurstCutIn : BaseCutIn
     public void Join(UnitVO unit, ActiveAbilityMasterVO skill, int stage)
     {
         Node.Active = true;
+        _namePlate.Active = false;
         string worth = $"×{(stage < 2 ? skill.chain_bonus1 : skill.chain_bonus2) / 100f + 1}";
         string before = stage < 2 ? "×1.0" : _damages[^1].Text;
-        var members = earlier.Take(stage < 2 ? 1 : _photos.Length - 1).Append(unit).ToList();
-        for (int i = 0; i < _photos.Length; i++)
-        {
-            _photos[i].Node.Parent!.Active = i < members.Count;
-            if (i < members.Count)
-                _photos[i].Picture = Stage.Assets.Picture(members[i].face_icon_image_path);
-        }
+        var members = earlier.Take(stage < 2 ? 1 : _cards.Length - 1).Append(unit).ToList();
+        for (int i = 0; i < _cards.Length; i++)
+            _cards[i].Show(i < members.Count ? Stage.Assets.Picture(PictureOf(members[i])) : null);
         (_damages[0].Text, _damages[^1].Text) = (before, worth);
         next = () => Play(unit, skill);
-        _string.Play(members.Count < _photos.Length ? "2Cutin" : "3Cutin");
+        _string.Play(members.Count < _cards.Length ? "2Cutin" : "3Cutin");
     }
 
     /// <summary>Each player counts once, with the last fighter.</summary>
@@ -47,7 +44,7 @@ public sealed class CrossBurstCutIn : BaseCutIn
     private Animator _string = null!;
 
     [Bound(Below = true)]
-    private Image[] _photos = null!;
+    private ChainCard[] _cards = null!;
 
     /// <summary>What the chain was worth, and what it is worth now.</summary>
     [Bound(Below = true)]

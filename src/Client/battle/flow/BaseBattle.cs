@@ -96,10 +96,10 @@ public abstract partial class BaseBattle
     }
 
     /// <summary>Takes the battle's scene over as soon as it stands.</summary>
-    public virtual void OnLoadScene(SoloBattleScene scene)
+    public virtual void OnLoadScene(SceneControllerBase scene)
     {
         scene.ClearEventOnEnterComplete();
-        _managers = scene.Managers;
+        _managers = scene.Get<ManagerContainer>();
         _mode = BattleMode.LOAD_ASSET_BUNDLE_WAIT;
     }
 

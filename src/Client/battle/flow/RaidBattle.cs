@@ -45,7 +45,7 @@ public sealed class RaidBattle : BaseBattle
     /// <summary>Asks for all that was missed while the line was cut, or the player away.</summary>
     public void CatchUp() => _realtimeBattleProxy?.BattleSyncAllCmd();
 
-    public override void OnLoadScene(SoloBattleScene scene)
+    public override void OnLoadScene(SceneControllerBase scene)
     {
         base.OnLoadScene(scene);
         BattleAssets.Instance.LoadAssetBundle(() =>

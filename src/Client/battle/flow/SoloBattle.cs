@@ -22,7 +22,7 @@ public sealed class SoloBattle : BaseBattle
         base.LoadScene(callback);
     }
 
-    public override void OnLoadScene(SoloBattleScene scene)
+    public override void OnLoadScene(SceneControllerBase scene)
     {
         base.OnLoadScene(scene);
         BattleAssets.Instance.LoadAssetBundle(() =>

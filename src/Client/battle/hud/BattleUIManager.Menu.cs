@@ -172,7 +172,14 @@ public sealed partial class BattleUIManager
 
     private void OnClickRepeatButton() => Node.GetAbove<SoloBattleScene>()!.OpenStopRepeatMenu();
 
-    private void OnClickRetireButton() => Node.GetAbove<SoloBattleScene>()!.OpenRetireMenu();
+    private void OnClickRetireButton()
+    {
+        var scene = Node.GetAbove<SoloBattleScene>();
+        if (scene != null)
+            scene.OpenRetireMenu();
+        else
+            Node.GetAbove<RaidBattleSceneController>()!.OnClickRaidRetireMenu();
+    }
 
     private void OnClickStampButton() => stampModule.OnClickOpenStampButton(stampsOfBattles);
 

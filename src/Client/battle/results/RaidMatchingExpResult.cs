@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.VO;
 
 namespace Orvane.Battle;
 
@@ -18,22 +17,16 @@ public sealed class RaidMatchingExpResult : UnitExpResult
             rank++;
             int group = player == self ? 0 : next++;
             if (group < partyGroupGOs.Length)
-                Fill(partyGroupGOs[group], report.players.Find(other => other.id == player), damage, rank);
+                partyGroupGOs[group].Get<RaidPlayerRow>()!.Show(report.players.Find(other => other.id == player), damage, rank);
         }
         for (int i = 0; i < Math.Min(partyGroupGOs.Length, report.players.Count); i++)
         {
             partyGroupGOs[i].Active = true;
+            if (i > 0)
+                partyGroupGOs[i].Get<Animator>()!.Play("result_party_raid");
             yield return Wait.Seconds(apart);
         }
     }
 
     private const double apart = 0.2;
-
-    private static void Fill(Node group, PlayerVOBase? player, int damage, int rank)
-    {
-        group.Find("DamageNum")!.Get<NumberLabel>()!.Value = damage;
-        group.Find("RankNum")!.Get<NumberLabel>()!.Value = rank;
-        group.Find("Crown")!.Active = rank == 1;
-        group.Find("UserName")!.Get<Label>()!.Text = player?.name ?? "";
-    }
 }

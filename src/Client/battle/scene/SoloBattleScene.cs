@@ -34,8 +34,6 @@ public sealed partial class SoloBattleScene : SceneControllerBase
     /// <summary>The player has stopped the battle.</summary>
     public bool GetSuspendedState => Battle is { IsSuspended: true };
 
-    public ManagerContainer Managers => Get<ManagerContainer>()!;
-
     /// <summary>Makes the scene ready for the current battle.</summary>
     public void Initialize()
     {

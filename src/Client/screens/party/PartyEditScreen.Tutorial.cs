@@ -11,7 +11,11 @@ public partial class PartyEditScreen
 {
     private const string partyEditLesson = TutorialDatas.PARTY_EDIT_QUEST_CDOE;
 
+    /// <summary>The lesson that leads the player over this screen.</summary>
     private KIND _inTutorial = KIND.NONE;
+
+    /// <summary>He may not leave before he has set out.</summary>
+    private bool IsBoundToGo => _inTutorial is KIND.EDIT_PARTY or KIND.PVP;
 
     /// <summary>Who has fought the lesson's battle may put parties together, whatever the records say.</summary>
     private void UnlockPartyEdit()
@@ -56,11 +60,29 @@ public partial class PartyEditScreen
 
     private void CheckTutorial(Action completed)
     {
-        if (_code != partyEditLesson || App.core.playerVO.unlockPartyEdit)
+        if (_code == partyEditLesson && !App.core.playerVO.unlockPartyEdit)
         {
-            completed();
+            TeachToEdit(completed);
             return;
         }
+        completed();
+        if (_code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
+        {
+            _inTutorial = KIND.RAID;
+            PointAt(_recommendButtonGO);
+        }
+        else if (TutorialDatas.FreeQuestPartyEditTextDic.TryGetValue(_code, out string? words))
+        {
+            Say(words, () => PointAt(_startButton), isFreeQuestTutorial: true);
+        }
+        else if (HasTutorialParty)
+        {
+            PointAt(_startButton);
+        }
+    }
+
+    private void TeachToEdit(Action completed)
+    {
         _inTutorial = KIND.EDIT_PARTY;
         TutorialPlayer.instance.Play(
             KIND.EDIT_PARTY,
@@ -72,26 +94,6 @@ public partial class PartyEditScreen
             },
             endStep: 4
         );
-    }
-
-    /// <summary>The parties stand as they were stored or lent: what the player is shown with them.</summary>
-    private void CheckTutorialOfParties()
-    {
-        CheckAndPlayTutorialPvP();
-        if (IsSubPartyLesson)
-            StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO));
-        else if (_code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
-            StartRoutine(LeadIntoRaid());
-        else if (TutorialDatas.FreeQuestPartyEditTextDic.TryGetValue(_code, out string? words))
-            Say(words, isFreeQuestTutorial: true, () => PointAt(_startButton));
-        else if (HasTutorialParty)
-            PointAt(_startButton);
-    }
-
-    private IEnumerator<Wait> LeadIntoRaid()
-    {
-        yield return StartRoutine(LetDeploy(_recommendButtonGO));
-        PointAt(_startButton);
     }
 
     /// <summary>A hand leads through the recommendation, from its button to the fighters who have taken their places.</summary>
@@ -120,7 +122,7 @@ public partial class PartyEditScreen
     /// <summary>The party stands: all that is left is to go.</summary>
     private void ContinueTutorial()
     {
-        if (_inTutorial == KIND.PVP)
+        if (_inTutorial is KIND.PVP or KIND.RAID)
             PointAt(_startButton);
         else if (_inTutorial == KIND.EDIT_PARTY)
             TutorialPlayer.instance.Play(
@@ -133,17 +135,22 @@ public partial class PartyEditScreen
             );
     }
 
-    private void FinishTutorialPvP() => Say(TutorialDatas.naviTextList[KIND.PVP][6], isFreeQuestTutorial: false, () =>
-        {
-            App.proxy.tutorialProxy.Show((int)KIND.PVP);
-            _inTutorial = KIND.NONE;
-            ScreenManager.Return();
-        });
+    private void FinishTutorialPvP() =>
+        Say(
+            TutorialDatas.naviTextList[KIND.PVP][6],
+            () =>
+            {
+                App.proxy.tutorialProxy.Show((int)KIND.PVP);
+                _inTutorial = KIND.NONE;
+                ScreenManager.Return();
+            },
+            isFreeQuestTutorial: false
+        );
 
-    private static void Say(string words, bool isFreeQuestTutorial, Action said)
+    private static void Say(string words, Action then, bool isFreeQuestTutorial)
     {
         var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(words, said, isFreeQuestTutorial: isFreeQuestTutorial);
+        dialog.Initialize(words, then, isFreeQuestTutorial: isFreeQuestTutorial);
         DialogManager.Open(dialog);
     }
 

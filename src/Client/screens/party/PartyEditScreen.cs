@@ -227,9 +227,15 @@ public partial class PartyEditScreen : ScreenBase
         }
         SetCostInfo();
         SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
-        CheckTutorialOfParties();
+        CheckAndPlayTutorialPvP();
+        if (IsSubPartyLesson)
+            StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO));
         yield return Wait.Frame;
         _partyEditUnitListWindow.sortBalloonParent.Prepare();
+        // Its cells are made while the figures arrive, so that it opens at once.
+        yield return Wait.Frame;
+        InitializeList();
+        _partyEditUnitListWindow.UpdateFilterDatas(fixPos: false);
     }
 
     private void FillRow(int index)

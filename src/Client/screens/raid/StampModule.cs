@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -84,8 +85,19 @@ public sealed class StampModule : Component
         DialogManager.Open(_editor);
     }
 
-    /// <param name="order">The sender's place among the parties, from 0.</param>
-    public void ShowStampBalloon(int playerId, string stampName, int order) { }
+    /// <summary>Somebody shows a stamp, here or elsewhere.</summary>
+    /// <param name="order">The sender's place in the room or among the parties, from 0.</param>
+    public void ShowStampBalloon(int playerId, string stampName, int order)
+    {
+        var (from, to, isFromRight) = PlaceOf(playerId, order);
+        var balloon = Dialogs.New<StampBalloon>(_balloonArea != null ? _balloonArea : Node);
+        balloon.Node.Position = from;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.STAMP);
+        balloon.Initialize(App.core.stampMasters.GetValueOrDefault(stampName), order, isFromRight, to);
+    }
+
+    /// <summary>The place in the room beside the player's own.</summary>
+    private const int leftMember = 1;
 
     private const float openSeconds = 0.15f;
     private const float closeSeconds = 0.1f;
@@ -105,12 +117,34 @@ public sealed class StampModule : Component
     [Bound(Optional = true, Below = true)]
     private StampIcon? _inputStamp;
 
+    /// <summary>As large as the screen: here others' stamps are seen.</summary>
+    [Bound(Optional = true)]
+    private Node? _balloonArea;
+
     private IReadOnlyCollection<StampMasterVO> _stampMasterVOs = [];
     private Action<StampMasterVO>? _sendStampMethod;
     private CATEGORY _category = CATEGORY.CHAT;
     private Mode _mode = Mode.Closed;
     private StampListEditModule? _editor;
     private Tween? fade;
+
+    /// <summary>In a room the members sit at both sides of the player; in a battle their parties stand behind his.</summary>
+    private static (Vector2 From, Vector2 To, bool IsFromRight) PlaceOf(int playerId, int order)
+    {
+        bool isOwn = playerId == App.core.playerVO.id;
+        if (App.core.currentRaidBattle is null)
+            return isOwn ? (new(0, -100), new(0, -60), false)
+                : order == leftMember ? (new(-530, 100), new(-350, 100), false)
+                : (new(530, 100), new(350, 100), true);
+        var from =
+            isOwn ? new(-250, 0)
+            : playerId == FirstOther() ? new(-50, 150)
+            : new Vector2(-450, 150);
+        return (from, from + new Vector2(0, 20), false);
+    }
+
+    private static int FirstOther() =>
+        App.core.currentBattleVO!.battle_partyVOs.Find(static party => party.player_id != App.core.playerVO.id)?.player_id ?? 0;
 
     private void OpenStampWindow()
     {

@@ -144,6 +144,7 @@ public sealed partial class WorldManager
     /// <summary>Only that area's symbol stays; all of them when there is none.</summary>
     private void ShowSymbols(string areaCode, bool withIcons)
     {
+        _route.Node.Active = areaCode.Length == 0;
         foreach (var symbol in _worldAreaSymbols)
         {
             symbol.Node.Active = areaCode.Length == 0 || symbol.areaMasterVO.code == areaCode;

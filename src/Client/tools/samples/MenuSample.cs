@@ -6,7 +6,7 @@ namespace Orvane.Tools;
 /// <summary>The menu behind the keys in the header.</summary>
 public sealed class MenuSample : ISample
 {
-    public IReadOnlyList<string> States => ["settings"];
+    public IReadOnlyList<string> States => ["settings", "things"];
 
     public void Show(Stage stage)
     {
@@ -18,5 +18,11 @@ public sealed class MenuSample : ISample
         menu.OnClickMenuButton();
     }
 
-    public void Enter(Stage stage, string state) => stage.Root.Find("SettingButton")!.Get<Button>()!.Press();
+    public void Enter(Stage stage, string state)
+    {
+        // An earlier state has led away from it.
+        if (stage.Root.Find("ShortcutDialog(Clone)") == null)
+            SceneLoader.Instance.globalMenu.OnClickMenuButton();
+        stage.Root.Find(state == "things" ? "ItemButton" : "SettingButton")!.Get<Button>()!.Press();
+    }
 }

@@ -48,6 +48,7 @@ public static class SampleGame
         player.name = "灯守";
         player.display_id = "00400040";
         player.rank = rank;
+        player.rank_exp = rows.player_rank_masters.Find(static row => row.rank == rank)!.total_required_exp + 1240;
         player.ap = 62;
         player.bp = player.ebp = 3;
         player.money = 128_400;

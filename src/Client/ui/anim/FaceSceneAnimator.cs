@@ -15,13 +15,18 @@ public sealed class FaceSceneAnimator : Component
     public const string cACTION_HOMETAP = "home_tap";
     public const string cACTION_HOMEWAIT = "home_wait";
 
-    public void SetAnimator(Node target) => animator = target.Get<Figure>();
+    public void SetAnimator(Node target)
+    {
+        animator = target.Get<Figure>();
+        if (animator != null)
+            animator.Softness = secondsToChange;
+    }
 
     /// <summary>What happens once goes over into what went on before.</summary>
     public void ActionAnimation(string triggername)
     {
         if (animator == null)
-            animator = Get<Figure>();
+            SetAnimator(Node);
         if (animator == null)
         {
             Utils.Log("Animatorが設定されていません");
@@ -32,6 +37,9 @@ public sealed class FaceSceneAnimator : Component
         else
             animator.Play(triggername, ended: Rest);
     }
+
+    /// <summary>Arms that jump with each feeling would look like a change of slides.</summary>
+    private const float secondsToChange = 0.08f;
 
     private Figure? animator;
     private string resting = cACTION_WAIT;

@@ -48,8 +48,11 @@ public sealed partial class GlobalMenu
 
     public void OnClickProfileButton()
     {
-        if (ScreenManager.instance.behindHeaderParent.ChildCount == 0)
-            NotYet.Tell("プロフィール");
+        if (ScreenManager.instance.behindHeaderParent.ChildCount > 0)
+            return;
+        var dialog = Dialogs.New<ProfileDialog>();
+        dialog.Initialize(ShowProfile, ShowProfile, ShowProfile);
+        DialogManager.Open(dialog, createFirstModal: true);
     }
 
     public void OnClickPaymentShopButton() => OnClickPaymentShopButton(null, false);

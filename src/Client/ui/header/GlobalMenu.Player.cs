@@ -15,9 +15,7 @@ public sealed partial class GlobalMenu
     {
         Dispose();
         this.player = player ?? App.core.playerVO;
-        _playerName.Text = this.player.name;
-        _profileFaceIcon.Initialize(this.player, showRank: false);
-        _titleBadge.Active = ShownData.HasNotShownTitle;
+        ShowProfile();
         ShowForceRanking();
         ChangeHedarCanvas(true);
         openRooms = App.core.isExistenceMatchingList.Subscribe(ShowRaidHelp);
@@ -139,6 +137,15 @@ public sealed partial class GlobalMenu
         nextTick = Stage.Clock.Game + 1;
         if (!player!.IsMaxAp)
             player.UpdateAp();
+    }
+
+    private void ShowProfile()
+    {
+        if (player is null)
+            return;
+        _playerName.Text = player.name;
+        _profileFaceIcon.Initialize(player, showRank: false);
+        _titleBadge.Active = ShownData.HasNotShownTitle;
     }
 
     /// <summary>Beside the player's face, once he stands in the ranking.</summary>

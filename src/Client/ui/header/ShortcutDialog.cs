@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Scenes.Home;
 using Scenes.Shared;
 
 namespace Orvane.SceneController;
@@ -27,7 +28,13 @@ public sealed partial class ShortcutDialog : DialogBase
             ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
     }
 
-    public void OnClickItem() => Leave("持ち物");
+    public void OnClickItem()
+    {
+        Close();
+        var dialog = Dialogs.New<InventoryDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog, createFirstModal: true);
+    }
 
     /// <summary>To the encyclopaedia.</summary>
     public void OnClickDirectory()

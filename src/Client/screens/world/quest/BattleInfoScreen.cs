@@ -10,14 +10,11 @@ namespace Scenes.World;
 /// <summary>The last stop before a battle: who waits there, what can be found, what it costs and who may go.</summary>
 public abstract class BattleInfoScreen : ScreenBase
 {
-    public override bool ReturnsWhenAllClose => true;
-
-    public override Action onReturnClick =>
-        () =>
-        {
-            ScreenManager.Return();
-            _onCloseCallback?.Invoke();
-        };
+    public override void Close()
+    {
+        base.Close();
+        _onCloseCallback?.Invoke();
+    }
 
     public void Leave() => onReturnClick();
 

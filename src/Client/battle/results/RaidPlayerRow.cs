@@ -1,0 +1,30 @@
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Orvane.Battle;
+
+/// <summary>One of the players of a raid, with the damage that his party dealt.</summary>
+public sealed class RaidPlayerRow : Component
+{
+    /// <param name="rank">From 1, by the damage.</param>
+    public void Show(PlayerVOBase? player, int damage, int rank)
+    {
+        _medal.Picture = Stage.Assets.Picture("controls/medal-" + rank);
+        _damageNum.Value = damage;
+        _userName.Text = player?.name ?? "";
+        if (player is not null)
+            _profileFaceIcon.Initialize(player, showRank: false);
+    }
+
+    [Bound(Below = true)]
+    private Image _medal = null!;
+
+    [Bound(Below = true)]
+    private NumberLabel _damageNum = null!;
+
+    [Bound(Below = true)]
+    private Label _userName = null!;
+
+    [Bound(Below = true)]
+    private ProfileFaceIcon _profileFaceIcon = null!;
+}

@@ -1,0 +1,156 @@
+using Orvane.Battle;
+using Orvane.Battle.UI;
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>A scene for raids alone: nobody can stop the battle, its owner can only give it up. The game itself fights raids where it fights all else.</summary>
+public sealed class RaidBattleSceneController : SceneControllerBase
+{
+    public override DisplayType displayType => DisplayType.Battle;
+
+    public override string sceneName => SceneName.RaidBattle;
+
+    public override string bgmName => bgmNone;
+
+    /// <summary>Opens the menu to give up, until something large has been shown for the first time.</summary>
+    public void OnClickRaidRetireMenu()
+    {
+        if (ableToOpenRetireMenu)
+            _raidRetireMenu.Node.Active = true;
+    }
+
+    public void Surrender()
+    {
+        // The server ends the battle only for an order that names its event, and a raid has none.
+        App.proxy.realtimeBattleProxy.BattleSurrenderCmd("");
+        StartRoutine(ReturnDefaultSceneAfterWait());
+    }
+
+    public void OpenBattleResultWindow()
+    {
+        var battle = App.core.currentBattleVO!;
+        App.core.currentRaidBattle!.HideManagers();
+        _results.Active = true;
+        var result = _results.Find("BattleResult")!.Get<BattleResult>()!;
+        result.Initialize(
+            battle,
+            battle.battle_partyVOs,
+            true,
+            _ =>
+            {
+                App.proxy.battleProxy.UpdateAfterBattleResult(battle.battleResultVO);
+                ReturnDefaultScene();
+            },
+            App.core.currentRaidBattle.winUnitCode
+        );
+        result.Show(autoClose: false);
+    }
+
+    public void ReturnDefaultScene()
+    {
+        var loader = SceneLoader.Instance;
+        loader.blackOutInLayer.BlackOut();
+        loader.EnterGrobalMenu();
+        App.core.currentRaidBattle = null;
+        App.LoadDefaultScene(false, false);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        raid?.Dispose();
+        BattleAssets.Instance.Clear();
+    }
+
+    protected override void OnEnabled()
+    {
+        inRaidBattle = true;
+        raid = App.core.currentRaidBattle;
+        _raidRetireMenu.Initialize(
+            () => _raidRetireMenu.Node.Active = false,
+            () =>
+            {
+                _raidRetireMenu.Node.Active = false;
+                Surrender();
+            }
+        );
+        SceneLoader.Instance.globalMenu.OriginalNotActive();
+    }
+
+    protected override void OnDestroyed()
+    {
+        var menu = SceneLoader.Instance.globalMenu;
+        if (menu != null)
+            menu.rootGO.Active = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!inRaidBattle || App.core.currentRaidBattle is not { } battle)
+            return;
+        switch (battle.OnEnterFrame())
+        {
+            case ReturnStatus.LOSE:
+                inRaidBattle = false;
+                battle.ExitWithLost();
+                StartRoutine(ReturnDefaultSceneAfterWait());
+                break;
+            case ReturnStatus.WON:
+                inRaidBattle = false;
+                OpenBattleResultWindow();
+                break;
+            case ReturnStatus.CANNOT_PAUSE when ableToOpenRetireMenu:
+                ableToOpenRetireMenu = false;
+                _raidRetireMenu.Node.Active = false;
+                break;
+        }
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        base.OnPaused(paused);
+        if (!paused)
+            App.proxy.battleProxy.Status(Resume);
+    }
+
+    [Bound]
+    private Node _results = null!;
+
+    [Bound]
+    private RaidRetireMenu _raidRetireMenu = null!;
+
+    private bool inRaidBattle;
+    private bool ableToOpenRetireMenu = true;
+
+    /// <summary>The battle that is shown here; the session may have forgotten it already.</summary>
+    private RaidBattle? raid;
+
+    private IEnumerator<Wait> ReturnDefaultSceneAfterWait()
+    {
+        Stage.Clock.Scale = BattleSpeed.normal;
+        inRaidBattle = false;
+        yield return Wait.Seconds(1);
+        ReturnDefaultScene();
+    }
+
+    private static void Resume(BattleStatusVO answer)
+    {
+        string state = answer.status switch
+        {
+            BattleStatusVO.FINISHED => "finished",
+            BattleStatusVO.BATTLING => "battling",
+            _ => "none",
+        };
+        Utils.Log("ResumeRaidBattle: " + state);
+        if (answer.status != BattleStatusVO.FINISHED)
+            return;
+        if (App.core.currentRaidBattle is { } battle)
+            battle.CatchUp();
+        else
+            App.LoadDefaultScene(false, false);
+    }
+}

@@ -1,0 +1,47 @@
+using Orvane.Core;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.Home;
+
+/// <summary>All fighters of the player; the chosen one is marked.</summary>
+public sealed class ProfileUnitScrollView : UnitListWindow<IntegrationUnitListItemData>
+{
+    public void Initialize(UnitVO? selectedUnitVO, Action<UnitVO> onClickUnitItem)
+    {
+        _selectedUnitVO = selectedUnitVO;
+        _onClickUnitItem = onClickUnitItem;
+        Initialize(App.core.unitVOs, null, null, null, isSelect: false, isSpecialScoreAttack: false);
+    }
+
+    protected override List<IntegrationUnitListItemData> CreateUnitListItemData()
+    {
+        var rows = base.CreateUnitListItemData();
+        foreach (var row in rows)
+        {
+            row.situation = IntegrationUnitListItemData.eSITUATION.Profile;
+            row.IsSelected = row.unitVO.unit_code == _selectedUnitVO?.unit_code;
+            row.onClick = () => OnClickUnitItem(row.unitVO);
+        }
+        return rows;
+    }
+
+    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool fixPos) =>
+        _scrollView.Initialize(rows, fixedPosition: !fixPos);
+
+    [Bound(Below = true)]
+    private ProfileUnitTableViewController _scrollView = null!;
+
+    private Action<UnitVO> _onClickUnitItem = null!;
+    private UnitVO? _selectedUnitVO;
+
+    private void OnClickUnitItem(UnitVO unit)
+    {
+        _selectedUnitVO = unit;
+        _onClickUnitItem(unit);
+        UpdateDatas(fixPos: true);
+    }
+}
+
+public sealed class ProfileUnitTableViewController : TableViewController<IntegrationUnitListItemData>;

@@ -1,0 +1,106 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.VO;
+
+namespace Scenes.Home;
+
+/// <summary>The titles that the player has, of which he may wear one: it frames his face.</summary>
+public sealed class TitleSelectScreen : ScreenBase
+{
+    /// <param name="onReturn">The screen was left without a decision.</param>
+    /// <param name="onSelect">One was tapped; none stands for going without.</param>
+    /// <param name="onDecide">The server knows the choice, and the screen has gone.</param>
+    public void Initialize(Action onReturn, Action<TitleMasterVO?> onSelect, Action onDecide)
+    {
+        (_onReturn, _onSelect, _onDecide) = (onReturn, onSelect, onDecide);
+        _currentTitleMasterVO = MasterVO.Instance.TitleMasterDic.GetValueOrDefault(App.core.playerVO.title_code ?? "");
+        ShowOrder();
+        UpdateScrollView(keepsPlace: false);
+    }
+
+    public override Action onReturnClick =>
+        () =>
+        {
+            ShownData.Instance.Save();
+            ScreenManager.Return();
+            _onReturn();
+        };
+
+    public void OnClickTitleItem(TitleMasterVO? title)
+    {
+        _currentTitleMasterVO = title;
+        _onSelect(title);
+        UpdateScrollView(keepsPlace: true);
+    }
+
+    public void OnClickSortingButton()
+    {
+        SortStatus.Instance.title_sort_is_ascending = !SortStatus.Instance.title_sort_is_ascending;
+        SortStatus.Instance.Save();
+        ShowOrder();
+        UpdateScrollView(keepsPlace: true);
+    }
+
+    public void OnClickSubmitButton()
+    {
+        ShownData.Instance.Save();
+        if (_currentTitleMasterVO is { code: var code })
+            App.proxy.titleProxy.Set(code, Decide);
+        else
+            App.proxy.titleProxy.Remove(Decide);
+    }
+
+    public void OnClickReturnButton() => onReturnClick();
+
+    [Bound(Below = true)]
+    private TitleListScrollView _titleScrollView = null!;
+
+    [Bound]
+    private Label _nameText = null!,
+        _description = null!;
+
+    [Bound]
+    private Node _ascArrow = null!,
+        _descArrow = null!;
+
+    private Action _onReturn = null!;
+    private Action<TitleMasterVO?> _onSelect = null!;
+    private Action _onDecide = null!;
+    private TitleMasterVO? _currentTitleMasterVO;
+
+    private void ShowOrder()
+    {
+        _ascArrow.Active = SortStatus.Instance.title_sort_is_ascending;
+        _descArrow.Active = !_ascArrow.Active;
+    }
+
+    private void UpdateScrollView(bool keepsPlace)
+    {
+        var titles = App
+            .core.items.Where(static item => item.master.kind == (int)ItemMasterVO.ITEM_KIND.PLAYER_TITLE)
+            .Select(static item => MasterVO.Instance.TitleMasterDic[item.master.kind_code])
+            .Where(static title => title.IsAvailable());
+        if (!SortStatus.Instance.title_sort_is_ascending)
+            titles = titles.Reverse();
+        // Going without stands first, in whatever order.
+        List<TitleItemData> rows = [new(null, false, OnClickTitleItem)];
+        rows.AddRange(titles.Select(title => new TitleItemData(title, title == _currentTitleMasterVO, OnClickTitleItem)));
+        _titleScrollView.Initialize(rows, fixedPosition: !keepsPlace);
+        _nameText.Text = _currentTitleMasterVO?.name ?? "";
+        _description.Text = _currentTitleMasterVO?.description ?? "";
+    }
+
+    private void Decide()
+    {
+        if (this == null || !IsOpen())
+            return;
+        ScreenManager.Return();
+        _onDecide();
+    }
+}
+
+/// <param name="titleMasterVO">None stands for going without.</param>
+public sealed record TitleItemData(TitleMasterVO? titleMasterVO, bool selected, Action<TitleMasterVO?> onClick);
+
+public sealed class TitleListScrollView : TableViewController<TitleItemData>;
