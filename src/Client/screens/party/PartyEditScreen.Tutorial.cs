@@ -9,9 +9,7 @@ namespace Scenes.Shared.UnitList;
 // First steps: what is closed still, and lessons that bring fighters of their own.
 public partial class PartyEditScreen
 {
-    private const string partyEditLesson = TutorialDatas.THIRD_BATTLE_QUEST_CODE;
-
-    private const string raidLesson = "code_quest_raid_1001_00";
+    private const string partyEditLesson = TutorialDatas.PARTY_EDIT_QUEST_CDOE;
 
     /// <summary>The lesson that leads the player over this screen.</summary>
     private KIND _inTutorial = KIND.NONE;
@@ -28,18 +26,15 @@ public partial class PartyEditScreen
             App.proxy.tutorialProxy.Show((int)KIND.EDIT_PARTY);
     }
 
-    /// <summary>The quest that opens the parties behind the main one.</summary>
-    private const string subPartyLesson = "code_quest_main_0101_40";
-
     private static bool AreSubPartiesOpen => App.core.playerVO.IsUnlockTutorial((int)KIND.SUB_PARTY_OPEN);
 
-    public void OnClickSubPartyLockMessage() => ShortMessage.Show("サブパーティは1部1章4節に挑むことで解放されます");
+    public void OnClickSubPartyLockMessage() => ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN);
 
-    private void UnlockSubParties()
-    {
-        if (_code == subPartyLesson && !AreSubPartiesOpen)
-            App.proxy.tutorialProxy.Show((int)KIND.SUB_PARTY_OPEN, static () => ShortMessage.Show("サブパーティが解放されました！"));
-    }
+    /// <summary>Opens the parties behind the main one.</summary>
+    [Bound]
+    private TutorialSubPartyOpen _tutorialSubPartyOpen = null!;
+
+    private bool IsSubPartyLesson => _code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE && _partyNum > 1 && !AreSubPartiesOpen;
 
     private void BorrowParties()
     {
@@ -71,7 +66,7 @@ public partial class PartyEditScreen
             return;
         }
         completed();
-        if (_code == raidLesson && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
+        if (_code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
         {
             _inTutorial = KIND.RAID;
             PointAt(_recommendButtonGO);
@@ -99,6 +94,20 @@ public partial class PartyEditScreen
             },
             endStep: 4
         );
+    }
+
+    /// <summary>A hand leads through the recommendation, from its button to the fighters who have taken their places.</summary>
+    internal static IEnumerator<Wait> LetDeploy(Button recommendButton)
+    {
+        var lesson = TutorialPlayer.instance;
+        yield return lesson.StartRoutine(lesson.modal.LetPress(recommendButton));
+        var dialog = DialogManager.instance.GetTopDialog();
+        if (dialog == null)
+            yield break;
+        yield return Wait.Until(() => dialog == null || dialog.Get<DialogBase>()!.mode == DialogBase.Mode.Opened);
+        if (dialog != null)
+            yield return lesson.StartRoutine(lesson.dialogmodal.LetPress(dialog.Find("StartButton")!.Get<Button>()!));
+        yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog && !SceneLoader.Instance.httpConnectionModalIsActive);
     }
 
     /// <summary>The first defence is put together by itself.</summary>
@@ -145,12 +154,5 @@ public partial class PartyEditScreen
         DialogManager.Open(dialog);
     }
 
-    private void PointAt(Button button) => StartRoutine(PointWhenItAnswers(button));
-
-    /// <summary>Buttons wait while figures arrive.</summary>
-    private static IEnumerator<Wait> PointWhenItAnswers(Button button)
-    {
-        yield return Wait.Until(() => button.Interactable);
-        TutorialPlayer.instance.modal.Set(button.Node, button.Press, radius: 80);
-    }
+    private static void PointAt(Button button) => TutorialPlayer.instance.modal.PointAt(button, radius: 80);
 }
