@@ -38,7 +38,7 @@ public sealed class BalanceBenchmark : IBenchmark
 
     private static IEnumerable<Figure> Play(MasterRows masters, string quest)
     {
-        foreach (var careful in (bool[])[true, false])
+        foreach (var kind in (string[])["newcomer", "sensible", "careless"])
         {
             var outcomes = new Outcome[Battles];
             Parallel.For(
@@ -48,13 +48,18 @@ public sealed class BalanceBenchmark : IBenchmark
                 () => (battle: new SimulatedBattle(masters), parties: new SampleParties(masters)),
                 (seed, _, tools) =>
                 {
-                    var party = careful ? tools.parties.Sensible(quest, seed) : tools.parties.Careless(quest, seed);
-                    outcomes[seed] = tools.battle.Play(quest, party, careful, seed);
+                    var party = kind switch
+                    {
+                        "newcomer" => tools.parties.Newcomer(quest),
+                        "sensible" => tools.parties.Sensible(quest, seed),
+                        _ => tools.parties.Careless(quest, seed),
+                    };
+                    outcomes[seed] = tools.battle.Play(quest, party, careful: kind != "careless", seed);
                     return tools;
                 },
                 _ => { }
             );
-            var name = $"{quest}-{(careful ? "sensible" : "careless")}";
+            var name = $"{quest}-{kind}";
             yield return new Figure(name + "-won", 100.0 * outcomes.Count(outcome => outcome.Won) / Battles, "%");
             yield return new Figure(name + "-length", outcomes.Select(outcome => outcome.Seconds).Order().ElementAt(Battles / 2), "s");
             yield return new Figure(name + "-hp-left", 100 * outcomes.Average(outcome => outcome.HpLeft), "%");

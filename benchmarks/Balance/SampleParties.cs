@@ -48,6 +48,24 @@ public sealed class SampleParties(MasterRows masters)
         return Raise([.. others.OrderBy(unit => (int)unit["attribute_kind"]! == worst ? 0 : 1).Take(4)], Rank(questCode));
     }
 
+    /// <summary>
+    /// The fighters with which everybody begins, as far as the quests before have brought them: whoever only follows the story has drawn and
+    /// raised nobody yet.
+    /// </summary>
+    public Party Newcomer(string questCode)
+    {
+        var experience = masters
+            .All("quest_masters")
+            .Where(quest => (string?)quest["chapter_code"] == (string?)masters.Get("quest_masters", questCode)["chapter_code"])
+            .TakeWhile(quest => (string?)quest["code"] != questCode)
+            .Sum(quest => (int)quest["exp"]!);
+        var rank = (int)masters.All("player_rank_masters").Last(row => (int)row["total_required_exp"]! <= experience)["rank"]!;
+        var units = masters.Get("ready_player_masters", "fresh")["units"]!.Select(unit =>
+            masters.Get("unit_masters", (string)unit["code"]!)
+        );
+        return new([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, 1, place) with { Level = rank })]);
+    }
+
     /// <summary>Any fighters at the given rank.</summary>
     public Party Of(IEnumerable<string> unitCodes, int rank) =>
         Raise([.. unitCodes.Select(code => masters.Get("unit_masters", code))], rank);

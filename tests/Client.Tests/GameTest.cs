@@ -19,14 +19,12 @@ public abstract class GameTest : IDisposable
         // What another test has stored counts no more.
         SettingsStore.Open(null);
         AppLoader.Dispose();
-        Stage = GameStart.CreateStage(Time, moreContent);
-        GameStart.Begin(Stage, "Dummy");
-        Frame();
+        Stage = Begin(moreContent);
     }
 
     protected ManualTime Time { get; } = new();
 
-    protected Stage Stage { get; }
+    protected Stage Stage { get; private set; }
 
     /// <summary>Warnings and errors. A test that expects some takes them out.</summary>
     protected List<string> Logged { get; } = [];
@@ -73,6 +71,22 @@ public abstract class GameTest : IDisposable
     }
 
     protected bool IsShown(string name) => Stage.Root.Find(name, hiddenToo: false) != null;
+
+    /// <summary>Closes the game and starts it anew. Only what it has stored is left.</summary>
+    protected virtual void StartAgain()
+    {
+        Stage.Quit();
+        AppLoader.Dispose();
+        Stage = Begin();
+    }
+
+    private Stage Begin(params string[] moreContent)
+    {
+        var stage = Stage = GameStart.CreateStage(Time, moreContent);
+        GameStart.Begin(stage, "Dummy");
+        Frame();
+        return stage;
+    }
 
     /// <summary>Runs when the test has ended, before the stage is cleared.</summary>
     protected virtual void Leave() { }

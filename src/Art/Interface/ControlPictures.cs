@@ -25,6 +25,7 @@ static class ControlPictures
             .. QuestPictures.All(),
             .. SharedPictures.All(),
             .. MaskPictures.All(),
+            .. ClipSheets.All(),
         ];
 
     /// Bookplates in the colours of the house, for signs of any width.

@@ -1,3 +1,4 @@
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.UI;
 using Scenes.Shared;
@@ -27,7 +28,12 @@ public sealed partial class App
         if (now - prevPushEscapeTime < escapeButtonLockTime)
             return;
         prevPushEscapeTime = now;
-        bool isGuarded = !_possibleAndroidBackAction || SceneLoader.Instance.isLoading || CanvasModal.Instance.IsTapGuard();
+        bool isGuarded =
+            !_possibleAndroidBackAction
+            || SceneLoader.Instance.isLoading
+            || CanvasModal.Instance.IsTapGuard()
+            || StoryManager.Instance.IsStoryPlaying
+            || TutorialPlayer.instance.isLeading;
         if (isGuarded || Button.Held != null || MyButton.OtherPressed)
             return;
         if (DialogManager.isOpenAnyDialog)

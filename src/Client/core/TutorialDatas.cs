@@ -48,23 +48,19 @@ public static partial class TutorialDatas
         TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER = 105,
     }
 
-    public const string FIRST_BATTLE_QUEST_CODE = "code_quest_main_0101_10";
-    public const string SECOND_BATTLE_QUEST_CODE = "code_quest_main_0101_20";
-    public const string THIRD_BATTLE_QUEST_CODE = "code_quest_main_0101_30";
-
     /// <summary>The quests in which a lesson is given.</summary>
-    public static readonly HashSet<string> GetTutorialQuestCodes =
-    [
-        FIRST_BATTLE_QUEST_CODE,
-        SECOND_BATTLE_QUEST_CODE,
-        THIRD_BATTLE_QUEST_CODE,
-        "code_quest_free_0091_01",
-        "code_quest_free_0091_02",
-        "code_quest_free_0091_03",
-        "code_quest_free_0091_04",
-        "code_quest_free_0091_05",
-        "code_quest_free_0091_06",
-    ];
+    public static List<string> GetTutorialQuestCodes =>
+        [
+            FIRST_BATTLE_QUEST_CODE,
+            SECOND_BATTLE_QUEST_CODE,
+            THIRD_BATTLE_QUEST_CODE,
+            TUTORIAL_FREE_QUEST_ATTRIBUTE_CODE,
+            TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT_CODE,
+            TUTORIAL_FREE_QUEST_UNIT_ACTION_CODE,
+            TUTORIAL_FREE_QUEST_MULTI_FLARECAST_CODE,
+            TUTORIAL_FREE_QUEST_STATUS_EFFECT_CODE,
+            TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER_CODE,
+        ];
 
     /// <summary>The tutorials that can be seen again in a scene.</summary>
     public static readonly Dictionary<string, List<KIND>> sceneNameToTutorialKind = new()

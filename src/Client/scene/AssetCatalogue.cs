@@ -43,6 +43,8 @@ public sealed class AssetCatalogue
             return "places/" + name[homePlace.Length..];
         if (name.StartsWith(titlePlace, StringComparison.OrdinalIgnoreCase))
             return "places/title-" + name[(name.LastIndexOf('_') + 1)..];
+        if (name.StartsWith(AssetBundlePaths.poem_path, StringComparison.OrdinalIgnoreCase))
+            return "templates/poems/" + name[AssetBundlePaths.poem_path.Length..];
         // Effects lie under a shorter name than the rows give them.
         return name.Replace("effect_chip", "ec", StringComparison.OrdinalIgnoreCase);
     }

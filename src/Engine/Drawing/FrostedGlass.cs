@@ -74,7 +74,7 @@ public sealed class FrostedGlass : Graphic
         using (var toned = Tone())
         using (var paint = new SKPaint { ImageFilter = blur, ColorFilter = toned })
         {
-            small.Canvas.DrawImage(drawn, area, size.Rect, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+            small.Canvas.DrawImage(drawn, area, size.Rect, new SKSamplingOptions(SKFilterMode.Linear), paint);
             using var taken = new SKBitmap(size);
             small.ReadPixels(size, taken.GetPixels(), taken.RowBytes, 0, 0);
             taken.SetImmutable();

@@ -32,11 +32,21 @@ public sealed partial class Painter
         if (Looks(null, from, new(samples), strength, light))
             return;
         Flush();
+        // Half as sharp is sharp enough for what is smeared anyway, and takes a quarter of the time.
+        using var sharp = Drawn();
+        var size = new SKImageInfo(sharp.Width / 2, sharp.Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var half = canvas.Context is { } card ? SKSurface.Create(card, true, size) : SKSurface.Create(size);
+        half.Canvas.DrawImage(sharp, size.Rect, plain, null);
         var middle = toCanvas.PreConcat(node.World.ToMatrix()).MapPoint(from.X, -from.Y);
+        middle = new(middle.X / 2, middle.Y / 2);
         // A few far apart, and then the gaps between them: that looks as smooth as the square of their number.
         int each = (samples + 1) / 2;
-        Smear(middle, strength, each, light);
-        Smear(middle, strength / each, each, Colour.Black);
+        Smear(half, middle, strength, each, light);
+        Smear(half, middle, strength / each, each, Colour.Black);
+        using var smeared = half.Snapshot();
+        canvas.ResetMatrix();
+        plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * 255 + 0.5f));
+        canvas.DrawImage(smeared, SKRect.Create(sharp.Width, sharp.Height), plain, plainPaint);
     }
 
     internal void Draw(FrostedGlass glass)
@@ -64,17 +74,17 @@ public sealed partial class Painter
         Stage.DesignSize.Y
     );
 
-    private void Smear(SKPoint middle, float strength, int samples, Colour light)
+    private void Smear(SKSurface surface, SKPoint middle, float strength, int samples, Colour light)
     {
-        using var drawn = Drawn();
+        using var drawn = surface.Snapshot();
         plainPaint.ColorFilter = tints.For(Colour.White, light, Engine.Look.Plain);
         for (int i = 0; i < samples; i++)
         {
             // Each takes its share of the mean: the second half of what is there then, the third a third of it.
-            plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * 255 / (i + 1) + 0.5f));
+            plainPaint.Color = SKColors.White.WithAlpha((byte)(255f / (i + 1) + 0.5f));
             float scale = 1 / (1 - strength * i / samples);
-            canvas.SetMatrix(SKMatrix.CreateScale(scale, scale, middle.X, middle.Y));
-            canvas.DrawImage(drawn, 0, 0, plain, plainPaint);
+            surface.Canvas.SetMatrix(SKMatrix.CreateScale(scale, scale, middle.X, middle.Y));
+            surface.Canvas.DrawImage(drawn, 0, 0, plain, plainPaint);
         }
         plainPaint.ColorFilter = null;
     }

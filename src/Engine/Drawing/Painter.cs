@@ -49,7 +49,7 @@ public sealed partial class Painter
             return;
         }
         area.Inflate(picture.Outset, picture.Outset);
-        if (graphic.KeepShape || picture.Slices is { Fixed: true })
+        if (graphic.KeepShape || graphic.IsWhole && picture.Slices is { Fixed: true })
             area = Centred(area, picture, natural: !graphic.KeepShape);
 
         if (graphic.IsSpecial)

@@ -60,8 +60,8 @@ internal sealed class Tints
         ]);
     }
 
-    private const int most = 256;
-    private const int steps = 200;
+    private const int most = 512;
+    private const int steps = 100;
 
     /// <summary>How sharp the edge is: at 1 everything would fade at once.</summary>
     private const float steepness = 10;

@@ -19,6 +19,9 @@ public class Toggle : Control, IClickable
     [Bound]
     public UiEvent<bool> Change { get; } = new();
 
+    [Bound]
+    public UiEvent ClickWhenDisabled { get; } = new();
+
     /// <summary>Of all toggles in a group one is on.</summary>
     public ToggleGroup? Group
     {
@@ -64,6 +67,8 @@ public class Toggle : Control, IClickable
     {
         if (Answers)
             IsOn = !IsOn;
+        else if (!Interactable)
+            ClickWhenDisabled.Invoke();
     }
 
     protected override Image? StatePicture => Face == null ? base.StatePicture : Face;

@@ -31,7 +31,7 @@ public static class PartyRoutes
         var ids = values.Numbers("groups");
         var leaders = values.Objects("leaders");
         if (
-            kind is < 0 or > HighestKind
+            !IsKind(kind, call.Masters)
             || ids.Count % Layout.Places != 0
             || ids.Count / Layout.Places != leaders.Count
             || leaders.Count > Layout.MostOfKind
@@ -61,6 +61,10 @@ public static class PartyRoutes
         }
         return null;
     }
+
+    /// <summary>Parties for a raid are kept under the raid's own number.</summary>
+    private static bool IsKind(int kind, MasterRows masters) =>
+        kind is >= 0 and <= HighestKind || masters.Find("raid_masters", $"{kind}") is not null;
 
     private static object Lend(Call call)
     {

@@ -7,8 +7,8 @@ using LocalServer.Weapons;
 namespace LocalServer.Parties;
 
 /// <summary>
-/// Puts a party together for a player who does not want to: the strongest of the elements that he named, who fit together into what it may
-/// cost.
+/// Puts parties together for a player who does not want to: the strongest of the elements that he named, who fit together into what it may
+/// cost. Those who find no place in the main party fill the ones behind it, if the quest takes more than one.
 /// </summary>
 public static class Recommendation
 {
@@ -37,32 +37,35 @@ public static class Recommendation
             .OrderByDescending(candidate => candidate.wish)
             .ThenByDescending(candidate => candidate.power);
         var left = Expedition.CostLimit(call);
-        var party = new Formation(call.Masters);
+        var quest = call.Masters.Find("quest_masters", values.OptionalText("kind_code") ?? "");
+        var parties = Enumerable
+            .Range(0, Math.Max(1, quest?.Number("party_count_limit") ?? 1))
+            .Select(_ => new Formation(call.Masters))
+            .ToList();
         var codes = new Dictionary<int, string>();
         foreach (var (unit, _, _, cost) in candidates)
         {
-            if (cost > left || !party.Take(unit))
+            if (cost > left || !parties.Exists(party => party.Take(unit)))
                 continue;
             left -= cost;
             codes[unit.Id] = unit.UnitCode;
         }
-        var places = party.UnitIds;
-        // The strongest leads.
-        var leader = codes.Count == 0 ? -1 : places.IndexOf(codes.First().Key);
-        return
-        [
-            new PartyReply(
-                values.Number("kind"),
-                0,
-                [
-                    .. places
-                        .Select((id, place) => (id, place))
-                        .Where(slot => slot.id != 0)
-                        .Select(slot => new PartyPlace(slot.id, codes[slot.id], slot.place)),
-                ],
-                leader,
-                ""
-            ),
-        ];
+        return [.. parties.Select((party, index) => Reply(values.Number("kind"), index, party.UnitIds, codes))];
     }
+
+    /// <param name="codes">Of all who go, the strongest first.</param>
+    private static PartyReply Reply(int kind, int index, List<int> places, Dictionary<int, string> codes) =>
+        new(
+            kind,
+            index,
+            [
+                .. places
+                    .Select((id, place) => (id, place))
+                    .Where(slot => slot.id != 0)
+                    .Select(slot => new PartyPlace(slot.id, codes[slot.id], slot.place)),
+            ],
+            // The strongest leads.
+            places.IndexOf(codes.Keys.FirstOrDefault(places.Contains, -1)),
+            ""
+        );
 }

@@ -161,8 +161,6 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     private void Connect(JObject message, Listener listener) =>
         channels.With(() =>
         {
-            if (listener.Connect is not null)
-                listener.Answer(Encoding.UTF8.GetBytes(listener.Connect));
             var reply = Encoding.UTF8.GetString(
                 Write(
                     message,

@@ -26,9 +26,12 @@ public sealed class Channels(World world)
                 }
         );
         byte[] open = [(byte)'[', .. text.AsSpan(0, text.Length - 1), .. ",\"seq\":"u8];
+        List<Listener> gone = [];
         lock (_lock)
             foreach (var listener in _byChannel.GetValueOrDefault(channel) ?? [])
-                listener.Deliver(open);
+                if (!listener.Deliver(open))
+                    gone.Add(listener);
+        gone.ForEach(listener => _ = Remove(listener));
     }
 
     public bool HasListeners(string channel)

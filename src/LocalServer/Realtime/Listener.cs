@@ -1,4 +1,5 @@
 using System.Buffers.Text;
+using System.Text;
 
 namespace LocalServer.Realtime;
 
@@ -6,6 +7,9 @@ namespace LocalServer.Realtime;
 internal sealed class Listener(string clientId, IEnumerable<string> channels, long firstNumber)
 {
     private const int RememberedReplies = 64;
+
+    /// <summary>Whoever is this far behind has left without a word.</summary>
+    private const int MostUnheard = 5000;
 
     private readonly List<(long Number, ReadOnlyMemory<byte> Frame)> _unheard = [];
     private readonly Queue<string> _answered = [];
@@ -44,7 +48,8 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
     }
 
     /// <param name="message">A message without its end, to which the delivery's number is added.</param>
-    public void Deliver(ReadOnlySpan<byte> message)
+    /// <returns>False when nobody can be there any more.</returns>
+    public bool Deliver(ReadOnlySpan<byte> message)
     {
         Span<byte> number = stackalloc byte[20];
         Utf8Formatter.TryFormat(++_number, number, out var length);
@@ -54,11 +59,16 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
         "}]"u8.CopyTo(frame.AsSpan(message.Length + length));
         _unheard.Add((_number, frame));
         Line?.Send(frame);
+        return _unheard.Count <= MostUnheard;
     }
 
     public void Await(string connect)
     {
         _unheard.RemoveAll(delivery => delivery.Number <= _heardWithNextConnect);
+        // Whoever asks again has heard no answer, and maybe nothing else since.
+        if (Connect is not null)
+            Line?.Send(Encoding.UTF8.GetBytes(Connect));
+        Patience?.Dispose();
         Connect = connect;
     }
 

@@ -66,6 +66,7 @@ public sealed class Database : IDisposable
     {
         _work.CompleteAdding();
         _thread.Join();
+        _records.ForgetTables();
         _connection.Dispose();
     }
 

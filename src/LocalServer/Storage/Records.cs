@@ -53,7 +53,12 @@ public sealed class Records
     }
 
     /// <summary>A table that was made within a transaction goes with it when it fails.</summary>
-    internal void ForgetTables() => _tables.Clear();
+    internal void ForgetTables()
+    {
+        foreach (var table in _tables.Values)
+            table.Dispose();
+        _tables.Clear();
+    }
 
     private Table TableOf<T>()
         where T : Record

@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 namespace LocalServer.Storage;
 
 /// <summary>The table of one class of records, and those of them that the running transaction has in hand.</summary>
-internal sealed class Table
+internal sealed class Table : IDisposable
 {
     /// <summary>Numbers below are the places of enemies in a battle, in which fighters go by their numbers.</summary>
     private const int FirstId = 1000;
@@ -24,15 +24,15 @@ internal sealed class Table
     {
         _type = type;
         var name = JsonNamingPolicy.SnakeCaseLower.ConvertName(type.Name);
-        Command(
-                $"""
-                CREATE TABLE IF NOT EXISTS {name} (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
-                CREATE INDEX IF NOT EXISTS {name}_of_player ON {name} (player_id);
-                INSERT INTO sqlite_sequence (name, seq) SELECT '{name}', {FirstId - 1}
-                    WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = '{name}');
-                """
-            )
-            .ExecuteNonQuery();
+        using var create = Command(
+            $"""
+            CREATE TABLE IF NOT EXISTS {name} (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
+            CREATE INDEX IF NOT EXISTS {name}_of_player ON {name} (player_id);
+            INSERT INTO sqlite_sequence (name, seq) SELECT '{name}', {FirstId - 1}
+                WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = '{name}');
+            """
+        );
+        create.ExecuteNonQuery();
         _insert = Command(
             $"INSERT INTO {name} (player_id, key, record) VALUES ($player, $key, $record) RETURNING id",
             "player",
@@ -106,6 +106,13 @@ internal sealed class Table
     }
 
     public void Forget() => _loaded.Clear();
+
+    /// <summary>The file stays taken as long as a command is left over.</summary>
+    public void Dispose()
+    {
+        foreach (var command in (SqliteCommand[])[_insert, _update, _delete, _byId, _byKey, _byPlayer, _all, _forget])
+            command.Dispose();
+    }
 
     private List<Record> Read(SqliteCommand command, params object[] values)
     {

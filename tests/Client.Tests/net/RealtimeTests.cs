@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Proxy;
 
 namespace Client.Tests.net;
 
@@ -23,6 +24,83 @@ public class RealtimeTests : OnlineTest
         TellStamina(7);
         PlayUntil(() => App.core.playerVO.ap == 7);
         Logged.Clear();
+    }
+
+    /// <summary>What is done to the line and taken back again, and after how many seconds.</summary>
+    private static readonly Dictionary<string, (Action<CrookedLine, bool> Trouble, double Seconds)> troubles = new()
+    {
+        ["each frame comes twice"] = ((line, _) => line.Tamper = frame => [frame, frame], 15),
+        ["rubbish comes in between"] = ((line, _) => line.Tamper = frame => ["{", "[1,", frame[..^2], frame, "{}", "[null, 7]"], 15),
+        ["frames overtake each other"] = (
+            (line, isOn) =>
+            {
+                string? late = null;
+                if (isOn)
+                    line.Tamper = frame =>
+                    {
+                        string[] passing = late is null ? [] : [frame, late];
+                        late = late is null ? frame : null;
+                        return passing;
+                    };
+            },
+            15
+        ),
+        ["it breaks in the middle of a frame"] = ((line, isOn) => line.BreaksNext = isOn, 15),
+        ["it is cut for ten seconds"] = ((line, isOn) => line.IsCut = isOn, 10),
+        ["it is cut for two minutes"] = ((line, isOn) => line.IsCut = isOn, 120),
+        ["it is stuck for ten seconds"] = ((line, isOn) => line.IsStuck = isOn, 10),
+        ["it is stuck for two minutes"] = ((line, isOn) => line.IsStuck = isOn, 120),
+    };
+
+    public static TheoryData<string> Troubles => [.. troubles.Keys];
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void Whatever_happens_to_the_line_all_is_heard_once(string trouble)
+    {
+        using var line = new CrookedLine(Server.Address);
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        bool hasMoved = false;
+        App.proxy.fayeProxy.Disconnect();
+        App.Instance!.RestartFaye("", line.Address, () => hasMoved = true, null);
+        PlayUntil(() => hasMoved && Server.Channels.HasListeners(FayeProxy.WORLD_CHAT_CH));
+        var heard = new List<string>();
+        App.proxy.fayeProxy.onReceiveChatMessage = message =>
+        {
+            if (message.content.StartsWith(own))
+                heard.Add(message.content);
+        };
+
+        var (make, seconds) = troubles[trouble];
+        Say(0, 5);
+        make(line, true);
+        Say(5, 15);
+        Play(seconds);
+        make(line, false);
+        Say(15, 20);
+        PlayUntil(() => heard.Count >= 20);
+        Play(15);
+        Assert.Equal(Enumerable.Range(0, 20).Select(number => $"{own}{number:00}"), heard.Order());
+        Logged.Clear();
+    }
+
+    /// <summary>The residents talk as well.</summary>
+    private const string own = "聞こえますか";
+
+    private void Say(int first, int end)
+    {
+        for (int number = first; number < end; number++)
+            Server.Channels.Publish(
+                FayeProxy.WORLD_CHAT_CH,
+                new
+                {
+                    Content = $"{own}{number:00}",
+                    MessageType = 1,
+                    Player = new { Id = 1 },
+                }
+            );
     }
 
     private void TellStamina(int ap) =>

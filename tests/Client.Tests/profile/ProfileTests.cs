@@ -47,6 +47,11 @@ public class ProfileTests : WayTest
         Tap(button);
         Await("the profile", () => IsShown("IconChangeToggle") && App.core.playerVO.home_unit_code == (stays ? tried : before));
         Assert.True(IsShown("WorldButton"));
+        Await("an answer", () => IsFree);
+        Play(0.5);
+        Tap("NameButton");
+        Play(0.5);
+        Assert.True(IsShown("NameChangeDialog(Clone)"));
     }
 
     [Fact]

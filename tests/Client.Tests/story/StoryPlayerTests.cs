@@ -52,6 +52,31 @@ public class StoryPlayerTests : StoryTest
         Assert.Equal(1, second);
     }
 
+    [Fact]
+    public void Who_is_on_his_way_out_comes_back_to_speak()
+    {
+        var large = Scene(SceneVO.eSceneType.CHARA, SceneVO.POSITION_KIND_B);
+        var left = Scene(SceneVO.eSceneType.CHARA, SceneVO.POSITION_KIND_L);
+        Begin(Story(Scene(SceneVO.eSceneType.START), large, left, large, Line("まだ、おります。", position: SceneVO.POSITION_KIND_B)));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
+        Play(1);
+
+        Assert.True(IsShown("BossSpeechModule"));
+    }
+
+    [Fact]
+    public void The_back_key_leads_nowhere_while_a_story_is_told()
+    {
+        int presses = 0;
+        Begin(Story(Scene(SceneVO.eSceneType.START), Line("まだ。")));
+        App.SetAndroidBackAction(() => presses++);
+
+        Stage.PressBack();
+
+        App.SetAndroidBackAction(null);
+        Assert.Equal(0, presses);
+    }
+
     [Theory]
     [InlineData(SceneVO.eSceneType.SELECT)]
     [InlineData(SceneVO.eSceneType.TITLE)]

@@ -31,7 +31,7 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         var next = Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!;
         Assert.Equal("code_quest_main_0101_20", next.questMaster.code);
         Tap(next.Node.Find("ButtonRayCast")!.StagePosition);
-        Fight("code_quest_main_0101_20", SceneName.Home, UseSpecialSkill);
+        Fight("code_quest_main_0101_20", SceneName.Home, LearnSpecialSkill);
     }
 
     /// <summary>The navigator asks for it, and there is no way round it.</summary>
@@ -67,21 +67,12 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     }
 
     /// <summary>The battle waits until he has dragged the portrait that the hand points at.</summary>
-    private void UseSpecialSkill()
+    private void LearnSpecialSkill()
     {
         ReadUntil("the navigator", () => Stage.Root.GetBelow<NavigationMessageDialog>() != null);
-        Await("the hand", () => IsShown("Spot") && !DialogManager.isOpenAnyDialog, meanwhile: TapBeside);
+        Await("the hand", () => PointedAt is not null && !DialogManager.isOpenAnyDialog, meanwhile: TapBeside);
         Play(0.1);
-        var hand = Find("Spot").StagePosition;
-        var face = Stage.Root.GetBelow<BattleUIManager>()!.faceManager.faces.MinBy(face => (face.Portrait.StagePosition - hand).Length())!;
-        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
-        Frame();
-        var skill = face.specialSkillPanel.SpecialSkillIcons.Last();
-        Await("the skill", () => skill.ableToUse);
-        Stage.Pointer.Move(skill.Node.StagePosition);
-        Frame();
-        Stage.Pointer.Up(skill.Node.StagePosition);
-        Frame();
+        UseSpecialSkill();
     }
 
     /// <summary>Taps on and on, through stories and results. What the server does unseen takes real time.</summary>

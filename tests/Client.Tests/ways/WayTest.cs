@@ -3,7 +3,9 @@ using Client.Tests.net;
 using Engine;
 using LocalServer;
 using Orvane.Battle;
+using Orvane.Battle.UI;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.Tools;
 
 namespace Client.Tests.Ways;
@@ -46,21 +48,50 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         {
             if (isSo())
                 return;
-            PictureTaker.AwaitAssets(Stage);
-            if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
-                host.WaitForEngine();
-            // The server works in real time, of which the game's clock shall see little.
-            bool waits = !IsFree;
-            if (waits)
-                Thread.Sleep(1);
-            Frame(waits ? 0.004 : 1.0 / 60);
+            GoOn();
             if (i % 60 == 0 && IsFree)
                 meanwhile?.Invoke();
         }
         Assert.Fail($"There came no sign of {what}; {TakePicture()} shows what came instead. Log: {string.Join("; ", Logged)}");
     }
 
-    private string TakePicture()
+    /// <summary>One frame, for which disk and battle engine have all the time that they need.</summary>
+    protected void GoOn(double seconds = 1.0 / 60)
+    {
+        PictureTaker.AwaitAssets(Stage);
+        if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
+            host.WaitForEngine();
+        // The server works in real time, of which the game's clock shall see little.
+        bool waits = !IsFree;
+        if (waits)
+            Thread.Sleep(1);
+        Frame(waits ? 0.004 : seconds);
+    }
+
+    /// <summary>What a hand points at, in a scene or a dialog; null when the player may do as he likes.</summary>
+    protected Vector2? PointedAt =>
+        new[] { TutorialPlayer.instance.dialogmodal, TutorialPlayer.instance.modal }
+            .Select(static focus => focus.Node.Find("Spot", hiddenToo: false))
+            .Where(static spot => spot != null)
+            .Select(static spot => (Vector2?)spot!.StagePosition)
+            .FirstOrDefault();
+
+    /// <summary>Drags a portrait that the hand points at onto its special skill.</summary>
+    protected void UseSpecialSkill()
+    {
+        var hand = PointedAt!.Value;
+        var face = Stage.Root.GetBelow<BattleUIManager>()!.faceManager.faces.MinBy(face => (face.Portrait.StagePosition - hand).Length())!;
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Frame();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.Last();
+        Await("the skill", () => skill.ableToUse);
+        Stage.Pointer.Move(skill.Node.StagePosition);
+        Frame();
+        Stage.Pointer.Up(skill.Node.StagePosition);
+        Frame();
+    }
+
+    protected string TakePicture()
     {
         string file = Path.Combine(Path.GetTempPath(), GetType().Name + ".png");
         using var display = new PictureDisplay();

@@ -44,6 +44,18 @@ public class BalanceTests
     [InlineData("30")]
     [InlineData("40")]
     [InlineData("50")]
+    public void Whoever_only_follows_the_story_wins_it_with_the_fighters_he_began_with(string quest) =>
+        Assert.InRange(
+            Play(seed => _battle.Play(Chapter + quest, _parties.Newcomer(Chapter + quest), careful: true, seed))
+                .Count(outcome => outcome.Won),
+            Battles * 2 / 3,
+            Battles
+        );
+
+    [Theory]
+    [InlineData("30")]
+    [InlineData("40")]
+    [InlineData("50")]
     public void A_careless_party_loses_from_the_middle_of_the_chapter_on(string quest) =>
         Assert.InRange(Careless(Chapter + quest).Count(outcome => outcome.Won), 0, Battles / 4);
 

@@ -38,7 +38,7 @@ public partial class MatchingVO : IRecordHooks
     public int member_count;
 
     /// <summary>The server's stamp: news with a smaller one is old.</summary>
-    public float published_time;
+    public double published_time;
 
     public int owner_score_attack_crown_kind;
     public string secret_key;

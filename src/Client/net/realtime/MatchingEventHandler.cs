@@ -76,7 +76,7 @@ public sealed partial class MatchingEventHandler
                 UpdateMemberBy(changed, onUpdateMember);
                 break;
             case "update_comment":
-                if (Listed(data) is { } room && (float)data["published_time"]! >= room.published_time)
+                if (Listed(data) is { } room && (double)data["published_time"]! >= room.published_time)
                 {
                     room.comment = (string)data["comment"]!;
                     onUpdateMember?.Invoke();

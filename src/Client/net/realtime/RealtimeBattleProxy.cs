@@ -69,7 +69,10 @@ public sealed partial class RealtimeBattleProxy(Action<BattleVO, Action?> opener
 
     private void PublishLogged(string prefix, JObject message)
     {
-        Utils.Log(prefix + message.ToString(Formatting.None));
+        var told = (JObject)message.DeepClone();
+        // Whoever knows it can play in the player's place.
+        told.Remove("client_id");
+        Utils.Log(prefix + told.ToString(Formatting.None));
         Publish(message);
     }
 }

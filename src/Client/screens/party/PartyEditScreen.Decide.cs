@@ -74,7 +74,7 @@ public partial class PartyEditScreen
 
     public void OnClickCloseButton()
     {
-        if (_inTutorial != KIND.NONE)
+        if (IsBoundToGo)
         {
             ShortMessage.Show("パーティを編成して、出撃しましょう！");
             return;

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.VO;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
@@ -17,7 +18,7 @@ public partial class PartyEditScreen
             AllowedGroups,
             _kind,
             IsSpecialQuest,
-            isTutorial: _inTutorial != KIND.NONE,
+            _inTutorial,
             _isSpecialScoreAttack
         );
         DialogManager.Open(dialog);
@@ -147,7 +148,7 @@ public partial class PartyEditScreen
         {
             if (this == null)
                 return;
-            SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.STAMP);
+            SoundManager.Instance.PlaySE(_costExpandEffectSE);
             // Shown anew, its animation begins again.
             _costExpandEffectGO.Active = false;
             _costExpandEffectGO.Active = true;
@@ -155,6 +156,8 @@ public partial class PartyEditScreen
         });
         DialogManager.Open(dialog);
     }
+
+    private static readonly SEData _costExpandEffectSE = new();
 
     private static bool IsOpenPvp(EventMasterVO row) => row is { isOpen: true, isIncludePvpEvent: true };
 }

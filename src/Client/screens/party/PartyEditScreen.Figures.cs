@@ -59,7 +59,7 @@ public partial class PartyEditScreen
 
     public void UpdateGroupBuffInfo()
     {
-        if (_inTutorial == KIND.NONE)
+        if (!IsBoundToGo)
             for (int i = 0; i < _groupBuffEffects.Length; i++)
                 _groupBuffEffects[i].UpdateDisplay(_editPartyList[i].AllSameGroup());
     }

@@ -25,7 +25,6 @@ public partial class PartyEditScreen
         _specialGroupGO = null!,
         _powerGroup = null!,
         _gallery = null!,
-        _subPartyLock = null!,
         _costExpandEffectGO = null!,
         _costGO = null!,
         _beginnerBonusBanner = null!;
@@ -84,7 +83,7 @@ public partial class PartyEditScreen
         _leaderButtonBG.Interactable = !IsPvp;
         _battleSkipButtonGO.Active = _battleSkipAction is not null;
         _gallery.Active = _partyNum > 1;
-        _subPartyLock.Active = !AreSubPartiesOpen;
+        _tutorialSubPartyOpen.Node.Active = !AreSubPartiesOpen;
         _powerGroup.Active = !_isSpecialScoreAttack;
         _costGO.Active = !HasTutorialParty;
         _specialGroupGO.Active = IsSpecialQuest || _eventMasterVO is { isSpecialEvent: true };

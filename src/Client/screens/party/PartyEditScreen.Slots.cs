@@ -24,15 +24,7 @@ public partial class PartyEditScreen
         if (_partyEditUnitListWindow.isShowWindow)
             _partyEditUnitListWindow.UpdateFilter();
         else
-            _partyEditUnitListWindow.Initialize(
-                App.core.unitVOs,
-                AllowedGroups,
-                questMaster,
-                _pvp_code,
-                _towerVO,
-                isSelect: false,
-                _isSpecialScoreAttack
-            );
+            InitializeList();
         _partyEditUnitListWindow.Show();
         SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
     }
@@ -172,6 +164,17 @@ public partial class PartyEditScreen
     private bool isChosen;
     private int _currentPartyIndex;
     private int _currentUnitIndex;
+
+    private void InitializeList() =>
+        _partyEditUnitListWindow.Initialize(
+            App.core.unitVOs,
+            AllowedGroups,
+            questMaster,
+            _pvp_code,
+            _towerVO,
+            isSelect: false,
+            _isSpecialScoreAttack
+        );
 
     private PartyEditUnitInfo Place(int partyIndex, int unitIndex) => _editPartyList[partyIndex].unitList[unitIndex];
 

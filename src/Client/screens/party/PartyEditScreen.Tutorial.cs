@@ -9,9 +9,13 @@ namespace Scenes.Shared.UnitList;
 // First steps: what is closed still, and lessons that bring fighters of their own.
 public partial class PartyEditScreen
 {
-    private const string partyEditLesson = TutorialDatas.THIRD_BATTLE_QUEST_CODE;
+    private const string partyEditLesson = TutorialDatas.PARTY_EDIT_QUEST_CDOE;
 
+    /// <summary>The lesson that leads the player over this screen.</summary>
     private KIND _inTutorial = KIND.NONE;
+
+    /// <summary>He may not leave before he has set out.</summary>
+    private bool IsBoundToGo => _inTutorial is KIND.EDIT_PARTY or KIND.PVP;
 
     /// <summary>Who has fought the lesson's battle may put parties together, whatever the records say.</summary>
     private void UnlockPartyEdit()
@@ -22,18 +26,15 @@ public partial class PartyEditScreen
             App.proxy.tutorialProxy.Show((int)KIND.EDIT_PARTY);
     }
 
-    /// <summary>The quest that opens the parties behind the main one.</summary>
-    private const string subPartyLesson = "code_quest_main_0101_40";
-
     private static bool AreSubPartiesOpen => App.core.playerVO.IsUnlockTutorial((int)KIND.SUB_PARTY_OPEN);
 
-    public void OnClickSubPartyLockMessage() => ShortMessage.Show("サブパーティは1部1章4節に挑むことで解放されます");
+    public void OnClickSubPartyLockMessage() => ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN);
 
-    private void UnlockSubParties()
-    {
-        if (_code == subPartyLesson && !AreSubPartiesOpen)
-            App.proxy.tutorialProxy.Show((int)KIND.SUB_PARTY_OPEN, static () => ShortMessage.Show("サブパーティが解放されました！"));
-    }
+    /// <summary>Opens the parties behind the main one.</summary>
+    [Bound]
+    private TutorialSubPartyOpen _tutorialSubPartyOpen = null!;
+
+    private bool IsSubPartyLesson => _code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE && _partyNum > 1 && !AreSubPartiesOpen;
 
     private void BorrowParties()
     {
@@ -59,11 +60,29 @@ public partial class PartyEditScreen
 
     private void CheckTutorial(Action completed)
     {
-        if (_code != partyEditLesson || App.core.playerVO.unlockPartyEdit)
+        if (_code == partyEditLesson && !App.core.playerVO.unlockPartyEdit)
         {
-            completed();
+            TeachToEdit(completed);
             return;
         }
+        completed();
+        if (_code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
+        {
+            _inTutorial = KIND.RAID;
+            PointAt(_recommendButtonGO);
+        }
+        else if (TutorialDatas.FreeQuestPartyEditTextDic.TryGetValue(_code, out string? words))
+        {
+            Say(words, () => PointAt(_startButton), isFreeQuestTutorial: true);
+        }
+        else if (HasTutorialParty)
+        {
+            PointAt(_startButton);
+        }
+    }
+
+    private void TeachToEdit(Action completed)
+    {
         _inTutorial = KIND.EDIT_PARTY;
         TutorialPlayer.instance.Play(
             KIND.EDIT_PARTY,
@@ -75,6 +94,20 @@ public partial class PartyEditScreen
             },
             endStep: 4
         );
+    }
+
+    /// <summary>A hand leads through the recommendation, from its button to the fighters who have taken their places.</summary>
+    internal static IEnumerator<Wait> LetDeploy(Button recommendButton)
+    {
+        var lesson = TutorialPlayer.instance;
+        yield return lesson.StartRoutine(lesson.modal.LetPress(recommendButton));
+        var dialog = DialogManager.instance.GetTopDialog();
+        if (dialog == null)
+            yield break;
+        yield return Wait.Until(() => dialog == null || dialog.Get<DialogBase>()!.mode == DialogBase.Mode.Opened);
+        if (dialog != null)
+            yield return lesson.StartRoutine(lesson.dialogmodal.LetPress(dialog.Find("StartButton")!.Get<Button>()!));
+        yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog && !SceneLoader.Instance.httpConnectionModalIsActive);
     }
 
     /// <summary>The first defence is put together by itself.</summary>
@@ -89,7 +122,7 @@ public partial class PartyEditScreen
     /// <summary>The party stands: all that is left is to go.</summary>
     private void ContinueTutorial()
     {
-        if (_inTutorial == KIND.PVP)
+        if (_inTutorial is KIND.PVP or KIND.RAID)
             PointAt(_startButton);
         else if (_inTutorial == KIND.EDIT_PARTY)
             TutorialPlayer.instance.Play(
@@ -102,22 +135,24 @@ public partial class PartyEditScreen
             );
     }
 
-    private void FinishTutorialPvP()
-    {
-        var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(
-            [TutorialDatas.naviTextList[KIND.PVP][6]],
+    private void FinishTutorialPvP() =>
+        Say(
+            TutorialDatas.naviTextList[KIND.PVP][6],
             () =>
             {
                 App.proxy.tutorialProxy.Show((int)KIND.PVP);
                 _inTutorial = KIND.NONE;
                 ScreenManager.Return();
             },
-            null,
             isFreeQuestTutorial: false
         );
+
+    private static void Say(string words, Action then, bool isFreeQuestTutorial)
+    {
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize(words, then, isFreeQuestTutorial: isFreeQuestTutorial);
         DialogManager.Open(dialog);
     }
 
-    private static void PointAt(Button button) => TutorialPlayer.instance.modal.Set(button.Node, button.Press, radius: 80);
+    private static void PointAt(Button button) => TutorialPlayer.instance.modal.PointAt(button, radius: 80);
 }

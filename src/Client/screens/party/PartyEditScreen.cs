@@ -103,7 +103,6 @@ public partial class PartyEditScreen : ScreenBase
         _eventMasterVO = pvp_code is null ? null : MasterVO.Instance.event_masters.Find(row => row.code == pvp_code);
         currentFilterType = _isEventTower ? FILTER_TYPE.HP : FILTER_TYPE.EXP;
         UnlockPartyEdit();
-        UnlockSubParties();
         SetHeadTitle();
         SetBg();
         ShowButtonsOfKind();
@@ -219,15 +218,24 @@ public partial class PartyEditScreen : ScreenBase
         yield return Wait.Until(() => !isBorrowing);
         _partyEditUnitListWindow.SetEvents(OnCloseEditUnitListWindow, Decorate, RemoveCurrentUnit);
         for (int index = 0; index < _editPartyList.Length; index++)
-            if (index < _partyNum && (index == 0 || AreSubPartiesOpen))
+        {
+            bool isOpen = index == 0 || AreSubPartiesOpen;
+            if (index < _partyNum && (isOpen || IsSubPartyLesson))
                 FillRow(index);
-            else
+            if (index >= _partyNum || !isOpen)
                 _editPartyList[index].SetInActive();
+        }
         SetCostInfo();
         SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
         CheckAndPlayTutorialPvP();
+        if (IsSubPartyLesson)
+            StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO));
         yield return Wait.Frame;
         _partyEditUnitListWindow.sortBalloonParent.Prepare();
+        // Its cells are made while the figures arrive, so that it opens at once.
+        yield return Wait.Frame;
+        InitializeList();
+        _partyEditUnitListWindow.UpdateFilterDatas(fixPos: false);
     }
 
     private void FillRow(int index)

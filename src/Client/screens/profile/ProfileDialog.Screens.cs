@@ -71,7 +71,9 @@ public sealed partial class ProfileDialog
     private ScreenBase OpenHomeCharaChange()
     {
         keepHomeUnitCode = App.core.playerVO.home_unit_code;
-        _window.Active = modalObject!.Active = false;
+        _window.Active = false;
+        // Still there, so that it goes on covering what it covers.
+        modalObject!.Opacity = 0;
         if (HomesMenu is var menu && menu != null)
             menu.Switch(visible: false);
         var screen = Dialogs.New<ProfileUnitScreen>();
@@ -119,7 +121,7 @@ public sealed partial class ProfileDialog
             return;
         _window.Active = true;
         if (modalObject != null)
-            modalObject.Active = true;
+            modalObject.Opacity = 1;
         if (HomesMenu is var menu && menu != null)
             menu.Show();
         if (keepHomeUnitCode is { } before && before != App.core.playerVO.home_unit_code)

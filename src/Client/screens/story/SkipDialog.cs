@@ -1,3 +1,5 @@
+using Orvane.Util;
+
 namespace Orvane.SceneController;
 
 /// <summary>Asks whether the rest of the story is to be skipped. It goes by real time, and answers once it is quite open.</summary>
@@ -80,6 +82,11 @@ public sealed class SkipDialog : Component
 
     private IEnumerator<Wait> Closing(Action? callback)
     {
+        if (mode != Mode.Opened)
+        {
+            Utils.LogWarning("ダイアログが開き終わる前です");
+            yield break;
+        }
         mode = Mode.Closing;
         _animator.Speed = -1;
         _animator.Play(InAnimName, normalizedTime: 1);

@@ -90,14 +90,15 @@ public sealed class SpeechCharacterModule : Component
         Node.Active = false;
     }
 
-    /// <summary>Puts a portrait below an object.</summary>
+    /// <summary>Puts a portrait below an object, calm at first.</summary>
     internal static Node Make(object face, Node parent)
     {
         var node = new Node(NameOf(face), parent);
         if (face is FigureSheet sheet)
         {
             node.Add<Figure>().Sheet = sheet;
-            node.Add<FaceSceneAnimator>();
+            // Without any feeling all of his faces would lie one over the other.
+            node.Add<FaceSceneAnimator>().ActionAnimation(FaceSceneAnimator.cACTION_STORY01);
         }
         else if (face is Picture picture)
         {
@@ -107,6 +108,15 @@ public sealed class SpeechCharacterModule : Component
             image.Tappable = false;
         }
         return node;
+    }
+
+    /// <summary>Multiplies the colours of a portrait or a picture.</summary>
+    internal static void Tint(Node face, Colour colour)
+    {
+        if (face.Has<Figure>(out var figure))
+            figure.Colour = colour;
+        else if (face.Has<Image>(out var image))
+            image.Colour = colour;
     }
 
     internal static string NameOf(object face) =>
@@ -172,10 +182,6 @@ public sealed class SpeechCharacterModule : Component
         _shade = share;
         if (_storyFaceGO == null)
             return;
-        var colour = new Colour(1 + (dusk.R - 1) * share, 1 + (dusk.G - 1) * share, 1 + (dusk.B - 1) * share);
-        if (_storyFaceGO.Has<Figure>(out var figure))
-            figure.Colour = colour;
-        else if (_storyFaceGO.Has<Image>(out var image))
-            image.Colour = colour;
+        Tint(_storyFaceGO, new Colour(1 + (dusk.R - 1) * share, 1 + (dusk.G - 1) * share, 1 + (dusk.B - 1) * share));
     }
 }

@@ -32,7 +32,7 @@ public sealed class SpeechModule : StoryElement
     /// <summary>Begins anew when somebody else comes, or he was away.</summary>
     public void Welcome(string speaker)
     {
-        if (speaker != _prevSpeakerKind || !isOpen || !isShown)
+        if (speaker != _prevSpeakerKind || !isOpen || !isShown || isLeaving)
             Come();
         isOpen = true;
         _prevSpeakerKind = speaker;
@@ -42,6 +42,7 @@ public sealed class SpeechModule : StoryElement
     public void Speak(bool withName)
     {
         _page.Active = true;
+        animator.Play(_inState);
         IsTextBalloon!.Active = withName;
         _speechCharacterModule.IsListening = false;
     }
@@ -90,6 +91,10 @@ public sealed class SpeechModule : StoryElement
 
     [Bound(Below = true)]
     private SpeechCharacterModule _speechCharacterModule = null!;
+
+    /// <summary>What he does as he begins to speak.</summary>
+    [Bound]
+    private string _inState = "player_in";
 
     /// <summary>Each place is left on its own way.</summary>
     [Bound]

@@ -13,6 +13,8 @@ public abstract class StoryElement : Component
     /// <summary>Whoever follows waits for it.</summary>
     public bool IsAnimating => Node.ActiveInTree && _animator.NormalizedTime < 1;
 
+    protected bool isLeaving { get; private set; }
+
     /// <summary>Comes on, or begins anew.</summary>
     public void Come()
     {
@@ -46,6 +48,4 @@ public abstract class StoryElement : Component
 
     [Bound]
     private Animator _animator = null!;
-
-    private bool isLeaving;
 }

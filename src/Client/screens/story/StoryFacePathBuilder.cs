@@ -10,16 +10,10 @@ public static class StoryFacePathBuilder
     public static List<string> Run(List<SceneVO> sceneVOs)
     {
         var paths = new List<string>();
-        var lastSpeakers = new Dictionary<int, string>();
+        var speakers = new LastSpeakers();
         foreach (var scene in sceneVOs)
         {
-            if (!PositionCheck(scene.position_kind) || scene.emotion_kind == 0)
-                continue;
-            // A scene that names nobody goes on with who spoke from there last.
-            if (scene.speaker_kind is not null)
-                lastSpeakers[scene.position_kind] = scene.speaker_kind;
-            string? speaker = lastSpeakers.GetValueOrDefault(scene.position_kind);
-            if (speaker is null or SceneVO.SPEAKER_NONE)
+            if (!PositionCheck(scene.position_kind) || scene.emotion_kind == 0 || speakers.Of(scene) is not { } speaker)
                 continue;
             scene.story_face_asset_bundle_path = PathOf(speaker);
             paths.Add(scene.story_face_asset_bundle_path);

@@ -51,6 +51,8 @@ public sealed partial class StoryPlayer
                 _currentSpeechModule.Dismiss();
             else if (scene.speaker_kind != SceneVO.SPEAKER_CLOSE)
                 Show(_currentSpeechModule, scene);
+            else if (_currentSpeechModule == _bossSpeechModule)
+                _bossSpeechModule.IsSpeechCharacterModule.Reset();
             PlayCharacterAnimation(_currentSpeechModule, scene, NextScene);
         }
         // Without an animation the next scene is here already: the sound of the line that this one prepares.
@@ -70,6 +72,8 @@ public sealed partial class StoryPlayer
                 _leftSpeechModule.Reset();
                 _centerSpeechModule.Reset();
                 _rightSpeechModule.Reset();
+                if (scene.speaker_kind == SceneVO.SPEAKER_CLOSE)
+                    return;
                 break;
             case SceneVO.POSITION_KIND_B when scene.speaker_kind != SceneVO.SPEAKER_CLOSE:
                 _leftSpeechModule.Leave();

@@ -96,22 +96,24 @@ public sealed partial class StoryPlayer
 
     private void FinishBackGround() => _currentBackGroundTween?.Finish();
 
-    private static void PlayBGMIfChanged(string? name, bool isFade)
+    private static void PlayBGMIfChanged(string? name)
     {
         var sound = SoundManager.Instance;
         if (string.IsNullOrEmpty(name) || sound.bgmPlayer.IsPlayingNotFadeOut(name))
             return;
-        if (name == stopMusic && isFade)
+        if (name == stopMusic)
+        {
+            Utils.Log("BGM 止める");
             sound.bgmPlayer.FadeOutAll(1);
-        else if (name == stopMusic)
-            sound.StopBGM();
-        else
-            sound.LoadBGM(name, music =>
-            {
-                const float change = 0.1f;
-                music.FadeOutAll(change);
-                music.FadeIn(name, change);
-            });
+            return;
+        }
+        Utils.Log("BGM 鳴らす : " + name);
+        sound.LoadBGM(name, music =>
+        {
+            const float change = 0.1f;
+            music.FadeOutAll(change);
+            music.FadeIn(name, change);
+        });
     }
 
     /// <summary>The sound or the voice of the scene that is current now, if the story has loaded it.</summary>

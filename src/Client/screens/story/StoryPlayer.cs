@@ -225,7 +225,7 @@ public sealed partial class StoryPlayer : Component
                 NextScene();
                 break;
             case SceneVO.eSceneType.BGM:
-                PlayBGMIfChanged(currentSceneVO!.bgm_name, isFade: true);
+                PlayBGMIfChanged(currentSceneVO!.bgm_name);
                 PlaySE();
                 NextScene();
                 break;
@@ -256,7 +256,7 @@ public sealed partial class StoryPlayer : Component
         StopLine();
         SoundManager.Instance.StopVoice();
         _currentSceneIndex++;
-        PlayBGMIfChanged(currentSceneVO?.bgm_name, isFade: true);
+        PlayBGMIfChanged(currentSceneVO?.bgm_name);
     }
 
     private void GoOnWithoutWords()

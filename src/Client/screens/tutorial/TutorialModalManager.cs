@@ -68,6 +68,36 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         });
     }
 
+    /// <summary>Points at a button as soon as it answers, and presses it when the player taps there.</summary>
+    public void PointAt(Button button, Action? pressed = null, float handZRote = 0, Vector2? handPosition = null, float radius = 100)
+    {
+        TouchInvalid(true, useText: true);
+        StartRoutine(AwaitButton());
+
+        IEnumerator<Wait> AwaitButton()
+        {
+            yield return Wait.Until(() => button == null || button.Answers);
+            if (button == null)
+                TouchInvalid(false);
+            else
+                Set(button.Node, Press, handZRote: handZRote, handPosition: handPosition, radius: radius);
+        }
+
+        void Press()
+        {
+            pressed?.Invoke();
+            button.Press();
+        }
+    }
+
+    /// <summary>Points at a button until the player has pressed it, or until it is gone with what it stood on.</summary>
+    public IEnumerator<Wait> LetPress(Button button)
+    {
+        bool isPressed = false;
+        PointAt(button, () => isPressed = true);
+        yield return Wait.Until(() => isPressed || button == null);
+    }
+
     /// <summary>Lights something else as well.</summary>
     public void AddSubCircle(Node targetGO, float radius = 0) =>
         Stage.Timers.NextFrame(() => Stage.Timers.NextFrame(() => (extra, extraRadius) = (targetGO, radius)));
@@ -78,6 +108,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     /// <summary>Nothing is pointed at any more, and nobody hears of it.</summary>
     public void ForceStop()
     {
+        StopRoutines();
         onDone = null;
         Clean();
         TouchInvalid(false);

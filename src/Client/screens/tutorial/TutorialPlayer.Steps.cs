@@ -52,10 +52,18 @@ public sealed partial class TutorialPlayer
             else if (step.message.Length > 0)
                 yield return Wait.Until(() => isRead);
         }
-        // The answer is not waited for: a battle that stands still must not hang on it.
         if (isReported && steps.Exists(static step => step.send_finished))
-            App.proxy.tutorialProxy.Show((int)_kind);
+            yield return StartRoutine(Report(_kind));
         Close();
+    }
+
+    /// <summary>Tells the server that the player has had a lesson, and waits for its answer. Where none comes, a dialog says why.</summary>
+    public static IEnumerator<Wait> Report(TutorialDatas.KIND kind)
+    {
+        bool isNoted = false;
+        App.proxy.tutorialProxy.Show((int)kind, () => isNoted = true);
+        yield return Wait.Until(() => isNoted || DialogManager.isOpenAnyDialog);
+        yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog);
     }
 
     private void Tell(string message)

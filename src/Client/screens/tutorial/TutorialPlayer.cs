@@ -40,6 +40,17 @@ public sealed partial class TutorialPlayer : Component
 
     public bool isModalActive => modal.AllModalActiveCheck || dialogmodal.AllModalActiveCheck;
 
+    /// <summary>The player is shown a way that the back key would lead him off.</summary>
+    public bool isLeading =>
+        playing
+        || isPlaying
+        || isModalActive
+        || tapLock.Active
+        || playingTutorialDialog
+        || playingTutorialGacha
+        || SceneLoader.Instance.currentSceneName is SceneName.PlayerSetName
+        || (playingTutorialBattle && SceneLoader.Instance.currentSceneName is SceneName.SoloBattle);
+
     /// <param name="firstTrigger">The game began it, not the list of lessons: one that is done runs only its end.</param>
     /// <param name="endStep">The last step to tell; none for all of them.</param>
     /// <param name="kindUpdate">The server hears of it; otherwise the caller tells it himself.</param>

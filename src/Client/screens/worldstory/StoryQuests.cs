@@ -12,21 +12,36 @@ internal static class StoryQuests
     public static bool HasStory(this QuestMasterVO quest) =>
         !string.IsNullOrEmpty(quest.before_story_code) || !string.IsNullOrEmpty(quest.after_story_code);
 
-    public static void AskToReplay(QuestMasterVO quest)
+    /// <summary>A tower that is done tells its story again, if it has one.</summary>
+    public static void TellAgain(QuestMasterVO quest)
     {
         if (quest.HasStory())
-            DialogManager.Open(
-                YesNoDialog.Build(
-                    quest.name,
-                    "このストーリーを再生しますか？",
-                    () => App.proxy.storyProxy.PlayClearedStory(quest, null),
-                    null,
-                    "決定",
-                    "戻る"
-                )
-            );
+            AskToReplay(quest);
         else
             ShortMessage.Show("このエリアにはストーリーがありません");
+    }
+
+    public static void AskToReplay(QuestMasterVO quest) =>
+        DialogManager.Open(
+            YesNoDialog.Build(
+                quest.name,
+                "このストーリーを再生しますか？",
+                () => App.proxy.storyProxy.PlayClearedStory(quest, null),
+                null,
+                "決定",
+                "戻る"
+            )
+        );
+
+    /// <summary>Whoever asks for something says first why.</summary>
+    public static void TellBeforeDelivery(QuestMasterVO quest, Action told)
+    {
+        if (string.IsNullOrEmpty(quest.before_story_code) || App.core.playerVO.seen_story_codes.Contains(quest.before_story_code))
+            told();
+        else
+            App.proxy.storyProxy.StoryScenes(quest.before_story_code, story =>
+                StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null, callback: told)
+            );
     }
 
     /// <summary>Puts the parties together, and on into the story and its battle.</summary>

@@ -5,7 +5,7 @@ using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Scenes.WorldStory;
 
-// The first steps: a hand shows which tower is next. The lessons that lead into growth and raids wait for their screens.
+// The first steps: a hand shows which tower is next, and when the story has opened something, the way there.
 public sealed partial class WorldStoryManager
 {
     private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
@@ -25,15 +25,39 @@ public sealed partial class WorldStoryManager
             EndFirstSteps();
         else if (hasFoughtTwice && !Knows(KIND.EDIT_PARTY))
             PointAtNextTower(KIND.EDIT_PARTY);
+        else if (openings.FirstOrDefault(static opening => opening.IsDue) is { } opened)
+            PointAtMenu(opened.Lesson);
+    }
+
+    /// <summary>A feature that a quest opens, and the content that shows it: nobody is led to what can't be entered yet.</summary>
+    private sealed record Opening(string Quest, KIND Lesson, string Content)
+    {
+        public bool IsDue => QuestOf(Quest).isCleared && !Knows(Lesson) && Stage.Current.Assets.Has(Content);
+    }
+
+    private static readonly Opening[] openings =
+    [
+        new(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE, KIND.UNIT, "scenes/Unit"),
+        new(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4, "templates/home/QuestListScreen"),
+        new(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE, KIND.SUB_STORY, "templates/home/QuestListScreen"),
+    ];
+
+    private static void PointAtMenu(KIND lesson)
+    {
+        TutorialPlayer.instance.playingKind = lesson;
+        var menu = SceneLoader.Instance.globalMenu.headerGO.Find(TutorialDatas.targetName[lesson][0])!.Get<Button>()!;
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize(TutorialDatas.naviTextList[lesson][0], () => TutorialPlayer.instance.modal.PointAt(menu));
+        DialogManager.Open(dialog);
     }
 
     private void PointAtNextTower(KIND lesson)
     {
         TutorialPlayer.instance.playingKind = lesson;
         var tower = _worldStoryLineManager.getCurrentChapter();
-        var button = tower == null ? null : tower.Node.Find("ButtonRayCast");
+        var button = tower == null ? null : tower.Node.Find(TutorialDatas.targetName[lesson][0]);
         if (button != null)
-            TutorialPlayer.instance.modal.Set(button, button.Get<Button>()!.Press, handZRote: -20);
+            TutorialPlayer.instance.modal.PointAt(button.Get<Button>()!, handZRote: -20);
     }
 
     private static void EndFirstSteps() =>
@@ -41,11 +65,8 @@ public sealed partial class WorldStoryManager
             App.proxy.userProxy.LoginBonus(static () =>
             {
                 var dialog = Dialogs.New<NavigationMessageDialog>();
-                dialog.Initialize(
-                    [TutorialDatas.naviTextList[KIND.EDIT_PARTY][2]],
-                    static () => App.LoadDefaultScene(login: true, createPlayer: false),
-                    null,
-                    isFreeQuestTutorial: false
+                dialog.Initialize(TutorialDatas.naviTextList[KIND.EDIT_PARTY][2], static () =>
+                    App.LoadDefaultScene(login: true, createPlayer: false)
                 );
                 DialogManager.Open(dialog);
             })

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.World;
@@ -21,11 +22,11 @@ public sealed partial class WorldStoryManager
     {
         var quest = QuestOf(questCode);
         if (quest.isCleared)
-            StoryQuests.AskToReplay(quest);
+            StoryQuests.TellAgain(quest);
         else if (!quest.ableToEnter)
             LockedQuests.Tell(quest.requiredQuestMasters);
         else if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
-            TellBeforeDelivery(quest);
+            StoryQuests.TellBeforeDelivery(quest, () => OpenQuestInfo(questCode));
         else
             Begin(quest);
     }
@@ -66,22 +67,10 @@ public sealed partial class WorldStoryManager
             _questInfoScreenContainer.Open(questCode, viewjoin: true, ShowChapterInfo, null);
     }
 
-    private const string secondQuest = "code_quest_main_0101_20";
-
     /// <summary>Until then battles begin at once, with the first party.</summary>
-    private static bool HasLearnedParties => QuestOf(secondQuest).isCleared;
+    private static bool HasLearnedParties => QuestOf(TutorialDatas.SECOND_BATTLE_QUEST_CODE).isCleared;
 
     private void ShowChapterInfo() => _chapterInfoParentGO.Active = true;
-
-    private void TellBeforeDelivery(QuestMasterVO quest)
-    {
-        if (string.IsNullOrEmpty(quest.before_story_code) || App.core.playerVO.seen_story_codes.Contains(quest.before_story_code))
-            OpenQuestInfo(quest.code);
-        else
-            App.proxy.storyProxy.StoryScenes(quest.before_story_code, story =>
-                StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null, callback: () => OpenQuestInfo(quest.code))
-            );
-    }
 
     private static void StartWithFirstParty(QuestMasterVO quest)
     {

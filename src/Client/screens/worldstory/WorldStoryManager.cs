@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.World;
 
 namespace Scenes.WorldStory;
@@ -44,10 +45,7 @@ public sealed partial class WorldStoryManager : Component
     private Image _backImage = null!;
 
     [Bound]
-    private Label _clearedText = null!;
-
-    [Bound]
-    private Image _clearedFill = null!;
+    private StoryPageAchievementItem _storyPageAchievementItem = null!;
 
     private static QuestMasterVO QuestOf(string code) => MasterVO.Instance.QuestMasterDic[code];
 
@@ -70,20 +68,12 @@ public sealed partial class WorldStoryManager : Component
             next is null ? null : () => ShowChapter(next, false),
             isDefeatAndMove
         );
-        ShowProgress(chapter);
+        _storyPageAchievementItem.Initialize(chapter.questMasters);
         StartRoutine(CheckTutorial());
     }
 
     private ChapterMasterVO? Beside(ChapterMasterVO chapter, int step) =>
         ChapterMasterVO.GetChapter(chapter.part, chapter.chapter + step, episode, "");
-
-    private void ShowProgress(ChapterMasterVO chapter)
-    {
-        var quests = chapter.questMasters;
-        int cleared = quests.Count(static quest => quest.isCleared);
-        _clearedText.Text = $"{cleared}/{quests.Count}";
-        _clearedFill.Fill = quests.Count == 0 ? 0 : (float)cleared / quests.Count;
-    }
 
     private static void Draw(Image place, string path)
     {

@@ -57,11 +57,11 @@ public sealed class WorldSubStoryManager : Component
         if (_worldStoryLineManager.isPlayingAnim)
             return;
         if (quest.isCleared)
-            StoryQuests.AskToReplay(quest);
+            StoryQuests.TellAgain(quest);
         else if (!quest.ableToEnter)
             LockedQuests.Tell(quest.requiredQuestMasters);
         else if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
-            _openQuestInfoAction?.Invoke(questCode);
+            StoryQuests.TellBeforeDelivery(quest, () => _openQuestInfoAction?.Invoke(questCode));
         else
             StoryQuests.OpenParties(quest);
     }

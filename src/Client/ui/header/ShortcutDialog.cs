@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Scenes.Home;
 using Scenes.Shared;
 
 namespace Orvane.SceneController;
@@ -14,8 +15,10 @@ public sealed partial class ShortcutDialog : DialogBase
         _lockIcon.Active = !isOpen;
         bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController;
         _homeButton.Active = _footer.Active = !isHome;
-        if (!isHome)
-            Dialogs.New<MainMenu>(_footer).Initialize(Close);
+        if (isHome)
+            return;
+        Dialogs.New<MainMenu>(_footer).Initialize(Close);
+        _opendAfterAction += PointAtLesson;
     }
 
     /// <summary>To the weapon workshop.</summary>
@@ -27,7 +30,13 @@ public sealed partial class ShortcutDialog : DialogBase
             ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
     }
 
-    public void OnClickItem() => Leave("持ち物");
+    public void OnClickItem()
+    {
+        Close();
+        var dialog = Dialogs.New<InventoryDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog, createFirstModal: true);
+    }
 
     /// <summary>To the encyclopaedia.</summary>
     public void OnClickDirectory()

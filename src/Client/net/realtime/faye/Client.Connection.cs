@@ -42,8 +42,12 @@ public sealed partial class Client
         Send(Message(Channel.CONNECT, ("connectionType", "websocket")), _ => CycleConnection());
     }
 
-    /// <summary>The number of the last delivery. The server sends one again when it is not sure that it has arrived.</summary>
-    private long lastDelivery;
+    /// <summary>The numbers of the last deliveries. The server sends one again when it is not sure that it has arrived.</summary>
+    private readonly HashSet<long> seen = [];
+    private readonly Queue<long> seenInOrder = [];
+
+    /// <summary>More than a server keeps for a client whose line is cut.</summary>
+    private const int mostSeen = 10_000;
 
     private bool connectRequest;
     private Timer? reconnect;
@@ -59,7 +63,8 @@ public sealed partial class Client
         }
         state = State.CONNECTED;
         SetClientId((string?)reply["clientId"]);
-        lastDelivery = 0;
+        seen.Clear();
+        seenInOrder.Clear();
         Logger.Info("Handshake successful: " + dispatcher.clientId);
         Subscribe(channels.Keys, null, force: true);
         block?.Invoke();
@@ -106,9 +111,11 @@ public sealed partial class Client
     {
         if (message["seq"] is not JValue { Value: long number })
             return false;
-        if (number <= lastDelivery)
+        if (!seen.Add(number))
             return true;
-        lastDelivery = number;
+        seenInOrder.Enqueue(number);
+        if (seenInOrder.Count > mostSeen)
+            seen.Remove(seenInOrder.Dequeue());
         return false;
     }
 }

@@ -16,7 +16,9 @@ internal sealed class Transport(Dispatcher dispatcher, string endpoint)
     {
         dispatcher.Logger.Debug(() => $"Client {dispatcher.clientId} sending message to {endpoint} via websocket: {Text(message)}");
         var request = new Request();
-        pending.Add(message);
+        // One that goes out again may still stand here.
+        if (!pending.Contains(message))
+            pending.Add(message);
         if (state == State.CONNECTED)
             Write(message, request);
         else
@@ -34,7 +36,9 @@ internal sealed class Transport(Dispatcher dispatcher, string endpoint)
     /// <summary>From here on its connection's events are ignored.</summary>
     public void Dispose()
     {
-        Close();
+        ping?.Dispose();
+        // A client that leaves has just said so.
+        socket?.CloseAfterSending();
         socket = null;
         waiting.Clear();
     }

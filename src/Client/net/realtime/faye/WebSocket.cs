@@ -21,6 +21,15 @@ internal sealed class WebSocket(string url)
     /// <summary>Returns at once; <see cref="Closed"/> follows.</summary>
     public void Close() => _ = end.CancelAsync();
 
+    /// <summary>The same, but what was sent before still goes out unless the line is stuck.</summary>
+    public void CloseAfterSending()
+    {
+        outgoing.Writer.TryComplete();
+        end.CancelAfter(patience);
+    }
+
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
+
     private readonly Channel<string> outgoing = System.Threading.Channels.Channel.CreateUnbounded<string>(
         new UnboundedChannelOptions { SingleReader = true }
     );

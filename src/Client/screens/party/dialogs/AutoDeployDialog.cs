@@ -1,6 +1,8 @@
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using AttrGroupType = Scenes.Shared.UnitList.AutoDeployGroupItem.AttrGroupType;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 using UnitGroupType = Scenes.Shared.UnitList.AutoDeployGroupItem.UnitGroupType;
 
 namespace Scenes.Shared.UnitList;
@@ -11,21 +13,16 @@ public sealed class AutoDeployDialog : DialogBase
     /// <summary>The main attribute, those that will do, the force, and whether fighters with bonuses come first; −1 stands for any.</summary>
     public delegate void Chosen(int mainAttribute, List<int> attributes, int force, bool isSpecialEffects);
 
-    public override Action onClickModal => _isTutorial ? RemindOfLesson : ClickModalClose;
+    public override Action onClickModal => lesson == KIND.NONE ? ClickModalClose : RemindOfLesson;
 
     /// <param name="groups">The only forces that may go; all when there are none.</param>
-    /// <param name="isTutorial">The player is being shown how: he cannot leave.</param>
-    public void Initialize(
-        Chosen callback,
-        List<int>? groups,
-        int partyKind,
-        bool isSpecialQuest,
-        bool isTutorial,
-        bool isSpecialScoreAttack
-    )
+    /// <param name="lesson">The player is being shown how: a hand leads him, and he cannot leave.</param>
+    public void Initialize(Chosen callback, List<int>? groups, int partyKind, bool isSpecialQuest, KIND lesson, bool isSpecialScoreAttack)
     {
         _callback = callback;
-        _isTutorial = isTutorial;
+        this.lesson = lesson;
+        if (lesson != KIND.NONE)
+            _opendAfterAction += Lead;
         foreach (var item in _attrToggleList)
             item.Initialize(SelectMainAttr);
         foreach (var item in _attrSubToggleList)
@@ -34,12 +31,14 @@ public sealed class AutoDeployDialog : DialogBase
         {
             item.Initialize(SelectGroup);
             item.toggle.Interactable = groups is not { Count: > 0 } || groups.Contains((int)item.SelectGroupType);
+            item.toggle.ClickWhenDisabled.Add(() => RefuseGroup(item.SelectGroupType));
         }
         foreach (var item in _attrSubToggleList.Where(static item => item.toggle.IsOn))
             selectSubAttrTypeList.Add(item.SelectAttrType);
         _specialEffect.Node.Active = isSpecialQuest || PartyVO.IsSpecialAttackPvPParty(partyKind);
         // Those who only defend meet nobody who is known.
         _specialEffect.Interactable = partyKind != (int)PartyVO.KINDS.PVP_EVENT_DEFENSE;
+        _specialEffect.ClickWhenDisabled.Add(static () => ShortMessage.Show("このクエストに特効闘士は存在しません"));
         _specialEffect.IsOn = _specialEffect.Interactable;
         _normalInfo.Active = !isSpecialScoreAttack;
         _spScoreAttackInfo.Active = isSpecialScoreAttack;
@@ -70,6 +69,9 @@ public sealed class AutoDeployDialog : DialogBase
     private AutoDeployGroupItem[] _groupToggleList = null!;
 
     [Bound]
+    private Button _startButton = null!;
+
+    [Bound]
     private Toggle _specialEffect = null!;
 
     [Bound]
@@ -80,7 +82,7 @@ public sealed class AutoDeployDialog : DialogBase
     private AttrGroupType selectMainAttrType = AttrGroupType.None;
     private UnitGroupType selectGroupType = UnitGroupType.None;
     private Chosen? _callback;
-    private bool _isTutorial;
+    private KIND lesson;
 
     /// <summary>All others will do as well, until the player says otherwise.</summary>
     private void SelectMainAttr(bool isOn, AttrGroupType attribute)
@@ -109,6 +111,25 @@ public sealed class AutoDeployDialog : DialogBase
         if (isOn)
             selectGroupType = force;
     }
+
+    /// <summary>In the first lesson to the enemies' weakness, and always to the button that does it.</summary>
+    private void Lead()
+    {
+        var water = _attrToggleList.First(static item => item.SelectAttrType == AttrGroupType.Water).toggle;
+        if (lesson == KIND.EDIT_PARTY)
+            PointAt(water.Node, () =>
+            {
+                water.IsOn = true;
+                PointAt(_startButton.Node, _startButton.Press);
+            });
+        else
+            PointAt(_startButton.Node, _startButton.Press);
+    }
+
+    private static void PointAt(Node target, Action tapped) => TutorialPlayer.instance.dialogmodal.Set(target, tapped, radius: 70);
+
+    private static void RefuseGroup(UnitGroupType force) =>
+        ShortMessage.Show(UnitMasterVO.groupLabelDic[(int)force] + "勢力は使用が制限されています");
 
     private static void RemindOfLesson() => ShortMessage.Show("自動配備ボタンを押してください");
 }

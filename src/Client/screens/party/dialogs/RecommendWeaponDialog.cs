@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Sound;
 
 namespace Scenes.Shared.UnitList;
 
@@ -34,6 +35,8 @@ public sealed class RecommendWeaponDialog : DialogBase
     private Node _normalDescription = null!,
         _spScoreAttackDescription = null!;
 
+    private static readonly SEData _equipSE = new();
+
     private List<int> _unitIds = [];
     private Action? _callback;
     private bool _isSpScoreAttack;
@@ -49,6 +52,7 @@ public sealed class RecommendWeaponDialog : DialogBase
             () =>
             {
                 ShortMessage.Show("装備を変更しました。");
+                SoundManager.Instance.PlaySE(_equipSE);
                 _callback?.Invoke();
                 if (this != null)
                     Close();

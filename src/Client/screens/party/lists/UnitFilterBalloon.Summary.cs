@@ -9,7 +9,7 @@ public partial class UnitFilterBalloon
 {
     public const int MAX_DRAW_ICON_NUM = 4;
 
-    public void UpdateFilterIcons()
+    public override void UpdateFilterIcons()
     {
         var entries = Entries(Chosen);
         _allIcon.Active = entries.Count == 0;

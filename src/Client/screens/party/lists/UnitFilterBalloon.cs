@@ -1,9 +1,6 @@
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.VO;
-using ATTR = Orvane.VO.GameInfoVO.ATTR;
 using GROUP = Orvane.VO.UnitMasterVO.GROUP;
-using POSITION_TYPE = Orvane.VO.UnitMasterVO.POSITION_TYPE;
 
 namespace Scenes.Shared.UnitList;
 
@@ -11,7 +8,7 @@ namespace Scenes.Shared.UnitList;
 /// Which fighters lists show. All of them share the player's last choice: any of the values of one row, and something of every row that has
 /// a value. Lists of fighters to be chosen with a ticket have a choice of their own.
 /// </summary>
-public sealed partial class UnitFilterBalloon : Balloon
+public sealed partial class UnitFilterBalloon : FilterBalloon
 {
     public const int OTHER_LIST_NOT_OWNED_NUM = 2;
     public const int OTHER_LIST_OWNED_NUM = 3;
@@ -19,20 +16,6 @@ public sealed partial class UnitFilterBalloon : Balloon
 
     // In the order of the switches.
 
-    public static readonly int[] PositionList = [(int)POSITION_TYPE.FRONT, (int)POSITION_TYPE.MIDDLE, (int)POSITION_TYPE.REAR];
-
-    public static readonly int[] AttributeList =
-    [
-        (int)ATTR.FIRE,
-        (int)ATTR.WATER,
-        (int)ATTR.WIND,
-        (int)ATTR.HOLY,
-        (int)ATTR.CURSE,
-        (int)ATTR.HEAVEN,
-        (int)ATTR.HELL,
-    ];
-
-    public static readonly string[] weaponList = ["01", "02", "03", "11", "12", "13", "21", "22", "23", "31", "32", "41", "42"];
     public static readonly int[] rarityList = [1, 2, 3];
     public static readonly int[] GroupList = [(int)GROUP.SEIRYU, (int)GROUP.BYAKKO, (int)GROUP.SUZAKU, (int)GROUP.GENBU];
     public static readonly string[] otherList = ["特効闘士", "メモリアルシーン", "未所持のみ", "所持中闘士", "レンタル闘士"];
@@ -106,23 +89,14 @@ public sealed partial class UnitFilterBalloon : Balloon
 
     public void OnClickClosedPositions() => onClickClosedPositions?.Invoke();
 
-    /// <summary>Tells why a force cannot be chosen.</summary>
-    public void DisableGroupFilter(int groupCode) =>
-        ShortMessage.Show(UnitMasterVO.groupLabelDic[groupCode] + "勢力は使用が制限されています");
-
     [Bound(Below = true)]
-    private Node _positionFilterToggleParent = null!,
-        _attributeFilterToggleParent = null!,
-        _weaponFilterToggleParent = null!,
-        _rarityFilterToggleParent = null!,
-        _groupFilterToggleParent = null!,
+    private Node _groupFilterToggleParent = null!,
         _otherToggleParent = null!,
         _disablePositionFilterButtonGO = null!;
 
     [Bound]
     private Node[] _groupDisableButtonGO = null!;
 
-    private Action? _onChangeFilter;
     private QuestMasterVO? _questMasterVO;
     private string? _pvp_code;
     private TowerVO? _towerVO;
@@ -132,17 +106,12 @@ public sealed partial class UnitFilterBalloon : Balloon
 
     private Choice Chosen => Choice.Of(FilterStatus.Instance, _isSelect);
 
-    private void Wire<T>(Node row, T[] options, List<T> chosen) => Wire(row, options, chosen.Contains, (value, on) =>
-        {
-            if (!isShowWindow)
-                return;
-            chosen.Remove(value);
-            if (on)
-                chosen.Add(value);
-            _onChangeFilter?.Invoke();
-            UpdateFilterIcons();
-            FilterStatus.Instance.Save();
-        });
+    private void Wire<T>(Node row, T[] options, List<T> chosen) => Wire(row, options, chosen.Contains, (value, on) => Change(() =>
+            {
+                chosen.Remove(value);
+                if (on)
+                    chosen.Add(value);
+            }));
 
     private static void ForgetSelection()
     {

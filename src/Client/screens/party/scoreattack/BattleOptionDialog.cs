@@ -17,7 +17,7 @@ public sealed class BattleOptionDialog : DialogBase
         {
             var heading = _kindName.Node.Copy(_list.Content);
             heading.Active = true;
-            heading.Get<Label>()!.Text = group.Key;
+            heading.Get<Label>()!.Text = "■" + group.Key;
             var toggles = new Node(group.Key, _list.Content).Add<ToggleGroup>();
             toggles.AllowsNone = true;
             foreach (var option in group)
@@ -60,6 +60,8 @@ public sealed class BattleOptionDialog : DialogBase
         toggle.IsOn = chosen.Contains(option.code);
         toggle.Change.Add(on =>
         {
+            if (SpecialScoreAttack.EndIfOver())
+                return;
             chosen.Remove(option.code);
             if (on)
                 chosen.Add(option.code);

@@ -68,12 +68,16 @@ public sealed class CostLimitWindow : Component
         );
     }
 
-    /// <summary>The party of the limit that is left.</summary>
-    private void SaveParty() =>
-        App.proxy.partyProxy.ReflectSpScoreAttackParty(
-            SpecialScoreAttack.PartyKind,
-            onBeforeChange!(),
-            null,
-            SpecialScoreAttack.Member?.option_codes
-        );
+    /// <summary>The party of the limit that is left, if there is anybody in it.</summary>
+    private void SaveParty()
+    {
+        var party = onBeforeChange!();
+        if (party.GetSpScoreAttackUnitVOs().Exists(static unit => unit is not null))
+            App.proxy.partyProxy.ReflectSpScoreAttackParty(
+                SpecialScoreAttack.PartyKind,
+                party,
+                null,
+                SpecialScoreAttack.Member?.option_codes
+            );
+    }
 }

@@ -71,6 +71,13 @@ public sealed class PartyEditItem : PartyRow
         _unitPowParent.Show(false);
     }
 
+    /// <summary>The lesson has opened it.</summary>
+    public void SetActive()
+    {
+        _unitsParent.Active = true;
+        _unitPowParent.Show(true);
+    }
+
     public override void AllClear()
     {
         supportUnitList.ForEach(static place => place.SetData(null));

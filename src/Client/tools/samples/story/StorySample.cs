@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 /// <summary>A story of the game, played as after a tap on it.</summary>
 public sealed class StorySample : ISample
 {
-    public IReadOnlyList<string> States => ["answer", "narration", "log", "skip", "harbour", "centre"];
+    public IReadOnlyList<string> States => ["answer", "narration", "log", "skip", "harbour", "centre", "poem"];
 
     /// <summary>Reads a story as the server would send it.</summary>
     public static StoryVO Read(string code) =>
@@ -39,6 +39,9 @@ public sealed class StorySample : ISample
                 break;
             case "centre":
                 Play(storyWithSomebodyAlone, 0);
+                break;
+            case "poem":
+                Play("code_story_main_0103_51", 28);
                 break;
             case "log":
                 StoryManager.Instance.StartRoutine(ReadAndOpenLog(stage));

@@ -132,7 +132,7 @@ public partial class UnitIcon : LoadingIcon
     public void SetFaceIconMaterial(Material? material)
     {
         if (unitIconRawImage != null)
-            unitIconRawImage.Grey = material is { Grey: true };
+            unitIconRawImage.Look = material?.Look ?? Look.Plain;
     }
 
     private UnitVO? _unitVO;

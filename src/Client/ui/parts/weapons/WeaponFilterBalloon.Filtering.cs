@@ -16,7 +16,7 @@ public partial class WeaponFilterBalloon
     }
 
     /// <summary>One sign for each condition, or the word for all.</summary>
-    public void UpdateFilterIcons()
+    public override void UpdateFilterIcons()
     {
         _allIcon.Active =
             (Chosen.unit_attribute_kind, Chosen.weapon_kind, Chosen.weapon_rarity, Chosen.category, Chosen.unit_position)

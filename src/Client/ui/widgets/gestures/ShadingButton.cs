@@ -1,3 +1,5 @@
+using Orvane.Core;
+
 namespace Orvane.UI;
 
 /// <summary>A button that shows its state by its pictures: grey while it is off, bright while it is held. It bounces when it is pressed and let go.</summary>
@@ -37,8 +39,6 @@ public class ShadingButton : Button
             Bounce(() => endReleased?.Invoke(), (1.15f, 0.1f), (0.95f, 0.1f), (1, 0.05f));
     }
 
-    private static readonly Colour bright = new(0.16f, 0.16f, 0.16f);
-
     private List<Image> _buttonImages = [];
     private Node _scaleRT = null!;
     private Tween? _currentChain;
@@ -46,11 +46,12 @@ public class ShadingButton : Button
 
     private void Shade()
     {
+        var material =
+            !Interactable ? App.materials.grayScele
+            : IsHeld ? App.materials.bright
+            : App.materials.spliteDefault;
         foreach (var image in _buttonImages)
-        {
-            image.Grey = !Interactable;
-            image.Light = IsHeld ? bright : Colour.Black;
-        }
+            image.Look = material.Look;
     }
 
     private void Bounce(Action? ended, params (float Size, float Seconds)[] steps)

@@ -1,0 +1,39 @@
+using Orvane.Extensions;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Home;
+
+public sealed record InventoryListItemData(ItemMasterVO itemMaster, Func<bool> isSelected, Action onClick);
+
+public sealed class InventoryListScrollView : TableViewController<InventoryListItemData>;
+
+/// <summary>One of the player's things, with its number.</summary>
+public sealed class InventoryListItem : TableViewCell<InventoryListItemData>
+{
+    public override void UpdateContent(InventoryListItemData itemData)
+    {
+        _data = itemData;
+        var item = itemData.itemMaster;
+        _nameText.Text = item.name.ToMinistry(MAX_NAME_LENGTH);
+        _itemIcon.Initialize(item.code, iconSize, item.have_num);
+        _cursor.Active = itemData.isSelected();
+    }
+
+    public void OnClick() => _data.onClick();
+
+    private const int MAX_NAME_LENGTH = 8;
+    private const float iconSize = 92;
+
+    [Bound(Below = true)]
+    private ItemIcon _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _nameText = null!;
+
+    [Bound(Below = true)]
+    private Node _cursor = null!;
+
+    private InventoryListItemData _data = null!;
+}

@@ -1,0 +1,73 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shared;
+
+/// <summary>What a chapter's end brings, and how far it is there.</summary>
+public sealed class StoryPageAchievementItem : Component
+{
+    /// <param name="questMasterVOs">The chapter's, in order: its mission is done with the last one.</param>
+    public void Initialize(List<QuestMasterVO> questMasterVOs)
+    {
+        _questMasterVOs = questMasterVOs;
+        _achievementMasterVO = questMasterVOs is [.., var last]
+            ? AchievementMasterVO.notBookAchievements.Find(row => row.kind_code == last.code)
+            : null;
+        Draw();
+    }
+
+    /// <summary>To the missions, where the reward is fetched.</summary>
+    public void OnClick() =>
+        App.proxy.achievementProxy.LoadAchievements(() =>
+        {
+            NotYet.Tell("任務");
+            if (this != null)
+                Draw();
+        });
+
+    protected override void OnCreated() => _rewardItemImage.ListenToTaps(() => DialogManager.OpenItemDetailDialog(Reward.item_code));
+
+    [Bound(Below = true)]
+    private Label _title = null!;
+
+    [Bound(Below = true)]
+    private Label _progressText = null!;
+
+    [Bound(Below = true)]
+    private Image _progressBar = null!;
+
+    [Bound(Below = true)]
+    private ItemIcon _rewardItemImage = null!;
+
+    /// <summary>The reward can be fetched.</summary>
+    [Bound(Below = true)]
+    private Node _completedMark = null!;
+
+    /// <summary>Nothing of it is done yet.</summary>
+    [Bound(Below = true)]
+    private Node _nextImageParent = null!;
+
+    [Bound]
+    private float _iconSize = 58;
+
+    private AchievementMasterVO? _achievementMasterVO;
+    private List<QuestMasterVO> _questMasterVOs = [];
+
+    private AchievementRewardItemMasterVO Reward => _achievementMasterVO!.reward_item_masters[0];
+
+    private void Draw()
+    {
+        Node.Active = _achievementMasterVO is { status: not (int)AchievementVO.STATUS.COMPLETED };
+        if (!Node.Active)
+            return;
+        int cleared = _questMasterVOs.Count(static quest => quest.isCleared);
+        _title.Text = _achievementMasterVO!.name;
+        _progressText.Text = $"{cleared}/{_questMasterVOs.Count}";
+        _progressBar.Fill = (float)cleared / _questMasterVOs.Count;
+        _rewardItemImage.Initialize(Reward.item_code, _iconSize, Reward.amount);
+        _completedMark.Active = _achievementMasterVO.status == (int)AchievementVO.STATUS.ACHIEVED;
+        _nextImageParent.Active = _achievementMasterVO.achievement is null;
+    }
+}

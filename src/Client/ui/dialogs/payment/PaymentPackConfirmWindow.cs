@@ -1,0 +1,76 @@
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>Asks whether to buy a pack for money, with all that is in it.</summary>
+public sealed class PaymentPackConfirmWindow : DialogBase
+{
+    /// <param name="callback">The player wants it.</param>
+    public void Initialize(PaymentShopVO paymentShopVO, Action? callback)
+    {
+        _callback = callback;
+        _confirmText.Text = paymentShopVO.name + "を購入しますか？";
+        _window.Width = Math.Max(DEFAULT_WIDTH, _confirmText.OneLineWidth + PADDING_WIDTH);
+        _paymentMoneyNumText.Text = Utils.ConvertIntegerToCommaString(paymentShopVO.price) + "円";
+        if (paymentShopVO.add_charge_point != 0)
+            AddRow().SetPowerText(paymentShopVO.add_charge_point, isOmake: false);
+        if (paymentShopVO.add_free_point != 0)
+            AddRow().SetPowerText(paymentShopVO.add_free_point, isOmake: true);
+        foreach (var item in paymentShopVO.pack_items)
+            AddRow().Initialize(item);
+    }
+
+    public void OnClickDecideButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        Close();
+        _callback?.Invoke();
+    }
+
+    public void OnClickCancelButton() => Close();
+
+    private const int DEFAULT_WIDTH = 579;
+    private const int PADDING_WIDTH = 80;
+
+    [Bound]
+    private Node _window = null!;
+
+    [Bound]
+    private Label _confirmText = null!,
+        _paymentMoneyNumText = null!;
+
+    [Bound]
+    private ScrollView _items = null!;
+
+    private Action? _callback;
+
+    private PaymentConfirmListItem AddRow() => Dialogs.New<PaymentConfirmListItem>(_items.Content);
+}
+
+/// <summary>One thing in the pack.</summary>
+public sealed class PaymentConfirmListItem : Component
+{
+    public void Initialize(PaymentShopItemVO itemVO) =>
+        _numText.Text = $"{itemVO.itemMaster?.name ?? itemVO.loginBonusMaster?.name ?? itemVO.battlePassMaster?.name}×{itemVO.num}";
+
+    /// <param name="isOmake">It comes on top.</param>
+    public void SetPowerText(int num, bool isOmake) => _numText.Text = (isOmake ? "神霊石(おまけ)×" : "神霊石×") + num;
+
+    [Bound(Below = true)]
+    private Label _numText = null!;
+}
+
+/// <summary>What the law on payments wants to be told.</summary>
+public sealed class PaymentTermsWindow : DialogBase
+{
+    public void OnClickCancelButton() => Close();
+}
+
+/// <summary>What the law on commercial transactions wants to be told.</summary>
+public sealed class SCTLWindow : DialogBase
+{
+    public void OnClickCancelButton() => Close();
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Orvane.SwfMovieClip;
+
+/// <summary>Shows its pictures in the interface: its object takes the place and size of each.</summary>
+public sealed class CanvasSwfMovieClip : SwfMovieClipBase
+{
+    /// <summary>Where the clip stands.</summary>
+    public Vector2 pos { get; set; }
+
+    public void SetInitPos(Vector2 p) => pos = p;
+
+    public override void Initialize(Picture texture2D, MotionData motionData)
+    {
+        base.Initialize(texture2D, motionData);
+        _rawImage = Node.GetOrAdd<Image>();
+        _rawImage.Picture = texture2D;
+        _rawImage.Enabled = false;
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _rawImage = null;
+    }
+
+    protected override void Draw(Pattern? pattern, Frame frame)
+    {
+        _rawImage!.Enabled = pattern is not null;
+        if (pattern is null)
+            return;
+        _rawImage.Part = PlaceOf(pattern);
+        Node.Extent = new(pattern.width, pattern.height);
+        Node.Pivot = new(reverse ? 1 : 0, 1);
+        float across = frame.anchorx - reverseXOffSet + 32;
+        Node.Position = pos + new Vector2(reverse ? -across : across, 16 - frame.anchory);
+    }
+
+    private const int reverseXOffSet = 64;
+
+    private Image? _rawImage;
+}

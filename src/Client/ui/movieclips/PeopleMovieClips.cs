@@ -1,0 +1,116 @@
+namespace Orvane.SwfMovieClip;
+
+/// <summary>Somebody who only stands there.</summary>
+public sealed class NPCMovieClip : UnitMovieClip
+{
+    public enum MotionLabel
+    {
+        stay_f = 1,
+    }
+
+    /// <summary>Anything else is ignored.</summary>
+    public override void GotoAndPlay(string label, bool loop, float speed, Action? callback)
+    {
+        if (label == nameof(MotionLabel.stay_f))
+            base.GotoAndPlay(label, loop, speed, callback);
+    }
+}
+
+public sealed class ZirozevivMovieClip : UnitMovieClip
+{
+    public enum MotionLabel
+    {
+        stay_b = 1,
+        stay_f,
+        walk_b,
+        walk_f,
+        item_b,
+        item_f,
+        start_f,
+        win_f,
+        astay_b,
+        astay_f,
+        attack_b,
+        attack_f,
+        magic_b,
+        magic_f,
+        down_b,
+        down_b_end,
+        down_f,
+        down_f_end,
+        up_b,
+        up_f,
+        run_b,
+        run_f,
+    }
+
+    public override void GotoAndPlay(string label, bool loop, float speed, Action? callback)
+    {
+        if (!_motionList.Contains(label))
+            throw new ArgumentException("invalid zirozeviv label.");
+        base.GotoAndPlay(label, loop, speed, callback);
+    }
+
+    private static readonly HashSet<string> _motionList = [.. Enum.GetNames<MotionLabel>()];
+}
+
+public sealed class HeroineMovieClip : UnitMovieClip
+{
+    public enum MotionLabel
+    {
+        stay_b,
+        stay_f,
+        walk_b,
+        walk_f,
+        item_b,
+        item_f,
+        start_f,
+        win_f_1,
+        win_f_2,
+        win_f_3,
+        win_f_4,
+        win_f_5,
+        win_f_6,
+        astay_b_1,
+        astay_b_2,
+        astay_b_3,
+        astay_b_4,
+        astay_b_5,
+        astay_b_6,
+        astay_f_1,
+        astay_f_2,
+        astay_f_3,
+        astay_f_4,
+        astay_f_5,
+        astay_f_6,
+        attack_b_1,
+        attack_b_2,
+        attack_b_3,
+        attack_b_4,
+        attack_f,
+        magic_b_5,
+        magic_b_6,
+        magic_f,
+        down_b,
+        down_f,
+        down_f_end,
+        up_b,
+        up_f,
+        run_b,
+        run_f,
+        fishing_b,
+        fishing_f,
+        search_b,
+        search_f,
+        search_success_f,
+    }
+
+    public override void GotoAndPlay(string label, bool loop, float speed, Action? callback)
+    {
+        if (!_motionList.Contains(label))
+            throw new ArgumentException("invalid heroine label. labelName:" + label);
+        base.GotoAndPlay(label, loop, speed, callback);
+    }
+
+    private static readonly HashSet<string> _motionList = [.. Enum.GetNames<MotionLabel>()];
+}

@@ -1,0 +1,50 @@
+using Orvane.UI;
+using Orvane.VO;
+
+namespace Scenes.Shared.SkillList;
+
+/// <summary>A row of a list of skills.</summary>
+public class SkillListItemData
+{
+    public ActiveAbilityVO? activeAbilityVO;
+}
+
+/// <summary>The skills that a fighter has learned. A screen derives its own and hands the rows to its list view.</summary>
+public abstract class SkillListGroup<T> : Component
+    where T : SkillListItemData, new()
+{
+    /// <summary>Takes the skills; <see cref="UpdateDatas"/> shows them.</summary>
+    public void Initialize(List<ActiveAbilityVO> activeAbilityVOs) => _activeAbilityVOs = activeAbilityVOs;
+
+    public virtual List<T> CreateAbilityListItemData() => _activeAbilityVOs.ConvertAll(static skill => new T { activeAbilityVO = skill });
+
+    /// <param name="fixPos">Go back to the first row.</param>
+    public void UpdateDatas(bool fixPos) => UpdateScrollView(CreateAbilityListItemData(), fixPos);
+
+    public abstract void UpdateScrollView(List<T> listItemDatas, bool fixPos);
+
+    private List<ActiveAbilityVO> _activeAbilityVOs = [];
+}
+
+/// <summary>A skill with its level.</summary>
+public abstract class SkillListItem<T> : TableViewCell<T>
+    where T : SkillListItemData
+{
+    public override void UpdateContent(T itemData)
+    {
+        _data = itemData;
+        if (itemData.activeAbilityVO is not { } skill)
+            return;
+        if (_skillInfo != null)
+            _skillInfo.Set(skill.master!, mintrySkillName: true);
+        _lvText.Write($"Lv.{skill.level}");
+    }
+
+    protected T? _data;
+
+    [Bound(Optional = true, Below = true)]
+    private SkillInfo? _skillInfo;
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _lvText;
+}
