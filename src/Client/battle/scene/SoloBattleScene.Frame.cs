@@ -1,5 +1,6 @@
 using Orvane.Battle;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 
 namespace Orvane.SceneController;
 
@@ -36,8 +37,15 @@ public sealed partial class SoloBattleScene
         if (isWon)
             App.core.currentBattleVO!.battleResultVO.won = true;
         if (isWon || App.core.IsDuel)
+        {
             OpenBattleResultWindow(battle.winUnitCode);
+            // Who has fought the first raid knows how they go.
+            if (App.core.currentBattleVO!.battleResultVO.questResultVO?.quest?.quest_code == tutorialRaid)
+                App.proxy.tutorialProxy.MultiShow([(int)TutorialDatas.KIND.RAID, (int)TutorialDatas.KIND.RAID4]);
+        }
         else
+        {
             OpenBattleDefeatResultWindow(isSurrender: false);
+        }
     }
 }
