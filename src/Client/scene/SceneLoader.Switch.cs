@@ -140,9 +140,10 @@ public sealed partial class SceneLoader
         old.Quit();
     }
 
-    private static AppLoader.MODAL_TYPE VeilBetween(string current, string next) =>
+    private AppLoader.MODAL_TYPE VeilBetween(string current, string next) =>
         (current, next) switch
         {
+            _ when IsShowingBattleTips => AppLoader.MODAL_TYPE.NORMAL,
             ("Dummy", "SoloBattle") or ("SoloBattle", "Dummy") or ("WorldStory", _) or (_, "WorldStory") => AppLoader.MODAL_TYPE.NORMAL,
             ("Dummy", _) or (_, "Dummy") => AppLoader.MODAL_TYPE.NORMAL_BLACK,
             ("EventPage", _) or (_, "EventPage") => AppLoader.MODAL_TYPE.EVENT_TIPS,

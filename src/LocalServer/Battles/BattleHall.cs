@@ -223,11 +223,18 @@ public sealed class BattleHall : IAsyncDisposable
     /// <summary>The engine's messages go to all, or to the one whom they name. Whoever hears of the end may ask for the result at once.</summary>
     private async Task Tell(RunningBattle battle, IEnumerable<Document> messages)
     {
-        if (battle.IsOver && _battles.Remove(battle.Id))
+        if (!battle.IsReported && battle.Report is { } report)
+        {
+            battle.IsReported = true;
             await _world.Database.Run(records =>
             {
                 if (records.Find<HallBattle>(battle.RecordId) is { } kept)
-                    kept.Report = battle.Report;
+                    kept.Report = report;
+            });
+        }
+        if (battle.IsOver && _battles.Remove(battle.Id))
+            await _world.Database.Run(records =>
+            {
                 if (records.Find<HallCommands>($"{battle.Id}") is { } commands)
                     records.Remove(commands);
             });

@@ -43,7 +43,11 @@ internal sealed class RunningBattle
 
     public bool IsOver => _instance.terminate_flg;
 
-    public JObject? Report => IsOver ? _instance.report?.ToJObject() : null;
+    /// <summary>There as soon as the battle is decided: whoever has lost asks for it at once.</summary>
+    public JObject? Report => IsOver || _instance.battle.mode == BattleServer.Battle.MODE.finalizing ? _instance.report?.ToJObject() : null;
+
+    /// <summary>The report is in the records.</summary>
+    public bool IsReported { get; set; }
 
     /// <summary>Goes on to the given time.</summary>
     public IEnumerable<Document> Advance(long now)

@@ -10,6 +10,7 @@ namespace Client.Tests.battle;
 /// <summary>Battles of several players, on the real scenes against a real server.</summary>
 public class RaidTests : OnlineTest
 {
+    private const int mostFrames = 20_000;
     private const string quest = "code_quest_raid_0003";
 
     [Fact]
@@ -59,6 +60,30 @@ public class RaidTests : OnlineTest
         Logged.Clear();
     }
 
+    [Fact]
+    public void The_owner_leaves_the_field_comes_back_and_gives_up()
+    {
+        var room = OpenRoom();
+        bool hasCompany = false;
+        App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true);
+        Await("company", () => hasCompany);
+        BeginRaid(room);
+        Await("the fight", static () => IsFighting);
+        Play(1);
+        Tap("Away");
+        Await("the way out", static () => BattlePartyVO.FindMyParty() is { inBattle: false });
+        Play(6);
+        Tap("Back");
+        Await("the way back", static () => BattlePartyVO.FindMyParty() is { inBattle: true });
+        Play(1);
+        Tap("RetireButton");
+        Play(1);
+        Assert.True(DialogManager.isOpenAnyDialog);
+        DialogManager.Close();
+        Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
+        Await("the defeat", () => IsShown("DefeatResult"));
+    }
+
     /// <summary>Another player's frame; tells whether he waits for the server.</summary>
     private Func<bool>? playAlong;
 
@@ -85,7 +110,10 @@ public class RaidTests : OnlineTest
     {
         for (int frame = 0; !isSo(); frame++)
         {
-            Assert.True(frame < 20_000, $"There came no sign of {what}. Log: {string.Join("; ", Logged)}");
+            if (frame == mostFrames)
+                Assert.Fail(
+                    $"There came no sign of {what}. The battle is in {App.core.currentBattle?._mode}. Log: {string.Join("; ", Logged)}"
+                );
             PictureTaker.AwaitAssets(Stage);
             bool isWaiting = playAlong?.Invoke() == true || !IsFree;
             if (isWaiting)

@@ -1,6 +1,7 @@
 using Client.Tests.scene;
 using Engine;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 
@@ -94,6 +95,21 @@ public class HeaderTests : SceneTest
         Play(0.5);
         Assert.True(ScreenManager.isOpenAnyScreen);
         Assert.False(IsShown("SettingDialog(Clone)"));
+    }
+
+    [Fact]
+    public void A_lesson_points_at_its_way_out_of_the_menu_and_the_tap_takes_it()
+    {
+        TutorialPlayer.instance.playingKind = TutorialDatas.KIND.WEAPON_POWERUP;
+        Menu.OnClickMenuButton();
+        Play(0.5);
+        Assert.True(TutorialPlayer.instance.isModalActive);
+        Tap("SettingButton");
+        Assert.True(TutorialPlayer.instance.isModalActive);
+        Tap("Wepon");
+        Play(0.5);
+        Assert.Equal((false, false), (TutorialPlayer.instance.isModalActive, IsShown("ShortcutDialog(Clone)")));
+        TutorialPlayer.instance.playingKind = TutorialDatas.KIND.NONE;
     }
 
     [Fact]

@@ -25,11 +25,32 @@ public sealed class SoloBattle : BaseBattle
     public override void OnLoadScene(SceneControllerBase scene)
     {
         base.OnLoadScene(scene);
+        var loader = SceneLoader.Instance;
+        if (!loader.IsShowingBattleTips)
+        {
+            BattleAssets.Instance.LoadAssetBundle(Begin);
+            return;
+        }
+        // The player may have read enough before all is loaded.
+        int awaited = 2;
+        loader.battleloadtipscontrol.SetCallBack(Go);
         BattleAssets.Instance.LoadAssetBundle(() =>
         {
-            Stage.Current.Clock.Scale = BattleSpeed.Instance.scale;
-            Initialize(PlayBattleStartSound);
+            loader.battleloadtipscontrol.SendLoadComplete();
+            Go();
         });
+
+        void Go()
+        {
+            if (--awaited == 0)
+                Begin();
+        }
+    }
+
+    private void Begin()
+    {
+        Stage.Current.Clock.Scale = BattleSpeed.Instance.scale;
+        Initialize(PlayBattleStartSound);
     }
 
     public override void StartSyncAll()

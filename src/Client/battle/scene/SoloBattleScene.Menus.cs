@@ -125,7 +125,7 @@ public sealed partial class SoloBattleScene
         _isAway = paused;
         if (MayShowMenu(battle, record))
         {
-            if (paused && AbleToOpenSuspendMenu && Stage.Clock.Scale >= normalSpeed)
+            if (paused && AbleToOpenSuspendMenu && !SceneLoader.Instance.IsShowingBattleTips && Stage.Clock.Scale >= normalSpeed)
                 OpenSuspendMenu();
         }
         else if (paused)

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 
 namespace Orvane.Tools;
@@ -6,7 +7,7 @@ namespace Orvane.Tools;
 /// <summary>The menu behind the keys in the header.</summary>
 public sealed class MenuSample : ISample
 {
-    public IReadOnlyList<string> States => ["settings", "things"];
+    public IReadOnlyList<string> States => ["settings", "things", "lesson"];
 
     public void Show(Stage stage)
     {
@@ -20,9 +21,17 @@ public sealed class MenuSample : ISample
 
     public void Enter(Stage stage, string state)
     {
+        var menu = SceneLoader.Instance.globalMenu;
+        if (state == "lesson")
+        {
+            TutorialPlayer.instance.playingKind = TutorialDatas.KIND.UNIT;
+            DialogManager.CloseWithoutAnimation();
+            menu.OnClickMenuButton();
+            return;
+        }
         // An earlier state has led away from it.
         if (stage.Root.Find("ShortcutDialog(Clone)") == null)
-            SceneLoader.Instance.globalMenu.OnClickMenuButton();
+            menu.OnClickMenuButton();
         stage.Root.Find(state == "things" ? "ItemButton" : "SettingButton")!.Get<Button>()!.Press();
     }
 }

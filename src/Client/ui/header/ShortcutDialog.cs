@@ -15,8 +15,10 @@ public sealed partial class ShortcutDialog : DialogBase
         _lockIcon.Active = !isOpen;
         bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController;
         _homeButton.Active = _footer.Active = !isHome;
-        if (!isHome)
-            Dialogs.New<MainMenu>(_footer).Initialize(Close);
+        if (isHome)
+            return;
+        Dialogs.New<MainMenu>(_footer).Initialize(Close);
+        _opendAfterAction += PointAtLesson;
     }
 
     /// <summary>To the weapon workshop.</summary>

@@ -1,0 +1,152 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Orvane.Battle.UI;
+
+/// <summary>While a battle loads: a page about each of its enemies. The battle begins when it is ready, or when the player has read enough.</summary>
+public sealed class BattleLoadTipsControl : Component
+{
+    /// <summary>Shows a page for each; none shows nothing at all.</summary>
+    public void Initialize(IReadOnlyList<EnemyUnitMasterVO>? enemys)
+    {
+        Dispose();
+        if (enemys is null or { Count: 0 })
+        {
+            Node.Active = false;
+            return;
+        }
+        Stage.Clock.Scale = BattleSpeed.normal;
+        _enemys = enemys;
+        _buttonPushed = false;
+        foreach (var enemy in enemys)
+        {
+            var page = _descriptionBase.Create(_scrollView.Content);
+            page.Find("Name")!.Get<Label>()!.Text = enemy.name;
+            page.Find("Text")!.Get<Label>()!.Text = enemy.description;
+            _descriptionList.Add(page);
+            _dotList.Add(_dotBase.Create(_dotBaseParent).Get<Toggle>()!);
+        }
+        Node.Active = true;
+        _loadingIcon.Active = true;
+        _loadingfinishIcon.Active = false;
+        _scrollView.Initialize(PageUpdate);
+        _scrollView.Enabled = enemys.Count > 1;
+        PageUpdate(1);
+        _fadeImage.Opacity = 1;
+        Tween.Opacity(_fadeImage, 0, fadeSeconds).Start();
+    }
+
+    /// <summary>Runs when the pages have gone.</summary>
+    public void SetCallBack(Action callback) => _callback = callback;
+
+    /// <summary>The battle is ready.</summary>
+    public void SendLoadComplete()
+    {
+        if (_callback is null)
+            return;
+        _loadingIcon.Active = false;
+        _loadingfinishIcon.Active = true;
+        Leave();
+    }
+
+    /// <summary>The player has read enough. What still loads goes on behind.</summary>
+    public void PushLoadButton() => Leave();
+
+    public void Dispose()
+    {
+        foreach (var page in _descriptionList)
+            page.Destroy();
+        foreach (var dot in _dotList)
+            dot.Node.Destroy();
+        _descriptionList.Clear();
+        _dotList.Clear();
+        _createdChipIndex.Clear();
+        _enemys = [];
+    }
+
+    /// <summary>The figures come with what the battle loads.</summary>
+    protected override void OnUpdate()
+    {
+        var loaded = SceneLoader.Instance.assetBundleNameToAssetMap;
+        for (int i = 0; i < _enemys.Count; i++)
+        {
+            if (_createdChipIndex.Contains(i) || !loaded.TryGetValue(_enemys[i].chip_path, out var asset) || asset is not FigureSheet sheet)
+                continue;
+            ChipController.Create(sheet, _descriptionList[i].Find("EnemyChip")!, chipHeight / sheet.Height);
+            _createdChipIndex.Add(i);
+        }
+    }
+
+    [Bound]
+    private Template _dotBase = null!;
+
+    [Bound]
+    private Template _descriptionBase = null!;
+
+    [Bound]
+    private CarouselScrollView _scrollView = null!;
+
+    [Bound]
+    private Node _loadingIcon = null!;
+
+    [Bound]
+    private Node _loadingfinishIcon = null!;
+
+    [Bound]
+    private Button _leftArrow = null!;
+
+    [Bound]
+    private Button _rightArrow = null!;
+
+    [Bound]
+    private Node _dotBaseParent = null!;
+
+    [Bound]
+    private Node _fadeImage = null!;
+
+    private const float fadeSeconds = 1;
+    private const double closingSeconds = 1;
+
+    /// <summary>Small or large, each fills its picture.</summary>
+    private const float chipHeight = 190;
+
+    private readonly List<Toggle> _dotList = [];
+    private readonly List<Node> _descriptionList = [];
+    private readonly List<int> _createdChipIndex = [];
+    private IReadOnlyList<EnemyUnitMasterVO> _enemys = [];
+    private Action? _callback;
+    private bool _buttonPushed;
+
+    private void PageUpdate(int page)
+    {
+        for (int i = 0; i < _dotList.Count; i++)
+            _dotList[i].IsOn = i == page - 1;
+        _leftArrow.Node.Active = page > 1;
+        _rightArrow.Node.Active = page < _dotList.Count;
+    }
+
+    private void OnClickArrow(bool isLeft) => _scrollView.TweenOutScrollContent(tweenToRight: isLeft);
+
+    private void Leave()
+    {
+        if (_buttonPushed)
+            return;
+        _buttonPushed = true;
+        StartRoutine(Close());
+    }
+
+    private IEnumerator<Wait> Close()
+    {
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.DECIDE);
+        _loadingfinishIcon.Get<Animator>()!.Play("load_finish_push");
+        yield return Wait.Seconds(closingSeconds);
+        var callback = _callback;
+        _callback = null;
+        callback?.Invoke();
+        Dispose();
+        Node.Active = false;
+    }
+}
