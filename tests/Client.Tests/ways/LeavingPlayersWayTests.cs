@@ -74,6 +74,8 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
             Tap(IsShown("YesButton") ? "YesButton" : "SkipButton");
         else if (IsShown("Retry"))
             Tap("Retry");
+        else if (IsShown("MessageText"))
+            Tap("MessageText");
         else if (Guide.playing || IsShown("BattleResult"))
             Tap(Vector2.Zero);
         else if (DialogManager.isOpenAnyDialog)

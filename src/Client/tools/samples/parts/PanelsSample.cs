@@ -1,13 +1,14 @@
 using Orvane.Core;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.Shared.UnitList;
 
 namespace Orvane.Tools;
 
 /// <summary>Values, skills, weapons and people in panels.</summary>
 public sealed class PanelsSample : ISample
 {
-    public IReadOnlyList<string> States => ["weapons", "binders"];
+    public IReadOnlyList<string> States => ["weapons", "binders", "support"];
 
     public void Show(Stage stage)
     {
@@ -34,6 +35,8 @@ public sealed class PanelsSample : ISample
         sheet.Clear();
         if (state == "weapons")
             ShowWeapons();
+        else if (state == "support")
+            ShowSupport();
         else
             ShowBinders();
     }
@@ -56,6 +59,13 @@ public sealed class PanelsSample : ISample
         sheet.NextRow();
         sheet.Add<WeaponInfo>().Set(weapons[2].master, weaponVO: weapons[2]);
         sheet.Add<WeaponData>().SetWeaponData(weapons[3]);
+    }
+
+    private void ShowSupport()
+    {
+        var supporter = App.core.unitVOs[1];
+        supporter.enhancement_code = rows.enhancement_masters[^1].code;
+        sheet.Add<SupportUnitDetail>().Open(App.core.unitVOs[0], supporter);
     }
 
     private void ShowBinders()
