@@ -66,8 +66,9 @@ public class PartyModesTests : OnlineTest
     {
         Enter();
         const string open = "code_pvp_0001";
-        App.proxy.pvpProxy.GetRivalList((_, _) => { }, "top.json", open);
-        PlayUntil(() => App.proxy.pvpProxy.pvpRivalList.Count > 0);
+        bool isTold = false;
+        App.proxy.pvpProxy.GetRivalList((_, _) => isTold = true, "top.json", open);
+        PlayUntil(() => isTold);
         string rival = App.proxy.pvpProxy.pvpRivalList[0].display_id;
         SetOut(
             screen =>

@@ -28,7 +28,20 @@ public sealed class WorldMapSample : ISample
         if (state == "missions")
             stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open("code_quest_challenge_0103_01", viewjoin: true, null, null);
         if (state == "quest")
-            stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.OnClick();
+            SceneLoader.Instance.StartRoutine(ChooseFirst(stage));
+    }
+
+    /// <summary>The list comes when its place is loaded.</summary>
+    private static IEnumerator<Wait> ChooseFirst(Stage stage)
+    {
+        WorldQuestListItem? first = null;
+        yield return Wait.Until(() =>
+        {
+            var list = stage.Root.GetBelow<WorldQuestScrollView>();
+            first = list == null ? null : list.Node.GetBelow<WorldQuestListItem>();
+            return first != null;
+        });
+        first!.OnClick();
     }
 
     private static void Open(string quest) => WorldSceneController.LoadWithOpenQuest(null, quest, false, quest.Length > 0, false, false, 1);
