@@ -16,7 +16,10 @@ public sealed partial class ShortcutDialog : DialogBase
         bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController;
         _homeButton.Active = _footer.Active = !isHome;
         if (isHome)
+        {
+            _window.Height -= heightOfHomeButton;
             return;
+        }
         Dialogs.New<MainMenu>(_footer).Initialize(Close);
         _opendAfterAction += PointAtLesson;
     }
@@ -101,6 +104,11 @@ public sealed partial class ShortcutDialog : DialogBase
     private static readonly Colour locked = new(0.5f, 0.5f, 0.5f);
 
     private static bool IsWorkshopOpen => VO.MasterVO.Instance.QuestMasterDic[workshopQuest].isCleared;
+
+    private const float heightOfHomeButton = 40;
+
+    [Bound]
+    private Node _window = null!;
 
     [Bound]
     private Node _wepon = null!;
