@@ -36,15 +36,25 @@ public abstract class OnlineTest : GameTest
     protected bool IsFree =>
         !CanvasModal.Instance.IsTapGuard() && !SceneLoader.Instance.httpConnectionModalIsActive && !SceneLoader.Instance.isLoading;
 
-    /// <summary>Plays until it holds. The server needs real time, of which the game's clock sees little.</summary>
+    /// <summary>
+    /// A frame of waiting for the server, which works in real time. The game's clock hurries through it, but not for long: on a
+    /// busy machine it would give up an answer that is on its way.
+    /// </summary>
+    protected void FrameOfWaiting()
+    {
+        hurried = ServerRequest.IsAnyUnderway ? hurried + 1 : 0;
+        Thread.Sleep(1);
+        Frame(hurried < 1000 ? 0.005 : 0.001);
+    }
+
+    /// <summary>Plays until it holds.</summary>
     protected void PlayUntil(Func<bool> condition)
     {
-        for (int i = 0; i < 5000; i++)
+        for (int i = 0; i < 20_000; i++)
         {
             if (condition())
                 return;
-            Frame(0.005);
-            Thread.Sleep(1);
+            FrameOfWaiting();
         }
         Assert.Fail(
             $"It did not happen. Scene {SceneLoader.Instance.currentSceneName}, loading: {SceneLoader.Instance.isLoading}, "
@@ -76,6 +86,7 @@ public abstract class OnlineTest : GameTest
         Directory.Delete(folder, recursive: true);
     }
 
+    private int hurried;
     private readonly string folder = Directory.CreateTempSubdirectory("library").FullName;
     private readonly ServerSettings settings;
 }

@@ -61,11 +61,10 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         PictureTaker.AwaitAssets(Stage);
         if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
             host.WaitForEngine();
-        // The server works in real time, of which the game's clock shall see little.
-        bool waits = !IsFree;
-        if (waits)
-            Thread.Sleep(1);
-        Frame(waits ? 0.004 : seconds);
+        if (IsFree && !ServerRequest.IsAnyUnderway)
+            Frame(seconds);
+        else
+            FrameOfWaiting();
     }
 
     /// <summary>What a hand points at, in a scene or a dialog; null when the player may do as he likes.</summary>

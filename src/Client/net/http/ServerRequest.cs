@@ -11,9 +11,13 @@ public sealed class ServerRequest
     public static ServerRequest Start(string url, IReadOnlyDictionary<string, string> headers, byte[]? body = null)
     {
         var request = new ServerRequest();
+        Interlocked.Increment(ref underway);
         Task.Run(() => request.Run(url, headers, body));
         return request;
     }
+
+    /// <summary>Some request still waits for its answer.</summary>
+    public static bool IsAnyUnderway => Volatile.Read(ref underway) > 0;
 
     /// <summary>The whole answer is there, or it is known that it will not come.</summary>
     public bool isDone => hasFinished;
@@ -47,6 +51,7 @@ public sealed class ServerRequest
     private static readonly Lazy<HttpClient> remote = new(() => Create(useProxy: true));
     private static readonly Lazy<HttpClient> local = new(() => Create(useProxy: false));
 
+    private static int underway;
     private readonly CancellationTokenSource end = new();
     private volatile bool hasFinished;
 
@@ -74,6 +79,7 @@ public sealed class ServerRequest
         finally
         {
             hasFinished = true;
+            Interlocked.Decrement(ref underway);
         }
     }
 
