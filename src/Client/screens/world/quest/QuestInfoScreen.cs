@@ -161,8 +161,11 @@ public partial class QuestInfoScreen : BattleInfoScreen
         // Some fighters come as a thing that bears their name.
         if (!MasterVO.Instance.UnitMasterDic.ContainsKey(code))
             code = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code)?.kind_code ?? "";
-        if (MasterVO.Instance.UnitMasterDic.ContainsKey(code))
-            Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_drops.Content).Set(code);
+        if (!MasterVO.Instance.UnitMasterDic.ContainsKey(code))
+            return;
+        var icon = Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_drops.Content);
+        icon.Set(code);
+        icon.ListenToTaps(static () => NotYet.Tell("闘士の詳細"));
     }
 
     /// <summary>Each item once, at its best chance; what only a special fighter or weapon brings comes first.</summary>
@@ -180,11 +183,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
                 }
             )
         );
-        foreach (
-            var drop in _dropItems
-                .GroupBy(static drop => (drop.item_code, drop.drop_type))
-                .Select(static same => same.MaxBy(static drop => drop.drop_ratio)!)
-        )
+        foreach (var drop in DropItem.BestOf(_dropItems))
             AddDrop(drop);
         FinishDrops();
     }
