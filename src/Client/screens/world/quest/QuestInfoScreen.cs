@@ -41,7 +41,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
             CreateFirstTimeRewardList();
         else
             CreateDropItemList();
-        CreateEnemyList(enemies, questMasterVO.GetEnemyNum);
+        _enemies.Show(enemies, questMasterVO.GetEnemyNum);
         SetSallyBallon(questMasterVO.allowed_groups);
         UpdateBattleButtonStatus();
     }
@@ -150,7 +150,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _dropTitle.Text = "初回報酬";
         foreach (var reward in _questMasterVO.first_time_reward_masters ?? [])
             if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM)
-                AddItem(reward.reward_code, reward.reward_amount);
+                _drops.Add(reward.reward_code, reward.reward_amount);
             else if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.UNIT)
                 AddUnit(reward.reward_code);
         FinishDrops();
@@ -161,11 +161,8 @@ public partial class QuestInfoScreen : BattleInfoScreen
         // Some fighters come as a thing that bears their name.
         if (!MasterVO.Instance.UnitMasterDic.ContainsKey(code))
             code = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code)?.kind_code ?? "";
-        if (!MasterVO.Instance.UnitMasterDic.ContainsKey(code))
-            return;
-        var icon = Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_drops.Content);
-        icon.Set(code);
-        icon.ListenToTaps(static () => NotYet.Tell("闘士の詳細"));
+        if (MasterVO.Instance.UnitMasterDic.ContainsKey(code))
+            _drops.AddUnit(code);
     }
 
     /// <summary>Each item once, at its best chance; what only a special fighter or weapon brings comes first.</summary>
@@ -184,7 +181,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
             )
         );
         foreach (var drop in DropItem.BestOf(_dropItems))
-            AddDrop(drop);
+            _drops.Add(drop);
         FinishDrops();
     }
 }
