@@ -49,7 +49,10 @@ public class BuildingListTests : GameTest
         themes[1].onClickWhenTheme!(second);
         shelf.OnClickSortButton();
         int pieces = shelf.Shown.Count - themes.Count;
-        Assert.Equal(themes.Select(static row => row.themeCode), shelf.Shown.Select(static row => row.themeCode).Where(static code => code != ""));
+        Assert.Equal(
+            themes.Select(static row => row.themeCode),
+            shelf.Shown.Select(static row => row.themeCode).Where(static code => code != "")
+        );
         var opened = shelf.Shown.GetRange(2, pieces).ConvertAll(static row => row.itemMaster.gardenObjectMaster!);
         Assert.All(opened, piece => Assert.Equal(second, piece.garden_theme_code));
         Assert.Equal(opened.OrderByDescending(static piece => piece.cost), opened);
