@@ -63,8 +63,7 @@ public sealed class AssetBundleManager
     }
 
     /// <summary>How far the running call is: "50%". Empty while there is none.</summary>
-    public string LoadAssetProgress() =>
-        _loadAssetCount == 0 ? "" : Math.Min(100, _loadAssetProgress * 100 / _loadAssetCount) + "%";
+    public string LoadAssetProgress() => _loadAssetCount == 0 ? "" : Math.Min(100, _loadAssetProgress * 100 / _loadAssetCount) + "%";
 
     /// <summary>Gives an asset back. False when there was none of that name.</summary>
     public static bool UnloadAddressablesAsset(string chipPath)

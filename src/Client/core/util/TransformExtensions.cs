@@ -32,8 +32,7 @@ public static partial class TransformExtensions
     public static void SetLocalEulerAnglesZ(this Node node, float degrees) => node.Turn = degrees;
 
     /// <summary>Moves it along its own axes, which turn with it.</summary>
-    public static void AddPosition(this Node node, float x, float y) =>
-        node.StagePosition += Turned(x, y, node.StageTurn);
+    public static void AddPosition(this Node node, float x, float y) => node.StagePosition += Turned(x, y, node.StageTurn);
 
     public static void AddPositionX(this Node node, float x) => node.AddPosition(x, 0);
 

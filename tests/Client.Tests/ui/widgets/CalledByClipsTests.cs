@@ -5,8 +5,7 @@ using Orvane.Util;
 
 namespace Client.Tests.ui.widgets;
 
-public class CalledByClipsTests()
-    : GameTest(Path.Combine(ContentFolders.Root, "tests", "Client.Tests", "ui", "widgets", "content"))
+public class CalledByClipsTests() : GameTest(Path.Combine(ContentFolders.Root, "tests", "Client.Tests", "ui", "widgets", "content"))
 {
     [Fact]
     public void A_clip_tells_those_who_listen_that_it_has_ended()
