@@ -63,7 +63,7 @@ static class Acts
             Mouth = "o",
         },
         ["offer"] = Stand with { Torso = 6, FarShoulder = -74, FarElbow = -14, NearShoulder = -52, NearElbow = -34, Weapon = 0 },
-        ["carry"] = Stand with { Torso = -4, FarShoulder = -56, FarElbow = -64, NearShoulder = -40, NearElbow = -74, Weapon = 0 },
+        ["carry"] = Stand with { Torso = -4, FarShoulder = -38, FarElbow = -28, NearShoulder = -40, NearElbow = -74, Weapon = 0, Grip = 1 },
         ["point"] = Free with { Torso = -3, FarShoulder = -98, FarElbow = -4, NearShoulder = 30, NearElbow = -96, Mouth = "shout" },
         ["call"] = Stand with
         {
@@ -118,7 +118,7 @@ static class Acts
             Unarmed = true,
         },
         ["sit"] = Seated,
-        ["read"] = Seated with { FarShoulder = -58, FarElbow = -52, NearShoulder = -30, NearElbow = -68, Head = 8, Weapon = 0 },
+        ["read"] = Seated with { FarShoulder = -36, FarElbow = -30, NearShoulder = -30, NearElbow = -68, Head = 8, Weapon = 0, Grip = 1 },
         ["nap"] = Low with
         {
             Torso = -16,
@@ -138,8 +138,8 @@ static class Acts
             Head = -14,
             FarShoulder = -128,
             FarElbow = -20,
-            NearShoulder = -96,
-            NearElbow = -50,
+            NearShoulder = -58,
+            NearElbow = -62,
             FarHip = -66,
             FarKnee = 76,
             NearHip = -8,
