@@ -27,16 +27,11 @@ public sealed class BalanceBenchmark : IBenchmark
                 .OrderBy(worth => worth.Rarity)
                 .Select(worth => new Figure(worth.ToString(), worth.Total, "fighters"));
         if (arguments is ["duels"])
-            return DuelRanks.SelectMany(rank =>
-                Figures(
-                    $"duel-rank-{rank}",
-                    seed =>
-                    {
-                        var (own, rival) = new SampleParties(masters).Duelists(rank, seed);
-                        return new SimulatedBattle(masters).Duel(own, rival, seed);
-                    }
-                )
-            );
+            return DuelRanks.SelectMany(rank => Figures($"duel-rank-{rank}", seed =>
+                {
+                    var (own, rival) = new SampleParties(masters).Duelists(rank, seed);
+                    return new SimulatedBattle(masters).Duel(own, rival, seed);
+                }));
         var quests = masters
             .All("quest_masters")
             .Where(quest => (int?)quest["target_kind"] == AgainstEnemies)
@@ -51,22 +46,17 @@ public sealed class BalanceBenchmark : IBenchmark
     private static readonly int[] DuelRanks = [10, 30, 60];
 
     private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
-        ((string[])["newcomer", "sensible", "careless"]).SelectMany(kind =>
-            Figures(
-                $"{quest}-{kind}",
-                seed =>
+        ((string[])["newcomer", "sensible", "careless"]).SelectMany(kind => Figures($"{quest}-{kind}", seed =>
+            {
+                var parties = new SampleParties(masters);
+                var party = kind switch
                 {
-                    var parties = new SampleParties(masters);
-                    var party = kind switch
-                    {
-                        "newcomer" => parties.Newcomer(quest),
-                        "sensible" => parties.Sensible(quest, seed),
-                        _ => parties.Careless(quest, seed),
-                    };
-                    return new SimulatedBattle(masters).Play(quest, party, careful: kind != "careless", seed);
-                }
-            )
-        );
+                    "newcomer" => parties.Newcomer(quest),
+                    "sensible" => parties.Sensible(quest, seed),
+                    _ => parties.Careless(quest, seed),
+                };
+                return new SimulatedBattle(masters).Play(quest, party, careful: kind != "careless", seed);
+            }));
 
     private static IEnumerable<Figure> Figures(string name, Func<int, Outcome> play)
     {
