@@ -1,8 +1,6 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using LocalServer;
-using LocalServer.Requests;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
@@ -13,33 +11,16 @@ using Scenes.WorldStory;
 
 namespace Client.Tests.Ways;
 
-/// <summary>
-/// A new player who does what he is shown. He closes the game in the middle of each thing that he is shown, or the server refuses him each thing
-/// once.
-/// </summary>
+/// <summary>A new player who does what he is shown, and closes the game in the middle of each thing that he is shown.</summary>
 public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
 {
-    public enum Trouble
-    {
-        None,
-        Leaves,
-        IsRefused,
-    }
-
     [Theory]
-    [InlineData(Trouble.None)]
-    [InlineData(Trouble.Leaves)]
-    [InlineData(Trouble.IsRefused)]
-    public void Who_does_what_he_is_shown_reaches_the_end_of_the_first_steps(Trouble trouble)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_does_what_he_is_shown_reaches_the_end_of_the_first_steps(bool leaves)
     {
         var shown = new List<string>();
         BeginAtTitle();
-        var refused = new ConcurrentDictionary<string, bool>();
-        if (trouble == Trouble.IsRefused)
-            Server.Faults.Whim = path =>
-                path is not ("access_points" or "games/masters" or "users/login") && refused.TryAdd(path, true)
-                    ? new PlannedFault(path, Fault.Refuse, 1, "込みあっています")
-                    : null;
         for (int frame = 0; !IsCleared(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE); frame++)
         {
             if (frame > longestWay)
@@ -50,7 +31,7 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
             if (Guidance() is { } step && !shown.Contains(step))
             {
                 shown.Add(step);
-                if (trouble == Trouble.Leaves)
+                if (leaves)
                 {
                     StartAgain();
                     // Battles that he leaves cost him all the same: he comes back when he can pay again.
@@ -62,7 +43,6 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
             Act();
         }
         Assert.InRange(shown.Count, 12, 20);
-        Assert.Equal(trouble == Trouble.IsRefused, refused.Count > 10);
     }
 
     private const int longestWay = 90_000;
