@@ -98,7 +98,7 @@ public sealed partial class WorldManager : Component
     private WorldOutDisplayCursor _worldOutDisplayCursor = null!;
 
     [Bound]
-    private RoundButton _achieveButton = null!;
+    private Node _achieveButton = null!;
 
     [Bound]
     private Node _raidDiscountCampaign = null!;
@@ -153,7 +153,6 @@ public sealed partial class WorldManager : Component
         CheckWorldMap();
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
         ShowCampaign();
-        _achieveButton.SetBadge(App.core.badgeVO?.achievementAndBounty.Value ?? 0);
     }
 
     private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
