@@ -30,10 +30,8 @@ public sealed partial class HomeManager : Component
         updateRaidCampaign();
         GreetWithNews();
         _facesceneGroup.Initialize(loginVoiceMaster, _playEventMovie);
-        StartRoutine(HomeInformationCheck());
-        if (!_eventInformationFlg)
-            StartRoutine(CheckAndShowRankUp());
-        SetRankUpBtn();
+        isInitialized = true;
+        TellOfNoticesAndOffers();
         SetHomeLayout();
     }
 
@@ -58,6 +56,13 @@ public sealed partial class HomeManager : Component
             return;
         foreach (var graphic in layout.home_layout_graphic_masters.OrderBy(graphic => graphic.layer))
             Dialogs.New<HomeLayoutUI>(_homeLayoutParent).Initialize(graphic);
+    }
+
+    /// <summary>A story hides home, and with it ends what waited for the story's end.</summary>
+    protected override void OnEnabled()
+    {
+        if (isInitialized)
+            TellOfNoticesAndOffers();
     }
 
     protected override void OnDestroyed()
@@ -90,6 +95,16 @@ public sealed partial class HomeManager : Component
 
     [Bound]
     private Node _homeLayoutParent = null!;
+
+    private bool isInitialized;
+
+    private void TellOfNoticesAndOffers()
+    {
+        StartRoutine(HomeInformationCheck());
+        if (!_eventInformationFlg)
+            StartRoutine(CheckAndShowRankUp());
+        SetRankUpBtn();
+    }
 
     private static bool IsShown(TutorialDatas.KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
 

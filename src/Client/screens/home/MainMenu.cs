@@ -46,6 +46,8 @@ public sealed partial class MainMenu : Component
         }
     }
 
+    protected override void OnEnabled() => ShowAppeals();
+
     protected override void OnStarted()
     {
         chapterMasterVO = CurrentChapter();
@@ -53,7 +55,6 @@ public sealed partial class MainMenu : Component
         _chapterText.Node.Parent!.Active = chapterMasterVO is not null;
         if (_beginnerMissionGuide.Node.Active)
             _beginnerMissionGuide.Initialize();
-        ShowAppeals();
         UpdateBattlePassIcon(isStart: true);
     }
 
