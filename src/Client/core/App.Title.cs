@@ -1,3 +1,4 @@
+using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.TapStart;
@@ -20,6 +21,7 @@ public sealed partial class App
         proxy.fayeProxy.Disconnect();
         StoryManager.Instance.ForceStopStory();
         sceneLoader.CancelLoadingAsset();
+        AssetBundleManager.ResetAssetBundleLoader();
         QuestPlayer.Instance.Reset();
         TutorialPlayer.instance.ForceStop();
         sceneLoader.globalMenu.Dispose();

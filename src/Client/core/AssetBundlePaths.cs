@@ -9,6 +9,13 @@ public static class AssetBundlePaths
     public const string videosPath = "videos";
 
     public static readonly string buildOutputPath = "asset_bundles";
+
+    /// <summary>Where packages come from that this machine lacks.</summary>
+    public static string relativePath => App.serverConfig.assetBundleHost;
+
+    /// <summary>Every desktop takes the same packages.</summary>
+    public static string GetPlatformFolderForAssetBundles() => "Android";
+
     public static readonly string face_icon_path = "texture2d/face_icon/";
     public static readonly string tips_path = "texture2d/tips/";
     public static readonly string pack_icon_path = "texture2d/pack_icon/";

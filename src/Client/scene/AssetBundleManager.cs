@@ -1,9 +1,69 @@
 namespace Orvane.Core.AssetBundle;
 
-/// <summary>The packages that the game's assets come in. On one machine all of them are present.</summary>
+/// <summary>
+/// The packages that the game's assets come in. On one machine all of them are present; what another server has besides,
+/// <see cref="PackageCatalogue"/> finds. Scenes load through <see cref="SceneLoader"/>; who loads here holds a package over all changes of
+/// scenes, until the last holder has given it back.
+/// </summary>
 public sealed class AssetBundleManager
 {
     public static AssetBundleManager Instance { get; } = new();
+
+    /// <summary>A package is on its way to those who hold some.</summary>
+    public static bool IsDownloading(string assetbundleName) => downloading.Contains(assetbundleName);
+
+    /// <summary>Gives one hold back. Nothing happens when nobody held it.</summary>
+    public static void UnloadAssetBundle(string assetBundleName)
+    {
+        if (!held.TryGetValue(assetBundleName, out var package) || --package.m_ReferencedCount > 0)
+            return;
+        held.Remove(assetBundleName);
+        SceneLoader.Instance.Catalogue.Release(assetBundleName);
+    }
+
+    /// <summary>Gives everything back.</summary>
+    public static void ResetAssetBundleLoader()
+    {
+        foreach (string name in held.Keys)
+            SceneLoader.Instance.Catalogue.Release(name);
+        held.Clear();
+        downloading.Clear();
+    }
+
+    /// <param name="callback">Gets the asset; null when there is none of that name.</param>
+    /// <param name="unload">Give the package back at once: whoever shows the asset keeps it.</param>
+    public void LoadAssetAsync(string assetBundleName, Action<object?> callback, bool unload) =>
+        LoadAssetsAsync([assetBundleName], assets => callback(assets[0]), unload);
+
+    /// <summary>Loads one after the other and calls back with all, in the order of their names.</summary>
+    public void LoadAssetsAsync(IReadOnlyList<string> assetBundleNames, Action<object?[]> callback, bool unload)
+    {
+        var assets = new object?[assetBundleNames.Count];
+        (_loadAssetProgress, _loadAssetCount) = (1, assets.Length);
+        LoadFrom(0);
+
+        void LoadFrom(int index)
+        {
+            if (index == assets.Length)
+            {
+                (_loadAssetProgress, _loadAssetCount) = (0, 0);
+                callback(assets);
+                return;
+            }
+            string name = assetBundleNames[index];
+            Hold(name, asset =>
+            {
+                assets[index] = asset;
+                if (unload)
+                    UnloadAssetBundle(name);
+                _loadAssetProgress++;
+                LoadFrom(index + 1);
+            });
+        }
+    }
+
+    /// <summary>How far the running call is: "50%". Empty while there is none.</summary>
+    public string LoadAssetProgress() => _loadAssetCount == 0 ? "" : Math.Min(100, _loadAssetProgress * 100 / _loadAssetCount) + "%";
 
     /// <summary>Gives an asset back. False when there was none of that name.</summary>
     public static bool UnloadAddressablesAsset(string chipPath)
@@ -20,5 +80,37 @@ public sealed class AssetBundleManager
         foreach (string path in assetPaths.Take(assetPaths.Count - cacheNum).ToList())
             if (UnloadAddressablesAsset(path))
                 assetPaths.Remove(path);
+    }
+
+    private sealed class LoadedAssetBundle(object asset)
+    {
+        public object Asset => asset;
+
+        public int m_ReferencedCount = 1;
+    }
+
+    private static readonly Dictionary<string, LoadedAssetBundle> held = [];
+    private static readonly HashSet<string> downloading = [];
+
+    private int _loadAssetProgress;
+    private int _loadAssetCount;
+
+    /// <summary>Those who ask while a package is on its way hold it together, as one.</summary>
+    private static void Hold(string name, Action<object?> done)
+    {
+        if (held.TryGetValue(name, out var package))
+        {
+            package.m_ReferencedCount++;
+            done(package.Asset);
+            return;
+        }
+        downloading.Add(name);
+        SceneLoader.Instance.Catalogue.Load(name, asset =>
+        {
+            downloading.Remove(name);
+            if (asset is not null)
+                held.TryAdd(name, new(asset));
+            done(asset);
+        });
     }
 }

@@ -5,8 +5,8 @@ using Microsoft.AspNetCore.Http;
 namespace LocalServer.Packages;
 
 /// <summary>
-/// The pictures, figures and sounds of the game, for clients on other machines: <c>packages.json</c> lists them with size and hash, and each
-/// can be had by its name, also in parts.
+/// The pictures, figures and sounds of the game, for clients on other machines: <c>packages.json</c> lists them with size and hash, <c>size.csv</c>
+/// with their sizes alone, and each can be had by its name, also in parts.
 /// </summary>
 /// <param name="gameFolder">Where <c>content</c> and <c>build</c> lie.</param>
 public sealed class PackageShelf(string gameFolder)
@@ -18,6 +18,8 @@ public sealed class PackageShelf(string gameFolder)
         string name = context.Request.Path.Value![(address.Length + 1)..];
         if (name == "packages.json")
             await context.Response.WriteAsJsonAsync(list.Value);
+        else if (name == "size.csv")
+            await context.Response.WriteAsync(string.Join('\n', list.Value.Select(static package => $"{package.name},{package.size}")));
         // Only what is listed can be had: a name is no path.
         else if (list.Value.Any(package => package.name == name))
             await Results.File(PathOf(name), enableRangeProcessing: true).ExecuteAsync(context);

@@ -17,6 +17,14 @@ public static class GameObjectExtensions
         node.Active = true;
     }
 
+    /// <summary>Puts it into a layer with all below it, whatever layers those had.</summary>
+    public static void SetLayerRecursively(this Node node, string layer)
+    {
+        node.Layer = layer;
+        foreach (var child in node.Children)
+            child.SetLayerRecursively(layer);
+    }
+
     public static Tween FadeOut(this Node node, float duration) => Tween.Opacity(node, 0, duration).Start();
 
     public static Tween FadeIn(this Node node, float duration) => Tween.Opacity(node, 1, duration).Start();

@@ -28,6 +28,10 @@ public static partial class StringExtensions
 
     public static double ToDouble(this string text) => double.Parse(text, CultureInfo.InvariantCulture);
 
+    public static List<string> ToList(this string text) => [text];
+
+    public static string[] ToArray(this string text) => [text];
+
     /// <summary>The first part that fits the pattern; empty when none does.</summary>
     public static string Match(this string text, string pattern) => Regex.Match(text, pattern).Value;
 

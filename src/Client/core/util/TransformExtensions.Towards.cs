@@ -17,6 +17,10 @@ public static partial class TransformExtensions
     public static void LerpScale(this Node node, float x, float y, float t) =>
         node.Scale = Vector2.Lerp(node.Scale, new(x, y), Math.Clamp(t, 0, 1));
 
+    public static void LerpLocalScaleX(this Node node, float to, float t) => node.LerpScale(to, node.Scale.Y, t);
+
+    public static void LerpScaleY(this Node node, float to, float t) => node.LerpScale(node.Scale.X, to, t);
+
     /// <summary>The shorter way round.</summary>
     public static void LerpEulerAnglesZ(this Node node, float to, float t) =>
         node.SetEulerAnglesZ(node.StageTurn + ShorterWay(node.StageTurn, to) * Math.Clamp(t, 0, 1));
@@ -31,11 +35,23 @@ public static partial class TransformExtensions
 
     public static void SmoothStepLocalScale(this Node node, float x, float y, float t) => node.LerpScale(x, y, Smooth(t));
 
+    public static void SmoothStepLocalScaleX(this Node node, float to, float t) => node.LerpLocalScaleX(to, Smooth(t));
+
+    public static void SmoothStepScaleY(this Node node, float to, float t) => node.LerpScaleY(to, Smooth(t));
+
     /// <summary>As numbers: it may take the longer way round.</summary>
     public static void SmoothStepEulerAnglesZ(this Node node, float to, float t) =>
         node.SetEulerAnglesZ(float.Lerp(node.StageTurn, to, Smooth(t)));
 
     // Of bounds that are the wrong way round the lower one is tested first.
+
+    /// <summary>Keeps its place, its turn and its size between those of two others.</summary>
+    public static void Clamp(this Node node, Node min, Node max)
+    {
+        node.ClampPosition(min.StagePosition.X, min.StagePosition.Y, max.StagePosition.X, max.StagePosition.Y);
+        node.ClampEulerAnglesZ(FullTurn(min.StageTurn), FullTurn(max.StageTurn));
+        node.ClampLocalScale(min.Scale.X, min.Scale.Y, max.Scale.X, max.Scale.Y);
+    }
 
     public static void ClampPosition(this Node node, float minX, float minY, float maxX, float maxY) =>
         node.StagePosition = new(Keep(node.StagePosition.X, minX, maxX), Keep(node.StagePosition.Y, minY, maxY));
@@ -46,6 +62,10 @@ public static partial class TransformExtensions
 
     public static void ClampLocalScale(this Node node, float minX, float minY, float maxX, float maxY) =>
         node.Scale = new(Keep(node.Scale.X, minX, maxX), Keep(node.Scale.Y, minY, maxY));
+
+    public static void ClampLocalScaleX(this Node node, float min, float max) => node.SetLocalScaleX(Keep(node.Scale.X, min, max));
+
+    public static void ClampLocalScaleY(this Node node, float min, float max) => node.SetLocalScaleY(Keep(node.Scale.Y, min, max));
 
     public static void ClampEulerAnglesZ(this Node node, float min, float max) =>
         node.SetEulerAnglesZ(Keep(FullTurn(node.StageTurn), min, max));

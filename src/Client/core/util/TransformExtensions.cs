@@ -32,14 +32,25 @@ public static partial class TransformExtensions
     public static void SetLocalEulerAnglesZ(this Node node, float degrees) => node.Turn = degrees;
 
     /// <summary>Moves it along its own axes, which turn with it.</summary>
-    public static void AddPosition(this Node node, float x, float y) =>
-        node.StagePosition += Vector2.Transform(new(x, y), Matrix3x2.CreateRotation(float.DegreesToRadians(node.StageTurn)));
+    public static void AddPosition(this Node node, float x, float y) => node.StagePosition += Turned(x, y, node.StageTurn);
 
     public static void AddPositionX(this Node node, float x) => node.AddPosition(x, 0);
 
     public static void AddPositionY(this Node node, float y) => node.AddPosition(0, y);
 
+    /// <summary>Moves it along the axes of another object, or along those of the stage.</summary>
+    public static void AddLocalPosition(this Node node, float x, float y, Node? relativeTo) =>
+        node.StagePosition += Turned(x, y, relativeTo == null ? 0 : relativeTo.StageTurn);
+
+    public static void AddLocalPositionX(this Node node, float x, Node? relativeTo) => node.AddLocalPosition(x, 0, relativeTo);
+
+    public static void AddLocalPositionY(this Node node, float y, Node? relativeTo) => node.AddLocalPosition(0, y, relativeTo);
+
     public static void AddLocalScale(this Node node, float x, float y) => node.Scale += new Vector2(x, y);
+
+    public static void AddLocalScaleX(this Node node, float x) => node.AddLocalScale(x, 0);
+
+    public static void AddLocalScaleY(this Node node, float y) => node.AddLocalScale(0, y);
 
     public static void AddEulerAnglesZ(this Node node, float degrees) => node.Turn += degrees;
 
@@ -71,4 +82,7 @@ public static partial class TransformExtensions
             foreach (var handler in above.Components.OfType<T>().ToArray())
                 action(handler);
     }
+
+    private static Vector2 Turned(float x, float y, float degrees) =>
+        Vector2.Transform(new(x, y), Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)));
 }

@@ -9,7 +9,8 @@ namespace Orvane.Core.AssetBundle;
 /// </summary>
 public static class PackageCatalogue
 {
-    public static string BaseDownloadingURL => App.serverConfig.assetBundleHost + "/asset_bundles/Android";
+    public static string BaseDownloadingURL =>
+        $"{AssetBundlePaths.relativePath}/{AssetBundlePaths.buildOutputPath}/{AssetBundlePaths.GetPlatformFolderForAssetBundles()}";
 
     /// <summary>Calls back on the main thread with the files of these labels that are still to be fetched; null when the host doesn't answer.</summary>
     public static void FindMissing(IReadOnlyCollection<string> labels, Action<List<PackageFile>?> done)

@@ -32,11 +32,14 @@ public sealed class CanvasSwfMovieClip : SwfMovieClipBase
         _rawImage.Part = PlaceOf(pattern);
         Node.Extent = new(pattern.width, pattern.height);
         Node.Pivot = new(reverse ? 1 : 0, 1);
-        float across = frame.anchorx - reverseXOffSet + 32;
-        Node.Position = pos + new Vector2(reverse ? -across : across, 16 - frame.anchory);
+        float across = reverse ? reverseXOffSet - frame.anchorx : frame.anchorx - reverseXOffSet;
+        Node.Position = pos + new Vector2(across + middle, 16 - frame.anchory);
     }
 
     private const int reverseXOffSet = 64;
+
+    /// <summary>The clip is turned round here.</summary>
+    private const int middle = 32;
 
     private Image? _rawImage;
 }

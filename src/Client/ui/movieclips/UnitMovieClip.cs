@@ -16,7 +16,7 @@ public class UnitMovieClip : Component
         BackRight = 4,
     }
 
-    public Material? material { get; private set; }
+    public Material? material { get; protected set; }
 
     public string currentLabel => _swfMovieClip == null ? "" : _swfMovieClip.currentLabel;
 
@@ -97,9 +97,9 @@ public class UnitMovieClip : Component
             World.SetSortingOrder(order);
     }
 
-    public void SetDefaultMaterial() => Show(App.materials.spliteDefault);
+    public virtual void SetDefaultMaterial() => Show(App.materials.spliteDefault);
 
-    public void SetStoneMaterial() => Show(App.materials.grayScele);
+    public virtual void SetStoneMaterial() => Show(App.materials.grayScele);
 
     public void Dispose()
     {
@@ -110,10 +110,11 @@ public class UnitMovieClip : Component
 
     protected override void OnDestroyed() => Dispose();
 
+    protected bool _isReady;
+
     protected WorldSwfMovieClip? World => _swfMovieClip as WorldSwfMovieClip;
 
     private SwfMovieClipBase? _swfMovieClip;
-    private bool _isReady;
 
     private void Show(Material drawnWith)
     {

@@ -85,6 +85,37 @@ public class MovieClipTests : GameTest
     }
 
     [Fact]
+    public void In_the_interface_it_turns_round_its_own_middle()
+    {
+        var onCanvas = new Node("Canvas").Add<CanvasSwfMovieClip>();
+        onCanvas.Initialize(Stage.Assets.Picture("controls/sheet-moth"), Motions());
+        Frame();
+        Assert.Equal((10f - 64 + 32, 0f), (onCanvas.Node.Position.X, onCanvas.Node.Pivot.X));
+        onCanvas.reverse = true;
+        Frame();
+        Assert.Equal((64f - 10 + 32, 1f), (onCanvas.Node.Position.X, onCanvas.Node.Pivot.X));
+    }
+
+    [Fact]
+    public void A_boss_obeys_the_same_words_and_tells_when_he_has_done()
+    {
+        var boss = new Node("Boss").Add<EnemyMovieClip>();
+        boss.GotoAndPlay("astay_f", true, 1, null);
+        boss.Initialize("enemy_0013");
+        PlayUntil(boss.IsReadyCheck, "the boss");
+        var figure = boss.Node.GetBelow<Figure>()!;
+        Assert.Equal("wait", figure.Clip);
+
+        boss.GotoAndPlay("attack_f", false, 1, () => ended++);
+        Play(figure.LengthOf("attack") + 0.1);
+        Assert.Equal(1, ended);
+        Assert.Throws<ArgumentException>(() => boss.GotoAndPlay("walk_f", true, 1, null));
+
+        boss.SetStoneMaterial();
+        Assert.Equal((true, Look.Grey), (figure.Paused, figure.Node.GetBelow<Image>()!.Look));
+    }
+
+    [Fact]
     public void An_effect_plays_nothing_but_itself()
     {
         var effect = new Node("Effect").Add<EffectMovieClip>();

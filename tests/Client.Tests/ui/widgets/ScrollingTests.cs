@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Orvane.Tools;
+using Orvane.UI;
 using Scenes.Shared;
 
 namespace Client.Tests.ui.widgets;
@@ -64,6 +65,25 @@ public class ScrollingTests : GameTest
         Frame();
         Assert.Equal(1, zoom.Content.Scale.X);
         Assert.Equal(0, zoom.Content.LocalPosition.Length(), 0.01f);
+    }
+
+    [Fact]
+    public void A_choice_opens_where_it_stands_and_closes_when_it_is_made()
+    {
+        var told = new List<int>();
+        var choice = Stage.Root.GetBelow<Dropdown>()!;
+        choice.onValueChanged.Add(told.Add);
+        choice.value = 6;
+        Tap("Choice");
+        Play(0.1);
+        var list = choice.Node.GetBelow<DRVDropdownScroll>()!.Get<ScrollView>()!;
+        Assert.Equal(0, list.NormalizedPosition.Y, 0.01f);
+
+        Tap(list.Content[5].StagePosition);
+        Frame();
+        Assert.Equal([6, 5], told);
+        Assert.Equal("闘技場", Find("CaptionText").Get<Label>()!.Text);
+        Assert.True(choice.Node.GetBelow<DRVDropdownScroll>() == null);
     }
 
     [Fact]

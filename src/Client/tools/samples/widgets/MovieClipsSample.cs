@@ -24,6 +24,7 @@ public sealed class MovieClipsSheet : Component
         _walker.Initialize(asset);
         _walker.GotoAndPlay("walk_b", true, 0.6f, null);
         _walker.walkDirection = UnitMovieClip.WalkDirection.FrontRight;
+        _boss.Initialize(SampleRows.Enemies[^1].graphic);
     }
 
     [Bound]
@@ -37,4 +38,7 @@ public sealed class MovieClipsSheet : Component
 
     [Bound]
     private UnitMovieClip _walker = null!;
+
+    [Bound]
+    private EnemyMovieClip _boss = null!;
 }

@@ -1,3 +1,4 @@
+using Orvane.UI;
 using Scenes.Shared;
 
 namespace Orvane.Tools;
@@ -5,7 +6,7 @@ namespace Orvane.Tools;
 /// <summary>What moves inside a frame, and a message that is typed.</summary>
 public sealed class ScrollingSample : ISample
 {
-    public IReadOnlyList<string> States => ["second page", "enlarged"];
+    public IReadOnlyList<string> States => ["second page", "enlarged", "choice"];
 
     public void Show(Stage stage) => stage.Assets.Template("templates/samples/widgets/Scrolling").Create();
 
@@ -15,6 +16,12 @@ public sealed class ScrollingSample : ISample
         {
             stage.Pointer.Move(stage.Root.Find("Zoom")!.StagePosition);
             stage.Pointer.Wheel(8);
+        }
+        else if (state == "choice")
+        {
+            var choice = stage.Root.GetBelow<Dropdown>()!;
+            choice.value = 4;
+            choice.Toggle();
         }
         else
         {

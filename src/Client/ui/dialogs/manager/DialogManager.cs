@@ -2,6 +2,7 @@ using System.Collections.ObjectModel;
 using System.Collections.Specialized;
 using System.Numerics;
 using Orvane.Core;
+using Scenes.Unit.Enhancement;
 
 namespace Orvane.SceneController;
 
@@ -16,6 +17,18 @@ public sealed partial class DialogManager : Component
     public static ObservableCollection<DialogBase> dialogBaseCollection { get; } = [];
 
     public static bool isOpenAnyDialog => instance.Node.ChildCount > 0;
+
+    /// <summary>A dialog lies open that tells where a material can be had.</summary>
+    public static bool HasMaterialDialogChild
+    {
+        get
+        {
+            foreach (var dialog in instance.Node.Children)
+                if (dialog.Get<MaterialInfoDialog>() != null)
+                    return true;
+            return false;
+        }
+    }
 
     public static Template yesNoDialogPrefab => instance._yesNoDialogPrefab;
 

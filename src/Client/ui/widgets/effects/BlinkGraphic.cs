@@ -28,11 +28,12 @@ public class BlinkGraphic : Component
         sec = 0;
     }
 
-    /// <summary>Goes to the other end at once.</summary>
+    /// <summary>As faint as it gets, at once.</summary>
     public void SetLimitSec()
     {
         sec = _vibrationSec;
-        Show();
+        if (graphic != null)
+            graphic.Colour = graphic.Colour.WithOpacity(original.A * goalRatio);
     }
 
     protected override void OnCreated() => Initialize();

@@ -1,12 +1,14 @@
 namespace Orvane.UI;
 
-/// <summary>Lets its object and those below it light up in turn.</summary>
+/// <summary>Lets the objects below its own light up in turn.</summary>
 public sealed class ChildBlinker : Component
 {
     public void CreateBlinkSubscription()
     {
         lights.Clear();
-        Collect(Node);
+        foreach (var child in Node.Children)
+            if (child.Active)
+                lights.Add(child);
         time = 0;
     }
 
@@ -24,12 +26,4 @@ public sealed class ChildBlinker : Component
 
     private readonly List<Node> lights = [];
     private float time;
-
-    /// <summary>Its direct children take turns.</summary>
-    private void Collect(Node parent)
-    {
-        foreach (var child in parent.Children)
-            if (child.Active)
-                lights.Add(child);
-    }
 }

@@ -1,0 +1,28 @@
+using Orvane.Core;
+
+namespace Orvane.Sound;
+
+/// <summary>The effects of a poem, which its clips call by their places: <c>call PlaySe(0) @1.2</c>.</summary>
+public sealed class PoemSound : Component
+{
+    public void PlaySe(int num)
+    {
+        if (CheckSe(num))
+            SoundManager.Instance.PlaySE(new SEData(seDatas[num], null));
+    }
+
+    /// <summary>Their names.</summary>
+    [Bound]
+    private List<string> seDatas = [];
+
+    private bool CheckSe(int num)
+    {
+        string? fault =
+            num < 0 || num >= seDatas.Count ? "リストに存在しない番号を指定しています"
+            : seDatas[num].Length == 0 ? $"リスト[{num}]がnullです"
+            : null;
+        if (fault is not null)
+            Log.Warning(fault);
+        return fault is null;
+    }
+}

@@ -1,0 +1,9 @@
+using Orvane.SceneController;
+
+namespace Shared;
+
+/// <summary>What is kept about the player, and why. All that it says stands in its template.</summary>
+public sealed class PasonalInfoWindow : DialogBase
+{
+    public void OnClickCloseButton() => Close();
+}

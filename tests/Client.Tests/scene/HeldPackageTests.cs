@@ -1,0 +1,86 @@
+using Orvane.Core.AssetBundle;
+using Orvane.Lib;
+
+namespace Client.Tests.Scene;
+
+public sealed class HeldPackageTests : GameTest
+{
+    private const string beast = "gameobject/enemy_chip/enemy_0013/enemy_0013_control";
+
+    private readonly List<object?> loaded = [];
+
+    [Fact]
+    public void A_package_stays_until_its_last_holder_has_given_it_back()
+    {
+        var manager = AssetBundleManager.Instance;
+        manager.LoadAssetAsync(beast, loaded.Add, unload: false);
+        manager.LoadAssetAsync(beast, loaded.Add, unload: false);
+        Assert.True(AssetBundleManager.IsDownloading(beast));
+        PlayUntil(() => loaded.Count == 2, "the beast");
+        Assert.False(AssetBundleManager.IsDownloading(beast));
+
+        // Those who waited together hold it as one.
+        manager.LoadAssetAsync(beast, loaded.Add, unload: false);
+        AssetBundleManager.UnloadAssetBundle(beast);
+        manager.LoadAssetAsync(beast, loaded.Add, unload: true);
+        Assert.Equal(4, loaded.Count);
+        Assert.All(loaded, asset => Assert.Same(loaded[0], asset));
+
+        AssetBundleManager.UnloadAssetBundle(beast);
+        AssetBundleManager.UnloadAssetBundle(beast);
+        manager.LoadAssetAsync(beast, loaded.Add, unload: true);
+        PlayUntil(() => loaded.Count == 5, "the beast, read anew");
+        Assert.NotSame(loaded[0], loaded[4]);
+    }
+
+    [Fact]
+    public void Several_come_in_the_order_of_their_names_and_tell_how_far_they_are()
+    {
+        var manager = AssetBundleManager.Instance;
+        var told = new List<string> { manager.LoadAssetProgress() };
+        bool isDone = false;
+        manager.LoadAssetsAsync(
+            [beast, "gameobject/nothing"],
+            assets =>
+            {
+                loaded.AddRange(assets);
+                isDone = true;
+            },
+            unload: true
+        );
+        PlayUntil(
+            () =>
+            {
+                if (told[^1] != manager.LoadAssetProgress())
+                    told.Add(manager.LoadAssetProgress());
+                return isDone;
+            },
+            "both"
+        );
+        Assert.Equal(["", "50%"], told[..2]);
+        Assert.Equal((true, true), (loaded[0] is not null, loaded[1] is null));
+        Assert.Equal("", manager.LoadAssetProgress());
+        Assert.Contains("gameobject/nothing", Assert.Single(Logged));
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void Sizes_are_added_up_and_doubled_or_broken_lines_left_out()
+    {
+        var sizes = AssetBundleSizer.Read("a,100\nb,250\r\n\na,7\nc\nd,much\n");
+        Assert.Equal(350, AssetBundleSizer.CalcDownloadSize(["a", "b", "c"], sizes));
+        Assert.Equal("同じAssetBundle名が存在しています！", Assert.Single(Logged));
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void A_files_hash_lies_beside_it()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        File.WriteAllText(Path.Combine(folder.FullName, "book"), "abc");
+        Assert.Null(HashUtil.ReadMd5(folder.FullName, "book"));
+        HashUtil.WriteMd5File(folder.FullName, "book");
+        Assert.Equal("900150983cd24fb0d6963f7d28e17f72", HashUtil.ReadMd5(folder.FullName, "book"));
+        folder.Delete(recursive: true);
+    }
+}
