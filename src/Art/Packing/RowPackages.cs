@@ -114,7 +114,9 @@ static class RowPackages
     static Package HomeNotice(JsonElement row)
     {
         string name = row.Text("image_name");
-        return Card($"home_information/{name}", 560, 316, () => Vignette.Notice(Scenes.All[name], 560, 316, row.Text("name"), row.Text("text")));
+        return Card($"home_information/{name}", 560, 316, () =>
+            Vignette.Notice(Scenes.All[name], 560, 316, row.Text("name"), row.Text("text"))
+        );
     }
 
     static Package Announcement(JsonElement row) =>

@@ -61,7 +61,9 @@ public sealed class HomeSceneController : SceneControllerBase
     /// <summary>The events of now count as announced: home greets nobody with them.</summary>
     public static void SettingEventDialogViewFlg()
     {
-        foreach (var row in MasterVO.Instance.event_masters.Where(static row => row.isView && (row.isIncludeItemEvent || row.isIncludeClanEvent)))
+        foreach (
+            var row in MasterVO.Instance.event_masters.Where(static row => row.isView && (row.isIncludeItemEvent || row.isIncludeClanEvent))
+        )
         {
             var seen = EventStatus.Instance.GetEventState(row.code);
             seen.movie_view_flg_num = Math.Max(seen.movie_view_flg_num, announced);
