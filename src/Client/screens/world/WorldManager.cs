@@ -213,7 +213,7 @@ public sealed partial class WorldManager : Component
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
         loader.SetTapEffectEnable(false);
         _worldOutDisplayCursor.Hide();
-        _symbols.Active = _achieveButton.Node.Active = false;
+        _symbols.Active = _achieveButton.Active = false;
         yield return StartRoutine(_waveFade.OutExec());
         yield return Wait.Seconds(coveredSeconds);
         LoadMapBG();
@@ -222,7 +222,7 @@ public sealed partial class WorldManager : Component
         _symbols.Active = true;
         yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
-        _achieveButton.Node.Active = true;
+        _achieveButton.Active = true;
         App.core.currentWorldCode = worldCode;
         loader.SetTapEffectEnable(true);
         loader.HideHTTPConnectionModal();
