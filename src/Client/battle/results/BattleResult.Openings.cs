@@ -11,7 +11,7 @@ public sealed partial class BattleResult
     /// <param name="winUnitCode">The fighter who struck the last blow; may be empty.</param>
     public void Initialize(BattleVO battleVO, List<BattlePartyVO> partyVOs, bool raid, Action<bool> returnMapCallBack, string winUnitCode)
     {
-        Begin(battleVO, returnMapCallBack, _dropItemAndExpResult);
+        Open(battleVO, returnMapCallBack, _dropItemAndExpResult);
         isRaid = raid;
         var reward = result.reward;
         var drops = reward.battleRewardItemVOs.Select(static entry => entry.reward_item?.GetItemVO(entry.kind)).OfType<ItemVO>().ToList();
@@ -49,13 +49,13 @@ public sealed partial class BattleResult
     /// <param name="unitVO">Who dealt the most damage.</param>
     public void DamageRankingInitialize(BattleVO battleVO, Action<bool> returnMapCallBack, UnitVO? unitVO, long totalDamage)
     {
-        Begin(battleVO, returnMapCallBack, _damageRankingResult);
+        Open(battleVO, returnMapCallBack, _damageRankingResult);
         _damageRankingResult.Initialize(unitVO, totalDamage, result.total_damage_rewards?.SelectMany(static list => list).ToList() ?? []);
     }
 
     public void ScoreAttackInitialize(BattleVO battleVO, UnitVO unitVO, Action<bool> returnMapCallBack)
     {
-        Begin(battleVO, returnMapCallBack, _scoreAttackBattleResult);
+        Open(battleVO, returnMapCallBack, _scoreAttackBattleResult);
         var rows = MasterVO.Instance;
         var fight = rows.score_attack_battle_masters.First(row => row.quest_code == battleVO.quest_code);
         var term = rows.score_attack_term_masters.First(row => row.code == fight.score_attack_term_code);
@@ -72,10 +72,9 @@ public sealed partial class BattleResult
         ReplaceQuests(result.scoreAttackResultVO.completed_quests);
     }
 
-    private void Begin(BattleVO battleVO, Action<bool> returnMapCallBack, ResultBody body)
+    private void Open(BattleVO battleVO, Action<bool> returnMapCallBack, ResultBody body)
     {
-        (battle, this.returnMapCallBack, this.body) = (battleVO, returnMapCallBack, body);
-        _resultFlg = true;
+        Begin(battleVO, returnMapCallBack, body);
         dropItemListCode.Clear();
         _timeText.Text = Utils.ConvertMiliSecToTimeStringWithFewSec(result.total_time);
         _gainMoneyText.Text = $"{result.reward?.money ?? 0:#,0}";

@@ -2,6 +2,7 @@ using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.PvP;
 
 namespace Orvane.SceneController;
 
@@ -17,6 +18,13 @@ public sealed partial class SoloBattleScene
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
+            if (App.core.IsDuel)
+            {
+                var duel = _results.Find("PvPResult")!.Get<PvPResultManager>()!;
+                duel.Initialize(battle, ReturnMapScene, winUnitCode);
+                duel.Show();
+                return;
+            }
             var result = _results.Find("BattleResult")!.Get<BattleResult>()!;
             switch ((QuestMasterVO.KIND)battle.questKind)
             {
@@ -76,7 +84,12 @@ public sealed partial class SoloBattleScene
             window.Active = true;
         });
 
-    private static void UpdateTower() { }
+    /// <summary>The battle has moved the player on in the tower.</summary>
+    private static void UpdateTower()
+    {
+        if (App.core.selectedPartyKind == (int)PartyVO.KINDS.TOWER && App.core.currentBattleVO!.towerVO is { } tower)
+            App.proxy.towerProxy.UpdateTowerVO(tower.tower_code);
+    }
 
     /// <summary>Anyone of the first party.</summary>
     private static UnitVO Featured(BattleVO battle)
