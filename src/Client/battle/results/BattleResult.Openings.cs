@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.Util;
 using Orvane.VO;
 
@@ -40,7 +39,7 @@ public sealed partial class BattleResult
                 WinUnitCode = winUnitCode,
                 IsRankedIn = result.time_attack_ranking_in,
                 Report = result.battleReportVO is { players.Count: > 1 } report ? report : null,
-                Completed = OnCompleteReward,
+                Completed = LentUnits.Return,
             }
         );
         App.core.badgeVO?.UpdateAchievement();
@@ -95,18 +94,5 @@ public sealed partial class BattleResult
         var quests = App.core.playerVO.quests;
         quests.RemoveAll(known => completed.Exists(quest => quest.quest_code == known.quest_code));
         quests.AddRange(completed);
-    }
-
-    /// <summary>Takes back the fighters that a lesson had lent, and gives the player back the own parties.</summary>
-    private static void OnCompleteReward()
-    {
-        App.core.unitVOs.RemoveAll(static unit => unit.isTutorial);
-        var lesson = TutorialPlayer.instance;
-        foreach (var own in lesson.parties)
-        {
-            App.core.partyVOs.RemoveAll(party => party.kind == own.kind && party.index == own.index);
-            App.core.partyVOs.Insert(Math.Min(own.index, App.core.partyVOs.Count), own);
-        }
-        lesson.UnSetParties();
     }
 }

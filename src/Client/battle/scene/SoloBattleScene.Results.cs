@@ -1,4 +1,5 @@
 using Orvane.Battle;
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
@@ -41,6 +42,24 @@ public sealed partial class SoloBattleScene
                     break;
             }
             result.Show(battle.repeatNum != 0);
+        });
+    }
+
+    /// <summary>The very first victory: there is nothing to count yet. A special skill is announced instead, as a promise.</summary>
+    public void OpenTutorialBattleResultWindow()
+    {
+        UpdateTower();
+        Stage.Timers.NextFrame(() =>
+        {
+            ShowResults();
+            var announced = App
+                .core.currentBattleVO!.battle_partyVOs.SelectMany(static party => party.unitVOs)
+                .Select(static unit => (unit, skill: unit.specialActiveAbilityMasterVOs.FirstOrDefault()))
+                .FirstOrDefault(static fighter => fighter.skill is not null);
+            if (announced.skill is { } skill)
+                _results.Find("ResultCutIn")!.Get<ChainCutinManager>()!.Play(announced.unit, skill, null, null, () => ReturnMapScene(true));
+            else
+                ReturnMapScene(true);
         });
     }
 

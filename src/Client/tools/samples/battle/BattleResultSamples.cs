@@ -179,3 +179,9 @@ public sealed class DuelLostSample : DuelWonSample
         result.won = false;
     }
 }
+
+/// <summary>The end of the very first battle.</summary>
+public sealed class FirstVictorySample : BattleResultSample
+{
+    protected override void Open(SoloBattleScene scene) => scene.OpenTutorialBattleResultWindow();
+}
