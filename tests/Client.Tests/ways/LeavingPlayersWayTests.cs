@@ -34,6 +34,8 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
                 if (leaves)
                 {
                     StartAgain();
+                    // Battles that he leaves cost him all the same: he comes back when he can pay again.
+                    Time.Advance(minutesAway * 60);
                     BeginAtTitle();
                     continue;
                 }
@@ -44,6 +46,7 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     }
 
     private const int longestWay = 90_000;
+    private const int minutesAway = 10;
 
     /// <summary>That he has followed last: a lesson in two parts is the same again before and after it.</summary>
     private Vector2? hand;
