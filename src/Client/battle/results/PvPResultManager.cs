@@ -43,7 +43,8 @@ public sealed class PvPResultManager : ResultWindow
     [Bound]
     private Label _titleText = null!;
 
-    private IEnumerable<BattleRewardItemVO> Prizes => (result.won ? result.reward?.winRewardItemVOs : result.reward?.loseRewardItemVOs) ?? [];
+    private IEnumerable<BattleRewardItemVO> Prizes =>
+        (result.won ? result.reward?.winRewardItemVOs : result.reward?.loseRewardItemVOs) ?? [];
 
     private static bool IsOwn(BattlePartyVO party) => party.player_id == App.core.playerVO.id;
 }
