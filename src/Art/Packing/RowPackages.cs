@@ -20,6 +20,8 @@ static class RowPackages
             .. MasterRows.Read("memory_masters", "image_name").SelectMany(Memory),
             .. MasterRows.Read("raid_group_masters", "image_name").Select(RaidGroup),
             .. MasterRows.Read("home_banner_masters", "image_name", Folders.ServerRows).Select(HomeBanner),
+            .. MasterRows.Read("home_information_masters", "image_name", Folders.ServerRows).Select(HomeNotice),
+            .. MasterRows.Read("event_masters", "image_name").Select(Announcement),
             .. MasterRows.Read("training_camp_masters", "image_name").Select(Camp),
             .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
             .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
@@ -108,6 +110,17 @@ static class RowPackages
         string name = row.Text("image_name");
         return Card($"home_banner/{name}", 342, 138, () => Vignette.Banner(Scenes.All[name], 342, 138, row.Text("name"), row.Text("note")));
     }
+
+    static Package HomeNotice(JsonElement row)
+    {
+        string name = row.Text("image_name");
+        return Card($"home_information/{name}", 560, 316, () =>
+            Vignette.Notice(Scenes.All[name], 560, 316, row.Text("name"), row.Text("text"))
+        );
+    }
+
+    static Package Announcement(JsonElement row) =>
+        Card($"event/{row.Text("code")}/Button/event_howto", 584, 292, () => Scenes.All["event_" + row.Text("image_name")].Draw(584, 292));
 
     static Package Camp(JsonElement row) => Banner("training_camp", row.Text("image_name"), 120, row.Text("name"));
 
