@@ -75,7 +75,7 @@ public sealed partial class BattleUnitManager
             return;
         if (result.hp_type == BattleVO.TYPE_PLUS)
             foreach (int value in result.hp_value)
-                _popNumEmitter.PopRecoveryHP(value, target, result.isEcho);
+                _popNumEmitter.PopRecoveryHP(value, target);
         else if (result.hp_type == BattleVO.TYPE_MINUS)
         {
             if (JudgeResist(result, target))
@@ -86,9 +86,9 @@ public sealed partial class BattleUnitManager
         }
         foreach (int value in result.mp_value)
             if (result.mp_type == BattleVO.TYPE_MINUS)
-                _popNumEmitter.PopDamageMP(value, target, result.isEcho);
+                _popNumEmitter.PopDamageMP(value, target);
             else if (result.mp_type == BattleVO.TYPE_PLUS)
-                _popNumEmitter.PopRecoveryMP(value, target, result.isEcho);
+                _popNumEmitter.PopRecoveryMP(value, target);
         if (result.miss)
             _popNumEmitter.CreateMissAttackAttackEffect(target);
         else if (showEffect && (!isSpecial || isAnotherEffect))
