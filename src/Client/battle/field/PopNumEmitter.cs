@@ -11,10 +11,11 @@ namespace Orvane.Battle.Unit;
 public sealed class PopNumEmitter : Component
 {
     /// <summary>All hits of a result one after the other, then the sum of a special skill that strikes several times.</summary>
-    /// <param name="isSelf">Somebody of the player's side struck.</param>
-    public void SetDamageNums(ActionResultVO result, BattleUnitBase target, bool isSelf)
+    public void SetDamageNums(ActionResultVO result, BattleUnitBase target)
     {
-        StartRoutine(PopDamage(result, target, isSelf));
+        // While the battle makes way for something larger nobody sees them.
+        if (Node.ActiveInTree)
+            StartRoutine(PopDamage(result, target));
         if (result.critical || result.counter_flag || result.double_flag || result.triple_flag || result.cover_flg)
             BattleSounds.PlayCritical();
     }
@@ -110,7 +111,7 @@ public sealed class PopNumEmitter : Component
         missed = new(_missed, Node);
     }
 
-    private IEnumerator<Wait> PopDamage(ActionResultVO result, BattleUnitBase target, bool isSelf)
+    private IEnumerator<Wait> PopDamage(ActionResultVO result, BattleUnitBase target)
     {
         var ability = MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(result.ability_code ?? "");
         bool isSpecial = ability?.special ?? false;
