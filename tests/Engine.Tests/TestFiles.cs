@@ -5,6 +5,9 @@ internal static class TestFiles
 {
     public static string Fonts { get; } = Path.Combine(Find(), "content", "fonts");
 
+    /// <summary>The shortest of the game's sounds.</summary>
+    public static string Tick { get; } = Path.Combine(Find(), "content", "sound", "effects", "tick.ogg");
+
     private static string Find()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)

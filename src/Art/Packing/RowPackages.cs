@@ -20,6 +20,8 @@ static class RowPackages
             .. MasterRows.Read("memory_masters", "image_name").SelectMany(Memory),
             .. MasterRows.Read("raid_group_masters", "image_name").Select(RaidGroup),
             .. MasterRows.Read("home_banner_masters", "image_name", Folders.ServerRows).Select(HomeBanner),
+            .. MasterRows.Read("home_information_masters", "image_name", Folders.ServerRows).Select(HomeNotice),
+            .. MasterRows.Read("event_masters", "image_name").Select(Announcement),
             .. MasterRows.Read("training_camp_masters", "image_name").Select(Camp),
             .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
             .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
@@ -43,6 +45,11 @@ static class RowPackages
         string name = row.Text("image_name");
         yield return Card($"area_symbol/{name}", 120, 132, () => Group(AreaSymbols.Draw(name), 60, 104));
         yield return Card($"bg_area/bg_{name}", 568, 160, () => Vignette.View(AreaSymbols.Stage(name), 568, 160));
+        // An event that is only remembered is chosen by a banner.
+        if (row.GetProperty("kind").GetInt32() == 105)
+            yield return Card($"event/{row.Text("event_code")}/button/chapter/{name}", 342, 96, () =>
+                Vignette.View(AreaSymbols.Stage(name), 342, 96) + OutlinedText(171, 56, row.Text("name"), 24, Sunlit, Ink, 6, 900, Serif)
+            );
     }
 
     static IEnumerable<Package> Chapter(JsonElement row)
@@ -103,6 +110,17 @@ static class RowPackages
         string name = row.Text("image_name");
         return Card($"home_banner/{name}", 342, 138, () => Vignette.Banner(Scenes.All[name], 342, 138, row.Text("name"), row.Text("note")));
     }
+
+    static Package HomeNotice(JsonElement row)
+    {
+        string name = row.Text("image_name");
+        return Card($"home_information/{name}", 560, 316, () =>
+            Vignette.Notice(Scenes.All[name], 560, 316, row.Text("name"), row.Text("text"))
+        );
+    }
+
+    static Package Announcement(JsonElement row) =>
+        Card($"event/{row.Text("code")}/Button/event_howto", 584, 292, () => Scenes.All["event_" + row.Text("image_name")].Draw(584, 292));
 
     static Package Camp(JsonElement row) => Banner("training_camp", row.Text("image_name"), 120, row.Text("name"));
 

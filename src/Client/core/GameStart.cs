@@ -1,4 +1,5 @@
 using Orvane.UI;
+using Scenes.Shared;
 
 namespace Orvane.Core;
 
@@ -17,23 +18,10 @@ public static class GameStart
         App.Clock = time ?? TimeProvider.System;
         var stage = new Stage(time, ContentFolders.AssetsAnd(moreContent));
         stage.Layers.Clear();
-        foreach (string layer in layers)
+        foreach (string layer in SortingLayerName.names)
             stage.Layers.Add(layer);
         return stage;
     }
-
-    /// <summary>From back to front.</summary>
-    private static readonly string[] layers =
-    [
-        "BehindBattleUnit",
-        "GardenFloor",
-        "GardenObject",
-        "Default",
-        "GlobalMenu",
-        "StorySceneCanvas",
-        "TutorialSceneCanvas",
-        "Overlay",
-    ];
 
     /// <summary>
     /// Makes the stage with its first scene on another thread, down to a first drawing that wakes up all that drawing needs.

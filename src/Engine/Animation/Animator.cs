@@ -233,7 +233,7 @@ public sealed class Animator : Component
             if (playing.Loop && playing.Length > 0)
                 first += MathF.Ceiling((from - first) / playing.Length) * playing.Length;
             if (first >= from && first < to)
-                call.Wire.Run();
+                Stage.Guard(call.Wire, static wire => wire.Run());
         }
     }
 }

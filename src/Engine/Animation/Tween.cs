@@ -165,7 +165,7 @@ public abstract partial class Tween
             return;
         hasBegun = true;
         time += head;
-        first?.Invoke();
+        Stage.CallEach(first);
     }
 
     /// <summary>Shows the state that it has some seconds after its start, which may lie before or behind the one it shows now.</summary>
@@ -204,6 +204,6 @@ public abstract partial class Tween
     {
         IsDone = true;
         HasEnded = true;
-        done?.Invoke();
+        Stage.CallEach(done);
     }
 }

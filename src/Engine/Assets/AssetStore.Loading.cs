@@ -100,15 +100,7 @@ public sealed partial class AssetStore
         loads++;
         Task.Run(() =>
         {
-            SoundClip? clip = null;
-            try
-            {
-                clip = SoundClip.Open(file);
-            }
-            catch (Exception failure) when (failure is IOException or InvalidDataException)
-            {
-                Log.Warning(failure.Message);
-            }
+            var clip = Readable(file, () => SoundClip.Open(file));
             stage.Post(() =>
             {
                 loads--;

@@ -183,7 +183,7 @@ public sealed class Figure : Component
         isEffectDue = false;
         var calls = onEffect;
         onEffect = null;
-        calls?.Invoke();
+        Stage.CallEach(calls);
     }
 
     private void Finish()
@@ -193,7 +193,7 @@ public sealed class Figure : Component
         // Taken out first: the end call usually starts the next clip, with an end call of its own.
         var call = onEnd;
         onEnd = null;
-        call?.Invoke();
+        Stage.CallEach(call);
     }
 
     private void Build()

@@ -38,7 +38,7 @@ public sealed class FigureSheet
             Parts = root.GetProperty("parts").EnumerateArray().Select(part => ReadPart(part, image)).ToList(),
         };
         foreach (var clip in root.GetProperty("clips").EnumerateObject())
-            sheet.clips[clip.Name] = ReadClip(clip.Value);
+            sheet.clips[clip.Name] = sheet.Checked(ReadClip(clip.Value));
         return sheet;
     }
 
@@ -56,6 +56,16 @@ public sealed class FigureSheet
     }
 
     private FigureSheet(string name) => Name = name;
+
+    /// <summary>Better no figure than one that fails whenever it is to move.</summary>
+    private FigureClip Checked(FigureClip clip)
+    {
+        foreach (var frame in clip.Frames)
+        foreach (var pose in frame.Parts)
+            if ((uint)pose.Part >= Parts.Count)
+                throw new InvalidDataException($"a clip moves part {pose.Part}, of which there is none");
+        return clip;
+    }
 
     private static FigurePart ReadPart(JsonElement part, WholeImage image)
     {

@@ -89,7 +89,11 @@ public class Button : Control, IPressable, IClickable
 
     protected internal override void OnEnabled() => ShowState();
 
-    protected internal override void OnDisabled() => LetGo();
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        LetGo();
+    }
 
     protected internal override void OnFocus(bool focused)
     {

@@ -13,17 +13,26 @@ public abstract class Control : Component, IHoverable
                 return;
             interactable = value;
             // Before that the bound fields say it all.
-            if (Created)
-                OnInteractableChanged();
+            if (!Created)
+                return;
+            ShowPointer();
+            OnInteractableChanged();
         }
     }
 
     /// <summary>Enabled, and nothing above it has switched its controls off.</summary>
     public bool Answers => interactable && Node.InteractiveInTree;
 
-    public virtual void OnPointerEnter(PointerEvent pointer) => Light(Answers ? underPointer : Colour.Black);
+    public virtual void OnPointerEnter(PointerEvent pointer)
+    {
+        isUnderPointer = true;
+        ShowPointer();
+    }
 
-    public virtual void OnPointerExit(PointerEvent pointer) => Light(Colour.Black);
+    public virtual void OnPointerExit(PointerEvent pointer) => LeavePointer();
+
+    /// <summary>Hidden under the pointer, it would hear of no exit and come back lit.</summary>
+    protected internal override void OnDisabled() => LeavePointer();
 
     /// <summary>Shows the new state.</summary>
     protected virtual void OnInteractableChanged() { }
@@ -34,10 +43,21 @@ public abstract class Control : Component, IHoverable
     private static readonly Colour underPointer = new(0.09f, 0.08f, 0.05f, 1);
 
     private bool interactable = true;
+    private bool isUnderPointer;
+    private bool isLit;
 
-    private void Light(Colour colour)
+    private void LeavePointer()
     {
-        if (StatePicture is { } picture)
-            picture.Light = colour;
+        isUnderPointer = false;
+        ShowPointer();
+    }
+
+    private void ShowPointer()
+    {
+        bool lights = isUnderPointer && Answers;
+        if (isLit == lights || StatePicture is not { } picture)
+            return;
+        isLit = lights;
+        picture.Light = lights ? underPointer : Colour.Black;
     }
 }

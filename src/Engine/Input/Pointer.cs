@@ -57,6 +57,8 @@ public sealed class Pointer
     {
         Pinch = 0;
         Phase = IsDown ? TouchPhase.Resting : TouchPhase.None;
+        // What was hidden hears no exit; shown again it is entered anew.
+        hovered.RemoveAll(static area => !area.ActiveInTree);
         TakeWaiting();
         if (hasMoved)
             Hover();

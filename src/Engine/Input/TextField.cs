@@ -105,7 +105,11 @@ public sealed partial class TextField : Control, IClickable, IDraggable
 
     protected internal override void OnEnabled() => Show();
 
-    protected internal override void OnDisabled() => Close();
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        Close();
+    }
 
     protected internal override void OnUpdate() => Blink();
 

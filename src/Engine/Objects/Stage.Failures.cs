@@ -3,6 +3,13 @@ namespace Engine;
 // Nothing that a screen does ends the program: what fails is logged with its object's name, and the frame goes on.
 public sealed partial class Stage
 {
+    /// <summary>Makes each of these calls, whatever becomes of the others: somebody may be waiting for one of them.</summary>
+    public static void CallEach(Action? calls)
+    {
+        foreach (var call in Delegate.EnumerateInvocationList(calls))
+            Guard(call, static call => call());
+    }
+
     /// <summary>One failing callback ends there: the others and the frame go on.</summary>
     internal static void Guard<T>(T subject, Action<T> call)
     {

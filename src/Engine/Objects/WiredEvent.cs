@@ -34,6 +34,8 @@ internal sealed record Wire(Component Target, MethodInfo Method, object? Argumen
     /// <summary>The same call on the copy of its target.</summary>
     public Wire For(CopyMap map) => this with { Target = (Component)map.Translate(Target)! };
 
+    public override string ToString() => $"{Target}.{Method.Name}";
+
     public void Run(object? value = null)
     {
         if (Target == null)

@@ -33,7 +33,7 @@ public sealed class SoundClip
     public int LoopEnd { get; private init; } = -1;
 
     /// <summary>Opens an Ogg Vorbis file and returns when its first moments can be played.</summary>
-    /// <exception cref="InvalidDataException">The file is no sound, or none of 48 kHz with one or two channels.</exception>
+    /// <exception cref="InvalidDataException">The file is no sound, or none that can be mixed.</exception>
     public static SoundClip Open(string file)
     {
         var reader = OpenReader(file);
@@ -56,6 +56,9 @@ public sealed class SoundClip
     /// <summary>The samples that can be played already.</summary>
     internal ReadOnlySpan<short> Decoded => samples.AsSpan(0, Volatile.Read(ref decoded) * 2);
 
+    /// <summary>Seconds. A damaged file may claim to last for years.</summary>
+    private const int longest = 1200;
+
     private readonly short[] samples;
     private int decoded;
 
@@ -65,16 +68,16 @@ public sealed class SoundClip
         try
         {
             reader = new VorbisReader(new MemoryStream(File.ReadAllBytes(file)));
-            if (reader.SampleRate == Rate && reader.Channels is 1 or 2)
+            if (reader is { SampleRate: Rate, Channels: 1 or 2, TotalSamples: >= 0 and <= (long)longest * Rate })
                 return reader;
         }
         catch (Exception failure) when (failure is not IOException)
         {
             reader?.Dispose();
-            throw new InvalidDataException($"{file} is no sound: {failure.Message}", failure);
+            throw new InvalidDataException($"it is no sound: {failure.Message}", failure);
         }
         reader.Dispose();
-        throw new InvalidDataException($"{file} must have 48 kHz and one or two channels.");
+        throw new InvalidDataException($"sounds have {Rate} samples a second, one or two channels, and last {longest} seconds at most");
     }
 
     private static int Tag(VorbisReader reader, string name) => int.TryParse(reader.Tags.GetTagSingle(name), out int value) ? value : -1;

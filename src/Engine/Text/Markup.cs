@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Engine;
 
@@ -104,6 +103,7 @@ internal static class Markup
     /// <summary>Half a surrogate pair would make the whole line vanish.</summary>
     private static string Whole(string text)
     {
+        char[]? mended = null;
         for (int i = 0; i < text.Length; i++)
         {
             if (!char.IsSurrogate(text[i]))
@@ -113,9 +113,9 @@ internal static class Markup
                 i++;
                 continue;
             }
-            var mended = new StringBuilder(text) { [i] = '\uFFFD' };
-            return Whole(mended.ToString());
+            mended ??= text.ToCharArray();
+            mended[i] = '\uFFFD';
         }
-        return text;
+        return mended is null ? text : new(mended);
     }
 }

@@ -111,6 +111,41 @@ public class AssetTests : StageTest
         Assert.False(Stage.Assets.IsLoading);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_damaged_sound_is_reported_and_holds_nobody_up(bool lastsForYears)
+    {
+        Write("bell.ogg", "rubbish");
+        if (lastsForYears)
+            File.WriteAllBytes(PathOf("bell.ogg"), EndlessSound());
+        object? loaded = "nothing yet";
+        Stage.Assets.Load("bell", sound => loaded = sound);
+        WaitFor(() => loaded is null);
+        Assert.False(Stage.Assets.IsLoading);
+        Assert.Contains("bell.ogg", Assert.Single(Logged));
+        Logged.Clear();
+    }
+
+    /// <summary>A tick whose last page says that it ends after years.</summary>
+    private static byte[] EndlessSound()
+    {
+        byte[] file = File.ReadAllBytes(TestFiles.Tick);
+        var page = file.AsSpan(file.AsSpan().LastIndexOf("OggS"u8));
+        page[12] = 1;
+        // The page's checksum, so that it is believed.
+        page[22..26].Clear();
+        uint sum = 0;
+        foreach (byte part in page)
+        {
+            sum ^= (uint)part << 24;
+            for (int bit = 0; bit < 8; bit++)
+                sum = sum << 1 ^ (sum >> 31 == 0 ? 0 : 0x04C11DB7u);
+        }
+        System.Buffers.Binary.BinaryPrimitives.WriteUInt32LittleEndian(page[22..], sum);
+        return file;
+    }
+
     /// <summary>A small file that claims 900,000 × 900,000 points.</summary>
     private byte[] HugePicture()
     {

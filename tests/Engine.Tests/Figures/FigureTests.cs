@@ -101,6 +101,17 @@ public class FigureTests : StageTest
     }
 
     [Fact]
+    public void Whoever_waits_for_the_end_hears_of_it_though_another_listener_fails()
+    {
+        figure.OnEffect(() => throw new InvalidOperationException("effect"));
+        Play("dance");
+        Frame();
+        Assert.Equal(["effect", "end"], heard);
+        Assert.Contains("effect", Assert.Single(Logged));
+        Logged.Clear();
+    }
+
+    [Fact]
     public void A_clip_may_change_what_lies_in_front()
     {
         Assert.Equal("head", figure.Node[1].Name);

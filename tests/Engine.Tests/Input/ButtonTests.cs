@@ -51,6 +51,23 @@ public class ButtonTests : PointerTest
     }
 
     [Fact]
+    public void What_is_disabled_or_hidden_under_the_pointer_does_not_stay_light()
+    {
+        var picture = left.Node.Add<Image>();
+        Move(-100);
+        left.Interactable = false;
+        Assert.Equal(Colour.Black, picture.Light);
+        left.Interactable = true;
+        Assert.NotEqual(Colour.Black, picture.Light);
+        left.Node.Active = false;
+        Frame();
+        left.Node.Active = true;
+        Assert.Equal(Colour.Black, picture.Light);
+        Move(-99);
+        Assert.NotEqual(Colour.Black, picture.Light);
+    }
+
+    [Fact]
     public void A_touch_that_leaves_it_is_no_click()
     {
         Down(-100);

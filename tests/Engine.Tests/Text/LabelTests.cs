@@ -49,6 +49,8 @@ public class LabelTests : StageTest
         Assert.Equal(width, label.PreferredSize.X, 0.1f);
         label.Text = "\U0001F319"[1] + "半分";
         Assert.Equal(width, label.PreferredSize.X, 0.1f);
+        label.Text = new string("\U0001F319"[0], 30_000);
+        Assert.Equal(30_000, label.CharacterCount);
     }
 
     [Fact]

@@ -72,14 +72,12 @@ public sealed partial class SoloBattleScene
     private const string secondQuest = "code_quest_main_0101_20";
     private const string lastOfFirstPart = "code_quest_main_0105_50";
 
-    /// <summary>Begins the same battle again, through the empty scene. What it shows is still there.</summary>
     private static void RepeatBattle(BattleVO battle)
     {
         var core = App.core;
         List<int> unitIds = [.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)];
         int kind = core.selectedPartyKind;
-        KeepAssets();
-        DummySceneController.Load(() =>
+        Again(() =>
         {
             if (kind == (int)PartyVO.KINDS.TOWER)
                 LoadAsTower(
@@ -117,9 +115,6 @@ public sealed partial class SoloBattleScene
                 );
         });
     }
-
-    private static void KeepAssets() =>
-        SceneLoader.Instance.notDisposeAssetBundleNameList = [.. BattleAssets.Instance.loadedAssetsBeforeBattle.Keys];
 
     /// <summary>Leaves for the scene from which the battle was entered.</summary>
     private static void Return(BattleVO battle, bool isWin, Action arrive)
@@ -174,9 +169,15 @@ public sealed partial class SoloBattleScene
         else
             GoToStory(arrive);
 
-        void GoToStory(Action then) => WorldStorySceneController.Load(0, then, isWin ? defeatAndMoveOn : noOption, -1);
+        void GoToStory(Action then) => WorldStorySceneController.ReLoad(then, (int)OnStoryMap(battle.quest_code, isWin));
     }
 
-    private const int noOption = 0;
-    private const int defeatAndMoveOn = 2;
+    /// <summary>Who went to find what somebody asks for is asked for it again; after a quest of the story the fighter walks on.</summary>
+    private static WorldStorySceneController.RELOAD_OPTION OnStoryMap(string questCode, bool isWin) =>
+        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode) is not { } quest ? WorldStorySceneController.RELOAD_OPTION.NONE
+        : quest.kind == (int)QuestMasterVO.KIND.COLLECT
+        || MasterVO.Instance.delivery_masters.Exists(row => row.collecting_quest_code == questCode)
+            ? WorldStorySceneController.RELOAD_OPTION.OPEN_DELIVERY_INFO
+        : isWin ? WorldStorySceneController.RELOAD_OPTION.DEFEAT_ANDMOVE
+        : WorldStorySceneController.RELOAD_OPTION.NONE;
 }

@@ -24,16 +24,19 @@ public sealed partial class WorldManager : Component
         int initWorldCode
     )
     {
-        worldCode = App.core.currentWorldCode = initWorldCode;
+        App.core.currentWorldCode = initWorldCode;
         if (questCode.Length > 0 && DeliveryQuestCode.Length > 0)
             (questCode, DeliveryQuestCode) = (DeliveryQuestCode, "");
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
-        if (!isWorldScene)
+        // Who stands on the map already stays where he is, unless the quest lies in another world.
+        int world =
+            isPvPScene ? WorldOfArena(initWorldCode)
+            : quest is not null ? quest.areaMaster.world
+            : isWorldScene ? worldCode
+            : initWorldCode;
+        if (!isWorldScene || world != worldCode)
         {
-            if (quest is not null)
-                worldCode = quest.areaMaster.world;
-            if (isPvPScene)
-                worldCode = OpenArena()?.world ?? worldCode;
+            worldCode = world;
             Initialize();
         }
         if (isSubStory)
@@ -98,7 +101,7 @@ public sealed partial class WorldManager : Component
     private WorldOutDisplayCursor _worldOutDisplayCursor = null!;
 
     [Bound]
-    private RoundButton _achieveButton = null!;
+    private Node _achieveButton = null!;
 
     [Bound]
     private Node _raidDiscountCampaign = null!;
@@ -124,6 +127,10 @@ public sealed partial class WorldManager : Component
     [Bound]
     private Node _footer = null!;
 
+    /// <summary>Brings the name of the world in.</summary>
+    [Bound]
+    private Animator areaAnim = null!;
+
     [Bound]
     private Label _areaText = null!;
 
@@ -136,10 +143,15 @@ public sealed partial class WorldManager : Component
     private WorldQuestListManager? _worldQuestListManager;
     private int worldCode = 1;
 
-    private static AreaMasterVO? OpenArena() =>
-        MasterVO.Instance.area_masters.Find(area =>
+    private static int WorldOfArena(int otherwise)
+    {
+        var arena = MasterVO.Instance.area_masters.Find(static area =>
             area.kind is (int)AreaMasterVO.Kinds.PvpEvent or (int)AreaMasterVO.Kinds.Arena && area.isOpen
         );
+        if (arena is null)
+            Log.Error("PvPのAreaが取得できませんでした");
+        return arena?.world ?? otherwise;
+    }
 
     private void Initialize()
     {
@@ -153,7 +165,6 @@ public sealed partial class WorldManager : Component
         CheckWorldMap();
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
         ShowCampaign();
-        _achieveButton.SetBadge(App.core.badgeVO?.achievementAndBounty.Value ?? 0);
     }
 
     private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
@@ -173,6 +184,7 @@ public sealed partial class WorldManager : Component
     private void CheckWorldMap()
     {
         _areaText.Text = worldNames[worldCode - 1];
+        areaAnim.Restart();
         for (int i = 0; i < _worldButtons.ChildCount; i++)
         {
             var open = MasterVO.Instance.area_masters.FindAll(area => area.world == i + 1 && area.isOpen && area.isDispOnWorld);
@@ -199,15 +211,20 @@ public sealed partial class WorldManager : Component
     {
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
+        loader.SetTapEffectEnable(false);
         _worldOutDisplayCursor.Hide();
+        _symbols.Active = _achieveButton.Active = false;
         yield return StartRoutine(_waveFade.OutExec());
         yield return Wait.Seconds(coveredSeconds);
         LoadMapBG();
         MakeWorldMap();
         CheckWorldMap();
+        _symbols.Active = true;
         yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
+        _achieveButton.Active = true;
         App.core.currentWorldCode = worldCode;
+        loader.SetTapEffectEnable(true);
         loader.HideHTTPConnectionModal();
     }
 }

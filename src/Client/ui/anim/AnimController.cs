@@ -90,7 +90,7 @@ public class AnimController : Component
     public void CallUserDataCallback(string userData)
     {
         if (userDataCallbacks.Remove(userData, out var callback))
-            callback();
+            Stage.CallEach(callback);
     }
 
     /// <summary>Adds a colour to the figure's own, and sets its opacity.</summary>
@@ -143,8 +143,8 @@ public class AnimController : Component
         PlayEndCallback = null;
         _currentAnim = "";
         foreach (var mark in marks)
-            mark();
-        ended?.Invoke();
+            Stage.CallEach(mark);
+        Stage.CallEach(ended);
     }
 
     private readonly Dictionary<string, Action> userDataCallbacks = [];

@@ -1,22 +1,35 @@
 namespace Orvane.SwfMovieClip;
 
+/// <summary>Somebody who knows only the motions that have a name in his list.</summary>
+public abstract class PeopleMovieClip<TMotion> : UnitMovieClip
+    where TMotion : struct, Enum
+{
+    public override void GotoAndPlay(string label, bool loop, float speed, Action? callback)
+    {
+        if (_motionList.Contains(label))
+            base.GotoAndPlay(label, loop, speed, callback);
+        else
+            Refuse(label);
+    }
+
+    protected abstract void Refuse(string label);
+
+    private static readonly HashSet<string> _motionList = [.. Enum.GetNames<TMotion>()];
+}
+
 /// <summary>Somebody who only stands there.</summary>
-public sealed class NPCMovieClip : UnitMovieClip
+public sealed class NPCMovieClip : PeopleMovieClip<NPCMovieClip.MotionLabel>
 {
     public enum MotionLabel
     {
         stay_f = 1,
     }
 
-    /// <summary>Anything else is ignored.</summary>
-    public override void GotoAndPlay(string label, bool loop, float speed, Action? callback)
-    {
-        if (label == nameof(MotionLabel.stay_f))
-            base.GotoAndPlay(label, loop, speed, callback);
-    }
+    /// <summary>He keeps standing.</summary>
+    protected override void Refuse(string label) { }
 }
 
-public sealed class ZirozevivMovieClip : UnitMovieClip
+public sealed class ZirozevivMovieClip : PeopleMovieClip<ZirozevivMovieClip.MotionLabel>
 {
     public enum MotionLabel
     {
@@ -44,17 +57,10 @@ public sealed class ZirozevivMovieClip : UnitMovieClip
         run_f,
     }
 
-    public override void GotoAndPlay(string label, bool loop, float speed, Action? callback)
-    {
-        if (!_motionList.Contains(label))
-            throw new ArgumentException("invalid zirozeviv label.");
-        base.GotoAndPlay(label, loop, speed, callback);
-    }
-
-    private static readonly HashSet<string> _motionList = [.. Enum.GetNames<MotionLabel>()];
+    protected override void Refuse(string label) => throw new ArgumentException("invalid zirozeviv label.");
 }
 
-public sealed class HeroineMovieClip : UnitMovieClip
+public sealed class HeroineMovieClip : PeopleMovieClip<HeroineMovieClip.MotionLabel>
 {
     public enum MotionLabel
     {
@@ -105,12 +111,5 @@ public sealed class HeroineMovieClip : UnitMovieClip
         search_success_f,
     }
 
-    public override void GotoAndPlay(string label, bool loop, float speed, Action? callback)
-    {
-        if (!_motionList.Contains(label))
-            throw new ArgumentException("invalid heroine label. labelName:" + label);
-        base.GotoAndPlay(label, loop, speed, callback);
-    }
-
-    private static readonly HashSet<string> _motionList = [.. Enum.GetNames<MotionLabel>()];
+    protected override void Refuse(string label) => throw new ArgumentException("invalid heroine label. labelName:" + label);
 }

@@ -37,6 +37,14 @@ public class GestureTests : GameTest
     }
 
     [Fact]
+    public void A_close_button_takes_its_object_away()
+    {
+        Tap(Find("CloseNote").StagePosition);
+        Frame();
+        Assert.True(Stage.Root.Find("Note") == null);
+    }
+
+    [Fact]
     public void A_long_press_is_told_once_unless_the_finger_slips()
     {
         var button = Find("Loud").StagePosition;

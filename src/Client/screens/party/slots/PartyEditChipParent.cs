@@ -122,7 +122,7 @@ public sealed class PartyEditChipParent : Draggable
         // Held by the shoulders, not by the feet.
         Node.Shift = new(0, -held * _figureScale);
         Play(ChipController.AnimMove, loop: true);
-        _chip.SetSortingGroup(figureLayer, DRAG_SORT_ORDER);
+        _chip.SetSortingGroup(SortingLayerName.GlobalMenu, DRAG_SORT_ORDER);
     }
 
     protected override void OnDestroyed() => DisposeFaceSceneLoadCallBack();
@@ -135,7 +135,6 @@ public sealed class PartyEditChipParent : Draggable
         MIDDLE_2 = 3,
     }
 
-    private const string figureLayer = "GlobalMenu";
     private const float entrySeconds = 0.5f;
     private const float held = 70;
 
@@ -170,7 +169,7 @@ public sealed class PartyEditChipParent : Draggable
             return;
         _faceSceneLoadSub = null;
         _chip = ChipController.Create(figure, Node, _figureScale, false, ChipController.AnimWaitNormal_1, ChipController.Direction.RIGHT);
-        _chip.SetSortingGroup(figureLayer, sortingOrder);
+        _chip.SetSortingGroup(SortingLayerName.GlobalMenu, sortingOrder);
         _entry.Active = true;
         shown();
         _entryEnd = Utils.DelayCall(entrySeconds, () =>
@@ -214,7 +213,7 @@ public sealed class PartyEditChipParent : Draggable
         ReturnToDefaultPos();
         if (_chip == null)
             return;
-        _chip.SetSortingGroup(figureLayer, sortingOrder);
+        _chip.SetSortingGroup(SortingLayerName.GlobalMenu, sortingOrder);
         Rest();
     }
 

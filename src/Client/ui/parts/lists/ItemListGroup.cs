@@ -9,20 +9,15 @@ public class ItemListItemData
     public ItemVO itemVO = null!;
 }
 
-/// <summary>The player's items. A screen derives its own and hands the rows to its list view.</summary>
-public abstract class ItemListGroup<T> : Component
+/// <summary>The player's items.</summary>
+public abstract class ItemListGroup<T> : RecordListGroup<ItemVO>
     where T : ItemListItemData, new()
 {
-    /// <summary>Takes the items; <see cref="UpdateDatas"/> shows them.</summary>
-    public void Initialize(List<ItemVO> itemVOs) => _itemVOs = itemVOs;
-
-    public virtual List<T> CreateItemListItemData() => _itemVOs.ConvertAll(static item => new T { itemVO = item });
+    public virtual List<T> CreateItemListItemData() => Records.ConvertAll(static item => new T { itemVO = item });
 
     public virtual void UpdateDatas() => UpdateScrollView(CreateItemListItemData());
 
     public abstract void UpdateScrollView(List<T> listItemDatas);
-
-    private List<ItemVO> _itemVOs = [];
 }
 
 public abstract class ItemListItem<T> : TableViewCell<T>

@@ -1,27 +1,22 @@
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Shared.ItemList;
 
 namespace Scenes.Shared.SkillBookList;
 
 /// <summary>A row of a list of skill books.</summary>
-public class SkillBookListItemData
-{
-    public ItemVO itemVO = null!;
-}
+public class SkillBookListItemData : ItemListItemData;
 
-/// <summary>The player's skill books. A screen derives its own and hands the rows to its list view.</summary>
-public abstract class SkillBookGroup<T> : Component
+/// <summary>The player's skill books.</summary>
+public abstract class SkillBookGroup<T> : RecordListGroup<ItemVO>
     where T : SkillBookListItemData, new()
 {
-    /// <summary>Takes the books; <see cref="UpdateDatas"/> shows them.</summary>
-    public void Initialize(List<ItemVO> itemVOs) => _itemVOs = itemVOs;
-
-    public virtual List<T> CreateSkillBookListItemData() => _itemVOs.ConvertAll(static book => new T { itemVO = book });
+    public virtual List<T> CreateSkillBookListItemData() => Records.ConvertAll(static book => new T { itemVO = book });
 
     /// <param name="fixPos">Go back to the first row.</param>
     public virtual void UpdateDatas(bool fixPos)
     {
-        _notHaveGO.Active = _itemVOs.Count == 0;
+        _notHaveGO.Active = Records.Count == 0;
         UpdateScrollView(CreateSkillBookListItemData(), fixPos);
     }
 
@@ -30,8 +25,6 @@ public abstract class SkillBookGroup<T> : Component
     /// <summary>Tells that there are no books.</summary>
     [Bound(Below = true)]
     private Node _notHaveGO = null!;
-
-    private List<ItemVO> _itemVOs = [];
 }
 
 /// <summary>A book with the skill that it teaches.</summary>

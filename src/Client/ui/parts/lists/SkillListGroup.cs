@@ -9,21 +9,16 @@ public class SkillListItemData
     public ActiveAbilityVO? activeAbilityVO;
 }
 
-/// <summary>The skills that a fighter has learned. A screen derives its own and hands the rows to its list view.</summary>
-public abstract class SkillListGroup<T> : Component
+/// <summary>The skills that a fighter has learned.</summary>
+public abstract class SkillListGroup<T> : RecordListGroup<ActiveAbilityVO>
     where T : SkillListItemData, new()
 {
-    /// <summary>Takes the skills; <see cref="UpdateDatas"/> shows them.</summary>
-    public void Initialize(List<ActiveAbilityVO> activeAbilityVOs) => _activeAbilityVOs = activeAbilityVOs;
-
-    public virtual List<T> CreateAbilityListItemData() => _activeAbilityVOs.ConvertAll(static skill => new T { activeAbilityVO = skill });
+    public virtual List<T> CreateAbilityListItemData() => Records.ConvertAll(static skill => new T { activeAbilityVO = skill });
 
     /// <param name="fixPos">Go back to the first row.</param>
     public void UpdateDatas(bool fixPos) => UpdateScrollView(CreateAbilityListItemData(), fixPos);
 
     public abstract void UpdateScrollView(List<T> listItemDatas, bool fixPos);
-
-    private List<ActiveAbilityVO> _activeAbilityVOs = [];
 }
 
 /// <summary>A skill with its level.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvane.Core;
 using Orvane.SceneController;
 
 namespace Scenes.Shared;
@@ -23,7 +24,7 @@ public class PinchEventHandler : PointerEventHandlerBase
 
     protected override void OnPinch(float steps)
     {
-        if (DialogManager.isOpenAnyDialog)
+        if (DialogManager.isOpenAnyDialog || SceneLoader.Instance.globalMenu.IsChatOpen)
             return;
         Stop();
         float before = Content.Scale.X;

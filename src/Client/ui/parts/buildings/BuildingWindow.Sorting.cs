@@ -1,0 +1,74 @@
+using Orvane.VO;
+
+namespace Scenes.Shared.BuildingList;
+
+// The order of the pieces, and the two buttons that change it.
+public partial class BuildingWindow<T>
+{
+    /// <summary>The orders between which the button changes; none leaves it without effect.</summary>
+    protected virtual SORT_TYPE[] sortTypeList => [];
+
+    public void OnClickSortButton()
+    {
+        if (sortTypeList.Length == 0)
+            return;
+        _sortType = sortTypeList[(Array.IndexOf(sortTypeList, _sortType) + 1) % sortTypeList.Length];
+        UpdateSortLabel();
+        UpdateDatas();
+    }
+
+    public void OnClickAscending()
+    {
+        _isSortAscending = !_isSortAscending;
+        UpdateSortLabel();
+        UpdateDatas();
+    }
+
+    /// <summary>What matters more than the order that the player has chosen.</summary>
+    protected abstract IOrderedEnumerable<T> FirstSort(IEnumerable<T> rows);
+
+    [Bound(Below = true)]
+    private Label _sortLabelText = null!;
+
+    [Bound(Below = true)]
+    private Node _ascendingGO = null!,
+        _decendingGO = null!;
+
+    private SORT_TYPE _sortType = SORT_TYPE.ID;
+    private bool _isSortAscending;
+
+    private void UpdateSortLabel()
+    {
+        _sortLabelText.Text = _sortType switch
+        {
+            SORT_TYPE.ID => "入手順",
+            SORT_TYPE.COST => "Cost順",
+            SORT_TYPE.PRICE => "価格順",
+            _ => "",
+        };
+        _ascendingGO.Active = _isSortAscending;
+        _decendingGO.Active = !_isSortAscending;
+    }
+
+    /// <summary>Themes keep their places: only the pieces of the open one are sorted.</summary>
+    private List<T> Sort(List<T> rows)
+    {
+        int first = isThemeMode ? rows.FindIndex(row => row.themeCode == _themeCode) + 1 : 0;
+        var pieces = rows.Skip(first).TakeWhile(static row => row.themeCode.Length == 0).ToList();
+        return [.. rows.Take(first), .. SortPieces(pieces), .. rows.Skip(first + pieces.Count)];
+    }
+
+    private IEnumerable<T> SortPieces(List<T> pieces)
+    {
+        Func<T, int>? key = _sortType switch
+        {
+            SORT_TYPE.ID => static row => row.itemId,
+            SORT_TYPE.COST => static row => row.itemMaster.gardenObjectMaster!.cost,
+            SORT_TYPE.PRICE => static row => row.itemMaster.gardenObjectMaster!.price,
+            _ => null,
+        };
+        return key is null ? pieces
+            : _isSortAscending ? FirstSort(pieces).ThenBy(key)
+            : FirstSort(pieces).ThenByDescending(key);
+    }
+}

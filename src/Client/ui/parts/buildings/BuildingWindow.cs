@@ -1,0 +1,200 @@
+using Orvane.Core;
+using Orvane.VO;
+using CATEGORY = Orvane.VO.GardenObjectMasterVO.CATEGORY;
+using KIND = Orvane.VO.GardenObjectMasterVO.KIND;
+
+namespace Scenes.Shared.BuildingList;
+
+public enum SORT_TYPE
+{
+    NONE = 0,
+    ID = 1,
+    COST = 2,
+    PRICE = 3,
+}
+
+/// <summary>
+/// Slides up with the player's furniture: by category and kind, or by theme. A screen derives its own, fills its own fields of the rows and
+/// hands them to its list view.
+/// </summary>
+public abstract partial class BuildingWindow<T> : Component
+    where T : BuildingListData, new()
+{
+    public const float SHOW_ANCHORED_Y = 17;
+    public const float CLOSE_ANCHORED_Y = -500;
+
+    public bool isShowWindow => Node.Active;
+
+    /// <summary>All furniture is shown by its theme.</summary>
+    public bool isThemeMode => _category == (int)CATEGORY.NONE;
+
+    /// <summary>What the player saw last in this category.</summary>
+    public int currentKind => KindOf(_category);
+
+    /// <param name="gardenVO">The room that is being furnished.</param>
+    /// <param name="gardenItemVOs">The furniture to choose from.</param>
+    public void Initialize(GardenVO gardenVO, List<ItemVO> gardenItemVOs)
+    {
+        _gardenVO = gardenVO;
+        _gardenItemVOs = gardenItemVOs;
+        WireKinds(_objectCategoryTabsGO, CATEGORY.OBJECT, KIND.FIRE_PLACE);
+        WireKinds(_ceilingCategoryTabsGO, CATEGORY.CEILING, KIND.LIGHT);
+        WireKinds(_wallCategoryTabsGO, CATEGORY.WALL, KIND.WINDOW);
+    }
+
+    /// <param name="gardenItemVOs">Other furniture than before.</param>
+    /// <param name="onShowEnd">Runs when the window stands.</param>
+    public void Show(List<ItemVO>? gardenItemVOs = null, Action? onShowEnd = null)
+    {
+        _gardenItemVOs = gardenItemVOs ?? _gardenItemVOs;
+        Node.Active = true;
+        UpdateSortLabel();
+        Apply(_category < 0 ? (int)CATEGORY.OBJECT : _category);
+        Slide(SHOW_ANCHORED_Y, onShowEnd);
+    }
+
+    public virtual void Close() => Slide(CLOSE_ANCHORED_Y, () => Node.Active = false);
+
+    public void OnClickCategoryTab(int category)
+    {
+        if (category == _category)
+            return;
+        Apply(category);
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+    }
+
+    public void OnClickKindTab(int kind)
+    {
+        _kindCache[_category] = kind;
+        _showGardenItemVOs = _gardenItemVOs.FindAll(item =>
+            item.master.gardenObjectMaster is { } piece && piece.category == _category && piece.kind == kind
+        );
+        UpdateDatas();
+        UpdateFooter();
+    }
+
+    /// <summary>Opens a theme, or closes the open one.</summary>
+    public void OnClickThemeIcon(string themeCode)
+    {
+        _themeCode = themeCode == _themeCode ? "" : themeCode;
+        UpdateDatas();
+    }
+
+    public void UpdateDatas() => UpdateScrollView(Sort(CreateBuilingDataList()));
+
+    /// <summary>One row for each piece that the player owns; themes stand before their pieces.</summary>
+    protected virtual List<T> CreateBuilingDataList()
+    {
+        if (!isThemeMode)
+            return [.. _showGardenItemVOs.SelectMany(Pieces)];
+        var themes = _showGardenItemVOs
+            .Select(ThemeOf)
+            .Distinct()
+            .Where(static theme => MasterVO.Instance.GardenThemeMasterDic.ContainsKey(theme));
+        var rows = new List<T>();
+        foreach (string theme in themes)
+        {
+            rows.Add(new T { themeCode = theme, onClickWhenTheme = OnClickThemeIcon });
+            if (theme == _themeCode)
+                rows.AddRange(_showGardenItemVOs.Where(item => ThemeOf(item) == theme).SelectMany(Pieces));
+        }
+        return rows;
+    }
+
+    protected abstract void UpdateScrollView(List<T> rows);
+
+    protected GardenVO _gardenVO = null!;
+
+    private const float slideSeconds = 0.1f;
+
+    /// <summary>What slides.</summary>
+    [Bound(Below = true)]
+    private Node _contentRT = null!;
+
+    [Bound(Below = true)]
+    private Node _objectCategoryTabsGO = null!,
+        _wallCategoryTabsGO = null!,
+        _ceilingCategoryTabsGO = null!;
+
+    /// <summary>How many of the kind stand in the room.</summary>
+    [Bound(Below = true)]
+    private Label _footerText = null!;
+
+    private readonly Dictionary<int, int> _kindCache = [];
+    private List<ItemVO> _gardenItemVOs = [];
+    private List<ItemVO> _showGardenItemVOs = [];
+    private Tween? _currentTween;
+    private int _category = -1;
+    private string _themeCode = "";
+
+    private static string ThemeOf(ItemVO item) => item.master.gardenObjectMaster?.garden_theme_code ?? "";
+
+    private static IEnumerable<T> Pieces(ItemVO item) =>
+        Enumerable.Range(0, item.num).Select(_ => new T { itemId = item.id, itemCode = item.item_code });
+
+    private int KindOf(int category) => _kindCache.GetValueOrDefault(category, (int)FirstKind((CATEGORY)category));
+
+    private static KIND FirstKind(CATEGORY category) =>
+        category switch
+        {
+            CATEGORY.NONE => KIND.NONE,
+            CATEGORY.OBJECT => KIND.TABLE,
+            CATEGORY.ITEM => KIND.ITEM,
+            CATEGORY.CARPET => KIND.RAG,
+            CATEGORY.FLOOR => KIND.FLOOR,
+            CATEGORY.WALL_PAPER => KIND.WALL_PAPER,
+            CATEGORY.WALL => KIND.WINDOW,
+            CATEGORY.CEILING => KIND.LIGHT,
+            CATEGORY.PRODUCT => KIND.PRODUCT,
+            _ => (KIND)(-1),
+        };
+
+    /// <param name="first">The kind of the first tab; the others follow in their order.</param>
+    private void WireKinds(Node tabs, CATEGORY category, KIND first)
+    {
+        for (int i = 0; i < tabs.ChildCount; i++)
+        {
+            int kind = (int)first + i;
+            var tab = tabs[i].Get<Toggle>()!;
+            tab.Change.Clear();
+            tab.IsOn = kind == KindOf((int)category);
+            tab.Change.Add(on =>
+            {
+                if (!on)
+                    return;
+                SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+                OnClickKindTab(kind);
+            });
+        }
+    }
+
+    private void Apply(int category)
+    {
+        _category = category;
+        _objectCategoryTabsGO.Active = category == (int)CATEGORY.OBJECT;
+        _wallCategoryTabsGO.Active = category == (int)CATEGORY.WALL;
+        _ceilingCategoryTabsGO.Active = category == (int)CATEGORY.CEILING;
+        if (!isThemeMode)
+        {
+            OnClickKindTab(currentKind);
+            return;
+        }
+        _showGardenItemVOs = _gardenItemVOs;
+        UpdateDatas();
+        UpdateFooter();
+    }
+
+    private void UpdateFooter()
+    {
+        int kind = currentKind;
+        int placed = _gardenVO.objects.Count(piece => piece.masterVO.kind == kind);
+        int limit = MasterVO.Instance.GardenObjectKindMasterDic.GetValueOrDefault(kind)?.limit ?? 0;
+        _footerText.Text = isThemeMode ? "" : $"{GardenObjectMasterVO.GetKindLabel(kind)} 設置数：{placed}/{limit}";
+    }
+
+    private void Slide(float y, Action? done)
+    {
+        _currentTween?.Stop();
+        _currentTween = Tween.Place(_contentRT, new(0, y), slideSeconds).Then(() => done?.Invoke()).Start();
+    }
+}
