@@ -11,7 +11,9 @@ static class TipPictures
             .. MasterRows
                 .Read("tips_masters", "unit_code")
                 .Select(static row => row.Text("image_name"))
-                .Select(static place => RowPackages.Card("tips/" + place, 1136, 640, () => Stage.Views.First(view => view.Name == place).Whole())),
+                .Select(static place =>
+                    RowPackages.Card("tips/" + place, 1136, 640, () => Stage.Views.First(view => view.Name == place).Whole())
+                ),
         ];
 
     static string WeakPoint() =>
