@@ -31,7 +31,7 @@ static class RowPackages
             .. MasterRows.Read("gacha_masters", "image_name").Select(Gacha),
             .. MasterRows.Read("bingo_masters", "image_name").Select(Bingo),
             .. Stage.Views.Select(stage => Card($"tower_bg/{stage.Name}", 426, 240, () => Vignette.View(stage.Name, 426, 240))),
-            Card("tips/tips_0001", 480, 200, WeakPoint),
+            .. TipPictures.All(),
             Card("gacha_bg/bg_party", 568, 320, () => Vignette.View("library-hall", 568, 320)),
             Card("gacha_bg/bg_party_pvp", 568, 320, () => Vignette.View("vault", 568, 320)),
             Card("gacha_bg/gacha_result_bg", 568, 320, () =>
@@ -197,14 +197,6 @@ static class RowPackages
             ));
 
     /// The tip about weak points: a small number and a large one.
-    static string WeakPoint() =>
-        Vignette.View("forest", 480, 200)
-        + Group(EnemyBody.Draw(Enemies.All[4]), 150, 176, 1.5)
-        + Group(EnemyBody.Draw(Enemies.All[4], new(Shift: 9, Tilt: 15, Height: 0.86, Arm: -24, Jaw: 0.4, Eyes: "hurt")), 350, 176, 1.5)
-        + OutlinedText(150, 60, "12", 24, Sunlit, Ink, 7, 900)
-        + OutlinedText(350, 62, "2,846", 44, "#FFC062", Ink, 11, 900)
-        + OutlinedText(350, 24, "弱点！", 18, "#FF9A86", Ink, 5, 900, Serif);
-
-    static Package Card(string name, int width, int height, Func<string> draw) =>
+    internal static Package Card(string name, int width, int height, Func<string> draw) =>
         new("pictures/texture2d/" + name.ToLowerInvariant(), () => Drafts.Card(width, height, draw()));
 }
