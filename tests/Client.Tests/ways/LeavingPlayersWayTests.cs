@@ -75,8 +75,6 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
             Tap((hand = place).Value);
         else if (StoryManager.Instance.IsStoryPlaying)
             Tap(IsShown("YesButton") ? "YesButton" : "SkipButton");
-        else if (IsShown("Retry"))
-            Tap("Retry");
         else if (IsShown("MessageText"))
             Tap("MessageText");
         else if (Guide.playing || IsShown("BattleResult"))
@@ -87,6 +85,8 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
             Tap("EndSkipButton");
         else if (IsShown("PartyEditScreen(Clone)"))
             Tap("StartButton");
+        else if (IsShown("Retry"))
+            Tap("Retry");
         else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
             BattleAuto.Instance.is_auto = true;
         else if (SceneLoader.Instance.currentSceneName == SceneName.WorldStory)

@@ -101,7 +101,7 @@ public sealed partial class WorldManager : Component
     private WorldOutDisplayCursor _worldOutDisplayCursor = null!;
 
     [Bound]
-    private RoundButton _achieveButton = null!;
+    private Node _achieveButton = null!;
 
     [Bound]
     private Node _raidDiscountCampaign = null!;
@@ -165,7 +165,6 @@ public sealed partial class WorldManager : Component
         CheckWorldMap();
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
         ShowCampaign();
-        _achieveButton.SetBadge(App.core.badgeVO?.achievementAndBounty.Value ?? 0);
     }
 
     private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
@@ -214,7 +213,7 @@ public sealed partial class WorldManager : Component
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
         loader.SetTapEffectEnable(false);
         _worldOutDisplayCursor.Hide();
-        _symbols.Active = _achieveButton.Node.Active = false;
+        _symbols.Active = _achieveButton.Active = false;
         yield return StartRoutine(_waveFade.OutExec());
         yield return Wait.Seconds(coveredSeconds);
         LoadMapBG();
@@ -223,7 +222,7 @@ public sealed partial class WorldManager : Component
         _symbols.Active = true;
         yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
-        _achieveButton.Node.Active = true;
+        _achieveButton.Active = true;
         App.core.currentWorldCode = worldCode;
         loader.SetTapEffectEnable(true);
         loader.HideHTTPConnectionModal();
