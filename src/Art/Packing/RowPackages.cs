@@ -43,6 +43,11 @@ static class RowPackages
         string name = row.Text("image_name");
         yield return Card($"area_symbol/{name}", 120, 132, () => Group(AreaSymbols.Draw(name), 60, 104));
         yield return Card($"bg_area/bg_{name}", 568, 160, () => Vignette.View(AreaSymbols.Stage(name), 568, 160));
+        // An event that is only remembered is chosen by a banner.
+        if (row.GetProperty("kind").GetInt32() == 105)
+            yield return Card($"event/{row.Text("event_code")}/button/chapter/{name}", 342, 96, () =>
+                Vignette.View(AreaSymbols.Stage(name), 342, 96) + OutlinedText(171, 56, row.Text("name"), 24, Sunlit, Ink, 6, 900, Serif)
+            );
     }
 
     static IEnumerable<Package> Chapter(JsonElement row)

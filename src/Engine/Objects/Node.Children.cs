@@ -84,12 +84,13 @@ public sealed partial class Node
     }
 
     /// <summary>The first object with that mark on or below this one, hidden or not. Null when there is none.</summary>
-    public Node? FindTagged(string tag)
+    /// <param name="name">Only objects of that name count.</param>
+    public Node? FindTagged(string tag, string? name = null)
     {
-        if (Tag == tag)
+        if (Tag == tag && (name is null || Name == name))
             return this;
         foreach (var child in children)
-            if (child.FindTagged(tag) is { } found)
+            if (child.FindTagged(tag, name) is { } found)
                 return found;
         return null;
     }

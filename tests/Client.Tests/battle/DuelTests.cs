@@ -10,9 +10,10 @@ public class DuelTests : BattleTest
     {
         Begin("duel");
         Assert.Equal(4, Hud.faceManager.pvpfaces.Count(static face => face.unitInfo is not null));
-        PlayBattle(5);
-        Hud.UpdatePvPSpecialPoint(100);
-        PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 20);
-        PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
+        for (int skill = 0; skill < 2; skill++)
+        {
+            PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 50);
+            PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
+        }
     }
 }

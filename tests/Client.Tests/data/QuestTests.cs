@@ -139,4 +139,25 @@ public class QuestTests
         Assert.Equal(crab, world.Masters.QuestMasterDic["second"].isSpecialAttackWeaponQuest);
         Assert.False(world.Masters.QuestMasterDic["deliver"].isSpecialQuest);
     }
+
+    [Fact]
+    public void Finds_are_shown_once_each_at_their_best_chance()
+    {
+        DropItem[] drops =
+        [
+            new() { item_code = "jam", drop_ratio = 10 },
+            new() { item_code = "soul", drop_ratio = 5 },
+            new() { item_code = "jam", drop_ratio = 30 },
+            new() { item_code = "jam", drop_ratio = 20 },
+            new()
+            {
+                item_code = "jam",
+                drop_ratio = 10,
+                drop_type = 2,
+            },
+            new() { item_code = "soul", drop_ratio = 5 },
+        ];
+
+        Assert.Equal([drops[1], drops[2], drops[4]], DropItem.BestOf(drops));
+    }
 }

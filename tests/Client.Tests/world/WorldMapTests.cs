@@ -1,6 +1,8 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.VO;
 using Scenes.Shared;
 using Scenes.World;
 using Scenes.WorldStory;
@@ -66,6 +68,41 @@ public class WorldMapTests : GameTest
         Play(1);
         Assert.Equal(2, App.core.currentWorldCode);
         Assert.DoesNotContain(Stage.Root.GetAllBelow<WorldAreaSymbol>(), static area => area.areaMasterVO.name == "夜の町");
+    }
+
+    [Fact]
+    public void Who_stands_on_the_map_is_taken_to_another_world_for_its_quest()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        var quest = MasterVO.Instance.quest_masters.Find(static quest => quest.areaMaster.world == 2)!;
+
+        WorldSceneController.LoadWithOpenQuest(null, quest.code, false, true, false, false, 1);
+        Play(1);
+
+        Assert.Equal(quest.areaMaster.name, Find("AreaNameText").Get<Engine.Label>()!.Text);
+        Tap("Btn_Back");
+        Play(1);
+        Assert.Equal("関西", Find("AreaText").Get<Engine.Label>()!.Text);
+        Assert.Contains(Stage.Root.GetAllBelow<WorldAreaSymbol>(), area => area.areaMasterVO == quest.areaMaster);
+    }
+
+    [Fact]
+    public void A_lesson_finds_the_marked_place_by_its_name()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        bool isTapped = false;
+        TutorialPlayer.instance.modal.Set("Nobody", () => isTapped = true);
+        Play(0.1);
+        Assert.False(TutorialPlayer.instance.isModalActive);
+
+        TutorialPlayer.instance.modal.Set("WorldAreaSymbol(Clone)", () => isTapped = true);
+        Play(0.1);
+        TapSymbol("栞の森");
+        Assert.False(isTapped);
+        TapSymbol("ruz");
+        Assert.True(isTapped);
     }
 
     [Fact]

@@ -83,6 +83,8 @@ public class StoryMapTests : GameTest
     [Fact]
     public void Another_fighter_brings_his_own_story()
     {
+        Assert.Single(SubStoryScreen.OpenStories());
+        StoryMapSample.OpenFightersStories();
         SubStoryScreen.Show(Stage.Root.GetBelow<Scenes.World.QuestInfoScreenContainer>()!);
         Play(0.5);
         var fighters = Stage.Root.GetAllBelow<UnitSubStoryToggle>();

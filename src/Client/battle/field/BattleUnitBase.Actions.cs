@@ -45,6 +45,13 @@ public abstract partial class BattleUnitBase
             Units.StartLastAttackEffect(Node.StagePosition);
     }
 
+    /// <summary>The effect of a special skill fills the field: whoever calls it up stays where he is.</summary>
+    protected void PrepareSpecialAction(ActionInfo a_info)
+    {
+        _motionName = a_info.action.motion_name;
+        _targets = [];
+    }
+
     /// <summary>The presentation of a special skill is over: its numbers come now.</summary>
     public void ShowSpecialSkillEffects(ActionInfo a_info)
     {

@@ -111,7 +111,7 @@ public partial class PlayerBattleUnit : BattleUnitBase
     /// <summary>What it does in the presentation of its special skill.</summary>
     public void SpecialAction(ActionInfo a_info)
     {
-        _motionName = "";
+        PrepareSpecialAction(a_info);
         if (a_info.action.action == "attack")
             Attack();
         else if (a_info.action.magic_flg)

@@ -120,7 +120,7 @@ public sealed class PvPEnemyBattleUnit : BattleUnitBase
     /// <summary>What it does in the presentation of its special skill.</summary>
     public void SpecialAction(ActionInfo a_info)
     {
-        _motionName = "";
+        PrepareSpecialAction(a_info);
         _abilityName = "";
         SetMode(
             a_info.action.action == "attack" ? MODE.ATTACK

@@ -174,9 +174,15 @@ public sealed partial class SoloBattleScene
         else
             GoToStory(arrive);
 
-        void GoToStory(Action then) => WorldStorySceneController.Load(0, then, isWin ? defeatAndMoveOn : noOption, -1);
+        void GoToStory(Action then) => WorldStorySceneController.ReLoad(then, (int)OnStoryMap(battle.quest_code, isWin));
     }
 
-    private const int noOption = 0;
-    private const int defeatAndMoveOn = 2;
+    /// <summary>Who went to find what somebody asks for is asked for it again; after a quest of the story the fighter walks on.</summary>
+    private static WorldStorySceneController.RELOAD_OPTION OnStoryMap(string questCode, bool isWin) =>
+        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode) is not { } quest ? WorldStorySceneController.RELOAD_OPTION.NONE
+        : quest.kind == (int)QuestMasterVO.KIND.COLLECT
+        || MasterVO.Instance.delivery_masters.Exists(row => row.collecting_quest_code == questCode)
+            ? WorldStorySceneController.RELOAD_OPTION.OPEN_DELIVERY_INFO
+        : isWin ? WorldStorySceneController.RELOAD_OPTION.DEFEAT_ANDMOVE
+        : WorldStorySceneController.RELOAD_OPTION.NONE;
 }

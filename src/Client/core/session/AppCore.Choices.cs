@@ -26,4 +26,13 @@ public partial class AppCore
 
     /// <summary>The current battle was entered from the event tower's quests.</summary>
     public bool IsEventTowerBattle => _beforeTowerPageKind == EventPageSceneController.EVENT_ENTER_STATE.Quest;
+
+    private void ForgetChoices()
+    {
+        currentEventCode = currentEventAreaCode = currentEventQuestCode = selectedEventTowerCode = selectedStepCode = null;
+        currentEventKind = default;
+        _beforePageKind = _beforeTowerPageKind = default;
+        returnUnitCodeFromBattle = returnEnemyCodeFromBattle = "";
+        isFromEnhance = false;
+    }
 }

@@ -42,7 +42,7 @@ public partial class AppCore
     public List<TrainingCampPartyVO> trainingCampPartyVOs = [];
     public List<SubscribedPaymentItemVO> subscribedPaymentItemVOs = [];
     public BattleVO? currentBattleVO;
-    public int currentWorldCode = 1;
+    public int currentWorldCode = firstWorld;
     public List<GroupChatVO> currentGroupChatVOs = [];
     public List<PresentVO> presentVOs = [];
     public List<PresentVO> receivedPresentVOs = [];
@@ -67,4 +67,34 @@ public partial class AppCore
     public bool pending;
 
     public bool IsSelectedPartySpScoreAttack => selectedPartyKind is >= 1000 and < 1100;
+
+    /// <summary>
+    /// Somebody else plays from now on, and finds nothing of whoever played before. What every login brings is left to the login.
+    /// </summary>
+    public void ForgetPlayer()
+    {
+        partyVOs = [];
+        spScoreAttackUnitVOs = null;
+        miniIconVOs = [];
+        messageVOList = [];
+        personalMessageVOList = [];
+        editStampVOList = null;
+        currentGroupChatVOs = [];
+        presentVOs = [];
+        receivedPresentVOs = [];
+        gardenVOs = [];
+        huntingStatus = 0;
+        trainingCampPartyVOs = [];
+        subscribedPaymentItemVOs = [];
+        pending = false;
+        currentMatchingVO = null;
+        currentBattleVO = null;
+        currentWorldCode = firstWorld;
+        selectedPartyVOs = [];
+        selectedSupporterIds = [];
+        selectedPartyKind = 0;
+        ForgetChoices();
+    }
+
+    private const int firstWorld = 1;
 }

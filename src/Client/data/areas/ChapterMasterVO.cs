@@ -60,6 +60,9 @@ public class ChapterMasterVO
         return chapters.Find(row => !row.IsClear) ?? (withoutLastChapter ? null : chapters.LastOrDefault());
     }
 
+    /// <summary>Where a fighter's own story stands; null when he has none.</summary>
+    public static ChapterMasterVO? CurrentOf(string unitCode) => GetCurrentChapter((int)EPISODE_KIND.SUB, false, unitCode, -1);
+
     /// <summary>
     /// The chapter of that number. Number 0 leads to the end of the part before, and a number behind the part's last to the start of the next.
     /// </summary>

@@ -11,6 +11,22 @@ public class DropItem
 
     public ItemMasterVO master => _master ??= MasterVO.Instance.ItemMasterDic[item_code];
 
+    /// <summary>Each item once for each way in which it drops, at its best chance.</summary>
+    public static List<DropItem> BestOf(IEnumerable<DropItem> drops)
+    {
+        var best = new List<DropItem>();
+        foreach (var drop in drops)
+        {
+            var same = best.Find(other => other.item_code == drop.item_code && other.drop_type == drop.drop_type);
+            if (same is not null && same.drop_ratio >= drop.drop_ratio)
+                continue;
+            if (same is not null)
+                best.Remove(same);
+            best.Add(drop);
+        }
+        return best;
+    }
+
     public enum DropType
     {
         OWNER = 0,

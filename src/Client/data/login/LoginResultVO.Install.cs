@@ -19,6 +19,8 @@ public partial class LoginResultVO
         if (wasOnChannel)
             realtime.ClosePlayerCh();
 
+        if (core.playerVO.id != player.id)
+            core.ForgetPlayer();
         core.playerVO = player;
         player.Install();
         player.bpr.Value = player.bp;

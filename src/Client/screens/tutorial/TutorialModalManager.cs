@@ -68,6 +68,14 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         });
     }
 
+    /// <summary>Points at the object of that name among those that are marked for lessons. Without it nothing happens.</summary>
+    public void Set(string objectName, Action? callback = null, float handZRote = 0, Vector2? handPosition = null)
+    {
+        var marked = Stage.Root.FindTagged(TagName.Tutorial, objectName);
+        if (marked != null)
+            Set(marked, callback, handZRote: handZRote, handPosition: handPosition);
+    }
+
     /// <summary>Points at a button as soon as it answers, and presses it when the player taps there.</summary>
     public void PointAt(Button button, Action? pressed = null, float handZRote = 0, Vector2? handPosition = null, float radius = 100)
     {

@@ -1,3 +1,5 @@
+using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 using Scenes.WorldStory;
@@ -21,6 +23,12 @@ public sealed class QuestMarks : Component
         _nextMark.Active = isNext;
         ShowMissions(quest.hasMission, played);
         ShowReward(quest.first_time_reward_masters?.FirstOrDefault(), played is { is_received_reward: true });
+    }
+
+    protected override void OnCreated()
+    {
+        _rewardItem.ListenToTaps(() => DialogManager.OpenItemDetailDialog(rewardCode));
+        _rewardUnit.ListenToTaps(static () => NotYet.Tell("闘士の詳細"));
     }
 
     private const float REWARD_ICON_SIZE = 42;
@@ -47,6 +55,8 @@ public sealed class QuestMarks : Component
     [Bound]
     private SimpleUnitIcon _rewardUnit = null!;
 
+    private string rewardCode = "";
+
     private void ShowMissions(bool hasMissions, QuestVO? played)
     {
         _completeMark.Active = hasMissions && played is { IsFinishedAllMission: true };
@@ -62,6 +72,7 @@ public sealed class QuestMarks : Component
         _reward.Active = reward is not null;
         if (reward is null)
             return;
+        rewardCode = reward.reward_code;
         bool isItem = reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM;
         _rewardItem.Node.Active = isItem;
         _rewardUnit.Node.Active = !isItem;

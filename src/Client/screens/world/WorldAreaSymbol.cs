@@ -4,11 +4,12 @@ using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
+using Scenes.WorldStory;
 
 namespace Scenes.World;
 
-/// <summary>An area on the map: its picture and name, how many quests wait there, and what else is going on.</summary>
-public partial class WorldAreaSymbol : Component
+/// <summary>An area on the map: how many quests wait there, and what else is going on.</summary>
+public partial class WorldAreaSymbol : WorldStoryAreaSymbol
 {
     public AreaMasterVO areaMasterVO => _areaVO.master;
 
@@ -22,13 +23,13 @@ public partial class WorldAreaSymbol : Component
         _areaVO = areaVO;
         _onClick = onClick;
         _onClickWhenReward = onClickWhenReward;
-        Node.Position = areaMasterVO.pos;
-        _nameText.Text = areaMasterVO.name;
+        Initialize(areaMasterVO);
+        if (areaMasterVO.code == school)
+            Node.Tag = TagName.Tutorial;
         _questMasterVOs = areaMasterVO.questMasterVOs.FindAll(static quest =>
             quest.kind is not ((int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.COLLECT)
             && quest.target_kind != (int)QuestMasterVO.TARGET_KIND.DELIVERY
         );
-        ShowPicture();
         ShowOpenQuests();
         UpdateRewardIcon();
         UpdateDispIcon();
@@ -54,15 +55,9 @@ public partial class WorldAreaSymbol : Component
 
     public void UpdateRewardIcon() => _rewardIcon.Active = _areaVO.CanReceiveReward;
 
-    [Bound]
-    private Image _picture = null!;
-
     /// <summary>A raid's monster stands here itself.</summary>
     [Bound]
     private Node _symbolSDBase = null!;
-
-    [Bound]
-    private Label _nameText = null!;
 
     [Bound]
     private Node _glow = null!;
@@ -83,41 +78,32 @@ public partial class WorldAreaSymbol : Component
     private WorldAreaSymbolItemIcons _itemIcons = null!;
 
     private const float chipScale = 0.5f;
+    private const string school = "code_area_0010_01";
 
     private List<QuestMasterVO> _questMasterVOs = [];
     private AreaVO _areaVO = null!;
     private Action _onClick = null!;
     private Action<string> _onClickWhenReward = null!;
 
-    private bool IsRaid => areaMasterVO.kind == (int)AreaMasterVO.Kinds.Raid;
-
-    private void ShowPicture()
+    protected override void ShowPicture(AreaMasterVO area)
     {
-        _picture.Node.Active = false;
-        if (IsRaid)
-            SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(areaMasterVO.raid_boss_image_path, boss =>
-            {
-                if (this != null)
-                    ChipController.Create(boss, _symbolSDBase, chipScale, direction: ChipController.Direction.LEFT);
-            });
+        if (area.kind != (int)AreaMasterVO.Kinds.Raid)
+            base.ShowPicture(area);
         else
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(areaMasterVO.image_path, picture =>
-            {
-                if (this == null)
-                    return;
-                _picture.Picture = picture;
-                _picture.Node.Active = true;
-            });
+            _loadSub = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(area.raid_boss_image_path, boss =>
+                ChipController.Create(boss, _symbolSDBase, chipScale, direction: ChipController.Direction.LEFT)
+            );
     }
 
     private void ShowOpenQuests()
     {
-        int open = IsRaid
-            ? 0
-            : _questMasterVOs.Count(static quest =>
-                quest is { isDispInWorldQuestList: true, isCleardRequredQuest: true, isCleared: false, ableToEnterWeekly: true }
-                && quest.IsAvailable()
-            );
+        int open =
+            areaMasterVO.kind == (int)AreaMasterVO.Kinds.Raid
+                ? 0
+                : _questMasterVOs.Count(static quest =>
+                    quest is { isDispInWorldQuestList: true, isCleardRequredQuest: true, isCleared: false, ableToEnterWeekly: true }
+                    && quest.IsAvailable()
+                );
         _notClear.Active = open > 0;
         _notClearNumText.Text = open.ToString();
     }

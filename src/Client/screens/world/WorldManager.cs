@@ -24,16 +24,19 @@ public sealed partial class WorldManager : Component
         int initWorldCode
     )
     {
-        worldCode = App.core.currentWorldCode = initWorldCode;
+        App.core.currentWorldCode = initWorldCode;
         if (questCode.Length > 0 && DeliveryQuestCode.Length > 0)
             (questCode, DeliveryQuestCode) = (DeliveryQuestCode, "");
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
-        if (!isWorldScene)
+        // Who stands on the map already stays where he is, unless the quest lies in another world.
+        int world =
+            isPvPScene ? WorldOfArena(initWorldCode)
+            : quest is not null ? quest.areaMaster.world
+            : isWorldScene ? worldCode
+            : initWorldCode;
+        if (!isWorldScene || world != worldCode)
         {
-            if (quest is not null)
-                worldCode = quest.areaMaster.world;
-            if (isPvPScene)
-                worldCode = OpenArena()?.world ?? worldCode;
+            worldCode = world;
             Initialize();
         }
         if (isSubStory)
@@ -136,10 +139,15 @@ public sealed partial class WorldManager : Component
     private WorldQuestListManager? _worldQuestListManager;
     private int worldCode = 1;
 
-    private static AreaMasterVO? OpenArena() =>
-        MasterVO.Instance.area_masters.Find(area =>
+    private static int WorldOfArena(int otherwise)
+    {
+        var arena = MasterVO.Instance.area_masters.Find(static area =>
             area.kind is (int)AreaMasterVO.Kinds.PvpEvent or (int)AreaMasterVO.Kinds.Arena && area.isOpen
         );
+        if (arena is null)
+            Log.Error("PvPのAreaが取得できませんでした");
+        return arena?.world ?? otherwise;
+    }
 
     private void Initialize()
     {
@@ -199,6 +207,7 @@ public sealed partial class WorldManager : Component
     {
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
+        loader.SetTapEffectEnable(false);
         _worldOutDisplayCursor.Hide();
         yield return StartRoutine(_waveFade.OutExec());
         yield return Wait.Seconds(coveredSeconds);
@@ -208,6 +217,7 @@ public sealed partial class WorldManager : Component
         yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
         App.core.currentWorldCode = worldCode;
+        loader.SetTapEffectEnable(true);
         loader.HideHTTPConnectionModal();
     }
 }

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.UI;
@@ -16,6 +17,8 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
     public override void UpdateContent(WorldQuestListItemData itemData)
     {
         record = itemData;
+        if (questMaster.code == TutorialDatas.SECOND_BATTLE_QUEST_CODE)
+            Node.Tag = TagName.Tutorial;
         bool showsTimes = _times != null && itemData._rankingResultVO is not null;
         _lockIcon.Active = IsLocked && !showsTimes;
         _quest.Show(!showsTimes);
@@ -85,7 +88,9 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
             Ask("ストーリーを再生しますか？", () => App.proxy.questProxy.StartStroyOnlyQuest(questMaster.code, record._onClickAction));
             return;
         }
-        questMaster.areaMaster.scrollPos = Node.Parent!.Position.Y;
+        // The master's row stands above the list.
+        if (!_keepsPlate)
+            questMaster.areaMaster.scrollPos = Node.Parent!.Position.Y;
         record._onClickAction();
     }
 

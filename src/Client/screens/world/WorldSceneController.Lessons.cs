@@ -12,6 +12,7 @@ public sealed partial class WorldSceneController
     public void CheckAndPlayTutorial()
     {
         var lesson = TutorialPlayer.instance;
+        lesson.tapLock.Active = false;
         if (lesson.playingKind == KIND.TUTORIAL_FREE_QUEST_OPEN && !Knows(KIND.TUTORIAL_FREE_QUEST_OPEN))
             PointAt(_worldManager.FindArea("ruz"), lesson.dialogmodal);
         else if (!isSubStory && !Knows(KIND.FREE_QUEST))

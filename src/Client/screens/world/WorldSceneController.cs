@@ -1,6 +1,8 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.World;
+using Scenes.WorldStory;
 
 namespace Orvane.SceneController;
 
@@ -32,6 +34,7 @@ public sealed partial class WorldSceneController : SceneControllerBase
             foreach (var area in MasterVO.Instance.AreaMasterDic.Values)
                 area.scrollPos = 0;
         Load(
+            isSubStory ? ListSubStories : null,
             scene =>
             {
                 scene.Init(isPlayCloudAnim: questCode.Length == 0);
@@ -46,10 +49,10 @@ public sealed partial class WorldSceneController : SceneControllerBase
     }
 
     public static void LoadWithOpenTower(Action? callback, string towerCode) =>
-        Load(scene => scene._worldManager.InitializeWithOpenTower(towerCode), callback);
+        Load(null, scene => scene._worldManager.InitializeWithOpenTower(towerCode), callback);
 
     public static void LoadWithOpenWorldBoss(Action? callback, string areaCode) =>
-        Load(scene => scene._worldManager.InitializeWithWorldBoss(areaCode), callback);
+        Load(null, scene => scene._worldManager.InitializeWithWorldBoss(areaCode), callback);
 
     /// <summary>The map opens under clouds that part.</summary>
     public void Init(bool isPlayCloudAnim) => _isPlayCloudAnim = isPlayCloudAnim;
@@ -83,7 +86,9 @@ public sealed partial class WorldSceneController : SceneControllerBase
         base.OnCreated();
         onBeforeEnter += () =>
         {
-            _cloudInAnim.Active = _isPlayCloudAnim;
+            _cloudInAnim.Node.Active = _isPlayCloudAnim;
+            // The clouds stay closed until the scene has come.
+            _cloudInAnim.Enabled = false;
             _worldManager.SetZoom(!_isPlayCloudAnim);
             if (_isPlayCloudAnim)
                 _scalingObject.Scale = new(scaleBelowClouds);
@@ -94,7 +99,11 @@ public sealed partial class WorldSceneController : SceneControllerBase
                 CloudAnim();
             CheckAndPlayTutorial();
         };
-        onBeforeQuit += DisposeCloudAnimOp;
+        onBeforeQuit += () =>
+        {
+            DisposeCloudAnimOp();
+            TutorialPlayer.instance.tapLock.Active = false;
+        };
     }
 
     public void CloudAnim() => _cloudAnimEnumerator = StartRoutine(PartClouds());
@@ -105,14 +114,14 @@ public sealed partial class WorldSceneController : SceneControllerBase
         _cloudAnimEnumerator = null;
     }
 
-    private const float cloudSeconds = 0.8f;
-    private const float scaleBelowClouds = 1.12f;
+    /// <summary>The map rises to meet the player.</summary>
+    private const float scaleBelowClouds = 0.8f;
 
     [Bound]
     private WorldManager _worldManager = null!;
 
     [Bound]
-    private Node _cloudInAnim = null!;
+    private Animator _cloudInAnim = null!;
 
     [Bound]
     private Node _scalingObject = null!;
@@ -124,16 +133,36 @@ public sealed partial class WorldSceneController : SceneControllerBase
 
     private IEnumerator<Wait> PartClouds()
     {
-        Tween.Scale(_scalingObject, 1, cloudSeconds).Ease(Easing.CubicOut).Start();
-        yield return Wait.Seconds(cloudSeconds);
+        _cloudInAnim.Enabled = true;
+        float seconds = _cloudInAnim.Length;
+        Tween.Scale(_scalingObject, 1, seconds).Ease(Easing.CubicOut).Start();
+        yield return Wait.Seconds(seconds);
         _worldManager.SetZoom(true);
-        _cloudInAnim.Active = false;
+        _cloudInAnim.Node.Active = false;
     }
 
-    private static void Load(Action<WorldSceneController> open, Action? callback) =>
-        SceneLoader.Instance.LoadSceneAsync("World", controller =>
-        {
-            open((WorldSceneController)controller);
-            callback?.Invoke();
-        });
+    /// <summary>The choice of fighters opens with the pictures of their chapters.</summary>
+    private static void ListSubStories()
+    {
+        TutorialPlayer.instance.tapLock.Active = true;
+        SceneLoader.Instance.loadAssetBundleNameList.AddRange(
+            SubStoryScreen
+                .OpenStories()
+                .Select(static quest => ChapterMasterVO.CurrentOf(quest.unit_code))
+                .OfType<ChapterMasterVO>()
+                .SelectMany(static chapter => new[] { chapter.banner_image_path, chapter.bg_image_path })
+                .Where(static path => path.Length > 0)
+        );
+    }
+
+    private static void Load(Action? listAssets, Action<WorldSceneController> open, Action? callback) =>
+        SceneLoader.Instance.LoadSceneAsync(
+            "World",
+            _ => listAssets?.Invoke(),
+            controller =>
+            {
+                open((WorldSceneController)controller);
+                callback?.Invoke();
+            }
+        );
 }

@@ -17,6 +17,18 @@ public sealed class SubStoryScreen : ScreenBase
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
     }
 
+    /// <summary>A quest for each fighter whose own story has begun or can begin.</summary>
+    public static List<QuestMasterVO> OpenStories() =>
+        [
+            .. MasterVO
+                .Instance.quest_masters.Where(static quest =>
+                    quest.kind == (int)QuestMasterVO.KIND.SUB
+                    && (quest.ableToEnter || quest.isCleared)
+                    && MasterVO.Instance.UnitMasterDic.ContainsKey(quest.unit_code)
+                )
+                .DistinctBy(static quest => quest.unit_code),
+        ];
+
     public void Leave() => onReturnClick();
 
     [Bound]
@@ -36,11 +48,7 @@ public sealed class SubStoryScreen : ScreenBase
     private void Initialize(QuestInfoScreenContainer quests, string unitCode, bool isDefeatAndMove)
     {
         this.quests = quests;
-        var stories = MasterVO
-            .Instance.quest_masters.Where(static quest => quest.kind == (int)QuestMasterVO.KIND.SUB)
-            .DistinctBy(static quest => quest.unit_code)
-            .Where(static quest => MasterVO.Instance.UnitMasterDic.ContainsKey(quest.unit_code))
-            .ToList();
+        var stories = OpenStories();
         if (unitCode.Length == 0)
             unitCode = (
                 stories.Find(static quest => quest is { isOpenArea: true, isCleared: false }) ?? stories.FirstOrDefault()
@@ -58,7 +66,7 @@ public sealed class SubStoryScreen : ScreenBase
 
     private void Open(string unitCode, bool isDefeatAndMove)
     {
-        var chapter = ChapterMasterVO.GetCurrentChapter((int)ChapterMasterVO.EPISODE_KIND.SUB, false, unitCode, -1);
+        var chapter = ChapterMasterVO.CurrentOf(unitCode);
         _worldSubStoryManager.Node.Active = chapter is not null;
         if (chapter is not null)
             _worldSubStoryManager.Initialize(chapter, OpenQuestInfo, isDefeatAndMove);

@@ -1,9 +1,10 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Scenes.WorldStory;
 
-/// <summary>A fighter whose own story can be chosen.</summary>
+/// <summary>A story that can be chosen by its banner: a fighter's own, or that of an event that is over.</summary>
 public sealed class UnitSubStoryToggle : Component
 {
     public void Initialize(Action onSelected, bool isSelected)
@@ -22,24 +23,38 @@ public sealed class UnitSubStoryToggle : Component
     public void Set(UnitMasterVO unit, QuestMasterVO quest)
     {
         _toggle.Interactable = quest.isOpenArea;
+        _bannerImage.Colour = quest.isOpenArea ? Colour.White : unknown;
+        _unit.Active = true;
+        _face.Set(unit.code);
         _nameText.Text = unit.name;
-        var chapter = ChapterMasterVO.GetCurrentChapter((int)ChapterMasterVO.EPISODE_KIND.SUB, false, unit.code, -1);
+        var chapter = ChapterMasterVO.CurrentOf(unit.code);
         _newIcon.Active = chapter is { IsClear: false };
         _clearIcon.Active = chapter is { IsClear: true };
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(unit.face_icon_path, face =>
-        {
-            if (_bannerImage == null)
-                return;
-            _bannerImage.Picture = face;
-            _bannerImage.Node.Active = true;
-        });
+        ShowBanner(chapter?.banner_image_path ?? "");
     }
+
+    public void SetByArea(string areaCode)
+    {
+        _toggle.Interactable = true;
+        _bannerImage.Colour = Colour.White;
+        _unit.Active = _newIcon.Active = _clearIcon.Active = false;
+        ShowBanner(MasterVO.Instance.AreaMasterDic[areaCode].story_looking_back_image_path);
+    }
+
+    private static readonly Colour unknown = new(0.5f, 0.5f, 0.5f);
 
     [Bound]
     private Toggle _toggle = null!;
 
     [Bound]
     private Image _bannerImage = null!;
+
+    /// <summary>Who it is about.</summary>
+    [Bound]
+    private Node _unit = null!;
+
+    [Bound]
+    private SimpleUnitIcon _face = null!;
 
     [Bound]
     private Label _nameText = null!;
@@ -52,4 +67,17 @@ public sealed class UnitSubStoryToggle : Component
 
     [Bound]
     private Node _selectedCursor = null!;
+
+    private void ShowBanner(string path)
+    {
+        _bannerImage.Node.Active = false;
+        if (path.Length > 0)
+            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, picture =>
+            {
+                if (_bannerImage == null)
+                    return;
+                _bannerImage.Picture = picture;
+                _bannerImage.Node.Active = true;
+            });
+    }
 }

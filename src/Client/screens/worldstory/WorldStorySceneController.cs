@@ -24,14 +24,20 @@ public sealed class WorldStorySceneController : SceneControllerBase
     public static void Load(int episodeKind, Action? callback, int option, int part)
     {
         preEpisodeKind = episodeKind;
-        SceneLoader.Instance.LoadSceneAsync(SceneName.WorldStory, controller =>
-        {
-            callback?.Invoke();
-            if (ChapterMasterVO.GetCurrentChapter(episodeKind, false, "", part) is { } chapter)
-                ((WorldStorySceneController)controller)._worldStoryManager.Initialize(chapter, (RELOAD_OPTION)option);
-            else
-                Log.Error($"Episode {episodeKind} has no chapter.");
-        });
+        SceneLoader.Instance.LoadSceneAsync(
+            SceneName.WorldStory,
+            _ => SceneLoader.Instance.loadAssetBundleNameList.AddRange(PicturesOfChapters(CurrentChapter())),
+            controller =>
+            {
+                callback?.Invoke();
+                if (CurrentChapter() is { } chapter)
+                    ((WorldStorySceneController)controller)._worldStoryManager.Initialize(chapter, (RELOAD_OPTION)option);
+                else
+                    Log.Error($"Episode {episodeKind} has no chapter.");
+            }
+        );
+
+        ChapterMasterVO? CurrentChapter() => ChapterMasterVO.GetCurrentChapter(episodeKind, false, "", part);
     }
 
     /// <summary>The story that was open last.</summary>
@@ -53,4 +59,11 @@ public sealed class WorldStorySceneController : SceneControllerBase
 
     [Bound]
     private WorldStoryManager _worldStoryManager = null!;
+
+    /// <summary>Of all chapters that the arrows can lead to.</summary>
+    private static IEnumerable<string> PicturesOfChapters(ChapterMasterVO? current) =>
+        MasterVO
+            .Instance.chapter_masters.Where(chapter => chapter == current || chapter.IsClear)
+            .Select(static chapter => chapter.bg_main_image_path)
+            .Where(static path => path.Length > 0);
 }

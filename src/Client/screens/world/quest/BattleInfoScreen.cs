@@ -20,7 +20,7 @@ public abstract class BattleInfoScreen : ScreenBase
 
     public abstract void OnClickBattleButton();
 
-    public void OnClickEnemyInfoButton() => OpenEnemyInfo();
+    public void OnClickEnemyInfoButton() => _enemies.OpenInfo();
 
     protected Action? _onCloseCallback;
 
@@ -31,28 +31,10 @@ public abstract class BattleInfoScreen : ScreenBase
     protected Button _battleButton = null!;
 
     [Bound]
-    protected ScrollView _drops = null!,
-        _enemies = null!;
+    protected FindList _drops = null!;
 
-    protected EnemyInfoDialog OpenEnemyInfo()
-    {
-        var dialog = Dialogs.New<EnemyInfoDialog>();
-        dialog.Initialize(enemies, counts);
-        DialogManager.Open(dialog);
-        return dialog;
-    }
-
-    protected void CreateEnemyList(List<EnemyUnitMasterVO> enemyMasters, Func<string, int> countOf)
-    {
-        enemies = enemyMasters;
-        counts = enemyMasters.ConvertAll(enemy => countOf(enemy.code));
-        for (int i = 0; i < enemies.Count; i++)
-        {
-            var icon = Dialogs.New<EnemyIcon>(_enemies.Content);
-            icon.Set(enemies[i], counts[i]);
-            icon.ListenToTaps(OnClickEnemyInfoButton);
-        }
-    }
+    [Bound]
+    protected EnemyList _enemies = null!;
 
     /// <summary>Only these forces may go; all of them when there are none.</summary>
     protected void SetSallyBallon(List<int>? groups)
@@ -62,22 +44,8 @@ public abstract class BattleInfoScreen : ScreenBase
             Dialogs.New<ForceIcon>(_forces).SetIcon(group);
     }
 
-    protected void AddItem(string code, int amount)
-    {
-        var icon = App.prefabs.itemIcon.Create<ItemIcon>(_drops.Content);
-        icon.Initialize(code, DROP_ITEM_ICON_SIZE, amount);
-        icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(code));
-    }
-
-    protected void AddDrop(DropItem drop)
-    {
-        var icon = Dialogs.New<DropItemIcon>(_drops.Content);
-        icon.Initialize(drop, isDispItemNum: false, DROP_ITEM_ICON_SIZE);
-        icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(drop.item_code));
-    }
-
     /// <summary>All finds have been added, if there were any.</summary>
-    protected void FinishDrops() => _noDropText.Active = _drops.Content.ChildCount == 0;
+    protected void FinishDrops() => _noDropText.Active = _drops.IsEmpty;
 
     /// <summary>In place of the file, and of the header with it.</summary>
     protected static void OpenParties(PartyEditScreen parties)
@@ -86,13 +54,8 @@ public abstract class BattleInfoScreen : ScreenBase
         ScreenManager.Open(parties, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
     }
 
-    private const float DROP_ITEM_ICON_SIZE = 74;
-
     [Bound]
     private Node _noDropText = null!,
         _sally = null!,
         _forces = null!;
-
-    private List<EnemyUnitMasterVO> enemies = [];
-    private List<int> counts = [];
 }

@@ -30,13 +30,14 @@ public partial class QuestInfoScreen
 
     private void TeachWeakness(KIND lesson, bool isFreeQuestTutorial)
     {
-        if (_enemies.Content.ChildCount == 0)
+        var enemy = _enemies.First;
+        if (enemy == null)
             return;
-        Say(invitation, () => Hand.Set(_enemies.Content[0], LookAtEnemies, radius: lightOnEnemy));
+        Say(invitation, () => Hand.Set(enemy, LookAtEnemies, radius: lightOnEnemy));
 
         void LookAtEnemies()
         {
-            var shown = OpenEnemyInfo();
+            var shown = _enemies.OpenInfo();
             shown._opendAfterAction += () => Say(conclusion, () =>
                 {
                     shown.Close();

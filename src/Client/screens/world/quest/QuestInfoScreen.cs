@@ -41,7 +41,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
             CreateFirstTimeRewardList();
         else
             CreateDropItemList();
-        CreateEnemyList(enemies, questMasterVO.GetEnemyNum);
+        _enemies.Show(enemies, questMasterVO.GetEnemyNum);
         SetSallyBallon(questMasterVO.allowed_groups);
         UpdateBattleButtonStatus();
     }
@@ -150,7 +150,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _dropTitle.Text = "初回報酬";
         foreach (var reward in _questMasterVO.first_time_reward_masters ?? [])
             if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM)
-                AddItem(reward.reward_code, reward.reward_amount);
+                _drops.Add(reward.reward_code, reward.reward_amount);
             else if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.UNIT)
                 AddUnit(reward.reward_code);
         FinishDrops();
@@ -162,7 +162,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
         if (!MasterVO.Instance.UnitMasterDic.ContainsKey(code))
             code = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code)?.kind_code ?? "";
         if (MasterVO.Instance.UnitMasterDic.ContainsKey(code))
-            Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_drops.Content).Set(code);
+            _drops.AddUnit(code);
     }
 
     /// <summary>Each item once, at its best chance; what only a special fighter or weapon brings comes first.</summary>
@@ -180,12 +180,8 @@ public partial class QuestInfoScreen : BattleInfoScreen
                 }
             )
         );
-        foreach (
-            var drop in _dropItems
-                .GroupBy(static drop => (drop.item_code, drop.drop_type))
-                .Select(static same => same.MaxBy(static drop => drop.drop_ratio)!)
-        )
-            AddDrop(drop);
+        foreach (var drop in DropItem.BestOf(_dropItems))
+            _drops.Add(drop);
         FinishDrops();
     }
 }

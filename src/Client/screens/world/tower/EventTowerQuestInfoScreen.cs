@@ -19,9 +19,9 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
         ShowPosition();
         _requiredCost.Text = $"{stepMasterVO.required_ap}";
         foreach (var item in stepMasterVO.chests?.FirstOrDefault()?.sorted_items ?? [])
-            AddItem(item.item_code, item.num);
+            _drops.Add(item.item_code, item.num);
         FinishDrops();
-        CreateEnemyList(stepMasterVO.enemyUnitMasterVOs, code => towerVO.GetEnemyNumforSelectStep(code, stepMasterVO));
+        _enemies.Show(stepMasterVO.enemyUnitMasterVOs, code => towerVO.GetEnemyNumforSelectStep(code, stepMasterVO));
         SetSallyBallon(towerVO.masterVO!.currentTowerGroupMaster?.groups);
         _battleButton.Node.Active = string.IsNullOrEmpty(towerVO.last_step_completed_at) && stepMasterVO.code == towerVO.current_step_code;
     }

@@ -22,9 +22,9 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
         _requiredCost.Text = $"{step.required_ap}";
         _picture.Show(step.image_name?.FirstOrDefault(), enemies);
         foreach (string code in ItemsOf(step))
-            AddItem(code, 0);
+            _drops.Add(code, 0);
         FinishDrops();
-        CreateEnemyList(enemies, towerVO.GetEnemyNum);
+        _enemies.Show(enemies, towerVO.GetEnemyNum);
         SetSallyBallon(tower.currentTowerGroupMaster?.groups);
     }
 

@@ -21,6 +21,10 @@ public sealed class StoryMapSample : ISample
         WorldStorySceneController.Load(0, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
     }
 
+    /// <summary>The chapter's last quest leads to them.</summary>
+    public static void OpenFightersStories() =>
+        App.core.playerVO.quests.Add(new QuestVO { quest_code = "code_quest_main_0102_50", reward_received_at = "2026/01/10 12:00:00" });
+
     public void Enter(Stage stage, string state)
     {
         var map = stage.Root.GetBelow<Scenes.WorldStory.WorldStoryManager>()!;
@@ -34,6 +38,7 @@ public sealed class StoryMapSample : ISample
                 map.OpenQuestInfo("code_quest_main_0102_30");
                 break;
             case "fighters":
+                OpenFightersStories();
                 Scenes.WorldStory.SubStoryScreen.Show(stage.Root.GetBelow<QuestInfoScreenContainer>()!);
                 break;
             case "delivery":

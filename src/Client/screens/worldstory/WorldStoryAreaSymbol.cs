@@ -1,0 +1,42 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.WorldStory;
+
+/// <summary>A place on a map: where it lies, how it looks and what it is called.</summary>
+public class WorldStoryAreaSymbol : Component
+{
+    public string symbolName => _symbolNameText.Text;
+
+    public void Initialize(AreaMasterVO area)
+    {
+        Node.Active = true;
+        Node.Position = area.pos;
+        _symbolNameText.Text = area.name;
+        ShowPicture(area);
+    }
+
+    /// <summary>Nobody waits for its picture any more.</summary>
+    public void DisposeLoadSubscription()
+    {
+        _loadSub?.Dispose();
+        _loadSub = null;
+    }
+
+    protected IDisposable? _loadSub;
+
+    protected virtual void ShowPicture(AreaMasterVO area) =>
+        _loadSub = SceneLoader.Instance.LoadAssetBundleAsync<Picture>(area.image_path, picture =>
+        {
+            _symbolRawImage.Picture = picture;
+            _symbolRawImage.Node.Active = true;
+        });
+
+    protected override void OnDestroyed() => DisposeLoadSubscription();
+
+    [Bound]
+    private Image _symbolRawImage = null!;
+
+    [Bound]
+    private Label _symbolNameText = null!;
+}

@@ -1,0 +1,41 @@
+using Orvane.SceneController;
+
+namespace Scenes.WorldStory;
+
+/// <summary>What somebody asks for, in a panel beside the story's line.</summary>
+public sealed class WorldStoryDeliveryQuestManager : Component
+{
+    /// <param name="openTargetQuest">Opens the quest that brings what is asked for.</param>
+    /// <param name="onFinishDelivery">It has been handed in.</param>
+    /// <param name="onClose">The panel has done its part.</param>
+    public void Initialize(string questCode, Action openTargetQuest, Action onFinishDelivery, Action? onClose)
+    {
+        _openTargetQuest = openTargetQuest;
+        _onFinishDelivery = onFinishDelivery;
+        _onClose = onClose;
+        _request.Show(questCode);
+        _deliveryButton.Interactable = _request.HasEnough;
+    }
+
+    public void OnClickDeliveryButton() =>
+        _request.HandIn(() =>
+        {
+            _onFinishDelivery();
+            _onClose?.Invoke();
+        });
+
+    public void OnClickDeliveryButtonWhenInActive() =>
+        DialogManager.Open(ConfirmDialog.Build("確認", "アイテムが不足しています。", null, "決定"));
+
+    public void OnClickQuestJumpButton() => _openTargetQuest();
+
+    [Bound]
+    private DeliveryRequest _request = null!;
+
+    [Bound]
+    private Button _deliveryButton = null!;
+
+    private Action _openTargetQuest = null!;
+    private Action _onFinishDelivery = null!;
+    private Action? _onClose;
+}
