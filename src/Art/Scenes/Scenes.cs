@@ -60,6 +60,12 @@ static class Scenes
         home_banner_news: street moon: post 80 14, pigeon 40 0, news 0 130, Oren carry map -36
         home_banner_raid: cosy lamp: chair 6 0 0.64, Dorgan swing -86 0 0.76, Yuzuri strike 98 0 0.76, Oren sit free 6 80 0.66
         home_banner_map: quay dusk: sun 20 70, ship 120 30, Finn offer map o -40
+        home_information_weekdays: office lamp: close 0 4 1.1, desk 0 -8, bookpile -60 40 0.8, Koyomi offer handstamp 40 0, snail 130 0 0.8
+        event_0001: street dusk: flags 0 160, post -150 10, Finn carry book -96, table 30 0, bookpile 30 42 0.8, Becca call happy free 120, dog happy -30 -14 0.8
+        event_0002: stacks day: dust -140 60, dust 120 20, Dorgan strike -70, dust -10 -12, Oren swing 110
+        event_0003: library lamp: lamps 0 206, Shijima offer free -110, notes 90 120, Tomari call happy 90, pigeon 10 -8
+        event_0004: gallery dusk: pedestal 0 0, scroll 0 60, Weiss stand -100, Morga offer 100
+        event_0005: turret moon: ladder 0 0 1.2, owl 90 0, Totte climb 0 34, Shiori reach -100, marks 0 150
         training_camp_0001: cellar vault: candle 50 0 1.5, Weiss stand -44
         training_camp_0002: depot lamp: snail 50 0 1.5, dust 96 -8, Oren strike -64
         training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres call free -44

@@ -58,7 +58,7 @@ public abstract partial class BattleUnitBase
         ForceInvolkeActionEffect();
         CollectResults(a_info, isShowEffect: true);
         EndStance(a_info.action.stance);
-        Units.ShowSkillEffects(_actionResults, isSelf: true, isSpecial: true);
+        Units.ShowSkillEffects(_actionResults, isSpecial: true);
     }
 
     /// <summary>Whatever the running action still has to show is shown now.</summary>
@@ -141,7 +141,7 @@ public abstract partial class BattleUnitBase
     private void ShowResults()
     {
         if (_actionResults.Count > 0)
-            Units.ShowSkillEffects(_actionResults, this is PlayerBattleUnit, isSpecial: false);
+            Units.ShowSkillEffects(_actionResults, isSpecial: false);
     }
 
     private void InvokeActionEffect()
