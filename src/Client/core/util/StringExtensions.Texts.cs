@@ -49,7 +49,9 @@ public static partial class StringExtensions
     /// <summary>"unit_list" becomes "unitList"; no text stays none.</summary>
     [return: NotNullIfNotNull(nameof(text))]
     public static string? SnakeToLowerCamel(this string? text) =>
-        text.SnakeToUpperCamel() is { Length: > 0 } camel ? char.ToLowerInvariant(camel[0]) + camel[1..] : text is null ? null : "";
+        text.SnakeToUpperCamel() is { Length: > 0 } camel ? char.ToLowerInvariant(camel[0]) + camel[1..]
+        : text is null ? null
+        : "";
 
     /// <summary>A record with what the JSON text says.</summary>
     public static T From<T>(this string json)
