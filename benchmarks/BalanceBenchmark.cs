@@ -6,7 +6,7 @@ namespace Benchmarks;
 
 /// <summary>
 /// Plays the quests of the first chapter, or those whose codes have the word, with sensible and with careless parties: <c>./bench balance [WORD]</c>.
-/// <c>./bench balance fighters</c> compares what each fighter is worth to a party.
+/// <c>./bench balance fighters</c> compares what each fighter is worth to a party, <c>./bench balance duels</c> lets equal parties meet.
 /// </summary>
 public sealed class BalanceBenchmark : IBenchmark
 {
@@ -26,6 +26,12 @@ public sealed class BalanceBenchmark : IBenchmark
                 .Measure()
                 .OrderBy(worth => worth.Rarity)
                 .Select(worth => new Figure(worth.ToString(), worth.Total, "fighters"));
+        if (arguments is ["duels"])
+            return DuelRanks.SelectMany(rank => Figures($"duel-rank-{rank}", seed =>
+                {
+                    var (own, rival) = new SampleParties(masters).Duelists(rank, seed);
+                    return new SimulatedBattle(masters).Duel(own, rival, seed);
+                }));
         var quests = masters
             .All("quest_masters")
             .Where(quest => (int?)quest["target_kind"] == AgainstEnemies)
@@ -36,33 +42,28 @@ public sealed class BalanceBenchmark : IBenchmark
         return quests.SelectMany(quest => Play(masters, quest));
     }
 
-    private static IEnumerable<Figure> Play(MasterRows masters, string quest)
-    {
-        foreach (var kind in (string[])["newcomer", "sensible", "careless"])
-        {
-            var outcomes = new Outcome[Battles];
-            Parallel.For(
-                0,
-                Battles,
-                new ParallelOptions { MaxDegreeOfParallelism = 4 },
-                () => (battle: new SimulatedBattle(masters), parties: new SampleParties(masters)),
-                (seed, _, tools) =>
+    /// <summary>A player who has just been told of duels, and one who has fought for months.</summary>
+    private static readonly int[] DuelRanks = [10, 30, 60];
+
+    private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
+        ((string[])["newcomer", "sensible", "careless"]).SelectMany(kind => Figures($"{quest}-{kind}", seed =>
+            {
+                var parties = new SampleParties(masters);
+                var party = kind switch
                 {
-                    var party = kind switch
-                    {
-                        "newcomer" => tools.parties.Newcomer(quest),
-                        "sensible" => tools.parties.Sensible(quest, seed),
-                        _ => tools.parties.Careless(quest, seed),
-                    };
-                    outcomes[seed] = tools.battle.Play(quest, party, careful: kind != "careless", seed);
-                    return tools;
-                },
-                _ => { }
-            );
-            var name = $"{quest}-{kind}";
-            yield return new Figure(name + "-won", 100.0 * outcomes.Count(outcome => outcome.Won) / Battles, "%");
-            yield return new Figure(name + "-length", outcomes.Select(outcome => outcome.Seconds).Order().ElementAt(Battles / 2), "s");
-            yield return new Figure(name + "-hp-left", 100 * outcomes.Average(outcome => outcome.HpLeft), "%");
-        }
+                    "newcomer" => parties.Newcomer(quest),
+                    "sensible" => parties.Sensible(quest, seed),
+                    _ => parties.Careless(quest, seed),
+                };
+                return new SimulatedBattle(masters).Play(quest, party, careful: kind != "careless", seed);
+            }));
+
+    private static IEnumerable<Figure> Figures(string name, Func<int, Outcome> play)
+    {
+        var outcomes = new Outcome[Battles];
+        Parallel.For(0, Battles, new ParallelOptions { MaxDegreeOfParallelism = 4 }, seed => outcomes[seed] = play(seed));
+        yield return new Figure(name + "-won", 100.0 * outcomes.Count(outcome => outcome.Won) / Battles, "%");
+        yield return new Figure(name + "-length", outcomes.Select(outcome => outcome.Seconds).Order().ElementAt(Battles / 2), "s");
+        yield return new Figure(name + "-hp-left", 100 * outcomes.Average(outcome => outcome.HpLeft), "%");
     }
 }

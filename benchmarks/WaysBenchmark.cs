@@ -3,6 +3,7 @@ using System.Numerics;
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.World;
 
 namespace Benchmarks;
@@ -64,11 +65,16 @@ public sealed class WaysBenchmark : IBenchmark
     private double slowestFrame;
     private int calmFrames;
 
-    /// <summary>A new device is asked for its consent, and the first visit of a day brings stamps.</summary>
+    /// <summary>A new device is asked for its consent, and the first visit of a day brings stamps. What else is new at home is known already.</summary>
     private void ComeHome()
     {
         if (SceneLoader.Instance.currentSceneName == SceneName.LoginBonus)
+        {
+            HomeSceneController.SettingEventDialogViewFlg();
+            App.core.playerVO.seen_story_codes.AddRange(MasterVO.Instance.play_story_masters.Select(static story => story.story_code));
+            App.core.homeInformationVOs.Clear();
             TapAt(stage.Root);
+        }
         else
             Tap(IsShown("AgreeButton") ? "AgreeButton" : "StartButton");
     }

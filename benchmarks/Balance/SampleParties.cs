@@ -26,16 +26,16 @@ public sealed class SampleParties(MasterRows masters)
     /// <summary>Someone in front, someone who heals, and of a few such parties the one whose elements suit the enemies best.</summary>
     public Party Sensible(string questCode, int seed)
     {
-        var random = new System.Random(seed);
         var enemies = Enemies(questCode);
-        var drafts = new List<List<JObject>>();
-        while (drafts.Count < 4)
-        {
-            var draft = Draw(random, Rarities[random.Next(Rarities.Length)], _ => true);
-            if (draft.Exists(unit => Role(unit) == Front) && draft.Exists(Heals))
-                drafts.Add(draft);
-        }
+        var drafts = Drafts(new System.Random(seed)).Take(4);
         return Raise(drafts.MaxBy(draft => draft.Sum(unit => Effect(unit, enemies)))!, Rank(questCode));
+    }
+
+    /// <summary>Two parties that somebody of that rank may have, for a duel.</summary>
+    public (Party Own, Party Rival) Duelists(int rank, int seed)
+    {
+        var parties = Drafts(new System.Random(seed)).Take(2).Select(draft => Raise(draft, rank)).ToList();
+        return (parties[0], new([.. parties[1].Fighters.Select(fighter => fighter with { Id = fighter.Id + 100 })]));
     }
 
     /// <summary>Fighters of one element, the one that the enemies mind least, and nobody who heals.</summary>
@@ -69,6 +69,16 @@ public sealed class SampleParties(MasterRows masters)
     /// <summary>Any fighters at the given rank.</summary>
     public Party Of(IEnumerable<string> unitCodes, int rank) =>
         Raise([.. unitCodes.Select(code => masters.Get("unit_masters", code))], rank);
+
+    private IEnumerable<List<JObject>> Drafts(System.Random random)
+    {
+        while (true)
+        {
+            var draft = Draw(random, Rarities[random.Next(Rarities.Length)], _ => true);
+            if (draft.Exists(unit => Role(unit) == Front) && draft.Exists(Heals))
+                yield return draft;
+        }
+    }
 
     private static List<JObject> Shuffled(System.Random random, IEnumerable<JObject> units) => [.. units.OrderBy(_ => random.Next())];
 

@@ -15,6 +15,10 @@ public sealed class SimulatedBattle(MasterRows masters)
     private const int StepMilliseconds = 500;
     private const int PlayerId = 1;
 
+    /// <summary>Milliseconds that a rival takes before each of his special skills.</summary>
+    private const int RivalRests = 25_000;
+    private const int FullPoints = 3000;
+
     private readonly BattleStart _start = new(masters);
     private readonly BattleMasters _battleMasters = new(masters);
     private int _playerId;
@@ -24,14 +28,23 @@ public sealed class SimulatedBattle(MasterRows masters)
     public Outcome Play(string questCode, Party party, bool careful, int seed, int seconds = 600)
     {
         var reply = _start.OfQuest(questCode, new Participant(PlayerId, "頭首", [party]), seed, DateTime.UnixEpoch);
-        var battle = Run(reply, careful, seed, seconds);
-        return new Outcome(
-            battle.battle_result == Battle.RESULT.player_won,
-            battle.total_time / 1000.0,
-            battle.enemy_groups.SelectMany(group => group.enemy_units).Sum(enemy => enemy.total_be_damage),
-            battle.player_units.Sum(unit => (double)Math.Max(unit.real_hp, 0) / unit.max_hp) / battle.player_units.Count
-        );
+        return OutcomeOf(Run(reply, careful, seed, seconds));
     }
+
+    /// <summary>A duel; the engine plays the rival.</summary>
+    public Outcome Duel(Party own, Party rival, int seed) =>
+        OutcomeOf(
+            Run(
+                _start.Duel(
+                    new Participant(PlayerId, "頭首", [own]),
+                    new Participant(PlayerId + 1, "好敵手", [rival]),
+                    seed,
+                    DateTime.UnixEpoch
+                ),
+                careful: true,
+                seed
+            )
+        );
 
     /// <summary>Plays a battle, as the reply to its start gives it, to the end.</summary>
     public Battle Run(JObject reply, bool careful, int seed, int seconds = 600, ReportSalts? salts = null)
@@ -66,19 +79,33 @@ public sealed class SimulatedBattle(MasterRows masters)
         return battle;
     }
 
-    private JObject? NextCommand(Battle battle)
+    private static Outcome OutcomeOf(Battle battle) =>
+        new(
+            battle.battle_result == Battle.RESULT.player_won,
+            battle.total_time / 1000.0,
+            battle.enemy_groups.SelectMany(group => group.enemy_units).Sum(enemy => enemy.total_be_damage),
+            battle.player_units.Sum(unit => (double)Math.Max(unit.real_hp, 0) / unit.max_hp) / battle.player_units.Count
+        );
+
+    /// <summary>The player's next order, or in a duel that of the rival, for whom the client decides.</summary>
+    private JObject? NextCommand(Battle battle) =>
+        battle.special_ability_manager.is_suspend_battle
+            ? Command("finish_special_ability")
+            : SpecialSkill(battle, battle.players[0]) ?? battle.pvprival.Select(rival => RivalSkill(battle, rival)).FirstOrDefault();
+
+    private JObject? RivalSkill(Battle battle, PlayerBase rival) =>
+        battle.total_time >= RivalRests * (1 + (FullPoints - rival.special_point) / FC_POINT) ? SpecialSkill(battle, rival) : null;
+
+    private JObject? SpecialSkill(Battle battle, PlayerBase side)
     {
-        if (battle.special_ability_manager.is_suspend_battle)
-            return Command("finish_special_ability");
-        var player = battle.players[0];
-        if (player.special_point < FC_POINT)
+        if (side.special_point < FC_POINT)
             return null;
         // Those who have used theirs least come first.
         var used = battle.special_ability_manager.used_special_ability_codes_by_units;
-        var next = battle
-            .player_units.Where(unit =>
+        var next = side
+            .units.Where(unit =>
                 unit is { inop: false, visible: true, special_abilities: [var special, ..] }
-                && player.special_point >= FC_POINT + special.restricted_reduce_sp_ratio
+                && side.special_point >= FC_POINT + special.restricted_reduce_sp_ratio
                 && unit.can_use_ability(special)
             )
             .MinBy(unit => used.GetValueOrDefault(unit.id)?.Count ?? 0);
@@ -87,7 +114,7 @@ public sealed class SimulatedBattle(MasterRows masters)
         var ability = next.special_abilities[0];
         return Command(
             ability.effects.Exists(effect => target_const.IsEnemyType(effect.target_kind)) ? "ability_enemy" : "ability_player",
-            ("player_unit", true),
+            ("player_unit", side is Player),
             ("battle_index", next.battle_index),
             ("ability_code", ability.code)
         );

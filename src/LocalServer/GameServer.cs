@@ -1,5 +1,6 @@
 using System.Net;
 using LocalServer.Accounts;
+using LocalServer.BattlePasses;
 using LocalServer.Battles;
 using LocalServer.Chat;
 using LocalServer.Duels;
@@ -142,6 +143,7 @@ public sealed class GameServer : IAsyncDisposable
         LinkRoutes.Add(routes);
         PartyRoutes.Add(routes);
         LoginBonusRoutes.Add(routes);
+        PassRoutes.Add(routes);
         PresentRoutes.Add(routes);
         PresetRoutes.Add(routes);
         PlayerRoutes.Add(routes);

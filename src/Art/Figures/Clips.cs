@@ -17,11 +17,9 @@ sealed class Clips(Handling handling, int breath)
             new(0, handling.Rest),
             new(
                 breath * 2 / 5,
-                handling.Rest with
+                handling.Rest.Lean(handling.Rest.Torso - 1.5, handling.Rest.Head + 1.5) with
                 {
                     Breath = 2.6,
-                    Torso = handling.Rest.Torso - 1.5,
-                    Head = handling.Rest.Head + 1.5,
                     FarElbow = handling.Rest.FarElbow - 4,
                     NearElbow = handling.Rest.NearElbow - 5,
                     Weapon = handling.Rest.Weapon - 2,
@@ -36,73 +34,31 @@ sealed class Clips(Handling handling, int breath)
         false,
         [
             new(0, handling.Rest),
-            new(300, handling.Rest with { Head = -14, Torso = handling.Rest.Torso - 6 }),
-            new(800, handling.Rest with { Head = -15, Torso = handling.Rest.Torso - 7, Mouth = "o" }),
-            new(1150, handling.Rest with { Head = 12, Torso = handling.Rest.Torso + 9, Mouth = "o" }),
-            new(1650, handling.Rest with { Head = 13, Torso = handling.Rest.Torso + 10, Eyes = "happy" }),
+            new(300, handling.Rest.Lean(handling.Rest.Torso - 6, -14)),
+            new(800, handling.Rest.Lean(handling.Rest.Torso - 7, -15) with { Mouth = "o" }),
+            new(1150, handling.Rest.Lean(handling.Rest.Torso + 9, 12) with { Mouth = "o" }),
+            new(1650, handling.Rest.Lean(handling.Rest.Torso + 10, 13) with { Eyes = "happy" }),
             new(2100, handling.Rest),
         ]
     );
+
+    static readonly Pose Stretched = Stand.Legs((-2, 0), (4, 0)).Face("closed", "shout");
 
     readonly MotionClip Stretch = new(
         "wait_normal_2",
         false,
         [
             new(0, handling.Rest),
-            new(350, Poses.Crouch with { Head = 10, Eyes = "closed", Mouth = "flat" }),
-            new(
-                900,
-                Stand with
-                {
-                    Torso = -8,
-                    Head = -12,
-                    FarShoulder = -126,
-                    FarElbow = -18,
-                    NearShoulder = 138,
-                    NearElbow = 26,
-                    FarHip = -2,
-                    NearHip = 4,
-                    FarKnee = 0,
-                    NearKnee = 0,
-                    Weapon = -14,
-                    Eyes = "closed",
-                    Mouth = "shout",
-                }
-            ),
-            new(
-                1400,
-                Stand with
-                {
-                    Torso = -10,
-                    Head = -14,
-                    FarShoulder = -132,
-                    FarElbow = -16,
-                    NearShoulder = 148,
-                    NearElbow = 18,
-                    FarHip = -2,
-                    NearHip = 4,
-                    FarKnee = 0,
-                    NearKnee = 0,
-                    Weapon = -18,
-                    Eyes = "closed",
-                    Mouth = "shout",
-                }
-            ),
-            new(1750, Stand with { Torso = 5, Head = 6, FarShoulder = -40, NearShoulder = 26, Eyes = "sleepy" }, Ease.Out),
+            new(350, Poses.Crouch.Face("closed", "flat") with { Head = 10 }),
+            new(900, Stretched.Arms((-126, -18), (138, 26)).Lean(-8, -12) with { Weapon = -14 }),
+            new(1400, Stretched.Arms((-132, -16), (148, 18)).Lean(-10, -14) with { Weapon = -18 }),
+            new(1750, Stand.Lean(5, 6) with { FarShoulder = -40, NearShoulder = 26, Eyes = "sleepy" }, Ease.Out),
             new(2100, handling.Rest),
         ]
     );
 
     /// The arm with the weapon greets, beside the large head and not behind it.
-    static readonly Pose Salute = Stand with
-    {
-        Torso = -4,
-        FarShoulder = -104,
-        FarElbow = -22,
-        NearShoulder = 24,
-        Eyes = "happy",
-        Mouth = "grin",
-    };
+    static readonly Pose Salute = Stand.Face("happy", "grin") with { Torso = -4, FarShoulder = -104, FarElbow = -22, NearShoulder = 24 };
 
     readonly MotionClip Greet = new(
         "wait_normal_3",
@@ -112,23 +68,15 @@ sealed class Clips(Handling handling, int breath)
             new(220, Poses.Crouch with { Eyes = "happy" }),
             new(
                 400,
-                Stand with
+                Stand.Arms((-108, -24), (16, -22)).Legs((-18, 34), (14, 40)).Face("happy", "grin") with
                 {
                     Y = -13,
                     Torso = -4,
-                    FarHip = -18,
-                    FarKnee = 34,
-                    NearHip = 14,
-                    NearKnee = 40,
-                    FarShoulder = -108,
-                    FarElbow = -24,
                     Weapon = -4,
-                    Eyes = "happy",
-                    Mouth = "grin",
                 },
                 Ease.Out
             ),
-            new(580, Poses.Crouch with { FarShoulder = -108, FarElbow = -34, Weapon = 6, Eyes = "happy", Mouth = "grin" }, Ease.In),
+            new(580, Poses.Crouch.Face("happy", "grin") with { FarShoulder = -108, FarElbow = -34, Weapon = 6 }, Ease.In),
             new(800, Salute with { Head = 6, Weapon = -16 }),
             new(1000, Salute with { Head = 2, FarShoulder = -90, Weapon = 16 }),
             new(1200, Salute with { Head = 6, Weapon = -16 }),
@@ -155,12 +103,10 @@ sealed class Clips(Handling handling, int breath)
             double swing = Math.Cos(i * Math.PI / 4);
             var (far, farLift) = Foot(i % 8 / 8.0);
             var (near, nearLift) = Foot((i + 4) % 8 / 8.0);
-            var step = pose with
+            var step = pose.Lean(pose.Torso - swing * roll * 4, pose.Head + swing * roll * 3) with
             {
                 Y = i % 4 == 3 ? -hop : 0, // the jump of a run lies before the next foot lands
                 Stance = 0.2,
-                Torso = pose.Torso - swing * roll * 4,
-                Head = pose.Head + swing * roll * 3,
                 FarShoulder = pose.FarShoulder + swing * roll * 7,
                 NearShoulder = pose.NearShoulder - swing * roll * 26 * (1 - pose.Grip),
                 Weapon = pose.Weapon + swing * roll * 3,
@@ -173,25 +119,14 @@ sealed class Clips(Handling handling, int breath)
     readonly MotionClip Walk = new(
         "walk",
         true,
-        Steps(
-            handling.Ready with
-            {
-                Torso = handling.Rest.Torso + 4,
-                Head = handling.Rest.Head - 3,
-            },
-            480,
-            56,
-            0.5,
-            handling.Gait,
-            3 + handling.Gait * 3
-        ),
+        Steps(handling.Ready.Lean(handling.Rest.Torso + 4, handling.Rest.Head - 3), 480, 56, 0.5, handling.Gait, 3 + handling.Gait * 3),
         Stride: 56
     );
 
     readonly MotionClip Dash = new(
         "dash",
         true,
-        Steps(handling.Ready with { Torso = 18, Head = -9, Cape = 22, Eyes = "sharp" }, 360, 104, 0.25, 1.5, 12, hop: 6),
+        Steps(handling.Ready.Lean(18, -9) with { Cape = 22, Eyes = "sharp" }, 360, 104, 0.25, 1.5, 12, hop: 6),
         Stride: 104
     );
 
@@ -202,23 +137,7 @@ sealed class Clips(Handling handling, int breath)
         [
             new(0, handling.Rest),
             new(90, Poses.Crouch),
-            new(
-                220,
-                Stand with
-                {
-                    Y = -20,
-                    Torso = 12,
-                    Head = -6,
-                    FarHip = -52,
-                    FarKnee = 50,
-                    NearHip = 30,
-                    NearKnee = 44,
-                    NearShoulder = -34,
-                    NearElbow = -30,
-                    Weapon = 26,
-                },
-                Ease.Out
-            ),
+            new(220, Stand.Arms((-48, -50), (-34, -30)).Legs((-52, 50), (30, 44)).Lean(12, -6) with { Y = -20, Weapon = 26 }, Ease.Out),
             new(330, Poses.Crouch, Ease.In),
             new(460, handling.Rest),
         ]
@@ -261,7 +180,7 @@ sealed class Clips(Handling handling, int breath)
             new(0, handling.Rest),
             new(60, Poses.Hurt with { Y = 0, X = -9 }, Ease.Linear),
             new(160, Poses.Hurt with { Y = 0, X = -12, Torso = -27, NearShoulder = -58, FarShoulder = -82, Effect = "" }, Ease.Out),
-            new(270, Poses.Crouch with { X = -6, Torso = 13, Head = 6, Weapon = 30, Eyes = "hurt", Mouth = "grit" }),
+            new(270, Poses.Crouch.Face("hurt", "grit").Lean(13, 6) with { X = -6, Weapon = 30 }),
             new(360, handling.Rest),
         ],
         Effect: 0
@@ -276,16 +195,10 @@ sealed class Clips(Handling handling, int breath)
             new(90, Poses.Hurt with { Effect = "" }, Ease.Linear),
             new(
                 280,
-                Poses.Hurt with
+                Poses.Hurt.Legs((-58, 98), (-40, 92)).Lean(-16, 12) with
                 {
                     X = 2,
                     Y = 4,
-                    Torso = -16,
-                    Head = 12,
-                    FarHip = -58,
-                    FarKnee = 98,
-                    NearHip = -40,
-                    NearKnee = 92,
                     FarShoulder = -20,
                     NearShoulder = 20,
                     Eyes = "closed",
@@ -309,24 +222,12 @@ sealed class Clips(Handling handling, int breath)
         double angle = turn * Math.PI / 180;
         double height = 39 + 14 * Math.Abs(Math.Cos(angle)); // upright it is taller than it is wide
         height += 24 * Math.Max(0, -Math.Cos(angle + Math.PI / 4)); // and it rolls over its hat
-        return Poses.Crouch with
+        return Poses.Crouch.Arms((-50, -80), (-30, -86)).Legs((-84, 104), (-76, 104)).Face("hurt", "wave").Lean(26, 30) with
         {
             Body = turn,
             X = x - Math.Sin(angle) * reach,
             Y = 10 + Math.Cos(angle) * reach - height,
-            Torso = 26,
-            Head = 30,
-            FarShoulder = -50,
-            FarElbow = -80,
-            NearShoulder = -30,
-            NearElbow = -86,
-            FarHip = -84,
-            FarKnee = 104,
-            NearHip = -76,
-            NearKnee = 104,
             Weapon = turn + 30,
-            Eyes = "hurt",
-            Mouth = "wave",
         };
     }
 
@@ -355,74 +256,20 @@ sealed class Clips(Handling handling, int breath)
         "win",
         true,
         [
-            new(0, Poses.Crouch with { Eyes = "happy", Mouth = "grin" }),
+            new(0, Poses.Crouch.Face("happy", "grin")),
             new(
                 180,
-                Stand with
+                Stand.Arms((-114, -10), (124, 34)).Legs((-22, 52), (18, 58)).Face("happy", "shout").Lean(-6, -6) with
                 {
                     Y = -18,
-                    Torso = -6,
-                    Head = -6,
-                    FarShoulder = -114,
-                    FarElbow = -10,
-                    NearShoulder = 124,
-                    NearElbow = 34,
-                    FarHip = -22,
-                    FarKnee = 52,
-                    NearHip = 18,
-                    NearKnee = 58,
                     Weapon = 4,
-                    Eyes = "happy",
-                    Mouth = "shout",
                 },
                 Ease.Out
             ),
-            new(
-                360,
-                Poses.Crouch with
-                {
-                    FarShoulder = -108,
-                    FarElbow = -16,
-                    NearShoulder = 96,
-                    NearElbow = 52,
-                    Weapon = 8,
-                    Eyes = "happy",
-                    Mouth = "grin",
-                },
-                Ease.In
-            ),
-            new(
-                560,
-                Stand with
-                {
-                    Torso = -5,
-                    Head = 4,
-                    FarShoulder = -112,
-                    FarElbow = -8,
-                    NearShoulder = 62,
-                    NearElbow = -104,
-                    Weapon = 6,
-                    Eyes = "happy",
-                    Mouth = "grin",
-                },
-                Ease.Out
-            ),
-            new(
-                820,
-                Stand with
-                {
-                    Torso = -3,
-                    Head = -4,
-                    FarShoulder = -104,
-                    FarElbow = -16,
-                    NearShoulder = 66,
-                    NearElbow = -112,
-                    Weapon = 12,
-                    Eyes = "happy",
-                    Mouth = "grin",
-                }
-            ),
-            new(1000, Poses.Crouch with { Eyes = "happy", Mouth = "grin" }),
+            new(360, Poses.Crouch.Arms((-108, -16), (96, 52)).Face("happy", "grin") with { Weapon = 8 }, Ease.In),
+            new(560, Stand.Arms((-112, -8), (62, -104)).Face("happy", "grin").Lean(-5, 4) with { Weapon = 6 }, Ease.Out),
+            new(820, Stand.Arms((-104, -16), (66, -112)).Face("happy", "grin").Lean(-3, -4) with { Weapon = 12 }),
+            new(1000, Poses.Crouch.Face("happy", "grin")),
         ]
     );
 
@@ -431,22 +278,14 @@ sealed class Clips(Handling handling, int breath)
         true,
         [
             new(0, Poses.Seated),
-            new(1100, Poses.Seated with { Torso = -2, Head = 3, FarElbow = -62, NearKnee = 60 }),
-            new(2000, Poses.Seated with { Torso = 1, Head = -5, NearKnee = 84, Eyes = "happy" }),
+            new(1100, Poses.Seated.Lean(-2, 3) with { FarElbow = -62, NearKnee = 60 }),
+            new(2000, Poses.Seated.Lean(1, -5) with { NearKnee = 84, Eyes = "happy" }),
             new(3000, Poses.Seated),
         ],
         Grounded: false
     );
 
-    static readonly Pose Soaking = Poses.Seated with
-    {
-        FarShoulder = -70,
-        FarElbow = -30,
-        NearShoulder = 60,
-        NearElbow = -40,
-        Eyes = "happy",
-        Mouth = "smile",
-    };
+    static readonly Pose Soaking = Poses.Seated.Arms((-70, -30), (60, -40)).Face("happy", "smile");
 
     readonly MotionClip Bath = new(
         "bath",
@@ -460,151 +299,45 @@ sealed class Clips(Handling handling, int breath)
         Grounded: false
     );
 
-    static readonly Pose Dreaming = Poses.Fallen with { Effect = "", Eyes = "closed", Mouth = "o", Unarmed = true };
+    static readonly Pose Dreaming = Poses.Fallen.Face("closed", "o") with { Effect = "", Unarmed = true };
 
     readonly MotionClip Sleep = new(
         "sleep",
         true,
-        [new(0, Dreaming), new(1300, Dreaming with { Torso = 7, Head = 7, Mouth = "flat" }), new(2600, Dreaming)],
+        [new(0, Dreaming), new(1300, Dreaming.Lean(7, 7) with { Mouth = "flat" }), new(2600, Dreaming)],
         Grounded: false
     );
 
-    static readonly Pose Swing = Stand with { Eyes = "happy", Mouth = "grin", Unarmed = true };
+    static readonly Pose Merry = Stand.Face("happy", "grin") with { Unarmed = true };
+    static readonly Pose Swung = Merry.Arms((-110, -20), (30, -70)).Lean(-11, 8) with { X = -6, FarHip = -48, FarKnee = 34 };
+    static readonly Pose Between = Merry.Arms((-80, -50), (60, 10)) with { Y = -6 };
 
     /// From one foot to the other, arms to both sides.
     readonly MotionClip DanceSideways = new(
         "dance_1",
         true,
         [
-            new(
-                0,
-                Swing with
-                {
-                    X = -6,
-                    Torso = -11,
-                    Head = 8,
-                    FarShoulder = -110,
-                    FarElbow = -20,
-                    NearShoulder = 30,
-                    NearElbow = -70,
-                    FarHip = -48,
-                    FarKnee = 34,
-                }
-            ),
-            new(240, Swing with { Y = -6, FarShoulder = -80, NearShoulder = 60, NearElbow = 10 }, Ease.Out),
-            new(
-                480,
-                Swing with
-                {
-                    X = 6,
-                    Torso = 11,
-                    Head = -8,
-                    FarShoulder = -40,
-                    FarElbow = -80,
-                    NearShoulder = 112,
-                    NearElbow = 30,
-                    NearHip = 34,
-                    NearKnee = 44,
-                },
-                Ease.In
-            ),
-            new(720, Swing with { Y = -6, FarShoulder = -80, NearShoulder = 60, NearElbow = 10 }, Ease.Out),
-            new(
-                960,
-                Swing with
-                {
-                    X = -6,
-                    Torso = -11,
-                    Head = 8,
-                    FarShoulder = -110,
-                    FarElbow = -20,
-                    NearShoulder = 30,
-                    NearElbow = -70,
-                    FarHip = -48,
-                    FarKnee = 34,
-                },
-                Ease.In
-            ),
+            new(0, Swung),
+            new(240, Between, Ease.Out),
+            new(480, Merry.Arms((-40, -80), (112, 30)).Lean(11, -8) with { X = 6, NearHip = 34, NearKnee = 44 }, Ease.In),
+            new(720, Between, Ease.Out),
+            new(960, Swung, Ease.In),
         ]
     );
+
+    static readonly Pose Landed = Poses.Crouch.Arms((-100, -58), (96, 40)).Face("happy", "grin") with { Unarmed = true };
+    static readonly Pose Hopping = Merry with { Y = -14, Mouth = "shout" };
 
     /// Hops with both hands up.
     readonly MotionClip DanceHopping = new(
         "dance_2",
         true,
         [
-            new(
-                0,
-                Poses.Crouch with
-                {
-                    Unarmed = true,
-                    Eyes = "happy",
-                    Mouth = "grin",
-                    FarShoulder = -100,
-                    NearShoulder = 96,
-                    NearElbow = 40,
-                }
-            ),
-            new(
-                180,
-                Swing with
-                {
-                    Y = -14,
-                    Torso = -6,
-                    FarShoulder = -140,
-                    NearShoulder = 138,
-                    NearElbow = 24,
-                    FarHip = -30,
-                    FarKnee = 60,
-                    NearHip = 12,
-                    NearKnee = 50,
-                    Mouth = "shout",
-                },
-                Ease.Out
-            ),
-            new(
-                360,
-                Poses.Crouch with
-                {
-                    Unarmed = true,
-                    Eyes = "happy",
-                    Mouth = "grin",
-                    FarShoulder = -70,
-                    NearShoulder = 60,
-                    NearElbow = -30,
-                },
-                Ease.In
-            ),
-            new(
-                540,
-                Swing with
-                {
-                    Y = -14,
-                    Torso = 6,
-                    FarShoulder = -120,
-                    NearShoulder = 120,
-                    NearElbow = 40,
-                    FarHip = 14,
-                    FarKnee = 50,
-                    NearHip = -30,
-                    NearKnee = 60,
-                    Mouth = "shout",
-                },
-                Ease.Out
-            ),
-            new(
-                720,
-                Poses.Crouch with
-                {
-                    Unarmed = true,
-                    Eyes = "happy",
-                    Mouth = "grin",
-                    FarShoulder = -100,
-                    NearShoulder = 96,
-                    NearElbow = 40,
-                },
-                Ease.In
-            ),
+            new(0, Landed),
+            new(180, Hopping.Arms((-140, -50), (138, 24)).Legs((-30, 60), (12, 50)) with { Torso = -6 }, Ease.Out),
+            new(360, Landed.Arms((-70, -58), (60, -30)), Ease.In),
+            new(540, Hopping.Arms((-120, -50), (120, 40)).Legs((14, 50), (-30, 60)) with { Torso = 6 }, Ease.Out),
+            new(720, Landed, Ease.In),
         ]
     );
 

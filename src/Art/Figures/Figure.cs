@@ -224,6 +224,7 @@ sealed class Figure
         plate ? SteelSleeve
         : look.Outfit == "apron" ? Sunlit
         : look.Cloth;
+    string Glove => plate ? SteelGlove : look.Skin;
     string HoseColour => plate ? Hose : Mix(bootColour, Page, 0.18);
 
     void Arm(Joint upper, Joint fore)
@@ -232,7 +233,7 @@ sealed class Figure
         upper = upper.Stretch(build.Limbs, build.Trunk);
         fore = fore.Stretch(build.Limbs, build.Trunk);
         Piece(upper, "M-4.4,-1 C-4,-5 4,-5 4.6,-1 L4.8,10 C4,13 -4,13 -4.8,10Z", Sleeve);
-        Piece(fore, "M-3.6,5 C-4.4,8 -5,13 -1,15 C4,16 5,12 4.4,8 L3.6,5Z", plate ? SteelGlove : look.Skin, 1.1);
+        Piece(fore, "M-3.6,5 C-4.4,8 -5,13 -1,15 C4,16 5,12 4.4,8 L3.6,5Z", Glove, 1.1);
         Piece(
             fore,
             wide ? "M-4.6,-2 L4.6,-2 L7,8.5 C3,10 -3,10 -7,8.5Z" : "M-4.4,-2 L4.4,-2 L5,7.5 C2,8.6 -2,8.6 -5,7.5Z",
@@ -253,7 +254,7 @@ sealed class Figure
     (Joint Upper, Joint Fore) Holding()
     {
         double side = -9 + 7 * pose.Grip;
-        var shaft = Weapon().At(0, 9);
+        var shaft = Weapons.HalfWidth(look.Weapon) is { } half ? (x: hand.x + 6 - 2 * half, hand.y) : Weapon().At(0, 9);
         var shoulder = torso.At(side * build.Breadth, -24 * chest);
         var (turn, bend) = PoseMixer.Reach((shoulder.x - shaft.x) / build.Trunk, (shaft.y - shoulder.y) / build.Trunk, 10, 10.5);
         double Mixed(double free, double held) => free + (held - free) * pose.Grip;
@@ -262,6 +263,11 @@ sealed class Figure
 
     void FarArm()
     {
+        if (!pose.Unarmed && Weapons.HalfWidth(look.Weapon) is { } half)
+        {
+            InFingers(half);
+            return;
+        }
         puppet.Limb = "weapon";
         if (!pose.Unarmed)
         {
@@ -274,6 +280,16 @@ sealed class Figure
         {
             Weapons.Nocked(Weapon(), puppet.Mark, Nock(Weapon()));
         }
+    }
+
+    /// A thing before the fingers and behind the thumb; two hands hold it by both its edges.
+    void InFingers(double half)
+    {
+        puppet.Limb = "far-arm";
+        Arm(farArm.Upper, farArm.Fore);
+        double middle = hand.x + (pose.Grip > 0.4 ? 3 - half : half - 3);
+        Weapons.Draw(look.Weapon, Joint.Start.Move(middle, hand.y), puppet.Piece, puppet.Mark, signColour);
+        Piece(Joint.Start.Move(hand.x, hand.y + 1), "M-3,3.6 C-4.6,0 -2.4,-4.4 0.4,-4.6 C3,-4.6 3,-1 2.2,3.6Z", Glove, 1.1);
     }
 
     /// Where the near hand is, seen from the torso.

@@ -37,6 +37,28 @@ record Pose(
     IReadOnlyList<Pose>? Trail = null
 )
 {
+    public Pose Arms((double Shoulder, double Elbow) far, (double Shoulder, double Elbow) near) =>
+        this with
+        {
+            FarShoulder = far.Shoulder,
+            FarElbow = far.Elbow,
+            NearShoulder = near.Shoulder,
+            NearElbow = near.Elbow,
+        };
+
+    public Pose Legs((double Hip, double Knee) far, (double Hip, double Knee) near) =>
+        this with
+        {
+            FarHip = far.Hip,
+            FarKnee = far.Knee,
+            NearHip = near.Hip,
+            NearKnee = near.Knee,
+        };
+
+    public Pose Lean(double torso, double head) => this with { Torso = torso, Head = head };
+
+    public Pose Face(string eyes, string mouth) => this with { Eyes = eyes, Mouth = mouth };
+
     /// Sets the feet: so far before the hip, so high above the floor, while the hip sinks. The knees find their own angles.
     public Pose Feet(double far, double near, double sink, double farLift = 0, double nearLift = 0)
     {

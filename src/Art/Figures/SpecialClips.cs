@@ -4,18 +4,7 @@ namespace Art;
 sealed class SpecialClips(Handling handling)
 {
     /// Nobody slides back to his place.
-    static Pose HopBack =>
-        Poses.Stand with
-        {
-            X = 7,
-            Y = -9,
-            Torso = 3,
-            FarHip = -26,
-            FarKnee = 40,
-            NearHip = 4,
-            NearKnee = 44,
-            Weapon = 14,
-        };
+    static Pose HopBack => Poses.Stand.Legs((-26, 40), (4, 44)) with { X = 7, Y = -9, Torso = 3, Weapon = 14 };
 
     /// Leaps up, hangs there for a moment and comes down with all weight.
     readonly MotionClip LeapingBlow = new(
@@ -54,76 +43,19 @@ sealed class SpecialClips(Handling handling)
         Effect: 520
     );
 
+    static Pose Gathering => Poses.Crouch with { Weapon = 8, Eyes = "closed" };
+    static Pose Risen => Poses.Cast.Face("sharp", "shout");
+
     /// Opens the lamp all the way: gathers light at the ground and lifts it with both arms.
     readonly MotionClip Lantern = new(
         "extra_3",
         false,
         [
             new(0, handling.Rest),
-            new(
-                240,
-                Poses.Crouch with
-                {
-                    Torso = 24,
-                    Head = 12,
-                    FarShoulder = -46,
-                    FarElbow = -20,
-                    NearShoulder = -26,
-                    NearElbow = -30,
-                    FarHip = -52,
-                    FarKnee = 92,
-                    NearHip = -34,
-                    NearKnee = 88,
-                    Weapon = 8,
-                    Eyes = "closed",
-                }
-            ),
-            new(
-                380,
-                Poses.Crouch with
-                {
-                    Torso = 26,
-                    Head = 14,
-                    FarShoulder = -50,
-                    FarElbow = -24,
-                    NearShoulder = -30,
-                    NearElbow = -34,
-                    FarHip = -54,
-                    FarKnee = 94,
-                    NearHip = -36,
-                    NearKnee = 90,
-                    Weapon = 6,
-                    Eyes = "closed",
-                    Effect = "cast",
-                }
-            ),
-            new(
-                640,
-                Poses.Cast with
-                {
-                    Y = -14,
-                    Torso = -9,
-                    FarShoulder = -130,
-                    NearShoulder = 112,
-                    NearElbow = 24,
-                    Eyes = "sharp",
-                    Mouth = "shout",
-                },
-                Ease.Out
-            ),
-            new(
-                940,
-                Poses.Cast with
-                {
-                    Y = -17,
-                    Torso = -11,
-                    FarShoulder = -134,
-                    NearShoulder = 120,
-                    NearElbow = 20,
-                    Eyes = "sharp",
-                    Mouth = "shout",
-                }
-            ),
+            new(240, Gathering.Arms((-46, -20), (-26, -30)).Legs((-52, 92), (-34, 88)).Lean(24, 12)),
+            new(380, Gathering.Arms((-50, -24), (-30, -34)).Legs((-54, 94), (-36, 90)).Lean(26, 14) with { Weapon = 6, Effect = "cast" }),
+            new(640, Risen.Arms((-130, -22), (112, 24)) with { Y = -14, Torso = -9 }, Ease.Out),
+            new(940, Risen.Arms((-134, -22), (120, 20)) with { Y = -17, Torso = -11 }),
             new(1060, Poses.Crouch with { Weapon = 14, Effect = "" }, Ease.In),
             new(1240, handling.Rest, Ease.Out),
         ],
@@ -149,41 +81,17 @@ sealed class SpecialClips(Handling handling)
     );
 
     static Pose Folded =>
-        Poses.Crouch with
+        Poses.Crouch.Arms((-64, -84), (-40, -96)).Legs((-44, 84), (-30, 80)).Face("closed", "flat").Lean(25, 16) with
         {
-            Torso = 25,
-            Head = 16,
-            FarShoulder = -64,
-            FarElbow = -84,
-            NearShoulder = -40,
-            NearElbow = -96,
-            FarHip = -44,
-            FarKnee = 84,
-            NearHip = -30,
-            NearKnee = 80,
             Weapon = 4,
-            Eyes = "closed",
-            Mouth = "flat",
             Effect = "cast",
         };
 
     static Pose Open =>
-        Poses.Cast with
+        Poses.Cast.Arms((-112, 4), (108, -4)).Legs((-14, 30), (16, 44)).Face("sharp", "shout").Lean(-12, -8) with
         {
             Y = -21,
-            Torso = -12,
-            Head = -8,
-            FarShoulder = -112,
-            FarElbow = 4,
-            NearShoulder = 108,
-            NearElbow = -4,
-            FarHip = -14,
-            FarKnee = 30,
-            NearHip = 16,
-            NearKnee = 44,
             Weapon = 20,
-            Eyes = "sharp",
-            Mouth = "shout",
         };
 
     /// Comes down from the air as another, and shows it.
@@ -193,36 +101,8 @@ sealed class SpecialClips(Handling handling)
         [
             new(0, Open with { Y = -25 }),
             new(180, Poses.Crouch with { Weapon = 20, Eyes = "closed" }, Ease.In),
-            new(
-                400,
-                Poses.Stand with
-                {
-                    Torso = -6,
-                    Head = 4,
-                    FarShoulder = -104,
-                    FarElbow = -14,
-                    NearShoulder = 40,
-                    NearElbow = -98,
-                    Weapon = 14,
-                    Eyes = "sharp",
-                    Mouth = "grin",
-                },
-                Ease.Out
-            ),
-            new(
-                640,
-                Poses.Stand with
-                {
-                    Torso = -7,
-                    Head = 5,
-                    FarShoulder = -108,
-                    NearShoulder = 42,
-                    NearElbow = -102,
-                    Weapon = 12,
-                    Eyes = "sharp",
-                    Mouth = "grin",
-                }
-            ),
+            new(400, Poses.Stand.Arms((-104, -14), (40, -98)).Face("sharp", "grin").Lean(-6, 4) with { Weapon = 14 }, Ease.Out),
+            new(640, Poses.Stand.Arms((-108, -50), (42, -102)).Face("sharp", "grin").Lean(-7, 5) with { Weapon = 12 }),
             new(820, handling.Rest),
         ],
         Effect: 180

@@ -3,6 +3,16 @@ namespace Art;
 /// What people hold in small pictures, apart from weapons.
 static partial class Weapons
 {
+    /// Half the width of what has no handle: it lies between thumb and fingers, where a fist closes around everything else.
+    public static double? HalfWidth(string weapon) =>
+        weapon switch
+        {
+            "held-book" => 13.6,
+            "held-map" => 12.8,
+            "held-burnt" => 11,
+            _ => null,
+        };
+
     static void Prop(string prop, PropPen pen, string sign)
     {
         switch (prop)
@@ -26,7 +36,7 @@ static partial class Weapons
                 pen.Add("M8,-34 L20,-30 L17,-18 L5,-22Z", Sunlit, 1, Stroke("M9,-28 l7,2", 1.6, Wax));
                 break;
             case var held when held.StartsWith("held-"):
-                pen.Mark(Group(Things.Draw(held[5..], new Depth(Page, 0, 1.9), null!, 0), 4, 6, 0.8), pen.Hung(0, 0));
+                pen.Mark(Group(Things.Draw(held[5..], new Depth(Page, 0, 1.9), null!, 0), 0, 6, 0.8), pen.Hung(0, 0));
                 break;
         }
     }

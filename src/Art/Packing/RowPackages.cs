@@ -20,6 +20,8 @@ static class RowPackages
             .. MasterRows.Read("memory_masters", "image_name").SelectMany(Memory),
             .. MasterRows.Read("raid_group_masters", "image_name").Select(RaidGroup),
             .. MasterRows.Read("home_banner_masters", "image_name", Folders.ServerRows).Select(HomeBanner),
+            .. MasterRows.Read("home_information_masters", "image_name", Folders.ServerRows).Select(HomeNotice),
+            .. MasterRows.Read("event_masters", "image_name").Select(Announcement),
             .. MasterRows.Read("training_camp_masters", "image_name").Select(Camp),
             .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
             .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
@@ -29,7 +31,7 @@ static class RowPackages
             .. MasterRows.Read("gacha_masters", "image_name").Select(Gacha),
             .. MasterRows.Read("bingo_masters", "image_name").Select(Bingo),
             .. Stage.Views.Select(stage => Card($"tower_bg/{stage.Name}", 426, 240, () => Vignette.View(stage.Name, 426, 240))),
-            Card("tips/tips_0001", 480, 200, WeakPoint),
+            .. TipPictures.All(),
             Card("gacha_bg/bg_party", 568, 320, () => Vignette.View("library-hall", 568, 320)),
             Card("gacha_bg/bg_party_pvp", 568, 320, () => Vignette.View("vault", 568, 320)),
             Card("gacha_bg/gacha_result_bg", 568, 320, () =>
@@ -109,6 +111,17 @@ static class RowPackages
         return Card($"home_banner/{name}", 342, 138, () => Vignette.Banner(Scenes.All[name], 342, 138, row.Text("name"), row.Text("note")));
     }
 
+    static Package HomeNotice(JsonElement row)
+    {
+        string name = row.Text("image_name");
+        return Card($"home_information/{name}", 560, 316, () =>
+            Vignette.Notice(Scenes.All[name], 560, 316, row.Text("name"), row.Text("text"))
+        );
+    }
+
+    static Package Announcement(JsonElement row) =>
+        Card($"event/{row.Text("code")}/Button/event_howto", 584, 292, () => Scenes.All["event_" + row.Text("image_name")].Draw(584, 292));
+
     static Package Camp(JsonElement row) => Banner("training_camp", row.Text("image_name"), 120, row.Text("name"));
 
     static Package Banner(string folder, string name, int height, string title) =>
@@ -184,14 +197,6 @@ static class RowPackages
             ));
 
     /// The tip about weak points: a small number and a large one.
-    static string WeakPoint() =>
-        Vignette.View("forest", 480, 200)
-        + Group(EnemyBody.Draw(Enemies.All[4]), 150, 176, 1.5)
-        + Group(EnemyBody.Draw(Enemies.All[4], new(Shift: 9, Tilt: 15, Height: 0.86, Arm: -24, Jaw: 0.4, Eyes: "hurt")), 350, 176, 1.5)
-        + OutlinedText(150, 60, "12", 24, Sunlit, Ink, 7, 900)
-        + OutlinedText(350, 62, "2,846", 44, "#FFC062", Ink, 11, 900)
-        + OutlinedText(350, 24, "弱点！", 18, "#FF9A86", Ink, 5, 900, Serif);
-
-    static Package Card(string name, int width, int height, Func<string> draw) =>
+    internal static Package Card(string name, int width, int height, Func<string> draw) =>
         new("pictures/texture2d/" + name.ToLowerInvariant(), () => Drafts.Card(width, height, draw()));
 }

@@ -20,147 +20,29 @@ static class Acts
     static readonly Pose Seated = Poses.Seated with { Unarmed = false };
 
     /// Sits on the ground, or on anything of that height.
-    static readonly Pose Low = Stand with
-    {
-        Y = 21,
-        Torso = 4,
-        FarHip = -88,
-        FarKnee = 10,
-        NearHip = -78,
-        NearKnee = 6,
-        FarShoulder = -46,
-        FarElbow = -60,
-        NearShoulder = 20,
-        NearElbow = -40,
-    };
+    static readonly Pose Low = Stand.Arms((-46, -60), (20, -40)).Legs((-88, 10), (-78, 6)) with { Y = 21, Torso = 4 };
 
     static readonly Dictionary<string, Pose> Known = new()
     {
-        ["cower"] = Grounded(
-            Poses.Crouch with
-            {
-                Torso = 20,
-                Head = 12,
-                FarShoulder = -80,
-                FarElbow = -90,
-                NearShoulder = -50,
-                NearElbow = -100,
-                Eyes = "hurt",
-                Mouth = "wave",
-            }
-        ),
-        ["reach"] = Stand with
-        {
-            Torso = -5,
-            Head = -12,
-            FarShoulder = -122,
-            FarElbow = -16,
-            NearShoulder = 34,
-            NearElbow = -30,
-            NearHip = 12,
-            NearKnee = 16,
-            Weapon = 0,
-            Mouth = "o",
-        },
-        ["offer"] = Stand with { Torso = 6, FarShoulder = -74, FarElbow = -14, NearShoulder = -52, NearElbow = -34, Weapon = 0 },
-        ["carry"] = Stand with { Torso = -4, FarShoulder = -56, FarElbow = -64, NearShoulder = -40, NearElbow = -74, Weapon = 0 },
-        ["point"] = Free with { Torso = -3, FarShoulder = -98, FarElbow = -4, NearShoulder = 30, NearElbow = -96, Mouth = "shout" },
-        ["call"] = Stand with
-        {
-            Torso = -6,
-            Head = -8,
-            FarShoulder = -88,
-            FarElbow = -20,
-            NearShoulder = -70,
-            NearElbow = -100,
-            Eyes = "closed",
-            Mouth = "shout",
-        },
-        ["hush"] = Stand with { Torso = 5, Head = 4, NearShoulder = -66, NearElbow = -92, Mouth = "o" },
-        ["sneak"] = Grounded(
-            Poses.Crouch with
-            {
-                Torso = 14,
-                Head = -6,
-                FarShoulder = -76,
-                FarElbow = -40,
-                NearShoulder = -30,
-                NearElbow = -90,
-                FarHip = -56,
-                FarKnee = 54,
-                NearHip = 14,
-                NearKnee = 40,
-                Weapon = 0,
-            }
-        ),
-        ["bend"] = Stand with
-        {
-            Torso = 58,
-            Head = 36,
-            FarShoulder = 34,
-            FarElbow = -10,
-            NearShoulder = 44,
-            NearElbow = -8,
-            Weapon = -64,
-            Eyes = "closed",
-            Cape = 30,
-        },
-        ["doze"] = Seated with
-        {
-            Torso = 22,
-            Head = 30,
-            FarShoulder = -40,
-            FarElbow = -60,
-            NearShoulder = -30,
-            NearElbow = -70,
-            Eyes = "closed",
-            Mouth = "o",
-            Unarmed = true,
-        },
+        ["cower"] = Grounded(Poses.Crouch.Arms((-80, -90), (-50, -100)).Face("hurt", "wave").Lean(20, 12)),
+        ["reach"] = Stand.Arms((-122, -16), (34, -30)).Lean(-5, -12) with { NearHip = 12, NearKnee = 16, Weapon = 0, Mouth = "o" },
+        ["offer"] = Stand.Arms((-74, -14), (-52, -34)) with { Torso = 6, Weapon = 0 },
+        ["carry"] = Stand.Arms((-38, -28), (-40, -74)) with { Torso = -4, Weapon = 0, Grip = 1 },
+        ["point"] = Free.Arms((-98, -4), (30, -96)) with { Torso = -3, Mouth = "shout" },
+        ["call"] = Stand.Arms((-88, -20), (-70, -100)).Face("closed", "shout").Lean(-6, -8),
+        ["hush"] = Stand.Lean(5, 4) with { NearShoulder = -66, NearElbow = -92, Mouth = "o" },
+        ["sneak"] = Grounded(Poses.Crouch.Arms((-76, -40), (-30, -90)).Legs((-56, 54), (14, 40)).Lean(14, -6) with { Weapon = 0 }),
+        ["bend"] = Stand.Arms((34, -10), (44, -8)).Lean(58, 36) with { Weapon = -64, Eyes = "closed", Cape = 30 },
+        ["doze"] = Seated.Arms((-40, -60), (-30, -70)).Face("closed", "o").Lean(22, 30) with { Unarmed = true },
         ["sit"] = Seated,
-        ["read"] = Seated with { FarShoulder = -58, FarElbow = -52, NearShoulder = -30, NearElbow = -68, Head = 8, Weapon = 0 },
-        ["nap"] = Low with
-        {
-            Torso = -16,
-            Head = -10,
-            FarShoulder = -8,
-            FarElbow = -70,
-            NearShoulder = 30,
-            NearElbow = -70,
-            Eyes = "closed",
-            Mouth = "o",
-            Unarmed = true,
-        },
-        ["soak"] = Free with { FarShoulder = -100, FarElbow = 40, NearShoulder = 100, NearElbow = -40, Eyes = "happy" },
-        ["climb"] = Free with
-        {
-            Torso = 6,
-            Head = -14,
-            FarShoulder = -128,
-            FarElbow = -20,
-            NearShoulder = -96,
-            NearElbow = -50,
-            FarHip = -66,
-            FarKnee = 76,
-            NearHip = -8,
-            NearKnee = 20,
-        },
+        ["read"] = Seated.Arms((-36, -30), (-30, -68)) with { Head = 8, Weapon = 0, Grip = 1 },
+        ["nap"] = Low.Arms((-8, -70), (30, -70)).Face("closed", "o").Lean(-16, -10) with { Unarmed = true },
+        ["soak"] = Free.Arms((-100, 40), (100, -40)) with { Eyes = "happy" },
+        ["climb"] = Free.Arms((-128, -20), (-58, -62)).Legs((-66, 76), (-8, 20)).Lean(6, -14),
         ["drift"] = Grounded(
-            Stand with
+            Stand.Arms((-84, -6), (-72, -8)).Legs((-26, 16), (26, 30)).Face("closed", "o").Lean(-4, 16) with
             {
-                FarHip = -26,
-                FarKnee = 16,
-                NearHip = 26,
-                NearKnee = 30,
-                Torso = -4,
-                Head = 16,
-                FarShoulder = -84,
-                FarElbow = -6,
-                NearShoulder = -72,
-                NearElbow = -8,
                 Weapon = 0,
-                Eyes = "closed",
-                Mouth = "o",
             }
         ),
     };

@@ -72,6 +72,7 @@ sealed record Scene(string Set, string Hour, string Parts)
                 : words.Contains("free") ? ""
                 : look.Weapon,
             Hat = words.Contains("bare") ? "none" : look.Hat,
+            Extra = held != null && look.Extra == "book" ? "" : look.Extra, // the hand is needed
         };
         var pose = Acts.Of(look, words.FirstOrDefault(Acts.Knows, "stand"));
         return Figure.Draw(

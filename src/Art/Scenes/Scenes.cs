@@ -13,7 +13,7 @@ static class Scenes
         memory_0005: meadow day: cloud 60 170, target 100 50 0.6, tree -98 14 1.6, pillow -66 26 1.1, Hiyori nap -44 -4, weapon-bow 44 -10 1.4
         memory_0006: throne lamp: lantern 46 190, stool 46 0, cushion 46 40, crown 46 52 1.2, Gaspar bare offer free -50
         memory_0007: workshop lamp: close 6 4 1.2, lantern 0 190, tome 40 0 1.2, Morga offer -56, thread -24 70
-        memory_0008: library blue: lamps 0 216, ladder -66 0 0.9, Oriel climb -62 34 0.86, Utata drift 60
+        memory_0008: library blue: lamps 0 216, ladder -58 0 0.9, Oriel climb -78 34 0.86, Utata drift 60
         memory_0009: meadow blue: skyline 0 12 0.5, post 140 20, Haruma walk moon -34 0 1.1
         memory_0010: street rain: close 6 4 1.12, post -140 20, rain, puddle 90, Yuzuri walk away free 34, Nagi walk canopy -20
         memory_0011: belfry dusk: pigeon -130 110, pigeon -104 134, bell 48 200 1.4, stool -62, Zenma sit free -62
@@ -33,11 +33,11 @@ static class Scenes
         Oren: gallery day: dust 60 90, dust 92 20, dust 120 60, Oren strike -40, dust 40 -10
         Yuzuri: canteen dawn: table 0 -2, plate 0 42, rice 0 46, Reigi offer free 92 0 0.9, Yuzuri offer free -78
         Tomari: quay moon: lighthouse 130 36 1.6, ship -130 36, Tomari call -10, notes 50 130
-        Isana: scriptorium blue: whale 60 10 0.55, Isana cower -84
-        Klaas: shop lamp: close 0 6 1.2, lantern 0 200, Klaas 0 14, counter 0 0, spoon -50 50, spoon -30 50, gift 54 50
+        Isana: scriptorium blue: whale 74 10 0.55, Isana cower -88
+        Klaas: shop lamp: close 0 6 1.2, lantern 0 200, Klaas offer spoon 0 14, counter 0 0, gift -54 50
         Koppe: cellar vault: close 4 2 1.15, owl 64, Koppe offer -52
-        Totte: heights green: spider 96 0 0.9, ladder -30 0 1.1, Totte climb -30 24 hurt
-        Zenma: clockroom dusk: clock happy 90 0 0.9, Zenma reach oil -40
+        Totte: heights green: spider 96 0 0.9, ladder -26 0 1.1, Totte climb -48 24 hurt
+        Zenma: clockroom dusk: clock happy 90 0 0.9, Zenma reach oilcan -40
         Tsugumi: roofs dawn: sun 90 70, news 0 110, Tsugumi run -20
         Kakesu: study moon: Kakesu sneak book -30, owl sleepy 100 -6
         Hiyori: meadow storm: cloud 0 176 1.8, cloud 150 160 1.6, bolt 10 168, rain, Nagi canopy 120 0 0.9, Hiyori cast happy -64
@@ -45,7 +45,7 @@ static class Scenes
         Shiori: forest green: tree 120 30, marks 0 170, Shiori reach -30, sparks
         Azuku: lost lamp: umbrellas 64 0 1.3, Azuku carry -50
         Shijima: hush lamp: tumble 20 120, owl hurt 100 -4, bang 40 120, Shijima call free -50
-        Koyomi: office dusk: snail 56 0 1.3, Koyomi strike handstamp -50
+        Koyomi: office dusk: snail 74 0 1.3, Koyomi strike handstamp -66
         Reigi: hall moon: pedestal -140 10 1.2, vase -70 80 1.2, Reigi bend away 40
         Utata: clouds storm: moon -130 150, paperfish 76 40 1.9, Utata offer closed free -40
 
@@ -53,16 +53,22 @@ static class Scenes
         raid_group_event: street dusk: flags 0 150, clock 56 0 0.84, Becca strike -56
         raid_group_tutorial: cosy lamp: chair 50 0 0.84, Ceres swing -62
         raid_group_moth: roofs moon: moon 100 120 1.1, moth 46 14 0.48, Oriel reach -66 0 0.9
-        raid_group_whale: quay blue: whale 50 0 0.56, Tomari call -80 0 0.94
+        raid_group_whale: quay blue: whale 50 0 0.56, Tomari cast -80 0 0.94
         raid_group_dragon: stacks fire: embers, dragon 46 0 0.54, Dorgan swing -72 0 0.94
         home_banner_feast: street dusk: flags 0 150, dog happy 70 -4 0.9, Becca call free -44
-        home_banner_tower: turret moon: ladder -30 0 1.1, owl 66 0 0.9, Totte climb -30 24
-        home_banner_news: roofs dawn: news 0 110, sun 90 70, Tsugumi run -20
-        home_banner_raid: cosy lamp: chair 46 0 0.84, Ceres swing -62
+        home_banner_tower: turret moon: ladder 56 0 1.1, Azuku climb away free 34 40, Shiori point -74 0 0.94
+        home_banner_news: street moon: post 80 14, pigeon 40 0, news 0 130, Oren carry map -36
+        home_banner_raid: cosy lamp: chair 6 0 0.64, Dorgan swing -86 0 0.76, Yuzuri strike 98 0 0.76, Oren sit free 6 80 0.66
         home_banner_map: quay dusk: sun 20 70, ship 120 30, Finn offer map o -40
+        home_information_weekdays: office lamp: close 0 4 1.1, desk 0 -8, bookpile -60 40 0.8, Koyomi offer handstamp 40 0, snail 130 0 0.8
+        event_0001: street dusk: flags 0 160, post -150 10, Finn carry book -96, table 30 0, bookpile 30 42 0.8, Becca call happy free 120, dog happy -30 -14 0.8
+        event_0002: stacks day: dust -140 60, dust 120 20, Dorgan strike -70, dust -10 -12, Oren swing 110
+        event_0003: library lamp: lamps 0 206, Shijima offer free -110, notes 90 120, Tomari call happy 90, pigeon 10 -8
+        event_0004: gallery dusk: pedestal 0 0, scroll 0 60, Weiss stand -100, Morga offer 100
+        event_0005: turret moon: ladder 0 0 1.2, owl 90 0, Totte climb 0 34, Shiori reach -100, marks 0 150
         training_camp_0001: cellar vault: candle 50 0 1.5, Weiss stand -44
         training_camp_0002: depot lamp: snail 50 0 1.5, dust 96 -8, Oren strike -64
-        training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres point -44
+        training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres call free -44
         code_tower_0001: snowfield snow: beacon 56 16 0.86, Shiori -66, snow
         code_tower_0002: clouds storm: golem 50 0 0.84, Totte cower free -60 0 0.9
         """;

@@ -323,6 +323,13 @@ static class Things
             + Fill("M-7,-10 H7 V1 H-7Z", Ink)
             + Stroke("M-6,-19 l3,1 M4,-17 l3,2", 1.8, "#C98A4A")
             + Stroke("M-4,-34 q5,-5 0,-10 M5,-33 q4,-4 0,-8", 1.8, Sunlit, "stroke-opacity=\"0.7\""),
+        ["oilcan"] = (_, _, _) => // its spout reaches to where nobody else does
+            Stroke("M-7,-8 C-17,-9 -17,-26 -6,-25", 4.6)
+            + Stroke("M-7,-8 C-17,-9 -17,-26 -6,-25", 2, BrightBrass)
+            + Stroke("M9,-10 C18,-12 16,-30 27,-34", 5)
+            + Stroke("M9,-10 C18,-12 16,-30 27,-34", 2.2, BrightBrass)
+            + TwoTone("M-10,0 H12 L8,-22 Q1,-31 -6,-22Z", Brass, 2.2, -3, -3)
+            + Fill("M27,-30 C30,-26 30,-22 27,-22 C24,-22 24,-26 27,-30Z", Lamp, Outline(1.3)),
         ["plate"] = (depth, _, _) => Solid(depth, "M-30,-6 H30 C26,0 14,2 0,2 C-14,2 -26,0 -30,-6Z", "#D9E2DC", 2),
         ["umbrellas"] = (depth, _, _) =>
             string.Concat(

@@ -38,6 +38,20 @@ static class Vignette
             + Text(20, line + 32, note, 14, BrightBrass, 800);
     }
 
+    /// A notice: what it tells of, and its words on a sheet below. Lines are parted by "\n".
+    public static string Notice(Scene scene, double width, double height, string title, string text)
+    {
+        const double line = 23;
+        string[] lines = text.Split('\n');
+        double sheet = 52 + lines.Length * line;
+        double top = height - sheet;
+        return Group(scene.Draw(width, height - sheet + 14), 0, 0)
+            + Rectangle(0, top, width, sheet, 0, Palette.Night)
+            + Rectangle(0, top, width, 2.4, 0, Brass)
+            + Text(24, top + 34, title, 22, Sunlit, 900, Serif)
+            + string.Concat(lines.Select((words, i) => Text(24, top + 60 + i * line, words, 14.5, BrightBrass, 700)));
+    }
+
     /// The name of a special skill, written with a broad brush.
     public static string SkillName(string name, double width, double height, CutInColours ink)
     {

@@ -30,7 +30,7 @@ public sealed partial class QuestPlayer
     }
 
     private static void PlayTowerBattle(TowerVO tower, List<int> unitIds) =>
-        SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.MAIN, unitIds, 0, 0, false, tower);
+        SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, 0, 0, false, tower);
 
     /// <summary>The login's answer says which kinds the battle server runs; lessons are never among them.</summary>
     private static bool IsOnServer(QuestMasterVO quest) =>

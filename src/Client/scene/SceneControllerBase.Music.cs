@@ -17,7 +17,7 @@ public abstract partial class SceneControllerBase
         }
         if (name == bgmNone && this is not TapStartSceneController)
             music.FadeOutAll(0.2f);
-        if (name is bgmNone or bgmContinued || music.IsPlaying(name))
+        if (name is bgmNone or bgmContinued || music.IsPlaying(name) || loader.LoadingMusic == name)
             return;
         if (!string.IsNullOrEmpty(loader.LoadingMusic))
             Log.Warning("conflict SoundManager.LoadBGM bgmName:" + loader.LoadingMusic);

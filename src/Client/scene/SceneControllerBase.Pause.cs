@@ -38,7 +38,7 @@ public abstract partial class SceneControllerBase
         SoundManager.Instance.bgmPlayer.UnPauseAll();
         SoundManager.Instance.sePlayer.UnPauseAll();
         LocalNotificationManager.Withdraw();
-        if (Stage.Clock.Scale > 0 && App.core.playerVO.IsPersisted && App.loader.client_id is not null)
+        if (Stage.Clock.Scale > 0 && App.core.playerVO.IsPersisted && App.loader.IsLoggedIn)
             App.proxy.userProxy.Resume();
     }
 

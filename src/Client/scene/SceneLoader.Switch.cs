@@ -112,7 +112,7 @@ public sealed partial class SceneLoader
     /// <summary>An event may have begun since the login: its areas open with the next scene.</summary>
     private void OpenEventAreas()
     {
-        bool isLoggedIn = currentSceneName is not (initialScene or "TapStart") && App.loader.client_id is not null;
+        bool isLoggedIn = currentSceneName is not (initialScene or "TapStart") && App.loader.IsLoggedIn;
         if (isLoggedIn && App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT) && MasterVO.Instance.event_masters.Exists(row => row.isOpen))
             App.proxy.areaProxy.OpenEventArea(static () => Utils.Log("イベント開催時間になったのでエリア開放"));
     }

@@ -144,6 +144,7 @@ public static class AccountRoutes
             Items = call.Records.Of<Item>(player.Id),
             LoginBonus = loginBonus,
             HomeBanners = HomeBanners.Of(call.World),
+            HomeInformations = HomeBanners.NoticesOf(call.World),
             Matchings = Rooms.All(call).Where(room => room is { SecretKey: "", Status: RoomStatus.Open }).Select(new RoomView(call).Of),
         };
     }

@@ -10,7 +10,6 @@ namespace LocalServer.Battles;
 public sealed class BattleStart(MasterRows masters)
 {
     private const int WavesLimitMilliseconds = 600_000;
-    private const int DuelLimitMilliseconds = 300_000;
     private static readonly string[] Paces = ["base_speed_msec", "base_agility", "diff_agility_msec", "cap_speed_msec", "init_delay_msec"];
 
     /// <summary>A battle against the waves of a quest.</summary>
@@ -60,7 +59,8 @@ public sealed class BattleStart(MasterRows masters)
         foreach (var unit in rivalSide["party_units"]!)
             unit["kind"] = int.Parse((string)unit["kind"]!);
         records.Add("enemy_data", rivalSide);
-        var reply = Reply(battleId, player, [], DuelLimitMilliseconds, records);
+        EvenDuel.Arrange(records.Snapshot);
+        var reply = Reply(battleId, player, [], EvenDuel.LimitMilliseconds, records);
         reply["battle"]!["battle"]!["pvp_id"] = rival.Id;
         return reply;
     }

@@ -68,7 +68,8 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
             .. journey
                 .Quests.Select(quest => masters.Get("quest_masters", quest.QuestCode))
                 .SelectMany(quest => new[] { quest.Text("before_story_code"), quest.Text("after_story_code") })
-                .Where(story => story.Length > 0),
+                .Where(story => story.Length > 0)
+                .Concat(row.Texts("seen_story_codes")),
         ];
     }
 

@@ -1,4 +1,6 @@
 using Orvane.Core;
+using Orvane.SceneController;
+using Scenes.PvP;
 
 namespace Client.Tests.battle;
 
@@ -10,9 +12,44 @@ public class DuelTests : BattleTest
     {
         Begin("duel");
         Assert.Equal(4, Hud.faceManager.pvpfaces.Count(static face => face.unitInfo is not null));
-        PlayBattle(5);
-        Hud.UpdatePvPSpecialPoint(100);
-        PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 20);
-        PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
+        for (int skill = 0; skill < 2; skill++)
+        {
+            PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 50);
+            PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 3)]
+    [InlineData(false, 1)]
+    public void Victory_and_defeat_bring_prizes_of_their_own_once(bool isWon, int prize)
+    {
+        Begin("duel");
+        Hud.Node.GetAbove<SoloBattleScene>()!.Enabled = false;
+        const string item = "code_item_1999_0006";
+        App.core.currentBattleVO!.battleResultVO = new()
+        {
+            won = isWon,
+            reward = new()
+            {
+                winRewardItemVOs = [new() { reward_item = new() { item = new(item, 3) } }],
+                loseRewardItemVOs = [new() { reward_item = new() { item = new(item, 1) } }],
+            },
+        };
+        int before = Owned();
+        var ways = new List<bool>();
+        var window = Stage.Root.GetBelow<PvPResultManager>(hiddenToo: true)!;
+        window.Node.Parent!.Active = true;
+        window.Initialize(App.core.currentBattleVO, ways.Add, "");
+        window.Show();
+        for (int i = 0; i < 200; i++)
+        {
+            Tap("Next");
+            Play(0.1);
+        }
+        Assert.Equal([isWon], ways);
+        Assert.Equal(before + prize, Owned());
+
+        static int Owned() => App.core.items.Find(static stack => stack.item_code == item)?.num ?? 0;
     }
 }

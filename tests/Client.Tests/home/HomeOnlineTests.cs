@@ -27,6 +27,34 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
+    public void What_is_new_greets_the_player_one_after_the_other_and_only_once()
+    {
+        BeginAtTitle();
+        var seen = new List<string>();
+        Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
+        Assert.Equal(
+            ["stamps", "StoryPlayer(Clone)", "EventPageMovieScreen(Clone)", "EventPageDialog(Clone)", "HomeInformationWindow(Clone)"],
+            seen.Where(static what => what != "SkipDialog")
+        );
+        Assert.Contains("code_story_play_0005", App.core.playerVO.seen_story_codes);
+
+        // The next event has its turn at the next visit; the first one, its story and the notice are known by now.
+        seen.Clear();
+        Play(1);
+        Tap("WorldButton");
+        AwaitScene("World");
+        Tap("Btn_Back");
+        Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
+        Assert.Equal(["EventPageMovieScreen(Clone)", "EventPageDialog(Clone)"], seen);
+
+        void Note()
+        {
+            if (PassBy() is { } what && !seen.Contains(what))
+                seen.Add(what);
+        }
+    }
+
+    [Fact]
     public void Home_can_be_looked_at_alone()
     {
         BeginAtTitle();
@@ -37,7 +65,7 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(IsShown("WorldButton"));
         Assert.False(IsShown("HideButton"));
 
-        Tap("Face");
+        Tap("TapAreaFace");
         Play(0.5);
         Assert.True(IsShown("WorldButton"));
     }

@@ -18,7 +18,7 @@ public class HomeTests : GameTest
         Play(6);
         Assert.False(IsShown("Message"));
 
-        Tap("Face");
+        Tap("TapAreaFace");
 
         PlayUntil(() => IsShown("Message"), "an answer");
     }

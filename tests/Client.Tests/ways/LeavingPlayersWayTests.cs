@@ -34,6 +34,8 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
                 if (leaves)
                 {
                     StartAgain();
+                    // Battles that he leaves cost him all the same: he comes back when he can pay again.
+                    Time.Advance(minutesAway * 60);
                     BeginAtTitle();
                     continue;
                 }
@@ -44,6 +46,7 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     }
 
     private const int longestWay = 90_000;
+    private const int minutesAway = 10;
 
     /// <summary>That he has followed last: a lesson in two parts is the same again before and after it.</summary>
     private Vector2? hand;
@@ -72,8 +75,6 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
             Tap((hand = place).Value);
         else if (StoryManager.Instance.IsStoryPlaying)
             Tap(IsShown("YesButton") ? "YesButton" : "SkipButton");
-        else if (IsShown("Retry"))
-            Tap("Retry");
         else if (IsShown("MessageText"))
             Tap("MessageText");
         else if (Guide.playing || IsShown("BattleResult"))
@@ -84,6 +85,8 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
             Tap("EndSkipButton");
         else if (IsShown("PartyEditScreen(Clone)"))
             Tap("StartButton");
+        else if (IsShown("Retry"))
+            Tap("Retry");
         else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
             BattleAuto.Instance.is_auto = true;
         else if (SceneLoader.Instance.currentSceneName == SceneName.WorldStory)

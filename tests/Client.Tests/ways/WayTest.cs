@@ -7,6 +7,7 @@ using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.Tools;
+using Scenes.Home;
 
 namespace Client.Tests.Ways;
 
@@ -28,18 +29,48 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         Tap("AgreeButton");
     }
 
-    /// <summary>The first visit of a day leads home past the stamps of the day: he taps through them.</summary>
+    /// <summary>
+    /// The first visit of a day leads home past the stamps of the day, and home greets him with stories, events and notices: he passes them by.
+    /// </summary>
     protected void AwaitScene(string name)
     {
-        Await(name, () => SceneLoader.Instance.currentSceneName == name && IsFree, meanwhile: TakeStamps);
+        Await(name, () => SceneLoader.Instance.currentSceneName == name && IsFree && !IsGreeted, meanwhile: () => PassBy());
         Play(1);
     }
 
-    private void TakeStamps()
+    /// <summary>Home has something to show before the player may do as he likes.</summary>
+    protected bool IsGreeted =>
+        Stage.Root.GetBelow<HomeManager>(hiddenToo: true) is var home
+        && home != null
+        && (home._eventInformationFlg || Stage.Root.GetBelow<HomeInformationWindow>() != null);
+
+    /// <summary>One tap onwards through what greets him.</summary>
+    /// <returns>What it was; null when there is nothing.</returns>
+    protected string? PassBy()
     {
         if (SceneLoader.Instance.currentSceneName == SceneName.LoginBonus)
+        {
             Tap(Vector2.Zero);
+            return "stamps";
+        }
+        foreach (var (screen, button) in greetings)
+            if (IsShown(screen) && IsShown(button))
+            {
+                Tap(button);
+                return screen;
+            }
+        return null;
     }
+
+    /// <summary>Each with the button that ends it.</summary>
+    private static readonly (string Screen, string Button)[] greetings =
+    [
+        ("SkipDialog", "YesButton"),
+        ("StoryPlayer(Clone)", "SkipButton"),
+        ("EventPageMovieScreen(Clone)", "SkipButton"),
+        ("EventPageDialog(Clone)", "CloseButton"),
+        ("HomeInformationWindow(Clone)", "GoOnButton"),
+    ];
 
     /// <summary>Plays until it is so, however long disk, server and battle engine take.</summary>
     protected void Await(string what, Func<bool> isSo, Action? meanwhile = null)

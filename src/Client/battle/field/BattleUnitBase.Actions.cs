@@ -45,13 +45,20 @@ public abstract partial class BattleUnitBase
             Units.StartLastAttackEffect(Node.StagePosition);
     }
 
+    /// <summary>The effect of a special skill fills the field: whoever calls it up stays where he is.</summary>
+    protected void PrepareSpecialAction(ActionInfo a_info)
+    {
+        _motionName = a_info.action.motion_name;
+        _targets = [];
+    }
+
     /// <summary>The presentation of a special skill is over: its numbers come now.</summary>
     public void ShowSpecialSkillEffects(ActionInfo a_info)
     {
         ForceInvolkeActionEffect();
         CollectResults(a_info, isShowEffect: true);
         EndStance(a_info.action.stance);
-        Units.ShowSkillEffects(_actionResults, isSelf: true, isSpecial: true);
+        Units.ShowSkillEffects(_actionResults, isSpecial: true);
     }
 
     /// <summary>Whatever the running action still has to show is shown now.</summary>
@@ -134,7 +141,7 @@ public abstract partial class BattleUnitBase
     private void ShowResults()
     {
         if (_actionResults.Count > 0)
-            Units.ShowSkillEffects(_actionResults, this is PlayerBattleUnit, isSpecial: false);
+            Units.ShowSkillEffects(_actionResults, isSpecial: false);
     }
 
     private void InvokeActionEffect()

@@ -46,21 +46,15 @@ public class BattleUnitInfo(BattleUnitBase view)
 }
 
 /// <summary>What the display reads of a fighter: one of the player's side, or the rival's in a duel, whose turns nobody sees.</summary>
-public sealed class PlayerBattleUnitInfo : BattleUnitInfo
+public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(view)
 {
-    public PlayerBattleUnitInfo(PlayerBattleUnit view)
-        : base(view) => playerBattleUnit = view;
+    public PlayerBattleUnit? playerBattleUnit => GetUnitBase as PlayerBattleUnit;
 
-    public PlayerBattleUnitInfo(PvPEnemyBattleUnit view)
-        : base(view) => pvpRivalBattleUnit = view;
-
-    public PlayerBattleUnit? playerBattleUnit { get; private set; }
-
-    public PvPEnemyBattleUnit? pvpRivalBattleUnit { get; private set; }
+    public PvPEnemyBattleUnit? pvpRivalBattleUnit => GetUnitBase as PvPEnemyBattleUnit;
 
     public bool isPlayer => playerBattleUnit != null;
 
-    public UnitVO unit_vo => isPlayer ? playerBattleUnit!.unitVO : pvpRivalBattleUnit!.unitVO;
+    public UnitVO unit_vo => Fighter.unitVO;
 
     public int max_hp => unit_vo.max_hp;
 
@@ -84,17 +78,11 @@ public sealed class PlayerBattleUnitInfo : BattleUnitInfo
 
     public float leftATBSec => Gauge is { } gauge ? unit_vo.atb_total_msec / 1000 - gauge.nowSec : 0;
 
-    public PassiveAbilityMasterVO? LeaderPassive =>
-        isPlayer ? playerBattleUnit!.GetPassiveAbilityMaster() : pvpRivalBattleUnit!.GetPassiveAbilityMaster();
+    public PassiveAbilityMasterVO? LeaderPassive => Fighter.GetPassiveAbilityMaster();
 
     public List<Buff> buffList => GetUnitBase!.buffList;
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        playerBattleUnit = null;
-        pvpRivalBattleUnit = null;
-    }
+    private PartyBattleUnit Fighter => (PartyBattleUnit)GetUnitBase!;
 
-    private BattleATB? Gauge => isPlayer ? playerBattleUnit!.battleATB : null;
+    private BattleATB? Gauge => playerBattleUnit != null ? playerBattleUnit.battleATB : null;
 }

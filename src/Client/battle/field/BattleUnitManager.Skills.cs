@@ -8,9 +8,8 @@ namespace Orvane.Battle.Unit;
 public sealed partial class BattleUnitManager
 {
     /// <param name="actionResults">One for each target and effect; emptied here.</param>
-    /// <param name="isSelf">Somebody of the player's side acted.</param>
     /// <param name="isSpecial">A special skill, whose main effect has been shown already.</param>
-    public void ShowSkillEffects(List<ActionResultVO> actionResults, bool isSelf, bool isSpecial)
+    public void ShowSkillEffects(List<ActionResultVO> actionResults, bool isSpecial)
     {
         if (actionResults.Count == 0)
             return;
@@ -26,13 +25,13 @@ public sealed partial class BattleUnitManager
         {
             if (ability is not null && !string.IsNullOrEmpty(ability.another_effect) && LiesOnOtherSide(ability, result))
             {
-                ShowSkillEffect(result, isSelf, isSpecial, isOtherDue, isOtherForAll, isAnotherEffect: true);
+                ShowSkillEffect(result, isSpecial, isOtherDue, isOtherForAll, isAnotherEffect: true);
                 if (isOtherForAll && isOtherDue)
                     isOtherDue = result.miss;
                 continue;
             }
             bool isDue = isMainDue && !(ability is not null && DrainsForItself(ability, result));
-            ShowSkillEffect(result, isSelf, isSpecial, isDue, isForAll, isAnotherEffect: false);
+            ShowSkillEffect(result, isSpecial, isDue, isForAll, isAnotherEffect: false);
             if (isForAll && isDue)
                 isMainDue = result.miss;
         }
@@ -68,27 +67,27 @@ public sealed partial class BattleUnitManager
         targetUnit.ShowEffect(effect, showAll, isOwnSide && !isFlipped, ability, flipPath);
     }
 
-    private void ShowSkillEffect(ActionResultVO result, bool isSelf, bool isSpecial, bool showEffect, bool showAll, bool isAnotherEffect)
+    private void ShowSkillEffect(ActionResultVO result, bool isSpecial, bool showEffect, bool showAll, bool isAnotherEffect)
     {
         var target = GetBattleUnit(result.unit_type, result.battle_index);
         if (target == null)
             return;
         if (result.hp_type == BattleVO.TYPE_PLUS)
             foreach (int value in result.hp_value)
-                _popNumEmitter.PopRecoveryHP(value, target, result.isEcho);
+                _popNumEmitter.PopRecoveryHP(value, target);
         else if (result.hp_type == BattleVO.TYPE_MINUS)
         {
             if (JudgeResist(result, target))
                 result.resist_attributes = result.ability_attributes is [var first, ..] ? first : 0;
-            _popNumEmitter.SetDamageNums(result, target, isSelf);
+            _popNumEmitter.SetDamageNums(result, target);
             if (!result.miss)
                 target.MinusHPEffect();
         }
         foreach (int value in result.mp_value)
             if (result.mp_type == BattleVO.TYPE_MINUS)
-                _popNumEmitter.PopDamageMP(value, target, result.isEcho);
+                _popNumEmitter.PopDamageMP(value, target);
             else if (result.mp_type == BattleVO.TYPE_PLUS)
-                _popNumEmitter.PopRecoveryMP(value, target, result.isEcho);
+                _popNumEmitter.PopRecoveryMP(value, target);
         if (result.miss)
             _popNumEmitter.CreateMissAttackAttackEffect(target);
         else if (showEffect && (!isSpecial || isAnotherEffect))

@@ -12,7 +12,7 @@ public sealed partial class BattleUnitManager
         var view = Sync(a_info.actor);
         if (view == null)
             return;
-        _popNumEmitter.PopRecoveryHP(a_info.value, view, false);
+        _popNumEmitter.PopRecoveryHP(a_info.value, view);
         if (!string.IsNullOrEmpty(a_info.ability_code))
             PlayEffect(a_info.ability_code, a_info.actor.unit_type, view, isAnotherEffect: true, showAll: false);
     }
@@ -22,7 +22,7 @@ public sealed partial class BattleUnitManager
         var view = Sync(a_info.actor);
         if (view == null)
             return;
-        _popNumEmitter.PopRecoveryMP(a_info.value, view, false);
+        _popNumEmitter.PopRecoveryMP(a_info.value, view);
         Utils.Log($"MPリジェネ: {view.unitName}が{a_info.value} MP回復\n");
     }
 
@@ -30,7 +30,7 @@ public sealed partial class BattleUnitManager
     {
         var view = a_info.actor.unit_type == BattleVO.UNIT_TYPE_PVPENEMY ? null : Sync(a_info.actor);
         if (view != null)
-            _popNumEmitter.PopRecoveryHP(a_info.value, view, false);
+            _popNumEmitter.PopRecoveryHP(a_info.value, view);
     }
 
     public void DelayDamage(HotDotInfo a_info)

@@ -224,7 +224,8 @@ public sealed partial class BattleUnitManager : Component
     [Bound]
     private UnitPrefabAsset _unitPrefabAsset = null!;
 
-    [Bound]
+    // From the scene: numbers fly over the bars, which are no part of the field.
+    [Bound(Optional = true)]
     private PopNumEmitter _popNumEmitter = null!;
 
     private readonly List<int> hated = [];

@@ -62,7 +62,9 @@ public sealed class ColorEffect : Component
     private const float fadeStep = 0.09765625f;
     private const float weakest = 0.4f;
     private const float strongest = 0.9f;
-    private static readonly Colour poison = new(0.75686276f, 0.14901961f, 0.9843137f, 1);
+
+    /// <summary>As the poison's sign, light enough that the figure's own colours still show.</summary>
+    private static readonly Colour poison = new(0.78f, 0.5f, 0.88f);
 
     private Figure? figure;
     private float alpha = 1;

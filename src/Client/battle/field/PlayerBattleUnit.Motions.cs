@@ -55,32 +55,10 @@ public partial class PlayerBattleUnit
         });
     }
 
-    public override void StartStone()
-    {
-        StopActing();
-        Chip.Play(UnitChip.AnimDown);
-        SetMode(MODE.STONE_LOOP);
-    }
-
-    public override void StopStone()
-    {
-        if (mode != MODE.STONE_LOOP)
-            return;
-        Chip.Play(UnitChip.AnimWait, loop: true);
-        SetMode(MODE.LOOP);
-    }
-
-    public override void Reraise(int real_hp)
-    {
-        base.Reraise(real_hp);
-        Chip.Play(UnitChip.AnimWait, loop: true);
-        unitVO.real_hp = real_hp;
-    }
-
     public override void Attack()
     {
         base.Attack();
-        BattleSounds.Play($"{AssetBundlePaths.se_path}se_battleunit_{unitVO.unit_code}_attack");
+        PlayAttackSound();
         if (party_index == 0)
             PlayVoice(KIND_ENUM.ATTACK);
     }
@@ -97,34 +75,17 @@ public partial class PlayerBattleUnit
         base.Magic(a_info);
     }
 
-    public override void OnMotionFinish()
-    {
-        base.OnMotionFinish();
-        Root.Position = basePosition;
-    }
-
     public override void DeadFadeOut(Action callback)
     {
-        Utils.Log("[PlayerBattleUnit.DeadFadeOut]" + unitName);
         base.DeadFadeOut(callback);
         if (party_index == 0)
             PlayVoice(KIND_ENUM.DEAD);
-        BattleSounds.PlayUnitDeath();
-        Chip.Play(UnitChip.AnimDown, ended: () => _colorEffect.StartFadeOut(callback));
     }
 
-    /// <summary>Out of reach, high above the field, as long as it is invisible.</summary>
     public override void Jump()
     {
         unitVO.action_inquiry = true;
-        Flight.Leap(Root, basePosition, Chip);
-    }
-
-    public override void CancelJump()
-    {
-        Flight.Land(Root, basePosition);
-        SetMode(MODE.LOOP);
-        Chip.Play(UnitChip.AnimWait, loop: true);
+        base.Jump();
     }
 
     public void MetamorphosisAction(string motion)
@@ -175,7 +136,7 @@ public partial class PlayerBattleUnit
             return;
         if (MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(_actionResults[0].ability_code, out var ability))
             PlayVoice(VoiceOf(ability));
-        BattleSounds.Play($"{AssetBundlePaths.se_path}se_battleunit_{unitVO.unit_code}_attack");
+        PlayAttackSound();
     }
 
     private KIND_ENUM VoiceOf(ActiveAbilityMasterVO ability)

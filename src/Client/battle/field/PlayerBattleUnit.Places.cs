@@ -6,9 +6,6 @@ namespace Orvane.Battle.Unit;
 // Where it stands: four places for one party, twelve for three.
 public partial class PlayerBattleUnit
 {
-    /// <summary>The place to which it always comes back.</summary>
-    public Vector2 basePosition { get; private set; }
-
     public override PosAndScaleSet posAndScale
     {
         get
@@ -64,11 +61,6 @@ public partial class PlayerBattleUnit
     /// <summary>Several parties share the field.</summary>
     private static bool IsInCrowd => App.core.currentBattleVO!.partiesNum > 1 && !App.core.IsDuel;
 
-    private const int partyPlaces = 4;
-
-    /// <summary>The scale of the places that the sizes on the field are made for.</summary>
-    private const float fullScale = 1.1f;
-
     private static readonly PosAndScaleSet[] PosAndScales =
     [
         new(0.74f, -1.52f, 4002, 1),
@@ -108,8 +100,4 @@ public partial class PlayerBattleUnit
     ];
 
     private static readonly PosAndScaleSet OnlyOnePosAndScalesPartyEffect = new(0, 0, 1000, 1);
-
-    /// <summary>Outside the table it stays where it was.</summary>
-    private PosAndScaleSet InTable(PosAndScaleSet[] table, int place) =>
-        place >= 0 && place < table.Length ? _posAndScale = table[place] : _posAndScale;
 }

@@ -9,30 +9,12 @@ using static Orvane.VO.VoiceMasterVO;
 namespace Orvane.Battle.Unit;
 
 /// <summary>A fighter on the player's side: his own, or one of those who fight beside him.</summary>
-public partial class PlayerBattleUnit : BattleUnitBase
+public partial class PlayerBattleUnit : PartyBattleUnit
 {
-    /// <summary>0 for the main party, also for everybody else's.</summary>
-    public int party_index;
-
-    public int party_unit_index = -1;
-
-    public UnitVO unitVO { get; private set; } = null!;
-
-    public BattlePartyVO battlePartyVO { get; private set; } = null!;
-
     /// <summary>Only the player's own have one.</summary>
     public BattleATB? battleATB { get; protected set; }
 
-    public PlayerBattleUnitInfo info => _info ??= new(this);
-
-    /// <summary>Runs after each record that was taken over.</summary>
-    public Action? onSyncUnit { get; set; }
-
-    public int partyOrder { get; private set; } = -1;
-
     public bool IsLeader => party_unit_index == battlePartyVO.leader_index;
-
-    public override Node Root => parent;
 
     public override string? unitCode => unitVO.unit_code;
 
@@ -47,7 +29,7 @@ public partial class PlayerBattleUnit : BattleUnitBase
         InitializeUnitChip(ChipOf(unitVO.chip_path), Priority, false, facesRight: true);
     }
 
-    public PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
+    public override PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
         string.IsNullOrEmpty(battlePartyVO.selected_passive_ability_code)
             ? null
             : MasterVO.Instance.passive_ability_masters.Find(row => row.code == battlePartyVO.selected_passive_ability_code);
@@ -55,27 +37,7 @@ public partial class PlayerBattleUnit : BattleUnitBase
     public static bool HasAttack(ActiveAbilityEffectMasterVO effect) =>
         Enum.IsDefined((ActiveAbilityEffectMasterVO.AttackKinds)effect.kind);
 
-    public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
-    {
-        bool isStale = buffInfo is null
-            ? ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial)
-            : ValiantSyncUnitForBuff(a_unit.unixTime, a_unit.unixTimeSerial, buffInfo);
-        if (isStale)
-            return;
-        if (a_unit.real_hp > 0 && unitVO.battle_real_hp == 0)
-        {
-            Utils.Log($"リレイズ処理 unitVO.battle_real_hp = {unitVO.battle_real_hp} a_unit.real_hp = {a_unit.real_hp}");
-            Reraise(a_unit.real_hp);
-        }
-        UnitRecords.Take(unitVO, a_unit);
-        battleATB?.SyncATBTimer();
-        AbilityInfo(a_unit.ability_info);
-        AbilityInfo(a_unit.special_ability_info);
-        onSyncUnit?.Invoke();
-        base.SyncUnit(a_unit, buffInfo);
-    }
-
-    public virtual void AbilityInfo(List<Ability>? abilities)
+    public override void AbilityInfo(List<Ability>? abilities)
     {
         foreach (var told in abilities ?? [])
         {
@@ -85,20 +47,6 @@ public partial class PlayerBattleUnit : BattleUnitBase
                 ability.real_time_max_recast = told.max_recast_msec;
             ability.left_msec = told.left_msec == 0 ? 0 : told.left_msec + MessageWay;
         }
-    }
-
-    public override void SyncRealHpWithBattleRealHp()
-    {
-        if (unitVO.real_hp == unitVO.battle_real_hp)
-            return;
-        unitVO.real_hp = unitVO.battle_real_hp;
-        onSyncUnit?.Invoke();
-    }
-
-    public override void BuffNotify(Buff a_info)
-    {
-        base.BuffNotify(a_info);
-        info.OnBuffNotify?.Invoke(a_info);
     }
 
     public override void Action(ActionInfo a_info, Action a_actionEffect)
@@ -111,7 +59,7 @@ public partial class PlayerBattleUnit : BattleUnitBase
     /// <summary>What it does in the presentation of its special skill.</summary>
     public void SpecialAction(ActionInfo a_info)
     {
-        _motionName = "";
+        PrepareSpecialAction(a_info);
         if (a_info.action.action == "attack")
             Attack();
         else if (a_info.action.magic_flg)
@@ -129,32 +77,18 @@ public partial class PlayerBattleUnit : BattleUnitBase
             battleATB.stop = stop;
     }
 
-    public override void Destructor()
+    protected override void TakeRecord(BattleInfo.Unit record)
     {
-        base.Destructor();
-        Chip.Stop();
-        _info?.Dispose();
-        _info = null;
+        base.TakeRecord(record);
+        battleATB?.SyncATBTimer();
     }
 
     protected override void OnUpdate()
     {
-        // The scene fades out after the battle is over.
-        if (Units == null)
-            return;
-        var hated = Units.GetHighHateUnitIds();
-        if (hated is { Count: > 0 })
-            unitVO.hate = hated.Contains(unitVO.id);
-        battleATB?.UpdateATBTimer();
+        base.OnUpdate();
+        if (Units != null)
+            battleATB?.UpdateATBTimer();
     }
-
-    /// <summary>Messages are a little late: what recovers has a little less to go than they say.</summary>
-    private const int MessageWay = 100;
-
-    private PlayerBattleUnitInfo? _info;
-    private Node parent = null!;
-
-    private SORTINGPRIORITY Priority => battlePartyVO.party_index == 1 ? SORTINGPRIORITY.MAINPARTY : SORTINGPRIORITY.SUBPARTY_01;
 
     private static FigureSheet? ChipOf(string path) => BattleAssets.Instance.GetAsset<FigureSheet>(path);
 

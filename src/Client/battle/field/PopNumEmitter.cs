@@ -11,10 +11,11 @@ namespace Orvane.Battle.Unit;
 public sealed class PopNumEmitter : Component
 {
     /// <summary>All hits of a result one after the other, then the sum of a special skill that strikes several times.</summary>
-    /// <param name="isSelf">Somebody of the player's side struck.</param>
-    public void SetDamageNums(ActionResultVO result, BattleUnitBase target, bool isSelf)
+    public void SetDamageNums(ActionResultVO result, BattleUnitBase target)
     {
-        StartRoutine(PopDamage(result, target, isSelf));
+        // While the battle makes way for something larger nobody sees them.
+        if (Node.ActiveInTree)
+            StartRoutine(PopDamage(result, target));
         if (result.critical || result.counter_flag || result.double_flag || result.triple_flag || result.cover_flg)
             BattleSounds.PlayCritical();
     }
@@ -30,22 +31,21 @@ public sealed class PopNumEmitter : Component
                 : isDot ? "毒"
                 : ""
         );
-        int place = 1;
         foreach (var mine in tick.actor.effect_infos?.SelectMany(static effect => effect.mine_effects) ?? [])
         foreach (int value in mine.hp_value)
-            Pop(Usual(target), Math.Abs(value), target, "", place++);
+            Pop(Usual(target), Math.Abs(value), target);
     }
 
-    public void PopRecoveryHP(int value, BattleUnitBase target, bool isEcho) => Pop(healed, value, target, "", isEcho ? 1 : 0);
+    public void PopRecoveryHP(int value, BattleUnitBase target) => Pop(healed, value, target);
 
-    public void PopRecoveryMP(int value, BattleUnitBase target, bool isEcho) => Pop(charged, value, target, "", isEcho ? 2 : 1);
+    public void PopRecoveryMP(int value, BattleUnitBase target) => Pop(charged, value, target);
 
-    public void PopDamageMP(int value, BattleUnitBase target, bool isEcho) => Pop(drained, Math.Abs(value), target, "", isEcho ? 2 : 1);
+    public void PopDamageMP(int value, BattleUnitBase target) => Pop(drained, Math.Abs(value), target);
 
     public void CreateMissAttackAttackEffect(BattleUnitBase target)
     {
-        var label = missed.Take();
-        label.Fly(PlaceOver(target, 0));
+        var place = PlaceOver(target);
+        missed.Take().Fly(place);
     }
 
     public void Dispose()
@@ -83,9 +83,12 @@ public sealed class PopNumEmitter : Component
 
     private const double betweenHits = 0.2;
 
-    /// <summary>Hits of one blow stand over each other, six at most.</summary>
+    /// <summary>So many stand over each other at most; then it begins below again.</summary>
     private const int rows = 6;
-    private const float rowHeight = 30;
+    private const float rowHeight = 27;
+
+    /// <summary>Numbers so close beside each other would cover one another.</summary>
+    private const float columnWidth = 70;
 
     private Spares<FlyingNumber> damage = null!;
     private Spares<FlyingNumber> weak = null!;
@@ -108,32 +111,32 @@ public sealed class PopNumEmitter : Component
         missed = new(_missed, Node);
     }
 
-    private IEnumerator<Wait> PopDamage(ActionResultVO result, BattleUnitBase target, bool isSelf)
+    private IEnumerator<Wait> PopDamage(ActionResultVO result, BattleUnitBase target)
     {
         var ability = MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(result.ability_code ?? "");
         bool isSpecial = ability?.special ?? false;
-        int place = 0;
-        foreach (int value in result.hp_value)
+        for (int i = 0; i < result.hp_value.Count; i++)
         {
-            if (value == 0 && result.miss)
+            if (result.hp_value[i] == 0 && result.miss)
                 continue;
-            PopHit(result, target, value, place++, isSpecial);
+            // The word stands over the whole column.
+            PopHit(result, target, result.hp_value[i], i == result.hp_value.Count - 1 ? WordFor(result) : "", isSpecial);
             yield return Wait.Seconds(betweenHits);
         }
         if (isSpecial && result.hp_value.Count > 1)
         {
-            Pop(Strong(target), Math.Abs(result.hp_value.Sum()), target, "合計", place++, LargestSize);
+            Pop(Strong(target), Math.Abs(result.hp_value.Sum()), target, "合計", LargestSize);
             yield return Wait.Seconds(betweenHits);
         }
         foreach (var mine in result.mine_effects)
         foreach (int value in mine.hp_value)
         {
-            Pop(Usual(target), Math.Abs(value), target, "", place++);
+            Pop(Usual(target), Math.Abs(value), target);
             yield return Wait.Seconds(betweenHits);
         }
     }
 
-    private void PopHit(ActionResultVO result, BattleUnitBase target, int value, int place, bool isSpecial)
+    private void PopHit(ActionResultVO result, BattleUnitBase target, int value, string word, bool isSpecial)
     {
         float strength = result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito * (result.critical ? 1.5f : 1);
         bool isAside = target is PlayerBattleUnit { party_index: > 0 };
@@ -150,7 +153,7 @@ public sealed class PopNumEmitter : Component
                     : strength < 1
                         ? SmallSize
                         : 1;
-        Pop(strength > 1 ? Strong(target) : Usual(target), Math.Abs(value), target, WordFor(result), place, size);
+        Pop(strength > 1 ? Strong(target) : Usual(target), Math.Abs(value), target, word, size);
     }
 
     private const float SmallSize = 0.8f;
@@ -174,9 +177,30 @@ public sealed class PopNumEmitter : Component
 
     private Spares<FlyingNumber> Strong(BattleUnitBase target) => target is PlayerBattleUnit ? hurt : weak;
 
-    private void Pop(Spares<FlyingNumber> kind, int value, BattleUnitBase target, string word, int place = 0, float size = 1) =>
-        kind.Take().Fly(value, PlaceOver(target, place), word, size);
+    private void Pop(Spares<FlyingNumber> kind, int value, BattleUnitBase target, string word = "", float size = 1)
+    {
+        var place = PlaceOver(target);
+        kind.Take().Fly(value, place, word, size);
+    }
 
-    private Vector2 PlaceOver(BattleUnitBase target, int place) =>
-        Node.FromStage(target.Chip.Above(1, 14)) + new Vector2(0, place % rows * rowHeight);
+    /// <summary>The lowest room that others leave: hits of one blow, and of several who strike at once.</summary>
+    private Vector2 PlaceOver(BattleUnitBase target)
+    {
+        var first = Node.FromStage(target.Chip.Above(1, 14));
+        for (int row = 0; row < rows; row++)
+            if (IsFree(first + new Vector2(0, row * rowHeight)))
+                return first + new Vector2(0, row * rowHeight);
+        return first;
+    }
+
+    private bool IsFree(Vector2 place)
+    {
+        foreach (var other in Node.Children)
+        {
+            var apart = Vector2.Abs(other.Position - place);
+            if (other.Active && apart.X < columnWidth && apart.Y < rowHeight)
+                return false;
+        }
+        return true;
+    }
 }

@@ -8,30 +8,13 @@ using Orvane.VO;
 namespace Orvane.Battle.Unit;
 
 /// <summary>A fighter of the rival in a duel: it stands on the other side and looks the other way.</summary>
-public sealed class PvPEnemyBattleUnit : BattleUnitBase
+public sealed class PvPEnemyBattleUnit : PartyBattleUnit
 {
-    public int party_index;
-    public int party_unit_index;
-
     public PvPRivalVO.EnemyUnitVO pvpEnemyUnitVO { get; private set; } = null!;
 
-    public BattlePartyVO battlePartyVO { get; private set; } = null!;
+    public override PosAndScaleSet posAndScale => InTable(Places, party_unit_index + partyPlaces * partyOrder);
 
-    public UnitVO unitVO { get; private set; } = null!;
-
-    public Action? onSyncUnit { get; set; }
-
-    public PlayerBattleUnitInfo info => _info ??= new(this);
-
-    public int partyOrder { get; private set; } = -1;
-
-    public Vector2 basePosition { get; private set; }
-
-    public override Node Root => parent;
-
-    public override PosAndScaleSet posAndScale => InTable(party_unit_index + partyPlaces * partyOrder);
-
-    public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = InTable(partyOrder);
+    public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = InTable(Places, partyOrder);
 
     public void Initialize(Node parent, PvPRivalVO.EnemyUnitVO record)
     {
@@ -42,7 +25,7 @@ public sealed class PvPEnemyBattleUnit : BattleUnitBase
         string name = $"unit_SD_{record.unit_id.Replace("code_unit_", "")}_00";
         InitializeUnitChip(
             BattleAssets.Instance.GetAsset<FigureSheet>($"{AssetBundlePaths.char_chip_path}{name}/{name}_Control"),
-            record.party_index == 1 ? SORTINGPRIORITY.MAINPARTY : SORTINGPRIORITY.SUBPARTY_01,
+            Priority,
             ispvpunit: true,
             facesRight: false
         );
@@ -66,49 +49,16 @@ public sealed class PvPEnemyBattleUnit : BattleUnitBase
         Hud.buffEffectManager.SetCursorActive(this, true);
     }
 
-    public PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
+    public override PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
         string.IsNullOrEmpty(pvpEnemyUnitVO.passive_ability_code)
             ? null
             : MasterVO.Instance.passive_ability_masters.Find(row => row.code == pvpEnemyUnitVO.passive_ability_code);
 
-    public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
-    {
-        bool isStale = buffInfo is null
-            ? ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial)
-            : ValiantSyncUnitForBuff(a_unit.unixTime, a_unit.unixTimeSerial, buffInfo);
-        if (isStale)
-            return;
-        if (a_unit.real_hp > 0 && unitVO.battle_real_hp == 0)
-        {
-            Utils.Log($"リレイズ処理 unitVO.battle_real_hp = {unitVO.battle_real_hp} a_unit.real_hp = {a_unit.real_hp}");
-            Reraise(a_unit.real_hp);
-        }
-        UnitRecords.Take(unitVO, a_unit);
-        AbilityInfo(a_unit.ability_info);
-        AbilityInfo(a_unit.special_ability_info);
-        onSyncUnit?.Invoke();
-        base.SyncUnit(a_unit, buffInfo);
-    }
-
-    public void AbilityInfo(List<Ability>? abilities)
+    public override void AbilityInfo(List<Ability>? abilities)
     {
         foreach (var told in abilities ?? [])
             if ((unitVO.GetSpecialAbilityVO(told.code) ?? unitVO.GetSettedActiveAbilityVO(told.code)) is { } ability)
                 ability.left_msec = told.left_msec == 0 ? 0 : Math.Min(told.left_msec + MessageWay, ability.recast_sec * 1000);
-    }
-
-    public override void BuffNotify(Buff a_info)
-    {
-        base.BuffNotify(a_info);
-        info.OnBuffNotify?.Invoke(a_info);
-    }
-
-    public override void SyncRealHpWithBattleRealHp()
-    {
-        if (unitVO.real_hp == unitVO.battle_real_hp)
-            return;
-        unitVO.real_hp = unitVO.battle_real_hp;
-        onSyncUnit?.Invoke();
     }
 
     public override void Action(ActionInfo a_info, Action a_actionEffect)
@@ -120,7 +70,7 @@ public sealed class PvPEnemyBattleUnit : BattleUnitBase
     /// <summary>What it does in the presentation of its special skill.</summary>
     public void SpecialAction(ActionInfo a_info)
     {
-        _motionName = "";
+        PrepareSpecialAction(a_info);
         _abilityName = "";
         SetMode(
             a_info.action.action == "attack" ? MODE.ATTACK
@@ -132,38 +82,16 @@ public sealed class PvPEnemyBattleUnit : BattleUnitBase
 
     public override void WinMotion(Action onFinish) => Chip.Play(UnitChip.AnimWin, ended: onFinish);
 
-    public override void StartStone()
-    {
-        StopActing();
-        Chip.Play(UnitChip.AnimDown);
-        SetMode(MODE.STONE_LOOP);
-    }
-
-    public override void StopStone()
-    {
-        if (mode != MODE.STONE_LOOP)
-            return;
-        Chip.Play(UnitChip.AnimWait, loop: true);
-        SetMode(MODE.LOOP);
-    }
-
-    public override void Reraise(int real_hp)
-    {
-        base.Reraise(real_hp);
-        Chip.Play(UnitChip.AnimWait, loop: true);
-        unitVO.real_hp = real_hp;
-    }
-
     public override void Attack()
     {
         base.Attack();
-        PlaySound();
+        PlayAttackSound();
     }
 
     public override void Ability()
     {
         base.Ability();
-        PlaySound();
+        PlayAttackSound();
     }
 
     public override void Magic(ActionInfo? a_info)
@@ -172,63 +100,13 @@ public sealed class PvPEnemyBattleUnit : BattleUnitBase
         BattleSounds.PlayUnitMagic();
     }
 
-    public override void Jump() => Flight.Leap(Root, basePosition, Chip);
-
-    public override void CancelJump()
-    {
-        Flight.Land(Root, basePosition);
-        SetMode(MODE.LOOP);
-        Chip.Play(UnitChip.AnimWait, loop: true);
-    }
-
-    public override void OnMotionFinish()
-    {
-        base.OnMotionFinish();
-        Root.Position = basePosition;
-    }
-
-    public override void DeadFadeOut(Action callback)
-    {
-        Utils.Log("[PvPEnemyBattleUnit.DeadFadeOut]" + unitName);
-        base.DeadFadeOut(callback);
-        BattleSounds.PlayUnitDeath();
-        Chip.Play(UnitChip.AnimDown, ended: () => _colorEffect.StartFadeOut(callback));
-    }
-
-    public override void Destructor()
-    {
-        base.Destructor();
-        Chip.Stop();
-        _info?.Dispose();
-        _info = null;
-    }
-
-    protected override void OnUpdate()
-    {
-        var hated = Units.GetHighHateUnitIds();
-        if (hated is { Count: > 0 })
-            unitVO.hate = hated.Contains(unitVO.id);
-    }
-
-    private const int partyPlaces = 4;
-    private const int MessageWay = 100;
-    private const float fullScale = 1.1f;
-
-    private static readonly PosAndScaleSet[] OnlyOnePartyPosAndSceles =
+    private static readonly PosAndScaleSet[] Places =
     [
         new(-3.3f, -0.2f, 4002, 1.1f),
         new(-5.5f, 2, 4004, 1.1f),
         new(-7.7f, -0.2f, 4001, 1.1f),
         new(-9.9f, 2, 4003, 1.1f),
     ];
-
-    private PlayerBattleUnitInfo? _info;
-    private Node parent = null!;
-
-    private PosAndScaleSet InTable(int place) =>
-        place >= 0 && place < OnlyOnePartyPosAndSceles.Length ? _posAndScale = OnlyOnePartyPosAndSceles[place] : _posAndScale;
-
-    private void PlaySound() => BattleSounds.Play($"{AssetBundlePaths.se_path}se_battleunit_{unitVO.unit_code}_attack");
 
     /// <summary>The rival's totals are worked out already; the rest of the record is what the display asks for.</summary>
     private void SettingUnitVo(PvPRivalVO.EnemyUnitVO record)

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.Util;
 using Orvane.VO;
 
@@ -11,7 +10,7 @@ public sealed partial class BattleResult
     /// <param name="winUnitCode">The fighter who struck the last blow; may be empty.</param>
     public void Initialize(BattleVO battleVO, List<BattlePartyVO> partyVOs, bool raid, Action<bool> returnMapCallBack, string winUnitCode)
     {
-        Begin(battleVO, returnMapCallBack, _dropItemAndExpResult);
+        Open(battleVO, returnMapCallBack, _dropItemAndExpResult);
         isRaid = raid;
         var reward = result.reward;
         var drops = reward.battleRewardItemVOs.Select(static entry => entry.reward_item?.GetItemVO(entry.kind)).OfType<ItemVO>().ToList();
@@ -40,7 +39,7 @@ public sealed partial class BattleResult
                 WinUnitCode = winUnitCode,
                 IsRankedIn = result.time_attack_ranking_in,
                 Report = result.battleReportVO is { players.Count: > 1 } report ? report : null,
-                Completed = OnCompleteReward,
+                Completed = LentUnits.Return,
             }
         );
         App.core.badgeVO?.UpdateAchievement();
@@ -49,13 +48,13 @@ public sealed partial class BattleResult
     /// <param name="unitVO">Who dealt the most damage.</param>
     public void DamageRankingInitialize(BattleVO battleVO, Action<bool> returnMapCallBack, UnitVO? unitVO, long totalDamage)
     {
-        Begin(battleVO, returnMapCallBack, _damageRankingResult);
+        Open(battleVO, returnMapCallBack, _damageRankingResult);
         _damageRankingResult.Initialize(unitVO, totalDamage, result.total_damage_rewards?.SelectMany(static list => list).ToList() ?? []);
     }
 
     public void ScoreAttackInitialize(BattleVO battleVO, UnitVO unitVO, Action<bool> returnMapCallBack)
     {
-        Begin(battleVO, returnMapCallBack, _scoreAttackBattleResult);
+        Open(battleVO, returnMapCallBack, _scoreAttackBattleResult);
         var rows = MasterVO.Instance;
         var fight = rows.score_attack_battle_masters.First(row => row.quest_code == battleVO.quest_code);
         var term = rows.score_attack_term_masters.First(row => row.code == fight.score_attack_term_code);
@@ -72,10 +71,9 @@ public sealed partial class BattleResult
         ReplaceQuests(result.scoreAttackResultVO.completed_quests);
     }
 
-    private void Begin(BattleVO battleVO, Action<bool> returnMapCallBack, ResultBody body)
+    private void Open(BattleVO battleVO, Action<bool> returnMapCallBack, ResultBody body)
     {
-        (battle, this.returnMapCallBack, this.body) = (battleVO, returnMapCallBack, body);
-        _resultFlg = true;
+        Begin(battleVO, returnMapCallBack, body);
         dropItemListCode.Clear();
         _timeText.Text = Utils.ConvertMiliSecToTimeStringWithFewSec(result.total_time);
         _gainMoneyText.Text = $"{result.reward?.money ?? 0:#,0}";
@@ -96,18 +94,5 @@ public sealed partial class BattleResult
         var quests = App.core.playerVO.quests;
         quests.RemoveAll(known => completed.Exists(quest => quest.quest_code == known.quest_code));
         quests.AddRange(completed);
-    }
-
-    /// <summary>Takes back the fighters that a lesson had lent, and gives the player back the own parties.</summary>
-    private static void OnCompleteReward()
-    {
-        App.core.unitVOs.RemoveAll(static unit => unit.isTutorial);
-        var lesson = TutorialPlayer.instance;
-        foreach (var own in lesson.parties)
-        {
-            App.core.partyVOs.RemoveAll(party => party.kind == own.kind && party.index == own.index);
-            App.core.partyVOs.Insert(Math.Min(own.index, App.core.partyVOs.Count), own);
-        }
-        lesson.UnSetParties();
     }
 }

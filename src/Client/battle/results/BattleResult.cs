@@ -9,7 +9,7 @@ namespace Orvane.Battle;
 /// <summary>
 /// The window after a won battle: an open book. What it shows depends on the quest; then its missions, and a way back that is taken once.
 /// </summary>
-public sealed partial class BattleResult : Component
+public sealed partial class BattleResult : ResultWindow
 {
     /// <summary>The step that a body has reached.</summary>
     public enum ANIMATIONSTATE
@@ -33,9 +33,6 @@ public sealed partial class BattleResult : Component
     /// <summary>What was found, for the room that may open after a raid.</summary>
     public List<string> dropItemListCode { get; } = [];
 
-    /// <summary>The battle has its result.</summary>
-    public bool _resultFlg { get; private set; }
-
     /// <param name="autoClose">Goes on by itself until the first tap.</param>
     public void Show(bool autoClose)
     {
@@ -45,25 +42,19 @@ public sealed partial class BattleResult : Component
         StartRoutine(Pages());
     }
 
-    /// <summary>A tap anywhere, or on the button.</summary>
-    public void OnClick()
+    public override void OnClick()
     {
         isAutomatic = body.autoClose = false;
         if (isMissionShown)
             isMissionShown = false;
-        else if (body.state == ANIMATIONSTATE.ALL_END)
-            Leave();
         else
-            body.Tap();
+            base.OnClick();
     }
 
-    public void OnClickReportButton()
+    public override void OnClickReportButton()
     {
-        if (result.battleReportVO is not { } report)
-            return;
         isAutomatic = false;
-        _battleReport.Initialize(battle.battle_partyVOs, report, isRaid);
-        _battleReport.Show();
+        base.OnClickReportButton();
     }
 
     [Bound]
@@ -94,19 +85,10 @@ public sealed partial class BattleResult : Component
     private SpecialScoreAttackBattleResult _spScoreAttackBattleResult = null!;
 
     [Bound]
-    private BattleReport _battleReport = null!;
-
-    [Bound]
     private Node _reportButtonGO = null!;
 
-    private BattleVO battle = null!;
-    private Action<bool>? returnMapCallBack;
-    private ResultBody body = null!;
-    private bool isRaid;
     private bool isAutomatic;
     private bool isMissionShown;
-
-    private BattleResultVO result => battle.battleResultVO;
 
     private IEnumerator<Wait> Pages()
     {
@@ -124,13 +106,5 @@ public sealed partial class BattleResult : Component
         body.Begin();
         yield return Wait.Until(() => isAutomatic && body.state == ANIMATIONSTATE.ALL_END);
         Leave();
-    }
-
-    /// <summary>Once: the way back hands out what was won.</summary>
-    private void Leave()
-    {
-        var leave = returnMapCallBack;
-        returnMapCallBack = null;
-        leave?.Invoke(true);
     }
 }

@@ -69,7 +69,7 @@ public sealed class DropItemAndExpResult : ResultBody
         if (winner is null && rewards.Parties.FirstOrDefault() is { Count: > 0 } first)
             winner = first[App.Chance.Next(first.Count)];
         if (winner is not null)
-            _winnerPortrait.Show(winner);
+            _winnerPortrait.Show(winner, rewards.IsWon);
     }
 
     private IEnumerator<Wait> ShowDrops()

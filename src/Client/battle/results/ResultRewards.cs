@@ -7,6 +7,9 @@ public sealed record ResultRewards
 {
     public required List<List<UnitVO>> Parties { get; init; }
 
+    /// <summary>Who has lost is not glad.</summary>
+    public bool IsWon { get; init; } = true;
+
     /// <summary>For each fighter.</summary>
     public int Exp { get; init; }
 

@@ -1,13 +1,15 @@
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Battle;
 
-/// <summary>The fighter who stands beside a result, large and glad.</summary>
+/// <summary>The fighter who stands beside a result, large, glad or sad.</summary>
 public sealed class WinnerPortrait : Component
 {
-    public void Show(UnitVO unit)
+    public void Show(UnitVO unit, bool isWinner = true)
     {
+        mood = isWinner ? FaceSceneAnimator.cACTION_STORY02 : FaceSceneAnimator.cACTION_STORY04;
         loading?.Dispose();
         _portrait.Node.Active = false;
         string path = unit.break_num < 1 ? unit.face_scene_image_path_none_torn : unit.face_scene_image_path;
@@ -19,16 +21,16 @@ public sealed class WinnerPortrait : Component
     [Bound(Below = true)]
     private Figure _portrait = null!;
 
-    /// <summary>How the people of stories look when they are happy.</summary>
-    private const string glad = "story_02";
-
     private IDisposable? loading;
+
+    /// <summary>As the people of stories look.</summary>
+    private string mood = "";
 
     private void Appear(FigureSheet sheet)
     {
         _portrait.Sheet = sheet;
-        _portrait.Clip = glad;
+        _portrait.Clip = mood;
         _portrait.Node.Active = true;
-        _portrait.Play(glad, loop: true);
+        _portrait.Play(mood, loop: true);
     }
 }

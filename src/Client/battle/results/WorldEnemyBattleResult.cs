@@ -6,12 +6,11 @@ using Scenes.ExpeditionMenu.Battle;
 namespace Orvane.Battle;
 
 /// <summary>After a battle against a world boss, won or lost: the points that the damage brought.</summary>
-public sealed class WorldEnemyBattleResult : Component
+public sealed class WorldEnemyBattleResult : ResultWindow
 {
     public void Initialize(BattleVO battleVO, List<BattlePartyVO> partyVOs, Action<bool> returnMapCallBack)
     {
-        (battle, this.returnMapCallBack) = (battleVO, returnMapCallBack);
-        var result = battleVO.battleResultVO;
+        Begin(battleVO, returnMapCallBack, _dropItemAndExpResult);
         _dropItemAndExpResult.Initialize(
             new ResultRewards { Parties = partyVOs.ConvertAll(static party => party.unitVOs), Exp = result.reward?.exp ?? 0 }
         );
@@ -31,31 +30,8 @@ public sealed class WorldEnemyBattleResult : Component
         _dropItemAndExpResult.Begin();
     }
 
-    public void OnClick()
-    {
-        if (_dropItemAndExpResult.state != BattleResult.ANIMATIONSTATE.ALL_END)
-        {
-            _dropItemAndExpResult.Tap();
-            return;
-        }
-        var leave = returnMapCallBack;
-        returnMapCallBack = null;
-        leave?.Invoke(true);
-    }
-
-    public void OnClickReportButton()
-    {
-        if (battle.battleResultVO.battleReportVO is not { } report)
-            return;
-        _battleReport.Initialize(battle.battle_partyVOs, report, isRaid: false);
-        _battleReport.Show();
-    }
-
     [Bound]
     private DropItemAndExpResult _dropItemAndExpResult = null!;
-
-    [Bound]
-    private BattleReport _battleReport = null!;
 
     [Bound]
     private Label _titleText = null!;
@@ -74,9 +50,6 @@ public sealed class WorldEnemyBattleResult : Component
 
     /// <summary>The item that counts a world boss's reward points.</summary>
     private const int rewardPointKind = 62;
-
-    private BattleVO battle = null!;
-    private Action<bool>? returnMapCallBack;
 
     private void ShowPoints(long points, float bonus)
     {

@@ -7,13 +7,9 @@ using Orvane.VO;
 namespace Orvane.SceneController;
 
 /// <summary>A scene for raids alone: nobody can stop the battle, its owner can only give it up. The game itself fights raids where it fights all else.</summary>
-public sealed class RaidBattleSceneController : SceneControllerBase
+public sealed class RaidBattleSceneController : BattleSceneController
 {
-    public override DisplayType displayType => DisplayType.Battle;
-
     public override string sceneName => SceneName.RaidBattle;
-
-    public override string bgmName => bgmNone;
 
     /// <summary>Opens the menu to give up, until something large has been shown for the first time.</summary>
     public void OnClickRaidRetireMenu()
@@ -67,6 +63,7 @@ public sealed class RaidBattleSceneController : SceneControllerBase
 
     protected override void OnEnabled()
     {
+        base.OnEnabled();
         inRaidBattle = true;
         raid = App.core.currentRaidBattle;
         _raidRetireMenu.Initialize(
@@ -77,14 +74,6 @@ public sealed class RaidBattleSceneController : SceneControllerBase
                 Surrender();
             }
         );
-        SceneLoader.Instance.globalMenu.OriginalNotActive();
-    }
-
-    protected override void OnDestroyed()
-    {
-        var menu = SceneLoader.Instance.globalMenu;
-        if (menu != null)
-            menu.rootGO.Active = true;
     }
 
     protected override void OnUpdate()

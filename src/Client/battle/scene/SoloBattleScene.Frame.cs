@@ -19,8 +19,12 @@ public sealed partial class SoloBattleScene
                 AbleToOpenSuspendMenu = false;
                 DialogManager.DestroyChildObjects();
                 break;
-            case ReturnStatus.WON or ReturnStatus.TUTORIAL_WON:
+            case ReturnStatus.WON:
                 End(currentBattle, isWon: true);
+                break;
+            case ReturnStatus.TUTORIAL_WON:
+                NoteEnd(isWon: true);
+                OpenTutorialBattleResultWindow();
                 break;
             case ReturnStatus.LOSE:
                 End(currentBattle, isWon: false);
@@ -28,7 +32,7 @@ public sealed partial class SoloBattleScene
         }
     }
 
-    private void End(BaseBattle battle, bool isWon)
+    private void NoteEnd(bool isWon)
     {
         Stage.Clock.Scale = BattleSpeed.normal;
         _inBattle = false;
@@ -36,6 +40,11 @@ public sealed partial class SoloBattleScene
         QuestPlayer.Instance.isWon = isWon || App.core.IsDuel;
         if (isWon)
             App.core.currentBattleVO!.battleResultVO.won = true;
+    }
+
+    private void End(BaseBattle battle, bool isWon)
+    {
+        NoteEnd(isWon);
         if (isWon || App.core.IsDuel)
         {
             OpenBattleResultWindow(battle.winUnitCode);

@@ -1,7 +1,9 @@
 using Orvane.Battle;
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.PvP;
 
 namespace Orvane.SceneController;
 
@@ -17,6 +19,13 @@ public sealed partial class SoloBattleScene
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
+            if (App.core.IsDuel)
+            {
+                var duel = _results.Find("PvPResult")!.Get<PvPResultManager>()!;
+                duel.Initialize(battle, ReturnMapScene, winUnitCode);
+                duel.Show();
+                return;
+            }
             var result = _results.Find("BattleResult")!.Get<BattleResult>()!;
             switch ((QuestMasterVO.KIND)battle.questKind)
             {
@@ -33,6 +42,24 @@ public sealed partial class SoloBattleScene
                     break;
             }
             result.Show(battle.repeatNum != 0);
+        });
+    }
+
+    /// <summary>The very first victory: there is nothing to count yet. A special skill is announced instead, as a promise.</summary>
+    public void OpenTutorialBattleResultWindow()
+    {
+        UpdateTower();
+        Stage.Timers.NextFrame(() =>
+        {
+            ShowResults();
+            var announced = App
+                .core.currentBattleVO!.battle_partyVOs.SelectMany(static party => party.unitVOs)
+                .Select(static unit => (unit, skill: unit.specialActiveAbilityMasterVOs.FirstOrDefault()))
+                .FirstOrDefault(static fighter => fighter.skill is not null);
+            if (announced.skill is { } skill)
+                _results.Find("ResultCutIn")!.Get<ChainCutinManager>()!.Play(announced.unit, skill, null, null, () => ReturnMapScene(true));
+            else
+                ReturnMapScene(true);
         });
     }
 
@@ -76,7 +103,12 @@ public sealed partial class SoloBattleScene
             window.Active = true;
         });
 
-    private static void UpdateTower() { }
+    /// <summary>The battle has moved the player on in the tower.</summary>
+    private static void UpdateTower()
+    {
+        if (App.core.selectedPartyKind == (int)PartyVO.KINDS.TOWER && App.core.currentBattleVO!.towerVO is { } tower)
+            App.proxy.towerProxy.UpdateTowerVO(tower.tower_code);
+    }
 
     /// <summary>Anyone of the first party.</summary>
     private static UnitVO Featured(BattleVO battle)

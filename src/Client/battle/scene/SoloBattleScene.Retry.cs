@@ -1,25 +1,77 @@
+using Orvane.Battle;
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Shared.UnitList;
 
 namespace Orvane.SceneController;
 
-// A second try after a defeat.
+// A second try after a defeat, with other parties if the player likes.
 public sealed partial class SoloBattleScene
 {
-    /// <summary>The same parties try again.</summary>
     public void OnClickReBattle()
     {
-        var core = App.core;
-        var battle = core.currentBattleVO!;
-        List<int> unitIds = [.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)];
-        int kind = core.selectedPartyKind;
-        KeepAssets();
-        DummySceneController.Load(() =>
-        {
-            if (kind == (int)PartyVO.KINDS.TOWER)
-                LoadAsTower(battle.towerVO.currentTowerStepMasterVO.code, kind, unitIds, 0, 0, false, battle.towerVO);
-            else
-                Load(battle.quest_code, kind, unitIds, core.selectedSupporterIds, eventCode);
-        });
+        var battle = App.core.currentBattleVO!;
+        var parties = Dialogs.New<PartyEditScreen>();
+        if (battle.GetQuestMasterVO is { } quest)
+            TryQuestAgain(parties, quest);
+        else if (battle.IsEventTower)
+            parties.InitializeAsEventTower(
+                battle.towerVO,
+                (unitIds, _) => Again(() => QuestPlayer.Instance.PlaySpiralTower(unitIds, battle.towerVO, isRetry: true)),
+                null,
+                null
+            );
+        else
+            parties.InitializeAsTower(
+                battle.towerVO,
+                (unitIds, _) => Again(() => ClimbAgain(battle.towerVO, unitIds, 0, false)),
+                (times, isQuit, unitIds, _) => Again(() => ClimbAgain(battle.towerVO, unitIds, times, isQuit)),
+                null
+            );
+        ScreenManager.Open(parties, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    private static void TryQuestAgain(PartyEditScreen parties, QuestMasterVO quest)
+    {
+        int kind = App.core.selectedPartyKind;
+        var rows = MasterVO.Instance;
+        var fight = rows.score_attack_battle_masters.Find(row => row.quest_code == quest.code);
+        var contest = rows.score_attack_term_masters.Find(row => row.code == fight?.score_attack_term_code)?.GetScoreAttackMaster;
+        bool isSpecial = contest is { IsSpecialScoreAttack: true };
+        parties.Initialize(
+            quest.code,
+            kind,
+            quest.party_count_limit,
+            (unitIds, supporterIds) =>
+                Again(() =>
+                {
+                    if (fight is null || quest.kind != (int)QuestMasterVO.KIND.SCORE_ATTACK)
+                        QuestPlayer.Instance.PlayQuest(quest, unitIds, supporterIds, null, isRetry: true, eventCode, kind);
+                    else
+                        LoadAsScoreAttack(
+                            fight.code,
+                            quest.code,
+                            kind,
+                            unitIds,
+                            supporterIds,
+                            static () => ShortMessage.Show("戦闘開始に失敗しました"),
+                            isSpecial ? App.core.playerVO.currentSpScoreAttackMember?.option_codes : null,
+                            rows.event_masters.Find(row => row.score_attack_code == contest?.code)?.code ?? "",
+                            isSpecial
+                        );
+                }),
+            score_attack_term_code: fight?.score_attack_term_code,
+            isSpecialScoreAttack: isSpecial
+        );
+    }
+
+    private static void ClimbAgain(TowerVO tower, List<int> unitIds, int times, bool isQuit) =>
+        LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, 0, isQuit, tower);
+
+    /// <summary>Through the empty scene: a battle can't be left for another of its kind. What it shows is still there.</summary>
+    private static void Again(Action begin)
+    {
+        SceneLoader.Instance.notDisposeAssetBundleNameList = [.. BattleAssets.Instance.loadedAssetsBeforeBattle.Keys];
+        DummySceneController.Load(begin);
     }
 }

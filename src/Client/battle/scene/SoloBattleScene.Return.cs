@@ -72,14 +72,12 @@ public sealed partial class SoloBattleScene
     private const string secondQuest = "code_quest_main_0101_20";
     private const string lastOfFirstPart = "code_quest_main_0105_50";
 
-    /// <summary>Begins the same battle again, through the empty scene. What it shows is still there.</summary>
     private static void RepeatBattle(BattleVO battle)
     {
         var core = App.core;
         List<int> unitIds = [.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)];
         int kind = core.selectedPartyKind;
-        KeepAssets();
-        DummySceneController.Load(() =>
+        Again(() =>
         {
             if (kind == (int)PartyVO.KINDS.TOWER)
                 LoadAsTower(
@@ -117,9 +115,6 @@ public sealed partial class SoloBattleScene
                 );
         });
     }
-
-    private static void KeepAssets() =>
-        SceneLoader.Instance.notDisposeAssetBundleNameList = [.. BattleAssets.Instance.loadedAssetsBeforeBattle.Keys];
 
     /// <summary>Leaves for the scene from which the battle was entered.</summary>
     private static void Return(BattleVO battle, bool isWin, Action arrive)

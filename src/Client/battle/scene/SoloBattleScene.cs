@@ -9,13 +9,9 @@ namespace Orvane.SceneController;
 /// The scene of every battle, also of those that the battle server runs. Its static entries ask the server for a battle; then it steps the battle
 /// once a frame, and when that has ended it shows the result and leads on.
 /// </summary>
-public sealed partial class SoloBattleScene : SceneControllerBase
+public sealed partial class SoloBattleScene : BattleSceneController
 {
-    public override DisplayType displayType => DisplayType.Battle;
-
     public override string sceneName => SceneName.SoloBattle;
-
-    public override string bgmName => bgmNone;
 
     /// <summary>The battle was entered from a raid room.</summary>
     public static bool GetStandbyRaid { get; private set; }
@@ -53,17 +49,8 @@ public sealed partial class SoloBattleScene : SceneControllerBase
 
     protected override void OnEnabled()
     {
+        base.OnEnabled();
         _inBattle = true;
-        SceneLoader.Instance.globalMenu.OriginalNotActive();
-    }
-
-    /// <summary>Not before: whoever shows the scene once more while it leaves would hide the menu again.</summary>
-    protected override void OnDestroyed()
-    {
-        var menu = SceneLoader.Instance.globalMenu;
-        // At the end of the game the menu may have gone first.
-        if (menu != null)
-            menu.rootGO.Active = true;
     }
 
     protected override void OnUpdate()

@@ -48,8 +48,10 @@ public sealed class FlyingNumber : Component
     {
         float pop = Math.Min(1, time / popSeconds);
         float up = Math.Clamp((time - popSeconds) / riseSeconds, 0, 1);
-        Node.Scale = new(size * (largest + (1 - largest) * pop));
-        Node.Position = start + new System.Numerics.Vector2(0, rise * Easing.QuadOut.At(up));
+        float scale = size * (largest + (1 - largest) * pop);
+        Node.Scale = new(scale);
+        // It grows upwards: below it is whoever was hit.
+        Node.Position = start + new System.Numerics.Vector2(0, Node.Size.Y / 2 * (scale - 1) + rise * Easing.QuadOut.At(up));
         Node.Opacity = up < fadeFrom ? 1 : (1 - up) / (1 - fadeFrom);
     }
 }

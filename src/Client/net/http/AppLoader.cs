@@ -30,6 +30,9 @@ public sealed partial class AppLoader
     /// <summary>Names the logged-in player's client to the server.</summary>
     public string? client_id;
 
+    /// <summary>There is a player whom the server knows.</summary>
+    public bool IsLoggedIn => client_id is not null;
+
     /// <summary>The realtime channel that the player is on.</summary>
     public string? faye_name = "";
 

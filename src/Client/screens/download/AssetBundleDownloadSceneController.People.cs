@@ -24,6 +24,10 @@ public sealed partial class AssetBundleDownloadSceneController
     private const float CHAR_CHANGE_TIMER = 8;
     private const float VOICE_BUFFER_TIME = 2;
 
+    /// <summary>Where they stand.</summary>
+    [Bound]
+    private Image bgRawImage = null!;
+
     [Bound]
     private Figure _unitModel = null!;
 
@@ -39,9 +43,21 @@ public sealed partial class AssetBundleDownloadSceneController
     /// <summary>When the next one takes his turn, in game time.</summary>
     private double changeCharTime;
 
+    private static List<TipsMasterVO> FirstTips => MasterVO.Instance.tips_masters.FindAll(static tip => tip.isFirstDownload);
+
+    /// <summary>They are there when the scene enters.</summary>
+    private static void ListPeople()
+    {
+        foreach (var tip in FirstTips)
+            SceneLoader.Instance.loadAssetBundleNameList.AddRange([
+                MasterVO.Instance.UnitMasterDic[tip.unit_code].face_scene_image_path_none_torn,
+                tip.image_path,
+            ]);
+    }
+
     private void ShowPeople()
     {
-        tips = MasterVO.Instance.tips_masters.FindAll(static tip => tip.isFirstDownload);
+        tips = FirstTips;
         if (tips.Count > 0)
             UpdateNpc(tips.IndexOf(tips.MinBy(static tip => tip.weight)!));
     }
@@ -77,8 +93,15 @@ public sealed partial class AssetBundleDownloadSceneController
         var unit = MasterVO.Instance.UnitMasterDic[tip.unit_code];
         _speakerText.Text = unit.name;
         _speechText.Initialize(tip.content);
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(tip.image_path, place =>
+        {
+            if (tip == tips[current])
+                bgRawImage.Picture = place;
+        });
         SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.face_scene_image_path_none_torn, portrait =>
         {
+            if (tip != tips[current])
+                return;
             _unitModel.Sheet = portrait;
             _unitModel.Play("story_01", loop: true);
         });

@@ -18,8 +18,10 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
                 onThroughCallback();
                 return;
             }
-            SceneLoader.Instance.LoadSceneAsync("AssetBundleDownload", controller =>
-                ((AssetBundleDownloadSceneController)controller).Initialize(missing, onCompleteCallback)
+            SceneLoader.Instance.LoadSceneAsync(
+                "AssetBundleDownload",
+                static _ => ListPeople(),
+                controller => ((AssetBundleDownloadSceneController)controller).Initialize(missing, onCompleteCallback)
             );
         });
 
@@ -51,6 +53,7 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
     {
         base.OnStarted();
         _barScale.Fill = 0;
+        _progressText.Text = calculating;
         ShowPeople();
     }
 
@@ -65,7 +68,7 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
         _progressText.Text =
             download.IsDone ? "ダウンロード完了"
             : download.IsPaused ? _progressText.Text
-            : download.Progress == 0 ? "ダウンロードサイズを計算しています..."
+            : download.Progress == 0 ? calculating
             : $"ダウンロード中...{download.Progress * 100:F1}%";
         if (download.IsDone)
             End(download);
@@ -89,6 +92,7 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
     ];
 
     private const int downloadMusic = 201;
+    private const string calculating = "ダウンロードサイズを計算しています...";
 
     [Bound]
     private Image _barScale = null!;

@@ -1,4 +1,6 @@
 using Orvane.Core;
+using Orvane.VO;
+using Scenes.Home;
 
 namespace Orvane.SceneController;
 
@@ -13,6 +15,16 @@ public sealed class EventPageSceneController : SceneControllerBase
         Raid = 2,
         DamageRanking = 3,
         StoryLookingBack = 4,
+    }
+
+    /// <summary>Leads to the event. Its page is still to come: until then that is where its quests are.</summary>
+    /// <param name="onComplete">Runs just before the page is shown.</param>
+    public static void Load(string eventCode, EVENT_ENTER_STATE kind, Action? onComplete)
+    {
+        if (MasterVO.Instance.AreaMasterDic.Values.FirstOrDefault(area => area.event_code == eventCode && area.isOpen) is { } area)
+            BannerModule.GoToArea(area.code);
+        else
+            NotYet.Tell("イベントのページ");
     }
 
     public override string sceneName => SceneName.EventPage;

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Sound;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.Home;
@@ -33,26 +34,33 @@ public sealed class HomeFaceSceneGroup : Component
     /// <summary>Shows the home character of now: he has been changed.</summary>
     public void ChangeShowFaceScene() => ShowFaceScene(login: false, update: true, eventWait: false);
 
+    /// <param name="update">He has been changed: he comes in silence.</param>
+    /// <param name="eventWait">An event's film plays: he greets the player afterwards.</param>
     public void ShowFaceScene(bool login, bool update, bool eventWait)
     {
         CancelLoading();
         if ((isShown && !update) || !MasterVO.Instance.UnitMasterDic.TryGetValue(UnitCode, out var master))
             return;
+        isShown = true;
         Node.GetAbove<HomeManager>()!.SetHomeBg(master.GetHomeBGPath);
-        // Some stand in the picture of their room already.
-        _portrait.Node.Active = !master.HaveAnotherBgPath;
-        if (master.HaveAnotherBgPath)
-        {
-            Arm(login, update || eventWait);
-            return;
-        }
         string path = master.FaceSceneImagePathForMultiBreak(UnitVO.FindByCode(UnitCode)?.break_num ?? 0);
-        loading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(path, portrait =>
-            ShowPortrait(portrait, login, update || eventWait)
+        _portrait.LoadNpcFaceScene(
+            path,
+            () =>
+            {
+                if (update || eventWait)
+                    return;
+                canShowMessage = true;
+                isLogin = login;
+                // In the picture of his room he waits until the scene has entered.
+                if (!master.HaveAnotherBgPath)
+                    ShowFirstMessage();
+            },
+            master
         );
     }
 
-    public void CancelLoading() => loading?.Dispose();
+    public void CancelLoading() => _portrait.CancelFaceSceneLoading();
 
     /// <summary>What he says when the screen has entered; once.</summary>
     public void ShowFirstMessage()
@@ -129,9 +137,18 @@ public sealed class HomeFaceSceneGroup : Component
         messageTimer = null;
     }
 
-    public void OnClickFace() => Answer((int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP, TAP_VOICE_KINDS);
+    /// <summary>Beside him. While the room is looked at alone, a tap anywhere brings everything back.</summary>
+    public void OnClick()
+    {
+        if (suppressMessage)
+            _hideUIButton!.Show();
+        else
+            Answer((int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP, TAP_VOICE_KINDS);
+    }
 
-    public void OnClickBody() => Answer((int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP_BODY, null);
+    public void OnClickFace() => Move((int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP, TAP_VOICE_KINDS);
+
+    public void OnClickBody() => Move((int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP_BODY, null);
 
     protected override void OnDestroyed()
     {
@@ -156,14 +173,13 @@ public sealed class HomeFaceSceneGroup : Component
     private Label _messageText = null!;
 
     [Bound]
-    private Figure _portrait = null!;
+    private LookFaceSceneController _portrait = null!;
 
     /// <summary>Home's own; whoever shows him elsewhere has none.</summary>
     [Bound(Optional = true)]
     private HideUIButton? _hideUIButton;
 
     private VoiceMasterVO? loginVoice;
-    private IDisposable? loading;
     private IDisposable? messageTimer;
     private bool isShown;
     private bool isLogin;
@@ -179,25 +195,6 @@ public sealed class HomeFaceSceneGroup : Component
 
     private static string NameOf(string unitCode) => MasterVO.Instance.UnitMasterDic.GetValueOrDefault(unitCode ?? "")?.name ?? "";
 
-    private void ShowPortrait(FigureSheet portrait, bool login, bool silent)
-    {
-        if (this == null)
-            return;
-        _portrait.Sheet = portrait;
-        _portrait.Play("unit_wait", loop: true);
-        Arm(login, silent);
-        ShowFirstMessage();
-    }
-
-    private void Arm(bool login, bool silent)
-    {
-        isShown = true;
-        if (silent)
-            return;
-        canShowMessage = true;
-        isLogin = login;
-    }
-
     private void ShowWords(VoiceMasterVO voice)
     {
         _messageText.Text = voice.message;
@@ -206,20 +203,21 @@ public sealed class HomeFaceSceneGroup : Component
         _message.Height = _messageText.PreferredSize.Y + roundText;
     }
 
-    private void Answer(int kind, List<int>? kinds)
+    private void Move(int kind, List<int>? kinds)
     {
         if (suppressMessage)
         {
-            _hideUIButton!.Show();
+            OnClick();
             return;
         }
-        ShowMessageByVoiceKind(kind, kinds);
-        _portrait.Play("home_tap", ended: () => _portrait.Play("unit_wait", loop: true));
-        ReportTap();
+        Answer(kind, kinds);
+        _portrait.PlayMotion(FaceSceneAnimator.cACTION_HOMETAP);
     }
 
-    private void ReportTap()
+    /// <summary>The first time the server hears of it, while the mission to greet him is open.</summary>
+    private void Answer(int kind, List<int>? kinds)
     {
+        ShowMessageByVoiceKind(kind, kinds);
         if (!reportsTap)
             return;
         reportsTap = false;

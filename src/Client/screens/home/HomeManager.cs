@@ -1,16 +1,20 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
 
 namespace Scenes.Home;
 
-/// <summary>What stands behind the home screen: starts its parts, and puts up the room.</summary>
+/// <summary>
+/// What stands behind the home screen: starts its parts, puts up the room, and greets the player with what is new: stories and an event first, then
+/// notices, then offers.
+/// </summary>
 public sealed partial class HomeManager : Component
 {
-    /// <summary>The stories and events that greet the player have not ended yet; notices wait for them.</summary>
-    public bool _eventInformationFlg { get; private set; }
-
     public MainMenu GetMainMenu => _mainMenu;
+
+    public BannerModule bannerModule => _bannerModule;
 
     /// <summary>Sets the screen up before it is shown.</summary>
     /// <param name="loginVoiceMaster">What the home character says to somebody who has just logged in.</param>
@@ -21,10 +25,13 @@ public sealed partial class HomeManager : Component
         App.core.badgeVO?.UpdateAllForHome();
         ShowBanners(App.core.homeBannerVOs.FindAll(static banner => banner.isShow));
         App.proxy.fayeProxy.onHomeBannerChange = ShowBanners;
+        PrepareNotices();
+        AskForMiniIcons();
         updateRaidCampaign();
-        _eventInformationFlg = false;
-        SceneLoader.Instance.HideHTTPConnectionModal(false);
-        _facesceneGroup.Initialize(loginVoiceMaster, voiceEventWait: false);
+        GreetWithNews();
+        _facesceneGroup.Initialize(loginVoiceMaster, _playEventMovie);
+        isInitialized = true;
+        TellOfNoticesAndOffers();
         SetHomeLayout();
     }
 
@@ -48,13 +55,21 @@ public sealed partial class HomeManager : Component
         if (MasterVO.Instance.home_layout_masters.Find(row => row.IsAvailable()) is not { } layout)
             return;
         foreach (var graphic in layout.home_layout_graphic_masters.OrderBy(graphic => graphic.layer))
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(graphic.LayoutGraphicPath, picture => HangUp(graphic, picture));
+            Dialogs.New<HomeLayoutUI>(_homeLayoutParent).Initialize(graphic);
+    }
+
+    /// <summary>A story hides home, and with it ends what waited for the story's end.</summary>
+    protected override void OnEnabled()
+    {
+        if (isInitialized)
+            TellOfNoticesAndOffers();
     }
 
     protected override void OnDestroyed()
     {
         if (App.proxy.fayeProxy.onHomeBannerChange == ShowBanners)
             App.proxy.fayeProxy.onHomeBannerChange = null;
+        ForgetNotices();
     }
 
     [Bound]
@@ -65,6 +80,9 @@ public sealed partial class HomeManager : Component
 
     [Bound]
     private BannerModule _eventbannerModule = null!;
+
+    [Bound]
+    private MiniIconModule _miniIconModule = null!;
 
     [Bound]
     private Node _raidCampaignBalloon = null!;
@@ -78,23 +96,32 @@ public sealed partial class HomeManager : Component
     [Bound]
     private Node _homeLayoutParent = null!;
 
+    private bool isInitialized;
+
+    private void TellOfNoticesAndOffers()
+    {
+        StartRoutine(HomeInformationCheck());
+        if (!_eventInformationFlg)
+            StartRoutine(CheckAndShowRankUp());
+        SetRankUpBtn();
+    }
+
+    private static bool IsShown(TutorialDatas.KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
+
     private void ShowBanners(List<HomeBannerVO> shown)
     {
         _bannerModule.Initialize(shown);
         _eventbannerModule.Initialize(shown);
     }
 
-    private void HangUp(HomeLayoutGraphicMasterVO graphic, Picture picture)
+    /// <summary>With them comes whether there is something new to read.</summary>
+    private void AskForMiniIcons()
     {
-        if (this == null)
-            return;
-        var hung = new Node(graphic.code)
-        {
-            Size = picture.Size,
-            Position = new(graphic.offset_x, graphic.offset_y),
-            Scale = new(graphic.scale_x, graphic.scale_y),
-        };
-        hung.Add<Image>().Picture = picture;
-        hung.MoveTo(_homeLayoutParent);
+        if (App.loader.IsLoggedIn)
+            App.proxy.miniIconProxy.GetMiniIcons(icons =>
+            {
+                if (this != null)
+                    _miniIconModule.Initialize(icons);
+            });
     }
 }

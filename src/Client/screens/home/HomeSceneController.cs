@@ -58,6 +58,20 @@ public sealed class HomeSceneController : SceneControllerBase
         );
     }
 
+    /// <summary>The events of now count as announced: home greets nobody with them.</summary>
+    public static void SettingEventDialogViewFlg()
+    {
+        foreach (
+            var row in MasterVO.Instance.event_masters.Where(static row => row.isView && (row.isIncludeItemEvent || row.isIncludeClanEvent))
+        )
+        {
+            var seen = EventStatus.Instance.GetEventState(row.code);
+            seen.movie_view_flg_num = Math.Max(seen.movie_view_flg_num, announced);
+            seen.dialog_view_flg_num = Math.Max(seen.dialog_view_flg_num, announced);
+            EventStatus.Instance.Save();
+        }
+    }
+
     public void Initialize(VoiceMasterVO? loginVoiceMaster) => _manager.Initialize(loginVoiceMaster);
 
     public override Action? returnThisScene => () => LoadScene(false, null);
@@ -71,6 +85,8 @@ public sealed class HomeSceneController : SceneControllerBase
         base.OnCreated();
         onEnterComplete += _manager.ShowFirstMessage;
     }
+
+    private const int announced = 1;
 
     [Bound]
     private HomeManager _manager = null!;

@@ -1,115 +1,95 @@
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.UI;
 using Orvane.VO;
 using Scenes.Home;
 
 namespace Scenes.Shared;
 
-/// <summary>The ways out of home: the books at its foot, the map, and the round buttons beside it.</summary>
-public sealed class MainMenu : Component
+/// <summary>The ways out of home: the books at its foot, the map, and the round buttons beside it. The menu of short ways shows it too.</summary>
+public sealed partial class MainMenu : Component
 {
-    /// <summary>The chapter that the adventure button leads to.</summary>
+    /// <summary>The chapter that the adventure button leads to; none when there is no story at all.</summary>
     public ChapterMasterVO? chapterMasterVO { get; private set; }
 
-    /// <param name="onClick">Runs after most buttons: the shortcut menu closes itself that way.</param>
+    /// <param name="onClick">Runs after most buttons: the menu of short ways closes itself that way.</param>
     public void Initialize(Action? onClick)
     {
         _onClick = onClick;
+        _eventRoomGO.Active = GardenObjectMasterVO.HasEventGardenShop;
+        if (SceneLoader.Instance.GetCurrentController() is HomeSceneController)
+            return;
+        _beginnerMissionGuide.Node.Active = false;
+        _exchangeBtn.Active = false;
+    }
+
+    /// <param name="isStart">Ask the server how far the player is; otherwise what is known counts, if it has changed.</param>
+    public void UpdateBattlePassIcon(bool isStart)
+    {
+        _limitedBattlePass.Node.Active = BattlePassMasterVO.CurrentBattlePassMaster((int)BattlePassMasterVO.Kinds.Limited) is not null;
+        if (!isStart && !App.core.playerVO.UpdateBattlePassBadgeFlag)
+            return;
+        Update(BattlePassMasterVO.Kinds.Normal, _battlePassIcon);
+        Update(BattlePassMasterVO.Kinds.Limited, _limitedBattlePass);
+        App.core.playerVO.UpdateBattlePassBadgeFlag = false;
+
+        void Update(BattlePassMasterVO.Kinds kind, BattlePassIconManager icon)
+        {
+            var season = BattlePassMasterVO.CurrentBattlePassMaster((int)kind);
+            if (season is not null && isStart && App.loader.IsLoggedIn)
+                App.proxy.battlePassProxy.GetBattlePass(season.code, pass =>
+                {
+                    if (this != null)
+                        icon.UpdateBadge(pass);
+                });
+            else
+                icon.UpdateBadge(season is null ? null : App.core.playerVO.CurrentBattlePass((int)kind));
+        }
+    }
+
+    protected override void OnEnabled() => ShowAppeals();
+
+    protected override void OnStarted()
+    {
         chapterMasterVO = CurrentChapter();
         _chapterText.Text = chapterMasterVO?.title ?? "";
         _chapterText.Node.Parent!.Active = chapterMasterVO is not null;
-        ShowBadges();
-        _beginnerMissionGuide.Initialize();
+        if (_beginnerMissionGuide.Node.Active)
+            _beginnerMissionGuide.Initialize();
+        UpdateBattlePassIcon(isStart: true);
     }
-
-    public void OnClickWorldButton()
-    {
-        bool isWorldScene = SceneLoader.Instance.currentSceneName == "World";
-        WorldSceneController.LoadWithOpenQuest(null, "", false, isWorldScene, false, false, 1);
-        _onClick?.Invoke();
-    }
-
-    public void OnClickScenarioButton()
-    {
-        int episode = CurrentChapter()?.episode ?? 0;
-        WorldStorySceneController.Load(episode, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
-        _onClick?.Invoke();
-    }
-
-    public void OnClickQuestListButton() => Announce("依頼の一覧");
-
-    public void OnClickUnitButton() => Announce("闘士の部屋");
-
-    public void OnClickEquipmentButton()
-    {
-        if (MasterVO.Instance.QuestMasterDic.TryGetValue(equipmentQuest, out var quest) && !quest.isCleared)
-            ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
-        else
-            Announce("装備");
-    }
-
-    public void OnClickGachaButton() => Announce("ガチャ");
-
-    public void OnClickShopButton() => Announce("商店");
-
-    public void OnClickExchangeButton() => Announce("交換所");
-
-    public void OnClickRoomButton() => Announce("部屋");
-
-    public void OnClickBountyButton() => Announce("任務");
-
-    public void OnClickPresentBoxButton() => Announce("贈り物");
-
-    public void OnClickNotificationButton()
-    {
-        LoginID.Instance.TouchLastSeenInformationAt();
-        App.OpenBrowser(App.serverConfig.GetPlatformURL("/informations"), "お知らせ");
-        App.core.badgeVO?.UpdateInformation(false);
-        ShowBadges();
-        _onClick?.Invoke();
-    }
-
-    private const string equipmentQuest = "code_quest_main_0102_50";
 
     [Bound]
     private Label _chapterText = null!;
 
+    /// <summary>The room has furniture to buy for a limited time.</summary>
     [Bound]
-    private RoundButton _bountyButton = null!;
+    private Node _eventRoomGO = null!;
 
     [Bound]
-    private RoundButton _presentBoxButton = null!;
+    private Node _exchangeBtn = null!;
 
     [Bound]
-    private RoundButton _roomButton = null!;
+    private BattlePassIconManager _battlePassIcon = null!;
 
     [Bound]
-    private RoundButton _notificationButton = null!;
+    private BattlePassIconManager _limitedBattlePass = null!;
 
     [Bound]
     private BeginnerMissionGuideModule _beginnerMissionGuide = null!;
 
     private Action? _onClick;
 
-    /// <summary>The story that all share comes first; who has finished it goes on with one of the forces.</summary>
-    private static ChapterMasterVO? CurrentChapter() =>
-        ChapterMasterVO.GetCurrentChapter((int)ChapterMasterVO.EPISODE_KIND.COMMON, true, "", -1)
-        ?? ChapterMasterVO.GetCurrentChapter((int)ChapterMasterVO.EPISODE_KIND.QUILLON, false, "", -1)
-        ?? ChapterMasterVO.GetCurrentChapter((int)ChapterMasterVO.EPISODE_KIND.COMMON, false, "", -1);
-
-    private void ShowBadges()
+    /// <summary>The story that all share comes first; who has finished it goes on with the force that he read last.</summary>
+    private static ChapterMasterVO? CurrentChapter()
     {
-        var badge = App.core.badgeVO;
-        _bountyButton.SetBadge(badge?.achievementAndBounty.Value ?? 0);
-        _presentBoxButton.SetBadge(badge?.presentProperty.Value ?? 0);
-        _roomButton.SetBadge(0);
-        _notificationButton.SetBadge(badge is { information.Value: true } ? 1 : 0);
+        if (ChapterMasterVO.GetCurrentChapter(common, true, "", -1) is { } current)
+            return current;
+        int episode = StoryBannerStatus.Instance.currentBanner;
+        if (episode == common || !Enum.IsDefined((ChapterMasterVO.EPISODE_KIND)episode))
+            episode = MasterVO.Instance.chapter_masters.Exists(static row => row.episode == quillon) ? quillon : common;
+        return ChapterMasterVO.GetCurrentChapter(episode, false, "", -1);
     }
 
-    private void Announce(string place)
-    {
-        NotYet.Tell(place);
-        _onClick?.Invoke();
-    }
+    private const int common = (int)ChapterMasterVO.EPISODE_KIND.COMMON;
+    private const int quillon = (int)ChapterMasterVO.EPISODE_KIND.QUILLON;
 }

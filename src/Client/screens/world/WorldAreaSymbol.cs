@@ -46,11 +46,12 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
             _onClick();
     }
 
-    /// <summary>Shows or hides all that lies round the token.</summary>
+    /// <summary>Shows or hides all that lies round the token. The area without it is the one that is open.</summary>
     public void SetDispIcons(bool isDisp)
     {
         _icons.Active = isDisp;
-        _glow.Active = !isDisp;
+        _glow.Active = _openPlate.Active = !isDisp;
+        _symbolNameText.Colour = isDisp ? ink : sunlit;
     }
 
     public void UpdateRewardIcon() => _rewardIcon.Active = _areaVO.CanReceiveReward;
@@ -60,7 +61,12 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
     private Node _symbolSDBase = null!;
 
     [Bound]
-    private Node _glow = null!;
+    private Node _glow = null!,
+        _openPlate = null!;
+
+    [Bound]
+    private Colour sunlit = Colour.White,
+        ink = Colour.Black;
 
     [Bound]
     private Node _icons = null!;

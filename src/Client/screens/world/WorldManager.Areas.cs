@@ -126,7 +126,7 @@ public sealed partial class WorldManager
     /// <summary>While a list is open, the map is only its background.</summary>
     private void ShowControls(bool shown)
     {
-        _footer.Active = _achieveButton.Node.Active = shown;
+        _footer.Active = _achieveButton.Active = shown;
         _raidDiscountCampaign.Active = shown && RaidMasterVO.IsCampaignNowUnderway;
         if (shown)
             _worldOutDisplayCursor.Show();

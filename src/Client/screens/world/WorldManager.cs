@@ -101,7 +101,7 @@ public sealed partial class WorldManager : Component
     private WorldOutDisplayCursor _worldOutDisplayCursor = null!;
 
     [Bound]
-    private RoundButton _achieveButton = null!;
+    private Node _achieveButton = null!;
 
     [Bound]
     private Node _raidDiscountCampaign = null!;
@@ -126,6 +126,10 @@ public sealed partial class WorldManager : Component
 
     [Bound]
     private Node _footer = null!;
+
+    /// <summary>Brings the name of the world in.</summary>
+    [Bound]
+    private Animator areaAnim = null!;
 
     [Bound]
     private Label _areaText = null!;
@@ -161,7 +165,6 @@ public sealed partial class WorldManager : Component
         CheckWorldMap();
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
         ShowCampaign();
-        _achieveButton.SetBadge(App.core.badgeVO?.achievementAndBounty.Value ?? 0);
     }
 
     private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
@@ -181,6 +184,7 @@ public sealed partial class WorldManager : Component
     private void CheckWorldMap()
     {
         _areaText.Text = worldNames[worldCode - 1];
+        areaAnim.Restart();
         for (int i = 0; i < _worldButtons.ChildCount; i++)
         {
             var open = MasterVO.Instance.area_masters.FindAll(area => area.world == i + 1 && area.isOpen && area.isDispOnWorld);
@@ -209,13 +213,16 @@ public sealed partial class WorldManager : Component
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
         loader.SetTapEffectEnable(false);
         _worldOutDisplayCursor.Hide();
+        _symbols.Active = _achieveButton.Active = false;
         yield return StartRoutine(_waveFade.OutExec());
         yield return Wait.Seconds(coveredSeconds);
         LoadMapBG();
         MakeWorldMap();
         CheckWorldMap();
+        _symbols.Active = true;
         yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
+        _achieveButton.Active = true;
         App.core.currentWorldCode = worldCode;
         loader.SetTapEffectEnable(true);
         loader.HideHTTPConnectionModal();

@@ -38,5 +38,5 @@ public class WorldStoryAreaSymbol : Component
     private Image _symbolRawImage = null!;
 
     [Bound]
-    private Label _symbolNameText = null!;
+    protected Label _symbolNameText = null!;
 }

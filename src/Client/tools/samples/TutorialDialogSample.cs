@@ -9,7 +9,7 @@ public sealed class TutorialDialogSample : ISample
     public void Show(Stage stage)
     {
         var dialog = Dialogs.New<TutorialDialog>();
-        dialog.Initialize("戦闘について", ["tips_0001", "tips_0001"], isFullPath: false);
+        dialog.Initialize("戦闘について", ["tips_0001", "tips_0025"], isFullPath: false);
         DialogManager.Open(dialog);
     }
 

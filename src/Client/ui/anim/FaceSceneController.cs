@@ -7,7 +7,7 @@ namespace Orvane.Util;
 /// The portrait of a fighter, placed as his rows say for the kind of screen. The template <c>parts/FaceScene</c> has what it needs, with the two
 /// areas that answer taps: add buttons to them, or listen to their objects.
 /// </summary>
-public sealed class FaceSceneController : Component
+public class FaceSceneController : Component
 {
     public bool created => _createdObject != null;
 
@@ -54,7 +54,7 @@ public sealed class FaceSceneController : Component
     }
 
     /// <summary>Takes the portrait away.</summary>
-    public void Dispose()
+    public virtual void Dispose()
     {
         if (created)
             _createdObject!.DestroyNow();
@@ -67,7 +67,7 @@ public sealed class FaceSceneController : Component
     private const string torn = "_01";
 
     [Bound(Below = true)]
-    private Node _offset = null!;
+    protected Node _offset = null!;
 
     [Bound(Below = true)]
     private Node _tapAreaFace = null!;

@@ -23,7 +23,9 @@ public sealed class CheckRequiredDialog : DialogBase
             .Where(static quest => !quest.isCleared)
             .Take(DRAW_TEXT_LIMIT)
             .Select(static quest => $"・{(quest.areaMaster is { } area ? area.name + "/" : "")}{quest.name}");
-        return Build(string.Join('\n', lines), onClick);
+        var dialog = Build(string.Join('\n', lines), onClick);
+        dialog.LineUp();
+        return dialog;
     }
 
     public override Action onClickModal => OnClick;
@@ -45,4 +47,12 @@ public sealed class CheckRequiredDialog : DialogBase
     private Label _mainTextObj = null!;
 
     private Action? _onClick;
+
+    /// <summary>Lines of a list begin below each other, the list as a whole stays in the middle.</summary>
+    private void LineUp()
+    {
+        _mainTextObj.Align = _mainTextObj.Align with { X = 0 };
+        float free = _mainTextObj.Node.Width - _mainTextObj.OneLineWidth;
+        _mainTextObj.Node.Position += new System.Numerics.Vector2(Math.Max(0, free / 2), 0);
+    }
 }

@@ -5,7 +5,14 @@ namespace BattleServer;
 /// <summary>The rival player, whose units the engine plays.</summary>
 public sealed class EnemyPlayer : PlayerBase
 {
-    static readonly RecordBinder ATTRS = new(typeof(EnemyPlayer), "id", "name", "player_battle_ch", "limit_break_tutorial");
+    static readonly RecordBinder ATTRS = new(
+        typeof(EnemyPlayer),
+        "id",
+        "name",
+        "player_battle_ch",
+        "limit_break_tutorial",
+        "special_point"
+    );
 
     public EnemyPlayer(Battle battle, JObject record)
         : base(battle)

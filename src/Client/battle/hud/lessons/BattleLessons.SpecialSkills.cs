@@ -90,7 +90,8 @@ internal sealed partial class BattleLessons
         isWaitingForPlayer = true;
         hud.Stage.Clock.Scale = BattleSpeed.Instance.scale;
         Focus.TouchInvalid(false);
-        Focus.Set(face.Portrait, isDrag: true);
+        // The hand shows the way to where the skill comes up while the face is held.
+        Focus.Set(face.Portrait, isDrag: true, dragTargetGO: face.specialSkillPanel.SpecialSkillIcons.Last().Node);
     }
 
     /// <summary>Nobody may use the points before the lesson has come to them.</summary>

@@ -116,7 +116,7 @@ public sealed partial class BannerModule
             )
         );
 
-    private static void GoToArea(string code)
+    public static void GoToArea(string code)
     {
         var area = MasterVO.Instance.AreaMasterDic.GetValueOrDefault(code);
         if (area is not { isOpen: true })

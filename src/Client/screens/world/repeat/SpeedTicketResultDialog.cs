@@ -20,8 +20,14 @@ public sealed class SpeedTicketResultDialog : DialogBase
     {
         onBeforeClose = onCloseCallback;
         eventRewards.AddRange(rewards.SelectMany(static reward => reward.eventrewardItemVOs ?? []));
-        List<SpeedTicketResultListItemData> rows = [.. rewards.Select((reward, index) => Row(reward, index, $"{index + 1}回目"))];
-        rows.Add(Row(Total(rewards), rows.Count, "合計") with { last = true });
+        List<SpeedTicketResultListItemData> rows =
+        [
+            .. rewards.Select(
+                (reward, index) =>
+                    new SpeedTicketResultListItemData(reward.money, reward.exp, ItemsOf(reward), index, $"{index + 1}回目", CheckState)
+            ),
+        ];
+        rows.Add(Total(rows));
         listNum = rows.Count;
         _scrollView.Initialize(rows);
         StartRoutine(PlayMove());
@@ -63,30 +69,36 @@ public sealed class SpeedTicketResultDialog : DialogBase
     private int listNum;
     private bool _isSkip;
 
-    private SpeedTicketResultListItemData Row(BattleRewardVO reward, int index, string label)
+    private static List<(string Item, int Amount)> ItemsOf(BattleRewardVO reward)
     {
-        var items = ItemsOf(reward).ToList();
-        return new(reward.money, reward.exp, items, index, label, CheckState);
-    }
-
-    private static IEnumerable<(string Item, int Amount)> ItemsOf(BattleRewardVO reward)
-    {
+        List<(string, int)> items =
+        [
+            .. reward
+                .battleRewardItemVOs.Select(static found => found.reward_item)
+                .OfType<RewardItemVO>()
+                .Select(static item => (item.item_code, item.num)),
+        ];
         if (reward.money > 0)
-            yield return (money, reward.money);
-        foreach (
-            var same in reward
-                .battleRewardItemVOs.Where(static item => item.reward_item is not null)
-                .GroupBy(static item => item.reward_item!.item_code)
-        )
-            yield return (same.Key, same.Sum(static item => item.reward_item!.num));
+            items.Insert(0, (money, reward.money));
+        return items;
     }
 
-    private static BattleRewardVO Total(List<BattleRewardVO> rewards) =>
-        new()
+    /// <summary>Everything once, in the order in which it was first found.</summary>
+    private SpeedTicketResultListItemData Total(List<SpeedTicketResultListItemData> rows) =>
+        new(
+            rows.Sum(static row => row.money),
+            rows.Sum(static row => row.exp),
+            [
+                .. rows.SelectMany(static row => row.items)
+                    .GroupBy(static item => item.Item)
+                    .Select(static same => (same.Key, same.Sum(static item => item.Amount))),
+            ],
+            rows.Count,
+            "合計",
+            CheckState
+        )
         {
-            money = rewards.Sum(static reward => reward.money),
-            exp = rewards.Sum(static reward => reward.exp),
-            battleRewardItemVOs = [.. rewards.SelectMany(static reward => reward.battleRewardItemVOs)],
+            last = true,
         };
 
     /// <summary>Each row comes a little faster than the one before.</summary>

@@ -11,9 +11,11 @@ public abstract class BattleResultSample : ISample
 {
     public void Show(Stage stage)
     {
-        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), QuestCode);
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot(Battle), QuestCode);
         SceneLoader.Instance.StartRoutine(End());
     }
+
+    protected virtual string Battle => "waves";
 
     protected virtual string QuestCode => "";
 
@@ -159,4 +161,27 @@ public sealed class SkipResultSample : ISample
         ScreenManager.Open(screen);
         screen.Show();
     }
+}
+
+public class DuelWonSample : BattleResultSample
+{
+    protected override string Battle => "duel";
+
+    protected override void Fill(BattleVO battle, BattleResultVO result) =>
+        result.reward.winRewardItemVOs = result.reward.loseRewardItemVOs = result.reward.battleRewardItemVOs[..2];
+}
+
+public sealed class DuelLostSample : DuelWonSample
+{
+    protected override void Fill(BattleVO battle, BattleResultVO result)
+    {
+        base.Fill(battle, result);
+        result.won = false;
+    }
+}
+
+/// <summary>The end of the very first battle.</summary>
+public sealed class FirstVictorySample : BattleResultSample
+{
+    protected override void Open(SoloBattleScene scene) => scene.OpenTutorialBattleResultWindow();
 }

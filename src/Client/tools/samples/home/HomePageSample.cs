@@ -1,13 +1,62 @@
+using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Home;
 
 namespace Orvane.Tools;
 
 /// <summary>Home, as after a battle.</summary>
 public sealed class HomePageSample : ISample
 {
+    /// <summary>What greets the player, what can be offered to him, and the room alone.</summary>
+    public IReadOnlyList<string> States => ["film", "event", "notice", "offers", "alone"];
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
         HomeSceneController.Load(login: false);
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        var home = stage.Root.GetBelow<HomeManager>()!;
+        var news = MasterVO.Instance.event_masters[0];
+        switch (state)
+        {
+            case "film":
+                home.OpenEventMovie(news);
+                break;
+            case "event":
+                home.OpenEventPageDialog(news);
+                break;
+            case "notice":
+                App.proxy.fayeProxy.onHomeInformationChange!([new() { id = 1, image_name = "" }], true);
+                break;
+            case "offers":
+                ShowOffers(stage, home);
+                break;
+            case "alone":
+                stage.Root.Find("HideButton")!.Get<Button>()!.Press();
+                break;
+        }
+    }
+
+    private static void ShowOffers(Stage stage, HomeManager home)
+    {
+        var player = App.core.playerVO;
+        player.rank_up_groups =
+        [
+            new()
+            {
+                achieved_rank = 40,
+                created_at = App.Now.AddDays(-1).ToString(),
+                payable_day = 3,
+                payments = [new()],
+            },
+        ];
+        stage.Root.Find("RankUpPackButton")!.Active = true;
+        home.SetRankUpBtn();
+        if (App.core.badgeVO is { } badge)
+            (badge.presentProperty.Value, badge.achievementAndBounty.Value, badge.information.Value) = (120, 12, true);
     }
 }

@@ -1,0 +1,43 @@
+namespace Art;
+
+/// What the tips show instead of saying it.
+static class TipPictures
+{
+    public static IEnumerable<Package> All() =>
+        [
+            RowPackages.Card("tips/tips_0001", 480, 200, WeakPoint),
+            RowPackages.Card("tips/tips_0025", 480, 200, Wheel),
+            // Behind those who introduce the library during the first download.
+            .. MasterRows
+                .Read("tips_masters", "unit_code")
+                .Select(static row => row.Text("image_name"))
+                .Select(static place =>
+                    RowPackages.Card("tips/" + place, 1136, 640, () => Stage.Views.First(view => view.Name == place).Whole())
+                ),
+        ];
+
+    static string WeakPoint() =>
+        Vignette.View("forest", 480, 200)
+        + Group(EnemyBody.Draw(Enemies.All[4]), 150, 176, 1.5)
+        + Group(EnemyBody.Draw(Enemies.All[4], new(Shift: 9, Tilt: 15, Height: 0.86, Arm: -24, Jaw: 0.4, Eyes: "hurt")), 350, 176, 1.5)
+        + OutlinedText(150, 60, "12", 24, Sunlit, Ink, 7, 900)
+        + OutlinedText(350, 62, "2,846", 44, "#FFC062", Ink, 11, 900)
+        + OutlinedText(350, 24, "弱点！", 18, "#FF9A86", Ink, 5, 900, Serif);
+
+    /// Which attribute beats which, one after the other and round again.
+    static string Wheel()
+    {
+        string[] signs = ["fire", "wind", "water"];
+        string[] names = ["火", "風", "水"];
+        var drawing = Vignette.View("study", 480, 200) + Rectangle(0, 0, 480, 200, 0, Night, "fill-opacity=\"0.6\"");
+        for (int i = 0; i < signs.Length; i++)
+        {
+            double x = 90 + i * 120;
+            drawing +=
+                Group(Icons.Draw("attribute-" + signs[i]), x, 92, 1.5)
+                + OutlinedText(x, 150, names[i], 22, Sunlit, Ink, 6, 900, Serif)
+                + Group(Icons.Draw("next"), x + 60, 92, 1.1);
+        }
+        return drawing + Group(Icons.Draw("attribute-fire"), 450, 92, 0.8) + OutlinedText(240, 34, "左が右に強い", 18, Sunlit, Ink, 6, 900);
+    }
+}

@@ -1,0 +1,157 @@
+using System.Numerics;
+using Orvane.Battle.BattleInfo;
+using Orvane.Core.AssetBundle;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Orvane.Battle.Unit;
+
+/// <summary>A fighter out of somebody's party: on the player's side, or on the rival's in a duel.</summary>
+public abstract class PartyBattleUnit : BattleUnitBase
+{
+    /// <summary>0 for the main party, also for everybody else's.</summary>
+    public int party_index;
+
+    public int party_unit_index = -1;
+
+    public UnitVO unitVO { get; protected set; } = null!;
+
+    public BattlePartyVO battlePartyVO { get; protected set; } = null!;
+
+    public PlayerBattleUnitInfo info => _info ??= new(this);
+
+    /// <summary>Runs after each record that was taken over.</summary>
+    public Action? onSyncUnit { get; set; }
+
+    /// <summary>Its party's row among those that share the field.</summary>
+    public int partyOrder { get; protected set; } = -1;
+
+    /// <summary>The place to which it always comes back.</summary>
+    public Vector2 basePosition { get; protected set; }
+
+    public override Node Root => parent;
+
+    public abstract PassiveAbilityMasterVO? GetPassiveAbilityMaster();
+
+    /// <summary>How long its skills take to recover.</summary>
+    public abstract void AbilityInfo(List<Ability>? abilities);
+
+    public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
+    {
+        bool isStale = buffInfo is null
+            ? ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial)
+            : ValiantSyncUnitForBuff(a_unit.unixTime, a_unit.unixTimeSerial, buffInfo);
+        if (isStale)
+            return;
+        if (a_unit.real_hp > 0 && unitVO.battle_real_hp == 0)
+        {
+            Utils.Log($"リレイズ処理 unitVO.battle_real_hp = {unitVO.battle_real_hp} a_unit.real_hp = {a_unit.real_hp}");
+            Reraise(a_unit.real_hp);
+        }
+        TakeRecord(a_unit);
+        onSyncUnit?.Invoke();
+        base.SyncUnit(a_unit, buffInfo);
+    }
+
+    public override void SyncRealHpWithBattleRealHp()
+    {
+        if (unitVO.real_hp == unitVO.battle_real_hp)
+            return;
+        unitVO.real_hp = unitVO.battle_real_hp;
+        onSyncUnit?.Invoke();
+    }
+
+    public override void BuffNotify(Buff a_info)
+    {
+        base.BuffNotify(a_info);
+        info.OnBuffNotify?.Invoke(a_info);
+    }
+
+    public override void StartStone()
+    {
+        StopActing();
+        Chip.Play(UnitChip.AnimDown);
+        SetMode(MODE.STONE_LOOP);
+    }
+
+    public override void StopStone()
+    {
+        if (mode != MODE.STONE_LOOP)
+            return;
+        Chip.Play(UnitChip.AnimWait, loop: true);
+        SetMode(MODE.LOOP);
+    }
+
+    public override void Reraise(int real_hp)
+    {
+        base.Reraise(real_hp);
+        Chip.Play(UnitChip.AnimWait, loop: true);
+        unitVO.real_hp = real_hp;
+    }
+
+    /// <summary>Out of reach, high above the field, as long as it is invisible.</summary>
+    public override void Jump() => Flight.Leap(Root, basePosition, Chip);
+
+    public override void CancelJump()
+    {
+        Flight.Land(Root, basePosition);
+        SetMode(MODE.LOOP);
+        Chip.Play(UnitChip.AnimWait, loop: true);
+    }
+
+    public override void OnMotionFinish()
+    {
+        base.OnMotionFinish();
+        Root.Position = basePosition;
+    }
+
+    public override void DeadFadeOut(Action callback)
+    {
+        Utils.Log($"[{GetType().Name}.DeadFadeOut]{unitName}");
+        base.DeadFadeOut(callback);
+        BattleSounds.PlayUnitDeath();
+        Chip.Play(UnitChip.AnimDown, ended: () => _colorEffect.StartFadeOut(callback));
+    }
+
+    public override void Destructor()
+    {
+        base.Destructor();
+        Chip.Stop();
+        _info?.Dispose();
+        _info = null;
+    }
+
+    /// <summary>Messages are a little late: what recovers has a little less to go than they say.</summary>
+    protected const int MessageWay = 100;
+
+    protected const int partyPlaces = 4;
+
+    /// <summary>The scale of the places that the sizes on the field are made for.</summary>
+    protected const float fullScale = 1.1f;
+
+    protected Node parent = null!;
+
+    protected virtual void TakeRecord(BattleInfo.Unit record)
+    {
+        UnitRecords.Take(unitVO, record);
+        AbilityInfo(record.ability_info);
+        AbilityInfo(record.special_ability_info);
+    }
+
+    protected override void OnUpdate()
+    {
+        // The scene fades out after the battle is over.
+        if (Units != null && Units.GetHighHateUnitIds() is { Count: > 0 } hated)
+            unitVO.hate = hated.Contains(unitVO.id);
+    }
+
+    protected SORTINGPRIORITY Priority => battlePartyVO.party_index == 1 ? SORTINGPRIORITY.MAINPARTY : SORTINGPRIORITY.SUBPARTY_01;
+
+    protected void PlayAttackSound() => BattleSounds.Play($"{AssetBundlePaths.se_path}se_battleunit_{unitVO.unit_code}_attack");
+
+    /// <summary>Outside the table it stays where it was.</summary>
+    protected PosAndScaleSet InTable(PosAndScaleSet[] table, int place) =>
+        place >= 0 && place < table.Length ? _posAndScale = table[place] : _posAndScale;
+
+    private PlayerBattleUnitInfo? _info;
+}

@@ -1,0 +1,50 @@
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
+
+namespace Scenes.PvP;
+
+/// <summary>After a duel, won or lost: how the parties stand, and what the victory or the consolation is.</summary>
+public sealed class PvPResultManager : ResultWindow
+{
+    /// <param name="winUnitCode">The fighter who struck the last blow; may be empty.</param>
+    public void Initialize(BattleVO battleVO, Action<bool> returnMapCallBack, string winUnitCode)
+    {
+        Begin(battleVO, returnMapCallBack, _dropItemAndExpResult);
+        _titleText.Text = result.won ? "勝利" : "敗北";
+        foreach (var prize in Prizes)
+            prize.reward_item?.AddToPlayer();
+        _dropItemAndExpResult.Initialize(
+            new ResultRewards
+            {
+                Parties = [.. battleVO.battle_partyVOs.Where(IsOwn).Select(static party => party.unitVOs)],
+                IsWon = result.won,
+                Drops = [.. Prizes.Select(static prize => prize.reward_item?.GetItemVO(prize.kind)).OfType<ItemVO>()],
+                Events = result.reward?.eventrewardItemVOs?.SelectMany(static list => list).ToList() ?? [],
+                WinUnitCode = winUnitCode,
+            }
+        );
+    }
+
+    public void Show()
+    {
+        Node.Active = true;
+        if (result.won)
+            SoundManager.Instance.PlaySE(BattleSEAsset.Instance.battleFinish);
+        _dropItemAndExpResult.Begin();
+    }
+
+    protected override bool CountsAsWon => result.won;
+
+    [Bound]
+    private DropItemAndExpResult _dropItemAndExpResult = null!;
+
+    [Bound]
+    private Label _titleText = null!;
+
+    private IEnumerable<BattleRewardItemVO> Prizes =>
+        (result.won ? result.reward?.winRewardItemVOs : result.reward?.loseRewardItemVOs) ?? [];
+
+    private static bool IsOwn(BattlePartyVO party) => party.player_id == App.core.playerVO.id;
+}

@@ -1,0 +1,58 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.Battle;
+
+/// <summary>A window after a battle: it is turned page by page, shows the report, and has a way back that is taken once.</summary>
+public abstract class ResultWindow : Component
+{
+    /// <summary>The battle has its result.</summary>
+    public bool _resultFlg { get; private set; }
+
+    /// <summary>A tap anywhere, or on the button.</summary>
+    public virtual void OnClick()
+    {
+        if (body.state == BattleResult.ANIMATIONSTATE.ALL_END)
+            Leave();
+        else
+            body.Tap();
+    }
+
+    public virtual void OnClickReportButton()
+    {
+        if (result.battleReportVO is not { } report)
+            return;
+        _battleReport.Initialize(battle.battle_partyVOs, report, isRaid);
+        _battleReport.Show();
+    }
+
+    protected BattleVO battle { get; private set; } = null!;
+
+    protected BattleResultVO result => battle.battleResultVO;
+
+    protected ResultBody body { get; set; } = null!;
+
+    protected bool isRaid { get; set; }
+
+    protected void Begin(BattleVO battleVO, Action<bool> returnMapCallBack, ResultBody body)
+    {
+        (battle, this.returnMapCallBack, this.body) = (battleVO, returnMapCallBack, body);
+        _resultFlg = true;
+    }
+
+    /// <summary>Once: the way back hands out what was won.</summary>
+    protected void Leave()
+    {
+        var leave = returnMapCallBack;
+        returnMapCallBack = null;
+        leave?.Invoke(CountsAsWon);
+    }
+
+    /// <summary>Decides where the way back leads.</summary>
+    protected virtual bool CountsAsWon => true;
+
+    [Bound]
+    private BattleReport _battleReport = null!;
+
+    private Action<bool>? returnMapCallBack;
+}

@@ -1,0 +1,60 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.EventPage;
+
+namespace Orvane.SceneController;
+
+/// <summary>Announces an event at home and leads there.</summary>
+public sealed class EventPageDialog : DialogBase
+{
+    /// <param name="callback">Runs when the dialog begins to close.</param>
+    /// <param name="callbackOnClickModal">Runs first when it is closed by a tap beside it.</param>
+    public void Initialize(EventMasterVO eventMaster, Action callback, Action? callbackOnClickModal)
+    {
+        eventMasterVO = eventMaster;
+        onBeforeClose = callback;
+        _callbackOnClickModal = callbackOnClickModal;
+        _nameText.Text = eventMaster.name;
+        _limitText.Text = $"開催 {eventMaster.endAt:yyyy/MM/dd HH:mm} まで";
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(eventMaster.dialogBgPath, picture =>
+        {
+            if (this != null)
+                _eventBgImage.Picture = picture;
+        });
+    }
+
+    public override Action onClickModal =>
+        () =>
+        {
+            _callbackOnClickModal?.Invoke();
+            base.onClickModal();
+        };
+
+    public void OnClickGoEventPage()
+    {
+        EventPageSceneController.Load(eventMasterVO.code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        Close();
+    }
+
+    /// <summary>Plays the event's film again, over the dialog.</summary>
+    public void OnClickEventIntroduction()
+    {
+        var film = Dialogs.New<EventPageMovieScreen>();
+        film.Initialize(eventMasterVO, closeButtonFlg: true, null, "");
+        SceneLoader.Instance.globalMenu.CloseHeader();
+        film.Node.Active = true;
+        ScreenManager.Open(film, behindHeader: false, modalTapToClose: true, backModal: true);
+    }
+
+    [Bound]
+    private Image _eventBgImage = null!;
+
+    [Bound]
+    private Label _nameText = null!;
+
+    [Bound]
+    private Label _limitText = null!;
+
+    private EventMasterVO eventMasterVO = null!;
+    private Action? _callbackOnClickModal;
+}

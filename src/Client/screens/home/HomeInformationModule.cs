@@ -1,0 +1,62 @@
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Home;
+
+/// <summary>Shows notices, one after another.</summary>
+public sealed class HomeInformationModule : Component
+{
+    public bool isShowing { get; private set; }
+
+    /// <summary>Takes these in place of all others.</summary>
+    /// <param name="isShow">At once; otherwise they wait for <see cref="ShowInformations"/>.</param>
+    public void Initialize(List<HomeInformationVO> vos, bool isShow)
+    {
+        isShowing = false;
+        _showing?.Stop();
+        ResetWindows();
+        foreach (var notice in vos)
+        {
+            var window = Dialogs.New<HomeInformationWindow>(_windowParent);
+            window.Initialize(notice);
+            _windows.Add(window);
+        }
+        if (isShow)
+            ShowInformations();
+    }
+
+    public void ShowInformations()
+    {
+        Node.Active = true;
+        _showing = StartRoutine(ShowInTurn());
+    }
+
+    [Bound]
+    private Node _windowParent = null!;
+
+    private readonly List<HomeInformationWindow> _windows = [];
+    private Routine? _showing;
+
+    private void ResetWindows()
+    {
+        foreach (var window in _windows)
+            if (window != null)
+                window.Node.Destroy();
+        _windows.Clear();
+    }
+
+    private IEnumerator<Wait> ShowInTurn()
+    {
+        isShowing = true;
+        foreach (var window in _windows.ToArray())
+        {
+            bool isClosed = false;
+            window.Show(() => isClosed = true);
+            while (!isClosed)
+                yield return Wait.Frame;
+        }
+        isShowing = false;
+        ResetWindows();
+        Node.Active = false;
+    }
+}

@@ -1,0 +1,61 @@
+using Orvane.Core;
+using Orvane.UI;
+using Orvane.VO;
+
+namespace Scenes.Home;
+
+/// <summary>A notice in a picture. Whoever leaves its tick where it is has seen it for good, or for today.</summary>
+public sealed class HomeInformationWindow : Component
+{
+    public void Initialize(HomeInformationVO vo)
+    {
+        _vo = vo;
+        _checkbox.IsOn = true;
+        Node.Active = false;
+    }
+
+    /// <param name="callback">Runs when the window has closed.</param>
+    public void Show(Action callback)
+    {
+        _callback = callback;
+        Node.Active = true;
+        StartRoutine(_wwwTexture.SetTexture(_vo.bannerURL));
+        _animator.Play("dialog_in");
+    }
+
+    public void OnClickCloseButton()
+    {
+        if (isClosing)
+            return;
+        isClosing = true;
+        if (_checkbox.IsOn)
+            HomeInformation.Instance.Add(_vo.id, _vo.is_display_daily);
+        StartRoutine(StartAnimation("dialog_out", Close));
+    }
+
+    [Bound]
+    private WWWTexture _wwwTexture = null!;
+
+    [Bound]
+    private Toggle _checkbox = null!;
+
+    [Bound]
+    private Animator _animator = null!;
+
+    private HomeInformationVO _vo = null!;
+    private Action? _callback;
+    private bool isClosing;
+
+    private IEnumerator<Wait> StartAnimation(string animeStateName, Action callback)
+    {
+        _animator.Play(animeStateName);
+        yield return Wait.Seconds(_animator.Length);
+        callback();
+    }
+
+    private void Close()
+    {
+        Node.Destroy();
+        _callback?.Invoke();
+    }
+}

@@ -1,0 +1,17 @@
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Scenes.Home;
+
+// What only home leads to; the menu has its own ways.
+public sealed partial class HomeManager
+{
+    public void OnClickInventoryButton()
+    {
+        var dialog = Dialogs.New<InventoryDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickMemorialSceneButton() => NotYet.Tell("思い出アルバム");
+}

@@ -1,0 +1,176 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.EventPage;
+
+namespace Scenes.Home;
+
+// What greets the player first: the stories that wait for him at home, then a new event with its film and its announcement. All else waits.
+public sealed partial class HomeManager
+{
+    /// <summary>The stories and events that greet the player have not ended yet; notices and offers wait for them.</summary>
+    public bool _eventInformationFlg { get; private set; }
+
+    /// <summary>Plays the stories that the player has not seen, one after another, then tells of events.</summary>
+    public void HomeStoryPlayer(List<PlayStoryMasterVO> playStoryMasterVOs)
+    {
+        var loader = SceneLoader.Instance;
+        loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        var next = playStoryMasterVOs.Find(static story => !IsSeen(story.story_code));
+        if (next is not null)
+        {
+            var later = playStoryMasterVOs.FindAll(story => story != next);
+            App.proxy.storyProxy.PlayEventStartStory(next.story_code, () => HomeStoryPlayer(later), SilenceCharacter, isHomeStart: true);
+            return;
+        }
+        if (!EventCheck())
+            loader.PlayCurrentSceneBgm();
+        loader.HideHTTPConnectionModal();
+    }
+
+    /// <summary>Tells of the first event that is new to the player.</summary>
+    /// <returns>Its film begins.</returns>
+    public bool EventCheck()
+    {
+        var news = MasterVO.Instance.event_masters.Find(static row =>
+            row.isOpen
+            && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
+            && EventStatus.Instance.GetEventState(row.code) is { movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 }
+        );
+        if (news is null)
+        {
+            _eventInformationFlg = false;
+            return false;
+        }
+        var seen = EventStatus.Instance.GetEventState(news.code);
+        if (seen.movie_view_flg_num != 0)
+        {
+            ShowEventPageDialogIfNeeded(news);
+            return false;
+        }
+        seen.movie_view_flg_num = shown;
+        EventStatus.Instance.Save();
+        _playEventMovie = true;
+        OpenEventMovie(news);
+        return true;
+    }
+
+    public void OpenEventMovie(EventMasterVO vo)
+    {
+        var film = Dialogs.New<EventPageMovieScreen>();
+        film.Initialize(vo, closeButtonFlg: true, () => GoOnAfterFilm(vo), "");
+        SceneLoader.Instance.globalMenu.CloseHeader();
+        film.Node.Active = true;
+        ScreenManager.Open(film, behindHeader: false, modalTapToClose: true, backModal: true);
+    }
+
+    public void ShowEventPageDialogIfNeeded(EventMasterVO vo)
+    {
+        var seen = EventStatus.Instance.GetEventState(vo.code);
+        if (seen.dialog_view_flg_num != 0 || !IsShown(TutorialDatas.KIND.UNIT_WEAPON))
+        {
+            _eventInformationFlg = false;
+            return;
+        }
+        OpenEventPageDialog(vo);
+        seen.dialog_view_flg_num = shown;
+        EventStatus.Instance.Save();
+    }
+
+    public void OpenEventPageDialog(EventMasterVO vo)
+    {
+        if (!MasterVO.Instance.event_masters.Exists(static row => row.isOpen && !row.isIncludePvpEvent))
+        {
+            ShortMessage.Show(noEvent);
+            return;
+        }
+        var dialog = Dialogs.New<EventPageDialog>();
+        dialog.Initialize(vo, () => _eventInformationFlg = false, () => StartRoutine(CheckAndShowRankUp()));
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>Whoever belongs to none of the event's alliances chooses one first.</summary>
+    public void GoClanSelectSceneIfNeeded(EventMasterVO vo)
+    {
+        if (vo.clanMasters.Exists(static clan => clan.code == App.core.playerVO.clan_code))
+            ShowEventPageDialogIfNeeded(vo);
+        else
+            InfluenceSelectedTeamSceneController.Load(vo, () =>
+            {
+                _eventInformationFlg = false;
+                HomeSceneController.Load(login: false);
+            });
+    }
+
+    /// <summary>To the event of now, or the one that is still to be seen.</summary>
+    public void OnClickEventPage()
+    {
+        var events = MasterVO.Instance.event_masters.FindAll(static row => !row.isIncludePvpEvent);
+        if ((events.Find(static row => row.isOpen) ?? events.Find(static row => row.isView)) is { } current)
+            EventPageSceneController.Load(current.code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        else
+            ShortMessage.Show(noEvent);
+    }
+
+    /// <summary>What the device keeps of a film or an announcement that was shown here.</summary>
+    private const int shown = 2;
+
+    private const string noEvent = "現在開催中のイベントが見つかりません";
+
+    /// <summary>An event's film plays: the home character waits with his greeting.</summary>
+    private bool _playEventMovie;
+
+    private static bool IsSeen(string story) => App.core.playerVO.seen_story_codes.Contains(story);
+
+    private void GreetWithNews()
+    {
+        _eventInformationFlg = true;
+        _playEventMovie = false;
+        if (!IsShown(TutorialDatas.KIND.UNIT) || !IsShown(TutorialDatas.KIND.QUEST_LIST))
+        {
+            SceneLoader.Instance.HideHTTPConnectionModal();
+            _eventInformationFlg = false;
+            return;
+        }
+        var stories = MasterVO
+            .Instance.play_story_masters.Where(static story => story is { isActive: true, PlayHome: true })
+            .OrderBy(static story => story.sort_order)
+            .ToList();
+        if (MasterVO.Instance.event_masters.Find(static row => row is { isClose: true, isIncludeClanEvent: true }) is not { } ending)
+            HomeStoryPlayer(stories);
+        else if (!MasterVO.Instance.ClanMasterDic.ContainsKey(App.core.playerVO.clan_code ?? ""))
+            SceneLoader.Instance.HideHTTPConnectionModal();
+        else if (IsSeen(ending.currentStoryCode))
+            HomeStoryPlayer(stories);
+        else
+            App.proxy.storyProxy.PlayEventStartStory(ending.currentStoryCode, () => HomeStoryPlayer(stories));
+    }
+
+    private void GoOnAfterFilm(EventMasterVO vo)
+    {
+        if (!vo.isOpen)
+            _eventInformationFlg = false;
+        else if (!vo.isIncludeClanEvent && !vo.isIncludeClanPvpEvent)
+            ShowEventPageDialogIfNeeded(vo);
+        else if (IsSeen(vo.currentStoryCode))
+            GoClanSelectSceneIfNeeded(vo);
+        else
+            App.proxy.storyProxy.PlayEventStartStory(
+                vo.currentStoryCode,
+                () =>
+                {
+                    GoClanSelectSceneIfNeeded(vo);
+                    SceneLoader.Instance.PlayCurrentSceneBgm();
+                },
+                isHomeStart: true
+            );
+        _facesceneGroup.ShowMessageExec(isTouch: false);
+    }
+
+    private void SilenceCharacter()
+    {
+        _facesceneGroup.CancelShowingMessage(stopVoice: true);
+        _facesceneGroup.HideMessageInHomeInformation();
+    }
+}

@@ -1,0 +1,49 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+
+namespace Scenes.Home;
+
+// Notices in pictures, once the player has heard of stories and events.
+public sealed partial class HomeManager
+{
+    private HomeInformationModule _homeInformationModule = null!;
+
+    /// <summary>Those that the player has not done away with wait beside the screens. A new one shows at once.</summary>
+    private void PrepareNotices()
+    {
+        _homeInformationModule = Dialogs.New<HomeInformationModule>(ScreenManager.instance.frontScreen);
+        _homeInformationModule.Initialize(
+            App.core.homeInformationVOs.FindAll(static notice =>
+                notice.isShow && !HomeInformation.Instance.IsCheckId(notice.id, notice.is_display_daily)
+            ),
+            isShow: false
+        );
+        App.proxy.fayeProxy.onHomeInformationChange = _homeInformationModule.Initialize;
+    }
+
+    private void ForgetNotices()
+    {
+        if (_homeInformationModule == null)
+            return;
+        if (App.proxy.fayeProxy.onHomeInformationChange == _homeInformationModule.Initialize)
+            App.proxy.fayeProxy.onHomeInformationChange = null;
+        _homeInformationModule.Node.Destroy();
+    }
+
+    private IEnumerator<Wait> HomeInformationCheck()
+    {
+        if (!IsShown(TutorialDatas.KIND.UNIT))
+            yield break;
+        while (_eventInformationFlg)
+            yield return Wait.Frame;
+        if (!App.core.homeInformationVOs.Exists(static notice => notice.isShow))
+            yield break;
+        _homeInformationModule.ShowInformations();
+        while (_homeInformationModule.isShowing)
+        {
+            _facesceneGroup.HideMessageInHomeInformation();
+            yield return Wait.Frame;
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using static Orvane.VO.MiniIconVO;
+
+namespace Scenes.Home;
+
+/// <summary>Small pictures in a row that lead to offers.</summary>
+public sealed class MiniIconModule : Component
+{
+    public void Initialize(List<MiniIconVO> icons)
+    {
+        Node.ClearChildren();
+        foreach (var icon in icons)
+            Dialogs.New<MiniIconListItem>(Node).Initialize(icon, OnClickMiniIconButton);
+    }
+
+    public static void OnClickMiniIconButton(MiniIconVO icon)
+    {
+        switch ((FUNCTION)icon.function)
+        {
+            case FUNCTION.GO_LIMITED_PAYMENT_SHOP:
+                SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
+                break;
+            case FUNCTION.GO_LIMITED_SHOP:
+                NotYet.Tell("商店");
+                break;
+            case FUNCTION.GO_LIMITED_GACHA:
+                NotYet.Tell("ガチャ");
+                break;
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+
+namespace LocalServer.BattlePasses;
+
+/// <summary>The season's passes. Nothing brings experience for them yet: everybody stands at their beginning.</summary>
+public static class PassRoutes
+{
+    public static void Add(Routes routes) => routes.Read("battle_passes/{}", Look);
+
+    private static object Look(Call call)
+    {
+        var season = call.Masters.Find("battle_pass_masters", call.Code) ?? throw Refusal.Unreadable("code");
+        return new
+        {
+            BattlePassCode = season.Text("code"),
+            Level = 0,
+            Exp = 0,
+            PaymentLogId = 0,
+            ReceivedRewards = Array.Empty<object>(),
+        };
+    }
+}

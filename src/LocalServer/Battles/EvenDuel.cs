@@ -1,0 +1,40 @@
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Battles;
+
+/// <summary>
+/// Makes a duel of equals an even fight that ends. Blows count only a twelfth in it, while healing counts in full, and a rival earns no points
+/// for special skills: he brings them along. <c>./bench balance duels</c> tells how it goes.
+/// </summary>
+internal static class EvenDuel
+{
+    public const int LimitMilliseconds = 180_000;
+
+    private const double Strength = 1.6;
+
+    /// <summary>Nobody leads the rival: his fighters make up for it.</summary>
+    private const double RivalStrength = 1.35;
+    private const double Healing = 0.5;
+
+    /// <summary>Enough for three special skills.</summary>
+    private const int FullPoints = 3000;
+
+    public static void Arrange(JObject snapshot)
+    {
+        var own = snapshot["player_data"]!["party_units"]!;
+        var rivals = snapshot["enemy_data"]!["party_units"]!;
+        Strengthen(own, Strength);
+        Strengthen(rivals, Strength * RivalStrength);
+        foreach (var effect in snapshot.PropertyValues().SelectMany(static record => record["effects"] ?? new JArray()))
+            if (effect["revision_ratio"] is { } ratio)
+                effect["revision_ratio"] = (float)((double)ratio * Healing);
+
+        snapshot["enemy_data"]!["enemy_player"]!["special_point"] = FullPoints;
+    }
+
+    private static void Strengthen(JToken fighters, double factor)
+    {
+        foreach (var fighter in fighters)
+            fighter["total_offense"] = (int)((int)fighter["total_offense"]! * factor);
+    }
+}
