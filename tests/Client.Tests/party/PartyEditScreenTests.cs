@@ -120,10 +120,20 @@ public class PartyEditScreenTests : GameTest
         climbing.kind = (int)PartyVO.KINDS.TOWER;
         App.core.partyVOs.Add(climbing);
         var master = MasterVO.Instance.tower_masters.Find(row => row.kind == (int)TowerMasterVO.KINDS.TOWER)!;
-        var climber = new TowerUnitVO { unit_id = climbing.party_units[0].unit_id, hp = 50, real_hp = 50 };
+        var climber = new TowerUnitVO
+        {
+            unit_id = climbing.party_units[0].unit_id,
+            hp = 50,
+            real_hp = 50,
+        };
         screen = Dialogs.New<PartyEditScreen>();
         screen.InitializeAsEventTower(
-            new TowerVO { tower_code = master.code, current_step_code = master.floors[0].steps[0].code, units = [climber] },
+            new TowerVO
+            {
+                tower_code = master.code,
+                current_step_code = master.floors[0].steps[0].code,
+                units = [climber],
+            },
             (_, _) => { },
             null,
             null
