@@ -8,8 +8,11 @@ namespace Engine;
 /// </summary>
 internal sealed class Shrunk(SKImage whole) : IDisposable
 {
-    /// <summary>The picture at that share of its size; null while there is none, or when it would hardly be smaller.</summary>
-    public SKImage? At(float share)
+    /// <summary>
+    /// The picture at about that share of its size; null while there is none, or when it would hardly be smaller. While a camera moves, the last
+    /// one serves: to hand the whole picture to the graphics card costs several frames.
+    /// </summary>
+    public Made? At(float share)
     {
         if (share is > largest or <= 0)
             return null;
@@ -17,7 +20,7 @@ internal sealed class Shrunk(SKImage whole) : IDisposable
             (asked, timesAsked) = (share, 0);
         if (++timesAsked == patience)
             Prepare(share);
-        return ready is { } made && made.Share == asked ? made.Image : null;
+        return ready is { } made && share / made.Share is > coarsest and < finest ? made : null;
     }
 
     /// <summary>The whole picture is being read on another thread.</summary>
@@ -25,12 +28,16 @@ internal sealed class Shrunk(SKImage whole) : IDisposable
 
     public void Dispose() => ready?.Image.Dispose();
 
+    internal sealed record Made(SKImage Image, float Share);
+
     private const float largest = 0.75f;
+
+    /// <summary>How much smaller or larger than it was made the picture may be shown.</summary>
+    private const float coarsest = 0.6f;
+    private const float finest = 1.3f;
 
     /// <summary>Frames in which the size must stay the same.</summary>
     private const int patience = 20;
-
-    private sealed record Made(SKImage Image, float Share);
 
     private volatile Made? ready;
     private volatile bool isBusy;
