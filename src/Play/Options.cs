@@ -45,6 +45,7 @@ internal sealed class Options
             : player is not null ? PlayerFolder.Passing()
             : PlayerFolder.OfThisUser();
         SettingsStore.Open(folder.Settings);
+        CrashReports.ReportFile = folder.Reports;
         // Nobody comes back to a game that is only tried out.
         if (!folder.IsPassing)
             LocalNotificationManager.Notifier = DesktopNotifier.OfThisDesktop(folder.Notes);

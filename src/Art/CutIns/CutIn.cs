@@ -94,7 +94,9 @@ static class CutIn
             : bursts % 2 == 0 ? Strike
             : Thrust;
         double size = (0.74 + bursts * 0.018) * CardShare;
-        double x = (242 - bursts * 6) * CardShare;
+        // The weapon's tip and a lamp's glow stay in the picture.
+        double aside = Math.Max(Handling.Of(who).Missile == "spark" ? 24 : 0, (Handling.Reach(who) - 48) * 0.9) + (pose == Thrust ? 10 : 0);
+        double x = (242 - bursts * 6 - aside) * CardShare;
         double y = CardHeight - (138 - bursts * 5) * CardShare;
         return Clip(
             $"M0,0 H{CardWidth} V{CardHeight} H0Z",

@@ -131,7 +131,7 @@ sealed record Handling(Pose Rest, Pose Windup, Pose Contact, Pose Recoil, Pose C
         ["date-lamp"] = (Lamp, -16),
         ["waking-lamp"] = (Lamp, 28),
         ["pan"] = (Pan, 30),
-        ["tray"] = (Pan, 22),
+        ["tray"] = (Pan, 32),
         ["duster"] = (Pan, 40),
         ["quill"] = (Quill, 58),
         ["plume"] = (Quill, 48),

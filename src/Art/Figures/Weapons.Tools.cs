@@ -68,13 +68,14 @@ static partial class Weapons
                     Stroke("M-7,-56 V-34 M7,-56 V-34", 2.6, Brass) + Stroke("M-19,-60 V-30 M19,-60 V-30", 1, InnerLine("#9A4E32"))
                 );
                 break;
-            case "tray": // twelve buns, and a shield
-                pen.Add(RoundedPath(-17, -40, 34, 42, 5), DarkSteel, 1.3);
-                pen.Mark(Rectangle(-13.4, -36.4, 26.8, 34.8, 3, "#4D5A63"));
+            case "tray": // six buns, and a shield
+                pen.Add("M-2.4,-10 H2.4 L3,9 Q0,11.4 -3,9Z", DarkSteel);
+                pen.Add(RoundedPath(-17, -50, 34, 42, 5), DarkSteel, 1.3);
+                pen.Mark(Rectangle(-13.4, -46.4, 26.8, 34.8, 3, "#4D5A63"));
                 for (int i = 0; i < 6; i++)
                 {
                     double x = i % 2 * 12 - 6;
-                    double y = i / 2 * 11 - 30;
+                    double y = i / 2 * 11 - 40;
                     pen.Mark(
                         Ellipse(x, y, 5, 4.3, "#D9964A", Outline(0.9))
                             + Ellipse(x - 1, y - 1.2, 2.8, 1.6, BrightBrass, "fill-opacity=\"0.8\"")

@@ -389,6 +389,7 @@ static class ControlPictures
     }
 
     /// A crown of gold round a frame: leaves of one size, side by side, however large the frame is.
+    /// In lists they stay within half the way to the next frame.
     static string GoldPoints(double width, double height, double reach, double step)
     {
         string leaves = string.Concat(
@@ -397,9 +398,9 @@ static class ControlPictures
             Side(height, (along, outwards) => $"{N(-outwards)},{N(along)}"),
             Side(height, (along, outwards) => $"{N(width + outwards)},{N(along)}")
         );
-        return Stroke(leaves, 4.4)
+        return Stroke(leaves, Math.Min(4.4, reach * 0.5))
             + Fill(leaves, BrightBrass)
-            + Stroke(leaves, 1, DarkBrass)
+            + Stroke(leaves, reach * 0.1, DarkBrass)
             + Fill(PlatePath(-2, -2, width + 4, height + 4, 7), Brass, Outline(1.8));
 
         string Side(double length, Func<double, double, string> at)
@@ -424,8 +425,8 @@ static class ControlPictures
             yield return new(name, 12, 14, 0, 0, 0, (w, h) => Diamond(6, 7, 4.8, colour), 2);
         }
         yield return new("rays", 124, 124, 0, 0, 0, (w, h) => Fill(RayPath(62, 62, 60), BrightBrass, Outline(1.6)), 4);
-        yield return new("points-small", 64, 64, 0, 0, 0, (w, h) => GoldPoints(w, h, 6, 9), 9);
-        yield return new("points-medium", 96, 96, 0, 0, 0, (w, h) => GoldPoints(w, h, 8, 12), 12);
+        yield return new("points-small", 64, 64, 0, 0, 0, (w, h) => GoldPoints(w, h, 4.6, 10), 9);
+        yield return new("points-medium", 96, 96, 0, 0, 0, (w, h) => GoldPoints(w, h, 6, 12), 12);
         yield return new("points-large", 154, 232, 0, 0, 0, (w, h) => GoldPoints(w, h, 11, 18), 15);
         yield return new(
             "crown",

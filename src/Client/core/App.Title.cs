@@ -16,7 +16,10 @@ public sealed partial class App
         CanvasModal.Instance.Hide();
         sceneLoader.HideHTTPConnectionModal();
         if (sceneLoader.currentSceneName == SceneName.TapStart && !OpeningMovieScreen.playedOP)
+        {
+            GoOnAfterFailure();
             return;
+        }
         loader.ForgetCalls();
         proxy.fayeProxy.Disconnect();
         StoryManager.Instance.ForceStopStory();
@@ -27,6 +30,15 @@ public sealed partial class App
         sceneLoader.globalMenu.Dispose();
         sceneLoader.SetMainCanvasActive(true);
         TapStartSceneController.Load(Forget);
+    }
+
+    /// <summary>The player has read what failed, and stays where he is.</summary>
+    public static void GoOnAfterFailure()
+    {
+        CanvasModal.Instance.Hide();
+        var scene = sceneLoader.GetCurrentController();
+        if (scene != null)
+            scene.GoOnAfterFailure();
     }
 
     /// <summary>The next login loads the master data anew.</summary>

@@ -25,6 +25,9 @@ public sealed class PlayerFolder(string path) : IDisposable
     /// <summary>Notes that wait for the player while he is away.</summary>
     public string Notes => Path.Combine(path, "notes");
 
+    /// <summary>What went wrong in the game.</summary>
+    public string Reports => Path.Combine(path, "errors.txt");
+
     public bool IsPassing => isPassing;
 
     public void Dispose()

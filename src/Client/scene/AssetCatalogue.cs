@@ -76,6 +76,6 @@ public sealed class AssetCatalogue
             Log.Warning($"There is no asset '{name}'.");
         waiting.Remove(name, out var calls);
         foreach (var call in calls ?? [])
-            call(asset);
+            Stage.CallEach(() => call(asset));
     }
 }

@@ -97,7 +97,11 @@ public sealed partial class QuestPlayer : Component
         }
         SceneLoader.Instance.blackOutInLayer.BlackIn();
         _blackOut.Active = true;
-        App.proxy.storyProxy.StoryScenes(code, story => StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, Finish));
+        App.proxy.storyProxy.StoryScenes(
+            code,
+            story => StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, Finish),
+            refused: Finish
+        );
 
         void Finish()
         {

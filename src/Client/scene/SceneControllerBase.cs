@@ -82,6 +82,9 @@ public abstract partial class SceneControllerBase : Component
 
     public virtual void Dispose() => ScreenManager.CloseAllScreen();
 
+    /// <summary>Something that was asked for has failed, and the player has read why. A scene in which he could do nothing now goes on by itself.</summary>
+    public virtual void GoOnAfterFailure() { }
+
     public void CallOnBeforeEnter(bool blackin)
     {
         var loader = SceneLoader.Instance;

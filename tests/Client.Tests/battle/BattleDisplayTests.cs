@@ -3,16 +3,21 @@ using Engine;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.UI;
 
 namespace Client.Tests.battle;
 
 /// <summary>A battle as a player plays it: with the mouse, from the first tap to the way back.</summary>
 public class BattleDisplayTests : BattleTest
 {
-    [Fact]
-    public void A_skill_goes_from_the_face_over_the_glass_to_the_engine()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_skill_goes_from_the_face_over_the_glass_to_the_engine(bool hasNotch)
     {
         Begin();
+        if (hasNotch)
+            CutNotch();
         var face = Hud.faceManager.faces[0];
         Tap(FaceOf(0));
         Assert.True(Hud.panelManager.actionPanel.Node.ActiveInTree);
@@ -142,6 +147,21 @@ public class BattleDisplayTests : BattleTest
         Assert.True(Stage.Clock.Scale > 0);
         string before = TimeLeft();
         PlayUntil(() => App.core.currentBattle!.isBattleFinished || (!Hud.isWaveEntry && TimeLeft() != before), 20);
+    }
+
+    /// <summary>Fighters, effects and the display become smaller together: bars stay with their units.</summary>
+    private void CutNotch()
+    {
+        Stage.Screen = new(2436, 1125, new(132, 63, 2172, 1062));
+        Stage.Root.GetBelow<MyCanvasScaler>()!.ReCanvasScaler();
+        PlayUntil(static () => Hud.Node.GetBelow<UpperEnemyUnitInfo>() != null, 10);
+        foreach (var bar in Hud.Node.GetAllBelow<UpperEnemyUnitInfo>())
+        {
+            var feet = bar.enemyBattleUnit.Chip.Node.StagePosition;
+            Assert.Equal(feet.X, bar.Node.StagePosition.X, 0.5f);
+            Assert.InRange(feet.Y - bar.Node.StagePosition.Y, 25, 40);
+            Assert.Equal(1042f / 1125, bar.Node.StageScale.X, 0.001f);
+        }
     }
 
     private void Fiddle(Random chance)

@@ -7,6 +7,7 @@ using LocalServer.Units;
 using LocalServer.Weapons;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Shared.UnitList;
 
@@ -15,120 +16,20 @@ namespace Client.Tests.party;
 /// <summary>Before every kind of battle: the player's own parties, a tap on the button, and the battle that the server begins.</summary>
 public class PartyModesTests : OnlineTest
 {
-    private List<int>? gone;
+    [Fact]
+    public void A_quest() => GoTo(PartyBattlesSample.OpenQuest);
 
     [Fact]
-    public void A_quest()
-    {
-        Enter();
-        var quest = MasterVO.Instance.QuestMasterDic["code_quest_free_0102_01"];
-        SetOut(
-            screen =>
-                screen.Initialize(
-                    quest.code,
-                    (int)PartyVO.KINDS.MAIN,
-                    quest.party_count_limit,
-                    Note(
-                        (units, supporters) =>
-                            QuestPlayer.Instance.PlayQuest(quest, units, supporters, null, false, "", (int)PartyVO.KINDS.MAIN)
-                    )
-                ),
-            (int)PartyVO.KINDS.MAIN
-        );
-        AwaitBattle();
-    }
+    public void A_step_of_a_tower() => GoTo(PartyBattlesSample.OpenTower);
 
     [Fact]
-    public void A_step_of_a_tower()
-    {
-        Enter();
-        TowerVO? tower = null;
-        App.proxy.towerProxy.EnterTower("code_tower_0001", 0, entered => tower = entered);
-        PlayUntil(() => tower is not null);
-        SetOut(
-            screen =>
-                screen.InitializeAsTower(
-                    tower!,
-                    Note(
-                        (units, _) =>
-                            SoloBattleScene.LoadAsTower(tower!.current_step_code, (int)PartyVO.KINDS.TOWER, units, 0, 0, false, tower)
-                    ),
-                    null,
-                    null
-                ),
-            (int)PartyVO.KINDS.TOWER
-        );
-        AwaitBattle();
-    }
+    public void A_rival_in_the_arena() => GoTo(PartyBattlesSample.OpenArena);
 
     [Fact]
-    public void A_rival_in_the_arena()
-    {
-        Enter();
-        const string open = "code_pvp_0001";
-        bool isTold = false;
-        App.proxy.pvpProxy.GetRivalList((_, _) => isTold = true, "top.json", open);
-        PlayUntil(() => isTold);
-        string rival = App.proxy.pvpProxy.pvpRivalList[0].display_id;
-        SetOut(
-            screen =>
-                screen.Initialize(
-                    rival,
-                    (int)PartyVO.KINDS.PVP,
-                    1,
-                    Note((units, supporters) => SoloBattleScene.Load(rival, (int)PartyVO.KINDS.PVP, units, supporters, open))
-                ),
-            (int)PartyVO.KINDS.PVP
-        );
-        AwaitBattle();
-    }
+    public void A_score_attack() => GoTo(PartyBattlesSample.OpenScoreAttack);
 
     [Fact]
-    public void A_score_attack()
-    {
-        Enter();
-        var term = MasterVO.Instance.score_attack_term_masters.First(static row =>
-            row is { IsOpen: true, GetScoreAttackMaster.IsSpecialScoreAttack: false }
-        );
-        var battle = MasterVO.Instance.score_attack_battle_masters.First(row => row.score_attack_term_code == term.code);
-        SetOut(
-            screen =>
-                screen.Initialize(
-                    battle.quest_code,
-                    (int)PartyVO.KINDS.SCORE_ATTACK,
-                    1,
-                    Note(
-                        (units, supporters) =>
-                            SoloBattleScene.LoadAsScoreAttack(
-                                battle.code,
-                                battle.quest_code,
-                                (int)PartyVO.KINDS.SCORE_ATTACK,
-                                units,
-                                supporters,
-                                null,
-                                [],
-                                "",
-                                false
-                            )
-                    ),
-                    score_attack_term_code: term.code
-                ),
-            (int)PartyVO.KINDS.SCORE_ATTACK
-        );
-        AwaitBattle();
-    }
-
-    [Fact]
-    public void A_raid_for_which_others_are_sought()
-    {
-        Enter();
-        var raid = MasterVO.Instance.quest_masters.First(static quest => quest.isRaid);
-        SetOut(
-            screen => screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, Note(static (_, _) => { })),
-            int.Parse(raid.target_codes[0])
-        );
-        Assert.Equal(4, gone!.Count);
-    }
+    public void A_raid_with_others() => GoTo(PartyBattlesSample.OpenRaid);
 
     private void Enter()
     {
@@ -137,19 +38,13 @@ public class PartyModesTests : OnlineTest
         PlayUntil(() => isIn);
     }
 
-    private Action<List<int>, List<int>> Note(Action<List<int>, List<int>> go) =>
-        (units, supporters) =>
-        {
-            gone = units;
-            go(units, supporters);
-        };
-
-    /// <summary>Has a party put together, sets out with the mouse, and finds the party again after another login.</summary>
-    private void SetOut(Action<PartyEditScreen> initialize, int kind)
+    /// <summary>Has a party put together, sets out with the mouse, and finds the party on the server.</summary>
+    private void GoTo(Action open)
     {
-        var screen = Dialogs.New<PartyEditScreen>();
-        initialize(screen);
-        ScreenManager.Open(screen, behindHeader: false);
+        Enter();
+        App.core.selectedPartyVOs = [];
+        open();
+        PlayUntil(() => Stage.Root.GetBelow<PartyEditScreen>() != null);
         AwaitFigures();
         Tap("RecommendButtonGO");
         Play(1);
@@ -161,9 +56,12 @@ public class PartyModesTests : OnlineTest
         Play(0.5);
         if (DialogManager.isOpenAnyDialog)
             Tap("DecideButton");
-        PlayUntil(() => gone is not null);
-        Assert.Equal(gone, Kept(kind));
-        Assert.Equal(shown, Strength(gone!));
+        PlayUntil(() => App.core.selectedPartyVOs.Count > 0);
+        var party = App.core.selectedPartyVOs[0];
+        var gone = party.unitIdsFillZero;
+        Assert.Equal(gone, Kept(party.kind));
+        Assert.Equal(shown, Strength(gone));
+        AwaitBattle();
     }
 
     private int Number(string label) =>

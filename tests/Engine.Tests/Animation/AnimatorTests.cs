@@ -25,6 +25,8 @@ public class AnimatorTests : StageTest
                 clip second 1 loop when=tap from=idle
                 clip third 1 loop when=tap from=second
                 clip counted 1 loop when=count=3
+                clip lit 1 loop when=lamp
+                clip dark 1 loop when=!lamp
                 clip empty 0
             """
         );
@@ -162,12 +164,16 @@ public class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void A_number_leads_to_the_state_that_waits_for_its_value()
+    public void A_number_or_a_truth_leads_to_the_state_that_waits_for_its_value()
     {
         animator.SetNumber("count", 2);
         Assert.Equal("idle", animator.State);
         animator.SetNumber("count", 3);
         Assert.Equal("counted", animator.State);
+        animator.SetTruth("lamp", true);
+        Assert.Equal("lit", animator.State);
+        animator.SetTruth("lamp", false);
+        Assert.Equal("dark", animator.State);
     }
 
     [Fact]

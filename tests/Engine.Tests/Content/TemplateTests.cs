@@ -76,6 +76,8 @@ public class TemplateTests : StageTest
         Assert.Equal("夜の店", shop._titleText.Text);
         Assert.Equal(0.25f, shop.Discount);
         Assert.Equal(["Left", "Right"], shop.Shelves.Select(shelf => shelf.Name));
+        // Code can take back only the listeners that code added.
+        shop.Shelves[0].Get<Button>()!.Click.Clear();
         shop.Shelves[0].Get<Button>()!.Press();
         shop.Shelves[1].Get<Button>()!.Press();
         Assert.Equal(["open 2", "close"], shop.Calls);

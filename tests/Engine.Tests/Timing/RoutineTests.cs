@@ -34,6 +34,19 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
+    public void Some_seconds_are_the_games_and_some_are_real()
+    {
+        Stage.Clock.Scale = 0;
+        owner.StartRoutine(Then(Wait.Seconds(0.1), "game"));
+        owner.StartRoutine(Then(Wait.RealSeconds(0.1), "real"));
+        Frame(0.2);
+        Assert.Equal(["real"], steps);
+        Stage.Clock.Scale = 1;
+        Frame(0.2);
+        Assert.Equal(["real", "game"], steps);
+    }
+
+    [Fact]
     public void Waiting_for_a_routine_takes_no_frame_longer_than_the_routine()
     {
         owner.StartRoutine(ThreeFrames());

@@ -37,15 +37,21 @@ public static partial class StringExtensions
 
     public static bool IsMatch(this string text, string pattern) => Regex.IsMatch(text, pattern);
 
-    /// <summary>"unit_list" becomes "UnitList".</summary>
-    public static string SnakeToUpperCamel(this string text) =>
-        string.Concat(
-            text.Split('_', StringSplitOptions.RemoveEmptyEntries).Select(static part => char.ToUpperInvariant(part[0]) + part[1..])
-        );
+    /// <summary>"unit_list" becomes "UnitList"; no text stays none.</summary>
+    [return: NotNullIfNotNull(nameof(text))]
+    public static string? SnakeToUpperCamel(this string? text) =>
+        text is null
+            ? null
+            : string.Concat(
+                text.Split('_', StringSplitOptions.RemoveEmptyEntries).Select(static part => char.ToUpperInvariant(part[0]) + part[1..])
+            );
 
-    /// <summary>"unit_list" becomes "unitList".</summary>
-    public static string SnakeToLowerCamel(this string text) =>
-        text.SnakeToUpperCamel() is { Length: > 0 } camel ? char.ToLowerInvariant(camel[0]) + camel[1..] : "";
+    /// <summary>"unit_list" becomes "unitList"; no text stays none.</summary>
+    [return: NotNullIfNotNull(nameof(text))]
+    public static string? SnakeToLowerCamel(this string? text) =>
+        text.SnakeToUpperCamel() is { Length: > 0 } camel ? char.ToLowerInvariant(camel[0]) + camel[1..]
+        : text is null ? null
+        : "";
 
     /// <summary>A record with what the JSON text says.</summary>
     public static T From<T>(this string json)

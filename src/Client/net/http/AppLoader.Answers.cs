@@ -87,7 +87,7 @@ public sealed partial class AppLoader
             default:
                 Utils.LogError("[AppLoader] : Unknown STATUS");
                 CanvasModal.Instance.Hide();
-                Print("エラー", "不明なステータスを受け取りました。");
+                Print("エラー", "不明なステータスを受け取りました。", callback: App.GoOnAfterFailure);
                 break;
         }
     }
@@ -100,7 +100,7 @@ public sealed partial class AppLoader
             return;
         }
         CanvasModal.Instance.Hide();
-        Print("確認", message);
+        Print("確認", message, callback: App.GoOnAfterFailure);
     }
 
     private void OnTransferError(ServerRequest request, Action? errorAction)

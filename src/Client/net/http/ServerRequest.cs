@@ -72,7 +72,7 @@ public sealed class ServerRequest
             if (!answer.IsSuccessStatusCode)
                 error = $"{(int)answer.StatusCode} {answer.ReasonPhrase}";
         }
-        catch (Exception failure) when (failure is HttpRequestException or IOException or OperationCanceledException or UriFormatException)
+        catch (Exception failure)
         {
             error = failure.Message;
         }

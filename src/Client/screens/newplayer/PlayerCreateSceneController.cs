@@ -39,6 +39,9 @@ public sealed class PlayerCreateSceneController : SceneControllerBase
             )
         );
 
+    /// <summary>There is nothing here to press.</summary>
+    public override void GoOnAfterFailure() => App.ReturnToTitle();
+
     protected override void OnStarted()
     {
         base.OnStarted();

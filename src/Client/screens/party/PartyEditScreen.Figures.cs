@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
@@ -41,6 +42,9 @@ public partial class PartyEditScreen
             ?.party_rule_amount
             ?? player.max_unit_cost;
         _limitCostPointImageNum.Write($"/{_limitCostPointNum}");
+        _stamina.Text = GlobalMenu.StaminaText(player);
+        _coins.Text = player.money.ToString("#,0");
+        _orbs.Text = player.power.ToString("#,0");
         UpdateHeader();
     }
 
@@ -117,6 +121,11 @@ public partial class PartyEditScreen
 
     [Bound]
     private Label[] _partyPowers = null!;
+
+    [Bound]
+    private Purse _stamina = null!,
+        _coins = null!,
+        _orbs = null!;
 
     [Bound]
     private Button _costExpandButton = null!,

@@ -24,6 +24,7 @@ public partial class PartyEditScreen
         _rulePanel = null!,
         _specialGroupGO = null!,
         _powerGroup = null!,
+        _purses = null!,
         _gallery = null!,
         _costExpandEffectGO = null!,
         _costGO = null!,
@@ -84,7 +85,7 @@ public partial class PartyEditScreen
         _battleSkipButtonGO.Active = _battleSkipAction is not null;
         _gallery.Active = _partyNum > 1;
         _tutorialSubPartyOpen.Node.Active = !AreSubPartiesOpen;
-        _powerGroup.Active = !_isSpecialScoreAttack;
+        _powerGroup.Active = _purses.Active = !_isSpecialScoreAttack;
         _costGO.Active = !HasTutorialParty;
         _specialGroupGO.Active = IsSpecialQuest || _eventMasterVO is { isSpecialEvent: true };
         _beginnerBonusBanner.Active = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;

@@ -61,9 +61,26 @@ public sealed partial class TapStartSceneController
         App.serverConfig.GetAccessPoint(version.GetVersion(), version.GetBuildNumber(), callback);
     }
 
-    public void OnLoginSoundEffect() => SoundManager.Instance.bgmPlayer.FadeOut(titleBGM, musicFadeSeconds);
+    public void OnLoginSoundEffect()
+    {
+        isMusicLeaving = true;
+        SoundManager.Instance.bgmPlayer.FadeOut(titleBGM, musicFadeSeconds);
+    }
+
+    /// <summary>The title is as it was before the tap.</summary>
+    public override void GoOnAfterFailure()
+    {
+        if (opening == null)
+            return;
+        opening.ShowControls(true);
+        if (isMusicLeaving)
+            SoundManager.Instance.LoadAndPlayBGM(titleBGM);
+        isMusicLeaving = false;
+    }
 
     private const float musicFadeSeconds = 2;
+
+    private bool isMusicLeaving;
 
     private static string LinksOf(LoginID account) =>
         string.Join(
@@ -80,7 +97,7 @@ public sealed partial class TapStartSceneController
             RePlayerCreateOrLogin();
             return;
         }
-        opening!.HideControls();
+        opening!.ShowControls(false);
         AppsFlyerManager.Instance.trackLogin();
         App.Instance!.OnInitializeComplete();
     }

@@ -30,8 +30,8 @@ public sealed class TitleOpening : Component
         _place.Place = place ?? own;
     }
 
-    /// <summary>The player is on his way into the game.</summary>
-    public void HideControls() => _mainUI.Active = false;
+    /// <summary>They go while the player is on his way into the game.</summary>
+    public void ShowControls(bool shown) => _mainUI.Active = shown;
 
     /// <summary>Goes to its end at once.</summary>
     public void Skip()

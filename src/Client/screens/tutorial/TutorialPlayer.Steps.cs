@@ -63,6 +63,9 @@ public sealed partial class TutorialPlayer
         bool isNoted = false;
         App.proxy.tutorialProxy.Show((int)kind, () => isNoted = true);
         yield return Wait.Until(() => isNoted || DialogManager.isOpenAnyDialog);
+        // It would lie over the dialog.
+        if (!isNoted)
+            instance._window.Active = false;
         yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog);
     }
 

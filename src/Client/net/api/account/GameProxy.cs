@@ -72,10 +72,14 @@ public sealed class GameProxy : BaseProxy
         switch (accessPoint.status)
         {
             case AccessPointVO.EXPIRED:
-                Tell(accessPoint.message, () => Browser.Open(StorePage));
+                Tell(accessPoint.message, () =>
+                {
+                    Browser.Open(StorePage);
+                    App.GoOnAfterFailure();
+                });
                 break;
             case AccessPointVO.MAINTENANCE:
-                Tell(accessPoint.message, null);
+                Tell(accessPoint.message, App.GoOnAfterFailure);
                 break;
             default:
                 if (string.IsNullOrEmpty(accessPoint.message))

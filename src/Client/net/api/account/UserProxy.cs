@@ -128,6 +128,6 @@ public sealed partial class UserProxy : BaseProxy
         string text = "ログインできませんでした。";
         if (request.Header("App-Status") == $"{(int)AppLoader.STATUS.USER_NOT_FOUND}")
             text = Base64Decode(request.Header("App-Message") ?? "");
-        DialogManager.Open(ConfirmDialog.Build("ログイン失敗", text, CanvasModal.Instance.Hide, "決定"));
+        DialogManager.Open(ConfirmDialog.Build("ログイン失敗", text, App.GoOnAfterFailure, "決定"));
     }
 }

@@ -14,26 +14,23 @@ public class RaidBattleSample : ISample
 
     public IReadOnlyList<string> States => ["drawer", "stamps", "away", "chain"];
 
-    public void Show(Stage stage)
-    {
-        var folder = PlayerFolder.Passing();
-        stage.Root.Add<LeavesFolder>().Folder = folder;
-        ServerProcess.StartBeside(folder, "advanced");
-        App.serverConfig.GetAccessPoint("1.0.0", "1", _ => App.Instance!.UuidLoginStart(OpenRoom));
-    }
+    public void Show(Stage stage) => SampleServer.LogIn(stage, () =>
+        {
+            var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
+            App.core.selectedPartyVOs = [party];
+            OpenRoom(party.unitIdsFillZero);
+        });
 
     public void Enter(Stage stage, string state) => SceneLoader.Instance.StartRoutine(EnterInFight(state));
 
-    protected const string questCode = "code_quest_raid_0003";
+    internal const string questCode = "code_quest_raid_0003";
 
-    private void OpenRoom()
+    internal void OpenRoom(List<int> unitIds)
     {
-        var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
-        App.core.selectedPartyVOs = [party];
         BattleAuto.Instance.is_auto = true;
         var rooms = App.proxy.matchingProxy;
-        rooms.Create(questCode, party.unitIdsFillZero, [], null, "", null, room =>
-            rooms.CallGhost(room, () => rooms.CallGhost(room, () => Begin(room, party.unitIdsFillZero)))
+        rooms.Create(questCode, unitIds, [], null, "", null, room =>
+            rooms.CallGhost(room, () => rooms.CallGhost(room, () => Begin(room, unitIds)))
         );
     }
 
@@ -79,13 +76,5 @@ public class RaidBattleSample : ISample
         }
 
         static void Nothing() { }
-    }
-
-    /// <summary>The server ends with the stage, and takes its data along.</summary>
-    private sealed class LeavesFolder : Component
-    {
-        public PlayerFolder? Folder { get; set; }
-
-        protected override void OnQuit() => Folder?.Dispose();
     }
 }

@@ -59,7 +59,7 @@ public sealed class DropItemIcon : ItemIcon
 
     private const float DROP_RATE_IMAGE_WIDTH = 85;
 
-    private static readonly Colour bonusColour = new(0, 1, 0);
+    private static readonly Colour bonusColour = new(0.73f, 0.91f, 0.54f);
 
     [Bound(Below = true)]
     private Label _dropRateText = null!;

@@ -1,0 +1,54 @@
+using LocalServer;
+using LocalServer.Requests;
+using Orvane.Core;
+
+namespace Client.Tests.Ways;
+
+public class FailingWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    /// <summary>On the way from the title into the game one request after the other fails.</summary>
+    [Theory]
+    [InlineData(Fault.Refuse)]
+    [InlineData(Fault.NoStatus)]
+    [InlineData(Fault.HttpError)]
+    [InlineData(Fault.DieAfter)]
+    public void Whatever_fails_the_title_lets_the_player_in_with_the_next_tap(Fault fault)
+    {
+        string? failed = "";
+        for (int before = 0; failed is not null; before++)
+        {
+            int left = before;
+            failed = null;
+            Server.Faults.Whim = path =>
+            {
+                if (failed is not null || left-- > 0)
+                    return null;
+                failed = path;
+                return new PlannedFault(path, fault, fault == Fault.HttpError ? 500 : 1, "満員です");
+            };
+            App.ReturnToTitle();
+            Await("home", IsHome, meanwhile: TapOn);
+        }
+        Logged.Clear();
+    }
+
+    /// <summary>The messages on the way are read even while other taps are held off.</summary>
+    private bool IsHome()
+    {
+        if (SceneLoader.Instance.currentSceneName == SceneName.Home)
+            return IsFree;
+        if (IsShown("ConfirmButton"))
+            Tap("ConfirmButton");
+        return false;
+    }
+
+    private void TapOn()
+    {
+        if (IsShown("AgreeButton"))
+            Tap("AgreeButton");
+        else if (IsShown("StartButton"))
+            Tap("StartButton");
+        else
+            PassBy();
+    }
+}
