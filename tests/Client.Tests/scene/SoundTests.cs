@@ -60,6 +60,21 @@ public partial class SoundTests : GameTest
     }
 
     [Fact]
+    public void A_third_piece_outlives_the_fades_of_those_before_it()
+    {
+        var player = SoundManager.Instance.bgmPlayer;
+        foreach (string name in new[] { "first", "second", "third" })
+        {
+            player.FadeOutAll(0.5f);
+            player.AddSoundData(new BGMData(name, Clip()));
+            player.Play(name);
+        }
+        Play(1);
+        Assert.Equal("third", player.playingBGMName);
+        Assert.NotNull(player.playingSoundList[0].source!.Clip);
+    }
+
+    [Fact]
     public void Of_two_paused_pieces_only_the_last_goes_on()
     {
         var player = SoundManager.Instance.bgmPlayer;

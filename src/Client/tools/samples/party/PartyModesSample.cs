@@ -29,7 +29,8 @@ public sealed class PartyModesSample : ISample
     {
         SampleGame.LogIn();
         var raid = MasterVO.Instance.quest_masters.First(quest => quest.isRaid);
-        Open(screen => screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, Go, dropItemList: raid.currentDropItemMasters));
+        Open(screen => screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, Go, dropItemList: raid.currentDropItemMasters))
+            .DisplayCommentButton();
     }
 
     public void Enter(Stage stage, string state)
