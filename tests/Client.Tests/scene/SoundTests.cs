@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Engine;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Sound;
 
 namespace Client.Tests.Scene;
@@ -97,6 +98,20 @@ public partial class SoundTests : GameTest
 
         Assert.False(SoundManager.Instance.bgmPlayer.IsPlaying("bgm_world"));
     }
+
+    [Fact]
+    public void Music_that_comes_late_leaves_a_silent_scene_alone()
+    {
+        var scene = new Node("Scene").Add<AnyScene>();
+        scene.SetBgmName("bgm_world");
+        scene.PlayBGM();
+        scene.SetBgmName(SceneControllerBase.bgmNone);
+        scene.PlayBGM();
+        PlayUntil(static () => !SceneLoader.Instance.IsNowAssetsLoading, "the music's arrival");
+        Assert.Empty(SoundManager.Instance.bgmPlayer.playingSoundList);
+    }
+
+    private sealed class AnyScene : SceneControllerBase;
 
     /// <summary>Rows, stories and code: whatever looks like the name of a sound must lead to a file.</summary>
     [Fact]
