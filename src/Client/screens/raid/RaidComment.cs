@@ -30,6 +30,9 @@ public sealed class RaidComment : Component
         DialogManager.Open(dialog);
     }
 
+    /// <summary>Without words there is no balloon.</summary>
+    public void ShowBalloon(bool shown) => _commentBalloon.Active = shown && _commentBalloonText.Text.Length > 0;
+
     [Bound(Below = true)]
     private Node _commentBalloon = null!;
 
@@ -41,6 +44,6 @@ public sealed class RaidComment : Component
     private void Write(string comment)
     {
         _commentBalloonText.Text = comment;
-        _commentBalloon.Active = comment.Length > 0;
+        ShowBalloon(true);
     }
 }

@@ -75,6 +75,7 @@ public sealed class PartyModesSample : ISample
     /// <summary>Two fighters are chosen by their taps.</summary>
     private static void ShowRevival(Stage stage)
     {
+        SceneLoader.Instance.globalMenu.CloseHeader();
         var run = Tower(TowerMasterVO.KINDS.YOMOTU);
         var list = Dialogs.New<TowerUnitScrollView>(stage.Root);
         list.Initialize(run.masterVO!, run.units, static row => row.IsSelected = !row.IsSelected, forRevive: true);
