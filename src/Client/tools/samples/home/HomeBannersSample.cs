@@ -11,6 +11,7 @@ public sealed class HomeBannersSample : ISample
     public void Show(Stage stage) => SampleServer.LogIn(stage, static () =>
         {
             SampleGame.KeepHomeQuiet(App.core.playerVO);
+            App.core.homeInformationVOs = [];
             HomeSceneController.Load(login: false);
         });
 }

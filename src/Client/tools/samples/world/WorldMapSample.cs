@@ -39,6 +39,8 @@ public sealed class WorldMapSample : ISample
     /// <summary>To the other end: pointers lead back to what asks for the player.</summary>
     private static IEnumerator<Wait> DragAway(Pointer pointer)
     {
+        pointer.Wheel(5);
+        yield return Wait.Frame;
         pointer.Down(new(dragWay, 0));
         yield return Wait.Frame;
         pointer.Move(new(0, 0));
