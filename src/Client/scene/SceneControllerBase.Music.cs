@@ -16,7 +16,11 @@ public abstract partial class SceneControllerBase
             return;
         }
         if (name == bgmNone && this is not TapStartSceneController)
+        {
+            // What the last scene still waits for would break the silence.
+            loader.LoadingMusic = null;
             music.FadeOutAll(0.2f);
+        }
         if (name is bgmNone or bgmContinued || music.IsPlaying(name) || loader.LoadingMusic == name)
             return;
         if (!string.IsNullOrEmpty(loader.LoadingMusic))

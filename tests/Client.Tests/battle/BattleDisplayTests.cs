@@ -63,6 +63,28 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void Who_strikes_the_same_enemy_stands_beside_the_other()
+    {
+        Begin(isAutomatic: true);
+        var fighters = App.core.currentBattle!.unitManager!.playerBattleUnitList;
+        var before = fighters.ConvertAll(static view => view.Body.StagePosition);
+        int pairs = 0;
+        for (int frame = 0; frame < 60 * 60; frame++)
+        {
+            Step();
+            var now = fighters.ConvertAll(static view => view.Body.StagePosition);
+            var striking = now.Where((place, index) => place == before[index] && fighters[index].Body.Position != Vector2.Zero).ToList();
+            before = now;
+            for (int i = 1; i < striking.Count; i++)
+            {
+                pairs++;
+                Assert.True(Vector2.Distance(striking[i - 1], striking[i]) > 129, $"{striking[i - 1]} and {striking[i]}");
+            }
+        }
+        Assert.True(pairs > 0);
+    }
+
+    [Fact]
     public void A_quest_is_fought_where_it_takes_place()
     {
         Begin(questCode: "code_quest_main_0101_50");

@@ -50,6 +50,27 @@ public class BattleResultTests : BattleTest
         Assert.Equal((level, exp), (own.job_level, own.exp));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void At_the_end_of_a_chapter_the_player_is_asked_what_he_thinks_until_he_has_said_it(bool mayBeAsked)
+    {
+        var (result, battle) = Open(repeat: 0);
+        int ways = 0;
+        RateData.Instance.viewRateWindow = mayBeAsked;
+        battle.quest_code = "code_quest_main_0305_50";
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: false);
+        for (int i = 0; i < 400 && !IsAsked; i++)
+        {
+            Tap("Next");
+            Play(0.1);
+        }
+        Assert.Equal((mayBeAsked, mayBeAsked ? 0 : 1), (IsAsked, ways));
+    }
+
+    private bool IsAsked => Stage.Root.GetBelow<ReviewAlertDialog>() != null;
+
     /// <summary>The book, before a battle that has not been fought.</summary>
     private (BattleResult Result, BattleVO Battle) Open(int repeat)
     {

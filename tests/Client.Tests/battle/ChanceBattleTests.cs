@@ -5,9 +5,9 @@ namespace Client.Tests.battle;
 public class ChanceBattleTests : BattleTest
 {
     /// <summary><c>./bench soak screen</c> plays many more.</summary>
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, 20)];
+
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
+    [MemberData(nameof(Seeds))]
     public void The_screen_shows_what_the_engine_holds_to_the_end(int seed) => Assert.Null(new ChanceBattle(seed, Step).FindFault());
 }

@@ -50,30 +50,6 @@ public class KeptInStepTests : OnlineTest
             Assert.NotEqual(before, after);
     }
 
-    private static string Known()
-    {
-        var player = App.core.playerVO;
-        var items = App
-            .core.items.Where(item => item.num > 0)
-            .OrderBy(item => item.item_code)
-            .Select(item => $"{item.item_code}×{item.num}");
-        var units = App
-            .core.unitVOs.OrderBy(unit => unit.id)
-            .Select(unit =>
-                $"{unit.unit_code} {unit.job_level} {unit.grade} {unit.favorited} "
-                + string.Join(',', unit.active_abilities.Select(skill => $"{skill.active_ability_code}@{skill.position}"))
-            );
-        var weapons = player
-            .weapons.OrderBy(weapon => weapon.id)
-            .Select(weapon =>
-                $"{weapon.weapon_code} {weapon.level} {weapon.unit_id}/{weapon.position} {weapon.favorited} {weapon.is_set_presets}"
-            );
-        return string.Join(
-            '\n',
-            [$"{player.money} {player.power} {player.ap} {player.rank_exp} {player.max_weapon_count}", .. items, .. units, .. weapons]
-        );
-    }
-
     private void LogInAndWait()
     {
         bool isIn = false;

@@ -74,6 +74,31 @@ public abstract class OnlineTest : GameTest
     protected void LogIn(Action? finished = null) =>
         App.serverConfig.GetAccessPoint("1.0.0", "1", _ => App.Instance!.UuidLoginStart(finished ?? (() => { })));
 
+    /// <summary>All that the player has, as the client counts it.</summary>
+    protected static string Known()
+    {
+        var player = App.core.playerVO;
+        var items = App
+            .core.items.Where(item => item.num > 0)
+            .OrderBy(item => item.item_code)
+            .Select(item => $"{item.item_code}×{item.num}");
+        var units = App
+            .core.unitVOs.OrderBy(unit => unit.id)
+            .Select(unit =>
+                $"{unit.unit_code} {unit.job_level} {unit.exp} {unit.grade} {unit.favorited} "
+                + string.Join(',', unit.active_abilities.Select(skill => $"{skill.active_ability_code}@{skill.position}"))
+            );
+        var weapons = player
+            .weapons.OrderBy(weapon => weapon.id)
+            .Select(weapon =>
+                $"{weapon.weapon_code} {weapon.level} {weapon.unit_id}/{weapon.position} {weapon.favorited} {weapon.is_set_presets}"
+            );
+        return string.Join(
+            '\n',
+            [$"{player.money} {player.power} {player.ap} {player.rank_exp} {player.max_weapon_count}", .. items, .. units, .. weapons]
+        );
+    }
+
     protected void Kill() => Server.DisposeAsync().AsTask().Wait();
 
     /// <summary>As the game does when its server has died.</summary>

@@ -4,6 +4,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Raid;
 using Scenes.Shared.UnitList;
 
 namespace Client.Tests.party;
@@ -107,6 +108,66 @@ public class PartyEditScreenTests : GameTest
         Tap("StartButton");
         Assert.Equal(message, Find("UsualText").Get<Label>()!.Text);
         Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Theory]
+    [InlineData(0, 50, true)]
+    [InlineData(50, 0, false)]
+    public void In_an_event_tower_only_the_real_strength_tells_who_is_wounded(int hp, int realHp, bool mayGo)
+    {
+        SampleGame.LogIn();
+        var climbing = StoredMain().Clone();
+        climbing.kind = (int)PartyVO.KINDS.TOWER;
+        App.core.partyVOs.Add(climbing);
+        var master = MasterVO.Instance.tower_masters.Find(row => row.kind == (int)TowerMasterVO.KINDS.TOWER)!;
+        var climber = new TowerUnitVO
+        {
+            unit_id = climbing.party_units[0].unit_id,
+            hp = 50,
+            real_hp = 50,
+        };
+        screen = Dialogs.New<PartyEditScreen>();
+        screen.InitializeAsEventTower(
+            new TowerVO
+            {
+                tower_code = master.code,
+                current_step_code = master.floors[0].steps[0].code,
+                units = [climber],
+            },
+            (_, _) => { },
+            null,
+            null
+        );
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.1);
+        AwaitFigures();
+        (climber.hp, climber.real_hp) = (hp, realHp);
+        Assert.Equal(mayGo, screen.IsAbleClick(climber.unit_id));
+        Assert.Equal(mayGo, screen.Decide(null, confirmLimitBreakUnit: false));
+    }
+
+    [Fact]
+    public void A_host_tells_whom_he_looks_for_in_few_words()
+    {
+        SampleGame.LogIn();
+        var raid = MasterVO.Instance.quest_masters.First(quest => quest.isRaid);
+        screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, (_, _) => { });
+        screen.DisplayCommentButton();
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.1);
+        AwaitFigures();
+        Tap("RaidCommentButton");
+        Play(0.5);
+        var words = Stage.Root.GetBelow<InputCommentDialog>()!.Node.GetBelow<TextField>()!;
+        words.Text = new string('あ', 21);
+        Tap("DecideButton");
+        Assert.Equal("コメントは20文字以内で指定してください", Find("UsualText").Get<Label>()!.Text);
+
+        words.Text = "どなたでも";
+        Tap("DecideButton");
+        Assert.Equal("どなたでも", Find("CommentBalloonText").Get<Label>()!.Text);
+        Assert.Equal("どなたでも", RaidCommentText.Instance.commentText);
     }
 
     private void Open()

@@ -46,7 +46,7 @@ public class RandomTapsTests : SceneTest
         Logged.RemoveAll(static line => !line.Contains("Exception"));
     }
 
-    /// <summary>Requests that find no server fail in their own time, and each failure is told.</summary>
+    /// <summary>Requests that find no server fail in their own time, under the veil, and each failure is told.</summary>
     private void CloseWhatIsTold()
     {
         int quietFrames = 0;
@@ -54,7 +54,8 @@ public class RandomTapsTests : SceneTest
         {
             Thread.Sleep(2);
             Frame(0.05);
-            quietFrames = DialogManager.isOpenAnyDialog ? 0 : quietFrames + 1;
+            bool isWaiting = DialogManager.isOpenAnyDialog || Loader.IsSwitching || Loader.httpConnectionModalIsActive;
+            quietFrames = isWaiting ? 0 : quietFrames + 1;
             if (DialogManager.isOpenAnyDialog && i % 12 == 0)
                 Stage.PressBack();
         }

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Engine;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Sound;
 
 namespace Client.Tests.Scene;
@@ -60,6 +61,21 @@ public partial class SoundTests : GameTest
     }
 
     [Fact]
+    public void A_third_piece_outlives_the_fades_of_those_before_it()
+    {
+        var player = SoundManager.Instance.bgmPlayer;
+        foreach (string name in new[] { "first", "second", "third" })
+        {
+            player.FadeOutAll(0.5f);
+            player.AddSoundData(new BGMData(name, Clip()));
+            player.Play(name);
+        }
+        Play(1);
+        Assert.Equal("third", player.playingBGMName);
+        Assert.NotNull(player.playingSoundList[0].source!.Clip);
+    }
+
+    [Fact]
     public void Of_two_paused_pieces_only_the_last_goes_on()
     {
         var player = SoundManager.Instance.bgmPlayer;
@@ -82,6 +98,20 @@ public partial class SoundTests : GameTest
 
         Assert.False(SoundManager.Instance.bgmPlayer.IsPlaying("bgm_world"));
     }
+
+    [Fact]
+    public void Music_that_comes_late_leaves_a_silent_scene_alone()
+    {
+        var scene = new Node("Scene").Add<AnyScene>();
+        scene.SetBgmName("bgm_world");
+        scene.PlayBGM();
+        scene.SetBgmName(SceneControllerBase.bgmNone);
+        scene.PlayBGM();
+        PlayUntil(static () => !SceneLoader.Instance.IsNowAssetsLoading, "the music's arrival");
+        Assert.Empty(SoundManager.Instance.bgmPlayer.playingSoundList);
+    }
+
+    private sealed class AnyScene : SceneControllerBase;
 
     /// <summary>Rows, stories and code: whatever looks like the name of a sound must lead to a file.</summary>
     [Fact]

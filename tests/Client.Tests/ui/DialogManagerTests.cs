@@ -43,6 +43,24 @@ public class DialogManagerTests : GameTest
     }
 
     [Fact]
+    public void Night_falls_and_lifts_with_the_dialog()
+    {
+        var dialog = Build("first");
+        DialogManager.Open(dialog);
+        var night = Backdrops()[0].Node.Find("Look")!;
+        Play(0.08);
+        Assert.InRange(night.Opacity, 0.3f, 0.7f);
+        Play(0.3);
+        Assert.Equal(1, night.Opacity);
+
+        dialog.Close();
+        Play(0.08);
+        Assert.InRange(night.Opacity, 0.3f, 0.7f);
+        Play(0.2);
+        Assert.True(night == null);
+    }
+
+    [Fact]
     public void A_tap_beside_a_dialog_that_must_be_answered_does_nothing()
     {
         DialogManager.Open(Build("first"), cannotCloseByModal: true);

@@ -122,6 +122,7 @@ public abstract partial class BattleUnitBase
         striking = null;
         approach?.Stop();
         approach = null;
+        meeting = null;
         Body.Position = Vector2.Zero;
     }
 
@@ -156,6 +157,12 @@ public abstract partial class BattleUnitBase
     /// <summary>How much larger an effect for a whole side is.</summary>
     private const float ForAll = 1.7f;
 
+    /// <summary>How far figures stay from each other, and where there is room for that: forwards, and into the depth.</summary>
+    private const float Apart = 130;
+    private static readonly Vector2[] StepsAside = [new(0, 0), new(30, 127), new(-130, 0), new(-100, 127)];
+
+    /// <summary>Where on the stage it strikes, while it is away from its place.</summary>
+    private Vector2? meeting;
     private Routine? striking;
     private Tween? approach;
     private Tween? _shakeTween;
@@ -189,6 +196,7 @@ public abstract partial class BattleUnitBase
         if (!isNear)
         {
             Chip.Play(UnitChip.AnimMove);
+            meeting = null;
             approach = Tween.Place(Body, Vector2.Zero, BackSeconds).Ease(Easing.QuadInOut).Start();
             yield return Wait.Seconds(BackSeconds);
         }
@@ -199,15 +207,27 @@ public abstract partial class BattleUnitBase
     private IEnumerator<Wait> RunTo(BattleUnitBase aim)
     {
         Chip.Play(Chip.Has(UnitChip.AnimDash) ? UnitChip.AnimDash : UnitChip.AnimWalk, loop: true);
-        var to = Body.Parent!.FromStage(aim.Chip.Node.StagePosition);
-        float side = Chip.FacesRight ? 1 : -1;
-        float before = Reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f;
-        // One step nearer to the eye than the other: so nothing hides the blow.
-        var way = new Vector2(to.X - side * before, to.Y - 2) * Daring;
+        var place = PlaceBefore(aim);
+        meeting = place;
+        var way = Body.Parent!.FromStage(place) * Daring;
         approach = Tween.Place(Body, way, RunSeconds).Ease(Easing.QuadInOut).Start();
         if (MathF.Abs(way.X) > FarWay)
             Leap();
         yield return Wait.Seconds(RunSeconds);
+    }
+
+    /// <summary>Straight before it; when others of its side strike there already, beside them, on the ground's side that has room.</summary>
+    private Vector2 PlaceBefore(BattleUnitBase aim)
+    {
+        var feet = aim.Chip.Node.StagePosition;
+        var forwards = new Vector2(Chip.FacesRight ? 1 : -1, feet.Y < Ground.Middle ? 1 : -1);
+        float before = (Reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f) * Body.Parent!.StageScale.X;
+        // One step nearer to the eye than the other: so nothing hides the blow.
+        var straight = feet - new Vector2(forwards.X * before, 2);
+        var taken = Units.SideOf(this).Where(other => other != this).Select(static other => other.meeting).OfType<Vector2>().ToList();
+        return StepsAside.Select(step => straight + step * forwards).MaxBy(Room);
+
+        float Room(Vector2 place) => taken.Aggregate(Apart, (room, other) => Math.Min(room, Vector2.Distance(place, other)));
     }
 
     private void Leap()

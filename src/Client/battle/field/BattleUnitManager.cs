@@ -32,11 +32,17 @@ public sealed partial class BattleUnitManager : Component
     public System.Numerics.Vector2 MiddleOfSide(BattleUnitBase unit)
     {
         var (sum, count) = (System.Numerics.Vector2.Zero, 0);
-        foreach (var view in playerBattleUnitList.Concat(Rivals).Concat(enemyBattleUnitList))
-            if (view is PlayerBattleUnit == unit is PlayerBattleUnit && view.Node.ActiveInTree)
-                (sum, count) = (sum + view.Chip.Middle, count + 1);
+        foreach (var view in SideOf(unit))
+            (sum, count) = (sum + view.Chip.Middle, count + 1);
         return count == 0 ? unit.Chip.Middle : sum / count;
     }
+
+    /// <summary>Those who can be seen on its side.</summary>
+    public IEnumerable<BattleUnitBase> SideOf(BattleUnitBase unit) =>
+        playerBattleUnitList
+            .Concat(Rivals)
+            .Concat(enemyBattleUnitList)
+            .Where(view => view is PlayerBattleUnit == unit is PlayerBattleUnit && view.Node.ActiveInTree);
 
     /// <summary>Holds everybody on the other side.</summary>
     [Bound]

@@ -18,6 +18,9 @@ internal static class Ground
     private const float CrowdDeep = 52;
     private const float CrowdFront = -97;
 
+    /// <summary>Halfway between the nearest and the farthest places.</summary>
+    public const float Middle = -110;
+
     public static Vector2 At(Vector3 place) => new(-place.X * Across, Front + place.Y * Deep);
 
     public static Vector2 InCrowd(Vector3 place) => new(-place.X * CrowdAcross, CrowdFront + place.Y * CrowdDeep);

@@ -46,8 +46,7 @@ public abstract partial class BaseBattle
         !IsSpecialSkill
         && heldCounters.Count == 0
         && _runningActionDic.Values.All(static queue => queue.Count == 0)
-        && !unitManager!.isWaveEvent
-        && !unitManager.playerBattleUnitList.Exists(static view => view.IsAwaitingBlow)
+        && !unitManager!.playerBattleUnitList.Exists(static view => view.IsAwaitingBlow)
         && !unitManager.enemyBattleUnitList.Exists(static view => view.IsAwaitingBlow);
 
     /// <summary>By side and number: a fighter and an enemy may have the same one.</summary>

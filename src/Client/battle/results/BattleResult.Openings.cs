@@ -7,6 +7,9 @@ namespace Orvane.Battle;
 // One opening for each kind of quest.
 public sealed partial class BattleResult
 {
+    /// <summary>The end of a chapter that leaves players glad.</summary>
+    private const string reviewQuest = "code_quest_main_0305_50";
+
     /// <param name="winUnitCode">The fighter who struck the last blow; may be empty.</param>
     public void Initialize(BattleVO battleVO, List<BattlePartyVO> partyVOs, bool raid, Action<bool> returnMapCallBack, string winUnitCode)
     {
@@ -18,6 +21,7 @@ public sealed partial class BattleResult
         if (reward.money > 0)
             drops.Insert(0, new ItemVO(ItemMasterVO.MONEY_ITEM_CODE, reward.money));
         var firsts = result.questResultVO?.rewards?.OfType<RewardItemVO>().ToList() ?? [];
+        var events = reward.eventrewardItemVOs?.SelectMany(static list => list).ToList() ?? [];
         _dropItemAndExpResult.Initialize(
             new ResultRewards
             {
@@ -34,11 +38,12 @@ public sealed partial class BattleResult
                     .Select(static given => given.units?.FirstOrDefault())
                     .OfType<UnitVO>()
                     .ToList(),
-                Events = reward.eventrewardItemVOs?.SelectMany(static list => list).ToList() ?? [],
+                Events = events,
                 IsBossStep = battleVO.towerVO?.currentTowerStepMasterVO?.step_rank == true,
                 WinUnitCode = winUnitCode,
                 IsRankedIn = result.time_attack_ranking_in,
                 Report = result.battleReportVO is { players.Count: > 1 } report ? report : null,
+                AsksForReview = battleVO.quest_code == reviewQuest && events.Count == 0 && !App.core.playerVO.IsSBPSUser,
                 Completed = LentUnits.Return,
             }
         );

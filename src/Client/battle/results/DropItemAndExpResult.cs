@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Orvane.Battle;
 
@@ -36,7 +37,11 @@ public sealed class DropItemAndExpResult : ResultBody
             yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.FIRSTREWARD_END));
         }
         yield return StartRoutine(ShowEvents(rewards.Events, "累計報酬を獲得しました"));
-        rewards.Completed?.Invoke();
+        // A series of battles does not stop for a question.
+        if (rewards.AsksForReview && !autoClose)
+            RateBoxManager.Instance.TryShowRateBox(force: true, rewards.Completed);
+        else
+            rewards.Completed?.Invoke();
         state = BattleResult.ANIMATIONSTATE.ALL_END;
     }
 

@@ -38,6 +38,9 @@ public sealed record ResultRewards
     /// <summary>In the training camp nobody gains experience here.</summary>
     public bool IsTrainingCamp { get; init; }
 
+    /// <summary>The player knows the game well now: he is asked what he thinks of it.</summary>
+    public bool AsksForReview { get; init; }
+
     /// <summary>Runs once when all is shown.</summary>
     public Action? Completed { get; init; }
 }

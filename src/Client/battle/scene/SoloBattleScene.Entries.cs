@@ -204,7 +204,13 @@ public sealed partial class SoloBattleScene
             false,
             () => BeginRanked(questCode, onError),
             event_code,
-            answer => ShortMessage.Show(AppLoader.MessageOf(answer)),
+            answer =>
+            {
+                if (!AppLoader.HasRefused(answer))
+                    return;
+                ShortMessage.Show(AppLoader.MessageOf(answer));
+                LeaveEmptyScene();
+            },
             optionCodes: optionCodes,
             unitCodes: isSpScoreAttack ? unitIds.ConvertAll(CodeOfSpecialUnit) : []
         );

@@ -60,13 +60,13 @@ public sealed partial class SoloBattleScene
             ? null
             : request =>
             {
-                if (onError is null)
-                {
-                    AppLoader.Print("確認", AppLoader.MessageOf(request), callback: LeaveEmptyScene);
+                onError?.Invoke();
+                if (!AppLoader.HasRefused(request))
                     return;
-                }
-                onError();
-                LeaveEmptyScene();
+                if (onError is null)
+                    AppLoader.Print("確認", AppLoader.MessageOf(request), callback: LeaveEmptyScene);
+                else
+                    LeaveEmptyScene();
             };
 
     private static bool IsInEmptyScene => SceneLoader.Instance.currentSceneName == SceneName.Dummy;

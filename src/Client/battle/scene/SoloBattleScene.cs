@@ -35,6 +35,8 @@ public sealed partial class SoloBattleScene : BattleSceneController
     {
         isLoseBattle = false;
         AbleToOpenSuspendMenuRaid = false;
+        // It has taken over what the battle before it left: nobody else gets that.
+        SceneLoader.Instance.notDisposeAssetBundleNameList = [];
         var battle = App.core.currentBattleVO!;
         if (battle.GetQuestMasterVO is { } quest)
             battle.isClearQuest = quest.isCleared;

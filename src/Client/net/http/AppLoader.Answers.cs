@@ -54,6 +54,10 @@ public sealed partial class AppLoader
     private static Action? ErrorActionOf(ErrorCallback? errorCallback, ServerRequest request) =>
         errorCallback is null ? null : () => errorCallback(request);
 
+    /// <summary>The server has answered, and the answer is no. Whatever else goes wrong is told here, and leads to the title.</summary>
+    public static bool HasRefused(ServerRequest request) =>
+        request.error.Length == 0 && request.Header("App-Status") != $"{(int)STATUS.SUCCESS}";
+
     /// <summary>The server's own words.</summary>
     public static string MessageOf(ServerRequest request)
     {

@@ -166,8 +166,13 @@ public sealed class BGM(BGMData data, SoundPlayer player) : Sound(data, player)
     /// <summary>Music stays listed until somebody stops it.</summary>
     protected override bool EndsWithItsSource => false;
 
-    protected override void FindSourceAndPlay(float fromSec) =>
-        PlayOnAudioSource(isPlaying ? source! : player.IdleSource ?? player.audioSourceList[0], fromSec);
+    protected override void FindSourceAndPlay(float fromSec)
+    {
+        var chosen = source ?? player.IdleSource ?? player.audioSourceList[0];
+        // A piece on its way out there would silence this one when its fade ends.
+        player.playingSoundList.FirstOrDefault(other => other != this && other.source == chosen)?.Stop();
+        PlayOnAudioSource(chosen, fromSec);
+    }
 }
 
 /// <summary>An effect. Too many at once yield to each other by their record's rules.</summary>

@@ -118,7 +118,7 @@ public partial class PartyEditScreen
         var main = _editPartyList[0].unitList;
         if (main.TrueForAll(static place => place.isNull))
             return "メインパーティを編成してください";
-        if (_towerVO is not null && main.Exists(place => _towerVO.isDeadUnit(place.unitId)))
+        if (main.Exists(place => IsWounded(place.unitId)))
             return "負傷したユニットが編成に含まれています";
         var ids = Rows.SelectMany(static row => row.unitList)
             .Where(static place => !place.isNull)

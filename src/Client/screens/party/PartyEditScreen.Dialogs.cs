@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.VO;
+using Scenes.Raid;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Scenes.Shared.UnitList;
@@ -130,6 +131,13 @@ public partial class PartyEditScreen
     }
 
     public void OnClickTutorialButton() => DialogManager.Open(TutorialListDialog.Build("PartyEdit"));
+
+    public void OnClickRaidKeyChangeButton()
+    {
+        var dialog = Dialogs.New<RaidPassChangeDialog>();
+        dialog.Initialize();
+        DialogManager.Open(dialog);
+    }
 
     public void OnClickCostExpandButton()
     {

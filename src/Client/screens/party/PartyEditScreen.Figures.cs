@@ -86,6 +86,7 @@ public partial class PartyEditScreen
         _leaderSelectMode = !_leaderSelectMode;
         ChangeButtonCollar();
         _selectLeaderBgObject.Active = _leaderHint.Active = _leaderSelectMode;
+        _raidComment.ShowBalloon(!_leaderSelectMode);
         ShowStartLabel(_leaderSelectMode || IsDefense ? _nextButtonImage : startLabel);
         DrawPassiveStageEffect();
     }

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.VO;
+using Scenes.Raid;
 
 namespace Scenes.Shared.UnitList;
 
@@ -37,6 +38,9 @@ public partial class PartyEditScreen
         _recommendButtonGO = null!;
 
     [Bound]
+    private RaidComment _raidComment = null!;
+
+    [Bound]
     private SpecialScoreAttackPartyEditOptionWindow _specialScoreAttackOptionWindow = null!;
 
     private Node startLabel = null!;
@@ -45,7 +49,8 @@ public partial class PartyEditScreen
     {
         _headTitle.Text =
             _towerVO is { masterVO: { } tower } && _isEventTower ? EventTowerTitle(tower)
-            : _towerVO is not null ? titleName ?? "編成"
+            // The heading above it says already that parties are put together.
+            : _towerVO is not null ? titleName ?? ""
             : _kind switch
             {
                 (int)PartyVO.KINDS.PVP or (int)PartyVO.KINDS.PVP_EVENT => "闘技場編成",

@@ -91,7 +91,7 @@ public partial class PartyEditScreen
             place.SetData(questMaster);
         else if (_towerVO?.units?.Find(entry => entry.unit_id == unit.id) is not { } climber)
             place.SetData(unit, questMaster, false, isSupport, _isSpecialScoreAttack);
-        else if (climber.IsDead)
+        else if (IsWounded(unit.id))
             place.SetData(questMaster);
         else
             place.SetData(climber, questMaster, isSupport);

@@ -139,9 +139,11 @@ public partial class PartyEditScreen : ScreenBase
     /// <summary>Who joins a raid's room sets out at once; who opens one recruits first.</summary>
     public void SetDecideButtonText() => ShowStartLabel(startLabel = _startButtonIamge);
 
+    /// <summary>Who opens a raid's room tells whom he looks for.</summary>
+    public void DisplayCommentButton() => _raidComment.Initialize(callback: null);
+
     /// <summary>May this fighter be placed?</summary>
-    public virtual bool IsAbleClick(int unitId) =>
-        _towerVO is null || !(_isEventTower ? _towerVO.isDeadUnitEventTower(unitId) : _towerVO.isDeadUnit(unitId));
+    public virtual bool IsAbleClick(int unitId) => !IsWounded(unitId);
 
     public override void Close()
     {
@@ -184,6 +186,10 @@ public partial class PartyEditScreen : ScreenBase
     private bool IsDefense => (PartyVO.KINDS)_kind is PartyVO.KINDS.PVP_DEFENSE or PartyVO.KINDS.PVP_EVENT_DEFENSE;
 
     private bool IsPvp => PartyVO.pvp_kinds.Contains(_kind);
+
+    /// <summary>He has fallen on the way up the tower.</summary>
+    private bool IsWounded(int unitId) =>
+        _towerVO is not null && (_isEventTower ? _towerVO.isDeadUnitEventTower(unitId) : _towerVO.isDeadUnit(unitId));
 
     private IEnumerable<PartyEditItem> Rows => _editPartyList.Take(_partyNum);
 

@@ -27,6 +27,8 @@ public sealed class ChanceBattle(int seed, Action step)
             step();
             if (battle._mode is BattleMode.LOAD_RESULT_WAIT or BattleMode.RESULT_LOOP || App.core.currentBattle != battle)
                 return FindMissing();
+            if (battle._mode is BattleMode.FINISH or BattleMode.FINISH_LOOP)
+                atEnd = Compare(battle) ?? "";
             if (battle.unitManager == null || battle._mode != BattleMode.BATTLE_LOOP)
                 continue;
             if (frame % 90 == 0)
@@ -57,7 +59,14 @@ public sealed class ChanceBattle(int seed, Action step)
     private string? known;
     private int knownSince;
 
-    private string? FindMissing() => comparedWaves.Count == 0 ? "The screen never came to rest" : null;
+    /// <summary>What differed when the last blow had been seen; null when the battle was lost.</summary>
+    private string? atEnd;
+
+    private string? FindMissing() =>
+        comparedWaves.Count == 0 || (atEnd is not null && comparedWaves.Count < App.core.currentBattleVO!.iEnemyGroupCodes.Count)
+            ? $"The screen came to rest in these waves only: {string.Join(' ', comparedWaves)}"
+        : string.IsNullOrEmpty(atEnd) ? null
+        : "At the end " + atEnd;
 
     private string? Compare(BaseBattle battle)
     {

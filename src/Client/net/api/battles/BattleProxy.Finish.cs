@@ -74,10 +74,9 @@ public sealed partial class BattleProxy
         player.displayable_bounties = battleResultVO.displayable_bounties ?? [];
     }
 
-    /// <summary>A line that is cut has been told already, and leads to the title like this.</summary>
     private static void OnFinishRefused(ServerRequest request)
     {
-        if (request.error.Length == 0)
+        if (AppLoader.HasRefused(request))
             AppLoader.Print("確認", AppLoader.MessageOf(request), callback: App.ReturnToTitle);
     }
 

@@ -29,7 +29,8 @@ public sealed class PartyModesSample : ISample
     {
         SampleGame.LogIn();
         var raid = MasterVO.Instance.quest_masters.First(quest => quest.isRaid);
-        Open(screen => screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, Go, dropItemList: raid.currentDropItemMasters));
+        Open(screen => screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, Go, dropItemList: raid.currentDropItemMasters))
+            .DisplayCommentButton();
     }
 
     public void Enter(Stage stage, string state)
@@ -74,6 +75,7 @@ public sealed class PartyModesSample : ISample
     /// <summary>Two fighters are chosen by their taps.</summary>
     private static void ShowRevival(Stage stage)
     {
+        SceneLoader.Instance.globalMenu.CloseHeader();
         var run = Tower(TowerMasterVO.KINDS.YOMOTU);
         var list = Dialogs.New<TowerUnitScrollView>(stage.Root);
         list.Initialize(run.masterVO!, run.units, static row => row.IsSelected = !row.IsSelected, forRevive: true);

@@ -76,12 +76,14 @@ public sealed partial class DialogManager : Component
                 isNavigation,
                 notOnModale: liesOverChat
             );
+            if (!skipOpenAnimation)
+                modal.FadeIn();
             if (modalName.Length > 0)
                 modal.Node.Name = modalName;
             dialog.onBeforeClose += () =>
             {
                 if (modal != null)
-                    modal.Remove();
+                    modal.FadeAway(instance._fadingParent);
             };
             dialog.modalObject = modal.Node;
             modal.Node.MoveTo(isNavigation || liesOverChat ? instance.Node : instance._modalParent);
@@ -155,6 +157,7 @@ public sealed partial class DialogManager : Component
     public static void DestroyChildObjects()
     {
         instance._modalParent.ClearChildren();
+        instance._fadingParent.ClearChildren();
         instance.Node.ClearChildren();
     }
 
@@ -183,6 +186,9 @@ public sealed partial class DialogManager : Component
 
     [Bound]
     private Node _modalParent = null!;
+
+    [Bound]
+    private Node _fadingParent = null!;
 
     [Bound]
     private Template _modalBasePrefab = null!;

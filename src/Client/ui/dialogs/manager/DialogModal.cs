@@ -27,6 +27,28 @@ public sealed class DialogModal : Component
 
     public void SetAlpha(float alpha) => Node.Opacity = alpha;
 
+    /// <summary>Night falls while the dialog opens.</summary>
+    internal void FadeIn()
+    {
+        _look.Opacity = 0;
+        fade = Tween.Opacity(_look, 1, fadeSeconds).InRealTime().Start();
+    }
+
+    /// <summary>Removes the backdrop and lets the night lift while the dialog closes.</summary>
+    /// <param name="above">Lies over all that was covered. What fades there catches no taps.</param>
+    internal void FadeAway(Node above)
+    {
+        if (Node.ActiveInTree)
+        {
+            fade?.Stop();
+            var look = _look;
+            look.Opacity *= Node.Opacity;
+            look.MoveTo(above);
+            Tween.Opacity(look, 0, fadeSeconds).InRealTime().Then(look.Destroy).Start();
+        }
+        Remove();
+    }
+
     /// <summary>Removes the backdrop; what it covered comes back.</summary>
     public void Remove()
     {
@@ -42,6 +64,12 @@ public sealed class DialogModal : Component
     [Bound]
     private Button _button = null!;
 
+    [Bound]
+    private Node _look = null!;
+
+    private const float fadeSeconds = 0.16f;
+
+    private Tween? fade;
     private bool coversOthers;
     private Covered.Cover? cover;
 

@@ -1,0 +1,34 @@
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Scenes.Raid;
+
+/// <summary>Asks a host for the words with which he looks for companions.</summary>
+public sealed class InputCommentDialog : DialogBase
+{
+    /// <param name="decided">Gets words that are short enough, and closes the dialog.</param>
+    public void Initialize(Action<string> decided)
+    {
+        this.decided = decided;
+        _comment.Text = RaidCommentText.Instance.commentText ?? "";
+    }
+
+    public void OnClickDecideButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        if (_comment.Text.Length > longest)
+            ShortMessage.Show("コメントは20文字以内で指定してください");
+        else
+            decided?.Invoke(_comment.Text);
+    }
+
+    public void OnClickCancel() => Close();
+
+    private const int longest = 20;
+
+    [Bound]
+    private TextField _comment = null!;
+
+    private Action<string>? decided;
+}

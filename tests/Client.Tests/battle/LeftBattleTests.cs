@@ -1,0 +1,45 @@
+using System.Runtime.CompilerServices;
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Client.Tests.battle;
+
+/// <summary>Players fight for hours: what a battle needed goes with it.</summary>
+public class LeftBattleTests : BattleTest
+{
+    [Fact]
+    public void Nothing_holds_a_battle_that_was_left()
+    {
+        var left = FightAndLeave();
+        // The next one takes the places of all that only remembers the last.
+        FightAndLeave();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.Equal([], left.Where(static part => part.Held.IsAlive).Select(static part => part.Name));
+    }
+
+    /// <summary>In a method of its own, so that no variable of the test holds what it looks for.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private List<(string Name, WeakReference Held)> FightAndLeave()
+    {
+        Begin(isAutomatic: true);
+        PlayBattle(10);
+        var battle = App.core.currentBattle!;
+        List<(string, WeakReference)> parts =
+        [
+            ("battle", new(battle)),
+            ("scene", new(Hud.Node.GetAbove<SoloBattleScene>())),
+            ("display", new(Hud)),
+            ("fighter", new(battle.unitManager!.playerBattleUnitList[0])),
+            ("enemy", new(battle.unitManager.enemyBattleUnitList[0])),
+        ];
+        battle.ExitPross();
+        App.proxy.realtimeBattleProxy.DestroyLocalBattle();
+        DummySceneController.Load();
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Dummy && !SceneLoader.Instance.isLoading, 20);
+        App.core.currentSoloBattle = null;
+        PlayBattle(2);
+        return parts;
+    }
+}

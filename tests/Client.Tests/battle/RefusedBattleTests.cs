@@ -1,0 +1,41 @@
+using LocalServer.Requests;
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Client.Tests.battle;
+
+/// <summary>The next battle of a series and a second try begin in the empty scene: whoever gets none must not be left there.</summary>
+public class RefusedBattleTests : net.OnlineTest
+{
+    private const string quest = "code_quest_main_0102_10";
+
+    private static readonly Dictionary<string, Action<List<int>>> ways = new()
+    {
+        ["quest"] = static units => SoloBattleScene.Load(quest, 0, units, []),
+        ["quest on the battle server"] = static units => SoloBattleScene.LoadAsServerBattle(quest, 0, units),
+        ["score attack"] = static units => SoloBattleScene.LoadAsScoreAttack("none", quest, 0, units, [], null, null, "", false),
+    };
+
+    public static TheoryData<string> Ways => [.. ways.Keys];
+
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void A_refusal_leads_out_of_the_empty_scene(string way)
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        DummySceneController.Load();
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Dummy && !SceneLoader.Instance.isLoading);
+
+        Server.Faults.Plan(new PlannedFault("battles/start", Fault.Refuse, Message: "いまは戦えません"));
+        ways[way](App.core.partyVOs[0].unitIdsFillZero);
+        PlayUntil(() =>
+        {
+            if (DialogManager.isOpenAnyDialog && IsFree)
+                Stage.PressBack();
+            return SceneLoader.Instance.currentSceneName != SceneName.Dummy;
+        });
+        Logged.Clear();
+    }
+}
