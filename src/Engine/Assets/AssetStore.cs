@@ -98,13 +98,31 @@ public sealed partial class AssetStore
             ? TemplateReader.ReadFile(file, errors)
             : throw new ContentException($"there is no template '{path}'");
 
-    private sealed record Decoded(SKBitmap? Bitmap = null, Slices? Slices = null, Cover? Cover = null);
+    /// <param name="Small">In the size in which the window will show it.</param>
+    private sealed record Decoded(SKBitmap? Bitmap = null, Slices? Slices = null, Cover? Cover = null, Shrunk.Made? Small = null);
+
+    /// <summary>How large the window shows a picture that nothing enlarges, as a share of its pixels.</summary>
+    internal float UsualShare
+    {
+        get => Volatile.Read(ref usualShare);
+        set => Volatile.Write(ref usualShare, value);
+    }
+
+    private float usualShare;
 
     /// <summary>Larger than any screen and any graphics card allows: no picture, whatever the file says.</summary>
     internal const int LongestSide = 8192;
 
     /// <summary>Without a picture when there is none or when it can't be read: whoever waits for it gets an answer all the same.</summary>
-    private Decoded Decode(string path) =>
+    private Decoded Decode(string path)
+    {
+        var read = ReadPixels(path);
+        if (read is not { Bitmap: { } bitmap, Slices: null } || Atlas.Takes(bitmap))
+            return read;
+        return read with { Cover = Cover.Of(bitmap), Small = Shrunk.Of(bitmap, UsualShare) };
+    }
+
+    private Decoded ReadPixels(string path) =>
         folders.Find(path, ".png", ".webp") is { } file && Readable(file, () => DecodeFile(file)) is { } decoded ? decoded : new();
 
     private Decoded DecodeFile(string file)
@@ -117,7 +135,7 @@ public sealed partial class AssetStore
             return new();
         string beside = Path.Combine(Path.GetDirectoryName(file)!, "slices.json");
         var margins = slices.GetOrAdd(beside, ReadSlices).GetValueOrDefault(Path.GetFileNameWithoutExtension(file));
-        return new(bitmap, margins, margins is null && !Atlas.Takes(bitmap) ? Cover.Of(bitmap) : null);
+        return new(bitmap, margins);
     }
 
     /// <summary>Loaded, and its pixels have not been let go.</summary>
@@ -129,7 +147,7 @@ public sealed partial class AssetStore
         {
             // Somebody else was faster; or its pixels had been let go, and these take their place.
             if (decoded.Bitmap is not null && known.Pixels is WholeImage { IsReleased: true } released)
-                released.Refill(ToImage(decoded.Bitmap));
+                released.Refill(ToImage(decoded.Bitmap), decoded.Small);
             else if (decoded.Bitmap is not null && known.Pixels.IsReleased)
                 Settle(known, ToImage(decoded.Bitmap));
             return known;
@@ -146,7 +164,7 @@ public sealed partial class AssetStore
             return pictures[path] = newcomer;
         }
         var whole = new SKRectI(0, 0, bitmap.Width, bitmap.Height);
-        return pictures[path] = new Picture(path, Remember(path, bitmap), whole, decoded.Slices) { Cover = decoded.Cover };
+        return pictures[path] = new Picture(path, Remember(path, bitmap, decoded.Small), whole, decoded.Slices) { Cover = decoded.Cover };
     }
 
     /// <summary>
@@ -175,9 +193,9 @@ public sealed partial class AssetStore
             picture.MoveTo(atlas.Add(image));
     }
 
-    private WholeImage Remember(string path, SKBitmap bitmap)
+    private WholeImage Remember(string path, SKBitmap bitmap, Shrunk.Made? small)
     {
-        var image = new WholeImage(ToImage(bitmap), () => ToImage(ReadAgain(path)));
+        var image = new WholeImage(ToImage(bitmap), () => ToImage(ReadAgain(path)), small);
         Pixels.Add(image);
         return image;
     }
@@ -193,7 +211,7 @@ public sealed partial class AssetStore
     }
 
     /// <summary>A file that vanished meanwhile leaves an empty picture.</summary>
-    private SKBitmap ReadAgain(string path) => Decode(path).Bitmap is { } bitmap ? bitmap : new SKBitmap(1, 1);
+    private SKBitmap ReadAgain(string path) => ReadPixels(path).Bitmap is { } bitmap ? bitmap : new SKBitmap(1, 1);
 
     private FigureSheet Keep(string path, FigureSheet sheet)
     {
@@ -212,7 +230,7 @@ public sealed partial class AssetStore
 
     private FigureSheet? DecodeFigure(string path)
     {
-        if (folders.Find(path, ".figure") is not { } description || Decode(path).Bitmap is not { } bitmap)
+        if (folders.Find(path, ".figure") is not { } description || ReadPixels(path).Bitmap is not { } bitmap)
             return null;
         // Figures are decoded on other threads too; the memory hears of them when they are kept.
         var image = new WholeImage(ToImage(bitmap), () => ToImage(ReadAgain(path)));

@@ -20,7 +20,8 @@ internal abstract class Pixels
 
 /// <summary>The image of a large picture, or of all parts of a figure.</summary>
 /// <param name="read">Reads it again; none for what was not read from a file.</param>
-internal sealed class WholeImage(SKImage first, Func<SKImage>? read = null) : Pixels
+/// <param name="small">The same in the size in which the window will show it.</param>
+internal sealed class WholeImage(SKImage first, Func<SKImage>? read = null, Shrunk.Made? small = null) : Pixels
 {
     public override SKImage Image
     {
@@ -40,9 +41,10 @@ internal sealed class WholeImage(SKImage first, Func<SKImage>? read = null) : Pi
     public Shrunk Shrunk => shrunk ??= new(Image);
 
     /// <summary>Takes pixels that were read beside the main thread, so that showing it needs no reading.</summary>
-    public void Refill(SKImage again)
+    public void Refill(SKImage again, Shrunk.Made? small)
     {
         image = again;
+        shrunk = new(again, small);
         IsReleased = false;
     }
 
@@ -58,5 +60,5 @@ internal sealed class WholeImage(SKImage first, Func<SKImage>? read = null) : Pi
     }
 
     private SKImage? image = first;
-    private Shrunk? shrunk;
+    private Shrunk? shrunk = small is null ? null : new(first, small);
 }

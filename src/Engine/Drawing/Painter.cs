@@ -236,8 +236,8 @@ public sealed partial class Painter
     {
         float share = toCanvas.ScaleX * MathF.Sqrt(MathF.Abs(node.World.Then(inner).Area));
         var shrunk = ((WholeImage)picture.Pixels).Shrunk.At(share);
-        var image = shrunk is null ? picture.Image : shrunk;
-        float scale = shrunk is null ? 1 : share;
+        var image = shrunk is null ? picture.Image : shrunk.Image;
+        float scale = shrunk is null ? 1 : shrunk.Share;
         Flush();
         isExact = shrunk is not null;
         isSolid = opacity * colour.A >= 1;

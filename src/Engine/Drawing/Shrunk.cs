@@ -6,18 +6,35 @@ namespace Engine;
 /// A large picture in just the size in which the window shows it. Drawing that is a fifth faster than shrinking the picture in every frame.
 /// It is made beside the main thread, and only when the size has stayed the same for a while.
 /// </summary>
-internal sealed class Shrunk(SKImage whole) : IDisposable
+/// <param name="first">Was made while the picture was read.</param>
+internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDisposable
 {
-    /// <summary>The picture at that share of its size; null while there is none, or when it would hardly be smaller.</summary>
-    public SKImage? At(float share)
+    /// <summary>
+    /// The picture at about that share of its size; null while there is none, or when it would hardly be smaller. While a camera moves, the last
+    /// one serves: to hand the whole picture to the graphics card costs several frames.
+    /// </summary>
+    public Made? At(float share)
     {
         if (share is > largest or <= 0)
             return null;
         if (MathF.Abs(share - asked) > 1e-4f)
             (asked, timesAsked) = (share, 0);
-        if (++timesAsked == patience)
+        if (++timesAsked == patience && ready?.Share != share)
             Prepare(share);
-        return ready is { } made && made.Share == asked ? made.Image : null;
+        return ready is { } made && share / made.Share is > coarsest and < finest ? made : null;
+    }
+
+    /// <summary>
+    /// For a picture that was just read, beside the main thread: its first showing then costs no more than the others. Null when the window is so
+    /// large that it will need the whole one.
+    /// </summary>
+    public static Made? Of(SKBitmap picture, float share)
+    {
+        if (share is > largest or <= 0)
+            return null;
+        using var pixels = picture.PeekPixels();
+        using var whole = SKImage.FromPixels(pixels);
+        return new(Shrink(whole, share), share);
     }
 
     /// <summary>The whole picture is being read on another thread.</summary>
@@ -25,14 +42,18 @@ internal sealed class Shrunk(SKImage whole) : IDisposable
 
     public void Dispose() => ready?.Image.Dispose();
 
+    internal sealed record Made(SKImage Image, float Share);
+
     private const float largest = 0.75f;
+
+    /// <summary>How much smaller or larger than it was made the picture may be shown.</summary>
+    private const float coarsest = 0.6f;
+    private const float finest = 1.3f;
 
     /// <summary>Frames in which the size must stay the same.</summary>
     private const int patience = 20;
 
-    private sealed record Made(SKImage Image, float Share);
-
-    private volatile Made? ready;
+    private volatile Made? ready = first;
     private volatile bool isBusy;
     private float asked;
     private int timesAsked;
@@ -42,12 +63,12 @@ internal sealed class Shrunk(SKImage whole) : IDisposable
         isBusy = true;
         Task.Run(() =>
         {
-            ready = new(Shrink(share), share);
+            ready = new(Shrink(whole, share), share);
             isBusy = false;
         });
     }
 
-    private SKImage Shrink(float share)
+    private static SKImage Shrink(SKImage whole, float share)
     {
         var size = new SKImageInfo(
             (int)MathF.Ceiling(whole.Width * share),

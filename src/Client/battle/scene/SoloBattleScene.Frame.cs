@@ -9,6 +9,13 @@ public sealed partial class SoloBattleScene
 {
     public void OnEnterFrameFor(BaseBattle currentBattle)
     {
+        if (currentBattle.IsBattleServerFinished != isDecided)
+        {
+            isDecided = !isDecided;
+            // While the last blow is seen, the pictures of what follows are read again: a long battle has let them go.
+            if (isDecided)
+                Stage.Assets.LoadTemplate("templates/battle/scene/Results", static _ => { });
+        }
         switch (currentBattle.OnEnterFrame())
         {
             case ReturnStatus.STAY or ReturnStatus.START:
@@ -31,6 +38,8 @@ public sealed partial class SoloBattleScene
                 break;
         }
     }
+
+    private bool isDecided;
 
     private void NoteEnd(bool isWon)
     {
