@@ -26,9 +26,17 @@ public static class SampleGame
         player.weapons = rows.weapon_masters.Select((weapon, index) => Weapon(weapon, index, login.units)).ToList();
         player.all_parties = [.. parties.Select((_, index) => Party(index, login.units))];
         login.OnAfterDeserialize();
-        // Nothing new greets him at home.
-        HomeSceneController.SettingEventDialogViewFlg();
+        KeepHomeQuiet(player);
         return player;
+    }
+
+    /// <summary>Nothing new greets him at home.</summary>
+    public static void KeepHomeQuiet(PlayerVO player)
+    {
+        player.seen_story_codes.AddRange(
+            MasterVO.Instance.play_story_masters.Where(static story => story.PlayHome).Select(static story => story.story_code)
+        );
+        HomeSceneController.SettingEventDialogViewFlg();
     }
 
     private const int playerId = 1;
@@ -64,9 +72,6 @@ public static class SampleGame
         player.unlocked_tutorials = [.. Enumerable.Range(1, 250)];
         player.seen_story_codes = [.. rows.quest_masters.SelectMany(quest => new[] { quest.before_story_code, quest.after_story_code })];
         player.seen_story_codes.RemoveAll(string.IsNullOrEmpty);
-        player.seen_story_codes.AddRange(
-            rows.play_story_masters.Where(static story => story.PlayHome).Select(static story => story.story_code)
-        );
         player.areas = rows.area_masters.ConvertAll(area => new AreaVO { area_code = area.code });
         player.quests = rows
             .quest_masters.Where(quest => quest.code.StartsWith("code_quest_main_", StringComparison.Ordinal))

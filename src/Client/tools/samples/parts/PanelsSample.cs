@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.UnitList;
+using Scenes.Unit.WeaponSet;
 
 namespace Orvane.Tools;
 
@@ -59,6 +60,16 @@ public sealed class PanelsSample : ISample
         sheet.NextRow();
         sheet.Add<WeaponInfo>().Set(weapons[2].master, weaponVO: weapons[2]);
         sheet.Add<WeaponData>().SetWeaponData(weapons[3]);
+        AddPlace("装備", weapons[2], isOpen: true);
+        AddPlace("空き", null, isOpen: true);
+        AddPlace("魂ランク", null, isOpen: false);
+    }
+
+    private void AddPlace(string word, WeaponVO? weapon, bool isOpen)
+    {
+        var place = sheet.Add<SettingWeaponItem>(word);
+        place.Initialize(static _ => { }, EnhancementGradeMasterVO.SOUL_GRADE_COLOR.LAPISLAZULI);
+        place.Set(weapon, isOpen, isLock: false, isRentalUnit: false);
     }
 
     private void ShowSupport()

@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 /// <summary>The map of the first world, the quests of one of its areas, and one of them.</summary>
 public sealed class WorldMapSample : ISample
 {
-    public IReadOnlyList<string> States => ["area", "event", "quest", "missions"];
+    public IReadOnlyList<string> States => ["area", "event", "quest", "missions", "away"];
 
     public void Show(Stage stage)
     {
@@ -18,6 +18,11 @@ public sealed class WorldMapSample : ISample
 
     public void Enter(Stage stage, string state)
     {
+        if (state == "away")
+        {
+            SceneLoader.Instance.StartRoutine(DragAway(stage.Pointer));
+            return;
+        }
         if (state == "event")
         {
             App.core.playerVO.seen_story_codes.AddRange(MasterVO.Instance.event_masters.SelectMany(static row => row.eventStoryCodes));
@@ -30,6 +35,20 @@ public sealed class WorldMapSample : ISample
         if (state == "quest")
             SceneLoader.Instance.StartRoutine(ChooseFirst(stage));
     }
+
+    /// <summary>To the other end: pointers lead back to what asks for the player.</summary>
+    private static IEnumerator<Wait> DragAway(Pointer pointer)
+    {
+        pointer.Down(new(dragWay, 0));
+        yield return Wait.Frame;
+        pointer.Move(new(0, 0));
+        yield return Wait.Frame;
+        pointer.Move(new(-dragWay, 0));
+        yield return Wait.Frame;
+        pointer.Up(new(-dragWay, 0));
+    }
+
+    private const float dragWay = 400;
 
     /// <summary>The list comes when its place is loaded.</summary>
     private static IEnumerator<Wait> ChooseFirst(Stage stage)
