@@ -67,9 +67,14 @@ public sealed partial class TapStartSceneController
         SoundManager.Instance.bgmPlayer.FadeOut(titleBGM, musicFadeSeconds);
     }
 
-    /// <summary>The title is as it was before the tap.</summary>
+    /// <summary>The title is as it was before the tap. When it had made way for the first quest already, it begins anew.</summary>
     public override void GoOnAfterFailure()
     {
+        if (!Node.Active)
+        {
+            App.ReturnToTitle();
+            return;
+        }
         if (opening == null)
             return;
         opening.ShowControls(true);

@@ -47,7 +47,7 @@ public partial class StoryProxy : BaseProxy
                 SceneLoader.Instance.isLoading = false;
                 // Of a broken connection he knows already.
                 if (AppLoader.MessageOf(request) is { Length: > 0 } message)
-                    AppLoader.Print("確認", message);
+                    AppLoader.Print("確認", message, callback: refused is null ? App.GoOnAfterFailure : null);
                 refused?.Invoke();
             },
             modal: modalType
