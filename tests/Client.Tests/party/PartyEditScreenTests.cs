@@ -147,6 +147,30 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
+    public void A_defence_is_asked_about_once_and_nothing_has_happened_before_the_answer()
+    {
+        const int kind = (int)PartyVO.KINDS.PVP_EVENT_DEFENSE;
+        SampleGame.LogIn();
+        var defending = StoredMain().Clone();
+        defending.kind = kind;
+        App.core.partyVOs.Add(defending);
+        bool isGone = false;
+        screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize("000000000", kind, 1, (_, _) => isGone = true);
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.1);
+        AwaitFigures();
+        Tap("StartButton");
+        Play(0.5);
+        Assert.Single(Stage.Root.GetAllBelow<YesNoDialog>());
+        Tap("NoButton");
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.False(isGone);
+        Assert.Empty(App.core.selectedPartyVOs);
+    }
+
+    [Fact]
     public void A_host_tells_whom_he_looks_for_in_few_words()
     {
         SampleGame.LogIn();
