@@ -54,9 +54,9 @@ public sealed partial class FayeProxy
 
     private void CreateBattleClientFor(BattleVO battleVO)
     {
-        if (_battleVO is not null && _battleVO.id != battleVO.id)
+        if (_battleId is { } known && known != battleVO.id)
             DisposeBattleClient();
-        _battleVO = battleVO;
+        _battleId = battleVO.id;
         string? ownHost = battleVO.private_faye_url;
         _battleClient ??= new BayeuxClient(string.IsNullOrEmpty(ownHost) ? ServerConfig.Instance.fayeHost ?? "" : ownHost, logger)
         {

@@ -65,7 +65,7 @@ public sealed partial class FayeProxy : BaseProxy
         _battleClient?.Disconnect();
         _battleClient?.Dispose();
         _battleClient = null;
-        _battleVO = null;
+        _battleId = null;
     }
 
     public void Dispose()
@@ -81,7 +81,7 @@ public sealed partial class FayeProxy : BaseProxy
     private BayeuxClient? _battleClient;
 
     /// <summary>The battle that <see cref="_battleClient"/> belongs to.</summary>
-    private BattleVO? _battleVO;
+    private int? _battleId;
 
     private static void OnTrigger(string eventName)
     {

@@ -17,7 +17,7 @@ public sealed partial class RealtimeBattleProxy(Action<BattleVO, Action?> opener
     public void OpenBattleCh(BattleVO battleVO, Action? onSuccess = null)
     {
         opener(battleVO, onSuccess);
-        _nowBattleVO = battleVO;
+        isRaid = battleVO.battleType == BattleVO.BattleType.RAID;
         _battleCmdCh = $"/battle/{battleVO.id}/command";
     }
 
@@ -46,12 +46,12 @@ public sealed partial class RealtimeBattleProxy(Action<BattleVO, Action?> opener
 
     private string? _battleCmdCh;
     private LocalBattle? localBattle;
-    private BattleVO? _nowBattleVO;
+    private bool isRaid;
 
     private void Publish(JObject message)
     {
         message["publish_unixtime"] = App.Clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0;
-        if (_nowBattleVO?.battleType != BattleVO.BattleType.RAID)
+        if (!isRaid)
         {
             if (localBattle != null)
                 localBattle.PublishMessage(message);
