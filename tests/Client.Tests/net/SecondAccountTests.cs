@@ -13,6 +13,8 @@ public class SecondAccountTests : OnlineTest
     [Fact]
     public void Who_begins_anew_in_the_same_run_finds_nothing_of_the_player_before()
     {
+        // Other tests' players are none of his business.
+        var strangers = Records();
         int first = LogInAndTellWho();
         int answers = 0;
         App.proxy.messageProxy.Create("ひみつの本", MessageVO.Kinds.Personal, receiverID: AnotherThan(first), callback: Count);
@@ -25,6 +27,7 @@ public class SecondAccountTests : OnlineTest
         PlayUntil(() => App.core.personalMessageVOList.Count > 0 && IsFree);
         App.core.selectedPartyVOs = [.. App.core.partyVOs];
         var before = Records();
+        before.ExceptWith(strangers);
 
         TapStartSceneController.Load();
         PlayUntil(() => IsFree);

@@ -86,8 +86,8 @@ public sealed class ImpatientPlayer : IDisposable
     /// <summary>Longer than a request is given until the player is asked.</summary>
     private const double longestWait = 100;
 
-    /// <summary>Fifteen minutes of play, enough to lose a battle.</summary>
-    private const int longestWayHome = 54_000;
+    /// <summary>An hour of play: whoever taps by chance may begin another battle on his way, and another.</summary>
+    private const int longestWayHome = 216_000;
 
     private readonly Random chance;
     private readonly Random whims = new(1);
