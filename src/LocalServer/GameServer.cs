@@ -17,6 +17,7 @@ using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Realtime;
 using LocalServer.Requests;
+using LocalServer.ScoreAttacks;
 using LocalServer.Residents;
 using LocalServer.Storage;
 using LocalServer.Store;
@@ -146,6 +147,7 @@ public sealed class GameServer : IAsyncDisposable
         PassRoutes.Add(routes);
         PresentRoutes.Add(routes);
         PresetRoutes.Add(routes);
+        SpecialScoreAttack.Add(routes);
         PlayerRoutes.Add(routes);
         RefillRoutes.Add(routes);
         QuestRoutes.Add(routes);
