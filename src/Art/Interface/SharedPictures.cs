@@ -100,7 +100,9 @@ static class SharedPictures
                         ? Text(w / 2, h / 2 + size * 0.365, sign, size, colour, 900, Sans, "middle")
                         : OutlinedText(w / 2, h / 2 + size * 0.365, sign, size * share, colour, edge, edgeWidth, 900),
                 // A narrow box leaves the flag of the 1 outside.
-                face == "great" ? 9 : 5
+                face == "great"
+                    ? 9
+                    : 5
             );
     }
 

@@ -17,7 +17,10 @@ public sealed class IconsSample : ISample
             sheet.Add<ItemIcon>(item.name).Initialize(item.code, iconSize, 12);
         var weapons = App.core.playerVO.weapons;
         for (int rarity = 1; rarity < App.uiAssets.passiveRarityFrame.Length; rarity++)
-            weapons[rarity].weapon_passive_abilities = [new() { passive_ability_code = rows.passive_ability_masters[rarity * 3].code, rarity = rarity }];
+            weapons[rarity].weapon_passive_abilities =
+            [
+                new() { passive_ability_code = rows.passive_ability_masters[rarity * 3].code, rarity = rarity },
+            ];
         foreach (var weapon in weapons.Take(10))
             sheet.Add<ItemIcon>($"{weapon.master!.rarity}").Initialize(weapon.master.itemMaster!.code, iconSize, 0, weapon);
         var things = rows.item_masters.FindAll(item => item.kind == (int)ItemMasterVO.ITEM_KIND.GARDEN_OBJECT);
@@ -75,7 +78,11 @@ public sealed class IconsSample : ISample
         sheet.Add<GuardianIcon>().SetStatusGuardianRole((int)StatusVO.KIND.PHYSICAL_OFFENCE);
         sheet.Add<GuardianIcon>().SetAttrRegistGuardianRole((int)StatusVO.ATTR_REGIST_KIND.FIRE);
         sheet.Add<AchieveBookUnitIcon>("図鑑").Initialize(App.core.unitVOs[7]);
-        for (var colour = EnhancementGradeMasterVO.SOUL_GRADE_COLOR.WHITE; colour < EnhancementGradeMasterVO.SOUL_GRADE_COLOR.NONE; colour++)
+        for (
+            var colour = EnhancementGradeMasterVO.SOUL_GRADE_COLOR.WHITE;
+            colour < EnhancementGradeMasterVO.SOUL_GRADE_COLOR.NONE;
+            colour++
+        )
             sheet.Add<UnderChipRankBase>("台座", 0.6f).Set(colour);
     }
 

@@ -75,7 +75,10 @@ public sealed class PartSheet : Component
     [Bound(Below = true)]
     private Node _partWord = null!;
 
-    private readonly List<List<Part>> rows = [[]];
+    private readonly List<List<Part>> rows =
+    [
+        [],
+    ];
     private bool isArranged;
 
     private void Add(Node part, string word, float scale)
