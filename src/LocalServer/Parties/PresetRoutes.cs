@@ -107,9 +107,10 @@ public static class PresetRoutes
     private static IEnumerable<object> Rows(Call call, Preset preset)
     {
         var units = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.Id, unit => unit.UnitCode);
-        var parties = preset.UnitCodes.Count > 0
-            ? [Layout.PlacesOf(preset.UnitCodes, units)]
-            : preset.UnitIds.Chunk(Layout.Places).Select(ids => Layout.PlacesOf(ids, units));
+        var parties =
+            preset.UnitCodes.Count > 0
+                ? [Layout.PlacesOf(preset.UnitCodes, units)]
+                : preset.UnitIds.Chunk(Layout.Places).Select(ids => Layout.PlacesOf(ids, units));
         return parties.Select(
             (places, index) =>
                 new

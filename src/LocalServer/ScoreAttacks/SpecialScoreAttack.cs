@@ -123,7 +123,8 @@ public static class SpecialScoreAttack
     private static JObject Open(Call call) => Term(call) ?? throw new Refusal("イベント期間が終了しました");
 
     private static JObject? Term(Call call) =>
-        call.Masters.All("score_attack_term_masters")
+        call
+            .Masters.All("score_attack_term_masters")
             .FirstOrDefault(term =>
                 term.IsOpen(call.Now) && call.Masters.Get("score_attack_masters", term.Text("score_attack_code")).Number("kind") == Special
             );

@@ -20,7 +20,10 @@ public class SpecialScoreAttackTests
         Open(test);
         await client.Post("parties/set_sp_score_attack_party", Party(Lent));
 
-        Assert.Equal("制限コストを超えている闘士が存在するため適用できません", await client.Refused("parties/set_sp_score_attack_party", Party(Dear)));
+        Assert.Equal(
+            "制限コストを超えている闘士が存在するため適用できません",
+            await client.Refused("parties/set_sp_score_attack_party", Party(Dear))
+        );
         await client.Refused("parties/set_sp_score_attack_party", Party("code_unit_9999_01"));
 
         await client.LogIn("device");
@@ -37,13 +40,27 @@ public class SpecialScoreAttackTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         Open(test);
-        var wishes = JObject.FromObject(new { kind = 1012, kind_code = "", is_sp_score_attack = true, option_code = Limit });
+        var wishes = JObject.FromObject(
+            new
+            {
+                kind = 1012,
+                kind_code = "",
+                is_sp_score_attack = true,
+                option_code = Limit,
+            }
+        );
         var answer = await client.Send(HttpMethod.Post, "parties/recommend", wishes);
         var codes = answer.Expect()[0]!["party_units"]!.Select(unit => (string)unit["unit_code"]!).ToArray();
         Assert.Equal(4, codes.Length);
         Assert.All(codes, code => Assert.InRange(Samples.Masters.Get("unit_masters", code).Number("cost"), 1, 12));
 
-        var name = new { preset_kind = 5, party_preset_id = 0, unit_codes = codes, leader_index = 2 };
+        var name = new
+        {
+            preset_kind = 5,
+            party_preset_id = 0,
+            unit_codes = codes,
+            leader_index = 2,
+        };
         var kept = await client.Post("party_preset/register_sp_score_attack_party", name);
         Assert.Equal(codes, kept["party_units"]!.Select(unit => (string)unit["unit_code"]!));
         var all = (await client.Ask("party_preset/get_preset_party_info", new { preset_kind = 5 })).Expect();
@@ -62,7 +79,12 @@ public class SpecialScoreAttackTests
     /// <summary>Moves the clock to the next day on which it is open.</summary>
     private static void Open(TestServer test)
     {
-        while (!Samples.On(test.Time.GetUtcNow().Date).Get("score_attack_masters", "code_score_attack_0002").IsOpen(test.Time.GetUtcNow().DateTime))
+        while (
+            !Samples
+                .On(test.Time.GetUtcNow().Date)
+                .Get("score_attack_masters", "code_score_attack_0002")
+                .IsOpen(test.Time.GetUtcNow().DateTime)
+        )
             test.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
     }
 }
