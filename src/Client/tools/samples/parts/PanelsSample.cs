@@ -17,7 +17,6 @@ public sealed class PanelsSample : ISample
         var unit = App.core.unitVOs[0];
         sheet.Add<UnitInfo>().Set(unit);
         sheet.Add<SupportUnitInfo>().Set(unit);
-        sheet.Add<AttrRegistDisplay>().SetData(unit.statusVO);
         sheet.NextRow();
         sheet.Add<StatusDisplay>("装備と加護をふくむ").SetData(unit.statusVO, true, true, false);
         sheet.Add<StatusDisplay>("ふくまない").SetData(unit.statusVO, false, false, false);
@@ -25,10 +24,11 @@ public sealed class PanelsSample : ISample
         changes.SetData(App.core.unitVOs[1].statusVO, unit.statusVO);
         foreach (var kind in changes.statusKindToDiffValue.Keys)
             changes.ShowObject(kind);
+        ShowResistances();
         sheet.NextRow();
         sheet.Add<DetailSkillInfo>().Set(Skill, unit: unit);
         sheet.Add<SkillInfo>().Set(Skill);
-        sheet.Add<SkillListItem>().Initialize(Skill);
+        sheet.Add<SkillListItem>(scale: 0.9f).Initialize(Skill);
     }
 
     public void Enter(Stage stage, string state)
@@ -47,6 +47,23 @@ public sealed class PanelsSample : ISample
     private static ActiveAbilityMasterVO Skill => App.core.unitVOs[0].settedActiveAbilityVOs[0].master!;
 
     private PartSheet sheet = null!;
+
+    private void ShowResistances()
+    {
+        sheet.NextRow();
+        var own = new StatusVO
+        {
+            resistance_attr10 = 200,
+            resistance_attr11 = 300,
+            resistance_attr20 = 50,
+            resistance_attr21 = 1500,
+        };
+        sheet.Add<AttrRegistDisplay>().SetData(own);
+        var changes = sheet.Add<DiffAttrRegistDisplay>();
+        changes.SetData(new StatusVO { resistance_attr10 = 215 }, own);
+        foreach (var kind in changes.GetAttrRegistKindToDiffValue().Keys)
+            changes.ShowObject(kind);
+    }
 
     private void ShowWeapons()
     {
@@ -91,6 +108,8 @@ public sealed class PanelsSample : ISample
         sheet.Add<MissionInfo>().SetData(rows.mission_masters[0], isFinished: false);
         sheet.Add<MissionInfo>().SetData(rows.mission_masters[^1], isFinished: true);
         sheet.Add<RequirePlayerLamps>().InstantiatePlayerLamps(new() { member_count = 5 });
+        var lantern = sheet.Add("parts/panels/PlayerLamp");
+        sheet.Add<Accessory>().SetAccessoryImage(lantern);
         var marks = sheet.Add<SelectIcons>();
         for (int i = 0; i < 4; i++)
             marks.AddSelectIcon(i);
