@@ -78,7 +78,15 @@ public sealed class PanelsSample : ISample
             description = "深呼吸をする。",
             icon_name = Skill.icon_name,
             rarity = 1,
-            effects = [new() { target_kind = 4, main_bonus_attrs = [10], sub_bonus_attrs = [20, 21] }],
+            effects =
+            [
+                new()
+                {
+                    target_kind = 4,
+                    main_bonus_attrs = [10],
+                    sub_bonus_attrs = [20, 21],
+                },
+            ],
         };
         sheet.Add<DetailSkillInfo>("制限なし、属性三つ").Set(forAll);
         sheet.NextRow();
