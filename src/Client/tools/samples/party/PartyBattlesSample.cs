@@ -94,8 +94,7 @@ public sealed class PartyBattlesSample : ISample
     {
         var screen = Dialogs.New<PartyEditScreen>();
         initialize(screen);
-        SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        screen.Present();
     }
 
     private IEnumerator<Wait> Change(string state)
