@@ -106,7 +106,6 @@ public sealed class PartyBattlesSample : ISample
     {
         var screen = Dialogs.New<PartyEditScreen>();
         initialize(screen);
-        SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        screen.Present();
     }
 }
