@@ -12,7 +12,7 @@ public static class ScreenBattle
     /// <param name="questCode">The quest that the battle stands for; it tells the place and the music.</param>
     public static SoloBattle Begin(JObject snapshot, string questCode = "")
     {
-        SampleGame.LogIn();
+        SampleGame.Begin();
         var core = App.core;
         var battle = new BattleVO
         {
