@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 /// <summary>Values, skills, weapons and people in panels.</summary>
 public sealed class PanelsSample : ISample
 {
-    public IReadOnlyList<string> States => ["weapons", "binders", "support"];
+    public IReadOnlyList<string> States => ["skills", "weapons", "binders", "support"];
 
     public void Show(Stage stage)
     {
@@ -34,7 +34,9 @@ public sealed class PanelsSample : ISample
     public void Enter(Stage stage, string state)
     {
         sheet.Clear();
-        if (state == "weapons")
+        if (state == "skills")
+            ShowSkills();
+        else if (state == "weapons")
             ShowWeapons();
         else if (state == "support")
             ShowSupport();
@@ -63,6 +65,34 @@ public sealed class PanelsSample : ISample
         changes.SetData(new StatusVO { resistance_attr10 = 215 }, own);
         foreach (var kind in changes.GetAttrRegistKindToDiffValue().Keys)
             changes.ShowObject(kind);
+    }
+
+    private void ShowSkills()
+    {
+        var skills = rows.active_ability_masters;
+        sheet.Add<DetailSkillInfo>("長い説明").Set(skills.MaxBy(skill => skill.description.Length)!);
+        sheet.Add<DetailSkillInfo>("ひとりだけのもの").Set(skills.Find(skill => skill.equipment_unit_code is { Count: > 0 })!);
+        var forAll = new ActiveAbilityMasterVO
+        {
+            name = "だれにでもできること",
+            description = "深呼吸をする。",
+            icon_name = Skill.icon_name,
+            rarity = 1,
+            effects =
+            [
+                new()
+                {
+                    target_kind = 4,
+                    main_bonus_attrs = [10],
+                    sub_bonus_attrs = [20, 21],
+                },
+            ],
+        };
+        sheet.Add<DetailSkillInfo>("制限なし、属性三つ").Set(forAll);
+        sheet.NextRow();
+        sheet.Add<SkillInfo>("長い名前").Set(forAll);
+        sheet.Add<SkillInfo>("短くした名前").Set(forAll, mintrySkillName: true);
+        sheet.Add<SkillInfo>("戦闘中の消費").Set(Skill, mpRatio: 1.25f);
     }
 
     private void ShowWeapons()
