@@ -8,14 +8,23 @@ public static class PictureTaker
 {
     /// <param name="name">A scene of the content, or a sample's class without "Sample"; "NAME/STATE" for one of its states.</param>
     /// <param name="seconds">How long it plays before the picture is taken.</param>
-    public static void Take(string name, string file, double seconds = 2)
+    /// <param name="player">Shows what a real server has for this player, "fresh" or "advanced"; null for sample data.</param>
+    public static void Take(string name, string file, double seconds = 2, string? player = null)
     {
         var (sample, state) = Split(name);
-        bool isOnline = FindSample(sample) is { IsOnline: true };
+        player ??= PlayerOf(FindSample(sample));
+        bool isOnline = player is not null;
         var time = new ManualTime(isOnline ? DateTimeOffset.UtcNow : null);
         App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
-        var shown = Show(stage, sample);
+        bool isShown = false;
+        var shown = Show(stage, sample, player, () => isShown = true);
+        for (double waited = 0; !isShown; waited += step)
+        {
+            if (waited > longestLogin)
+                throw new ContentException("The game server lets nobody in.");
+            Play(stage, time, step, isOnline);
+        }
         using var display = new PictureDisplay(finer: 2);
         if (state.Length > 0)
         {
@@ -28,15 +37,36 @@ public static class PictureTaker
     }
 
     /// <summary>Begins the game with that scene, or with an empty one under that screen or dialog.</summary>
-    public static ISample? Show(Stage stage, string name)
+    /// <param name="player">As in <see cref="Take"/>.</param>
+    /// <param name="shown">Runs at once, or when the server has let the player in.</param>
+    public static ISample? Show(Stage stage, string name, string? player = null, Action? shown = null)
     {
         var sample = FindSample(name);
         if (sample is null && !stage.Assets.Has("scenes/" + name))
             throw new ContentException($"There is no scene, screen or dialog '{name}'.");
-        GameStart.Begin(stage, sample is null ? name : "Dummy");
-        sample?.Show(stage);
+        player ??= PlayerOf(sample);
+        GameStart.Begin(stage, sample is null && player is null ? name : "Dummy");
+        if (player is null)
+            Open();
+        else
+            SampleServer.LogIn(stage, player, Open);
         return sample;
+
+        void Open()
+        {
+            if (sample is not null)
+                sample.Show(stage);
+            else if (player is not null)
+                SceneLoader.Instance.LoadSceneAsync(name);
+            shown?.Invoke();
+        }
     }
+
+    public static ISample? FindSample(string name) =>
+        typeof(ISample).Assembly.GetTypes().FirstOrDefault(type => type.Name == name + "Sample" && type.IsAssignableTo(typeof(ISample)))
+            is { } type
+            ? (ISample)Activator.CreateInstance(type)!
+            : null;
 
     /// <summary>Lets the stage's time stand still until all that it loads is there: a picture does not depend on the disk's speed.</summary>
     public static void AwaitAssets(Stage stage)
@@ -56,6 +86,10 @@ public static class PictureTaker
 
     /// <summary>By then a screen has opened and answers taps.</summary>
     private const double untilOpen = 2;
+
+    private const double longestLogin = 60;
+
+    private static string? PlayerOf(ISample? sample) => sample is { IsOnline: true } ? "advanced" : null;
 
     private static (string Sample, string State) Split(string name)
     {
@@ -81,10 +115,4 @@ public static class PictureTaker
                 Thread.Sleep(TimeSpan.FromSeconds(step));
         }
     }
-
-    private static ISample? FindSample(string name) =>
-        typeof(ISample).Assembly.GetTypes().FirstOrDefault(type => type.Name == name + "Sample" && type.IsAssignableTo(typeof(ISample)))
-            is { } type
-            ? (ISample)Activator.CreateInstance(type)!
-            : null;
 }

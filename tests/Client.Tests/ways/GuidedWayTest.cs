@@ -74,15 +74,17 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
 
     private void AnswerDialog()
     {
-        var dialog = DialogManager.instance.GetTopDialog()!;
-        var answers = Stage.KeyboardFocus.WithinReach().Where(control => dialog.Holds(control.Node)).ToList();
+        var answers = Stage.KeyboardFocus.WithinReach().Where(control => DialogManager.instance.Node.Holds(control.Node)).ToList();
         Tap(answers.Count == 0 ? Vector2.Zero : answers[^1].Node.StagePosition);
     }
 
     private void TellName()
     {
-        Tap("InputField");
-        Stage.Keyboard.Type("灯火");
+        if (Find("InputField").Get<TextField>()!.Text.Length == 0)
+        {
+            Tap("InputField");
+            Stage.Keyboard.Type("灯火");
+        }
         Tap("SubmitButton");
     }
 }

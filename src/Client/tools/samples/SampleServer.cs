@@ -2,14 +2,15 @@ using Orvane.Core;
 
 namespace Orvane.Tools;
 
-/// <summary>For samples that play on a real server: one of their own, with a player who has come some way.</summary>
+/// <summary>A real server for samples: those that need one, and all others when one wants to see them with a real player's things.</summary>
 public static class SampleServer
 {
-    public static void LogIn(Stage stage, Action then)
+    /// <param name="player">"fresh", or "advanced" for one who has come some way.</param>
+    public static void LogIn(Stage stage, string player, Action then)
     {
         var folder = PlayerFolder.Passing();
         stage.Root.Add<LeavesFolder>().Folder = folder;
-        ServerProcess.StartBeside(folder, "advanced");
+        ServerProcess.StartBeside(folder, player);
         App.serverConfig.GetAccessPoint("1.0.0", "1", _ => App.Instance!.UuidLoginStart(then));
     }
 

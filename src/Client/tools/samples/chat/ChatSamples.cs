@@ -6,7 +6,7 @@ using static Orvane.VO.MessageVO;
 
 namespace Orvane.Tools;
 
-/// <summary>An evening's talk, without a server.</summary>
+/// <summary>An evening's talk; on a server the one that is held there.</summary>
 public sealed class ChatWindowSample : ISample
 {
     public IReadOnlyList<string> States => ["stamps", "picked", "arranging", "channels", "profile", "letter"];
@@ -14,6 +14,12 @@ public sealed class ChatWindowSample : ISample
     public void Show(Stage stage)
     {
         var player = SampleGame.LogIn();
+        var chat = SceneLoader.Instance.globalMenu._chatWindow;
+        if (App.loader.IsLoggedIn)
+        {
+            SceneLoader.Instance.globalMenu.OnClickChatButton();
+            return;
+        }
         player.group = 2;
         App.loader.faye_name = "第三閲覧室";
         PlayerVOBase becca = Speaker(2, "ベッカ", "code_unit_3311_01"),
@@ -29,7 +35,6 @@ public sealed class ChatWindowSample : ISample
             Say(6, player, "", stamp),
         ];
         App.core.editStampVOList = [];
-        var chat = SceneLoader.Instance.globalMenu._chatWindow;
         chat.Show();
         chat.ShowChannels([
             new()
