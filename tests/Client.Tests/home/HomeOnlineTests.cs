@@ -62,13 +62,17 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Server.Faults.Plan(new PlannedFault("stories/" + story, Fault.Refuse, Message: "満員です"));
         BeginAtTitle();
         bool isTold = false;
-        Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: () =>
+        Await(
+            "home",
+            () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted,
+            meanwhile: () =>
             {
                 if (IsShown("ConfirmButton"))
                     Tap("ConfirmButton");
                 else
                     isTold |= PassBy() == "EventPageDialog(Clone)";
-            });
+            }
+        );
 
         Assert.True(isTold);
         Assert.DoesNotContain(story, App.core.playerVO.seen_story_codes);

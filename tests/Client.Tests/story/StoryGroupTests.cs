@@ -34,11 +34,15 @@ public class StoryGroupTests() : WayTest(ReadyPlayer.Advanced)
             Await("the second story", () => StoryManager.Instance.IsStoryPlaying);
             Assert.Equal((0, true), (ended, player.isAuto));
         }
-        Await("the end", () => StoryManager.Instance.CurrentState == StoryManager.State.None, meanwhile: () =>
+        Await(
+            "the end",
+            () => StoryManager.Instance.CurrentState == StoryManager.State.None,
+            meanwhile: () =>
             {
                 if (IsShown("ConfirmButton"))
                     Tap("ConfirmButton");
-            });
+            }
+        );
 
         Assert.Equal((1, false), (ended, player.isAuto));
     }
