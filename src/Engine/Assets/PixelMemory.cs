@@ -68,7 +68,7 @@ internal sealed class PixelMemory(Action<Action> post)
             if (isEnlarged)
                 image.IsWholeSent = true;
             sent += (long)shown.Width * shown.Height * 4;
-            send(shown, ReferenceEquals(shown, whole) || image.IsFigure);
+            send(shown, image.IsFigure || (small is null && !isEnlarged));
         }
     }
 

@@ -27,7 +27,7 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     public Made? For(float share) => ready is { } made && share < made.Share * finest ? made : null;
 
     /// <summary>Whether it can be drawn as it is, without being made smaller smoothly.</summary>
-    public static bool IsExact(Made made, float share) => made.Share < 1 && share > made.Share * coarsest;
+    public static bool IsExact(Made made, float share) => share > made.Share * coarsest;
 
     public Made? Ready => ready;
 

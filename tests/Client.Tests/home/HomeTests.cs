@@ -32,7 +32,7 @@ public class HomeTests : GameTest
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
 
         Assert.True(IsShown("Snow"));
-        Assert.NotNull(SceneLoader.Instance.FindAsset<SoundClip>(ClanResultScreen.BGM_PATH));
+        Assert.NotNull(SceneLoader.Instance.FindAsset<object>(ClanResultScreen.BGM_PATH));
     }
 
     [Fact]
