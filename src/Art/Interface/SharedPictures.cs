@@ -99,7 +99,10 @@ static class SharedPictures
                     edge == ""
                         ? Text(w / 2, h / 2 + size * 0.365, sign, size, colour, 900, Sans, "middle")
                         : OutlinedText(w / 2, h / 2 + size * 0.365, sign, size * share, colour, edge, edgeWidth, 900),
-                5
+                // A narrow box leaves the flag of the 1 outside.
+                face == "great"
+                    ? 9
+                    : 5
             );
     }
 

@@ -36,7 +36,7 @@ static class FighterPackages
                 Drafts.Card(CutIn.CardWidth, CutIn.CardHeight, CutIn.Card(look, seams))
             );
         }
-        yield return Picture($"face_icon/unit_face_{image}", 96, 96, () => Face(look));
+        yield return Picture($"face_icon/unit_face_{image}", 96, 96, () => Face(look, PortraitFace.Calm));
         yield return Picture($"unit_card/unit_card_{image}", 154, 232, () => Card(look));
         yield return Picture($"card_unit_name/card_unit_name_{image}", 260, 56, () => NamePlate(look));
     }
@@ -52,11 +52,8 @@ static class FighterPackages
         ForceColours.Keys.Select(force => Picture($"unit_bg/unit_bg_{force.ToLowerInvariant()}", 568, 640, () => ForceGround(force)));
 
     /// Fits into the window of a rarity frame of the same size.
-    static string Face(Look look) =>
-        Clip(
-            RoundedPath(6, 6, 84, 84, 2.6),
-            Group(Portrait.Draw(look, PortraitFace.Calm), 47, PortraitFace.GrownMan(look) ? 37 : 42, 0.34)
-        );
+    internal static string Face(Look look, Expression face) =>
+        Clip(RoundedPath(6, 6, 84, 84, 2.6), Group(Portrait.Draw(look, face), 47, PortraitFace.GrownMan(look) ? 37 : 42, 0.34));
 
     /// The half figure for the large card; it fits into the window of its frame.
     static string Card(Look look)

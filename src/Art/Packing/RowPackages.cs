@@ -26,6 +26,7 @@ static class RowPackages
             .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
             .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
             .. MasterRows.Read("clan_masters", "icon_name").Select(Clan),
+            .. MasterRows.Read("vote_masters", "image_name").Select(Candidate),
             .. MasterRows.Read("tower_masters", "code").Select(Tower),
             .. MasterRows.Read("unit_trade_masters", "banner_name").SelectMany(Trade),
             .. MasterRows.Read("gacha_masters", "image_name").Select(Gacha),
@@ -153,6 +154,14 @@ static class RowPackages
         string name = row.Text("icon_name");
         string force = ForceColours.Keys.First(force => name.EndsWith(force, StringComparison.OrdinalIgnoreCase));
         return Card($"clan_icon/{name}", 64, 64, () => Emblems.ForceCrest(force, 32, 32, 0.92));
+    }
+
+    /// Who wants votes smiles.
+    static Package Candidate(JsonElement row)
+    {
+        string name = row.Text("image_name");
+        var look = Fighters.All.First(fighter => name.EndsWith(fighter.Image)).Look;
+        return Card($"vote_icon/{name}", 96, 96, () => FighterPackages.Face(look, PortraitFace.Six[1]));
     }
 
     static Package Tower(JsonElement row) =>

@@ -32,11 +32,12 @@ public static class PublisherPages
     public static string ContactAddress(bool isReview = false)
     {
         var player = App.core.playerVO;
+        var id = ("user_id", $"{player.id}");
         var values = new (string Name, string? Value)[]
         {
             ("title_code", TitleCode),
-            isReview ? ("category", "1") : ("m_user_id", player.vask_id),
-            ("user_id", $"{player.id}"),
+            isReview ? ("category", "1") : id,
+            isReview ? id : ("m_user_id", player.vask_id),
             ("user_name", player.name),
             ("os", "Android"),
             ("os_version", RuntimeInformation.OSDescription),

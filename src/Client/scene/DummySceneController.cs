@@ -19,4 +19,7 @@ public sealed class DummySceneController : SceneControllerBase
     public override string bgmName => bgmContinued;
 
     public override bool isHideWhenSceneLoaded => false;
+
+    /// <summary>What should have followed does not come: nobody may be left where there is nothing.</summary>
+    public override void GoOnAfterFailure() => App.LoadDefaultScene(false, false);
 }

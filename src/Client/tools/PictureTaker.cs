@@ -8,14 +8,22 @@ public static class PictureTaker
 {
     /// <param name="name">A scene of the content, or a sample's class without "Sample"; "NAME/STATE" for one of its states.</param>
     /// <param name="seconds">How long it plays before the picture is taken.</param>
-    public static void Take(string name, string file, double seconds = 2)
+    /// <param name="isOnline">Shows what a real server has for its player, in place of sample data.</param>
+    public static void Take(string name, string file, double seconds = 2, bool isOnline = false)
     {
         var (sample, state) = Split(name);
-        bool isOnline = FindSample(sample) is { IsOnline: true };
+        isOnline |= FindSample(sample) is { IsOnline: true };
         var time = new ManualTime(isOnline ? DateTimeOffset.UtcNow : null);
         App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
-        var shown = Show(stage, sample);
+        bool isShown = false;
+        var shown = Show(stage, sample, isOnline, () => isShown = true);
+        for (double waited = 0; !isShown; waited += step)
+        {
+            if (waited > longestLogin)
+                throw new ContentException("The game server lets nobody in.");
+            Play(stage, time, step, isOnline);
+        }
         using var display = new PictureDisplay(finer: 2);
         if (state.Length > 0)
         {
@@ -28,15 +36,36 @@ public static class PictureTaker
     }
 
     /// <summary>Begins the game with that scene, or with an empty one under that screen or dialog.</summary>
-    public static ISample? Show(Stage stage, string name)
+    /// <param name="isOnline">As in <see cref="Take"/>.</param>
+    /// <param name="shown">Runs at once, or when the server has let the player in.</param>
+    public static ISample? Show(Stage stage, string name, bool isOnline = false, Action? shown = null)
     {
         var sample = FindSample(name);
         if (sample is null && !stage.Assets.Has("scenes/" + name))
             throw new ContentException($"There is no scene, screen or dialog '{name}'.");
-        GameStart.Begin(stage, sample is null ? name : "Dummy");
-        sample?.Show(stage);
+        isOnline |= sample is { IsOnline: true };
+        GameStart.Begin(stage, sample is null && !isOnline ? name : "Dummy");
+        if (isOnline)
+            SampleServer.LogIn(stage, Open);
+        else
+            Open();
         return sample;
+
+        void Open()
+        {
+            if (sample is not null)
+                sample.Show(stage);
+            else if (isOnline)
+                SceneLoader.Instance.LoadSceneAsync(name);
+            shown?.Invoke();
+        }
     }
+
+    public static ISample? FindSample(string name) =>
+        typeof(ISample).Assembly.GetTypes().FirstOrDefault(type => type.Name == name + "Sample" && type.IsAssignableTo(typeof(ISample)))
+            is { } type
+            ? (ISample)Activator.CreateInstance(type)!
+            : null;
 
     /// <summary>Lets the stage's time stand still until all that it loads is there: a picture does not depend on the disk's speed.</summary>
     public static void AwaitAssets(Stage stage)
@@ -56,6 +85,8 @@ public static class PictureTaker
 
     /// <summary>By then a screen has opened and answers taps.</summary>
     private const double untilOpen = 2;
+
+    private const double longestLogin = 60;
 
     private static (string Sample, string State) Split(string name)
     {
@@ -81,10 +112,4 @@ public static class PictureTaker
                 Thread.Sleep(TimeSpan.FromSeconds(step));
         }
     }
-
-    private static ISample? FindSample(string name) =>
-        typeof(ISample).Assembly.GetTypes().FirstOrDefault(type => type.Name == name + "Sample" && type.IsAssignableTo(typeof(ISample)))
-            is { } type
-            ? (ISample)Activator.CreateInstance(type)!
-            : null;
 }

@@ -190,7 +190,9 @@ public sealed class Label : Lettering, ILaidOut
     /// <summary>A label that belongs to no object yet can be measured too.</summary>
     private TextLayouts Texts => Node is null ? Engine.Stage.Current.Texts : Stage.Texts;
 
-    private static bool IsTooLarge(TextLayout layout, Vector2 room) => layout.Size.X > room.X + 0.5f || layout.Size.Y > room.Y + 0.5f;
+    /// <summary>An object that was given no width or no height sets no limit there.</summary>
+    private static bool IsTooLarge(TextLayout layout, Vector2 room) =>
+        (room.X > 0 && layout.Size.X > room.X + 0.5f) || (room.Y > 0 && layout.Size.Y > room.Y + 0.5f);
 
     private protected override void SetAnew()
     {

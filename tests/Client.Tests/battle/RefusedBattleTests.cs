@@ -16,11 +16,12 @@ public class RefusedBattleTests : net.OnlineTest
         ["score attack"] = static units => SoloBattleScene.LoadAsScoreAttack("none", quest, 0, units, [], null, null, "", false),
     };
 
-    public static TheoryData<string> Ways => [.. ways.Keys];
-
     [Theory]
-    [MemberData(nameof(Ways))]
-    public void A_refusal_leads_out_of_the_empty_scene(string way)
+    [InlineData("quest", Fault.Refuse)]
+    [InlineData("quest", Fault.NoStatus)]
+    [InlineData("quest on the battle server", Fault.Refuse)]
+    [InlineData("score attack", Fault.Refuse)]
+    public void Whoever_gets_no_battle_finds_out_of_the_empty_scene(string way, Fault fault)
     {
         bool isIn = false;
         LogIn(() => isIn = true);
@@ -28,7 +29,7 @@ public class RefusedBattleTests : net.OnlineTest
         DummySceneController.Load();
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Dummy && !SceneLoader.Instance.isLoading);
 
-        Server.Faults.Plan(new PlannedFault("battles/start", Fault.Refuse, Message: "いまは戦えません"));
+        Server.Faults.Plan(new PlannedFault("battles/start", fault, Message: "いまは戦えません"));
         ways[way](App.core.partyVOs[0].unitIdsFillZero);
         PlayUntil(() =>
         {

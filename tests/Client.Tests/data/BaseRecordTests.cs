@@ -44,6 +44,22 @@ public class BaseRecordTests
         Assert.Equal(available, new TerminableVO { beginning_at = beginning!, end_at = end! }.IsAvailable(false, DateTime.MaxValue));
 
     [Fact]
+    public void A_record_without_a_code_finds_no_row()
+    {
+        using var world = new TestWorld();
+        object?[] found =
+        [
+            new PresentVO().itemMasterVO,
+            new AchievementRewardItemMasterVO().GetItemMaster(),
+            new LoginBonusVO().master,
+            new LoginBonusItemMasterVO().item_master,
+            new GachaItemMasterVO().key_ring_master,
+            new RewardItemVO { item = new ItemVO() }.item_master,
+        ];
+        Assert.All(found, Assert.Null);
+    }
+
+    [Fact]
     public void Records_are_equal_by_id_and_Equals_also_compares_their_class()
     {
         BaseVO unit = new UnitVO { id = 3 };

@@ -1,4 +1,5 @@
 using Engine;
+using LocalServer.Requests;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.VO;
@@ -34,6 +35,23 @@ public class BattleProxyTests : OnlineTest
         App.proxy.battleProxy.UpdateAfterBattleResult(battle.battleResultVO);
         Assert.Equal(money + battle.battleResultVO.reward.money, player.money);
         Assert.Contains(player.quests, played => played.quest_code == quest && played.is_received_reward);
+    }
+
+    [Fact]
+    public void A_report_that_the_server_did_not_take_is_sent_again()
+    {
+        Enter();
+        Start();
+        Fight(App.core.currentBattleVO!);
+        Server.Faults.Plan(new PlannedFault("battles/finish", Fault.Refuse, Message: "書庫が混み合っています"));
+        bool isOver = false;
+        App.proxy.battleProxy.Finish("", () => isOver = true, -1);
+        PlayUntilMessage();
+        Assert.Equal("書庫が混み合っています", Message);
+
+        Tap("YesButton");
+        PlayUntil(() => isOver);
+        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
     }
 
     private void Enter()

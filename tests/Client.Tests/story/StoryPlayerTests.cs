@@ -25,6 +25,21 @@ public class StoryPlayerTests : StoryTest
     }
 
     [Fact]
+    public void The_story_waits_while_the_reader_is_asked_whether_to_skip_it()
+    {
+        Begin(Story(Scene(SceneVO.eSceneType.START), Line("まだ。"), Line("つづき。")));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
+        Play(0.3);
+        Tap("SkipButton");
+        Play(0.5);
+
+        Tap("MainText");
+        Play(0.5);
+
+        Assert.Equal("まだ。", Player.currentSceneVO?.message);
+    }
+
+    [Fact]
     public void A_story_that_is_broken_off_has_not_been_read()
     {
         Begin(Story(Scene(SceneVO.eSceneType.START), Line("まだ。")));

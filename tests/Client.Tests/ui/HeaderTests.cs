@@ -116,7 +116,13 @@ public class HeaderTests : SceneTest
     public void The_contact_form_gets_the_players_name_escaped()
     {
         App.core.playerVO.name = "灯 守&os=";
-        Assert.Contains("&user_name=%E7%81%AF%20%E5%AE%88%26os%3D&os=Android&", PublisherPages.ContactAddress());
+        App.core.playerVO.vask_id = "77";
+        Assert.StartsWith(
+            PublisherPages.ContactForm
+                + "?title_code=luminart&user_id=1&m_user_id=77&user_name=%E7%81%AF%20%E5%AE%88%26os%3D&os=Android&os_version=",
+            PublisherPages.ContactAddress()
+        );
+        Assert.Contains("?title_code=luminart&category=1&user_id=1&user_name=", PublisherPages.ContactAddress(isReview: true));
     }
 
     private static GlobalMenu Menu => Loader.globalMenu;

@@ -78,6 +78,7 @@ public class StoryMapTests : GameTest
         Tap(Line.worldStoryItemList[2].Node.Find("WorldStoryTower")!.StagePosition);
         Play(0.5);
         Assert.True(IsShown("PartyEditScreen(Clone)"));
+        Assert.False(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree);
     }
 
     [Fact]

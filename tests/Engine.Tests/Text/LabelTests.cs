@@ -104,6 +104,16 @@ public class LabelTests : StageTest
     }
 
     [Fact]
+    public void A_label_without_a_height_shrinks_for_its_width_alone()
+    {
+        label.Text = "短い";
+        label.Node.Height = 0;
+        float full = label.PreferredSize.X;
+        label.SmallestSize = 8;
+        Assert.Equal(full, label.PreferredSize.X);
+    }
+
+    [Fact]
     public void A_wrapped_text_gets_the_height_that_its_new_width_needs()
     {
         (label.Wrap, label.Fit, label.Text) = (true, Fit.Height, "夜ふかし図書館は夜だけ開きます");

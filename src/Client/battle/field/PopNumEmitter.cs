@@ -113,7 +113,7 @@ public sealed class PopNumEmitter : Component
 
     private IEnumerator<Wait> PopDamage(ActionResultVO result, BattleUnitBase target)
     {
-        var ability = MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(result.ability_code ?? "");
+        var ability = MasterVO.Instance.ActiveAbilityMasterDic.Find(result.ability_code);
         bool isSpecial = ability?.special ?? false;
         for (int i = 0; i < result.hp_value.Count; i++)
         {

@@ -55,6 +55,7 @@ public sealed partial class BattleUIManager
         }
         else if (isDuel)
         {
+            units.PvPInReSort();
             battle.PauseBattle(true);
             units.SetActiveUnitPlayer(false);
             SoundManager.Instance.LoadAndPlaySE(WAVE_CHANGE_BOSS_SE);
@@ -113,7 +114,7 @@ public sealed partial class BattleUIManager
             return;
         }
         units.enemyUnitsGO.Active = true;
-        waveFade._pvpAnimParent.Active = false;
+        waveFade._pvpAnimParent.Open();
         foreach (var rival in units.pvpEnemyBattleUnitList)
             rival.FadeIn();
     }

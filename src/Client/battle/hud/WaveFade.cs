@@ -4,9 +4,9 @@ using Orvane.SceneController;
 /// <summary>What is shown between waves: a scroll with the wave's number, or a band that announces a boss; before a duel, the two sides.</summary>
 public sealed class WaveFade : Component
 {
-    /// <summary>The duel's opening: both leaders face each other.</summary>
+    /// <summary>The duel's opening: both parties face each other.</summary>
     [Bound]
-    public Node _pvpAnimParent = null!;
+    public Versus _pvpAnimParent = null!;
 
     /// <param name="now">The wave that is over.</param>
     public void SetNumImage(int now, int max) => (next, last) = (now + 1, max);

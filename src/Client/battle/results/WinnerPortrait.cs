@@ -4,12 +4,16 @@ using Orvane.VO;
 
 namespace Orvane.Battle;
 
-/// <summary>The fighter who stands beside a result, large, glad or sad.</summary>
+/// <summary>The fighter who stands for his party, large: beside a result glad or sad, before a duel at ease.</summary>
 public sealed class WinnerPortrait : Component
 {
-    public void Show(UnitVO unit, bool isWinner = true)
+    public void Show(UnitVO unit, bool isWinner = true) =>
+        Show(unit, isWinner ? FaceSceneAnimator.cACTION_STORY02 : FaceSceneAnimator.cACTION_STORY04);
+
+    /// <param name="clip">How he looks, as the people of stories do.</param>
+    public void Show(UnitVO unit, string clip)
     {
-        mood = isWinner ? FaceSceneAnimator.cACTION_STORY02 : FaceSceneAnimator.cACTION_STORY04;
+        mood = clip;
         loading?.Dispose();
         _portrait.Node.Active = false;
         string path = unit.break_num < 1 ? unit.face_scene_image_path_none_torn : unit.face_scene_image_path;
@@ -23,7 +27,6 @@ public sealed class WinnerPortrait : Component
 
     private IDisposable? loading;
 
-    /// <summary>As the people of stories look.</summary>
     private string mood = "";
 
     private void Appear(FigureSheet sheet)

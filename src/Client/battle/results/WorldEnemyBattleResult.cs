@@ -60,7 +60,7 @@ public sealed class WorldEnemyBattleResult : ResultWindow
 
     /// <summary>A certain fighter in any of the parties brings more.</summary>
     private static float BonusOf(BattleVO battle, List<BattlePartyVO> parties) =>
-        MasterVO.Instance.WorldBossEnemyMasterDic.GetValueOrDefault(battle.enemy_boss_enemy_code ?? "")?.worldBossMaster is { } boss
+        MasterVO.Instance.WorldBossEnemyMasterDic.Find(battle.enemy_boss_enemy_code)?.worldBossMaster is { } boss
         && parties.Exists(party => party.unitVOs.Exists(unit => unit.unit_code == boss.bonus_unit_code))
             ? boss.bonus_point_rate * 0.001f
             : 1;

@@ -28,7 +28,7 @@ public sealed partial class SoloBattleScene
                 (times, isQuit, unitIds, _) => Again(() => ClimbAgain(battle.towerVO, unitIds, times, isQuit)),
                 null
             );
-        ScreenManager.Open(parties, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        parties.Present();
     }
 
     private static void TryQuestAgain(PartyEditScreen parties, QuestMasterVO quest)

@@ -53,27 +53,21 @@ public sealed partial class SoloBattleScene
 
     /// <summary>
     /// What to do when the server grants no battle. A series and a second try begin in the empty scene: nobody must be left there.
-    /// Without either, the message that every request has is enough.
+    /// It leads on by itself after the message that every request has; a caller with words of his own takes the message's place.
     /// </summary>
     private static AppLoader.ErrorCallback? OnRefused(Action? onError) =>
-        onError is null && !IsInEmptyScene
+        onError is null
             ? null
             : request =>
             {
-                onError?.Invoke();
-                if (!AppLoader.HasRefused(request))
-                    return;
-                if (onError is null)
-                    AppLoader.Print("確認", AppLoader.MessageOf(request), callback: LeaveEmptyScene);
-                else
+                onError();
+                if (AppLoader.HasRefused(request))
                     LeaveEmptyScene();
             };
 
-    private static bool IsInEmptyScene => SceneLoader.Instance.currentSceneName == SceneName.Dummy;
-
     private static void LeaveEmptyScene()
     {
-        if (IsInEmptyScene)
+        if (SceneLoader.Instance.currentSceneName == SceneName.Dummy)
             App.LoadDefaultScene(false, false);
     }
 

@@ -49,6 +49,10 @@ public sealed partial class SoloBattleScene : BattleSceneController
         BattleAssets.Instance.Clear();
     }
 
+    /// <summary>The server has answered the report of the battle, but nobody knows what.</summary>
+    public override void GoOnAfterFailure() =>
+        App.proxy.battleProxy.OfferReportAgain("戦闘結果を送信できませんでした。\nもう一度送信しますか？");
+
     protected override void OnEnabled()
     {
         base.OnEnabled();

@@ -116,7 +116,7 @@ public class ActiveAbilityMasterVO
 
     /// <summary>All abilities that follow the given ones in their chains, the given ones left out. A chain may lead back to its start.</summary>
     public static List<string> collect_next_active_ability_codes(IReadOnlyCollection<string> codes) =>
-        AbilityChain.Follow(codes, code => MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(code)?.next_active_ability_code);
+        AbilityChain.Follow(codes, code => MasterVO.Instance.ActiveAbilityMasterDic.Find(code)?.next_active_ability_code);
 
     private static string EffectPath(string effect) => $"{AssetBundlePaths.effect_chip_path}{effect}/{effect}_control";
 

@@ -6,5 +6,5 @@ public class AchievementRewardItemMasterVO
     public int amount;
     public int weapon_level;
 
-    public ItemMasterVO? GetItemMaster() => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code);
+    public ItemMasterVO? GetItemMaster() => MasterVO.Instance.ItemMasterDic.Find(item_code);
 }

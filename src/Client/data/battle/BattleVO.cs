@@ -66,7 +66,7 @@ public partial class BattleVO
     /// <summary>Names the battle's realtime channels.</summary>
     public int id { get; set; }
 
-    public QuestMasterVO? GetQuestMasterVO => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest_code ?? "");
+    public QuestMasterVO? GetQuestMasterVO => MasterVO.Instance.QuestMasterDic.Find(quest_code);
 
     /// <summary>Several players fight for one quest. Other battles may run on the battle server too.</summary>
     public bool IsRaidBattle => GetQuestMasterVO?.isRaid ?? false;

@@ -8,5 +8,5 @@ public class TeamMemberVO
     public string team_code;
 
     /// <summary>Nothing when the team's event has left the master data.</summary>
-    public TeamMasterVO? myTeamMaster => MasterVO.Instance.TeamMasterDic.GetValueOrDefault(team_code ?? "");
+    public TeamMasterVO? myTeamMaster => MasterVO.Instance.TeamMasterDic.Find(team_code);
 }

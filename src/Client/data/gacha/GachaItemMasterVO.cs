@@ -28,10 +28,10 @@ public class GachaItemMasterVO
             _ => 0,
         };
 
-    public string GetMemorialCardRarity => MasterVO.Instance.memory_masters.First(card => card.code == itemMaster.kind_code).rarity;
+    public string GetMemorialCardRarity => MasterVO.Instance.memory_masters.Find(card => card.code == itemMaster.kind_code)?.rarity ?? "";
 
     public KeyRingMasterVO? key_ring_master =>
-        MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code) is { } item
+        MasterVO.Instance.ItemMasterDic.Find(item_code) is { } item
         && item.kind != (int)ItemMasterVO.ITEM_KIND.SOUL
         && int.TryParse(item.kind_code, out var key)
             ? App.core.keyRingMasterDic.GetValueOrDefault(key)

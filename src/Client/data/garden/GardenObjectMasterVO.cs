@@ -34,7 +34,7 @@ public partial class GardenObjectMasterVO : TerminableVO
 
     /// <summary>What the object adds to its room's status. Found under the object's own code.</summary>
     public GardenObjectAttributeMasterVO? attributeMasterVO =>
-        _attributeMasterVO ??= MasterVO.Instance.GardenObjectAttributeMasterDic.GetValueOrDefault(code);
+        _attributeMasterVO ??= MasterVO.Instance.GardenObjectAttributeMasterDic.Find(code);
 
     public List<GardenProductMasterVO> productMasterVOs =>
         _productMasterVOs ??= MasterVO.Instance.garden_product_masters.FindAll(row => row.object_code == code);

@@ -16,5 +16,5 @@ public class HomeMasterVO : TerminableVO
     public string bgPath => AssetBundlePaths.home_bg + bg_name;
 
     /// <summary>The portrait beside the home character; none without a known NPC.</summary>
-    public string? subNpcFaceScenePath => MasterVO.Instance.NpcMasterDic.GetValueOrDefault(sub_npc_code ?? "")?.FaceScenePath(-1);
+    public string? subNpcFaceScenePath => MasterVO.Instance.NpcMasterDic.Find(sub_npc_code)?.FaceScenePath(-1);
 }

@@ -10,7 +10,7 @@ public class EnhanceItemMasterVO
 
     private ItemMasterVO? _itemMasterVO;
 
-    public ItemMasterVO? itemMasterVO => _itemMasterVO ??= MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code ?? "");
+    public ItemMasterVO? itemMasterVO => _itemMasterVO ??= MasterVO.Instance.ItemMasterDic.Find(item_code);
 
     public void copyFrom(EnhanceItemMasterVO other)
     {

@@ -14,6 +14,5 @@ public class EnhancementMasterVO : StatusVO
     public List<EnhanceItemMasterVO> required_item_masters;
     public int required_money;
 
-    public static int GetEnhanceLevel(string? enhanceCode) =>
-        App.core.enhancementMasterDic.GetValueOrDefault(enhanceCode ?? "")?.level ?? 0;
+    public static int GetEnhanceLevel(string? enhanceCode) => App.core.enhancementMasterDic.Find(enhanceCode)?.level ?? 0;
 }

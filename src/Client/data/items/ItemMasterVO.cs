@@ -30,16 +30,13 @@ public partial class ItemMasterVO
 
     public bool isView => App.Now <= expiredAt;
 
-    public WeaponMasterVO? weaponMaster =>
-        kind == (int)ITEM_KIND.WEAPON ? MasterVO.Instance.WeaponMasterDic.GetValueOrDefault(kind_code ?? "") : null;
+    public WeaponMasterVO? weaponMaster => kind == (int)ITEM_KIND.WEAPON ? MasterVO.Instance.WeaponMasterDic.Find(kind_code) : null;
 
     public GardenObjectMasterVO? gardenObjectMaster =>
-        kind == (int)ITEM_KIND.GARDEN_OBJECT
-            ? _gardenObjectMaster ??= MasterVO.Instance.GardenObjectMasterDic.GetValueOrDefault(kind_code ?? "")
-            : null;
+        kind == (int)ITEM_KIND.GARDEN_OBJECT ? _gardenObjectMaster ??= MasterVO.Instance.GardenObjectMasterDic.Find(kind_code) : null;
 
     public ActiveAbilityMasterVO? activeAbilityMaster =>
-        kind == (int)ITEM_KIND.SKILL_BOOK ? MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(kind_code ?? "") : null;
+        kind == (int)ITEM_KIND.SKILL_BOOK ? MasterVO.Instance.ActiveAbilityMasterDic.Find(kind_code) : null;
 
     public string asset_bundle_icon_path =>
         (ITEM_KIND)kind switch

@@ -27,7 +27,7 @@ public class ItemVO
     }
 
     /// <summary>Null when the master data no longer knows the item.</summary>
-    public ItemMasterVO master => (_itemMaster ??= MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code ?? ""))!;
+    public ItemMasterVO master => (_itemMaster ??= MasterVO.Instance.ItemMasterDic.Find(item_code))!;
 
     public DateTime createdAt => created_at.ToDateTime(DateTime.MinValue);
 

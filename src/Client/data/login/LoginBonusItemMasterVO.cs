@@ -7,5 +7,5 @@ public class LoginBonusItemMasterVO
     public int amount;
     public bool recommend_item;
 
-    public ItemMasterVO? item_master => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item_code);
+    public ItemMasterVO? item_master => MasterVO.Instance.ItemMasterDic.Find(item_code);
 }

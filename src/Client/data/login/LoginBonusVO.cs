@@ -16,5 +16,5 @@ public class LoginBonusVO
 
     public DateTime ExpiredAt => expired_at.ToDateTime(DateTime.MaxValue);
 
-    public LoginBonusMasterVO? master => MasterVO.Instance.LoginBonusMasterDic.GetValueOrDefault(login_bonus_code);
+    public LoginBonusMasterVO? master => MasterVO.Instance.LoginBonusMasterDic.Find(login_bonus_code);
 }

@@ -36,7 +36,7 @@ public class MessageVO
 
     public bool IsStamp => !string.IsNullOrEmpty(stamp_name);
 
-    public StampMasterVO? stampMasterVO => MasterVO.Instance.StampMasterDic.GetValueOrDefault(stamp_name ?? "");
+    public StampMasterVO? stampMasterVO => MasterVO.Instance.StampMasterDic.Find(stamp_name);
 
     public string stampDisplayName => stampMasterVO is { } stamp ? $"[ {stamp.display_name} ]" : "";
 

@@ -17,5 +17,5 @@ public class MissionMasterVO
             : _missionTexts = string.Join('\n', condition_codes.Select(TextOf).Where(text => text.Length > 0));
 
     private static string TextOf(string conditionCode) =>
-        MasterVO.Instance.MissionCondititonMasterDic.GetValueOrDefault(conditionCode)?.mission_text ?? "";
+        MasterVO.Instance.MissionCondititonMasterDic.Find(conditionCode)?.mission_text ?? "";
 }

@@ -86,7 +86,7 @@ public partial class BadgeVO
 
     private static int DrawsInHand(GachaMasterVO row)
     {
-        var currency = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(row.currency_item_code ?? "");
+        var currency = MasterVO.Instance.ItemMasterDic.Find(row.currency_item_code);
         if (currency is null or { kind: (int)ItemMasterVO.ITEM_KIND.POWER or (int)ItemMasterVO.ITEM_KIND.PAID_POWER })
             return 0;
         if (App.core.playerVO.gachas.Find(state => state.gacha_code == row.code) is { isOpen: false })

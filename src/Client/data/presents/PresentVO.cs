@@ -25,7 +25,7 @@ public class PresentVO
     /// <summary>The earliest time while it still waits.</summary>
     public DateTime receivedAt => CanReceive ? DateTime.MinValue : _receivedAt ??= received_at.ToDateTime(DateTime.MinValue);
 
-    public ItemMasterVO? itemMasterVO => _itemMasterVO ??= MasterVO.Instance.ItemMasterDic.GetValueOrDefault(attach_code);
+    public ItemMasterVO? itemMasterVO => _itemMasterVO ??= MasterVO.Instance.ItemMasterDic.Find(attach_code);
 
     /// <summary>Notes here that the server has handed it over.</summary>
     public void Receive() => _receivedAt = App.Now;

@@ -18,7 +18,7 @@ public class QuestVO
     private DateTime? _secondMissionFinishedAt;
     private DateTime? _thirdMissionFinishedAt;
 
-    public QuestMasterVO? master => quest_code is null ? null : MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest_code);
+    public QuestMasterVO? master => MasterVO.Instance.QuestMasterDic.Find(quest_code);
 
     public DateTime rewardReceivedAt => _rewardReceivedAt ??= Parse(reward_received_at);
 

@@ -23,7 +23,7 @@ public class RewardItemVO
 
     public int num => HasItem ? item.num : weapons?.Count ?? 0;
 
-    public ItemMasterVO? item_master => HasItem ? MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item.item_code) : null;
+    public ItemMasterVO? item_master => HasItem ? MasterVO.Instance.ItemMasterDic.Find(item.item_code) : null;
 
     private bool HasItem => !string.IsNullOrEmpty(item?.item_code);
 

@@ -33,7 +33,7 @@ public class TowerMasterVO : TerminableVO
         TOWER = 2,
     }
 
-    public NpcMasterVO? npcMasterVO => npc_code is null ? null : MasterVO.Instance.NpcMasterDic.GetValueOrDefault(npc_code);
+    public NpcMasterVO? npcMasterVO => MasterVO.Instance.NpcMasterDic.Find(npc_code);
 
     public List<DropItem> currentDropItemMasters =>
         drop_items.FindAll(drop => drop.drop_type is not ((int)DropItem.DropType.UNIT_SPECIAL or (int)DropItem.DropType.WEAPON_SPECIAL));

@@ -25,7 +25,7 @@ public class TowerVO
     private TowerFloorMasterVO? _currentTowerFloorMasterVO;
     private TowerStepMasterVO? _currentTowerStepMasterVO;
 
-    public TowerMasterVO? masterVO => tower_code is null ? null : MasterVO.Instance.TowerMasterDic.GetValueOrDefault(tower_code);
+    public TowerMasterVO? masterVO => MasterVO.Instance.TowerMasterDic.Find(tower_code);
 
     /// <summary>The first step of all when the run names none that exists.</summary>
     public TowerStepMasterVO currentTowerStepMasterVO =>

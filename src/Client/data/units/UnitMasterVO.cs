@@ -146,7 +146,7 @@ public partial class UnitMasterVO
         get
         {
             if (!string.IsNullOrEmpty(drop_bonus_code))
-                _dropBonusMaster ??= MasterVO.Instance.DropBonusMasterDic.GetValueOrDefault(drop_bonus_code);
+                _dropBonusMaster ??= MasterVO.Instance.DropBonusMasterDic.Find(drop_bonus_code);
             return _dropBonusMaster?.IsAvailable() == true ? _dropBonusMaster : null;
         }
     }

@@ -21,7 +21,7 @@ public class WeaponAttributeMasterVO : StatusVO
         {
             if (string.IsNullOrEmpty(drop_bonus_code))
                 return null;
-            x_dropBonusMaster ??= MasterVO.Instance.DropBonusMasterDic.GetValueOrDefault(drop_bonus_code);
+            x_dropBonusMaster ??= MasterVO.Instance.DropBonusMasterDic.Find(drop_bonus_code);
             return x_dropBonusMaster?.IsAvailable() == true ? x_dropBonusMaster : null;
         }
     }

@@ -193,7 +193,7 @@ public sealed class HomeFaceSceneGroup : Component
     private static string UnitCode =>
         App.core.playerVO is { home_unit_code.Length: > 0 } player ? player.home_unit_code : App.core.playerVO.favorite_unit_code ?? "";
 
-    private static string NameOf(string unitCode) => MasterVO.Instance.UnitMasterDic.GetValueOrDefault(unitCode ?? "")?.name ?? "";
+    private static string NameOf(string unitCode) => MasterVO.Instance.UnitMasterDic.Find(unitCode)?.name ?? "";
 
     private void ShowWords(VoiceMasterVO voice)
     {

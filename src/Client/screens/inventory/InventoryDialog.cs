@@ -85,7 +85,7 @@ public sealed class InventoryDialog : DialogBase
 
     private string? selectedItemCode;
 
-    private ItemMasterVO? Selected => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(selectedItemCode ?? "");
+    private ItemMasterVO? Selected => MasterVO.Instance.ItemMasterDic.Find(selectedItemCode);
 
     private void SetRightGroupInfo()
     {

@@ -129,7 +129,7 @@ public partial class PartyEditScreen
 
     private static string? MissingEntry(QuestMasterVO quest)
     {
-        var item = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(quest.required_item_code ?? "");
+        var item = MasterVO.Instance.ItemMasterDic.Find(quest.required_item_code);
         if (item is { isAP: true })
             return App.core.playerVO.ap < quest.required_item_num ? "おにぎりが足りません" : null;
         return (item?.have_num ?? 0) < quest.required_item_num ? "必要なアイテムが足りません" : null;

@@ -45,7 +45,7 @@ public partial class PartyEditScreen
     {
         bool isOver = parties
             .SelectMany(static party => party.party_units)
-            .Any(slot => MasterVO.Instance.UnitMasterDic.GetValueOrDefault(slot.unit_code ?? "")?.cost > limitCost);
+            .Any(slot => MasterVO.Instance.UnitMasterDic.Find(slot.unit_code)?.cost > limitCost);
         if (isOver)
             ShortMessage.Show("制限コストを超えている闘士が存在するため適用できません");
         return isOver;

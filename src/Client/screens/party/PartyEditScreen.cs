@@ -145,6 +145,13 @@ public partial class PartyEditScreen : ScreenBase
     /// <summary>May this fighter be placed?</summary>
     public virtual bool IsAbleClick(int unitId) => !IsWounded(unitId);
 
+    /// <summary>Opens over whatever is there, with a header of its own in place of the game's.</summary>
+    public void Present()
+    {
+        SceneLoader.Instance.globalMenu.CloseHeader();
+        ScreenManager.Open(this, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
     public override void Close()
     {
         App.DropAndroidBackAction(OnBackKey);

@@ -14,7 +14,7 @@ public sealed class TitleSelectScreen : ScreenBase
     public void Initialize(Action onReturn, Action<TitleMasterVO?> onSelect, Action onDecide)
     {
         (_onReturn, _onSelect, _onDecide) = (onReturn, onSelect, onDecide);
-        _currentTitleMasterVO = MasterVO.Instance.TitleMasterDic.GetValueOrDefault(App.core.playerVO.title_code ?? "");
+        _currentTitleMasterVO = MasterVO.Instance.TitleMasterDic.Find(App.core.playerVO.title_code);
         ShowOrder();
         UpdateScrollView(keepsPlace: false);
     }

@@ -21,7 +21,7 @@ public sealed partial class StoryPlayer : IClickable
     /// <summary>A tap anywhere on the stage.</summary>
     public void OnClick(PointerEvent pointer)
     {
-        if (_storyVO is null || _log.Active)
+        if (_storyVO is null || _log.Active || _skipDialog.Node.Active)
             return;
         if (_isAuto)
             DisableAutoMode();

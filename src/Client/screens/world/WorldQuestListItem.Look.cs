@@ -115,7 +115,7 @@ public sealed partial class WorldQuestListItem
         var raid = questMaster.isRaid ? MasterVO.Instance.RaidMasterDic[questMaster.target_codes[0]] : null;
         string? code = raid is null ? questMaster.required_item_code : raid.required_item_code;
         int needed = raid?.discountedRequiredItemNum ?? questMaster.required_item_num;
-        var item = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code ?? "");
+        var item = MasterVO.Instance.ItemMasterDic.Find(code);
         _cost.Active = item is not null && needed > 0 && !IsMemory;
         _discount.Active = _cost.Active && raid is { enableDiscounted: true };
         if (!_cost.Active)

@@ -56,7 +56,7 @@ internal static class StoryQuests
         parties.Initialize(quest.code, (int)PartyVO.KINDS.MAIN, quest.party_count_limit, (units, supporters) =>
             Play(quest, units, supporters)
         );
-        ScreenManager.Open(parties, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        parties.Present();
     }
 
     public static void Play(QuestMasterVO quest, List<int> units, List<int> supporters) =>

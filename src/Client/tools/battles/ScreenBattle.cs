@@ -12,7 +12,7 @@ public static class ScreenBattle
     /// <param name="questCode">The quest that the battle stands for; it tells the place and the music.</param>
     public static SoloBattle Begin(JObject snapshot, string questCode = "")
     {
-        SampleGame.LogIn();
+        SampleGame.Begin();
         var core = App.core;
         var battle = new BattleVO
         {
@@ -140,6 +140,7 @@ public static class ScreenBattle
             unit["default_battle_effect"] = new JObject { ["name"] = unit["default_battle_effect"] };
         }
         battle.pvpRivalVO = rival.ToObject<PvPRivalVO>()!;
+        App.proxy.pvpProxy.pvpRivalList = [new() { id = battle.pvpRivalVO.enemy_player.id, power = 31_460 }];
     }
 
     private static void TakeEnemies(BattleVO battle, JObject snapshot)

@@ -2,7 +2,7 @@ namespace Orvane.Tools;
 
 /// <summary>
 /// A screen or dialog with sample data, for pictures: <c>./play --shot YesNoDialog FILE.png</c> finds the class by its name without "Sample".
-/// Data of a player comes from <see cref="SampleGame"/>.
+/// Data of a player comes from <see cref="SampleGame"/>, or from a server: <c>./play --player advanced --shot ...</c>.
 /// </summary>
 public interface ISample
 {
@@ -11,7 +11,7 @@ public interface ISample
     /// </summary>
     IReadOnlyList<string> States => [];
 
-    /// <summary>It plays on a real server, which goes by the clock on the wall.</summary>
+    /// <summary>It needs a real server: its player is logged in there before it is shown.</summary>
     bool IsOnline => false;
 
     /// <summary>Opens it on a stage that shows an empty scene.</summary>

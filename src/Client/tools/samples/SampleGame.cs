@@ -11,8 +11,17 @@ namespace Orvane.Tools;
 /// </summary>
 public static class SampleGame
 {
-    /// <summary>Begins his session. Loads the rows once for the whole process.</summary>
+    /// <summary>Begins his session, unless a server has let a player in.</summary>
     public static PlayerVO LogIn()
+    {
+        if (!App.loader.IsLoggedIn)
+            return Begin();
+        KeepHomeQuiet(App.core.playerVO);
+        return App.core.playerVO;
+    }
+
+    /// <summary>Begins his session whoever plays: for what only he owns. Loads the rows once for the whole process.</summary>
+    public static PlayerVO Begin()
     {
         MasterAsset.Instance = new MasterAsset { masterVO = masters.Value };
         var rows = masters.Value;

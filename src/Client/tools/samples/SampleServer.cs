@@ -2,9 +2,10 @@ using Orvane.Core;
 
 namespace Orvane.Tools;
 
-/// <summary>For samples that play on a real server: one of their own, with a player who has come some way.</summary>
+/// <summary>A real server for samples: those that need one, and all others when one wants to see them with a real player's things.</summary>
 public static class SampleServer
 {
+    /// <summary>Lets a player in who has come some way.</summary>
     public static void LogIn(Stage stage, Action then)
     {
         var folder = PlayerFolder.Passing();

@@ -1,6 +1,6 @@
-using System.Numerics;
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
+using Scenes.Shared;
 
 namespace Orvane.SceneController;
 
@@ -14,13 +14,9 @@ public sealed class TutorialDialog : DialogBase
         _titleText.Text = title;
         foreach (string path in tutorialPaths)
             AddPage(isFullPath ? path : AssetBundlePaths.tips_path + path);
-        Show(0);
+        _tutorialScrollRect.cellWidth = _tutorialListItem.Original.Width;
+        _tutorialScrollRect.Initialize();
     }
-
-    /// <summary>Wired to the arrows, with −1 and 1.</summary>
-    public void OnClickArrowButton(int step) => Show(current + step);
-
-    private const float turnSeconds = 0.22f;
 
     [Bound]
     private Label _titleText = null!;
@@ -28,29 +24,13 @@ public sealed class TutorialDialog : DialogBase
     [Bound]
     private Template _tutorialListItem = null!;
 
-    /// <summary>Holds the pages side by side; a mask shows one of them.</summary>
     [Bound]
-    private Node _content = null!;
+    private TutorialScrollRect _tutorialScrollRect = null!;
 
-    [Bound]
-    private Node _leftArrow = null!;
-
-    [Bound]
-    private Node _rightArrow = null!;
-
-    [Bound]
-    private Label _pageText = null!;
-
-    private int current;
-    private Tween? turn;
-
-    private float PageWidth => _tutorialListItem.Original.Width;
-
+    /// <summary>Its place is there at once: a picture that comes late, or never, holds up no other.</summary>
     private void AddPage(string path)
     {
-        var page = _tutorialListItem.Create(_content);
-        page.Position = new((_content.ChildCount - 1) * PageWidth, 0);
-        var picture = page.Get<Image>()!;
+        var picture = _tutorialListItem.Create(_tutorialScrollRect.Content).Get<Image>()!;
         picture.Node.Opacity = 0;
         SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, loaded =>
         {
@@ -59,16 +39,5 @@ public sealed class TutorialDialog : DialogBase
             picture.Picture = loaded;
             picture.Node.Opacity = 1;
         });
-    }
-
-    private void Show(int page)
-    {
-        int pages = _content.ChildCount;
-        current = Math.Clamp(page, 0, Math.Max(0, pages - 1));
-        _leftArrow.Active = current > 0;
-        _rightArrow.Active = current + 1 < pages;
-        _pageText.Text = pages > 1 ? $"{current + 1}/{pages}" : "";
-        turn?.Stop();
-        turn = Tween.Place(_content, new Vector2(-current * PageWidth, 0), turnSeconds).Ease(Easing.CubicOut).InRealTime().Start();
     }
 }

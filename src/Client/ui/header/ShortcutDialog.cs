@@ -78,7 +78,7 @@ public sealed partial class ShortcutDialog : DialogBase
         Close();
         var dialog = Dialogs.New<AccountRecoverDialog>();
         dialog.Initialize(SelectRecoverToken, isTitle: false, null);
-        DialogManager.Open(dialog);
+        DialogManager.Open(dialog, createFirstModal: true);
     }
 
     /// <summary>All services but the publisher's share one dialog.</summary>

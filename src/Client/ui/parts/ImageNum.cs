@@ -40,7 +40,7 @@ public sealed partial class ImageNum : Component
             fraction %= 1;
         }
         glyphs.Add(KindNum_Dot);
-        AddWhole((long)exact);
+        AddWhole(a_num < exactUpTo ? (long)exact : (long)a_num);
         Draw(a_num, align, zeroPadDigit);
     }
 
@@ -77,6 +77,9 @@ public sealed partial class ImageNum : Component
     private const int KindNum_Dot = 100;
     private const int KindNum_Second = 101;
     private const double nothing = -1;
+
+    /// <summary>From here on a float has no digits behind the point, and more before it than a decimal takes over.</summary>
+    private const float exactUpTo = 10_000_000;
 
     [Bound]
     private FONT _font = FONT.DEFAULT;

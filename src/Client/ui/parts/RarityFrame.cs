@@ -58,14 +58,15 @@ public sealed class RarityFrame : Component
     {
         int step = Math.Clamp(rarity, 1, _frames.Length);
         _frame.Picture = _frames[step - 1];
+        // Their objects belong to the template: what a screen hides there stays hidden.
         if (_diamonds != null)
         {
             _diamonds.Picture = _diamondRows[step - 1];
-            _diamonds.Node.Active = rarity > 0;
+            _diamonds.Enabled = rarity > 0;
         }
         if (_corners != null)
         {
-            _corners.Node.Active = step > 1;
+            _corners.Enabled = step > 1;
             _corners.Picture = step > 3 ? _richCorners : _plainCorners;
         }
         if (_rays != null)

@@ -26,6 +26,7 @@ public class ImageNumTests : GameTest
     [InlineData(2.57f, 1, "2.5")]
     [InlineData(1.3000001f, 3, "1.300")]
     [InlineData(0f, 1, "0.0")]
+    [InlineData(16_777_216f, 1, "16777216.0")]
     public void Digits_behind_the_point_are_cut_off(float value, int digits, string shown)
     {
         number.CreatefloatNum(value, requestDigits: digits);

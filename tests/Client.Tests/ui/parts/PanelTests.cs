@@ -120,6 +120,9 @@ public class PanelTests : GameTest
         var dialog = Dialogs.New<BulkEvolveDialog>();
         dialog.Initialize(items.Skip(10).Take(3).ToDictionary(item => item, _ => 1), given => answer = given);
         DialogManager.Open(dialog);
+        Play(0.05);
+        Tap(new System.Numerics.Vector2(-500, 0));
+        Assert.Null(answer);
         Play(0.3);
         Assert.False(IsShown("Money"));
         if (where == "beside the dialog")

@@ -70,6 +70,13 @@ public class UnitIconTests : GameTest
     }
 
     [Fact]
+    public void A_place_for_nobody_can_still_be_chosen()
+    {
+        icon.Initialize(new UnitMasterVO(), view: false, viewselect: true);
+        Assert.Equal((true, false), (icon.cursorObject!.Active, icon.costObject!.Active));
+    }
+
+    [Fact]
     public void A_supporter_costs_a_share()
     {
         icon.Initialize(App.core.unitVOs[0], 0);

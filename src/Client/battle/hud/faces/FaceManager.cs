@@ -32,10 +32,15 @@ public sealed partial class FaceManager : Component
     {
         foreach (var face in _faces.Concat(_pvpFaces))
             face.Dispose();
-        _slideIn.Stop();
+        foreach (var row in _rows)
+            row.Stop();
     }
 
-    public void TweenIn() => _slideIn.Play();
+    public void TweenIn()
+    {
+        foreach (var row in _rows)
+            row.Play();
+    }
 
     /// <summary>The player's own before a rival's with the same id.</summary>
     public Face? FindFace(UnitVO unit) => Bound.FirstOrDefault(face => face.unitInfo!.id == unit.id);
@@ -85,7 +90,7 @@ public sealed partial class FaceManager : Component
     private Face[] _pvpFaces = null!;
 
     [Bound]
-    private SlideIn _slideIn = null!;
+    private SlideIn[] _rows = null!;
 
     private IEnumerable<Face> Bound => _faces.Concat(_pvpFaces).Where(static face => face.unitInfo is not null);
 

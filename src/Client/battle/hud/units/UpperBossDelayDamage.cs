@@ -20,7 +20,7 @@ public sealed class UpperBossDelayDamage : Component
     {
         _sign.Picture = BuffIconAsset.GetIcon(buff);
         _passedSign.Picture = _sign.Picture;
-        duration = MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(buff.ability_code ?? "")?.duration_sec ?? 0;
+        duration = MasterVO.Instance.ActiveAbilityMasterDic.Find(buff.ability_code)?.duration_sec ?? 0;
         passed = 0;
         _stored.Begin(0);
         Node.Active = true;

@@ -24,19 +24,33 @@ public sealed partial class BattleProxy
         };
         LocalBattleDataStore.clear();
         App.proxy.realtimeBattleProxy.DestroyLocalBattle();
-        loader.PostJSON(
-            "/api/battles/finish.json",
-            message,
-            reply =>
-            {
-                var result = BuildBattleResultVO(reply);
-                App.core.currentBattleVO!.battleResultVO = result;
-                TakeEntryItem(result);
-                callback?.Invoke();
-            },
-            OnFinishRefused,
-            modal: AppLoader.MODAL_TYPE.CLEAR_IMAGE
-        );
+        sendReport = () =>
+            loader.PostJSON(
+                "/api/battles/finish.json",
+                message,
+                reply =>
+                {
+                    sendReport = null;
+                    var result = BuildBattleResultVO(reply);
+                    App.core.currentBattleVO!.battleResultVO = result;
+                    TakeEntryItem(result);
+                    callback?.Invoke();
+                },
+                OnFinishRefused,
+                modal: AppLoader.MODAL_TYPE.CLEAR_IMAGE
+            );
+        sendReport();
+    }
+
+    /// <summary>Minutes of fighting stand in a report that the server has not taken: the player decides whether to give them up.</summary>
+    /// <param name="reason">Why it was not taken.</param>
+    public void OfferReportAgain(string reason)
+    {
+        if (sendReport is not null)
+            DialogManager.Open(
+                YesNoDialog.Build("確認", reason, sendReport, App.ReturnToTitle, "リトライ", "諦める"),
+                cannotCloseByModal: true
+            );
     }
 
     /// <param name="onComplete">Gets the server's reply.</param>
@@ -74,10 +88,13 @@ public sealed partial class BattleProxy
         player.displayable_bounties = battleResultVO.displayable_bounties ?? [];
     }
 
-    private static void OnFinishRefused(ServerRequest request)
+    /// <summary>Sends the report of the last battle; nothing once the server has taken it.</summary>
+    private Action? sendReport;
+
+    private void OnFinishRefused(ServerRequest request)
     {
         if (AppLoader.HasRefused(request))
-            AppLoader.Print("確認", AppLoader.MessageOf(request), callback: App.ReturnToTitle);
+            OfferReportAgain(AppLoader.MessageOf(request));
     }
 
     /// <summary>Stamina is counted by the server; any other item that opens a quest is taken here.</summary>

@@ -25,6 +25,7 @@ public sealed partial class BattleProxy : BaseProxy
         List<string>? unitCodes = null
     )
     {
+        sendReport = null;
         MatchJoin(null);
         App.core.currentMatchingVO = null;
         App.core.selectedPartyKind = partyKind;

@@ -18,7 +18,7 @@ public sealed partial class AchievementProxy : BaseProxy
 
     public void AddOrUpdateAchievement(AchievementVO newAchievement)
     {
-        MasterVO.Instance.AchievementMasterDic.GetValueOrDefault(newAchievement.achievement_code ?? "")?.CacheReset();
+        MasterVO.Instance.AchievementMasterDic.Find(newAchievement.achievement_code)?.CacheReset();
         var achievements = App.core.playerVO.achievements;
         if (achievements.Find(known => known.achievement_code == newAchievement.achievement_code) is not { } known)
         {

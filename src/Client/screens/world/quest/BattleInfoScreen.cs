@@ -47,13 +47,6 @@ public abstract class BattleInfoScreen : ScreenBase
     /// <summary>All finds have been added, if there were any.</summary>
     protected void FinishDrops() => _noDropText.Active = _drops.IsEmpty;
 
-    /// <summary>In place of the file, and of the header with it.</summary>
-    protected static void OpenParties(PartyEditScreen parties)
-    {
-        SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(parties, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
-    }
-
     [Bound]
     private Node _noDropText = null!,
         _sally = null!,

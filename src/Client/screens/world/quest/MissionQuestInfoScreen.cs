@@ -28,7 +28,7 @@ public sealed class MissionQuestInfoScreen : QuestInfoScreen
 
     private static void Show(MissionInfo panel, string code, bool isFinished)
     {
-        if (MasterVO.Instance.MissionMasterDic.GetValueOrDefault(code ?? "") is { } mission)
+        if (MasterVO.Instance.MissionMasterDic.Find(code) is { } mission)
             panel.SetData(mission, isFinished, () => DialogManager.OpenItemDetailDialog(mission.reward_code));
         else
             panel.Node.Active = false;

@@ -21,7 +21,7 @@ public partial class QuestInfoScreen
             autoRepeatAction: canSkip ? AutoRepeat : null,
             dropItemList: _dropItems
         );
-        OpenParties(parties);
+        parties.Present();
     }
 
     /// <summary>Wins the quest so many times without a fight, a ticket for each.</summary>

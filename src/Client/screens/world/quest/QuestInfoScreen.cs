@@ -109,7 +109,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
     private Action? _onUseSpeedTicket;
     private int shownStamina = -1;
 
-    private ItemMasterVO? RequiredItem => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(_questMasterVO.required_item_code ?? "");
+    private ItemMasterVO? RequiredItem => MasterVO.Instance.ItemMasterDic.Find(_questMasterVO.required_item_code);
 
     private bool CostsStamina => RequiredItem is null or { isAP: true };
 

@@ -25,7 +25,7 @@ public sealed class QuestBudget(QuestMasterVO quest)
     private int LeftAfter(int count) => Stock - quest.required_item_num * count;
 
     private static int StockOf(string itemCode) =>
-        MasterVO.Instance.ItemMasterDic.GetValueOrDefault(itemCode ?? "") is not { } item ? 0
+        MasterVO.Instance.ItemMasterDic.Find(itemCode) is not { } item ? 0
         : item.isAP ? App.core.playerVO.ap
         : item.have_num;
 }

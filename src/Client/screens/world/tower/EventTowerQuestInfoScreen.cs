@@ -50,7 +50,7 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
                 SoloBattleScene.LoadAsTower(_towerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, count, 0, isQuit, _towerVO),
             null
         );
-        OpenParties(parties);
+        parties.Present();
     }
 
     [Bound]

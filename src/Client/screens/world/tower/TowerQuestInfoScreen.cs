@@ -38,7 +38,7 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
             (count, isQuit, unitIds, _) => Climb(unitIds, count, isQuit),
             null
         );
-        OpenParties(parties);
+        parties.Present();
     }
 
     [Bound]

@@ -157,7 +157,7 @@ public sealed class SkipResultSample : ISample
             exp = 1920,
             battleRewardItemVOs = [new() { reward_item = new() { item = new ItemVO("code_item_1999_0006", 3) } }],
         };
-        screen.Initialize(App.core.partyVOs[..2], reward, 3, ScreenManager.Return);
+        screen.Initialize([.. App.core.partyVOs.Take(2)], reward, 3, ScreenManager.Return);
         ScreenManager.Open(screen);
         screen.Show();
     }

@@ -14,12 +14,12 @@ public class RaidBattleSample : ISample
 
     public IReadOnlyList<string> States => ["drawer", "stamps", "away", "chain"];
 
-    public void Show(Stage stage) => SampleServer.LogIn(stage, () =>
-        {
-            var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
-            App.core.selectedPartyVOs = [party];
-            OpenRoom(party.unitIdsFillZero);
-        });
+    public void Show(Stage stage)
+    {
+        var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
+        App.core.selectedPartyVOs = [party];
+        OpenRoom(party.unitIdsFillZero);
+    }
 
     public void Enter(Stage stage, string state) => SceneLoader.Instance.StartRoutine(EnterInFight(state));
 

@@ -6,7 +6,7 @@ using static Orvane.VO.MessageVO;
 
 namespace Orvane.Tools;
 
-/// <summary>An evening's talk, without a server.</summary>
+/// <summary>An evening's talk; on a server the one that is held there.</summary>
 public sealed class ChatWindowSample : ISample
 {
     public IReadOnlyList<string> States => ["stamps", "picked", "arranging", "channels", "profile", "letter"];
@@ -14,6 +14,13 @@ public sealed class ChatWindowSample : ISample
     public void Show(Stage stage)
     {
         var player = SampleGame.LogIn();
+        var menu = SceneLoader.Instance.globalMenu;
+        if (App.loader.IsLoggedIn)
+        {
+            // At the beginning of a server's first evening nobody has spoken yet.
+            App.proxy.messageProxy.Create("こんばんは。灯りが見えたので、来てみました。", Kinds.World, callback: menu.OnClickChatButton);
+            return;
+        }
         player.group = 2;
         App.loader.faye_name = "第三閲覧室";
         PlayerVOBase becca = Speaker(2, "ベッカ", "code_unit_3311_01"),
@@ -29,7 +36,7 @@ public sealed class ChatWindowSample : ISample
             Say(6, player, "", stamp),
         ];
         App.core.editStampVOList = [];
-        var chat = SceneLoader.Instance.globalMenu._chatWindow;
+        var chat = menu._chatWindow;
         chat.Show();
         chat.ShowChannels([
             new()

@@ -8,10 +8,10 @@ public sealed class HomeBannersSample : ISample
 {
     public bool IsOnline => true;
 
-    public void Show(Stage stage) => SampleServer.LogIn(stage, static () =>
-        {
-            SampleGame.KeepHomeQuiet(App.core.playerVO);
-            App.core.homeInformationVOs = [];
-            HomeSceneController.Load(login: false);
-        });
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        App.core.homeInformationVOs = [];
+        HomeSceneController.Load(login: false);
+    }
 }

@@ -15,7 +15,13 @@ public sealed class IconsSample : ISample
         sheet = PartSheet.Open(stage);
         foreach (var item in rows.item_masters.DistinctBy(item => item.kind).Take(10))
             sheet.Add<ItemIcon>(item.name).Initialize(item.code, iconSize, 12);
-        foreach (var weapon in App.core.playerVO.weapons.Take(10))
+        var weapons = App.core.playerVO.weapons;
+        for (int rarity = 1; rarity < App.uiAssets.passiveRarityFrame.Length; rarity++)
+            weapons[rarity].weapon_passive_abilities =
+            [
+                new() { passive_ability_code = rows.passive_ability_masters[rarity * 3].code, rarity = rarity },
+            ];
+        foreach (var weapon in weapons.Take(10))
             sheet.Add<ItemIcon>($"{weapon.master!.rarity}").Initialize(weapon.master.itemMaster!.code, iconSize, 0, weapon);
         var things = rows.item_masters.FindAll(item => item.kind == (int)ItemMasterVO.ITEM_KIND.GARDEN_OBJECT);
         for (int i = 0; i < 3; i++)
@@ -38,11 +44,24 @@ public sealed class IconsSample : ISample
         foreach (var stamp in rows.stamp_masters.Take(5))
             sheet.Add<StampIcon>(stamp.display_name).Initialize(stamp);
         sheet.Add<StampIcon>("空き").Initialize(null);
-        sheet.Add<ProfileFaceIcon>("自分").Initialize(App.core.playerVO, showRank: true);
+        var place = sheet.Add<StampIcon>("パレット");
+        place.Initialize(rows.stamp_masters[5], static (StampIcon _) => { }, StampIcon.IconType.Edit);
+        place.SetEditNum(6);
+        sheet.NextRow();
+        sheet.Add<ProfileFaceIcon>().Initialize(App.core.playerVO, showRank: true);
+        var ranked = new RankingVO
+        {
+            ranker_rank = 12,
+            ranker_title_code = rows.title_masters[0].code,
+            ranker_appearance_code = rows.unit_masters[3].code,
+        };
+        sheet.Add<ProfileFaceIcon>().Initialize(ranked, showRank: true);
+        sheet.Add<ProfileFaceIcon>().Initialize(ranked, showRank: false);
         sheet
             .Add<GardenObjectIcon>("家具", 0.6f)
             .SetGardenObjectIcon(rows.item_masters.Find(item => item.kind == (int)ItemMasterVO.ITEM_KIND.GARDEN_OBJECT)!);
         sheet.Add<GuildIcon>("未選択").Initialize(null);
+        sheet.Add<GuildIcon>("同盟").SetGuildIcon(rows.clan_masters[1].icon_path);
         App.core.playerVO.mage_ranking = new()
         {
             weekly =
@@ -51,12 +70,20 @@ public sealed class IconsSample : ISample
             },
         };
         sheet.Add<ForceRankingBanner>("勢力戦").UpdateBy(App.core.playerVO);
+        sheet.NextRow();
         var lent = new SpScoreAttackUnitVO(null, null, rows.unit_masters[3], isUpdate: false);
         sheet.Add<SpScoreAttackRecommendUnitIcon>().Initialize(lent, isLeader: true);
+        sheet.Add<GardenUnitIcon>("庭").Initialize(App.core.unitVOs[6], sortType: 0);
+        sheet.Add<EnemyUnitIcon>("敵").Initialize(rows.enemy_unit_masters[2]);
         sheet.Add<GuardianIcon>().SetStatusGuardianRole((int)StatusVO.KIND.PHYSICAL_OFFENCE);
         sheet.Add<GuardianIcon>().SetAttrRegistGuardianRole((int)StatusVO.ATTR_REGIST_KIND.FIRE);
         sheet.Add<AchieveBookUnitIcon>("図鑑").Initialize(App.core.unitVOs[7]);
-        sheet.Add<UnderChipRankBase>("台座").Set(EnhancementGradeMasterVO.SOUL_GRADE_COLOR.GOLD);
+        for (
+            var colour = EnhancementGradeMasterVO.SOUL_GRADE_COLOR.WHITE;
+            colour < EnhancementGradeMasterVO.SOUL_GRADE_COLOR.NONE;
+            colour++
+        )
+            sheet.Add<UnderChipRankBase>("台座", 0.6f).Set(colour);
     }
 
     private const float iconSize = 92;

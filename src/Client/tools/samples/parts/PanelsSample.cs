@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 /// <summary>Values, skills, weapons and people in panels.</summary>
 public sealed class PanelsSample : ISample
 {
-    public IReadOnlyList<string> States => ["weapons", "binders", "support"];
+    public IReadOnlyList<string> States => ["skills", "weapons", "binders", "support"];
 
     public void Show(Stage stage)
     {
@@ -17,7 +17,6 @@ public sealed class PanelsSample : ISample
         var unit = App.core.unitVOs[0];
         sheet.Add<UnitInfo>().Set(unit);
         sheet.Add<SupportUnitInfo>().Set(unit);
-        sheet.Add<AttrRegistDisplay>().SetData(unit.statusVO);
         sheet.NextRow();
         sheet.Add<StatusDisplay>("装備と加護をふくむ").SetData(unit.statusVO, true, true, false);
         sheet.Add<StatusDisplay>("ふくまない").SetData(unit.statusVO, false, false, false);
@@ -25,16 +24,19 @@ public sealed class PanelsSample : ISample
         changes.SetData(App.core.unitVOs[1].statusVO, unit.statusVO);
         foreach (var kind in changes.statusKindToDiffValue.Keys)
             changes.ShowObject(kind);
+        ShowResistances();
         sheet.NextRow();
         sheet.Add<DetailSkillInfo>().Set(Skill, unit: unit);
         sheet.Add<SkillInfo>().Set(Skill);
-        sheet.Add<SkillListItem>().Initialize(Skill);
+        sheet.Add<SkillListItem>(scale: 0.9f).Initialize(Skill);
     }
 
     public void Enter(Stage stage, string state)
     {
         sheet.Clear();
-        if (state == "weapons")
+        if (state == "skills")
+            ShowSkills();
+        else if (state == "weapons")
             ShowWeapons();
         else if (state == "support")
             ShowSupport();
@@ -47,6 +49,51 @@ public sealed class PanelsSample : ISample
     private static ActiveAbilityMasterVO Skill => App.core.unitVOs[0].settedActiveAbilityVOs[0].master!;
 
     private PartSheet sheet = null!;
+
+    private void ShowResistances()
+    {
+        sheet.NextRow();
+        var own = new StatusVO
+        {
+            resistance_attr10 = 200,
+            resistance_attr11 = 300,
+            resistance_attr20 = 50,
+            resistance_attr21 = 1500,
+        };
+        sheet.Add<AttrRegistDisplay>().SetData(own);
+        var changes = sheet.Add<DiffAttrRegistDisplay>();
+        changes.SetData(new StatusVO { resistance_attr10 = 215 }, own);
+        foreach (var kind in changes.GetAttrRegistKindToDiffValue().Keys)
+            changes.ShowObject(kind);
+    }
+
+    private void ShowSkills()
+    {
+        var skills = rows.active_ability_masters;
+        sheet.Add<DetailSkillInfo>("長い説明").Set(skills.MaxBy(skill => skill.description.Length)!);
+        sheet.Add<DetailSkillInfo>("ひとりだけのもの").Set(skills.Find(skill => skill.equipment_unit_code is { Count: > 0 })!);
+        var forAll = new ActiveAbilityMasterVO
+        {
+            name = "だれにでもできること",
+            description = "深呼吸をする。",
+            icon_name = Skill.icon_name,
+            rarity = 1,
+            effects =
+            [
+                new()
+                {
+                    target_kind = 4,
+                    main_bonus_attrs = [10],
+                    sub_bonus_attrs = [20, 21],
+                },
+            ],
+        };
+        sheet.Add<DetailSkillInfo>("制限なし、属性三つ").Set(forAll);
+        sheet.NextRow();
+        sheet.Add<SkillInfo>("長い名前").Set(forAll);
+        sheet.Add<SkillInfo>("短くした名前").Set(forAll, mintrySkillName: true);
+        sheet.Add<SkillInfo>("戦闘中の消費").Set(Skill, mpRatio: 1.25f);
+    }
 
     private void ShowWeapons()
     {
@@ -91,6 +138,8 @@ public sealed class PanelsSample : ISample
         sheet.Add<MissionInfo>().SetData(rows.mission_masters[0], isFinished: false);
         sheet.Add<MissionInfo>().SetData(rows.mission_masters[^1], isFinished: true);
         sheet.Add<RequirePlayerLamps>().InstantiatePlayerLamps(new() { member_count = 5 });
+        var lantern = sheet.Add("parts/panels/PlayerLamp");
+        sheet.Add<Accessory>().SetAccessoryImage(lantern);
         var marks = sheet.Add<SelectIcons>();
         for (int i = 0; i < 4; i++)
             marks.AddSelectIcon(i);

@@ -17,7 +17,7 @@ public sealed class PartSheet : Component
         where T : Component
     {
         var part = Dialogs.New<T>(_page);
-        Place(part.Node, word, scale);
+        Add(part.Node, word, scale);
         return part;
     }
 
@@ -25,27 +25,49 @@ public sealed class PartSheet : Component
     public Node Add(string template, string word = "", float scale = 1)
     {
         var part = Stage.Assets.Template("templates/" + template).Create(_page);
-        Place(part, word, scale);
+        Add(part, word, scale);
         return part;
     }
 
     /// <summary>The next part stands at the beginning of a new row.</summary>
-    public void NextRow()
-    {
-        corner = new(margin, corner.Y + rowHeight + gap);
-        rowHeight = 0;
-    }
+    public void NextRow() => rows.Add([]);
 
     public void Clear()
     {
         _page.ClearChildren();
-        corner = new(margin, margin);
-        rowHeight = 0;
+        rows.Clear();
+        NextRow();
+    }
+
+    /// <summary>Only now the parts are filled and have their size.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (isArranged)
+            return;
+        isArranged = true;
+        var corner = new Vector2(margin, margin);
+        foreach (var row in rows)
+        {
+            float height = 0;
+            foreach (var part in row)
+            {
+                var size = part.Node.Size * part.Node.Scale;
+                if (corner.X + size.X > _page.Width - margin && corner.X > margin)
+                {
+                    corner = new(margin, corner.Y + height + gap);
+                    height = 0;
+                }
+                Place(part, size, corner);
+                corner.X += size.X + gap;
+                height = Math.Max(height, size.Y + (part.Word.Length > 0 ? wordHeight : 0));
+            }
+            corner = new(margin, corner.Y + height + gap);
+        }
     }
 
     private const float margin = 20;
     private const float gap = 16;
-    private const float wordHeight = 26;
+    private const float wordHeight = 22;
 
     [Bound(Below = true)]
     private Node _page = null!;
@@ -53,33 +75,38 @@ public sealed class PartSheet : Component
     [Bound(Below = true)]
     private Node _partWord = null!;
 
-    /// <summary>The upper left corner of the next part.</summary>
-    private Vector2 corner = new(margin, margin);
+    private readonly List<List<Part>> rows =
+    [
+        [],
+    ];
+    private bool isArranged;
 
-    private float rowHeight;
-
-    private void Place(Node part, string word, float scale)
+    private void Add(Node part, string word, float scale)
     {
-        var size = part.Size * scale;
-        if (corner.X + size.X > _page.Width - margin && corner.X > margin)
-            NextRow();
-        PutAt(part, size, corner.Y);
         part.Scale = new(scale);
-        if (word.Length > 0)
-        {
-            var label = _partWord.Copy(_page);
-            label.Active = true;
-            label.Get<Label>()!.Text = word;
-            PutAt(label, new(size.X, 14), corner.Y + size.Y + 10);
-        }
-        corner.X += size.X + gap;
-        rowHeight = Math.Max(rowHeight, size.Y + (word.Length > 0 ? wordHeight : 0));
+        rows[^1].Add(new(part, word));
+        isArranged = false;
     }
 
-    private void PutAt(Node node, Vector2 size, float top)
+    private void Place(Part part, Vector2 size, Vector2 corner)
+    {
+        PutAt(part.Node, corner + size / 2);
+        if (part.Word.Length == 0)
+            return;
+        var label = _partWord.Copy(_page);
+        label.Active = true;
+        label.Get<Label>()!.Text = part.Word;
+        label.Width = size.X + gap - 2;
+        PutAt(label, new(corner.X + size.X / 2, corner.Y + size.Y + wordHeight - 7));
+    }
+
+    /// <param name="middle">Down and to the right from the page's upper left corner.</param>
+    private static void PutAt(Node node, Vector2 middle)
     {
         node.Pivot = new(0.5f);
         node.Anchors = (new(0, 1), new(0, 1));
-        node.Position = new(corner.X + size.X / 2, -top - size.Y / 2);
+        node.Position = middle with { Y = -middle.Y };
     }
+
+    private sealed record Part(Node Node, string Word);
 }

@@ -12,13 +12,27 @@ public sealed class PartyBattlesSample : ISample
 
     public IReadOnlyList<string> States => ["tower", "arena", "score attack", "raid"];
 
-    public void Show(Stage stage) => SampleServer.LogIn(stage, () =>
-        {
-            isIn = true;
-            OpenQuest();
-        });
+    public void Show(Stage stage) => OpenQuest();
 
-    public void Enter(Stage stage, string state) => SceneLoader.Instance.StartRoutine(Change(state));
+    public void Enter(Stage stage, string state)
+    {
+        ScreenManager.Return();
+        switch (state)
+        {
+            case "tower":
+                OpenTower();
+                break;
+            case "arena":
+                OpenArena();
+                break;
+            case "score attack":
+                OpenScoreAttack();
+                break;
+            case "raid":
+                OpenRaid();
+                break;
+        }
+    }
 
     public static void OpenQuest()
     {
@@ -88,34 +102,10 @@ public sealed class PartyBattlesSample : ISample
             )
         );
 
-    private bool isIn;
-
     private static void Open(Action<PartyEditScreen> initialize)
     {
         var screen = Dialogs.New<PartyEditScreen>();
         initialize(screen);
-        SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
-    }
-
-    private IEnumerator<Wait> Change(string state)
-    {
-        yield return Wait.Until(() => isIn);
-        ScreenManager.Return();
-        switch (state)
-        {
-            case "tower":
-                OpenTower();
-                break;
-            case "arena":
-                OpenArena();
-                break;
-            case "score attack":
-                OpenScoreAttack();
-                break;
-            case "raid":
-                OpenRaid();
-                break;
-        }
+        screen.Present();
     }
 }

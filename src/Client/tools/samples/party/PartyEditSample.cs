@@ -35,8 +35,7 @@ public sealed class PartyEditSample : ISample
         SceneLoader.Instance.globalMenu.Initialize(SampleGame.LogIn());
         screen = Dialogs.New<PartyEditScreen>();
         screen.Initialize("code_quest_main_0102_20", (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, (_, _) => { });
-        SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        screen.Present();
     }
 
     public void Enter(Stage stage, string state)

@@ -119,8 +119,7 @@ public sealed class PartyModesSample : ISample
     {
         var screen = Dialogs.New<PartyEditScreen>();
         initialize(screen);
-        SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        screen.Present();
         return screen;
     }
 

@@ -18,8 +18,7 @@ public sealed class PartyLessonSample : ISample
         SceneLoader.Instance.globalMenu.Initialize(player);
         var screen = Dialogs.New<PartyEditScreen>();
         screen.Initialize(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE, (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, static (_, _) => { });
-        SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        screen.Present();
         TutorialPlayer.instance.StartRoutine(DoWithoutServer());
     }
 

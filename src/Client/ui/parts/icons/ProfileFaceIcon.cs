@@ -101,7 +101,7 @@ public sealed class ProfileFaceIcon : LoadingIcon
     {
         UnsubscribeRank();
         LoadAndSetFaceIcon(face);
-        LoadAndSetFrame(MasterVO.Instance.TitleMasterDic.GetValueOrDefault(title ?? "")?.imagePath ?? "");
+        LoadAndSetFrame(MasterVO.Instance.TitleMasterDic.Find(title)?.imagePath ?? "");
     }
 
     private void Follow(PlayerVO player)

@@ -12,8 +12,8 @@ public sealed class SimpleUnitIcon : LoadingIcon
     /// <param name="isTrainingCamp">There the icon has its full size.</param>
     public void Set(string unitCode, bool isTrainingCamp = false)
     {
-        if (isTrainingCamp)
-            _iconParent!.Scale = Vector2.One;
+        if (isTrainingCamp && _iconParent != null)
+            _iconParent.Scale = Vector2.One;
         var rows = MasterVO.Instance;
         if (!rows.UnitMasterDic.ContainsKey(unitCode) && unitCode.Contains("item", StringComparison.Ordinal))
             unitCode = rows.ItemMasterDic[unitCode].kind_code;

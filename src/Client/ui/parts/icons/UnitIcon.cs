@@ -59,7 +59,7 @@ public partial class UnitIcon : LoadingIcon
         ShowGroup(unitMasterVO);
     }
 
-    /// <summary>The same in lists that hide the signs of what is not owned.</summary>
+    /// <summary>The same in lists that hide the signs of what is not owned. A record without a code stands for nobody.</summary>
     public void Initialize(UnitMasterVO unitMasterVO, bool view, bool viewselect)
     {
         if (unitMasterVO.code is not null)
@@ -68,15 +68,15 @@ public partial class UnitIcon : LoadingIcon
             ShowKind(unitMasterVO);
             ShowFrame(0);
             ShowAttribute(unitMasterVO);
+            ShowPosition(unitMasterVO);
+            ShowGroup(unitMasterVO);
         }
         ShowSignsOfOwned(view);
         rarityIcon.Show(view);
         unitKindIcon.Show(view);
         forceIcon.Show(view);
         cursorObject.Show(viewselect);
-        ShowPosition(unitMasterVO);
         unitPositionIcon.Show(view);
-        ShowGroup(unitMasterVO);
         _unitGroupIcon.Show(view);
     }
 

@@ -25,6 +25,9 @@ public sealed class BulkEvolveDialog : DialogBase
     public override Action onClickModal =>
         () =>
         {
+            // While it still opens it would stay, and ask again.
+            if (mode != Mode.Opened)
+                return;
             _callback(true);
             base.onClickModal();
         };

@@ -45,12 +45,13 @@ public sealed class DetailSkillInfo : SkillInfo
         var kinds = master.equipment_type ?? [];
         bool isTaught =
             kinds is not [ActiveAbilityMasterVO.EQUIPMENT_TYPE_PRODUCE_ONLY or ActiveAbilityMasterVO.EQUIPMENT_TYPE_CANNOT_USE_SKILL_BOOK];
-        _kindRow.Show(isTaught);
         foreach (string kind in kinds)
             Dialogs.New<UnitKindIcon>(_kinds).Set(kind);
         bool isForAll =
             kinds.Count == 0 && master.equipment_name_group is not { Count: > 0 } && master.equipment_unit_code is not { Count: > 0 };
         _nonUnitKindGO.Show(isForAll);
+        // Of a skill that belongs to somebody there is nothing to tell here.
+        _kindRow.Show(isTaught && (kinds.Count > 0 || isForAll));
     }
 
     [Bound(Optional = true, Below = true)]

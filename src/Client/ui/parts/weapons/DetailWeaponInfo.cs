@@ -151,5 +151,5 @@ public sealed class DetailWeaponInfo : WeaponInfo
         );
 
     private static WeaponAttributeMasterVO? AttributesAt(WeaponMasterVO master, int level) =>
-        MasterVO.Instance.WeaponAttributeMasterDic.GetValueOrDefault(master.weapon_attribute_group_code ?? "")?.GetValueOrDefault(level);
+        MasterVO.Instance.WeaponAttributeMasterDic.Find(master.weapon_attribute_group_code)?.GetValueOrDefault(level);
 }

@@ -1,0 +1,90 @@
+using Orvane.Core;
+
+namespace Scenes.Shared;
+
+/// <summary>Shows pages that lie side by side one at a time: arrows turn them, and so does a stroke to the side.</summary>
+public sealed class TutorialScrollRect : ScrollView
+{
+    public int contentNum { get; private set; }
+
+    public float cellWidth { get; set; }
+
+    /// <summary>The page that is shown, from 0.</summary>
+    public int currentCount { get; private set; }
+
+    /// <summary>Begins to show the pages that the content has now.</summary>
+    public void Initialize()
+    {
+        contentNum = Content.ChildCount;
+        SetActiveArrowButtons();
+        SetText();
+    }
+
+    /// <summary>Wired to the arrows, with −1 and 1. A page that turns is left alone.</summary>
+    public void AddPageCount(int step)
+    {
+        if (isMoving)
+            return;
+        currentCount = Math.Clamp(currentCount + step, 0, Math.Max(0, contentNum - 1));
+        SetActiveArrowButtons();
+        SetContentPos();
+    }
+
+    public override void OnDragBegin(PointerEvent pointer)
+    {
+        base.OnDragBegin(pointer);
+        placeBeforeDrag = Content.Position.X;
+    }
+
+    public override void OnDragEnd(PointerEvent pointer)
+    {
+        bool wasDragged = IsDragged;
+        base.OnDragEnd(pointer);
+        float drawn = placeBeforeDrag - Content.Position.X;
+        if (wasDragged)
+            AddPageCount(Math.Abs(drawn) > cellWidth / COUNT_CHANGE_DIF ? Math.Sign(drawn) : 0);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (Horizontal, Vertical, Throws) = (true, false, false);
+    }
+
+    /// <summary>So much of a page must be drawn aside for it to turn: one part in ten.</summary>
+    private const float COUNT_CHANGE_DIF = 10;
+    private const float turnSeconds = 0.15f;
+
+    [Bound]
+    private Node _leftArrowButton = null!;
+
+    [Bound]
+    private Node _rightArrowButton = null!;
+
+    [Bound]
+    private Label _footerText = null!;
+
+    private float placeBeforeDrag;
+    private bool isMoving;
+
+    private void SetActiveArrowButtons()
+    {
+        _leftArrowButton.Active = currentCount > 0;
+        _rightArrowButton.Active = currentCount < contentNum - 1;
+    }
+
+    private void SetText() => _footerText.Text = $"{currentCount + 1}/{contentNum}";
+
+    private void SetContentPos()
+    {
+        isMoving = true;
+        var place = Content.Position with { X = -cellWidth * currentCount };
+        Tween.Place(Content, place, turnSeconds).Ease(Easing.ExpoOut).InRealTime().Then(Arrive).Start();
+    }
+
+    private void Arrive()
+    {
+        isMoving = false;
+        SetText();
+    }
+}
