@@ -106,6 +106,9 @@ public abstract class PartyBattleUnit : BattleUnitBase
     public override void OnMotionFinish()
     {
         base.OnMotionFinish();
+        // The blow may have been the one with which it leaps up.
+        if (mode != MODE.LOOP)
+            return;
         flight.Stop();
         Root.Position = basePosition;
     }
@@ -124,6 +127,13 @@ public abstract class PartyBattleUnit : BattleUnitBase
         Chip.Stop();
         _info?.Dispose();
         _info = null;
+    }
+
+    protected override void ComeToGround()
+    {
+        flight.Stop();
+        Body.Position += (Root.Position - basePosition) / Root.Scale;
+        Root.Position = basePosition;
     }
 
     /// <summary>Messages are a little late: what recovers has a little less to go than they say.</summary>
