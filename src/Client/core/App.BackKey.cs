@@ -8,15 +8,20 @@ namespace Orvane.Core;
 // The back key closes what lies on top, or asks whether to leave the game.
 public sealed partial class App
 {
-    /// <summary>Lets the open screen or dialog answer the back key itself; null gives it back.</summary>
-    public static void SetAndroidBackAction(Action? action) => _androidBackAction = action;
-
-    /// <summary>Gives the back key back, unless somebody else answers it by now.</summary>
-    public static void DropAndroidBackAction(Action? action)
+    /// <summary>Lets the open screen or dialog answer the back key itself, before those that lie below; null takes it from all.</summary>
+    public static void SetAndroidBackAction(Action? action)
     {
-        if (_androidBackAction == action)
-            _androidBackAction = null;
+        if (action is null)
+        {
+            backActions.Clear();
+            return;
+        }
+        backActions.Remove(action);
+        backActions.Add(action);
     }
+
+    /// <summary>Gives the back key back to whoever answered it before.</summary>
+    public static void DropAndroidBackAction(Action action) => backActions.Remove(action);
 
     /// <summary>The veil takes the back key's power away while it is shown.</summary>
     public static void SetPossibleAndroidBackAction(bool possible) => _possibleAndroidBackAction = possible;
@@ -53,7 +58,19 @@ public sealed partial class App
     private const float escapeButtonLockTime = 0.2f;
 
     private static bool _possibleAndroidBackAction = true;
-    private static Action? _androidBackAction;
+
+    /// <summary>Those who want to answer the back key; the last one does.</summary>
+    private static readonly List<Action> backActions = [];
+
+    /// <summary>Whoever has gone without a word answers no more.</summary>
+    private static Action? _androidBackAction
+    {
+        get
+        {
+            backActions.RemoveAll(static action => action.Target is Component gone && gone == null);
+            return backActions.LastOrDefault();
+        }
+    }
 
     private float prevPushEscapeTime = float.NegativeInfinity;
 

@@ -11,14 +11,15 @@ public sealed partial class App
     /// <param name="autoClose">Nobody is there to confirm it: the game plays by itself.</param>
     public static void CheckRankUp(Action? callback, bool isAfterBattle = false, bool autoClose = false)
     {
-        var player = core.playerVO;
-        if (player.rank >= player.GetWillRank())
+        if (!HasNewRank)
             callback?.Invoke();
-        else if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.RANK_UP, player.home_unit_code) is { } line)
+        else if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.RANK_UP, core.playerVO.home_unit_code) is { } line)
             LoadVoice(line, voice => CelebrateRank(voice, callback, isAfterBattle, autoClose));
         else
             CelebrateRank(null, callback, isAfterBattle, autoClose);
     }
+
+    private static bool HasNewRank => core.playerVO.rank < core.playerVO.GetWillRank();
 
     private static void LoadVoice(VoiceMasterVO line, Action<VoiceData?> loaded)
     {
@@ -35,6 +36,12 @@ public sealed partial class App
 
     private static void CelebrateRank(VoiceData? voice, Action? callback, bool isAfterBattle, bool autoClose)
     {
+        // While the voice was on its way somebody else may have celebrated it.
+        if (!HasNewRank)
+        {
+            callback?.Invoke();
+            return;
+        }
         SoundManager.Instance.LoadAndPlaySE(RANK_UP_SE);
         var dialog = Dialogs.New<PlayerRankUpDialog>();
         dialog.Initialize(voice, callback, isAfterBattle, autoClose);

@@ -159,6 +159,12 @@ public sealed partial class SceneLoader
             old.Node.Active = false;
             old.ClearCallbacks();
         }
+        if (old != null && old.displayType == SceneControllerBase.DisplayType.Battle)
+        {
+            // The story that followed the battle has lifted it.
+            blackOutInLayer.Node.Active = true;
+            blackOutInLayer.BlackOutNowait();
+        }
         DisposeCachedAsset();
         if (IsNowAssetsLoading)
             CancelLoadingAsset();

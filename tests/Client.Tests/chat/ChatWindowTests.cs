@@ -145,8 +145,7 @@ public class ChatWindowTests : OnlineTest
         Assert.Equal("<color=#C73C37>第二閲覧室</color> に変更しました。", Message);
         Play(0.5);
         Tap("ConfirmButton");
-        PlayUntil(() => IsShown("ChannelButton") && IsFree && !DialogManager.isOpenAnyDialog);
-        Assert.Equal("第二閲覧室", Find("ChannelButtonText").Get<Label>()!.Text);
+        PlayUntil(() => IsShown("ChannelButton") && Find("ChannelButtonText").Get<Label>()!.Text == "第二閲覧室");
         PlayUntil(() => Server.Channels.HasListeners("/chat/world"));
         Say("ここでも聞こえますか");
         PlayUntil(() => Shows("ここでも聞こえますか"));

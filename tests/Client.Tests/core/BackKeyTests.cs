@@ -17,6 +17,22 @@ public class BackKeyTests : GameTest
     }
 
     [Fact]
+    public void It_confirms_the_message_that_is_seen_and_then_belongs_to_the_screen_below_again()
+    {
+        var answers = new List<string>();
+        App.SetAndroidBackAction(() => answers.Add("screen"));
+        foreach (string message in new[] { "first", "second" })
+            DialogManager.Open(ConfirmDialog.Build("確認", message, () => answers.Add(message), "決定"));
+        for (int press = 0; press < 3; press++)
+        {
+            Play(0.5);
+            Stage.PressBack();
+        }
+        App.SetAndroidBackAction(null);
+        Assert.Equal(["first", "second", "screen"], answers);
+    }
+
+    [Fact]
     public void On_the_title_it_asks_whether_to_leave_and_leaves_on_yes()
     {
         Stage.PressBack();

@@ -32,16 +32,18 @@ public class RefillTests : OnlineTest
         var player = App.core.playerVO;
         int rank = player.rank;
         player.rank_exp = MasterVO.Instance.player_rank_masters.Find(row => row.rank == rank + 2)!.total_required_exp;
-        bool goesOn = false;
-        App.CheckRankUp(() => goesOn = true);
+        int wentOn = 0;
+        App.CheckRankUp(() => wentOn++);
+        // Somebody else asks while the voice is on its way.
+        App.CheckRankUp(() => wentOn++);
         PlayUntil(() => IsShown("PlayerRankUpDialog(Clone)"));
         Assert.Equal(rank + 2, player.rank);
         Play(1);
         Tap("TitleText");
-        Assert.False(goesOn);
+        Assert.Equal(1, wentOn);
         Play(3);
         Tap("TitleText");
-        Assert.True(goesOn);
+        Assert.Equal(2, wentOn);
         Play(0.5);
         Assert.False(DialogManager.isOpenAnyDialog);
     }

@@ -25,6 +25,17 @@ public class SceneLoaderTests : SceneTest
     }
 
     [Fact]
+    public void After_a_battle_it_is_dark_until_the_next_scene_enters_though_a_story_was_seen()
+    {
+        Go("Fight");
+        Loader.GetCurrentController()!.onBeforeQuit += static () => Loader.blackOutInLayer.BlackIn();
+        float darkness = 0;
+        Loader.LoadSceneAsync("Second", _ => darkness = IsShown("BlackOutInLayer") ? Find("BlackOutInLayer").Opacity : 0);
+        Arrive();
+        Assert.Equal((1f, false), (darkness, IsShown("BlackOutInLayer")));
+    }
+
+    [Fact]
     public void Dialogs_of_the_last_scene_are_gone_but_what_tells_of_an_error_stays()
     {
         DialogManager.Open(Question("usual"));

@@ -4,7 +4,7 @@ using Orvane.Tools;
 
 namespace Client.Tests.scene;
 
-/// <summary>Scenes of the test's own: First, Second, Third, World and Nowhere, which can't be returned to.</summary>
+/// <summary>Scenes of the test's own: First, Second, Third, World, Fight and Nowhere, which can't be returned to.</summary>
 public abstract class SceneTest : GameTest
 {
     protected SceneTest()

@@ -9,6 +9,8 @@ public sealed class TestScene : SceneControllerBase
     /// <summary>What happened to all scenes: "First enters", "First quits" ...</summary>
     public static List<string> Story { get; } = [];
 
+    public override DisplayType displayType => isBattle ? DisplayType.Battle : DisplayType.Main;
+
     public override string sceneName => place;
 
     public override string bgmName => bgmContinued;
@@ -24,6 +26,9 @@ public sealed class TestScene : SceneControllerBase
 
     [Bound]
     private string place = "";
+
+    [Bound]
+    private bool isBattle;
 
     [Bound]
     private bool canReturn = true;

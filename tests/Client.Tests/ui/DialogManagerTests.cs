@@ -61,6 +61,21 @@ public class DialogManagerTests : GameTest
     }
 
     [Fact]
+    public void A_dialog_closes_faster_than_it_opens()
+    {
+        var dialog = Build("first");
+        DialogManager.Open(dialog);
+        Play(0.19);
+        Assert.Equal(DialogBase.Mode.Opening, dialog.mode);
+        Play(0.1);
+        dialog.Close();
+        Play(0.11);
+        Assert.Equal(DialogBase.Mode.Closing, dialog.mode);
+        Play(0.07);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
     public void A_tap_beside_a_dialog_that_must_be_answered_does_nothing()
     {
         DialogManager.Open(Build("first"), cannotCloseByModal: true);

@@ -114,6 +114,8 @@ public sealed partial class ChatWindow : Component
     {
         loading = null;
         _opened = true;
+        // It may still name the channel that the player has left.
+        _channelButton.Active = false;
         ShowTabs();
         _chatBaloonTab.IsOn = Settings.Instance.showChatBalloon;
         _chatBaloon.Close();

@@ -29,17 +29,14 @@ public sealed class ConfirmDialog : DialogBase
         _mainText.SmallestSize = bestfit ? smallestSize : 0;
         _confirmButtonLabel.Text = confirmButtonLabel;
         _onConfirmClick = onConfirmClick;
-        App.SetAndroidBackAction(Confirm);
-        onBeforeClose += DropBackAction;
     }
 
     public override Action onClickModal => Confirm;
 
-    protected override void OnDestroyed()
-    {
-        DropBackAction();
-        base.OnDestroyed();
-    }
+    /// <summary>Only while it is seen: one that waits for another dialog to close would keep the back key from that one.</summary>
+    protected override void OnEnabled() => App.SetAndroidBackAction(Confirm);
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(Confirm);
 
     private const float smallestSize = 9;
 
@@ -59,9 +56,6 @@ public sealed class ConfirmDialog : DialogBase
     private Label _confirmButtonLabel = null!;
 
     private Action? _onConfirmClick;
-
-    /// <summary>However it ends, the next press of the back key is for somebody else.</summary>
-    private void DropBackAction() => App.DropAndroidBackAction(Confirm);
 
     /// <summary>Taps while the dialog opens or closes do not count.</summary>
     private void Confirm()

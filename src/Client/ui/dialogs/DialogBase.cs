@@ -162,6 +162,9 @@ public partial class DialogBase : Component
     private const float air = 14;
     private const float highestWindow = 580;
 
+    /// <summary>A window that opens in 220 ms is gone after 140.</summary>
+    private const float backwardsSpeed = 220f / 140;
+
     private static readonly SEData openSE = new("open", null);
     private static readonly SEData closeSE = new("close", null);
 
@@ -177,6 +180,8 @@ public partial class DialogBase : Component
         window.Width = Math.Clamp(window.Width + text.OneLineWidth - text.Node.Width, window.Width, widestWindow);
         window.Height = Math.Clamp(window.Height + text.PreferredSize.Y + air - text.Node.Height, window.Height, highestWindow);
     }
+
+    private float ClosingSeconds => animSec / Math.Abs(animator.Speed);
 
     // What its last action has removed from the stage needs no farewell.
     private bool CanClose => mode != Mode.Closing && endOpend && Node.Parent != null;
@@ -205,7 +210,7 @@ public partial class DialogBase : Component
             yield break;
         if (destroy)
             onBeforeClose?.Invoke();
-        yield return Wait.RealSeconds(animSec);
+        yield return Wait.RealSeconds(ClosingSeconds);
         mode = Mode.Closed;
         yield return Wait.Frame;
         if (destroy)
@@ -219,7 +224,7 @@ public partial class DialogBase : Component
         if (!StartClosing())
             yield break;
         onBeforeClose?.Invoke();
-        yield return Wait.RealSeconds(animSec);
+        yield return Wait.RealSeconds(ClosingSeconds);
         mode = Mode.Closed;
         DialogManager.RemoveToDialogBase(this);
         onBeforeClose = null;
@@ -240,7 +245,7 @@ public partial class DialogBase : Component
         mode = Mode.Closing;
         SoundManager.Instance.PlaySE(closeSE);
         bool backwards = OutAnimName.Length == 0;
-        animator.Speed = backwards ? -1 : 1;
+        animator.Speed = backwards ? -backwardsSpeed : 1;
         animator.Play(backwards ? InAnimName : OutAnimName, backwards ? 1 : 0);
         return true;
     }

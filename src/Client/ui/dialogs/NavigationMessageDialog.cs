@@ -27,7 +27,7 @@ public sealed class NavigationMessageDialog : DialogBase
     public override void Open()
     {
         if (modalObject != null && modalObject.Has<DialogModal>(out var modal))
-            modal.SetAlpha(_navigationImage.Node.Active ? 1 : 0);
+            modal.SetAlpha(_card.Active ? 1 : 0);
         base.Open();
     }
 
@@ -42,11 +42,19 @@ public sealed class NavigationMessageDialog : DialogBase
     [Bound]
     private Label _messageText = null!;
 
+    /// <summary>The paper on which a picture lies.</summary>
     [Bound]
+    private Node _card = null!;
+
+    [Bound(Below = true)]
     private Image _navigationImage = null!;
 
     [Bound]
     private NavigatorPortrait _navigator = null!;
+
+    private const float widest = 560;
+    private const float highest = 300;
+    private const float frame = 28;
 
     private static NavigationMessageDialog? speaking;
 
@@ -67,9 +75,18 @@ public sealed class NavigationMessageDialog : DialogBase
         if (!left.TryDequeue(out var line))
             return false;
         _messageText.Text = line.Message;
-        _navigationImage.Picture = line.Image;
-        _navigationImage.Node.Active = line.Image is not null;
+        _card.Active = line.Image is not null;
+        if (line.Image is { } image)
+            ShowImage(image);
         return true;
+    }
+
+    private void ShowImage(Picture image)
+    {
+        float scale = Math.Min(widest / image.Size.X, highest / image.Size.Y);
+        _card.Width = image.Size.X * scale + frame;
+        _card.Height = image.Size.Y * scale + frame;
+        _navigationImage.Picture = image;
     }
 
     private void Advance()

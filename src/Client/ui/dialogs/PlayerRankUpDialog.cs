@@ -27,8 +27,6 @@ public sealed class PlayerRankUpDialog : DialogBase
         Show(RankUp(player, isAfterBattle));
         AppsFlyerManager.Instance.trackRankUp();
         ShowPortrait(player.home_unit_code);
-        App.SetAndroidBackAction(OnClick);
-        onBeforeClose += () => App.DropAndroidBackAction(OnClick);
     }
 
     /// <summary>Wherever the player taps, once he has seen everything.</summary>
@@ -44,12 +42,15 @@ public sealed class PlayerRankUpDialog : DialogBase
 
     public override Action onClickModal => OnClick;
 
+    protected override void OnEnabled() => App.SetAndroidBackAction(OnClick);
+
     protected override void OnStarted() => StartRoutine(PlaySoundOp());
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(OnClick);
 
     protected override void OnDestroyed()
     {
         _faceSceneLoading?.Dispose();
-        App.DropAndroidBackAction(OnClick);
         base.OnDestroyed();
     }
 
