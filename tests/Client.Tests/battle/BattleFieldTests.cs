@@ -44,7 +44,11 @@ public class BattleFieldTests : BattleTest
         var emitter = Hud.Node.GetBelow<PopNumEmitter>()!;
         for (int hit = 0; hit < 3; hit++)
             emitter.PopRecoveryHP(100 + hit, Units.ownBattleUnitList[0]);
-        var starts = emitter.Node.GetAllBelow<FlyingSign>().Where(static sign => sign.Node.Active).Select(static sign => sign.Start.Y).ToList();
+        var starts = emitter
+            .Node.GetAllBelow<FlyingSign>()
+            .Where(static sign => sign.Node.Active)
+            .Select(static sign => sign.Start.Y)
+            .ToList();
         Assert.Equal(3, starts.Count);
         Assert.All(starts.Zip(starts.Skip(1)), static pair => Assert.True(pair.First >= pair.Second + 24));
     }
