@@ -44,7 +44,8 @@ public static class PublisherPages
             ("os_version", RuntimeInformation.OSDescription),
             ("device", RuntimeInformation.OSArchitecture.ToString()),
         };
-        string url = ContactForm + "?" + string.Join('&', values.Select(value => $"{value.Name}={Uri.EscapeDataString(value.Value ?? "")}"));
+        string url =
+            ContactForm + "?" + string.Join('&', values.Select(value => $"{value.Name}={Uri.EscapeDataString(value.Value ?? "")}"));
         Utils.Log("url : " + url);
         return url;
     }

@@ -39,7 +39,15 @@ public class VeilTests : GameTest
         Veil.Show(tip, showLoadingIcon: true);
         Assert.Equal((false, false, false), Seen);
 
-        SetTips(tip, new() { kind = 10, weight = 1, content = "読むもの" });
+        SetTips(
+            tip,
+            new()
+            {
+                kind = 10,
+                weight = 1,
+                content = "読むもの",
+            }
+        );
         Veil.Show(tip, showLoadingIcon: true);
         Assert.Equal((true, false, true), Seen);
         Assert.Equal("読むもの", Find("TextTipsText").Get<Label>()!.Text);
