@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using LocalServer;
 using Orvane.Battle;
 using Orvane.Battle.UI;
