@@ -45,8 +45,13 @@ public sealed class BalanceBenchmark : IBenchmark
     /// <summary>A player who has just been told of duels, and one who has fought for months.</summary>
     private static readonly int[] DuelRanks = [10, 30, 60];
 
+    /// <summary>Newcomers are those who have played nothing but the first chapter.</summary>
     private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
-        ((string[])["newcomer", "sensible", "careless"]).SelectMany(kind => Figures($"{quest}-{kind}", seed =>
+        (
+            masters.Get("quest_masters", quest).Text("chapter_code") == FirstChapter
+                ? (string[])["newcomer", "sensible", "careless"]
+                : ["sensible", "careless"]
+        ).SelectMany(kind => Figures($"{quest}-{kind}", seed =>
             {
                 var parties = new SampleParties(masters);
                 var party = kind switch

@@ -34,6 +34,23 @@ public sealed class UnitListBenchmark : IBenchmark
         var list = stage.Root.GetBelow<PartyEditUnitListWindow>()!;
         FilterStatus.Instance.unit_rarities.Add(2);
         yield return new("units-filter", Time(() => list.UpdateDatas(fixPos: true)), "ms");
+        FilterStatus.Instance.unit_rarities.Clear();
+        list.UpdateDatas(fixPos: true);
+        var view = stage.Root.GetBelow<PartyEditUnitListScrollView>()!.CachedScrollRect;
+        // There and back: everybody has been seen once.
+        Scroll(unitsInSecond);
+        Scroll(-unitsInSecond);
+        var frames = Scroll(unitsInSecond);
+        yield return new("units-scroll", frames.MedianTime, "ms");
+        yield return new("units-scroll-slow", frames.SlowTime, "ms");
+        yield return new("units-scroll-allocated", frames.MedianAllocated, "bytes");
+
+        FrameTimes Scroll(float speed) => FrameTimes.Measure(300, () =>
+            {
+                view.Velocity = new(0, speed);
+                time.Advance(1.0 / 60);
+                stage.Frame(window);
+            });
 
         double Time(Action act)
         {
@@ -56,6 +73,7 @@ public sealed class UnitListBenchmark : IBenchmark
     }
 
     private const int many = 500;
+    private const float unitsInSecond = 900;
 
     /// <summary>More fighters of the kinds that there are, all of whom fit into the middle.</summary>
     private static void Recruit()

@@ -18,6 +18,7 @@ using LocalServer.Raids;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Residents;
+using LocalServer.ScoreAttacks;
 using LocalServer.Storage;
 using LocalServer.Store;
 using LocalServer.Stories;
@@ -146,6 +147,7 @@ public sealed class GameServer : IAsyncDisposable
         PassRoutes.Add(routes);
         PresentRoutes.Add(routes);
         PresetRoutes.Add(routes);
+        SpecialScoreAttack.Add(routes);
         PlayerRoutes.Add(routes);
         RefillRoutes.Add(routes);
         QuestRoutes.Add(routes);

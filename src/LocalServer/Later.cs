@@ -51,7 +51,6 @@ public static class Later
         );
         routes.NotYet("守護者の戦い", "guardian_bases", "guardian_bases/{}", "guardians", "guardians/{}", "players/mage_ranking");
         routes.NotYet("ことば比べの順位", "score_attacks/{}", "sp_score_attacks", "speed_runs");
-        routes.NotYet("特別ことば比べ", "parties/set_sp_score_attack_party", "party_preset/register_sp_score_attack_party");
         routes.NotYet("ワールドボス", "world_boss/receive_reward", "world_boss/world_boss_information");
     }
 }

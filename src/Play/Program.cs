@@ -12,28 +12,28 @@ using Play;
 // ./play --check               looks through all scenes and templates for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
 //                              a number behind it says how many seconds it plays before, 2 if there is none
-// ./play --player fresh|advanced --shot|--show ...
+// ./play --player advanced --shot|--show ...
 //                              the same with what the game server has for that player, in place of sample data
 // ./play --battle NAME [SEED]  plays a battle of content/battles as text
 // ./play --evening             lets two players without windows talk and fight on one server, and prints what happens
 try
 {
-    string? player = null;
-    if (args is ["--player", "fresh" or "advanced", "--shot" or "--show", ..])
-        (player, args) = (args[1], args[2..]);
+    bool isOnline = args is ["--player", "advanced", "--shot" or "--show", ..];
+    if (isOnline)
+        args = args[2..];
     switch (args)
     {
         case ["--shot", var scene, var file, var seconds] when double.TryParse(seconds, out double played):
-            PictureTaker.Take(scene, file, played, player);
+            PictureTaker.Take(scene, file, played, isOnline);
             return 0;
         case ["--shot", var scene, var file]:
-            PictureTaker.Take(scene, file, player: player);
+            PictureTaker.Take(scene, file, isOnline: isOnline);
             return 0;
         case ["--show", var scene]:
             return InWindow(() =>
             {
                 var stage = GameStart.CreateStage();
-                PictureTaker.Show(stage, scene, player);
+                PictureTaker.Show(stage, scene, isOnline);
                 return stage;
             });
         case [var address] when address.StartsWith(OwnAddress.Scheme + ":", StringComparison.Ordinal):
@@ -63,7 +63,7 @@ try
         default:
             Console.Error.WriteLine(
                 "play [--server URL] [--player fresh|advanced] [--data FOLDER] [--edition store]\n"
-                    + "play [--player fresh|advanced] --shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED] | --evening"
+                    + "play [--player advanced] --shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED] | --evening"
             );
             return 1;
     }

@@ -7,6 +7,7 @@ static class TipPictures
         [
             RowPackages.Card("tips/tips_0001", 480, 200, WeakPoint),
             RowPackages.Card("tips/tips_0025", 480, 200, Wheel),
+            .. sayings.Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Name, tip.Words))),
             // Behind those who introduce the library during the first download.
             .. MasterRows
                 .Read("tips_masters", "unit_code")
@@ -15,6 +16,16 @@ static class TipPictures
                     RowPackages.Card("tips/" + place, 1136, 640, () => Stage.Views.First(view => view.Name == place).Whole())
                 ),
         ];
+
+    static readonly (string Name, string Words)[] sayings =
+    [
+        ("tips_0003", "おにぎりは、時間がたつと回復"),
+        ("tips_0011", "紙魚は、光とフライパンがきらい"),
+        ("tips_0016", "闘技場では、焼きおにぎり"),
+    ];
+
+    static string Saying(string scene, string words) =>
+        Scenes.All[scene].Draw(480, 200) + OutlinedText(240, 30, words, 20, Sunlit, Ink, 7, 900, Serif);
 
     static string WeakPoint() =>
         Vignette.View("forest", 480, 200)

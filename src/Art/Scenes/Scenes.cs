@@ -71,6 +71,11 @@ static class Scenes
         training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres call free -44
         code_tower_0001: snowfield snow: beacon 56 16 0.86, Shiori -66, snow
         code_tower_0002: clouds storm: golem 50 0 0.84, Totte cower free -60 0 0.9
+
+        # the tips that are seen while one waits
+        tips_0003: canteen lamp: counter 60 0 0.9, rice 60 42 1.1, Oriel reach free round -40 0 0.66, candle 136 0 0.8
+        tips_0011: stacks lamp: dust 40 10, dust 86 50, dust 130 -6, Becca strike -50 0 0.74, candle -136 0 0.9
+        tips_0016: cellar fire: table 60 0, burnt 44 46 1.2, burnt 76 46 1.2, steam 60 80 0.4, Dorgan stand happy -60 0 0.7
         """;
 
     public static readonly Dictionary<string, Scene> All = Lines

@@ -8,17 +8,16 @@ public static class PictureTaker
 {
     /// <param name="name">A scene of the content, or a sample's class without "Sample"; "NAME/STATE" for one of its states.</param>
     /// <param name="seconds">How long it plays before the picture is taken.</param>
-    /// <param name="player">Shows what a real server has for this player, "fresh" or "advanced"; null for sample data.</param>
-    public static void Take(string name, string file, double seconds = 2, string? player = null)
+    /// <param name="isOnline">Shows what a real server has for its player, in place of sample data.</param>
+    public static void Take(string name, string file, double seconds = 2, bool isOnline = false)
     {
         var (sample, state) = Split(name);
-        player ??= PlayerOf(FindSample(sample));
-        bool isOnline = player is not null;
+        isOnline |= FindSample(sample) is { IsOnline: true };
         var time = new ManualTime(isOnline ? DateTimeOffset.UtcNow : null);
         App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
         bool isShown = false;
-        var shown = Show(stage, sample, player, () => isShown = true);
+        var shown = Show(stage, sample, isOnline, () => isShown = true);
         for (double waited = 0; !isShown; waited += step)
         {
             if (waited > longestLogin)
@@ -37,26 +36,26 @@ public static class PictureTaker
     }
 
     /// <summary>Begins the game with that scene, or with an empty one under that screen or dialog.</summary>
-    /// <param name="player">As in <see cref="Take"/>.</param>
+    /// <param name="isOnline">As in <see cref="Take"/>.</param>
     /// <param name="shown">Runs at once, or when the server has let the player in.</param>
-    public static ISample? Show(Stage stage, string name, string? player = null, Action? shown = null)
+    public static ISample? Show(Stage stage, string name, bool isOnline = false, Action? shown = null)
     {
         var sample = FindSample(name);
         if (sample is null && !stage.Assets.Has("scenes/" + name))
             throw new ContentException($"There is no scene, screen or dialog '{name}'.");
-        player ??= PlayerOf(sample);
-        GameStart.Begin(stage, sample is null && player is null ? name : "Dummy");
-        if (player is null)
-            Open();
+        isOnline |= sample is { IsOnline: true };
+        GameStart.Begin(stage, sample is null && !isOnline ? name : "Dummy");
+        if (isOnline)
+            SampleServer.LogIn(stage, Open);
         else
-            SampleServer.LogIn(stage, player, Open);
+            Open();
         return sample;
 
         void Open()
         {
             if (sample is not null)
                 sample.Show(stage);
-            else if (player is not null)
+            else if (isOnline)
                 SceneLoader.Instance.LoadSceneAsync(name);
             shown?.Invoke();
         }
@@ -88,8 +87,6 @@ public static class PictureTaker
     private const double untilOpen = 2;
 
     private const double longestLogin = 60;
-
-    private static string? PlayerOf(ISample? sample) => sample is { IsOnline: true } ? "advanced" : null;
 
     private static (string Sample, string State) Split(string name)
     {

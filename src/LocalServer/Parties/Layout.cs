@@ -36,15 +36,21 @@ public static class Layout
         new(
             party.Kind,
             party.Index,
-            [
-                .. party
-                    .UnitIds.Select((id, place) => (id, place))
-                    .Where(slot => units.ContainsKey(slot.id))
-                    .Select(slot => new PartyPlace(slot.id, units[slot.id], slot.place)),
-            ],
+            [.. party.UnitCodes.Count > 0 ? PlacesOf(party.UnitCodes, units) : PlacesOf(party.UnitIds, units)],
             party.LeaderIndex,
             party.SelectedPassiveAbilityCode
         );
+
+    public static IEnumerable<PartyPlace> PlacesOf(IEnumerable<int> ids, IReadOnlyDictionary<int, string> units) =>
+        ids.Select((id, place) => (id, place))
+            .Where(slot => units.ContainsKey(slot.id))
+            .Select(slot => new PartyPlace(slot.id, units[slot.id], slot.place));
+
+    /// <summary>Lent fighters have the number 0.</summary>
+    public static IEnumerable<PartyPlace> PlacesOf(IEnumerable<string> codes, IReadOnlyDictionary<int, string> units) =>
+        codes
+            .Select((code, place) => new PartyPlace(units.FirstOrDefault(unit => unit.Value == code).Key, code, place))
+            .Where(slot => slot.UnitCode.Length > 0);
 
     public static StoredParty Save(Records records, int playerId, int kind, int index, List<int> unitIds, int leader, string passive)
     {

@@ -15,6 +15,9 @@ public sealed class Preset : Record
     /// <summary>Four for each party; 0 for an empty place.</summary>
     public List<int> UnitIds { get; set; } = [];
 
+    /// <summary>In their stead for a special score attack.</summary>
+    public List<string> UnitCodes { get; set; } = [];
+
     public List<int> LeaderIndexes { get; set; } = [];
 
     public override string Key() => $"{PlayerId} {PresetKind} {PartyPresetId}";

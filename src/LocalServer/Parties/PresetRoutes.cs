@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Requests;
+using LocalServer.ScoreAttacks;
 using LocalServer.Units;
 
 namespace LocalServer.Parties;
@@ -15,6 +16,7 @@ public static class PresetRoutes
     {
         routes.Post("party_preset/get_preset_party_info", List);
         routes.Post("party_preset/register_party", Keep);
+        routes.Post("party_preset/register_sp_score_attack_party", KeepSpecial);
         routes.Post("party_preset/delete_party_preset", Delete);
         routes.Post("party_preset/change_preset_name", Rename);
     }
@@ -47,22 +49,21 @@ public static class PresetRoutes
                     leaders[party] = entry.Number(party.ToString(CultureInfo.InvariantCulture));
         if (leaders.Any(leader => leader is < -1 or >= Layout.Places))
             throw Refusal.Unreadable("leader_indexes");
-        // The client counts from 0.
-        var number = values.Number("party_preset_id");
-        if (number is < 0 or >= MostPresets)
-            throw Refusal.Unreadable("party_preset_id");
-        var preset = Find(call)
-            ?? call.Records.Add(
-                new Preset
-                {
-                    PlayerId = call.Player.Id,
-                    PresetKind = values.Number("preset_kind"),
-                    PartyPresetId = number,
-                    PartyName = $"編成{number + 1}",
-                }
-            );
+        var preset = FindOrAdd(call);
         (preset.UnitIds, preset.LeaderIndexes) = (ids, [.. leaders]);
         return Rows(call, preset);
+    }
+
+    /// <summary>The one party of a special score attack.</summary>
+    private static object KeepSpecial(Call call)
+    {
+        var units = SpecialScoreAttack.Chosen(call);
+        var leader = call.Values.Number("leader_index");
+        if (leader < -1 || leader >= units.Count)
+            throw Refusal.Unreadable("leader_index");
+        var preset = FindOrAdd(call);
+        (preset.UnitCodes, preset.LeaderIndexes) = (units.ConvertAll(unit => unit?.UnitCode ?? ""), [leader]);
+        return Rows(call, preset).Single();
     }
 
     private static object? Delete(Call call)
@@ -81,6 +82,24 @@ public static class PresetRoutes
         return null;
     }
 
+    private static Preset FindOrAdd(Call call)
+    {
+        // The client counts from 0.
+        var number = call.Values.Number("party_preset_id");
+        if (number is < 0 or >= MostPresets)
+            throw Refusal.Unreadable("party_preset_id");
+        return Find(call)
+            ?? call.Records.Add(
+                new Preset
+                {
+                    PlayerId = call.Player.Id,
+                    PresetKind = call.Values.Number("preset_kind"),
+                    PartyPresetId = number,
+                    PartyName = $"編成{number + 1}",
+                }
+            );
+    }
+
     private static Preset? Find(Call call) =>
         call.Records.Find<Preset>($"{call.Player.Id} {call.Values.Number("preset_kind")} {call.Values.Number("party_preset_id")}");
 
@@ -88,21 +107,21 @@ public static class PresetRoutes
     private static IEnumerable<object> Rows(Call call, Preset preset)
     {
         var units = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.Id, unit => unit.UnitCode);
-        return preset
-            .UnitIds.Chunk(Layout.Places)
-            .Select(
-                (ids, index) =>
-                    new
-                    {
-                        preset.PartyPresetId,
-                        preset.PresetKind,
-                        preset.PartyName,
-                        Index = index,
-                        LeaderIndex = preset.LeaderIndexes[index],
-                        PartyUnits = ids.Select((id, place) => (id, place))
-                            .Where(slot => units.ContainsKey(slot.id))
-                            .Select(slot => new PartyPlace(slot.id, units[slot.id], slot.place)),
-                    }
-            );
+        var parties =
+            preset.UnitCodes.Count > 0
+                ? [Layout.PlacesOf(preset.UnitCodes, units)]
+                : preset.UnitIds.Chunk(Layout.Places).Select(ids => Layout.PlacesOf(ids, units));
+        return parties.Select(
+            (places, index) =>
+                new
+                {
+                    preset.PartyPresetId,
+                    preset.PresetKind,
+                    preset.PartyName,
+                    Index = index,
+                    LeaderIndex = preset.LeaderIndexes[index],
+                    PartyUnits = places,
+                }
+        );
     }
 }

@@ -1,6 +1,7 @@
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.ScoreAttacks;
 using LocalServer.Units;
 using LocalServer.Weapons;
 
@@ -19,8 +20,9 @@ public static class Recommendation
         var others = values.Numbers("attribute_kinds");
         var force = values.Number("group_kind", 0);
         var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
-        var candidates = call
-            .Records.Of<Unit>(call.Player.Id)
+        var isSpecial = values.Flag("is_sp_score_attack");
+        var allowed = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
+        var candidates = allowed
             .Where(unit => force <= 0 || Fighters.Force(unit, call.Masters) == force)
             .Select(unit =>
             {
@@ -36,7 +38,7 @@ public static class Recommendation
             })
             .OrderByDescending(candidate => candidate.wish)
             .ThenByDescending(candidate => candidate.power);
-        var left = Expedition.CostLimit(call);
+        var left = isSpecial ? int.MaxValue : Expedition.CostLimit(call);
         var quest = call.Masters.Find("quest_masters", values.OptionalText("kind_code") ?? "");
         var parties = Enumerable
             .Range(0, Math.Max(1, quest?.Number("party_count_limit") ?? 1))
@@ -62,7 +64,7 @@ public static class Recommendation
                 .. places
                     .Select((id, place) => (id, place))
                     .Where(slot => slot.id != 0)
-                    .Select(slot => new PartyPlace(slot.id, codes[slot.id], slot.place)),
+                    .Select(slot => new PartyPlace(Math.Max(0, slot.id), codes[slot.id], slot.place)),
             ],
             // The strongest leads.
             places.IndexOf(codes.Keys.FirstOrDefault(places.Contains, -1)),

@@ -13,6 +13,12 @@ public sealed class StoredParty : Record
     /// <summary>The fighters by their places; 0 for an empty one.</summary>
     public List<int> UnitIds { get; set; } = [];
 
+    /// <summary>Only for a special score attack, whose lent fighters have no numbers: there the codes count.</summary>
+    public List<string> UnitCodes { get; set; } = [];
+
+    /// <summary>What the player has taken upon himself with the party, in a special score attack.</summary>
+    public List<string> OptionCodes { get; set; } = [];
+
     public int LeaderIndex { get; set; }
 
     public string SelectedPassiveAbilityCode { get; set; } = "";

@@ -62,6 +62,7 @@ public static class Profile
                 Achievements = Progress.Of(call),
                 Towers = TowerRoutes.Of(call),
                 ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { },
+                CurrentSpScoreAttackMembers = SpecialScoreAttack.Members(call),
                 Badge = new { Present = PresentBox.Waiting(call.Records, player.Id, call.Now).Count, GuildInvitation = 0 },
             },
             journey.CurrentChapters()

@@ -28,8 +28,6 @@ public sealed class ScoreOptions
             .ToList();
         if (_chosen.Count != codes.Count || _chosen.DistinctBy(option => option.Text("kind_group_code")).Count() != codes.Count)
             throw Refusal.Unreadable("option_codes");
-        if (_chosen.Exists(option => option.Number("kind") == Handicap))
-            throw new Refusal("この条件は、まだ選べません。");
     }
 
     public int CostLimit => Limit(MostCost);
@@ -38,6 +36,8 @@ public sealed class ScoreOptions
 
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {
+        if (_chosen.Exists(option => option.Number("kind") == Handicap))
+            throw new Refusal("この条件は、まだ選べません。");
         var units = parties.SelectMany(party => party).ToList();
         var rows = units.ConvertAll(unit => _call.Masters.Get("unit_masters", unit.UnitCode));
         if (

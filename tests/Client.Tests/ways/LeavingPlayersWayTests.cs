@@ -1,6 +1,8 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using LocalServer;
+using LocalServer.Requests;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
@@ -11,7 +13,7 @@ using Scenes.WorldStory;
 
 namespace Client.Tests.Ways;
 
-/// <summary>A new player who does what he is shown, and closes the game in the middle of each thing that he is shown.</summary>
+/// <summary>A new player who does what he is shown. He closes the game in the middle of each thing, or the server refuses him.</summary>
 public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
 {
     [Theory]
@@ -20,29 +22,55 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     public void Who_does_what_he_is_shown_reaches_the_end_of_the_first_steps(bool leaves)
     {
         var shown = new List<string>();
+        DoWhatIsShown(shown, () =>
+        {
+            if (!IsFree)
+                return true;
+            if (Guidance() is not { } step || shown.Contains(step))
+                return false;
+            shown.Add(step);
+            if (!leaves)
+                return false;
+            StartAgain();
+            // Battles that he leaves cost him all the same: he comes back when he can pay again.
+            Time.Advance(minutesAway * 60);
+            BeginAtTitle();
+            return true;
+        });
+        Assert.InRange(shown.Count, 12, 20);
+    }
+
+    [Fact]
+    public void Who_is_refused_each_kind_of_request_once_reaches_it_too()
+    {
+        var refused = new ConcurrentDictionary<string, bool>();
+        Server.Faults.Whim = path => refused.TryAdd(path, true) ? new PlannedFault(path, Fault.Refuse, Message: "満員です") : null;
+        DoWhatIsShown(refused.Keys, () =>
+        {
+            // He may read why, even while other taps are held off.
+            if (!IsShown("ConfirmButton"))
+                return !IsFree;
+            Tap("ConfirmButton");
+            return true;
+        });
+        Assert.InRange(refused.Count, 20, 60);
+        Logged.Clear();
+    }
+
+    /// <summary>From the title to the end of the first steps.</summary>
+    /// <param name="past">What lies behind him, for the report if he is stuck.</param>
+    /// <param name="isKeptFromIt">Something else comes first.</param>
+    private void DoWhatIsShown(IEnumerable<string> past, Func<bool> isKeptFromIt)
+    {
         BeginAtTitle();
         for (int frame = 0; !IsCleared(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE); frame++)
         {
             if (frame > longestWay)
-                Assert.Fail($"He is stuck after: {string.Join(", ", shown)}; {TakePicture()} shows where.");
+                Assert.Fail($"He is stuck after: {string.Join(", ", past)}; {TakePicture()} shows where.");
             GoOn(1.0 / 30);
-            if (frame % 10 > 0 || !IsFree)
-                continue;
-            if (Guidance() is { } step && !shown.Contains(step))
-            {
-                shown.Add(step);
-                if (leaves)
-                {
-                    StartAgain();
-                    // Battles that he leaves cost him all the same: he comes back when he can pay again.
-                    Time.Advance(minutesAway * 60);
-                    BeginAtTitle();
-                    continue;
-                }
-            }
-            Act();
+            if (frame % 10 == 0 && !isKeptFromIt())
+                Act();
         }
-        Assert.InRange(shown.Count, 12, 20);
     }
 
     private const int longestWay = 90_000;
@@ -99,15 +127,17 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
 
     private void AnswerDialog()
     {
-        var dialog = DialogManager.instance.GetTopDialog()!;
-        var answers = Stage.KeyboardFocus.WithinReach().Where(control => dialog.Holds(control.Node)).ToList();
+        var answers = Stage.KeyboardFocus.WithinReach().Where(control => DialogManager.instance.Node.Holds(control.Node)).ToList();
         Tap(answers.Count == 0 ? Vector2.Zero : answers[^1].Node.StagePosition);
     }
 
     private void TellName()
     {
-        Tap("InputField");
-        Stage.Keyboard.Type("灯火");
+        if (Find("InputField").Get<TextField>()!.Text.Length == 0)
+        {
+            Tap("InputField");
+            Stage.Keyboard.Type("灯火");
+        }
         Tap("SubmitButton");
     }
 }

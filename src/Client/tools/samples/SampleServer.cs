@@ -5,12 +5,12 @@ namespace Orvane.Tools;
 /// <summary>A real server for samples: those that need one, and all others when one wants to see them with a real player's things.</summary>
 public static class SampleServer
 {
-    /// <param name="player">"fresh", or "advanced" for one who has come some way.</param>
-    public static void LogIn(Stage stage, string player, Action then)
+    /// <summary>Lets a player in who has come some way.</summary>
+    public static void LogIn(Stage stage, Action then)
     {
         var folder = PlayerFolder.Passing();
         stage.Root.Add<LeavesFolder>().Folder = folder;
-        ServerProcess.StartBeside(folder, player);
+        ServerProcess.StartBeside(folder, "advanced");
         App.serverConfig.GetAccessPoint("1.0.0", "1", _ => App.Instance!.UuidLoginStart(then));
     }
 

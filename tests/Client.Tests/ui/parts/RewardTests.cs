@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Common;
 using Scenes.Shared;
 using Scenes.Shared.RewardItemList;
 
@@ -31,6 +32,16 @@ public class RewardTests : GameTest
         );
         Assert.Equal(text, Find("TermText").Get<Label>()!.Text);
         Assert.Equal((true, false, true), (IsShown("Left"), IsShown("Right"), IsShown("NothingText")));
+    }
+
+    [Fact]
+    public void An_event_without_places_to_win_has_its_points_to_show()
+    {
+        var dialog = Dialogs.New<CommonRewardDialog>();
+        dialog.Initialize(RankingVO.KIND.CLAN, MasterVO.Instance.event_masters[0], "", []);
+        DialogManager.Open(dialog);
+        Play(0.3);
+        Assert.Equal((false, true, true), (IsShown("RankingToggle"), IsShown("PointToggle"), IsShown("PointList")));
     }
 
     [Fact]
@@ -75,6 +86,7 @@ public class RewardTests : GameTest
         Tap("NextObject");
         Frame();
         Assert.True(IsShown("UnitMessage"));
+        PlayUntil(() => IsShown("Place"), "the place where he lives");
         screen.OnClickClose();
         Assert.False(closed);
         Tap("UnitMessage");

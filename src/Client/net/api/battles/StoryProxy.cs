@@ -24,7 +24,7 @@ public partial class StoryProxy : BaseProxy
         });
 
     /// <summary>Fetches a story. From then on it counts as seen.</summary>
-    /// <param name="refused">Runs instead when there is none to be had. The player has been told.</param>
+    /// <param name="refused">Runs instead when there is none to be had and the player has read why.</param>
     public void StoryScenes(
         string code,
         Action<StoryVO> callback,
@@ -45,10 +45,11 @@ public partial class StoryProxy : BaseProxy
             request =>
             {
                 SceneLoader.Instance.isLoading = false;
-                // Of a broken connection he knows already.
+                // Of a broken connection he knows already. What follows waits until he has read why: it may bring a question of its own.
                 if (AppLoader.MessageOf(request) is { Length: > 0 } message)
-                    AppLoader.Print("確認", message, callback: refused is null ? App.GoOnAfterFailure : null);
-                refused?.Invoke();
+                    AppLoader.Print("確認", message, callback: refused ?? App.GoOnAfterFailure);
+                else
+                    refused?.Invoke();
             },
             modal: modalType
         );

@@ -14,10 +14,11 @@ public sealed class ChatWindowSample : ISample
     public void Show(Stage stage)
     {
         var player = SampleGame.LogIn();
-        var chat = SceneLoader.Instance.globalMenu._chatWindow;
+        var menu = SceneLoader.Instance.globalMenu;
         if (App.loader.IsLoggedIn)
         {
-            SceneLoader.Instance.globalMenu.OnClickChatButton();
+            // At the beginning of a server's first evening nobody has spoken yet.
+            App.proxy.messageProxy.Create("こんばんは。灯りが見えたので、来てみました。", Kinds.World, callback: menu.OnClickChatButton);
             return;
         }
         player.group = 2;
@@ -35,6 +36,7 @@ public sealed class ChatWindowSample : ISample
             Say(6, player, "", stamp),
         ];
         App.core.editStampVOList = [];
+        var chat = menu._chatWindow;
         chat.Show();
         chat.ShowChannels([
             new()

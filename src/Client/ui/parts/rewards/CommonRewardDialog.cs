@@ -33,7 +33,7 @@ public sealed partial class CommonRewardDialog : DialogBase
         bool hasRanking = rankingRewards.Count > 0;
         bool isForClans = eventMaster.isIncludeClanEvent || eventMaster.isIncludeClanPvpEvent;
         _rankingToggle.Node.Active = hasRanking;
-        _pointToggle.Node.Active = kind != KIND.CLAN;
+        _pointToggle.Node.Active = kind != KIND.CLAN || !hasRanking;
         _teamToggle.Node.Active = !isForClans && eventMaster.isIncludeAnyTeamBattle;
         _allianceToggle.Node.Active = _clanPointToggle.Node.Active = isForClans && hasRanking;
         _rankingList.Initialize(Rows(rankingRewards), fixedPosition: true);

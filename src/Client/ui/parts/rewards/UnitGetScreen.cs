@@ -113,11 +113,14 @@ public sealed class UnitGetScreen : ScreenBase
     private void ShowPlace(string path)
     {
         _place.Node.Active = false;
-        if (path.Length > 0 && Stage.Assets.Scenery(path) is { } plan)
-        {
-            _place.Place = plan;
-            _place.Node.Active = true;
-        }
+        if (path.Length > 0)
+            SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>(path, place =>
+            {
+                if (this == null)
+                    return;
+                _place.Place = place;
+                _place.Node.Active = true;
+            });
     }
 
     private static bool IsNew(UnitVO unit, List<UnitVO>? keptUnits) =>
