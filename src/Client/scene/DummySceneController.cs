@@ -21,5 +21,11 @@ public sealed class DummySceneController : SceneControllerBase
     public override bool isHideWhenSceneLoaded => false;
 
     /// <summary>What should have followed does not come: nobody may be left where there is nothing.</summary>
-    public override void GoOnAfterFailure() => App.LoadDefaultScene(false, false);
+    public override void GoOnAfterFailure()
+    {
+        if (App.loader.IsLoggedIn)
+            App.LoadDefaultScene(false, false);
+        else
+            App.ReturnToTitle();
+    }
 }

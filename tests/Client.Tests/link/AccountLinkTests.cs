@@ -85,6 +85,9 @@ public class AccountLinkTests : OnlineTest
     public void The_portal_links_the_player_and_finds_him_again()
     {
         int player = LogInAndTellWho();
+        // After a refusal nobody stays in the empty scene.
+        SceneLoader.Instance.Begin(SceneName.TapStart);
+        Play(1);
         var links = Dialogs.New<SNSLinkDialog>();
         links.Initialize();
         DialogManager.Open(links);
@@ -97,7 +100,7 @@ public class AccountLinkTests : OnlineTest
 
         FillIn("yuzuri@example.com", "wrong password");
         PlayUntil(() => DialogManager.dialogBaseCollection.Count == 3 && IsFree);
-        Assert.Equal("お名前かパスワードが違います。", Message);
+        Assert.Equal("メールアドレスかパスワードが違います。", Message);
         CloseMessage();
         FillIn("yuzuri@example.com", "oyasuminasai");
         PlayUntil(() => LoginID.Instance.CanLoginPortal());

@@ -30,7 +30,8 @@ public class AppLoaderTests : OnlineTest
         Assert.Equal(message, Message);
         Tap("ConfirmButton");
         PlayUntil(() => !DialogManager.isOpenAnyDialog && !SceneLoader.Instance.isLoading);
-        Assert.Equal(endsAtTheTitle ? "TapStart" : "Dummy", SceneLoader.Instance.currentSceneName);
+        // Who may stay is led home from the empty scene, where nobody can do anything.
+        Assert.Equal(endsAtTheTitle ? SceneName.TapStart : SceneName.Home, SceneLoader.Instance.currentSceneName);
         Logged.Clear();
     }
 
