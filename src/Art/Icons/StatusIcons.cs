@@ -154,6 +154,10 @@ static class StatusIcons
     public static string Resist(string attr, bool up) =>
         Tile(up ? "up" : "down") + Circle(0, up ? 1.2 : -1.2, 8.6, Sunlit) + Emblems.AttributeSign(attr, 0, up ? 1.2 : -1.2, 0.36);
 
+    /// A mine that waits for an attribute
+    public static string Mine(string attr) =>
+        Draw("good", "bomb") + Circle(4.6, 5, 5.4, Sunlit) + Emblems.AttributeSign(attr, 4.6, 5, 0.22);
+
     public static string Draw(string tile, string glyph) =>
         Tile(tile)
         + Group(

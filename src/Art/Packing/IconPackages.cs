@@ -8,6 +8,7 @@ static class IconPackages
             .. ItemPictures.Names.Select(name => Icon("item_icon", name, () => ItemPictures.Draw(name))),
             .. Effects.All.Select(effect => Icon("skill_icon", "skill_" + effect.Key, () => SkillPictures.Draw(effect.Key))),
             .. StatusIcons.All.DistinctBy(status => status.Glyph).SelectMany(Glyph),
+            .. AttributeColours.Keys.SelectMany(OfAttribute),
             .. Fighters.All.Select(fighter =>
                 Icon("weapon_icon", "weapon_" + fighter.Image, () => Icons.WholeWeapon(fighter.Look.Weapon, fighter.Look.Attribute))
             ),
@@ -23,6 +24,14 @@ static class IconPackages
             yield return Icon("buff_icon", $"buff_{other.Glyph}_{other.Tile}", () => Status(other.Tile, other.Glyph));
         }
     }
+
+    /// What only one attribute meets carries its sign.
+    static IEnumerable<Package> OfAttribute(string attribute) =>
+        [
+            Icon("buff_icon", $"buff_resist_{attribute}_up", () => Group(StatusIcons.Resist(attribute, true), 0, 0, 1.6)),
+            Icon("buff_icon", $"buff_resist_{attribute}_down", () => Group(StatusIcons.Resist(attribute, false), 0, 0, 1.6)),
+            Icon("buff_icon", "buff_mine_" + attribute, () => Group(StatusIcons.Mine(attribute), 0, 0, 1.6)),
+        ];
 
     static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.6);
 

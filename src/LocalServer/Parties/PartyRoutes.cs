@@ -1,6 +1,8 @@
+using System.Text.Json.Nodes;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Storage;
 using LocalServer.Units;
 
 namespace LocalServer.Parties;
@@ -70,8 +72,24 @@ public static class PartyRoutes
     {
         var units = Lessons.Units(call, call.Values.Number("party_id"));
         var places = units.Select((unit, place) => new PartyPlace(unit.Id, unit.UnitCode, place)).ToList();
-        return new { TutorialPartys = new[] { new PartyReply(0, 0, places, 0, "") }, TutorialUnits = units };
+        return new
+        {
+            TutorialPartys = new[] { new PartyReply(0, 0, places, 0, "") },
+            TutorialUnits = units.ConvertAll(unit => Lent(call, unit)),
+        };
     }
+
+    /// <summary>Of the player's own fighters clients know the special skills; of a lent one they have to be told.</summary>
+    private static JsonObject Lent(Call call, Unit unit) =>
+        Json.Join(
+            unit,
+            new
+            {
+                SpecialAbilities = Fighters
+                    .SpecialSkills(unit, call.Masters)
+                    .Select((code, place) => new { SpecialAbilityCode = code, Position = place + 1 }),
+            }
+        );
 
     /// <summary>Raises what parties may cost for a week. The first time is free.</summary>
     private static object ExpandCost(Call call)

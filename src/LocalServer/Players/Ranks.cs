@@ -1,4 +1,6 @@
 using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Players;
@@ -12,10 +14,17 @@ public static class Ranks
     public static int Reached(int experience, MasterRows masters) =>
         masters.All("player_rank_masters").Last(row => row.Number("total_required_exp") <= experience).Number("rank");
 
-    public static void Earn(Player player, int experience, MasterRows masters)
+    /// <summary>With a higher rank all his fighters may rise, too.</summary>
+    public static void Earn(Call call, int experience)
     {
+        var (player, masters) = (call.Player, call.Masters);
+        var before = player.Rank;
         var highest = masters.All("player_rank_masters")[^1].Number("total_required_exp");
         player.RankExp = (int)Math.Min((long)player.RankExp + experience, highest);
         player.Rank = Math.Max(player.Rank, Reached(player.RankExp, masters));
+        if (player.Rank == before)
+            return;
+        foreach (var unit in call.Records.Of<Unit>(player.Id))
+            Growth.FollowRank(unit, player.Rank, masters);
     }
 }

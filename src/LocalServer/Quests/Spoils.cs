@@ -65,15 +65,11 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
     {
         var (exp, money) = (quest.Number("exp"), quest.Number("money"));
         var player = call.Player;
-        var rank = player.Rank;
         Purse.Earn(player, money, call.Masters);
         var units = call.Records.Of<Unit>(player.Id);
         foreach (var unit in units.Where(unit => unitIds.Contains(unit.Id)))
-            Growth.Earn(unit, exp, rank, call.Masters);
-        Ranks.Earn(player, exp, call.Masters);
-        if (player.Rank > rank)
-            foreach (var unit in units)
-                Growth.FollowRank(unit, exp, player.Rank, call.Masters);
+            Growth.Earn(unit, exp, player.Rank, call.Masters);
+        Ranks.Earn(call, exp);
         return new
         {
             Money = money,

@@ -49,7 +49,7 @@ public static class Rewarding
                 player.Ebp = Math.Min(player.Ebp + count, call.Masters.Settings.Number("max_ebp"));
                 break;
             case ItemKind.Experience:
-                Ranks.Earn(player, count, call.Masters);
+                Ranks.Earn(call, count);
                 break;
             case ItemKind.Weapon:
                 return new Reward { Weapons = Armoury.Add(call, row.Text("kind_code"), count) };

@@ -37,15 +37,14 @@ public static class Growth
         unit.Exp = Math.Min(exp, ToNextLevel(unit.JobLevel, masters));
     }
 
-    /// <summary>What a rise of the player's rank brings to everyone in the house: clients raise them all by the same rule.</summary>
-    /// <param name="experience">What the battle brought that led to the rise; 0 when it was something else.</param>
-    public static void FollowRank(Unit unit, int experience, int playerRank, MasterRows masters)
+    /// <summary>After a rise of his player's rank he goes on, if he has waited for it: one level, as clients have it.</summary>
+    public static void FollowRank(Unit unit, int playerRank, MasterRows masters)
     {
         var needed = ToNextLevel(unit.JobLevel, masters);
-        if (unit.JobLevel >= MaxLevel(unit, playerRank, masters) || unit.Exp + experience < needed)
+        if (unit.JobLevel >= MaxLevel(unit, playerRank, masters) || unit.Exp < needed)
             return;
         unit.JobLevel++;
-        unit.Exp += experience - needed;
+        unit.Exp -= needed;
     }
 
     public static int ToNextLevel(int level, MasterRows masters) =>

@@ -1,5 +1,6 @@
 using Client.Tests.Ways;
 using LocalServer;
+using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Scenes.Home;
@@ -52,6 +53,29 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
             if (PassBy() is { } what && !seen.Contains(what))
                 seen.Add(what);
         }
+    }
+
+    [Fact]
+    public void A_story_that_is_refused_keeps_no_news_from_the_player()
+    {
+        const string story = "code_story_play_0005";
+        Server.Faults.Plan(new PlannedFault("stories/" + story, Fault.Refuse, Message: "満員です"));
+        BeginAtTitle();
+        bool isTold = false;
+        Await(
+            "home",
+            () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted,
+            meanwhile: () =>
+            {
+                if (IsShown("ConfirmButton"))
+                    Tap("ConfirmButton");
+                else
+                    isTold |= PassBy() == "EventPageDialog(Clone)";
+            }
+        );
+
+        Assert.True(isTold);
+        Assert.DoesNotContain(story, App.core.playerVO.seen_story_codes);
     }
 
     [Fact]

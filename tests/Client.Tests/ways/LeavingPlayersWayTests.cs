@@ -1,20 +1,11 @@
 using System.Collections.Concurrent;
-using System.Numerics;
-using Engine;
-using LocalServer;
 using LocalServer.Requests;
-using Orvane.Battle;
-using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Orvane.SceneController;
-using Orvane.VO;
-using Scenes.Home;
-using Scenes.WorldStory;
 
 namespace Client.Tests.Ways;
 
 /// <summary>A new player who does what he is shown. He closes the game in the middle of each thing, or the server refuses him.</summary>
-public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
+public class LeavingPlayersWayTests : GuidedWayTest
 {
     [Theory]
     [InlineData(false)]
@@ -75,69 +66,4 @@ public class LeavingPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
 
     private const int longestWay = 90_000;
     private const int minutesAway = 10;
-
-    /// <summary>That he has followed last: a lesson in two parts is the same again before and after it.</summary>
-    private Vector2? hand;
-
-    private static bool IsCleared(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
-
-    private static TutorialPlayer Guide => TutorialPlayer.instance;
-
-    /// <summary>What he is shown now; null when he may do as he likes.</summary>
-    private string? Guidance() =>
-        IsShown("NameChangeDialog(Clone)") ? "the question for his name"
-        : Guide.playing ? $"the lesson {Find("LessonTitle").Get<Label>()!.Text} after the hand at {hand}"
-        : Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null
-            ? "the navigator's words " + words.Node.Find("MessageText")!.Get<Label>()!.Text
-        : PointedAt is { } place ? $"the hand in {SceneLoader.Instance.currentSceneName} at {place}"
-        : null;
-
-    /// <summary>What he does who looks at the hand first, then at what lies on top, and wants to go on.</summary>
-    private void Act()
-    {
-        if (IsShown("NameChangeDialog(Clone)"))
-            TellName();
-        else if (PointedAt is not null && SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
-            UseSpecialSkill();
-        else if (PointedAt is { } place)
-            Tap((hand = place).Value);
-        else if (StoryManager.Instance.IsStoryPlaying)
-            Tap(IsShown("YesButton") ? "YesButton" : "SkipButton");
-        else if (IsShown("MessageText"))
-            Tap("MessageText");
-        else if (Guide.playing || IsShown("BattleResult"))
-            Tap(Vector2.Zero);
-        else if (DialogManager.isOpenAnyDialog)
-            AnswerDialog();
-        else if (IsShown("EndSkipButton"))
-            Tap("EndSkipButton");
-        else if (IsShown("PartyEditScreen(Clone)"))
-            Tap("StartButton");
-        else if (IsShown("Retry"))
-            Tap("Retry");
-        else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
-            BattleAuto.Instance.is_auto = true;
-        else if (SceneLoader.Instance.currentSceneName == SceneName.WorldStory)
-            Tap(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
-        else if (SceneLoader.Instance.currentSceneName == SceneName.Home)
-            Tap("AdventureButton");
-        else
-            Tap(Vector2.Zero);
-    }
-
-    private void AnswerDialog()
-    {
-        var answers = Stage.KeyboardFocus.WithinReach().Where(control => DialogManager.instance.Node.Holds(control.Node)).ToList();
-        Tap(answers.Count == 0 ? Vector2.Zero : answers[^1].Node.StagePosition);
-    }
-
-    private void TellName()
-    {
-        if (Find("InputField").Get<TextField>()!.Text.Length == 0)
-        {
-            Tap("InputField");
-            Stage.Keyboard.Type("灯火");
-        }
-        Tap("SubmitButton");
-    }
 }

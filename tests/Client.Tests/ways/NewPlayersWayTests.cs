@@ -72,7 +72,7 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         ReadUntil("the navigator", () => Stage.Root.GetBelow<NavigationMessageDialog>() != null);
         Await("the hand", () => PointedAt is not null && !DialogManager.isOpenAnyDialog, meanwhile: TapBeside);
         Play(0.1);
-        UseSpecialSkill();
+        UseSpecialSkill(PointedFace!);
     }
 
     /// <summary>Taps on and on, through stories and results. What the server does unseen takes real time.</summary>

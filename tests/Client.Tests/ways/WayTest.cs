@@ -106,11 +106,15 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
             .Select(static spot => (Vector2?)spot!.StagePosition)
             .FirstOrDefault();
 
-    /// <summary>Drags a portrait that the hand points at onto its special skill.</summary>
-    protected void UseSpecialSkill()
+    /// <summary>The fighter's face that it points at in a battle; null when there is none.</summary>
+    protected Face? PointedFace =>
+        PointedAt is { } hand && Stage.Root.GetBelow<BattleUIManager>() is var display && display != null
+            ? display.faceManager.faces.FirstOrDefault(face => (face.Portrait.StagePosition - hand).Length() < 60)
+            : null;
+
+    /// <summary>Drags his portrait onto his special skill.</summary>
+    protected void UseSpecialSkill(Face face)
     {
-        var hand = PointedAt!.Value;
-        var face = Stage.Root.GetBelow<BattleUIManager>()!.faceManager.faces.MinBy(face => (face.Portrait.StagePosition - hand).Length())!;
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Frame();
         var skill = face.specialSkillPanel.SpecialSkillIcons.Last();

@@ -53,6 +53,21 @@ public class StoryMapTests : GameTest
     }
 
     [Fact]
+    public void Who_is_hidden_on_his_way_has_arrived_when_he_is_seen_again()
+    {
+        Finish(current);
+        Line.UpdateTowerList();
+        Play(0.3);
+        Line.Node.Active = false;
+        Play(0.1);
+        Line.Node.Active = true;
+        Play(0.1);
+
+        var fighter = Stage.Root.GetBelow<Orvane.Util.ChipController>()!.Node;
+        Assert.Equal(Line.worldStoryItemList[3].charChipParent.StagePosition, fighter.StagePosition);
+    }
+
+    [Fact]
     public void A_chapter_leads_on_only_when_it_is_done()
     {
         Assert.False(IsShown("RightArrowButton"));

@@ -77,7 +77,7 @@ public sealed class BattleInOut : Component
             WAIT_REJECT_REASON_BIND => "呪縛されている場合は退避できません。",
             WAIT_REJECT_REASON_NAMED => "強敵は退避できません。",
             WAIT_REJECT_REASON_ALREADY_WAITING => "既に退避済です。",
-            _ => "",
+            _ => "退避できません。",
         };
 
     /// <summary>Each frame of a battle with others. Alone, nobody may leave.</summary>

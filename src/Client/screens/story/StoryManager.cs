@@ -257,6 +257,7 @@ public sealed partial class StoryManager : Component
         if (performance != _performance)
             return;
         var loader = SceneLoader.Instance;
+        _storyPlayer.DisableAutoMode();
         _storyPlayer.AllReset();
         _storyPlayer.DisposePrevBackGround();
         // At once: the end action may begin to load a battle.
@@ -316,6 +317,7 @@ public sealed partial class StoryManager : Component
         _blackPanel.Active = false;
         if (_madePlayer == null)
             return;
+        _storyPlayer.DisableAutoMode();
         _storyPlayer.Dispose();
         _storyPlayer.Node.Active = false;
         StoryPlayer.IsContinuePlay = StoryPlayer.IsASMR = false;

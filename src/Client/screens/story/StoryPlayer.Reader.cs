@@ -41,6 +41,12 @@ public sealed partial class StoryPlayer : IClickable
             Step();
     }
 
+    public void DisableAutoMode()
+    {
+        if (_isAuto)
+            SetAuto(false);
+    }
+
     public void OnClickSkipButton()
     {
         DisableAutoMode();
@@ -111,12 +117,6 @@ public sealed partial class StoryPlayer : IClickable
         _isAuto = isAuto;
         _autoLight.Active = isAuto;
         _autoWaitTime = AUTO_WAIT_TIME;
-    }
-
-    private void DisableAutoMode()
-    {
-        if (_isAuto)
-            SetAuto(false);
     }
 
     /// <summary>A line that is still typed or spoken is not cut short.</summary>

@@ -91,10 +91,9 @@ public sealed partial class StoryPlayer : Component
         });
     }
 
-    /// <summary>The story is over: nothing goes on while it fades.</summary>
+    /// <summary>The story is over: nothing goes on while it fades. The automatic mode stays for the next one of its group.</summary>
     public void Freeze()
     {
-        DisableAutoMode();
         StopRoutines();
         _onComplete = null;
         _storyVO = null;

@@ -130,7 +130,9 @@ public sealed partial class TutorialPlayer : Component
         _onEnd = null;
         Clear();
         (playingKind, playingStep, waitingFlg) = (TutorialDatas.KIND.NONE, 0, 0);
-        playingTutorialDialog = false;
+        playingTutorialDialog = playingTutorialBattle = playingTutorialGacha = false;
+        tapLock.Active = false;
+        UnSetParties();
         modal.ForceStop();
         dialogmodal.ForceStop();
     }

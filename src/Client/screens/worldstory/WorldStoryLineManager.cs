@@ -77,8 +77,20 @@ public sealed class WorldStoryLineManager : Component
 
     public void OnClickRightButton() => Turn(_onClickRightButton);
 
+    /// <summary>He was hidden on his way: whoever sees him again sees him where he was going.</summary>
+    protected override void OnEnabled()
+    {
+        var goal = getCurrentChapter();
+        if (!isInterrupted || _chip == null || goal == null)
+            return;
+        isInterrupted = false;
+        StandAt(goal);
+        _chip.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
+    }
+
     protected override void OnDisabled()
     {
+        isInterrupted = isPlayingAnim;
         StopWalk();
         _loadChipSubscription?.Dispose();
     }
@@ -107,6 +119,7 @@ public sealed class WorldStoryLineManager : Component
     private IDisposable? _loadChipSubscription;
     private Routine? _currentCoroutine;
     private Tween? _currentTween;
+    private bool isInterrupted;
 
     private void Turn(Action? toChapter)
     {

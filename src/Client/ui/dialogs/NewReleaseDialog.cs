@@ -20,17 +20,7 @@ public sealed class NewReleaseDialog : DialogBase
         AddRow(area, area.name, "");
     }
 
-    public void Hide()
-    {
-        if (mode != Mode.Opened)
-            return;
-        Close();
-        if (_callback is null)
-            PlaySE();
-        _callback?.Invoke();
-    }
-
-    public override Action onClickModal => Hide;
+    public void Hide() => Close();
 
     protected override string InAnimName => "new_quest_in";
 
@@ -44,15 +34,14 @@ public sealed class NewReleaseDialog : DialogBase
     [Bound(Below = true)]
     private Node _row = null!;
 
-    private Action? _callback;
-
     private static void PlaySE() => SoundManager.Instance.LoadAndPlaySE("se_sy_loginbonus_stamp");
 
     private void Begin(string title, Action? callback)
     {
         _title.Text = title;
-        _callback = callback;
         PlaySE();
+        // However the player closes it.
+        onBeforeClose += callback ?? PlaySE;
     }
 
     private void AddRow(AreaMasterVO area, string name, string place)

@@ -1,6 +1,6 @@
 namespace Orvane.SceneController;
 
-/// <summary>A gauge that falls at once; what was lost stays pale for a moment and shrinks after it.</summary>
+/// <summary>A gauge with a pale part: what was lost falls at once and shrinks after it, what was won shows at once and fills after it.</summary>
 public sealed class TrailingGauge : Component
 {
     /// <summary>How full it is, from 0 to 1.</summary>
@@ -10,17 +10,22 @@ public sealed class TrailingGauge : Component
         get => share;
         set
         {
-            share = Math.Clamp(value, 0, 1);
-            if (isCreated)
-                Follow();
+            float told = Math.Clamp(value, 0, 1);
+            if (told == share)
+                return;
+            share = told;
+            filled = Math.Min(filled, share);
+            trail = Math.Max(trail, share);
+            speed = (trail - filled) / _seconds;
+            Show();
         }
     }
 
-    /// <summary>Sets it without a trail, as at the start.</summary>
+    /// <summary>Sets it without a pale part, as at the start.</summary>
     public void Begin(float value)
     {
-        Share = value;
-        ShowTrail(share);
+        share = filled = trail = Math.Clamp(value, 0, 1);
+        Show();
     }
 
     protected override void OnCreated()
@@ -32,8 +37,12 @@ public sealed class TrailingGauge : Component
 
     protected override void OnUpdate()
     {
-        if (trail > share)
-            ShowTrail(Math.Max(share, trail - speed * Stage.Clock.Step));
+        if (trail == filled)
+            return;
+        float step = speed * Stage.Clock.Step;
+        trail = Math.Max(share, trail - step);
+        filled = Math.Min(share, filled + step);
+        Show();
     }
 
     [Bound(Below = true)]
@@ -42,7 +51,7 @@ public sealed class TrailingGauge : Component
     [Bound(Below = true)]
     private Image _lost = null!;
 
-    /// <summary>How long the pale part takes to shrink.</summary>
+    /// <summary>How long the pale part takes to go.</summary>
     [Bound]
     private float _seconds = 0.33f;
 
@@ -54,25 +63,19 @@ public sealed class TrailingGauge : Component
 
     private Picture? usual;
     private float share = 1;
-    private float trail;
+    private float trail = 1;
+    private float filled = 1;
     private float speed;
     private bool isCreated;
 
-    private void Follow()
+    private void Show()
     {
-        _fill.Fill = share;
+        if (!isCreated)
+            return;
+        _fill.Fill = filled;
         if (_low is not null)
             _fill.Picture = share < little ? _low : usual;
-        if (trail > share)
-            speed = (trail - share) / _seconds;
-        else
-            ShowTrail(share);
-    }
-
-    private void ShowTrail(float value)
-    {
-        trail = value;
-        _lost.Fill = value;
-        _lost.Enabled = value > share;
+        _lost.Fill = trail;
+        _lost.Enabled = trail > filled;
     }
 }

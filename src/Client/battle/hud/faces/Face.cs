@@ -38,6 +38,8 @@ public sealed partial class Face : Component
         _buffFrame = new BattleBuffFrame(_card.Statuses);
         unitInfo.OnBuffNotify += _buffFrame.BuffNotify;
         _dragBattleUnitIcon.Initialize(unitInfo.unit_vo);
+        // A rival's special skills are not the player's to use.
+        Node.CatchesTaps = unitInfo.isPlayer;
         UpdateActionIcon();
         UpdateSpecialSkillPanel();
     }

@@ -25,8 +25,16 @@ public sealed class TargetCursor : Component
             Node.Position = Node.Parent!.FromStage(unit!.Chip.Middle);
     }
 
+    /// <summary>The chosen one fades; its brothers go at once.</summary>
     private void OnClick()
     {
+        Node.MoveTo(Node.GetAbove<PanelManager>()!.Node, keepPlace: true);
+        Node.CatchesTaps = false;
+        Stage.Timers.Delay(fadeSeconds, () =>
+        {
+            if (Node != null)
+                Node.Destroy();
+        });
         Get<Animator>()!
             .Play(
                 range switch
@@ -38,6 +46,8 @@ public sealed class TargetCursor : Component
             );
         onClick?.Invoke();
     }
+
+    private const double fadeSeconds = 0.25;
 
     private Action? onClick;
     private RANGE_TYPE range;

@@ -48,10 +48,11 @@ public sealed partial class TargetCursorManager : Component
         cursor.Node.Destroy();
     }
 
-    /// <summary>Somebody enters while targets are chosen.</summary>
+    /// <summary>Somebody enters or rises again while targets are chosen.</summary>
     public void OnGush(BattleUnitBase view)
     {
-        if (soloCursors.Count > 0)
+        var reached = view is PlayerBattleUnit ? TargetKinds.AllyOne : TargetKinds.EnemyOne;
+        if (soloCursors.Count > 0 && Effect.target_kind == (int)reached)
             CreateSoloCursor(view);
     }
 

@@ -24,6 +24,8 @@ public static class BuffIconAsset
     private static string? SignOf(Buff buff) =>
         (BuffKinds)buff.kind switch
         {
+            BuffKinds.Resist when ElementOf(buff) is { } element => Change("resist_" + element, buff),
+            BuffKinds.Mine when ElementOf(buff) is { } element => "mine_" + element,
             BuffKinds.Resist or BuffKinds.DefenseDamageBuff => Change("shield", buff),
             BuffKinds.Speed => Change("boot", buff),
             BuffKinds.Offense => Change(IsPhysical(buff.attr) ? "sword" : "star", buff),
@@ -61,6 +63,19 @@ public static class BuffIconAsset
             BuffKinds.AntiStatusDecline => "lock",
             BuffKinds.SwitchAbilityMode => "swap",
             BuffKinds.ReflectionUp => "mirror",
+            _ => null,
+        };
+
+    private static string? ElementOf(Buff buff) =>
+        (GameInfoVO.ATTR)buff.attr switch
+        {
+            GameInfoVO.ATTR.FIRE => "fire",
+            GameInfoVO.ATTR.WATER => "water",
+            GameInfoVO.ATTR.WIND => "wind",
+            GameInfoVO.ATTR.HOLY => "light",
+            GameInfoVO.ATTR.CURSE => "dark",
+            GameInfoVO.ATTR.HEAVEN => "holy",
+            GameInfoVO.ATTR.HELL => "curse",
             _ => null,
         };
 

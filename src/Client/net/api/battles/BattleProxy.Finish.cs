@@ -75,6 +75,8 @@ public sealed partial class BattleProxy
             player.UpdateNextApRecovery();
             (player.ap, player.bp, player.ebp) = (battleResultVO.ap, battleResultVO.bp, battleResultVO.ebp);
         }
+        // The next battle forgets this one's result.
+        player.rank_exp = Math.Max(player.rank_exp, battleResultVO.rank_exp);
         player.current_common_chapter_code = battleResultVO.current_common_chapter_code;
         player.current_quillan_chapter_code = battleResultVO.current_quillan_chapter_code;
         player.current_talvor_chapter_code = battleResultVO.current_talvor_chapter_code;

@@ -32,8 +32,10 @@ public partial class StoryProxy
         }
         var next = loginStoryMasters[0];
         loginStoryMasters.RemoveAt(0);
-        StoryScenes(next.story_code, story =>
-            StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, Remember, isDispButtonGroup: false)
+        StoryScenes(
+            next.story_code,
+            story => StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, Remember, isDispButtonGroup: false),
+            refused: () => PlayLoginStory(loginStoryMasters, callBack)
         );
 
         void Remember()
@@ -44,7 +46,7 @@ public partial class StoryProxy
         }
     }
 
-    /// <summary>Plays an event's opening.</summary>
+    /// <summary>Plays an event's opening. What follows comes in any case: a story that is refused has its turn another time.</summary>
     /// <param name="stopHomeVoice">Runs when there is a story: whoever speaks at home falls silent.</param>
     /// <param name="isHomeStart">Home keeps what it has loaded.</param>
     public void PlayEventStartStory(string? storyCode, Action? callBack, Action? stopHomeVoice = null, bool isHomeStart = false)
@@ -54,19 +56,23 @@ public partial class StoryProxy
             callBack?.Invoke();
             return;
         }
-        StoryScenes(storyCode, story =>
-        {
-            SceneLoader.Instance.HideHTTPConnectionModal();
-            stopHomeVoice?.Invoke();
-            StoryManager.Instance.StoryPlay(
-                story,
-                StoryManager.AfterBgmType.NONE,
-                null,
-                isDispButtonGroup: false,
-                isNotClearSceneAssets: isHomeStart,
-                callback: callBack
-            );
-        });
+        StoryScenes(
+            storyCode,
+            story =>
+            {
+                SceneLoader.Instance.HideHTTPConnectionModal();
+                stopHomeVoice?.Invoke();
+                StoryManager.Instance.StoryPlay(
+                    story,
+                    StoryManager.AfterBgmType.NONE,
+                    null,
+                    isDispButtonGroup: false,
+                    isNotClearSceneAssets: isHomeStart,
+                    callback: callBack
+                );
+            },
+            refused: callBack
+        );
     }
 
     private static void PlayLast(StoryVO story) => StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null);

@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 /// <summary>Values, skills, weapons and people in panels.</summary>
 public sealed class PanelsSample : ISample
 {
-    public IReadOnlyList<string> States => ["skills", "weapons", "binders", "support"];
+    public IReadOnlyList<string> States => ["skills", "weapons", "conditions", "binders", "support"];
 
     public void Show(Stage stage)
     {
@@ -38,6 +38,8 @@ public sealed class PanelsSample : ISample
             ShowSkills();
         else if (state == "weapons")
             ShowWeapons();
+        else if (state == "conditions")
+            ShowConditions();
         else if (state == "support")
             ShowSupport();
         else
@@ -110,6 +112,24 @@ public sealed class PanelsSample : ISample
         AddPlace("装備", weapons[2], isOpen: true);
         AddPlace("空き", null, isOpen: true);
         AddPlace("魂ランク", null, isOpen: false);
+    }
+
+    private void ShowConditions()
+    {
+        foreach (var weapon in rows.weapon_masters.Where(HasItsEffectAlready).Concat(rows.weapon_masters.FindAll(IsForLearners)).Take(3))
+            sheet.Add<DetailWeaponInfo>().Set(weapon, false, null, 1, null);
+        sheet.NextRow();
+        var lent = App.core.playerVO.weapons[2];
+        lent.IsRetal = true;
+        sheet.Add<WeaponInfo>("借りもの").Set(lent.master, weaponVO: lent);
+        sheet.Add<WeaponInfo>("外せない").Set(lent.master, weaponVO: lent, isLock: true);
+
+        static bool HasItsEffectAlready(WeaponMasterVO weapon) =>
+            weapon.weapon_passive_slot_codes is [var first, ..]
+            && rows.weapon_passive_slot_masters.Find(slot => slot.code == first)!.GetPassiveGachaMasterVOs.Count == 1;
+
+        static bool IsForLearners(WeaponMasterVO weapon) =>
+            weapon is { isOnlyProduceItem: false, required_unit_code: null or "", required_active_ability_codes.Count: > 0 };
     }
 
     private void AddPlace(string word, WeaponVO? weapon, bool isOpen)

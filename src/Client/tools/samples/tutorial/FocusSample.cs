@@ -14,12 +14,12 @@ public sealed class FocusSample : ISample
         SceneLoader.Instance.globalMenu.OpenHeader();
         SceneLoader.Instance.globalMenu.Initialize(SampleGame.LogIn());
         DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", null, null, "はい", "いいえ"));
-        TutorialPlayer.instance.modal.Set(stage.Root.Find("YesButton")!, radius: 70);
+        TutorialPlayer.instance.dialogmodal.Set(stage.Root.Find("YesButton")!, radius: 70);
     }
 
     public void Enter(Stage stage, string state)
     {
-        var focus = TutorialPlayer.instance.modal;
+        var focus = TutorialPlayer.instance.dialogmodal;
         if (state == "drag")
             focus.Set(stage.Root.Find("YesButton")!, dragTargetGO: stage.Root.Find("Btn_menu")!, radius: 70, subRadius: 50);
         else

@@ -38,7 +38,14 @@ public sealed partial class DialogManager : Component
     /// <summary>The first backdrop, hidden ones included.</summary>
     public DialogModal? currentActiveModal => _modalParent.GetBelow<DialogModal>(hiddenToo: true);
 
-    public Node? GetTopDialog() => Node.ChildCount == 0 ? null : Node[Node.ChildCount - 1];
+    /// <summary>The last one, without those that wait for their turn.</summary>
+    public Node? GetTopDialog()
+    {
+        for (int i = Node.ChildCount - 1; i >= 0; i--)
+            if (Node[i].Active)
+                return Node[i];
+        return null;
+    }
 
     /// <summary>Shows a dialog that the caller has made from its template and initialised.</summary>
     /// <param name="createModal">Build a backdrop; a dialog without children gets none.</param>
@@ -104,23 +111,24 @@ public sealed partial class DialogManager : Component
         for (int i = 0; i + 1 < dialogs.Count; i++)
         {
             var next = dialogs[i + 1];
+            next.Node.Active = false;
             dialogs[i].onBeforeClose += () => Open(next, createModal);
         }
         dialogs[^1].onBeforeClose += lastCloseCallback;
         Open(dialogs[0], createModal);
     }
 
-    /// <summary>Closes the dialog that was opened last.</summary>
+    /// <summary>Closes the dialog that was opened last; those that wait for their turn are not open yet.</summary>
     public static void Close()
     {
-        if (dialogBaseCollection.Count > 0)
-            dialogBaseCollection[^1].Close();
+        if (Newest is var dialog && dialog != null)
+            dialog.Close();
     }
 
     public static void CloseWithoutAnimation()
     {
-        if (dialogBaseCollection.Count > 0)
-            dialogBaseCollection[^1].CloseWithoutAnimation();
+        if (Newest is var dialog && dialog != null)
+            dialog.CloseWithoutAnimation();
     }
 
     /// <summary>Those that are still opening stay, and stay listed: a later call finds them.</summary>
@@ -183,6 +191,8 @@ public sealed partial class DialogManager : Component
 
     private static readonly Queue<DialogBase> delayDialogQueue = new();
     private static DialogManager? _instance;
+
+    private static DialogBase? Newest => dialogBaseCollection.LastOrDefault(static dialog => !delayDialogQueue.Contains(dialog));
 
     [Bound]
     private Node _modalParent = null!;

@@ -1,0 +1,49 @@
+using Client.Tests.Ways;
+using LocalServer;
+using LocalServer.Requests;
+using Orvane.Core;
+using Orvane.SceneController;
+
+namespace Client.Tests.story;
+
+/// <summary>Stories that belong together are told one after the other.</summary>
+public class StoryGroupTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_next_one_follows_by_itself_and_the_callers_hear_of_the_last(bool isRefused)
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        if (isRefused)
+            Server.Faults.Plan(new PlannedFault("stories/code_story_play_0002", Fault.Refuse, Message: "満員です"));
+        int ended = 0;
+        App.proxy.storyProxy.StoryScenes("code_story_play_0001", story =>
+        {
+            story.canContinuePlayStory = true;
+            StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, () => ended++);
+        });
+        Await("the first story", () => StoryManager.Instance.IsStoryPlaying);
+        var player = Stage.Root.GetBelow<StoryPlayer>()!;
+        player.OnClickAutoButton();
+
+        Await("its end", () => !StoryManager.Instance.IsStoryPlaying);
+        if (!isRefused)
+        {
+            Await("the second story", () => StoryManager.Instance.IsStoryPlaying);
+            Assert.Equal((0, true), (ended, player.isAuto));
+        }
+        Await(
+            "the end",
+            () => StoryManager.Instance.CurrentState == StoryManager.State.None,
+            meanwhile: () =>
+            {
+                if (IsShown("ConfirmButton"))
+                    Tap("ConfirmButton");
+            }
+        );
+
+        Assert.Equal((1, false), (ended, player.isAuto));
+    }
+}

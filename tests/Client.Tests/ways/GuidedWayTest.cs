@@ -1,0 +1,90 @@
+using System.Numerics;
+using Engine;
+using LocalServer;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Home;
+using Scenes.WorldStory;
+
+namespace Client.Tests.Ways;
+
+/// <summary>A new player who does what he is shown, and otherwise goes on with the story.</summary>
+public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
+{
+    protected static bool IsCleared(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
+
+    /// <summary>That he has followed last: a lesson in two parts is the same again before and after it.</summary>
+    private Vector2? hand;
+
+    private static TutorialPlayer Guide => TutorialPlayer.instance;
+
+    /// <summary>What he is shown now; null when he may do as he likes.</summary>
+    protected string? Guidance() =>
+        IsShown("NameChangeDialog(Clone)") ? "the question for his name"
+        : Guide.playing ? $"the lesson {Find("LessonTitle").Get<Label>()!.Text} after the hand at {hand}"
+        : Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null
+            ? "the navigator's words " + words.Node.Find("MessageText")!.Get<Label>()!.Text
+        : PointedAt is { } place ? $"the hand in {SceneLoader.Instance.currentSceneName} at {place}"
+        : null;
+
+    /// <summary>What he does who looks at the hand first, then at what lies on top, and wants to go on.</summary>
+    protected void Act()
+    {
+        if (IsShown("NameChangeDialog(Clone)"))
+            TellName();
+        else if (PointedFace is var face && face != null)
+            UseSpecialSkill(face);
+        else if (PointedAt is { } place)
+            Tap((hand = place).Value);
+        else if (StoryManager.Instance.IsStoryPlaying)
+            Tap(IsShown("YesButton") ? "YesButton" : "SkipButton");
+        else if (Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null)
+            Tap(words.Node.Find("MessageText")!.StagePosition);
+        else if (Guide.playing || IsShown("BattleResult"))
+            Tap(Vector2.Zero);
+        else if (DialogManager.isOpenAnyDialog)
+            AnswerDialog();
+        else if (IsShown("EndSkipButton"))
+            Tap("EndSkipButton");
+        else if (IsShown("PartyEditScreen(Clone)"))
+            Tap("StartButton");
+        else if (IsShown("Retry"))
+            Tap("Retry");
+        else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
+            Fight();
+        else
+            GoOnFrom(SceneLoader.Instance.currentSceneName);
+    }
+
+    protected virtual void Fight() => BattleAuto.Instance.is_auto = true;
+
+    /// <summary>Nothing keeps him: to the next quest.</summary>
+    protected virtual void GoOnFrom(string scene)
+    {
+        if (scene == SceneName.WorldStory)
+            Tap(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
+        else if (scene == SceneName.Home)
+            Tap("AdventureButton");
+        else
+            Tap(Vector2.Zero);
+    }
+
+    private void AnswerDialog()
+    {
+        var answers = Stage.KeyboardFocus.WithinReach().Where(control => DialogManager.instance.Node.Holds(control.Node)).ToList();
+        Tap(answers.Count == 0 ? Vector2.Zero : answers[^1].Node.StagePosition);
+    }
+
+    private void TellName()
+    {
+        if (Find("InputField").Get<TextField>()!.Text.Length == 0)
+        {
+            Tap("InputField");
+            Stage.Keyboard.Type("灯火");
+        }
+        Tap("SubmitButton");
+    }
+}
