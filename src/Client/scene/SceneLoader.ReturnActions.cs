@@ -51,6 +51,9 @@ public sealed partial class SceneLoader
     private Action ReturnTo(Action? last) =>
         () =>
         {
+            // For a new player the story is all there is: nothing lies behind it.
+            if (last is null && !GlobalMenu.MayLeaveStory())
+                return;
             isClickReturn = true;
             (last ?? LoadDefaultScene)();
         };

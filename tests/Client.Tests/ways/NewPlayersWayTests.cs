@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using LocalServer;
 using Orvane.Battle;
 using Orvane.Battle.UI;
@@ -28,6 +29,8 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         Await("his rank", () => DialogManager.isOpenAnyDialog);
         Await("the map", () => !DialogManager.isOpenAnyDialog, meanwhile: () => Tap(Vector2.Zero));
         Play(1);
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+        Assert.Equal("今は先を急ぎましょう！", Find("UsualText").Get<Label>()!.Text);
         var next = Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!;
         Assert.Equal("code_quest_main_0101_20", next.questMaster.code);
         Tap(next.Node.Find("ButtonRayCast")!.StagePosition);

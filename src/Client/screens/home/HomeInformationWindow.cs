@@ -33,6 +33,10 @@ public sealed class HomeInformationWindow : Component
         StartRoutine(StartAnimation("dialog_out", Close));
     }
 
+    protected override void OnEnabled() => App.SetAndroidBackAction(OnClickCloseButton);
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(OnClickCloseButton);
+
     [Bound]
     private WWWTexture _wwwTexture = null!;
 

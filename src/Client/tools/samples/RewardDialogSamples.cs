@@ -7,7 +7,7 @@ namespace Orvane.Tools;
 /// <summary>A full page of things; then the fighters who came with them.</summary>
 public sealed class GetItemDialogSample : ISample
 {
-    public IReadOnlyList<string> States => ["second page", "units"];
+    public IReadOnlyList<string> States => ["second page", "units", "crowd"];
 
     public void Show(Stage stage)
     {
@@ -18,6 +18,12 @@ public sealed class GetItemDialogSample : ISample
 
     public void Enter(Stage stage, string state)
     {
+        if (state == "crowd")
+        {
+            DialogManager.CloseWithoutAnimation();
+            DialogManager.Open(GetItemDialog.Build([], "以下のアイテムを入手しました", unitVOs: App.core.unitVOs.GetRange(0, 14)));
+            return;
+        }
         dialog.OnClick();
         if (state == "units")
             stage.Timers.Delay(1, dialog.OnClick);

@@ -58,7 +58,7 @@ public sealed class ApplicationQuitDialogSample : ISample
 
 public sealed class NavigationMessageDialogSample : ISample
 {
-    public IReadOnlyList<string> States => ["picture"];
+    public IReadOnlyList<string> States => ["picture", "teacher"];
 
     public void Show(Stage stage)
     {
@@ -78,7 +78,18 @@ public sealed class NavigationMessageDialogSample : ISample
         DialogManager.Open(dialog);
     }
 
-    public void Enter(Stage stage, string state) => stage.Root.GetBelow<NavigationMessageDialog>()!.onClickModal();
+    public void Enter(Stage stage, string state)
+    {
+        if (state == "picture")
+        {
+            stage.Root.GetBelow<NavigationMessageDialog>()!.onClickModal();
+            return;
+        }
+        DialogManager.CloseWithoutAnimation();
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize("属性には、強い相手と弱い相手があります。\nまずは、見比べるところから。", null, isFreeQuestTutorial: true);
+        DialogManager.Open(dialog);
+    }
 }
 
 /// <summary>What is behind an item's code.</summary>

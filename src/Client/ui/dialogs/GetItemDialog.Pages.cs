@@ -8,12 +8,18 @@ namespace Orvane.SceneController;
 public sealed partial class GetItemDialog
 {
     private const float iconSize = 96;
+    private const int rows = 2;
+    private const float rowHeight = 114;
 
     [Bound(Below = true)]
     private Label _text = null!,
         _subText = null!,
         _getItemLogoGO = null!,
         _getUnitLogoGO = null!;
+
+    /// <summary>High enough for two rows.</summary>
+    [Bound(Below = true)]
+    private Node _window = null!;
 
     [Bound(Below = true)]
     private Node _itemIconParent = null!,

@@ -126,7 +126,7 @@ public sealed partial class GlobalMenu
     internal ChatWindow _chatWindow = null!;
 
     /// <summary>The first story must be finished before one strolls about; tells so when it is not.</summary>
-    private static bool MayLeaveStory()
+    internal static bool MayLeaveStory()
     {
         if (App.core.playerVO.clearTutorialStory)
             return true;

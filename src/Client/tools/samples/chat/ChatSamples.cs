@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 /// <summary>An evening's talk; on a server the one that is held there.</summary>
 public sealed class ChatWindowSample : ISample
 {
-    public IReadOnlyList<string> States => ["stamps", "picked", "arranging", "channels", "profile", "letter"];
+    public IReadOnlyList<string> States => ["stamps", "picked", "arranging", "channels", "profile", "letter", "balloon"];
 
     public void Show(Stage stage)
     {
@@ -91,12 +91,25 @@ public sealed class ChatWindowSample : ISample
             case "profile":
                 stage.Root.Find("OtherMessage(Clone)")!.Find("Face")!.Get<Button>()!.Press();
                 break;
+            case "balloon":
+                ShowBalloon();
+                break;
             case "letter":
                 var chat = SceneLoader.Instance.globalMenu._chatWindow;
                 var becca = Speaker(2, "ベッカ", "code_unit_3311_01");
                 chat.OnReceiveMessage(Say(7, becca, "こっそり教えるね。", kind: Kinds.Personal));
                 chat.OnReceiveMessage(Say(8, Speaker(3, "ドルガン", "code_unit_3312_01"), "縫い目は見なくていい", kind: Kinds.Personal));
                 break;
+        }
+
+        void ShowBalloon()
+        {
+            var chat = SceneLoader.Instance.globalMenu._chatWindow;
+            chat.Close();
+            Settings.Instance.showChatBalloon = true;
+            var becca = Speaker(2, "ベッカ", "code_unit_3311_01");
+            becca.score_attack_crown_kind = 1;
+            chat.OnReceiveMessage(Say(9, becca, "こっそり教えるね。縫い目は、見なくていいんだよ。", kind: Kinds.Personal));
         }
 
         void OpenStamps()
