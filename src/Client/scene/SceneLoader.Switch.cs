@@ -49,8 +49,6 @@ public sealed partial class SceneLoader
         }
         destination = newSceneName;
         IsSwitching = isLoading = true;
-        // Its pictures are read while it gets dark.
-        Stage.Assets.LoadTemplate("scenes/" + newSceneName, static _ => { });
         globalMenu.CloseChatWindow();
         var switching = new Switch(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
         ChangeMainContent(true);
