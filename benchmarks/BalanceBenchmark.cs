@@ -5,7 +5,7 @@ using Orvane.Core;
 namespace Benchmarks;
 
 /// <summary>
-/// Plays the quests of the first chapter, or those whose codes have the word, with sensible and with careless parties: <c>./bench balance [WORD]</c>.
+/// Plays the quests of the first chapter, or those whose codes have the word, with recommended, sensible and careless parties: <c>./bench balance [WORD]</c>.
 /// <c>./bench balance fighters</c> compares what each fighter is worth to a party, <c>./bench balance duels</c> lets equal parties meet.
 /// </summary>
 public sealed class BalanceBenchmark : IBenchmark
@@ -49,14 +49,15 @@ public sealed class BalanceBenchmark : IBenchmark
     private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
         (
             masters.Get("quest_masters", quest).Text("chapter_code") == FirstChapter
-                ? (string[])["newcomer", "sensible", "careless"]
-                : ["sensible", "careless"]
+                ? (string[])["newcomer", "recommended", "sensible", "careless"]
+                : ["recommended", "sensible", "careless"]
         ).SelectMany(kind => Figures($"{quest}-{kind}", seed =>
             {
                 var parties = new SampleParties(masters);
                 var party = kind switch
                 {
                     "newcomer" => parties.Newcomer(quest),
+                    "recommended" => parties.Recommended(quest, seed),
                     "sensible" => parties.Sensible(quest, seed),
                     _ => parties.Careless(quest, seed),
                 };

@@ -1,5 +1,7 @@
 using LocalServer.Battles;
 using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Battles;
@@ -9,7 +11,6 @@ public sealed class SampleParties(MasterRows masters)
 {
     private const int Front = 1;
     private const int Back = 3;
-    private const int HealKind = 3;
     private const int HighestLevel = 200;
 
     /// <summary>What the first draws bring: at best one fighter of the highest rarity, and few of the next.</summary>
@@ -29,6 +30,23 @@ public sealed class SampleParties(MasterRows masters)
         var enemies = Enemies(questCode);
         var drafts = Drafts(new System.Random(seed)).Take(4);
         return Raise(drafts.MaxBy(draft => draft.Sum(unit => Effect(unit, enemies)))!, Rank(questCode));
+    }
+
+    /// <summary>Whom the game itself sends, of those whom somebody of that rank has, when he asks for the element that works best.</summary>
+    public Party Recommended(string questCode, int seed)
+    {
+        var enemies = Enemies(questCode);
+        var rank = Rank(questCode);
+        var owned = Draw(new System.Random(seed), [5, 4, 4, 3, 3, 3, 3, 3, 2, 2], _ => true);
+        var best = owned.MaxBy(unit => Effect(unit, enemies))!["attribute_kind"];
+        var units = owned.Select(unit =>
+        {
+            var fighter = Raise(unit, rank, 0);
+            return Fighters.New(masters, fighter.Code, default, 0, fighter.Level, fighter.Grade, fighter.SoulRank);
+        });
+        var cost = (int)masters.All("player_rank_masters").First(row => (int)row["rank"]! == rank)["max_unit_cost"]!;
+        var party = Recommendation.Choose(masters, units, [], element => element == (int)best! ? 1 : 0, cost, 1)[0];
+        return Of(party.Units.OfType<Unit>().Select(unit => unit.UnitCode), rank);
     }
 
     /// <summary>Two parties that somebody of that rank may have, for a duel.</summary>
@@ -133,10 +151,5 @@ public sealed class SampleParties(MasterRows masters)
 
     private static int Role(JObject unit) => (int?)unit["additional_roles"]?[0] ?? Back;
 
-    private bool Heals(JObject unit) =>
-        unit["initial_active_ability_codes"]!.Any(code =>
-            masters.Get("active_ability_masters", (string)code!)["effects"]!.Any(effect =>
-                (int)effect["kind"]! is HealKind or 7 or 55 && (int)effect["target_kind"]! is 1 or 2 or 3
-            )
-        );
+    private bool Heals(JObject unit) => Fighters.Heals((string)unit["code"]!, masters);
 }

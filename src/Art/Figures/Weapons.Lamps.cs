@@ -38,7 +38,8 @@ static partial class Weapons
             case "waking-lamp": // it keeps watch while she sleeps
                 var floating = pen.Hung(3, -28);
                 pen.Mark(Circle(0, 0, 27, LampGlow), floating);
-                pen.Mark(Stroke("M0,11 C-5,17 3,21 -3,27", 1.6, Brass), floating);
+                // From the hand to the lamp, wherever it floats.
+                pen.Mark(Stroke("M0,0 C-5,-7 5,-12 3,-28", 1.6, Brass));
                 foreach (int side in new[] { 1, -1 })
                 {
                     var wing = floating.Stretch(side, 1);

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Orvane.Util;
 
 namespace Orvane.Core;
 
@@ -43,6 +44,9 @@ public static class PublisherPages
             ("os_version", RuntimeInformation.OSDescription),
             ("device", RuntimeInformation.OSArchitecture.ToString()),
         };
-        return ContactForm + "?" + string.Join('&', values.Select(value => $"{value.Name}={Uri.EscapeDataString(value.Value ?? "")}"));
+        string url =
+            ContactForm + "?" + string.Join('&', values.Select(value => $"{value.Name}={Uri.EscapeDataString(value.Value ?? "")}"));
+        Utils.Log("url : " + url);
+        return url;
     }
 }

@@ -16,6 +16,12 @@ internal static class EvenDuel
     private const double RivalStrength = 1.35;
     private const double Healing = 0.5;
 
+    /// <summary>A fifth of a second between two turns.</summary>
+    private const int Faster = 7;
+
+    /// <summary>So many of both sides face each other.</summary>
+    private const int Standing = 8;
+
     /// <summary>Enough for three special skills.</summary>
     private const int FullPoints = 3000;
 
@@ -23,6 +29,7 @@ internal static class EvenDuel
     {
         var own = snapshot["player_data"]!["party_units"]!;
         var rivals = snapshot["enemy_data"]!["party_units"]!;
+        Hurry(own.Zip(rivals).SelectMany(static pair => new[] { pair.First, pair.Second }));
         Strengthen(own, Strength);
         Strengthen(rivals, Strength * RivalStrength);
         foreach (var effect in snapshot.PropertyValues().SelectMany(static record => record["effects"] ?? new JArray()))
@@ -30,6 +37,16 @@ internal static class EvenDuel
                 effect["revision_ratio"] = (float)((double)ratio * Healing);
 
         snapshot["enemy_data"]!["enemy_player"]!["special_point"] = FullPoints;
+    }
+
+    /// <summary>
+    /// Fighters of the same speed would all strike at once, and then all wait. Each is a little faster than the one before: so there is always
+    /// something to see.
+    /// </summary>
+    private static void Hurry(IEnumerable<JToken> fighters)
+    {
+        foreach (var (place, fighter) in fighters.Index())
+            fighter["total_agility"] = (int)fighter["total_agility"]! + place % Standing * Faster;
     }
 
     private static void Strengthen(JToken fighters, double factor)

@@ -6,12 +6,22 @@ namespace LocalServer.Parties;
 /// <summary>Finds each fighter a place where his weapon is of use: one in front, two in the middle, one behind.</summary>
 public sealed class Formation(MasterRows masters)
 {
+    /// <summary>By place; none in an empty one.</summary>
+    public IReadOnlyList<Unit?> Units => units;
+
+    /// <summary>The place of the leader; -1 without one.</summary>
+    public int Leader { get; private set; } = -1;
+
     /// <summary>By place; 0 for an empty one.</summary>
     public List<int> UnitIds => [.. units.Select(unit => unit?.Id ?? 0)];
 
     /// <summary>Others move over if that makes room.</summary>
     /// <returns>False when there is no place for him.</returns>
     public bool Take(Unit unit) => Place(unit, new bool[Layout.Places]);
+
+    /// <summary>The first of them who stands in the party leads it.</summary>
+    public void ChooseLeader(IEnumerable<Unit> strongest) =>
+        Leader = strongest.FirstOrDefault(units.Contains) is { } leader ? Array.IndexOf(units, leader) : -1;
 
     private static readonly int[] roles = [1, 2, 2, 3];
 

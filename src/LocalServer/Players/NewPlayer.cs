@@ -49,7 +49,8 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         var party = new Formation(masters);
         foreach (var unit in units)
             party.Take(unit);
-        Layout.Save(records, player.Id, MainParty, 0, party.UnitIds, party.UnitIds.IndexOf(units[0].Id), "");
+        party.ChooseLeader(units);
+        Layout.Save(records, player.Id, MainParty, 0, party.UnitIds, party.Leader, "");
         foreach (var item in row.Parts("items"))
             Inventory.Put(records, player.Id, item.Text("code"), item.Number("count"), now);
         Travel(player, row);

@@ -54,6 +54,14 @@ public static class Fighters
 
     public static int Force(Unit unit, MasterRows masters) => masters.Get("unit_masters", unit.UnitCode).Number("group");
 
+    /// <summary>Whether he comes with a skill that heals his own side.</summary>
+    public static bool Heals(string unitCode, MasterRows masters) =>
+        masters
+            .Get("unit_masters", unitCode)
+            .Texts("initial_active_ability_codes")
+            .SelectMany(code => masters.Get("active_ability_masters", code).Parts("effects"))
+            .Any(effect => effect.Number("kind") is 3 or 7 or 55 && effect.Number("target_kind") is 1 or 2 or 3);
+
     /// <summary>The passive abilities that he can lend his party as its leader: those of the grades that he has reached.</summary>
     public static IEnumerable<string> LeaderPassives(Unit unit, MasterRows masters) =>
         Growth.Grades(unit, masters).Where(row => row.Number("level") <= unit.Grade).Select(row => row.Text("passive_ability_code"));

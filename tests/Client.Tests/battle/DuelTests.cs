@@ -1,5 +1,8 @@
+using Engine;
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Scenes.PvP;
 
 namespace Client.Tests.battle;
@@ -7,6 +10,19 @@ namespace Client.Tests.battle;
 /// <summary>A duel goes by itself. The rival's special skills are chosen here.</summary>
 public class DuelTests : BattleTest
 {
+    [Fact]
+    public void Both_parties_present_themselves_and_make_way_for_the_fight()
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("duel"));
+        PlayUntil(static () => Stage.Current.Root.GetBelow<Versus>() != null, 10);
+        var opening = Stage.Root.GetBelow<Versus>()!;
+        var words = opening.Node.GetAllBelow<Label>().Select(static label => label.Text).ToList();
+        Assert.Contains(App.core.currentBattleVO!.battle_partyVOs[0].player_name, words);
+        Assert.Contains(App.core.currentBattleVO!.pvpRivalVO.enemy_player.name, words);
+        PlayUntil(static () => !Hud.isWaveEntry, 10);
+        Assert.False(opening.Node.ActiveInTree);
+    }
+
     [Fact]
     public void The_rival_uses_special_skills_of_his_own()
     {
@@ -17,6 +33,19 @@ public class DuelTests : BattleTest
             PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 50);
             PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
         }
+    }
+
+    [Fact]
+    public void Neither_side_takes_orders()
+    {
+        Begin("duel");
+        Tap(FaceOf(0));
+        Assert.False(IsShown("Hint"));
+        var rival = Hud.faceManager.pvpfaces[0];
+        Stage.Pointer.Down(rival.DragHandle.Node.ToStage(rival.DragHandle.Node.Rect.Centre));
+        Step();
+        Assert.False(rival.isDrag);
+        Stage.Pointer.Up(default);
     }
 
     [Theory]

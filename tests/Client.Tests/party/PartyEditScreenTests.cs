@@ -51,6 +51,17 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
+    public void A_tap_chooses_a_place_however_slow_the_frame_was_before_it()
+    {
+        Open();
+        Stage.Pointer.Down(Body(Places(0)[1]));
+        Frame(0.4);
+        Stage.Pointer.Up(Body(Places(0)[1]));
+        Frame(0.4);
+        Assert.True(List.isShowWindow);
+    }
+
+    [Fact]
     public void Fighters_are_carried_from_the_list_to_their_place_and_back_out()
     {
         Open();

@@ -25,6 +25,26 @@ public class SceneLoaderTests : SceneTest
     }
 
     [Fact]
+    public void The_picture_for_the_next_wait_comes_with_the_scene()
+    {
+        var before = App.Chance;
+        App.Chance = new FirstOfAll();
+        Go("Second");
+        Loader.LoadSceneAsync("Third");
+        for (int frame = 0; frame < 600 && !Loader.httpConnectionModalIsActive; frame++)
+            Frame();
+        Assert.True(App.core.tips.currentTips.HasImage);
+        Assert.True(IsShown("ImageTips"));
+        Arrive();
+        App.Chance = before;
+    }
+
+    private sealed class FirstOfAll : Random
+    {
+        public override int Next(int maxValue) => 0;
+    }
+
+    [Fact]
     public void After_a_battle_it_is_dark_until_the_next_scene_enters_though_a_story_was_seen()
     {
         Go("Fight");

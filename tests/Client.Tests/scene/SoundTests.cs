@@ -100,6 +100,21 @@ public partial class SoundTests : GameTest
     }
 
     [Fact]
+    public void The_title_is_heard()
+    {
+        TapStartSceneController.Load();
+        var heard = new float[SoundClip.Rate / 50];
+        PlayUntil(
+            () =>
+            {
+                Stage.Sound.Mixer.Mix(heard);
+                return heard.Any(static sample => Math.Abs(sample) > 0.01f);
+            },
+            "the title's music"
+        );
+    }
+
+    [Fact]
     public void Music_that_comes_late_leaves_a_silent_scene_alone()
     {
         var scene = new Node("Scene").Add<AnyScene>();

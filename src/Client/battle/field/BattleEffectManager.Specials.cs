@@ -12,17 +12,24 @@ public sealed partial class BattleEffectManager
     public float ChainEffectSecond { get; private set; }
 
     /// <param name="position">The point of the stage on which it falls.</param>
+    /// <param name="pvpplayer">A rival's: it comes from the other side.</param>
     /// <param name="onComplete">Runs when it is over.</param>
-    public void PlaySpecialSkillEffect(FigureSheet sheet, string effectSePath, Vector2 position, Action? onComplete = null)
+    public void PlaySpecialSkillEffect(
+        FigureSheet sheet,
+        string effectSePath,
+        Vector2 position,
+        bool pvpplayer = false,
+        Action? onComplete = null
+    )
     {
         BattleSounds.Play(effectSePath);
-        PlayChain(sheet, position, specialSize, closeUp, onComplete);
-        StartRoutine(FillField(sheet, position));
+        PlayChain(sheet, position, specialSize, closeUp, pvpplayer, onComplete);
+        StartRoutine(FillField(sheet, position, pvpplayer));
         _cameraController.Shake();
     }
 
     public void PlayMetamorphosisEffect(FigureSheet sheet, Vector2 unitPosition) =>
-        PlayChain(sheet, unitPosition, metamorphosisSize, closeUp, null);
+        PlayChain(sheet, unitPosition, metamorphosisSize, closeUp, isReverse: false, null);
 
     public void OnEndChainEffect()
     {
@@ -75,21 +82,21 @@ public sealed partial class BattleEffectManager
 
     private Figure? chain;
 
-    private IEnumerator<Wait> FillField(FigureSheet sheet, Vector2 position)
+    private IEnumerator<Wait> FillField(FigureSheet sheet, Vector2 position, bool isReverse)
     {
         foreach (var (x, y, size) in strikes)
         {
             yield return Wait.Seconds(betweenStrikes);
-            Burst(sheet, position + new Vector2(x, y), size, false);
+            Burst(sheet, position + new Vector2(x, y), size, isReverse);
         }
     }
 
-    private void PlayChain(FigureSheet sheet, Vector2 position, float size, float view, Action? onComplete)
+    private void PlayChain(FigureSheet sheet, Vector2 position, float size, float view, bool isReverse, Action? onComplete)
     {
         ClearPlayingChainEffect();
         _cameraController.DisposeTween();
         Tween.Opacity(_darkness, 1, darkens).Start();
-        var node = new Node("chain", _effects) { Position = _effects.FromStage(position), Scale = new(size) };
+        var node = new Node("chain", _effects) { Position = _effects.FromStage(position), Scale = new(isReverse ? -size : size, size) };
         var figure = chain = node.Add<Figure>();
         figure.Sheet = sheet;
         figure.Speed = slower;

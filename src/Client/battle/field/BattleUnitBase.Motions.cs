@@ -114,6 +114,9 @@ public abstract partial class BattleUnitBase
     /// <summary>How far it goes to meet whom it strikes: giants stay where they are.</summary>
     protected virtual float Daring => 1;
 
+    /// <summary>Whoever strikes out of the air goes back to his place on the ground.</summary>
+    protected virtual void ComeToGround() { }
+
     /// <summary>Cuts off whatever it does, at once and in its place. What was to land has landed.</summary>
     protected void StopActing()
     {
@@ -172,6 +175,7 @@ public abstract partial class BattleUnitBase
     {
         string motion = string.IsNullOrEmpty(_motionName) ? usual : _motionName;
         striking?.Stop();
+        ComeToGround();
         if (Node.ActiveInTree)
         {
             striking = StartRoutine(Strike(motion));
@@ -193,7 +197,7 @@ public abstract partial class BattleUnitBase
         Chip.Play(motion, ended: () => isOver = true, landed: Chip.StrikesFromAfar && aim != null ? () => Shoot(aim) : Land);
         while (!isOver)
             yield return Wait.Frame;
-        if (!isNear)
+        if (Body.Position != Vector2.Zero)
         {
             Chip.Play(UnitChip.AnimMove);
             meeting = null;

@@ -3,15 +3,16 @@ using System.Numerics;
 namespace Orvane.Battle.Unit;
 
 /// <summary>The leap of an invisible unit out of the picture, and its way back.</summary>
-internal static class Flight
+internal sealed class Flight
 {
     private const float crouch = 12;
     private const float height = 620;
 
-    public static void Leap(Node unit, Vector2 home, UnitChip chip)
+    public void Leap(Node unit, Vector2 home, UnitChip chip)
     {
         chip.Play(UnitChip.AnimMagic);
-        Tween
+        Stop();
+        way = Tween
             .Chain(
                 Tween.Place(unit, home - new Vector2(0, crouch), 0.1f).Ease(Easing.CubicOut),
                 Tween.Place(unit, home, 0.1f).Ease(Easing.CubicIn),
@@ -20,5 +21,14 @@ internal static class Flight
             .Start();
     }
 
-    public static void Land(Node unit, Vector2 home) => Tween.Place(unit, home, 0.2f).Ease(Easing.QuintOut).Start();
+    public void Land(Node unit, Vector2 home)
+    {
+        Stop();
+        way = Tween.Place(unit, home, 0.2f).Ease(Easing.QuintOut).Start();
+    }
+
+    /// <summary>Wherever it is: something else moves it now.</summary>
+    public void Stop() => way?.Stop();
+
+    private Tween? way;
 }

@@ -65,11 +65,15 @@ public abstract class PartyBattleUnit : BattleUnitBase
     {
         base.BuffNotify(a_info);
         info.OnBuffNotify?.Invoke(a_info);
+        // Whoever falls in the air falls to the ground.
+        if (mode == MODE.JUMP_LOOP && unitVO.battle_real_hp <= 0 && !HasBuff(ActiveAbilityEffectMasterVO.BuffKinds.Invisible))
+            CancelJump();
     }
 
     public override void StartStone()
     {
         StopActing();
+        flight.Land(Root, basePosition);
         Chip.Play(UnitChip.AnimDown);
         SetMode(MODE.STONE_LOOP);
     }
@@ -90,11 +94,11 @@ public abstract class PartyBattleUnit : BattleUnitBase
     }
 
     /// <summary>Out of reach, high above the field, as long as it is invisible.</summary>
-    public override void Jump() => Flight.Leap(Root, basePosition, Chip);
+    public override void Jump() => flight.Leap(Root, basePosition, Chip);
 
     public override void CancelJump()
     {
-        Flight.Land(Root, basePosition);
+        flight.Land(Root, basePosition);
         SetMode(MODE.LOOP);
         Chip.Play(UnitChip.AnimWait, loop: true);
     }
@@ -102,6 +106,10 @@ public abstract class PartyBattleUnit : BattleUnitBase
     public override void OnMotionFinish()
     {
         base.OnMotionFinish();
+        // The blow may have been the one with which it leaps up.
+        if (mode != MODE.LOOP)
+            return;
+        flight.Stop();
         Root.Position = basePosition;
     }
 
@@ -119,6 +127,13 @@ public abstract class PartyBattleUnit : BattleUnitBase
         Chip.Stop();
         _info?.Dispose();
         _info = null;
+    }
+
+    protected override void ComeToGround()
+    {
+        flight.Stop();
+        Body.Position += (Root.Position - basePosition) / Root.Scale;
+        Root.Position = basePosition;
     }
 
     /// <summary>Messages are a little late: what recovers has a little less to go than they say.</summary>
@@ -153,5 +168,6 @@ public abstract class PartyBattleUnit : BattleUnitBase
     protected PosAndScaleSet InTable(PosAndScaleSet[] table, int place) =>
         place >= 0 && place < table.Length ? _posAndScale = table[place] : _posAndScale;
 
+    private readonly Flight flight = new();
     private PlayerBattleUnitInfo? _info;
 }

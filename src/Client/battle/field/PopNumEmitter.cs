@@ -44,8 +44,9 @@ public sealed class PopNumEmitter : Component
 
     public void CreateMissAttackAttackEffect(BattleUnitBase target)
     {
-        var place = PlaceOver(target);
-        missed.Take().Fly(place);
+        var word = missed.Take();
+        word.Fly(PlaceOver(target));
+        MakeRoomOver(word);
     }
 
     public void Dispose()
@@ -83,13 +84,10 @@ public sealed class PopNumEmitter : Component
 
     private const double betweenHits = 0.2;
 
-    /// <summary>So many stand over each other at most; then it begins below again.</summary>
-    private const int rows = 6;
-    private const float rowHeight = 27;
-
     /// <summary>Numbers so close beside each other would cover one another.</summary>
     private const float columnWidth = 70;
 
+    private readonly List<FlyingSign> flying = [];
     private Spares<FlyingNumber> damage = null!;
     private Spares<FlyingNumber> weak = null!;
     private Spares<FlyingNumber> hurt = null!;
@@ -97,7 +95,7 @@ public sealed class PopNumEmitter : Component
     private Spares<FlyingNumber> charged = null!;
     private Spares<FlyingNumber> drained = null!;
     private Spares<FlyingNumber> withered = null!;
-    private Spares<FlyingWord> missed = null!;
+    private Spares<FlyingSign> missed = null!;
 
     private void Prepare()
     {
@@ -120,7 +118,7 @@ public sealed class PopNumEmitter : Component
             if (result.hp_value[i] == 0 && result.miss)
                 continue;
             // The word stands over the whole column.
-            PopHit(result, target, result.hp_value[i], i == result.hp_value.Count - 1 ? WordFor(result) : "", isSpecial);
+            PopHit(result, target, result.hp_value[i], i == 0 ? WordFor(result) : "", isSpecial);
             yield return Wait.Seconds(betweenHits);
         }
         if (isSpecial && result.hp_value.Count > 1)
@@ -179,28 +177,32 @@ public sealed class PopNumEmitter : Component
 
     private void Pop(Spares<FlyingNumber> kind, int value, BattleUnitBase target, string word = "", float size = 1)
     {
-        var place = PlaceOver(target);
-        kind.Take().Fly(value, place, word, size);
+        var number = kind.Take();
+        number.Fly(value, PlaceOver(target), word, size);
+        MakeRoomOver(number);
     }
 
-    /// <summary>The lowest room that others leave: hits of one blow, and of several who strike at once.</summary>
-    private Vector2 PlaceOver(BattleUnitBase target)
-    {
-        var first = Node.FromStage(target.Chip.Above(1, 14));
-        for (int row = 0; row < rows; row++)
-            if (IsFree(first + new Vector2(0, row * rowHeight)))
-                return first + new Vector2(0, row * rowHeight);
-        return first;
-    }
+    private Vector2 PlaceOver(BattleUnitBase target) => Node.FromStage(target.Chip.Above(1, 14));
 
-    private bool IsFree(Vector2 place)
+    /// <summary>The latest is the lowest, next to whoever was hit: the hits before it, and those of others, move up.</summary>
+    private void MakeRoomOver(FlyingSign latest)
     {
-        foreach (var other in Node.Children)
+        flying.Clear();
+        foreach (var node in Node.Children)
+            if (node.Active && node.Has<FlyingSign>(out var other) && other != latest && IsAbove(other, latest))
+                flying.Add(other);
+        flying.Sort(static (one, other) => one.Start.Y.CompareTo(other.Start.Y));
+        var below = latest;
+        foreach (var sign in flying)
         {
-            var apart = Vector2.Abs(other.Position - place);
-            if (other.Active && apart.X < columnWidth && apart.Y < rowHeight)
-                return false;
+            float least = below.Start.Y + below.Height;
+            if (sign.Start.Y >= least)
+                return;
+            sign.PushUpTo(least);
+            below = sign;
         }
-        return true;
     }
+
+    private static bool IsAbove(FlyingSign other, FlyingSign latest) =>
+        MathF.Abs(other.Start.X - latest.Start.X) < columnWidth && other.Start.Y + other.Height > latest.Start.Y;
 }

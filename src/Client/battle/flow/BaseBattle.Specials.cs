@@ -144,7 +144,7 @@ public abstract partial class BaseBattle
         var sheet = BattleAssets.Instance.GetAsset<FigureSheet>(skill.effect_path);
         if (sheet is not null)
         {
-            effectManager!.PlaySpecialSkillEffect(sheet, skill.effect_se_path, MiddleOf(special));
+            effectManager!.PlaySpecialSkillEffect(sheet, skill.effect_se_path, MiddleOf(special), pvpplayer: special.user == null);
             // The numbers come out of the brightest moment, not after it.
             yield return Wait.Seconds(effectManager.ChainEffectSecond * untilNumbers);
         }

@@ -20,12 +20,14 @@ public sealed partial class BattleAssets
     {
         var names = GatherNames();
         Utils.Log("Count:" + names.Count);
+        double start = Stage.Current.Clock.Real;
         LoadAssetBundlesAsync(names, () =>
         {
             foreach (string name in names)
                 if (loadedAssets.TryGetValue(name, out var asset))
                     loadedAssetsBeforeBattle[name] = asset;
             onFinish();
+            Utils.Log($"Load time:{Stage.Current.Clock.Real - start}");
         });
     }
 

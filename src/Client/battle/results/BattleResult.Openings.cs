@@ -16,7 +16,7 @@ public sealed partial class BattleResult
         Open(battleVO, returnMapCallBack, _dropItemAndExpResult);
         isRaid = raid;
         var reward = result.reward;
-        var drops = reward.battleRewardItemVOs.Select(static entry => entry.reward_item?.GetItemVO(entry.kind)).OfType<ItemVO>().ToList();
+        var drops = reward.battleRewardItemVOs.Select(static entry => entry.item).OfType<ItemVO>().ToList();
         dropItemListCode.AddRange(drops.Select(static item => item.item_code));
         if (reward.money > 0)
             drops.Insert(0, new ItemVO(ItemMasterVO.MONEY_ITEM_CODE, reward.money));

@@ -17,10 +17,7 @@ public sealed class SkipResultScreen : ScreenBase
             {
                 Parties = partyVOs.ConvertAll(static party => party.unitVOs.OfType<UnitVO>().ToList()),
                 Exp = reward.exp,
-                Drops = reward
-                    .battleRewardItemVOs.Select(static entry => entry.reward_item?.GetItemVO(entry.kind))
-                    .OfType<ItemVO>()
-                    .ToList(),
+                Drops = reward.battleRewardItemVOs.Select(static entry => entry.item).OfType<ItemVO>().ToList(),
             }
         );
     }

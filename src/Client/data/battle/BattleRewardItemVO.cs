@@ -5,6 +5,13 @@ public class BattleRewardItemVO
     public int kind;
     public RewardItemVO reward_item;
 
+    /// <summary>What the player gets; nothing when the entry holds nothing.</summary>
+    public ItemVO? item => reward_item?.GetItemVO(kind);
+
+    public string item_code => reward_item?.item_code ?? "";
+
+    public int num => reward_item?.num ?? 0;
+
     public enum KIND
     {
         OWNER = 0,

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Util;
 
 namespace Orvane.SceneController;
 
@@ -20,9 +19,7 @@ public sealed partial class ShortcutDialog
     public void OnClickContactButton()
     {
         Close();
-        string url = PublisherPages.ContactAddress();
-        Utils.Log("url : " + url);
-        Browser.Open(url);
+        Browser.Open(PublisherPages.ContactAddress());
     }
 
     private void ShowPage(string url, string title)

@@ -35,6 +35,9 @@ public sealed class UnitChipCursor : Component, IPressable
 
     private const float distance = 16;
 
+    /// <summary>From there a window still fits into the picture.</summary>
+    private const float highest = 160;
+
     private BattleUnitBase? unit;
     private SDSkillInfoWindow? skills;
     private Node? window;
@@ -49,7 +52,8 @@ public sealed class UnitChipCursor : Component, IPressable
         where T : Component
     {
         var opened = Dialogs.New<T>(Node);
-        opened.Node.Position = Node.FromStage(unit!.Chip.Above(1, distance));
+        var place = unit!.Chip.Above(1, distance);
+        opened.Node.Position = Node.FromStage(place with { Y = Math.Min(place.Y, highest) });
         window = opened.Node;
         return opened;
     }

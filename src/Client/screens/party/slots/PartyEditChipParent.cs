@@ -98,6 +98,12 @@ public sealed class PartyEditChipParent : Draggable
 
     public void ReturnToDefaultPos() => Node.Position = DEFAULT_ANCHOR_POS;
 
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        _pressedIn = Stage.Clock.FrameCount;
+    }
+
     public override void OnDrag(PointerEvent pointer)
     {
         if (_longDragging)
@@ -114,10 +120,14 @@ public sealed class PartyEditChipParent : Draggable
                 EndLongDrag();
             return;
         }
+        // After a slow frame, steps make up for time in which nobody was pressing yet.
+        if (_pressedIn == Stage.Clock.FrameCount)
+            return;
         _currentDragCount += 0.1f;
         if (_currentDragCount < _longDragCount)
             return;
         _longDragging = true;
+        LiftHall(true);
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.CATCH);
         // Held by the shoulders, not by the feet.
         Node.Shift = new(0, -held * _figureScale);
@@ -153,6 +163,7 @@ public sealed class PartyEditChipParent : Draggable
     [Bound]
     private float _longDragCount = 1;
 
+    private long _pressedIn;
     private float _currentDragCount;
     private bool _longDragging;
     private bool _isLeader;
@@ -209,12 +220,24 @@ public sealed class PartyEditChipParent : Draggable
     private void EndLongDrag()
     {
         _longDragging = false;
+        LiftHall(false);
         Node.Shift = Vector2.Zero;
         ReturnToDefaultPos();
         if (_chip == null)
             return;
         _chip.SetSortingGroup(SortingLayerName.GlobalMenu, sortingOrder);
         Rest();
+    }
+
+    /// <summary>A figure that is carried lies over all that surrounds the parties: the list, the buttons.</summary>
+    private void LiftHall(bool lifted)
+    {
+        for (var hall = Node.Parent; hall != null; hall = hall.Parent)
+            if (hall.SortsAsOne)
+            {
+                hall.Order = lifted ? 1 : 0;
+                return;
+            }
     }
 
     private void Rest()

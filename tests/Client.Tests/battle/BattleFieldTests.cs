@@ -1,0 +1,75 @@
+using Engine;
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.UI;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.VO;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
+
+namespace Client.Tests.battle;
+
+/// <summary>What happens to those on the field.</summary>
+public class BattleFieldTests : BattleTest
+{
+    private static BattleUnitManager Units => App.core.currentBattle!.unitManager!;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_struck_out_of_the_air_lies_on_the_ground(bool isDead)
+    {
+        Begin();
+        var jumper = Units.ownBattleUnitList[0];
+        PlayUntil(static () => Hud.isWaveEntry, 5);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        App.core.currentBattle!.PauseBattle(true);
+        jumper.BuffNotify(Notice(BuffKinds.Invisible, start: true));
+        PlayBattle(1);
+        Assert.NotEqual(jumper.basePosition, jumper.Root.Position);
+
+        if (isDead)
+            jumper.unitVO.battle_real_hp = 0;
+        jumper.BuffNotify(Notice(BuffKinds.Invisible, start: false));
+        if (!isDead)
+            jumper.BuffNotify(Notice(BuffKinds.Stun, start: true));
+        PlayBattle(0.3);
+        Assert.Equal(jumper.basePosition, jumper.Root.Position);
+        Assert.Equal(isDead ? BattleUnitBase.MODE.LOOP : BattleUnitBase.MODE.STONE_LOOP, jumper.mode);
+    }
+
+    [Fact]
+    public void The_latest_hit_stands_lowest_and_covers_no_other()
+    {
+        Begin();
+        var emitter = Hud.Node.GetBelow<PopNumEmitter>()!;
+        for (int hit = 0; hit < 3; hit++)
+            emitter.PopRecoveryHP(100 + hit, Units.ownBattleUnitList[0]);
+        var starts = emitter
+            .Node.GetAllBelow<FlyingSign>()
+            .Where(static sign => sign.Node.Active)
+            .Select(static sign => sign.Start.Y)
+            .ToList();
+        Assert.Equal(3, starts.Count);
+        Assert.All(starts.Zip(starts.Skip(1)), static pair => Assert.True(pair.First >= pair.Second + 24));
+    }
+
+    [Fact]
+    public void What_was_won_is_spread_over_the_enemies()
+    {
+        Begin();
+        var reward = new BattleRewardVO
+        {
+            money = 100,
+            battleRewardItemVOs = [new() { reward_item = new() { item = new ItemVO(CodeOf(ItemMasterVO.ITEM_KIND.SPEED_TICKET), 10) } }],
+        };
+        App.core.currentBattleVO!.battleResultVO.reward = reward;
+        Units.AllocateDropRewardToEnemyUnit();
+        var enemies = Units.enemyBattleUnitList;
+        Assert.Equal((10, 100), (enemies.Sum(static enemy => enemy.dropItemNum), enemies.Sum(static enemy => enemy.dropMoneyNum)));
+        Assert.All(enemies.SkipLast(1), enemy => Assert.Equal(100 / enemies.Count, enemy.dropMoneyNum));
+    }
+
+    private static string CodeOf(ItemMasterVO.ITEM_KIND kind) => MasterVO.Instance.item_masters.First(row => row.kind == (int)kind).code;
+
+    private static Buff Notice(BuffKinds kind, bool start) => new() { kind = (int)kind, start = start };
+}
