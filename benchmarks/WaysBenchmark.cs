@@ -64,6 +64,7 @@ public sealed class WaysBenchmark : IBenchmark
     private Stage stage = null!;
     private double slowestFrame;
     private int calmFrames;
+    private string lastTapped = "nothing";
 
     /// <summary>A new device is asked for its consent, and the first visit of a day brings stamps. What else is new at home is known already.</summary>
     private void ComeHome()
@@ -135,8 +136,11 @@ public sealed class WaysBenchmark : IBenchmark
         stage.Frame(window);
         double milliseconds = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
         calmFrames = SceneLoader.Instance.isLoading ? 0 : calmFrames + 1;
-        if (calmFrames > settlingFrames)
-            slowestFrame = Math.Max(slowestFrame, milliseconds);
+        if (calmFrames > settlingFrames && milliseconds > slowestFrame)
+        {
+            slowestFrame = milliseconds;
+            Console.Error.WriteLine($"{milliseconds:0} ms in {SceneLoader.Instance.currentSceneName}, after a tap on {lastTapped}");
+        }
         if (milliseconds < 1000.0 / 60)
             Thread.Sleep((int)(1000.0 / 60 - milliseconds));
     }
@@ -151,6 +155,7 @@ public sealed class WaysBenchmark : IBenchmark
 
     private void TapAt(Node node)
     {
+        lastTapped = node.Name;
         Vector2 place = node.StagePosition;
         stage.Pointer.Down(place);
         Frame();

@@ -11,8 +11,8 @@ public sealed partial class AssetStore
     /// </summary>
     public void Load(string path, Action<object?> done)
     {
-        if (figures.TryGetValue(path, out var known))
-            done(known);
+        if (IsFigureThere(path))
+            done(figures[path]);
         else if (folders.Find(path, ".figure") is not null)
             LoadFigure(path, done);
         else if (folders.Find(path, ".txt") is not null)
@@ -30,7 +30,7 @@ public sealed partial class AssetStore
     /// <summary>Forgets one picture or figure; those who show it keep it.</summary>
     public void Forget(string path)
     {
-        if (figures.Remove(path, out var figure) && figure.Parts is [{ Picture.Pixels: var image }, ..])
+        if (figures.Remove(path, out var figure) && figure.Image is { } image)
             Pixels.LetGo(image);
         // To forget one of many on the same page would free nothing.
         if (!pictures.TryGetValue(path, out var picture) || picture.Pixels is AtlasPage)
@@ -60,7 +60,7 @@ public sealed partial class AssetStore
             stage.Post(() =>
             {
                 loads--;
-                if (!figures.ContainsKey(path) && decoded is not null)
+                if (decoded is not null)
                     Keep(path, decoded);
                 done(Figure(path));
             });

@@ -12,13 +12,13 @@ public sealed partial class AssetStore
     /// </summary>
     public IDisposable? LoadTemplate(string path, Action<Template> done)
     {
-        if (ready.TryGetValue(path, out var shown) && shown.All(IsThere))
+        if (ready.TryGetValue(path, out var shown) && shown.All(name => IsThere(name) || IsFigureThere(name)))
         {
             done(Template(path));
             return null;
         }
         var handle = new Request();
-        var wanted = new NamedAssets(this, folders, stage.Styles, [.. pictures.Keys.Where(IsThere), .. figures.Keys]);
+        var wanted = new NamedAssets(this, folders, stage.Styles, [.. pictures.Keys.Where(IsThere), .. figures.Keys.Where(IsFigureThere)]);
         loads++;
         Task.Run(() =>
         {
@@ -36,9 +36,8 @@ public sealed partial class AssetStore
                 foreach (var (name, decoded) in wanted.Pictures)
                     Keep(name, decoded);
                 foreach (var (name, sheet) in wanted.Figures)
-                    if (!figures.ContainsKey(name))
-                        Keep(name, sheet);
-                ready[path] = [.. wanted.Names.Where(pictures.ContainsKey)];
+                    Keep(name, sheet);
+                ready[path] = [.. wanted.Names.Where(name => pictures.ContainsKey(name) || figures.ContainsKey(name))];
                 if (!handle.IsCancelled)
                     done(Template(path));
             });

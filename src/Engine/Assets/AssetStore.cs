@@ -14,7 +14,8 @@ public sealed partial class AssetStore
     {
         this.stage = stage;
         this.folders = folders;
-        atlas = new(Pixels, path => ToImage(ReadAgain(path)));
+        Pixels = new(stage.Post);
+        atlas = new(Pixels, path => ToImage(PixelsAgain(path)));
     }
 
     /// <summary>Everything that was asked for and not found.</summary>
@@ -74,7 +75,13 @@ public sealed partial class AssetStore
         figures.Clear();
     }
 
-    internal PixelMemory Pixels { get; } = new();
+    /// <summary>
+    /// For a display: hands over images that were read and will soon be shown, a little in each frame, so that their first showing finds them on the
+    /// graphics card. With each comes whether it will be shown in many sizes.
+    /// </summary>
+    public void SendAhead(Action<SKImage, bool> send) => Pixels.SendAhead(send);
+
+    internal PixelMemory Pixels { get; }
 
     private readonly Stage stage;
     private readonly AssetFolders folders;
@@ -117,7 +124,7 @@ public sealed partial class AssetStore
     private Decoded Decode(string path)
     {
         var read = ReadPixels(path);
-        if (read is not { Bitmap: { } bitmap, Slices: null } || Atlas.Takes(bitmap))
+        if (read is not { Bitmap: { } bitmap, Slices: null or { Fixed: true } } || Atlas.Takes(bitmap))
             return read;
         return read with { Cover = Cover.Of(bitmap), Small = Shrunk.Of(bitmap, UsualShare) };
     }
@@ -141,13 +148,15 @@ public sealed partial class AssetStore
     /// <summary>Loaded, and its pixels have not been let go.</summary>
     private bool IsThere(string path) => pictures.TryGetValue(path, out var known) && !known.Pixels.IsReleased;
 
+    private bool IsFigureThere(string path) => figures.TryGetValue(path, out var known) && known.Image is not { IsReleased: true };
+
     private Picture Keep(string path, Decoded decoded)
     {
         if (pictures.TryGetValue(path, out var known))
         {
             // Somebody else was faster; or its pixels had been let go, and these take their place.
             if (decoded.Bitmap is not null && known.Pixels is WholeImage { IsReleased: true } released)
-                released.Refill(ToImage(decoded.Bitmap), decoded.Small);
+                Refill(released, new(ToImage(decoded.Bitmap), decoded.Small));
             else if (decoded.Bitmap is not null && known.Pixels.IsReleased)
                 Settle(known, ToImage(decoded.Bitmap));
             return known;
@@ -195,7 +204,8 @@ public sealed partial class AssetStore
 
     private WholeImage Remember(string path, SKBitmap bitmap, Shrunk.Made? small)
     {
-        var image = new WholeImage(ToImage(bitmap), () => ToImage(ReadAgain(path)), small);
+        bool isShrunk = small is not null;
+        var image = new WholeImage(new(ToImage(bitmap), small), () => ReadAgain(path, isShrunk));
         Pixels.Add(image);
         return image;
     }
@@ -210,12 +220,31 @@ public sealed partial class AssetStore
         }
     }
 
+    private ReadImage ReadAgain(string path, bool isShrunk)
+    {
+        var bitmap = PixelsAgain(path);
+        var small = isShrunk ? Shrunk.Of(bitmap, UsualShare) : null;
+        return new(ToImage(bitmap), small);
+    }
+
     /// <summary>A file that vanished meanwhile leaves an empty picture.</summary>
-    private SKBitmap ReadAgain(string path) => ReadPixels(path).Bitmap is { } bitmap ? bitmap : new SKBitmap(1, 1);
+    private SKBitmap PixelsAgain(string path) => ReadPixels(path).Bitmap is { } bitmap ? bitmap : new SKBitmap(1, 1);
+
+    private void Refill(WholeImage released, ReadImage again)
+    {
+        released.Refill(again);
+        Pixels.Expect(released);
+    }
 
     private FigureSheet Keep(string path, FigureSheet sheet)
     {
-        if (sheet.Parts is [{ Picture.Pixels: var image }, ..])
+        if (figures.TryGetValue(path, out var known))
+        {
+            if (known.Image is { IsReleased: true } released && sheet.Image is { } again)
+                Refill(released, again.Pixels);
+            return known;
+        }
+        if (sheet.Image is { } image)
             Pixels.Add(image);
         return figures[path] = sheet;
     }
@@ -233,7 +262,8 @@ public sealed partial class AssetStore
         if (folders.Find(path, ".figure") is not { } description || ReadPixels(path).Bitmap is not { } bitmap)
             return null;
         // Figures are decoded on other threads too; the memory hears of them when they are kept.
-        var image = new WholeImage(ToImage(bitmap), () => ToImage(ReadAgain(path)));
+        var small = Shrunk.Of(bitmap, UsualShare);
+        var image = new WholeImage(new(ToImage(bitmap), small), () => ReadAgain(path, isShrunk: true)) { IsFigure = true };
         return Readable(description, () => FigureSheet.Read(path, File.ReadAllBytes(description), image));
     }
 

@@ -56,14 +56,14 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
 
     public bool TryAdd(SKImage picture, out SKRectI part)
     {
-        if (left + picture.Width + gap > side)
+        if (left + picture.Width + gap > width)
         {
             top += rowHeight;
             left = gap;
             rowHeight = 0;
         }
         part = SKRectI.Create(left, top, picture.Width, picture.Height);
-        if (part.Bottom + gap > side)
+        if (part.Bottom + gap > height)
             return false;
         using (var canvas = new SKCanvas(bitmap))
             canvas.DrawImage(picture, left, top, new SKSamplingOptions(SKFilterMode.Nearest), null);
@@ -85,9 +85,12 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
 
     /// <summary>Transparent room between pictures, so that a shrunk one takes no colour from its neighbour.</summary>
     private const int gap = 4;
-    private const int side = 1024;
 
-    private readonly SKBitmap bitmap = new(side, side, SKColorType.Rgba8888, SKAlphaType.Premul);
+    /// <summary>Whenever a picture has been added, the graphics card needs all of it anew: hence not higher.</summary>
+    private const int height = 512;
+    private const int width = 1024;
+
+    private readonly SKBitmap bitmap = new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
     private SKImage? image;
     private SKImage? replaced;
     private SKImage? old;

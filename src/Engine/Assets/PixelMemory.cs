@@ -1,17 +1,76 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>Knows all pixels in memory and lets go of those that no screen shows any more, except for the newest few.</summary>
-internal sealed class PixelMemory
+/// <param name="post">Hands something over to the main thread.</param>
+internal sealed class PixelMemory(Action<Action> post)
 {
     public long Bytes => all.Sum(static pixels => pixels.Bytes);
 
     public void Add(Pixels pixels)
     {
-        pixels.LastShown = drawing;
         all.Add(pixels);
+        Expect(pixels);
     }
 
-    public void Shown(Pixels pixels) => pixels.LastShown = drawing;
+    /// <summary>It was read, for the first time or again, and will be shown soon.</summary>
+    public void Expect(Pixels pixels)
+    {
+        pixels.LastShown = drawing;
+        if (pixels is not WholeImage image)
+            return;
+        pixels.IsFresh = true;
+        coming.Enqueue((image, false));
+    }
+
+    public void Shown(Pixels pixels)
+    {
+        pixels.LastShown = drawing;
+        pixels.IsFresh = false;
+    }
+
+    /// <summary>
+    /// Whether it can be drawn now. Where frame follows frame, one that was let go is read beside the main thread, and appears when it is there.
+    /// </summary>
+    public bool IsReady(Pixels pixels)
+    {
+        if (!framesFollow || pixels is not WholeImage { IsReleased: true } image)
+            return true;
+        if (!image.IsBeingRead)
+            ReadAgain(image);
+        return false;
+    }
+
+    /// <summary>The whole of an image that is shown enlarged; until the graphics card has it, the smaller one serves.</summary>
+    public Shrunk.Made Enlarged(WholeImage image)
+    {
+        if (!framesFollow || image.IsWholeSent || image.Shrunk.Ready is not { } small)
+            return image.Shrunk.Whole;
+        if (!image.IsWholeWanted)
+            coming.Enqueue((image, true));
+        image.IsWholeWanted = true;
+        return small;
+    }
+
+    /// <summary>Hands over the next few of those that will be shown soon, and whether they will be shown in many sizes.</summary>
+    public void SendAhead(Action<SKImage, bool> send)
+    {
+        framesFollow = true;
+        for (long sent = 0; sent < mostSent && coming.TryDequeue(out var next); )
+        {
+            var (image, isEnlarged) = next;
+            if (image.IsReleased || !(isEnlarged || image.IsFresh))
+                continue;
+            var (whole, small) = image.Pixels;
+            var shown = isEnlarged || small is null ? whole : small.Image;
+            image.IsFresh = false;
+            if (isEnlarged)
+                image.IsWholeSent = true;
+            sent += (long)shown.Width * shown.Height * 4;
+            send(shown, image.IsFigure || (small is null && !isEnlarged));
+        }
+    }
 
     /// <summary>Frees what will hardly be needed again. Whoever shows it after all reads it again.</summary>
     public void LetGo(Pixels pixels)
@@ -30,12 +89,36 @@ internal sealed class PixelMemory
     /// <summary>Bytes of what is not shown that may stay: a place or two, and the icons of some lists.</summary>
     private const long mostIdle = 64 << 20;
 
+    /// <summary>Bytes after which a frame has sent enough: each million takes a millisecond or more.</summary>
+    private const long mostSent = 2 << 20;
+
     /// <summary>Drawings after which a picture counts as no longer shown.</summary>
     private const int patience = 90;
     private const int between = 30;
 
     private readonly List<Pixels> all = [];
+    private readonly Queue<(WholeImage Image, bool IsEnlarged)> coming = [];
+
+    /// <summary>A display takes images ahead: what is not there yet can come with one of the next frames.</summary>
+    private bool framesFollow;
     private long drawing;
+
+    private void ReadAgain(WholeImage image)
+    {
+        image.IsBeingRead = true;
+        Task.Run(() =>
+        {
+            var again = image.ReadAgain();
+            post(() =>
+            {
+                image.IsBeingRead = false;
+                if (!image.IsReleased)
+                    return;
+                image.Refill(again);
+                Expect(image);
+            });
+        });
+    }
 
     private bool IsIdle(Pixels pixels) => drawing - pixels.LastShown > patience;
 

@@ -11,41 +11,77 @@ internal abstract class Pixels
 
     public bool IsReleased { get; protected set; }
 
+    /// <summary>Counts whenever it looks different from before.</summary>
+    public int Changes { get; protected set; }
+
     /// <summary>The drawing in which it was shown last.</summary>
     public long LastShown { get; set; }
+
+    /// <summary>Read, and neither shown nor sent to the graphics card since then.</summary>
+    public bool IsFresh { get; set; }
 
     /// <summary>False when it is in use on another thread.</summary>
     public abstract bool TryRelease();
 }
 
+/// <summary>An image as it was read, and the same in the size in which the window will show it.</summary>
+internal readonly record struct ReadImage(SKImage Whole, Shrunk.Made? Small = null);
+
 /// <summary>The image of a large picture, or of all parts of a figure.</summary>
 /// <param name="read">Reads it again; none for what was not read from a file.</param>
-/// <param name="small">The same in the size in which the window will show it.</param>
-internal sealed class WholeImage(SKImage first, Func<SKImage>? read = null, Shrunk.Made? small = null) : Pixels
+internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) : Pixels
 {
     public override SKImage Image
     {
         get
         {
-            if (image is null)
-            {
-                image = read!();
-                IsReleased = false;
-            }
-            return image;
+            Wake();
+            return image!;
         }
     }
 
     public override long Bytes => image is null ? 0 : (long)image.Width * image.Height * 4;
 
-    public Shrunk Shrunk => shrunk ??= new(Image);
+    public Shrunk Shrunk
+    {
+        get
+        {
+            Wake();
+            return shrunk ??= new(image!);
+        }
+    }
+
+    /// <summary>A figure's parts are shown in many sizes, and made smaller while they are drawn.</summary>
+    public bool IsFigure { get; init; }
+
+    /// <summary>It is being read again on another thread.</summary>
+    public bool IsBeingRead { get; set; }
+
+    /// <summary>It is shown so large that the smaller one is too coarse, and waits for its turn.</summary>
+    public bool IsWholeWanted { get; set; }
+
+    /// <summary>The graphics card has all of it.</summary>
+    public bool IsWholeSent
+    {
+        get;
+        set
+        {
+            field = value;
+            Changes++;
+        }
+    }
+
+    public ReadImage Pixels => new(Image, Shrunk.Ready);
+
+    /// <summary>Any thread may call it.</summary>
+    public ReadImage ReadAgain() => read!();
 
     /// <summary>Takes pixels that were read beside the main thread, so that showing it needs no reading.</summary>
-    public void Refill(SKImage again, Shrunk.Made? small)
+    public void Refill(ReadImage again)
     {
-        image = again;
-        shrunk = new(again, small);
-        IsReleased = false;
+        image = again.Whole;
+        shrunk = Sized(again);
+        IsReleased = IsWholeWanted = IsWholeSent = false;
     }
 
     public override bool TryRelease()
@@ -59,6 +95,14 @@ internal sealed class WholeImage(SKImage first, Func<SKImage>? read = null, Shru
         return IsReleased = true;
     }
 
-    private SKImage? image = first;
-    private Shrunk? shrunk = small is null ? null : new(first, small);
+    private SKImage? image = first.Whole;
+    private Shrunk? shrunk = Sized(first);
+
+    private static Shrunk? Sized(ReadImage image) => image.Small is null ? null : new(image.Whole, image.Small);
+
+    private void Wake()
+    {
+        if (image is null)
+            Refill(read!());
+    }
 }

@@ -72,6 +72,7 @@ public sealed partial class Painter
         picture.Wake();
         pixels.Shown(picture.Pixels);
         seen.Add(picture);
+        seen.Add(picture.Pixels.Changes);
     }
 
     private void Look(TextLayout text, Vector2 at, Colour colour, float edge)

@@ -43,6 +43,8 @@ public sealed partial class Painter
             Look(graphic, picture, size);
             return;
         }
+        if (picture is not null && !pixels.IsReady(picture.Pixels))
+            return;
         if (picture is null)
         {
             Rectangle(Filled(area, graphic, 0), graphic.Colour);
@@ -227,19 +229,36 @@ public sealed partial class Painter
         var place = new Transform2(across, 0, 0, down, area.Left, area.Top);
         if (picture.Cover is { } cover)
             Blocks(picture, cover, place, colour);
+        else if (picture.Pixels is WholeImage image)
+            Part(image.Shrunk.For(ShareOf(place)) ?? pixels.Enlarged(image), part, place, colour);
         else
             Sprite(picture.Image, part, place, colour);
+    }
+
+    /// <summary>Pixels of the canvas for each of a picture.</summary>
+    private float ShareOf(Transform2 place) => toCanvas.ScaleX * MathF.Sqrt(MathF.Abs(node.World.Then(place).Area));
+
+    /// <summary>A part of a picture, from the smaller one.</summary>
+    /// <param name="place">Where the part lies, for pixels of the whole picture.</param>
+    private void Part(Shrunk.Made small, SKRectI part, Transform2 place, Colour colour)
+    {
+        float scale = small.Share;
+        Sprite(
+            small.Image,
+            new(part.Left * scale, part.Top * scale, part.Right * scale, part.Bottom * scale),
+            place.Then(new(1 / scale, 0, 0, 1 / scale, 0, 0)),
+            colour
+        );
     }
 
     /// <summary>A large picture, without what is empty in it and without blending where it is solid.</summary>
     private void Blocks(Picture picture, Cover cover, Transform2 inner, Colour colour)
     {
-        float share = toCanvas.ScaleX * MathF.Sqrt(MathF.Abs(node.World.Then(inner).Area));
-        var shrunk = ((WholeImage)picture.Pixels).Shrunk.At(share);
-        var image = shrunk is null ? picture.Image : shrunk.Image;
-        float scale = shrunk is null ? 1 : shrunk.Share;
+        var image = (WholeImage)picture.Pixels;
+        float share = ShareOf(inner);
+        var shrunk = image.Shrunk.At(share) ?? pixels.Enlarged(image);
         Flush();
-        isExact = shrunk is not null;
+        isExact = Shrunk.IsExact(shrunk, share);
         isSolid = opacity * colour.A >= 1;
         foreach (var block in cover.Solid)
             Block(block);
@@ -250,13 +269,7 @@ public sealed partial class Painter
         Flush();
         isExact = false;
 
-        void Block(SKRectI block) =>
-            Sprite(
-                image,
-                new(block.Left * scale, block.Top * scale, block.Right * scale, block.Bottom * scale),
-                inner.Then(new(1 / scale, 0, 0, 1 / scale, block.Left, block.Top)),
-                colour
-            );
+        void Block(SKRectI block) => Part(shrunk, block, inner.Then(new(1, 0, 0, 1, block.Left, block.Top)), colour);
     }
 
     private void Stretched(Picture picture, SKRect area, Colour colour)

@@ -10,7 +10,7 @@ public sealed class Picture
     public const float PixelsPerUnit = 2;
 
     public Picture(string name, SKImage image, SKRectI? part = null, Slices? slices = null)
-        : this(name, new WholeImage(image), part ?? new SKRectI(0, 0, image.Width, image.Height), slices) { }
+        : this(name, new WholeImage(new ReadImage(image)), part ?? new SKRectI(0, 0, image.Width, image.Height), slices) { }
 
     internal Picture(string name, Pixels pixels, SKRectI part, Slices? slices = null)
     {

@@ -10,19 +10,28 @@ namespace Engine;
 internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDisposable
 {
     /// <summary>
-    /// The picture at about that share of its size; null while there is none, or when it would hardly be smaller. While a camera moves, the last
-    /// one serves: to hand the whole picture to the graphics card costs several frames.
+    /// The picture for that share of its size; null when there is none that is fine enough. While a camera moves, the last one serves: to hand the whole
+    /// picture to the graphics card costs several frames.
     /// </summary>
     public Made? At(float share)
     {
-        if (share is > largest or <= 0)
-            return null;
         if (MathF.Abs(share - asked) > 1e-4f)
             (asked, timesAsked) = (share, 0);
-        if (++timesAsked == patience && ready?.Share != share)
+        if (++timesAsked == patience && share is > 0 and <= largest && ready?.Share != share)
             Prepare(share);
-        return ready is { } made && share / made.Share is > coarsest and < finest ? made : null;
+        serves = For(share) is not null || serves && timesAsked < patience;
+        return serves ? ready : null;
     }
+
+    /// <summary>The same for parts that are shown in many sizes: no other is made for them.</summary>
+    public Made? For(float share) => ready is { } made && share < made.Share * finest ? made : null;
+
+    /// <summary>Whether it can be drawn as it is, without being made smaller smoothly.</summary>
+    public static bool IsExact(Made made, float share) => share > made.Share * coarsest;
+
+    public Made? Ready => ready;
+
+    public Made Whole { get; } = new(whole, 1);
 
     /// <summary>
     /// For a picture that was just read, beside the main thread: its first showing then costs no more than the others. Null when the window is so
@@ -46,7 +55,7 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
 
     private const float largest = 0.75f;
 
-    /// <summary>How much smaller or larger than it was made the picture may be shown.</summary>
+    /// <summary>How much smaller or larger than it was made the picture may be shown as it is.</summary>
     private const float coarsest = 0.6f;
     private const float finest = 1.3f;
 
@@ -57,6 +66,7 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     private volatile bool isBusy;
     private float asked;
     private int timesAsked;
+    private bool serves;
 
     private void Prepare(float share)
     {

@@ -19,6 +19,9 @@ public sealed class FigureSheet
 
     internal IReadOnlyList<FigurePart> Parts { get; private init; } = [];
 
+    /// <summary>All parts share it; a figure without any has none.</summary>
+    internal WholeImage? Image => Parts is [{ Picture.Pixels: WholeImage image }, ..] ? image : null;
+
     internal FigureClip? Find(string clip) => clips.GetValueOrDefault(clip);
 
     /// <summary>A sheet without clips, for a figure that is missing: whoever plays one still hears its end.</summary>

@@ -89,6 +89,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         var canvas = Surface().Canvas;
         if (mustDraw)
             stage.Screen = Screen();
+        SendAhead(stage);
         if (!isStale && !mustDraw)
             return;
         mustDraw = false;
@@ -107,6 +108,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     public void Dispose()
     {
         // OpenGL surfaces that are left to the garbage collector crash the process.
+        aside?.Dispose();
         surface?.Dispose();
         target?.Dispose();
         context.Dispose();
@@ -123,6 +125,10 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     private readonly GRGlGetProcedureAddressDelegate resolve;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
+
+    /// <summary>Never seen.</summary>
+    private SKSurface? aside;
+    private Action<SKImage, bool>? sendAhead;
     private int pixelWidth;
     private int pixelHeight;
     private bool isClosed;
@@ -134,6 +140,20 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     /// <summary>Functions of the other window system exist by name but crash when they are called.</summary>
     private static bool IsForOtherSystem(string name) =>
         name.StartsWith("egl", StringComparison.Ordinal) && SDL_EGL_GetCurrentDisplay() == 0;
+
+    /// <summary>Drawing an image anywhere brings it to the graphics card, where it stays for a while.</summary>
+    private void SendAhead(Stage stage)
+    {
+        stage.Assets.SendAhead(
+            sendAhead ??= (image, isShownInManySizes) =>
+            {
+                aside ??= SKSurface.Create(context, true, new SKImageInfo(1, 1, SKColorType.Rgba8888));
+                var mipmaps = isShownInManySizes ? SKMipmapMode.Nearest : SKMipmapMode.None;
+                aside.Canvas.DrawImage(image, SKRect.Create(1, 1), new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
+                context.Flush();
+            }
+        );
+    }
 
     private void Present()
     {

@@ -24,6 +24,18 @@ public class HomeTests : GameTest
     }
 
     [Fact]
+    public void Home_glitters_and_has_the_music_ready_for_the_result_of_an_alliances_fights()
+    {
+        SampleGame.LogIn();
+        App.core.playerVO.clan_result_flg = true;
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
+
+        Assert.True(IsShown("Snow"));
+        Assert.NotNull(SceneLoader.Instance.FindAsset<object>(ClanResultScreen.BGM_PATH));
+    }
+
+    [Fact]
     public void Beginners_see_what_to_do_next_until_all_of_it_is_done()
     {
         SampleGame.LogIn();

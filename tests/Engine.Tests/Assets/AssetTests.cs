@@ -6,6 +6,7 @@ public class AssetTests : StageTest
 {
     public AssetTests()
     {
+        FontShelf.Shared.Folder = TestFiles.Fonts;
         Write("icons/Rice.png", "");
         using var bitmap = new SKBitmap(16, 12);
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);

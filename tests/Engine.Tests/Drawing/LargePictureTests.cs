@@ -84,6 +84,62 @@ public class LargePictureTests : StageTest
         place.Active = true;
         Show(small, 1);
         Assert.Equal(SKColors.Lime, small.PixelAt(35, 20));
+        Show(small, 130);
+
+        // What is read again is meant to be shown: it stays, however long ago that was.
+        Picture? again = null;
+        Assert.NotNull(Stage.Assets.LoadPicture("place0", picture => again = picture));
+        Await(() => again is not null);
+        Show(small, 130);
+        Assert.Null(Stage.Assets.LoadPicture("place0", _ => { }));
+
+        // Where frame follows frame, none waits for the disk.
+        Stage.Assets.SendAhead((_, _) => { });
+        place.Active = false;
+        var late = Screen("place1");
+        Show(small, 1);
+        Assert.Equal(SKColors.Black, small.PixelAt(35, 20));
+        Stage.LooksChanged();
+        Await(Stage.LooksChanged);
+        Show(small, 1);
+        Assert.Equal(SKColors.Lime, small.PixelAt(35, 20));
+    }
+
+    [Fact]
+    public void What_was_read_goes_ahead_to_the_graphics_card_in_the_windows_size_and_little_by_little()
+    {
+        display.Show(Stage);
+        string[] names = ["first", "second", "third", "fourth"];
+        foreach (string name in names)
+        {
+            Save(name, 2000, 1200, canvas => canvas.Clear(SKColors.Red));
+            Stage.Assets.Picture(name);
+        }
+        // This one is on the screen before its turn comes.
+        Screen("first");
+        display.Show(Stage);
+
+        var sent = new List<int>();
+        for (int frame = 0; frame < 5; frame++)
+        {
+            int before = sent.Count;
+            Stage.Assets.SendAhead((image, _) => sent.Add(image.Width));
+            Assert.InRange(sent.Count - before, 0, 1);
+        }
+        Assert.Equal([1000, 1000, 1000], sent);
+    }
+
+    /// <summary>Files are read on another thread; a hung one fails the test instead of stopping it.</summary>
+    private void Await(Func<bool> condition)
+    {
+        for (int i = 0; i < 2000; i++)
+        {
+            Stage.Frame();
+            if (condition())
+                return;
+            Thread.Sleep(1);
+        }
+        Assert.Fail("It never came.");
     }
 
     private Node Screen(string picture)

@@ -29,8 +29,8 @@ public sealed class RaidBattleSceneController : BattleSceneController
     {
         var battle = App.core.currentBattleVO!;
         App.core.currentRaidBattle!.HideManagers();
-        _results.Active = true;
-        var result = _results.Find("BattleResult")!.Get<BattleResult>()!;
+        Results.Active = true;
+        var result = Results.Find("BattleResult")!.Get<BattleResult>()!;
         result.Initialize(
             battle,
             battle.battle_partyVOs,
@@ -65,6 +65,7 @@ public sealed class RaidBattleSceneController : BattleSceneController
     {
         base.OnEnabled();
         inRaidBattle = true;
+        PrepareResults();
         raid = App.core.currentRaidBattle;
         _raidRetireMenu.Initialize(
             () => _raidRetireMenu.Node.Active = false,
@@ -105,9 +106,6 @@ public sealed class RaidBattleSceneController : BattleSceneController
         if (!paused)
             App.proxy.battleProxy.Status(Resume);
     }
-
-    [Bound]
-    private Node _results = null!;
 
     [Bound]
     private RaidRetireMenu _raidRetireMenu = null!;

@@ -12,9 +12,9 @@ public sealed partial class SoloBattleScene
         if (currentBattle.IsBattleServerFinished != isDecided)
         {
             isDecided = !isDecided;
-            // While the last blow is seen, the pictures of what follows are read again: a long battle has let them go.
+            // There is time enough while the last blow is seen.
             if (isDecided)
-                Stage.Assets.LoadTemplate("templates/battle/scene/Results", static _ => { });
+                PrepareResults();
         }
         switch (currentBattle.OnEnterFrame())
         {

@@ -21,12 +21,12 @@ public sealed partial class SoloBattleScene
             var battle = App.core.currentBattleVO!;
             if (App.core.IsDuel)
             {
-                var duel = _results.Find("PvPResult")!.Get<PvPResultManager>()!;
+                var duel = Results.Find("PvPResult")!.Get<PvPResultManager>()!;
                 duel.Initialize(battle, ReturnMapScene, winUnitCode);
                 duel.Show();
                 return;
             }
-            var result = _results.Find("BattleResult")!.Get<BattleResult>()!;
+            var result = Results.Find("BattleResult")!.Get<BattleResult>()!;
             switch ((QuestMasterVO.KIND)battle.questKind)
             {
                 case QuestMasterVO.KIND.SCORE_ATTACK:
@@ -57,7 +57,7 @@ public sealed partial class SoloBattleScene
                 .Select(static unit => (unit, skill: unit.specialActiveAbilityMasterVOs.FirstOrDefault()))
                 .FirstOrDefault(static fighter => fighter.skill is not null);
             if (announced.skill is { } skill)
-                _results.Find("ResultCutIn")!.Get<ChainCutinManager>()!.Play(announced.unit, skill, null, null, () => ReturnMapScene(true));
+                Results.Find("ResultCutIn")!.Get<ChainCutinManager>()!.Play(announced.unit, skill, null, null, () => ReturnMapScene(true));
             else
                 ReturnMapScene(true);
         });
@@ -84,12 +84,9 @@ public sealed partial class SoloBattleScene
             ShowDefeat(tip, null);
     }
 
-    [Bound]
-    private Node _results = null!;
-
     private void ShowResults()
     {
-        _results.Active = true;
+        Results.Active = true;
         Battle?.HideManagers();
     }
 
@@ -97,7 +94,7 @@ public sealed partial class SoloBattleScene
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
-            var window = _results.Find("DefeatResult")!;
+            var window = Results.Find("DefeatResult")!;
             window.Get<DefeatResult>()!.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
             window.Get<DefeatResult>()!.Hint = tip?.content ?? "";
             window.Active = true;

@@ -49,6 +49,8 @@ public sealed class HomeSceneController : SceneControllerBase
                     );
                 if (loginVoiceMaster is not null)
                     names.Add(loginVoiceMaster.voice_path);
+                if (App.core.playerVO.clan_result_flg)
+                    names.Add(ClanResultScreen.BGM_PATH);
             },
             controller =>
             {
@@ -83,6 +85,11 @@ public sealed class HomeSceneController : SceneControllerBase
     protected override void OnCreated()
     {
         base.OnCreated();
+        onBeforeEnter += () =>
+        {
+            if (_startSnowGO != null)
+                _startSnowGO.Active = true;
+        };
         onEnterComplete += _manager.ShowFirstMessage;
     }
 
@@ -90,6 +97,10 @@ public sealed class HomeSceneController : SceneControllerBase
 
     [Bound]
     private HomeManager _manager = null!;
+
+    /// <summary>Dust that glitters in the lamplight.</summary>
+    [Bound(Optional = true)]
+    private Node? _startSnowGO;
 
     private static IEnumerable<string> TapVoicePaths() =>
         MasterVO
