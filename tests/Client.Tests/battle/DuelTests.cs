@@ -35,6 +35,19 @@ public class DuelTests : BattleTest
         }
     }
 
+    [Fact]
+    public void Neither_side_takes_orders()
+    {
+        Begin("duel");
+        Tap(FaceOf(0));
+        Assert.False(IsShown("Hint"));
+        var rival = Hud.faceManager.pvpfaces[0];
+        Stage.Pointer.Down(rival.DragHandle.Node.ToStage(rival.DragHandle.Node.Rect.Centre));
+        Step();
+        Assert.False(rival.isDrag);
+        Stage.Pointer.Up(default);
+    }
+
     [Theory]
     [InlineData(true, 3)]
     [InlineData(false, 1)]

@@ -15,7 +15,7 @@ public class DialogManagerTests : GameTest
         Assert.False(second.Node.Active);
 
         Play(0.3);
-        first.Close();
+        DialogManager.Close();
         Play(0.3);
         Assert.True(second.Node.Active);
         Play(0.3);

@@ -77,13 +77,17 @@ public sealed class DetailDialog : DialogBase
         shown.Clear();
         shown.AddRange(followed!);
         _contentParent.ClearChildren();
-        foreach (var buff in shown)
+        // One effect may have brought the same for several attributes.
+        foreach (var same in shown.GroupBy(static buff => (buff.kind, buff.buff, buff.buff_code, buff.ability_code)))
+        {
+            var buff = same.First();
             AddLine(
                 BuffIconAsset.GetIcon(buff),
                 buff.buffMaster?.name ?? "",
-                buff.buffMaster?.description ?? "",
+                string.Join("、", same.Select(static buff => buff.AttributeName).Distinct()) + buff.buffMaster?.description,
                 buff.buffMaster is { IsStack: true } ? "×" + buff.stack : ""
             );
+        }
     }
 
     private Picture Icon(string path) => Stage.Assets.Picture(path);

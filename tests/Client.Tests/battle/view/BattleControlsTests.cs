@@ -1,6 +1,10 @@
 using Engine;
+using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.SceneController;
+using Orvane.Tools;
+using Scenes.ExpeditionMenu.Battle;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Client.Tests.battle.view;
 
@@ -18,8 +22,49 @@ public class BattleControlsTests : GameTest
         Play(0.2);
         Assert.Equal(0.4f, Fill(gauge, "Lost"));
 
+        // What was won shows at once, too, and fills after it.
         gauge.Share = 0.9f;
-        Assert.Equal(0.9f, Fill(gauge, "Lost"));
+        Assert.Equal((0.4f, 0.9f), (Fill(gauge, "Fill"), Fill(gauge, "Lost")));
+        Play(0.35);
+        Assert.Equal(0.9f, Fill(gauge, "Fill"));
+    }
+
+    [Theory]
+    [InlineData((int)BuffKinds.Resist, true)]
+    [InlineData((int)BuffKinds.Resist, false)]
+    [InlineData((int)BuffKinds.Mine, true)]
+    public void What_concerns_one_attribute_has_a_sign_for_each(int kind, bool isGood)
+    {
+        int[] attributes = [10, 11, 12, 20, 21, 30, 31];
+        var signs = attributes.Select(attribute =>
+            BuffIconAsset.GetIcon(
+                new Buff
+                {
+                    kind = kind,
+                    buff = isGood,
+                    attr = attribute,
+                }
+            )
+        );
+        Assert.Equal(attributes.Length, signs.OfType<Picture>().Distinct().Count());
+    }
+
+    [Fact]
+    public void A_status_that_concerns_several_attributes_is_explained_once()
+    {
+        SampleGame.LogIn();
+        var dialog = Dialogs.New<DetailDialog>();
+        dialog.SetBuffInfo([Resistance(11), Resistance(12)]);
+        Assert.Equal("水、風属性への耐性が上がる。", dialog.Node.GetBelow<DetailLine>()!.Node.Find("Description")!.Get<Label>()!.Text);
+        Assert.Single(dialog.Node.GetAllBelow<DetailLine>());
+
+        static Buff Resistance(int attribute) =>
+            new()
+            {
+                kind = (int)BuffKinds.Resist,
+                buff = true,
+                attr = attribute,
+            };
     }
 
     [Fact]
