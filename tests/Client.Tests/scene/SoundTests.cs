@@ -126,6 +126,15 @@ public partial class SoundTests : GameTest
         Assert.Empty(SoundManager.Instance.bgmPlayer.playingSoundList);
     }
 
+    [Fact]
+    public void Music_that_a_scene_was_left_too_soon_for_plays_in_the_next_one()
+    {
+        new Node("Left").Add<AnyScene>().PlayBGM();
+        SceneLoader.Instance.CancelLoadingAsset();
+        new Node("Next").Add<AnyScene>().PlayBGM();
+        PlayUntil(static () => SoundManager.Instance.bgmPlayer.playingSoundList.Count == 1, "the music");
+    }
+
     private sealed class AnyScene : SceneControllerBase;
 
     /// <summary>Rows, stories and code: whatever looks like the name of a sound must lead to a file.</summary>
