@@ -28,7 +28,9 @@ public sealed class ServerProcessTests : IDisposable
     {
         string rival = Path.Combine(folder, "rival");
         File.WriteAllText(rival, "");
-        using var server = Start($"[ -e {rival} ] && {{ echo 'the folder is taken' >&2; exit 1; }}; echo ready http://127.0.0.1:4711; cat > /dev/null");
+        using var server = Start(
+            $"[ -e {rival} ] && {{ echo 'the folder is taken' >&2; exit 1; }}; echo ready http://127.0.0.1:4711; cat > /dev/null"
+        );
         Await(() => server.Failure is not null);
         Assert.Equal("the folder is taken", server.Failure);
 
