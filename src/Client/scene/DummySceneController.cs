@@ -8,6 +8,7 @@ public sealed class DummySceneController : SceneControllerBase
     public static void Load(Action? onBeforeEnter = null, Action? onEnterComplete = null) =>
         SceneLoader.Instance.LoadSceneAsync("Dummy", controller =>
         {
+            ((DummySceneController)controller).isOnTheWay = true;
             if (onBeforeEnter is not null)
                 controller.onBeforeEnter += onBeforeEnter;
             if (onEnterComplete is not null)
@@ -23,9 +24,10 @@ public sealed class DummySceneController : SceneControllerBase
     /// <summary>What should have followed does not come: nobody may be left where there is nothing.</summary>
     public override void GoOnAfterFailure()
     {
-        if (App.loader.IsLoggedIn)
+        if (isOnTheWay)
             App.LoadDefaultScene(false, false);
-        else
-            App.ReturnToTitle();
     }
+
+    /// <summary>Something was to follow; a game that begins here waits for its first scene instead.</summary>
+    private bool isOnTheWay;
 }

@@ -85,9 +85,6 @@ public class AccountLinkTests : OnlineTest
     public void The_portal_links_the_player_and_finds_him_again()
     {
         int player = LogInAndTellWho();
-        // After a refusal nobody stays in the empty scene.
-        SceneLoader.Instance.Begin(SceneName.TapStart);
-        Play(1);
         var links = Dialogs.New<SNSLinkDialog>();
         links.Initialize();
         DialogManager.Open(links);
