@@ -34,8 +34,7 @@ public static class Skills
         {
             var row = Row(skill, masters);
             var group = row.Text("group_code");
-            skill.ActiveAbilityCode =
-                AtLevel(masters, group, row.Number("level") + levels)
+            skill.ActiveAbilityCode = AtLevel(masters, group, row.Number("level") + levels)
                 ?? AtLevel(masters, group, TopLevel(masters))
                 ?? skill.ActiveAbilityCode;
         }
