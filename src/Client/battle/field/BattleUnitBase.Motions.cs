@@ -126,6 +126,7 @@ public abstract partial class BattleUnitBase
         approach?.Stop();
         approach = null;
         meeting = null;
+        Chip.IsTurned = false;
         Body.Position = Vector2.Zero;
     }
 
@@ -162,7 +163,7 @@ public abstract partial class BattleUnitBase
 
     /// <summary>How far figures stay from each other, and where there is room for that: forwards, and into the depth.</summary>
     private const float Apart = 130;
-    private static readonly Vector2[] StepsAside = [new(0, 0), new(30, 127), new(-130, 0), new(-100, 127)];
+    private static readonly Vector2[] StepsAside = [new(30, 127), new(-130, 0), new(-100, 127)];
 
     /// <summary>Where on the stage it strikes, while it is away from its place.</summary>
     private Vector2? meeting;
@@ -175,6 +176,7 @@ public abstract partial class BattleUnitBase
     {
         string motion = string.IsNullOrEmpty(_motionName) ? usual : _motionName;
         striking?.Stop();
+        Chip.IsTurned = false;
         ComeToGround();
         if (Node.ActiveInTree)
         {
@@ -189,47 +191,57 @@ public abstract partial class BattleUnitBase
     /// <summary>Run up, draw back, hit, return. Spells and shots come from where the unit stands.</summary>
     private IEnumerator<Wait> Strike(string motion)
     {
+        // Whoever was hit a moment ago staggers first.
+        while (_shakeTween is { IsDone: false })
+            yield return Wait.Frame;
         var aim = FirstFoe();
         bool isNear = aim == null || motion == UnitChip.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
         if (!isNear)
             yield return StartRoutine(RunTo(aim!));
         bool isOver = false;
-        Chip.Play(motion, ended: () => isOver = true, landed: Chip.StrikesFromAfar && aim != null ? () => Shoot(aim) : Land);
+        Chip.Play(motion, ended: () => isOver = true, landed: Chip.StrikesFromAfar && aim != null ? () => Shoot(aim) : () => LandOn(aim));
         while (!isOver)
             yield return Wait.Frame;
         if (Body.Position != Vector2.Zero)
         {
-            Chip.Play(UnitChip.AnimMove);
+            Chip.Play(Chip.IsTurned ? Run : UnitChip.AnimMove, loop: Chip.IsTurned);
             meeting = null;
             approach = Tween.Place(Body, Vector2.Zero, BackSeconds).Ease(Easing.QuadInOut).Start();
             yield return Wait.Seconds(BackSeconds);
+            Chip.IsTurned = false;
         }
         striking = null;
         OnMotionFinish();
     }
 
+    private string Run => Chip.Has(UnitChip.AnimDash) ? UnitChip.AnimDash : UnitChip.AnimWalk;
+
     private IEnumerator<Wait> RunTo(BattleUnitBase aim)
     {
-        Chip.Play(Chip.Has(UnitChip.AnimDash) ? UnitChip.AnimDash : UnitChip.AnimWalk, loop: true);
-        var place = PlaceBefore(aim);
+        Chip.Play(Run, loop: true);
+        var place = PlaceBeside(aim);
         meeting = place;
         var way = Body.Parent!.FromStage(place) * Daring;
         approach = Tween.Place(Body, way, RunSeconds).Ease(Easing.QuadInOut).Start();
-        if (MathF.Abs(way.X) > FarWay)
+        bool isBehind = place.X > aim.Chip.Node.StagePosition.X == Chip.FacesRight;
+        if (isBehind || MathF.Abs(way.X) > FarWay)
             Leap();
         yield return Wait.Seconds(RunSeconds);
+        Chip.IsTurned = isBehind;
     }
 
-    /// <summary>Straight before it; when others of its side strike there already, beside them, on the ground's side that has room.</summary>
-    private Vector2 PlaceBefore(BattleUnitBase aim)
+    /// <summary>Straight before it; when another of its side strikes there already, behind it; else beside them, where the ground has room.</summary>
+    private Vector2 PlaceBeside(BattleUnitBase aim)
     {
         var feet = aim.Chip.Node.StagePosition;
         var forwards = new Vector2(Chip.FacesRight ? 1 : -1, feet.Y < Ground.Middle ? 1 : -1);
         float before = (Reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f) * Body.Parent!.StageScale.X;
         // One step nearer to the eye than the other: so nothing hides the blow.
         var straight = feet - new Vector2(forwards.X * before, 2);
+        var behind = feet + new Vector2(forwards.X * before, -2);
         var taken = Units.SideOf(this).Where(other => other != this).Select(static other => other.meeting).OfType<Vector2>().ToList();
-        return StepsAside.Select(step => straight + step * forwards).MaxBy(Room);
+        bool canPass = Chip.CanTurn && aim.Daring > 0 && MathF.Abs(behind.X) < Ground.Edge;
+        return StepsAside.Select(step => straight + step * forwards).Prepend(canPass ? behind : straight).Prepend(straight).MaxBy(Room);
 
         float Room(Vector2 place) => taken.Aggregate(Apart, (room, other) => Math.Min(room, Vector2.Distance(place, other)));
     }
@@ -246,7 +258,14 @@ public abstract partial class BattleUnitBase
     }
 
     /// <summary>What flies takes its time; the blow lands with it.</summary>
-    private void Shoot(BattleUnitBase aim) => Effects.Shoot(Chip, aim.Chip, Land);
+    private void Shoot(BattleUnitBase aim) => Effects.Shoot(Chip, aim.Chip, () => LandOn(aim));
+
+    private void LandOn(BattleUnitBase? aim)
+    {
+        if (aim != null)
+            aim.Chip.StruckSide = MathF.Sign(Chip.Node.StagePosition.X - aim.Chip.Node.StagePosition.X);
+        Land();
+    }
 
     /// <summary>The first on the other side whom the action reaches.</summary>
     private BattleUnitBase? FirstFoe()
@@ -265,7 +284,7 @@ public abstract partial class BattleUnitBase
     private void StartShake()
     {
         DisposeShakeTween();
-        float back = Chip.FacesRight ? -ShakeWay : ShakeWay;
+        float back = -Chip.StruckSide * ShakeWay;
         _shakeTween = Tween
             .Chain(
                 Tween.Place(Chip.Node, new(back, 0), 0.05f),
