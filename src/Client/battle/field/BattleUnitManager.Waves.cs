@@ -25,6 +25,8 @@ public sealed partial class BattleUnitManager
     public IEnumerator<Wait> UnitBattleStartMotionIn()
     {
         ShowLivingUnits();
+        // Their bars come when they stand.
+        playerBattleUnitList.ForEach(uiManager.upperUnitInfoManager.Hide);
         foreach (var view in playerBattleUnitList)
             if (view.Root.ActiveInTree)
                 StartRoutine(view.Appear(UnitMotion.DrawIn(view.unitVO.unitMaster)));
@@ -73,6 +75,7 @@ public sealed partial class BattleUnitManager
         BattleSounds.SpeakOneOf(playerBattleUnitList, VoiceMasterVO.KIND_ENUM.WAVE_MOVE);
         yield return Wait.Seconds(0.4);
         uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, false);
+        playerBattleUnitList.ForEach(uiManager.upperUnitInfoManager.HideSkillWord);
         yield return StartRoutine(UnitBattleMotionOut());
         ScrollOn();
         yield return Wait.Seconds(0.2);
