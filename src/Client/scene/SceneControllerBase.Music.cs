@@ -21,9 +21,10 @@ public abstract partial class SceneControllerBase
             loader.LoadingMusic = null;
             music.FadeOutAll(0.2f);
         }
-        if (name is bgmNone or bgmContinued || music.IsPlaying(name) || loader.LoadingMusic == name)
+        if (name is bgmNone or bgmContinued || music.IsPlaying(name))
             return;
-        if (!string.IsNullOrEmpty(loader.LoadingMusic))
+        // The same piece is asked for again: the switch of scenes may have taken the last wish back.
+        if (!string.IsNullOrEmpty(loader.LoadingMusic) && loader.LoadingMusic != name)
             Log.Warning("conflict SoundManager.LoadBGM bgmName:" + loader.LoadingMusic);
         loader.LoadingMusic = name;
         music.Dispose();

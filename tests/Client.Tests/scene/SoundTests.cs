@@ -100,6 +100,21 @@ public partial class SoundTests : GameTest
     }
 
     [Fact]
+    public void The_title_is_heard()
+    {
+        TapStartSceneController.Load();
+        var heard = new float[SoundClip.Rate / 50];
+        PlayUntil(
+            () =>
+            {
+                Stage.Sound.Mixer.Mix(heard);
+                return heard.Any(static sample => Math.Abs(sample) > 0.01f);
+            },
+            "the title's music"
+        );
+    }
+
+    [Fact]
     public void Music_that_comes_late_leaves_a_silent_scene_alone()
     {
         var scene = new Node("Scene").Add<AnyScene>();
@@ -109,6 +124,15 @@ public partial class SoundTests : GameTest
         scene.PlayBGM();
         PlayUntil(static () => !SceneLoader.Instance.IsNowAssetsLoading, "the music's arrival");
         Assert.Empty(SoundManager.Instance.bgmPlayer.playingSoundList);
+    }
+
+    [Fact]
+    public void Music_that_a_scene_was_left_too_soon_for_plays_in_the_next_one()
+    {
+        new Node("Left").Add<AnyScene>().PlayBGM();
+        SceneLoader.Instance.CancelLoadingAsset();
+        new Node("Next").Add<AnyScene>().PlayBGM();
+        PlayUntil(static () => SoundManager.Instance.bgmPlayer.playingSoundList.Count == 1, "the music");
     }
 
     private sealed class AnyScene : SceneControllerBase;

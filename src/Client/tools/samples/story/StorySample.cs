@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 /// <summary>A story of the game, played as after a tap on it.</summary>
 public sealed class StorySample : ISample
 {
-    public IReadOnlyList<string> States => ["answer", "narration", "log", "skip", "harbour", "centre", "poem"];
+    public IReadOnlyList<string> States => ["answer", "narration", "log", "skip", "harbour", "centre", "poem", "stage", "person", "front"];
 
     /// <summary>Reads a story as the server would send it.</summary>
     public static StoryVO Read(string code) =>
@@ -43,6 +43,15 @@ public sealed class StorySample : ISample
             case "poem":
                 Play("code_story_main_0103_51", 28);
                 break;
+            case "stage":
+                Play(storyWithAllEffects, 26);
+                break;
+            case "person":
+                Play(storyWithAllEffects, 33);
+                break;
+            case "front":
+                Play(storyWithAllEffects, 38);
+                break;
             case "log":
                 StoryManager.Instance.StartRoutine(ReadAndOpenLog(stage));
                 break;
@@ -64,6 +73,7 @@ public sealed class StorySample : ISample
     }
 
     private const string storyWithSomebodyAlone = "code_story_main_0102_41";
+    private const string storyWithAllEffects = "code_story_play_0003";
 
     /// <summary>Begins with that scene; who has come by then is there already.</summary>
     private static void Play(string code, int first)
