@@ -68,7 +68,10 @@ public class DuelTests : BattleTest
         };
         int before = Owned();
         var ways = new List<bool>();
-        var window = Stage.Assets.Template("templates/battle/scene/Results").Create(scene.Node).GetBelow<PvPResultManager>(hiddenToo: true)!;
+        var window = Stage
+            .Assets.Template("templates/battle/scene/Results")
+            .Create(scene.Node)
+            .GetBelow<PvPResultManager>(hiddenToo: true)!;
         window.Node.Parent!.Active = true;
         window.Initialize(App.core.currentBattleVO, ways.Add, "");
         window.Show();
