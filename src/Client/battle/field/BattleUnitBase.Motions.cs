@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvane.Battle.BattleInfo;
 using Orvane.Core.AssetBundle;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Battle.Unit;
@@ -22,7 +23,7 @@ public abstract partial class BattleUnitBase
         var figure = Node.Find("Chip")!.Get<Figure>()!;
         figure.Sheet = sheet;
         Chip = new UnitChip(figure, facesRight);
-        Chip.Play(UnitChip.AnimWait, loop: true);
+        Chip.Play(ChipController.AnimWait, loop: true);
         _colorEffect = figure.Node.GetOrAdd<ColorEffect>();
         _colorEffect.Init(figure);
     }
@@ -30,12 +31,12 @@ public abstract partial class BattleUnitBase
     public void ReCreateUnitChip(FigureSheet? sheet)
     {
         Chip.Sheet = sheet;
-        Chip.Play(UnitChip.AnimWait, loop: true);
+        Chip.Play(ChipController.AnimWait, loop: true);
     }
 
-    public virtual void Attack() => PlayAction(UnitChip.AnimAttack);
+    public virtual void Attack() => PlayAction(ChipController.AnimAttack);
 
-    public virtual void Ability() => PlayAction(UnitChip.AnimAttack);
+    public virtual void Ability() => PlayAction(ChipController.AnimAttack);
 
     public virtual void Magic(ActionInfo? a_info)
     {
@@ -45,7 +46,7 @@ public abstract partial class BattleUnitBase
             && !string.IsNullOrEmpty(ability.motion_name)
             && Chip.Has(ability.motion_name)
                 ? ability.motion_name
-                : UnitChip.AnimMagic;
+                : ChipController.AnimMagic;
         PlayAction(motion);
     }
 
@@ -58,7 +59,7 @@ public abstract partial class BattleUnitBase
         if (mode is MODE.ATTACK_LOOP or MODE.ABILITY_LOOP or MODE.MAGIC_LOOP or MODE.DAMAGE_LOOP or MODE.LOOP)
             mode = MODE.LOOP;
         if (mode == MODE.LOOP)
-            Chip.Play(UnitChip.AnimWait, loop: true);
+            Chip.Play(ChipController.AnimWait, loop: true);
     }
 
     /// <summary>Hit: it staggers, and whoever stood idle shows the pain.</summary>
@@ -144,6 +145,9 @@ public abstract partial class BattleUnitBase
     private const float RunSeconds = 0.34f;
     private const float BackSeconds = 0.36f;
 
+    /// <summary>The share of its distance that it makes good in a second, if it made it evenly.</summary>
+    private const float Pursuit = 20;
+
     /// <summary>How far before the feet a blow lands.</summary>
     private const float Reach = 74;
     private const float ShakeWay = 9;
@@ -167,6 +171,12 @@ public abstract partial class BattleUnitBase
 
     /// <summary>Where on the stage it strikes, while it is away from its place.</summary>
     private Vector2? meeting;
+
+    /// <summary>Its way from the feet of whom it strikes.</summary>
+    private Vector2 beside;
+
+    /// <summary>Where on the stage it stands, or will in a moment.</summary>
+    private Vector2 Stand => meeting ?? Body.Parent!.StagePosition;
     private Routine? striking;
     private Tween? approach;
     private Tween? _shakeTween;
@@ -195,16 +205,31 @@ public abstract partial class BattleUnitBase
         while (_shakeTween is { IsDone: false })
             yield return Wait.Frame;
         var aim = FirstFoe();
-        bool isNear = aim == null || motion == UnitChip.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
+        bool isNear = aim == null || motion == ChipController.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
         if (!isNear)
             yield return StartRoutine(RunTo(aim!));
-        bool isOver = false;
-        Chip.Play(motion, ended: () => isOver = true, landed: Chip.StrikesFromAfar && aim != null ? () => Shoot(aim) : () => LandOn(aim));
+        var (isOver, follows) = (false, !isNear);
+        Chip.Play(
+            motion,
+            ended: () => isOver = true,
+            landed: () =>
+            {
+                follows = false;
+                if (Chip.StrikesFromAfar && aim != null)
+                    Shoot(aim);
+                else
+                    LandOn(aim);
+            }
+        );
         while (!isOver)
+        {
+            if (follows && aim != null)
+                Follow(aim);
             yield return Wait.Frame;
+        }
         if (Body.Position != Vector2.Zero)
         {
-            Chip.Play(Chip.IsTurned ? Run : UnitChip.AnimMove, loop: Chip.IsTurned);
+            Chip.Play(Chip.IsTurned ? Run : ChipController.AnimMove, loop: Chip.IsTurned);
             meeting = null;
             approach = Tween.Place(Body, Vector2.Zero, BackSeconds).Ease(Easing.QuadInOut).Start();
             yield return Wait.Seconds(BackSeconds);
@@ -214,26 +239,34 @@ public abstract partial class BattleUnitBase
         OnMotionFinish();
     }
 
-    private string Run => Chip.Has(UnitChip.AnimDash) ? UnitChip.AnimDash : UnitChip.AnimWalk;
+    private string Run => Chip.Has(ChipController.AnimDash) ? ChipController.AnimDash : ChipController.AnimWalk;
 
     private IEnumerator<Wait> RunTo(BattleUnitBase aim)
     {
         Chip.Play(Run, loop: true);
         var place = PlaceBeside(aim);
         meeting = place;
+        beside = place - aim.Stand;
         var way = Body.Parent!.FromStage(place) * Daring;
         approach = Tween.Place(Body, way, RunSeconds).Ease(Easing.QuadInOut).Start();
-        bool isBehind = place.X > aim.Chip.Node.StagePosition.X == Chip.FacesRight;
+        bool isBehind = beside.X > 0 == Chip.FacesRight;
         if (isBehind || MathF.Abs(way.X) > FarWay)
             Leap();
         yield return Wait.Seconds(RunSeconds);
         Chip.IsTurned = isBehind;
     }
 
+    /// <summary>Whoever is to be struck may go home or run up to somebody meanwhile.</summary>
+    private void Follow(BattleUnitBase aim)
+    {
+        var way = Body.Parent!.FromStage(aim.Body.StagePosition + beside) - Body.Position;
+        Body.Position += way * Math.Min(1, Stage.Clock.Step * Pursuit);
+    }
+
     /// <summary>Straight before it; when another of its side strikes there already, behind it; else beside them, where the ground has room.</summary>
     private Vector2 PlaceBeside(BattleUnitBase aim)
     {
-        var feet = aim.Chip.Node.StagePosition;
+        var feet = aim.Stand;
         var forwards = new Vector2(Chip.FacesRight ? 1 : -1, feet.Y < Ground.Middle ? 1 : -1);
         float before = (Reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f) * Body.Parent!.StageScale.X;
         // One step nearer to the eye than the other: so nothing hides the blow.
@@ -304,7 +337,7 @@ public abstract partial class BattleUnitBase
     private void StartDamageMotion()
     {
         _damageSec = 0;
-        Chip.Play(UnitChip.AnimDamage);
+        Chip.Play(ChipController.AnimDamage);
         mode = MODE.DAMAGE_LOOP;
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvane.Battle.BattleInfo;
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Battle.Unit;
@@ -165,7 +166,7 @@ public sealed partial class BattleUnitManager
     {
         foreach (var view in ownBattleUnitList)
         {
-            view.SetMotion(UnitChip.AnimWait);
+            view.SetMotion(ChipController.AnimWait);
             view.InNextWave();
         }
         uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, true);

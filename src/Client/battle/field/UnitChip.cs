@@ -1,23 +1,12 @@
 using System.Numerics;
+using Orvane.Util;
 
 namespace Orvane.Battle.Unit;
 
 /// <summary>The moving figure of a unit, with the way it looks: the same clips exist for both directions.</summary>
 public sealed class UnitChip(Figure figure, bool facesRight)
 {
-    public const string AnimAttack = "attack";
-    public const string AnimDamage = "damage";
-    public const string AnimDown = "down";
-    public const string AnimMagic = "magic";
-    public const string AnimWait = "wait";
-    public const string AnimWin = "win";
-    public const string AnimWalk = "walk";
-    public const string AnimMove = "move";
-    public const string AnimDash = "dash";
-    public const string AnimTumble = "tumble";
-
     private const string Missile = "missile";
-    private const string Rightwards = "_R";
 
     public Node Node => figure.Node;
 
@@ -28,7 +17,7 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     /// <summary>Looks back to its own side, from behind whom it strikes.</summary>
     public bool IsTurned { get; set; }
 
-    public bool CanTurn => figure.Has(AnimAttack) && figure.Has(AnimAttack + Rightwards);
+    public bool CanTurn => figure.Has(ChipController.AnimAttack) && figure.Has(ChipController.AnimAttack + ChipController.Direction_R);
 
     /// <summary>The side from which the latest blow came: 1 is the right.</summary>
     public float StruckSide { get; set; } = facesRight ? 1 : -1;
@@ -55,7 +44,7 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     public void Play(string clip, bool loop = false, Action? ended = null, Action? landed = null)
     {
         figure.Paused = false;
-        figure.Play(Has(clip) || !loop ? NameOf(clip) : NameOf(AnimWait), loop, ended);
+        figure.Play(Has(clip) || !loop ? NameOf(clip) : NameOf(ChipController.AnimWait), loop, ended);
         if (landed is not null)
             figure.OnEffect(landed);
     }
@@ -77,5 +66,5 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     /// <summary>What happens to a giant happens where it can be seen.</summary>
     private const float LargestShown = 190;
 
-    private string NameOf(string clip) => FacesRight ? clip + Rightwards : clip;
+    private string NameOf(string clip) => FacesRight ? clip + ChipController.Direction_R : clip;
 }
