@@ -74,7 +74,8 @@ public sealed class WaysBenchmark : IBenchmark
             HomeSceneController.SettingEventDialogViewFlg();
             App.core.playerVO.seen_story_codes.AddRange(MasterVO.Instance.play_story_masters.Select(static story => story.story_code));
             App.core.homeInformationVOs.Clear();
-            TapAt(stage.Root);
+            // Beside the card, whose gifts answer taps too.
+            TapAt(new Vector2(0, -300));
         }
         else
             Tap(IsShown("AgreeButton") ? "AgreeButton" : "StartButton");
@@ -156,7 +157,11 @@ public sealed class WaysBenchmark : IBenchmark
     private void TapAt(Node node)
     {
         lastTapped = node.Name;
-        Vector2 place = node.StagePosition;
+        TapAt(node.StagePosition);
+    }
+
+    private void TapAt(Vector2 place)
+    {
         stage.Pointer.Down(place);
         Frame();
         stage.Pointer.Up(place);

@@ -18,6 +18,17 @@ public sealed partial class AssetStore
             return null;
         }
         var handle = new Request();
+        Action call = () =>
+        {
+            if (!handle.IsCancelled)
+                done(Template(path));
+        };
+        if (awaited.TryGetValue(path, out var others))
+        {
+            awaited[path] = others + call;
+            return handle;
+        }
+        awaited[path] = call;
         var wanted = new NamedAssets(this, folders, stage.Styles, [.. pictures.Keys.Where(IsThere), .. figures.Keys.Where(IsFigureThere)]);
         loads++;
         Task.Run(() =>
@@ -38,12 +49,15 @@ public sealed partial class AssetStore
                 foreach (var (name, sheet) in wanted.Figures)
                     Keep(name, sheet);
                 ready[path] = [.. wanted.Names.Where(name => pictures.ContainsKey(name) || figures.ContainsKey(name))];
-                if (!handle.IsCancelled)
-                    done(Template(path));
+                awaited.Remove(path, out var calls);
+                Stage.CallEach(calls);
             });
         });
         return handle;
     }
+
+    /// <summary>Templates that are being got ready, with the calls that wait for them.</summary>
+    private readonly Dictionary<string, Action> awaited = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Templates that were got ready, with the pictures that they show.</summary>
     private readonly Dictionary<string, string[]> ready = new(StringComparer.OrdinalIgnoreCase);

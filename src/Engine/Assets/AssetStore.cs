@@ -115,7 +115,7 @@ public sealed partial class AssetStore
         set => Volatile.Write(ref usualShare, value);
     }
 
-    private float usualShare;
+    private float usualShare = 1 / Engine.Picture.PixelsPerUnit;
 
     /// <summary>Larger than any screen and any graphics card allows: no picture, whatever the file says.</summary>
     internal const int LongestSide = 8192;

@@ -19,7 +19,7 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
             (asked, timesAsked) = (share, 0);
         if (++timesAsked == patience && share is > 0 and <= largest && ready?.Share != share)
             Prepare(share);
-        serves = For(share) is not null || serves && timesAsked < patience;
+        serves = For(share) is not null || serves && timesAsked < lasting;
         return serves ? ready : null;
     }
 
@@ -61,6 +61,9 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
 
     /// <summary>Frames in which the size must stay the same.</summary>
     private const int patience = 20;
+
+    /// <summary>Frames after which an enlarged picture is there to be looked at, and not just passed on a camera's way.</summary>
+    private const int lasting = 90;
 
     private volatile Made? ready = first;
     private volatile bool isBusy;

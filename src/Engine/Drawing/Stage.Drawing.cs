@@ -15,7 +15,6 @@ public sealed partial class Stage
             LookAtAll();
         hasLooked = false;
         float scale = Math.Min(width / DesignSize.X, height / DesignSize.Y);
-        Assets.UsualShare = scale / Picture.PixelsPerUnit;
         painter.Begin(canvas, new SKMatrix(scale, 0, width / 2, 0, scale, height / 2, 0, 0, 1));
         DrawAll();
         painter.End();

@@ -73,7 +73,15 @@ public sealed partial class Stage
     public Clipboard Clipboard { get; internal set; } = new();
 
     /// <summary>What it is shown on.</summary>
-    public ScreenArea Screen { get; set; } = new(DesignSize.X, DesignSize.Y);
+    public ScreenArea Screen
+    {
+        get;
+        set
+        {
+            field = value;
+            Assets.UsualShare = Math.Min(value.Width / DesignSize.X, value.Height / DesignSize.Y) / Picture.PixelsPerUnit;
+        }
+    } = new(DesignSize.X, DesignSize.Y);
 
     /// <summary>Frames a second at the most.</summary>
     public int FrameRate { get; set; } = 60;

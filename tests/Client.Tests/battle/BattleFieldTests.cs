@@ -38,6 +38,33 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void A_blow_lands_although_whoever_strikes_leaps_up_at_once()
+    {
+        Begin();
+        PlayUntil(static () => Hud.isWaveEntry, 5);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        var jumper = Units.ownBattleUnitList[0];
+        bool hasLanded = false;
+        jumper.Action(
+            new ActionInfo
+            {
+                action = new ActionDetail
+                {
+                    action = "attack",
+                    code = "",
+                    name = "",
+                    motion_name = "",
+                },
+                targets = [],
+            },
+            () => hasLanded = true
+        );
+        jumper.BuffNotify(Notice(BuffKinds.Invisible, start: true));
+        PlayBattle(1);
+        Assert.True(hasLanded);
+    }
+
+    [Fact]
     public void The_latest_hit_stands_lowest_and_covers_no_other()
     {
         Begin();

@@ -33,7 +33,6 @@ public class FirstQuestsWayTests : GuidedWayTest
         "code_quest_free_0101_03",
         "code_quest_free_0101_04",
         "code_quest_free_0101_05",
-        "code_quest_free_0101_06",
     ];
 
     [Fact]

@@ -74,6 +74,12 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
 
     private void AnswerDialog()
     {
+        // The things in it are controls as well, and would only explain themselves.
+        if (DialogManager.instance.GetTopDialog()!.Get<GetItemDialog>() != null)
+        {
+            Tap(new Vector2(-500, 200));
+            return;
+        }
         var answers = Stage.KeyboardFocus.WithinReach().Where(control => DialogManager.instance.Node.Holds(control.Node)).ToList();
         Tap(answers.Count == 0 ? Vector2.Zero : answers[^1].Node.StagePosition);
     }

@@ -50,7 +50,8 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     {
         if (SceneLoader.Instance.currentSceneName == SceneName.LoginBonus)
         {
-            Tap(Vector2.Zero);
+            // Beside the card, whose gifts answer taps too.
+            Tap(new Vector2(0, -300));
             return "stamps";
         }
         foreach (var (screen, button) in greetings)

@@ -97,6 +97,8 @@ public class AssetTests : StageTest
         Write("whole.txt", "Node Whole\n    Panel Own picture=icons/own\n    Panel Styled style=plate\n    use part");
         var templates = new List<Template>();
         Assert.NotNull(Stage.Assets.LoadTemplate("whole", templates.Add));
+        Assert.NotNull(Stage.Assets.LoadTemplate("whole", templates.Add));
+        Stage.Assets.LoadTemplate("whole", _ => Assert.Fail("It was taken back."))!.Dispose();
         Assert.True(Stage.Assets.IsLoading);
         WaitFor(() => templates.Count > 0);
 
@@ -108,7 +110,7 @@ public class AssetTests : StageTest
             whole.GetAllBelow<Image>(hiddenToo: true).Select(image => image.Picture!.Name)
         );
         Assert.Null(Stage.Assets.LoadTemplate("whole", templates.Add));
-        Assert.Equal(2, templates.Count);
+        Assert.Equal(3, templates.Count);
         Assert.False(Stage.Assets.IsLoading);
     }
 

@@ -108,7 +108,6 @@ public class LargePictureTests : StageTest
     [Fact]
     public void What_was_read_goes_ahead_to_the_graphics_card_in_the_windows_size_and_little_by_little()
     {
-        display.Show(Stage);
         string[] names = ["first", "second", "third", "fourth"];
         foreach (string name in names)
         {

@@ -16,13 +16,8 @@ public abstract partial class BattleUnitBase
     {
         if (Units.isLastAttackEffect)
         {
-            // Nothing starts any more while the last blow is shown.
-            foreach (var target in a_info.targets)
-            {
-                var struck = Units.GetBattleUnit(target.unit_type, target.battle_index);
-                if (struck != null)
-                    struck.SetAttackWaitCount(false);
-            }
+            // Nothing starts any more while the last blow is shown: what it did shows, but not how.
+            a_actionEffect();
             return;
         }
         var action = a_info.action;

@@ -79,6 +79,9 @@ public abstract partial class BattleUnitBase
                 ShowStatus(ref silenceEffect, "battle_effect_0000_42_5");
                 break;
             case BuffKinds.Invisible when mode is not (MODE.JUMP or MODE.JUMP_LOOP):
+                // A blow that has not begun would never land, and its targets would wait for it until the battle is over.
+                if (mode is MODE.ATTACK or MODE.ABILITY or MODE.MAGIC)
+                    ForceInvolkeActionEffect();
                 mode = MODE.JUMP;
                 break;
             case BuffKinds.Bleeding:

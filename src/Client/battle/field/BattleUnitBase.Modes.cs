@@ -77,6 +77,7 @@ public abstract partial class BattleUnitBase
     {
         mode = MODE.LOOP;
         _actionResults.Clear();
+        InvokeActionEffect();
     }
 
     public virtual void Won()

@@ -60,8 +60,8 @@ public sealed partial class WorldStoryManager
                 questCode,
                 ShowChapterInfo,
                 _worldStoryLineManager.UpdateTowerList,
-                () => _worldStoryLineManager.Node.Active = false,
-                () => _worldStoryLineManager.Node.Active = true
+                () => ShowTowers(false),
+                () => ShowTowers(true)
             );
         else
             _questInfoScreenContainer.Open(questCode, viewjoin: true, ShowChapterInfo, null);
@@ -70,7 +70,19 @@ public sealed partial class WorldStoryManager
     /// <summary>Until then battles begin at once, with the first party.</summary>
     private static bool HasLearnedParties => QuestOf(TutorialDatas.SECOND_BATTLE_QUEST_CODE).isCleared;
 
-    private void ShowChapterInfo() => _chapterInfoParentGO.Active = true;
+    // The quest's file may close because the player has left the story: then there is nothing to show any more.
+
+    private void ShowChapterInfo()
+    {
+        if (_chapterInfoParentGO != null)
+            _chapterInfoParentGO.Active = true;
+    }
+
+    private void ShowTowers(bool shown)
+    {
+        if (_worldStoryLineManager != null)
+            _worldStoryLineManager.Node.Active = shown;
+    }
 
     private static void StartWithFirstParty(QuestMasterVO quest)
     {

@@ -1,17 +1,25 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Orvane.Tools;
 
-/// <summary>Home with the banners that the server shows now; their pictures come from it too.</summary>
+/// <summary>Home with the banners and the notices that the server shows now; their pictures come from it too.</summary>
 public sealed class HomeBannersSample : ISample
 {
     public bool IsOnline => true;
 
+    public IReadOnlyList<string> States => ["notice"];
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
+        notices = App.core.homeInformationVOs;
         App.core.homeInformationVOs = [];
         HomeSceneController.Load(login: false);
     }
+
+    public void Enter(Stage stage, string state) => App.proxy.fayeProxy.onHomeInformationChange!(notices, true);
+
+    private List<HomeInformationVO> notices = [];
 }

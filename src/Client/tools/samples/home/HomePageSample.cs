@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 public sealed class HomePageSample : ISample
 {
     /// <summary>What greets the player, what can be offered to him, and the room alone.</summary>
-    public IReadOnlyList<string> States => ["film", "event", "notice", "offers", "alone"];
+    public IReadOnlyList<string> States => ["film", "event", "offers", "alone"];
 
     public void Show(Stage stage)
     {
@@ -28,9 +28,6 @@ public sealed class HomePageSample : ISample
                 break;
             case "event":
                 home.OpenEventPageDialog(news);
-                break;
-            case "notice":
-                App.proxy.fayeProxy.onHomeInformationChange!([new() { id = 1, image_name = "" }], true);
                 break;
             case "offers":
                 ShowOffers(stage, home);
