@@ -12,7 +12,6 @@ public sealed class NewReleaseDialog : DialogBase
         Begin("新しいクエストが解放されました", callback);
         foreach (var quest in quests)
             AddRow(quest.areaMaster, quest.name, quest.areaMaster.name);
-        _window.Height += (Math.Clamp(_contensParent.ChildCount, 1, rowsSeen) - 1) * rowPitch;
     }
 
     public void SetAria(AreaMasterVO area, Action? callback)
@@ -24,16 +23,6 @@ public sealed class NewReleaseDialog : DialogBase
     public void Hide() => Close();
 
     protected override string InAnimName => "new_quest_in";
-
-    /// <summary>More than these are scrolled to.</summary>
-    private const int rowsSeen = 3;
-
-    /// <summary>The height of a row with the gap to the next.</summary>
-    private const float rowPitch = 98;
-
-    /// <summary>High enough for one row.</summary>
-    [Bound(Below = true)]
-    private Node _window = null!;
 
     [Bound(Below = true)]
     private Label _title = null!;
