@@ -54,7 +54,8 @@ public class DuelTests : BattleTest
     public void Victory_and_defeat_bring_prizes_of_their_own_once(bool isWon, int prize)
     {
         Begin("duel");
-        Hud.Node.GetAbove<SoloBattleScene>()!.Enabled = false;
+        var scene = Hud.Node.GetAbove<SoloBattleScene>()!;
+        scene.Enabled = false;
         const string item = "code_item_1999_0006";
         App.core.currentBattleVO!.battleResultVO = new()
         {
@@ -67,7 +68,7 @@ public class DuelTests : BattleTest
         };
         int before = Owned();
         var ways = new List<bool>();
-        var window = Stage.Root.GetBelow<PvPResultManager>(hiddenToo: true)!;
+        var window = scene.Results.GetBelow<PvPResultManager>(hiddenToo: true)!;
         window.Node.Parent!.Active = true;
         window.Initialize(App.core.currentBattleVO, ways.Add, "");
         window.Show();

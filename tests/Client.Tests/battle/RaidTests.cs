@@ -40,12 +40,7 @@ public class RaidTests : OnlineTest
     [InlineData(300)]
     public void Whoever_has_lost_the_line_finds_back_into_his_raid(int secondsWithoutHim)
     {
-        var room = OpenRoom();
-        bool hasCompany = false;
-        App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true);
-        Await("company", () => hasCompany);
-        BeginRaid(room);
-        Await("the fight", static () => IsFighting);
+        FightInCompany();
         Play(2);
         Kill();
         Play(3);
@@ -63,12 +58,7 @@ public class RaidTests : OnlineTest
     [Fact]
     public void The_owner_leaves_the_field_comes_back_and_gives_up()
     {
-        var room = OpenRoom();
-        bool hasCompany = false;
-        App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true);
-        Await("company", () => hasCompany);
-        BeginRaid(room);
-        Await("the fight", static () => IsFighting);
+        FightInCompany();
         Play(1);
         Tap("Away");
         Await("the way out", static () => BattlePartyVO.FindMyParty() is { inBattle: false });
@@ -101,6 +91,16 @@ public class RaidTests : OnlineTest
         App.proxy.matchingProxy.Create(quest, Party, [], null, "", null, opened => room = opened);
         Await("a room", () => room is not null);
         return room!;
+    }
+
+    private void FightInCompany()
+    {
+        var room = OpenRoom();
+        bool hasCompany = false;
+        App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true);
+        Await("company", () => hasCompany);
+        BeginRaid(room);
+        Await("the fight", static () => IsFighting);
     }
 
     private static void BeginRaid(MatchingVO room) => SoloBattleScene.LoadAsRaid(room.raid_code, Party, [], null, null, quest);

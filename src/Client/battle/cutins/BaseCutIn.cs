@@ -13,7 +13,7 @@ public class BaseCutIn : Component
     public void Play(UnitVO unit, ActiveAbilityMasterVO skill)
     {
         Node.Active = true;
-        _cutIn.Strike(Stage.Assets.Picture(PictureOf(unit, skill)), CutIn.NameOf(AttributeOf(unit, skill)), skill.name);
+        _cutIn.Strike(Stage.Assets.Picture(PictureOf(unit, skill)), AttrIcon.ElementOf(AttributeOf(unit, skill)), skill.name);
         bool isGuest = !App.core.IsDuel && !unit.isOwn && !string.IsNullOrEmpty(unit.player_name);
         _namePlate.Active = isGuest;
         _nameText.Text = isGuest ? unit.player_name + "さん" : "";

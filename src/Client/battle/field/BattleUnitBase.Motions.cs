@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvane.Battle.BattleInfo;
 using Orvane.Core.AssetBundle;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Battle.Unit;
@@ -22,7 +23,7 @@ public abstract partial class BattleUnitBase
         var figure = Node.Find("Chip")!.Get<Figure>()!;
         figure.Sheet = sheet;
         Chip = new UnitChip(figure, facesRight);
-        Chip.Play(UnitChip.AnimWait, loop: true);
+        Chip.Play(ChipController.AnimWait, loop: true);
         _colorEffect = figure.Node.GetOrAdd<ColorEffect>();
         _colorEffect.Init(figure);
     }
@@ -30,12 +31,12 @@ public abstract partial class BattleUnitBase
     public void ReCreateUnitChip(FigureSheet? sheet)
     {
         Chip.Sheet = sheet;
-        Chip.Play(UnitChip.AnimWait, loop: true);
+        Chip.Play(ChipController.AnimWait, loop: true);
     }
 
-    public virtual void Attack() => PlayAction(UnitChip.AnimAttack);
+    public virtual void Attack() => PlayAction(ChipController.AnimAttack);
 
-    public virtual void Ability() => PlayAction(UnitChip.AnimAttack);
+    public virtual void Ability() => PlayAction(ChipController.AnimAttack);
 
     public virtual void Magic(ActionInfo? a_info)
     {
@@ -45,7 +46,7 @@ public abstract partial class BattleUnitBase
             && !string.IsNullOrEmpty(ability.motion_name)
             && Chip.Has(ability.motion_name)
                 ? ability.motion_name
-                : UnitChip.AnimMagic;
+                : ChipController.AnimMagic;
         PlayAction(motion);
     }
 
@@ -58,7 +59,7 @@ public abstract partial class BattleUnitBase
         if (mode is MODE.ATTACK_LOOP or MODE.ABILITY_LOOP or MODE.MAGIC_LOOP or MODE.DAMAGE_LOOP or MODE.LOOP)
             mode = MODE.LOOP;
         if (mode == MODE.LOOP)
-            Chip.Play(UnitChip.AnimWait, loop: true);
+            Chip.Play(ChipController.AnimWait, loop: true);
     }
 
     /// <summary>Hit: it staggers, and whoever stood idle shows the pain.</summary>
@@ -190,7 +191,7 @@ public abstract partial class BattleUnitBase
     private IEnumerator<Wait> Strike(string motion)
     {
         var aim = FirstFoe();
-        bool isNear = aim == null || motion == UnitChip.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
+        bool isNear = aim == null || motion == ChipController.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
         if (!isNear)
             yield return StartRoutine(RunTo(aim!));
         bool isOver = false;
@@ -199,7 +200,7 @@ public abstract partial class BattleUnitBase
             yield return Wait.Frame;
         if (Body.Position != Vector2.Zero)
         {
-            Chip.Play(UnitChip.AnimMove);
+            Chip.Play(ChipController.AnimMove);
             meeting = null;
             approach = Tween.Place(Body, Vector2.Zero, BackSeconds).Ease(Easing.QuadInOut).Start();
             yield return Wait.Seconds(BackSeconds);
@@ -210,7 +211,7 @@ public abstract partial class BattleUnitBase
 
     private IEnumerator<Wait> RunTo(BattleUnitBase aim)
     {
-        Chip.Play(Chip.Has(UnitChip.AnimDash) ? UnitChip.AnimDash : UnitChip.AnimWalk, loop: true);
+        Chip.Play(Chip.Has(ChipController.AnimDash) ? ChipController.AnimDash : ChipController.AnimWalk, loop: true);
         var place = PlaceBefore(aim);
         meeting = place;
         var way = Body.Parent!.FromStage(place) * Daring;
@@ -285,7 +286,7 @@ public abstract partial class BattleUnitBase
     private void StartDamageMotion()
     {
         _damageSec = 0;
-        Chip.Play(UnitChip.AnimDamage);
+        Chip.Play(ChipController.AnimDamage);
         mode = MODE.DAMAGE_LOOP;
     }
 

@@ -1,5 +1,6 @@
 using Orvane.Battle.BattleInfo;
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Battle.Unit;
@@ -152,7 +153,7 @@ public sealed partial class BattleUnitManager
     {
         foreach (var view in ownBattleUnitList)
         {
-            view.SetMotion(UnitChip.AnimWait);
+            view.SetMotion(ChipController.AnimWait);
             view.InNextWave();
         }
         uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, true);

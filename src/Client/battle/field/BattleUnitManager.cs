@@ -1,5 +1,6 @@
 using Orvane.Battle.BattleInfo;
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Battle.Unit;
@@ -168,7 +169,7 @@ public sealed partial class BattleUnitManager : Component
 
     public void PlayStartMotionForOwnUnits() => ownBattleUnitList.ForEach(static view => view.PlayStartMotion());
 
-    public void ReturnWait() => ownBattleUnitList.ForEach(static view => view.SetMotion(UnitChip.AnimWait));
+    public void ReturnWait() => ownBattleUnitList.ForEach(static view => view.SetMotion(ChipController.AnimWait));
 
     public void PrepareUnitFinish() => playerBattleUnitList.ForEach(static view => view.PrepareToFinish());
 

@@ -46,13 +46,13 @@ public sealed partial class EnemyBattleUnit
         const float way = 190;
         const float seconds = 0.9f;
         Body.Position = new(way, 0);
-        Chip.Play(UnitChip.AnimWalk, loop: true);
+        Chip.Play(ChipController.AnimWalk, loop: true);
         Tween
             .Place(Body, System.Numerics.Vector2.Zero, seconds)
             .Then(() =>
             {
                 if (mode is MODE.LOOP or MODE.NONE or MODE.BATTLE_IN or MODE.BATTLE_IN_WAIT or MODE.BATTLE_START)
-                    Chip.Play(UnitChip.AnimWait, loop: true);
+                    Chip.Play(ChipController.AnimWait, loop: true);
             })
             .Start();
     }
@@ -65,7 +65,7 @@ public sealed partial class EnemyBattleUnit
         bool isLarge = enemyUnitVO.IsLarge;
         BattleSounds.PlayEnemyDeath(isLarge);
         Effects.PlayDefeat(Chip, isLarge);
-        Chip.Play(UnitChip.AnimDown);
+        Chip.Play(ChipController.AnimDown);
         float until = isLarge ? LargeFall / Math.Max(1, Stage.Clock.Scale) : SmallFall;
         Stage.Timers.Delay(until, () => FadeAway(callback));
     }

@@ -1,3 +1,4 @@
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Battle.Unit;
@@ -28,7 +29,7 @@ public sealed partial class EnemyBattleUnit
         Node.Position = Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0));
         Node.Scale = new(place.scale * (enemyUnitVO.IsLarge ? 1 : SmallSize));
         if (mode is MODE.LOOP or MODE.NONE)
-            Chip.Play(UnitChip.AnimWait, loop: true);
+            Chip.Play(ChipController.AnimWait, loop: true);
         Hud.upperUnitInfoManager.SyncUnitInfoPosAndScale(this);
     }
 
@@ -50,7 +51,7 @@ public sealed partial class EnemyBattleUnit
             Hud.upperUnitInfoManager.Hide(this);
         Hud.buffEffectManager.SetCursorActive(this, active);
         if (active)
-            Chip.Play(UnitChip.AnimWait, loop: true);
+            Chip.Play(ChipController.AnimWait, loop: true);
     }
 
     /// <summary>It gives way to what it turns into.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvane.Util;
 
 namespace Orvane.Battle.Unit;
 
@@ -10,7 +11,7 @@ internal sealed class Flight
 
     public void Leap(Node unit, Vector2 home, UnitChip chip)
     {
-        chip.Play(UnitChip.AnimMagic);
+        chip.Play(ChipController.AnimMagic);
         Stop();
         way = Tween
             .Chain(

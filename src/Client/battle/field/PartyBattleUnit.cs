@@ -31,7 +31,11 @@ public abstract class PartyBattleUnit : BattleUnitBase
 
     public override Node Root => parent;
 
-    public abstract PassiveAbilityMasterVO? GetPassiveAbilityMaster();
+    /// <summary>What its party's leader gives to all.</summary>
+    public PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
+        string.IsNullOrEmpty(battlePartyVO.selected_passive_ability_code)
+            ? null
+            : MasterVO.Instance.passive_ability_masters.Find(row => row.code == battlePartyVO.selected_passive_ability_code);
 
     /// <summary>How long its skills take to recover.</summary>
     public abstract void AbilityInfo(List<Ability>? abilities);
@@ -74,7 +78,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
     {
         StopActing();
         flight.Land(Root, basePosition);
-        Chip.Play(UnitChip.AnimDown);
+        Chip.Play(ChipController.AnimDown);
         SetMode(MODE.STONE_LOOP);
     }
 
@@ -82,14 +86,14 @@ public abstract class PartyBattleUnit : BattleUnitBase
     {
         if (mode != MODE.STONE_LOOP)
             return;
-        Chip.Play(UnitChip.AnimWait, loop: true);
+        Chip.Play(ChipController.AnimWait, loop: true);
         SetMode(MODE.LOOP);
     }
 
     public override void Reraise(int real_hp)
     {
         base.Reraise(real_hp);
-        Chip.Play(UnitChip.AnimWait, loop: true);
+        Chip.Play(ChipController.AnimWait, loop: true);
         unitVO.real_hp = real_hp;
     }
 
@@ -100,7 +104,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
     {
         flight.Land(Root, basePosition);
         SetMode(MODE.LOOP);
-        Chip.Play(UnitChip.AnimWait, loop: true);
+        Chip.Play(ChipController.AnimWait, loop: true);
     }
 
     public override void OnMotionFinish()
@@ -118,7 +122,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
         Utils.Log($"[{GetType().Name}.DeadFadeOut]{unitName}");
         base.DeadFadeOut(callback);
         BattleSounds.PlayUnitDeath();
-        Chip.Play(UnitChip.AnimDown, ended: () => _colorEffect.StartFadeOut(callback));
+        Chip.Play(ChipController.AnimDown, ended: () => _colorEffect.StartFadeOut(callback));
     }
 
     public override void Destructor()
@@ -141,10 +145,35 @@ public abstract class PartyBattleUnit : BattleUnitBase
 
     protected const int partyPlaces = 4;
 
-    /// <summary>The scale of the places that the sizes on the field are made for.</summary>
-    protected const float fullScale = 1.1f;
-
     protected Node parent = null!;
+
+    /// <summary>Puts it into its place in one of the rows that the parties form.</summary>
+    protected void TakePlace(int partyRow, bool isInCrowd)
+    {
+        partyOrder = partyRow;
+        var place = posAndScale;
+        basePosition = isInCrowd ? Ground.InCrowd(place.pos) : Ground.At(place.pos);
+        Root.Position = basePosition;
+        float size = isInCrowd ? Ground.SizeInCrowd(basePosition.Y) : Ground.SizeAt(basePosition.Y);
+        Root.Scale = new(size * place.scale / fullScale);
+        Hud.buffEffectManager.SetCursorPos(this);
+    }
+
+    /// <summary>Shows or hides it with all that belongs to it.</summary>
+    protected void SetPresent(bool isThere)
+    {
+        Node.Active = isThere;
+        if (isThere)
+        {
+            Hud.upperUnitInfoManager.Show(this);
+            Hud.upperUnitInfoManager.SyncUnitInfoPosAndScale(this);
+        }
+        else
+        {
+            Hud.upperUnitInfoManager.Hide(this);
+        }
+        Hud.buffEffectManager.SetCursorActive(this, isThere);
+    }
 
     protected virtual void TakeRecord(BattleInfo.Unit record)
     {
@@ -167,6 +196,9 @@ public abstract class PartyBattleUnit : BattleUnitBase
     /// <summary>Outside the table it stays where it was.</summary>
     protected PosAndScaleSet InTable(PosAndScaleSet[] table, int place) =>
         place >= 0 && place < table.Length ? _posAndScale = table[place] : _posAndScale;
+
+    /// <summary>The scale of the places that the sizes on the field are made for.</summary>
+    private const float fullScale = 1.1f;
 
     private readonly Flight flight = new();
     private PlayerBattleUnitInfo? _info;

@@ -18,13 +18,13 @@ public partial class PlayerBattleUnit
         Utils.Log($"[PlayerBattleUnit.InSet] playerName:{unitVO.player_name} name:{unitName}");
         if (!unitVO.alive)
         {
-            Chip.Play(UnitChip.AnimDown);
+            Chip.Play(ChipController.AnimDown);
             return;
         }
         // It may have been away.
         SetObjectActivation();
         SetInBattle();
-        Chip.Play(UnitChip.AnimWait, loop: true);
+        Chip.Play(ChipController.AnimWait, loop: true);
     }
 
     public void InNextWave()
@@ -38,19 +38,17 @@ public partial class PlayerBattleUnit
     public void KnockbackSet()
     {
         Utils.Log($"PlayerBattleUnit.KnockBackSet playerName:{unitVO.player_name}name:{unitName}");
-        Node.Active = false;
-        Hud.upperUnitInfoManager.Hide(this);
-        Hud.buffEffectManager.SetCursorActive(this, false);
+        SetPresent(false);
     }
 
     public void SetMotion(string name) => Chip.Play(name, loop: true);
 
     public override void WinMotion(Action onFinish)
     {
-        Chip.Play(UnitChip.AnimWin, ended: () =>
+        Chip.Play(ChipController.AnimWin, ended: () =>
         {
             // Whoever has won goes on rejoicing until the results cover the field.
-            Chip.Play(UnitChip.AnimWin, loop: true);
+            Chip.Play(ChipController.AnimWin, loop: true);
             onFinish();
         });
     }
@@ -120,11 +118,11 @@ public partial class PlayerBattleUnit
     {
         var animator = Root.Get<Animator>()!;
         animator.Speed = motion.Speed;
-        Chip.Play(UnitChip.AnimDash, loop: true);
+        Chip.Play(ChipController.AnimDash, loop: true);
         animator.Play(motion.Name);
         while (!animator.IsFinished)
             yield return Wait.Frame;
-        Chip.Play(motion.Name == UnitMotion.TUMBLE_ANIMATION_CODE ? UnitChip.AnimTumble : UnitChip.AnimWait, loop: true);
+        Chip.Play(motion.Name == UnitMotion.TUMBLE_ANIMATION_CODE ? ChipController.AnimTumble : ChipController.AnimWait, loop: true);
     }
 
     private void PlayVoice(KIND_ENUM kind) => BattleSounds.Speak(kind, unitVO.unit_code, isMetamorphosis);

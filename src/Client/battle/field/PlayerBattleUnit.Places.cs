@@ -24,36 +24,13 @@ public partial class PlayerBattleUnit
             : App.core.currentBattleVO!.partiesNum > 1 ? PosAndScalesPartyEffect[partyOrder]
             : OnlyOnePosAndScalesPartyEffect;
 
-    /// <summary>Puts it into its place in one of the rows that the parties form.</summary>
-    public void SetInitPosAndScale(int partyRow)
-    {
-        partyOrder = partyRow;
-        var place = posAndScale;
-        basePosition = IsInCrowd ? Ground.InCrowd(place.pos) : Ground.At(place.pos);
-        Root.Position = basePosition;
-        float size = IsInCrowd ? Ground.SizeInCrowd(basePosition.Y) : Ground.SizeAt(basePosition.Y);
-        Root.Scale = new(size * place.scale / fullScale);
-        Hud.buffEffectManager.SetCursorPos(this);
-    }
+    public void SetInitPosAndScale(int partyRow) => TakePlace(partyRow, IsInCrowd);
 
     public void SetBasePosition() => Root.Position = basePosition;
 
-    /// <summary>Shown while it is alive, with all that belongs to it.</summary>
-    public void SetObjectActivation()
-    {
-        bool isAlive = App.core.currentBattleVO!.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false;
-        Node.Active = isAlive;
-        if (isAlive)
-        {
-            Hud.upperUnitInfoManager.Show(this);
-            Hud.upperUnitInfoManager.SyncUnitInfoPosAndScale(this);
-        }
-        else
-        {
-            Hud.upperUnitInfoManager.Hide(this);
-        }
-        Hud.buffEffectManager.SetCursorActive(this, isAlive);
-    }
+    /// <summary>Shown while it is alive.</summary>
+    public void SetObjectActivation() =>
+        SetPresent(App.core.currentBattleVO!.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false);
 
     /// <summary>Its bar shows what is known of it.</summary>
     public void UpperDataView() => Hud.upperUnitInfoManager.Show(this);

@@ -29,11 +29,6 @@ public partial class PlayerBattleUnit : PartyBattleUnit
         InitializeUnitChip(ChipOf(unitVO.chip_path), Priority, false, facesRight: true);
     }
 
-    public override PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
-        string.IsNullOrEmpty(battlePartyVO.selected_passive_ability_code)
-            ? null
-            : MasterVO.Instance.passive_ability_masters.Find(row => row.code == battlePartyVO.selected_passive_ability_code);
-
     public static bool HasAttack(ActiveAbilityEffectMasterVO effect) =>
         Enum.IsDefined((ActiveAbilityEffectMasterVO.AttackKinds)effect.kind);
 

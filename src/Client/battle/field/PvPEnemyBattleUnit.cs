@@ -31,28 +31,9 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
         );
     }
 
-    public void SetInitPvPPosAndScale(int partyRow)
-    {
-        partyOrder = partyRow;
-        var place = posAndScale;
-        basePosition = Ground.At(place.pos);
-        Root.Position = basePosition;
-        Root.Scale = new(Ground.SizeAt(basePosition.Y) * place.scale / fullScale);
-        Hud.buffEffectManager.SetCursorPos(this);
-    }
+    public void SetInitPvPPosAndScale(int partyRow) => TakePlace(partyRow, isInCrowd: false);
 
-    public void SetObjectActivation()
-    {
-        Node.Active = true;
-        Hud.upperUnitInfoManager.Show(this);
-        Hud.upperUnitInfoManager.SyncUnitInfoPosAndScale(this);
-        Hud.buffEffectManager.SetCursorActive(this, true);
-    }
-
-    public override PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
-        string.IsNullOrEmpty(pvpEnemyUnitVO.passive_ability_code)
-            ? null
-            : MasterVO.Instance.passive_ability_masters.Find(row => row.code == pvpEnemyUnitVO.passive_ability_code);
+    public void SetObjectActivation() => SetPresent(true);
 
     public override void AbilityInfo(List<Ability>? abilities)
     {
@@ -80,7 +61,7 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
         unitVO.action_inquiry = false;
     }
 
-    public override void WinMotion(Action onFinish) => Chip.Play(UnitChip.AnimWin, ended: onFinish);
+    public override void WinMotion(Action onFinish) => Chip.Play(ChipController.AnimWin, ended: onFinish);
 
     public override void Attack()
     {
@@ -111,7 +92,7 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
     /// <summary>The rival's totals are worked out already; the rest of the record is what the display asks for.</summary>
     private void SettingUnitVo(PvPRivalVO.EnemyUnitVO record)
     {
-        battlePartyVO = new BattlePartyVO { party_index = record.party_index };
+        battlePartyVO = new BattlePartyVO { party_index = record.party_index, selected_passive_ability_code = record.passive_ability_code };
         unitVO = new UnitVO
         {
             id = record.id,

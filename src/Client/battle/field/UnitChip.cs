@@ -1,21 +1,11 @@
 using System.Numerics;
+using Orvane.Util;
 
 namespace Orvane.Battle.Unit;
 
 /// <summary>The moving figure of a unit, with the way it looks: the same clips exist for both directions.</summary>
 public sealed class UnitChip(Figure figure, bool facesRight)
 {
-    public const string AnimAttack = "attack";
-    public const string AnimDamage = "damage";
-    public const string AnimDown = "down";
-    public const string AnimMagic = "magic";
-    public const string AnimWait = "wait";
-    public const string AnimWin = "win";
-    public const string AnimWalk = "walk";
-    public const string AnimMove = "move";
-    public const string AnimDash = "dash";
-    public const string AnimTumble = "tumble";
-
     private const string Missile = "missile";
 
     public Node Node => figure.Node;
@@ -46,7 +36,7 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     public void Play(string clip, bool loop = false, Action? ended = null, Action? landed = null)
     {
         figure.Paused = false;
-        figure.Play(Has(clip) || !loop ? NameOf(clip) : NameOf(AnimWait), loop, ended);
+        figure.Play(Has(clip) || !loop ? NameOf(clip) : NameOf(ChipController.AnimWait), loop, ended);
         if (landed is not null)
             figure.OnEffect(landed);
     }
@@ -68,5 +58,5 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     /// <summary>What happens to a giant happens where it can be seen.</summary>
     private const float LargestShown = 190;
 
-    private string NameOf(string clip) => facesRight ? clip + "_R" : clip;
+    private string NameOf(string clip) => facesRight ? clip + ChipController.Direction_R : clip;
 }

@@ -18,29 +18,15 @@ public sealed partial class SoloBattleScene
         int a_currentRepeatNum = 0,
         bool isApplicationQuit = false,
         bool isTutorial = false
-    )
-    {
-        Prepare(isRaid: false);
-        var repeats = new Repeats(a_repeatNum, a_currentRepeatNum, isApplicationQuit);
-        App.proxy.battleProxy.Start(
-            kindCode,
-            partyKind,
-            unitIds,
-            supportUnitIds,
-            false,
-            () =>
-            {
-                var battle = Take(kindCode, repeats);
-                if (partyKind == (int)PartyVO.KINDS.WORLD_BOSS)
-                    TakeWorldBoss(battle, kindCode);
-                TakeQuest(battle, kindCode);
-                eventCode = event_code;
-                StartBattle(raid: false, event_code, isTutorial);
-            },
-            event_code,
-            OnRefused(null)
-        );
-    }
+    ) => Ask(kindCode, partyKind, unitIds, supportUnitIds, event_code: event_code, begin: () =>
+        {
+            var battle = Take(kindCode, a_repeatNum, a_currentRepeatNum, isApplicationQuit);
+            if (partyKind == (int)PartyVO.KINDS.WORLD_BOSS)
+                TakeWorldBoss(battle, kindCode);
+            TakeQuest(battle, kindCode);
+            eventCode = event_code;
+            StartBattle(raid: false, event_code, isTutorial);
+        });
 
     /// <summary>A quest that the battle server runs.</summary>
     public static void LoadAsServerBattle(
@@ -52,28 +38,14 @@ public sealed partial class SoloBattleScene
         int a_currentRepeatNum = 0,
         bool isApplicationQuit = false,
         bool isTutorial = false
-    )
-    {
-        Prepare(isRaid: false);
-        var repeats = new Repeats(a_repeatNum, a_currentRepeatNum, isApplicationQuit);
-        App.proxy.battleProxy.Start(
-            kindCode,
-            partyKind,
-            unitIds,
-            [],
-            false,
-            () =>
-            {
-                if (!IsGranted(null))
-                    return;
-                TakeQuest(Take(kindCode, repeats), kindCode);
-                eventCode = event_code;
-                StartBattle(raid: true, event_code, isTutorial);
-            },
-            event_code,
-            OnRefused(null)
-        );
-    }
+    ) => Ask(kindCode, partyKind, unitIds, [], event_code: event_code, begin: () =>
+        {
+            if (!IsGranted(null))
+                return;
+            TakeQuest(Take(kindCode, a_repeatNum, a_currentRepeatNum, isApplicationQuit), kindCode);
+            eventCode = event_code;
+            StartBattle(raid: true, event_code, isTutorial);
+        });
 
     public static void LoadAsTower(
         string kindCode,
@@ -96,28 +68,18 @@ public sealed partial class SoloBattleScene
         Action? onError
     )
     {
-        Prepare(isRaid: false);
         eventCode = "";
-        var repeats = new Repeats(a_repeatNum, a_currentRepeatNum, isApplicationQuit);
-        App.proxy.battleProxy.Start(
-            kindCode,
-            partyKind,
-            unitIds,
-            [],
-            false,
-            () =>
-            {
-                if (!IsGranted(onError))
-                    return;
-                var battle = Take(kindCode, repeats);
-                battle.towerVO = towerVO;
-                if (towerVO.currentTowerFloorMasterVO.steps.Find(step => step.code == kindCode) is { } step)
-                    (battle.bgPathes, battle.bgm_path) = (step.bgPathes, step.bgm_name);
-                TakeQuest(battle, kindCode);
-                StartBattle(raid: true);
-            },
-            errorCallback: OnRefused(onError)
-        );
+        Ask(kindCode, partyKind, unitIds, [], onError: onError, begin: () =>
+        {
+            if (!IsGranted(onError))
+                return;
+            var battle = Take(kindCode, a_repeatNum, a_currentRepeatNum, isApplicationQuit);
+            battle.towerVO = towerVO;
+            if (towerVO.currentTowerFloorMasterVO.steps.Find(step => step.code == kindCode) is { } step)
+                (battle.bgPathes, battle.bgm_path) = (step.bgPathes, step.bgm_name);
+            TakeQuest(battle, kindCode);
+            StartBattle(raid: true);
+        });
     }
 
     /// <param name="raidCode">A number: it is the kind of the party too.</param>
@@ -133,31 +95,21 @@ public sealed partial class SoloBattleScene
     {
         if (!int.TryParse(raidCode, out int partyKind))
             return;
-        Prepare(isRaid: true);
         eventCode = "";
-        App.proxy.battleProxy.Start(
-            raidCode,
-            partyKind,
-            unitIds,
-            supportUnitIds,
-            false,
-            () =>
+        Ask(raidCode, partyKind, unitIds, supportUnitIds, isRaid: true, onError: onError, begin: () =>
+        {
+            if (!IsGranted(onError))
+                return;
+            onStartApiCallBack?.Invoke();
+            var battle = App.core.currentBattleVO!;
+            battle.quest_code = questCode ?? "";
+            if (MasterVO.Instance.RaidMasterDic.TryGetValue(raidCode, out var raid))
             {
-                if (!IsGranted(onError))
-                    return;
-                onStartApiCallBack?.Invoke();
-                var battle = App.core.currentBattleVO!;
-                battle.quest_code = questCode ?? "";
-                if (MasterVO.Instance.RaidMasterDic.TryGetValue(raidCode, out var raid))
-                {
-                    _enemyCode = raid.enemyUnitMaster.code;
-                    battle.questKind = raid.questMaster?.kind ?? battle.questKind;
-                }
-                StartBattle(raid: true);
-            },
-            errorCallback: OnRefused(onError),
-            isRaid: true
-        );
+                _enemyCode = raid.enemyUnitMaster.code;
+                battle.questKind = raid.questMaster?.kind ?? battle.questKind;
+            }
+            StartBattle(raid: true);
+        });
     }
 
     public static void LoadAsDamageRanking(
@@ -169,17 +121,8 @@ public sealed partial class SoloBattleScene
         TowerVO? towerVO = null
     )
     {
-        Prepare(isRaid: false);
         eventCode = "";
-        App.proxy.battleProxy.Start(
-            questCode,
-            partyKind,
-            unitIds,
-            supportUnitIds,
-            false,
-            () => BeginRanked(questCode, onError),
-            errorCallback: OnRefused(onError)
-        );
+        Ask(questCode, partyKind, unitIds, supportUnitIds, onError: onError, begin: () => BeginRanked(questCode, onError));
     }
 
     public static void LoadAsScoreAttack(

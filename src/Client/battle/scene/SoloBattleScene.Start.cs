@@ -33,7 +33,20 @@ public sealed partial class SoloBattleScene
     /// <summary>Whom the last battle on the server was fought against; the raid lobby shows it afterwards.</summary>
     private static string? _enemyCode;
 
-    private sealed record Repeats(int Asked, int Done, bool LeavesGame);
+    private static void Ask(
+        string code,
+        int partyKind,
+        List<int> unitIds,
+        List<int> supportUnitIds,
+        Action begin,
+        string? event_code = null,
+        Action? onError = null,
+        bool isRaid = false
+    )
+    {
+        Prepare(isRaid);
+        App.proxy.battleProxy.Start(code, partyKind, unitIds, supportUnitIds, false, begin, event_code, OnRefused(onError), isRaid);
+    }
 
     private static void Prepare(bool isRaid)
     {
@@ -71,12 +84,12 @@ public sealed partial class SoloBattleScene
             App.LoadDefaultScene(false, false);
     }
 
-    private static BattleVO Take(string kindCode, Repeats repeats)
+    private static BattleVO Take(string kindCode, int repeats, int done, bool isApplicationQuit)
     {
         DialogManager.DestroyChildObjects();
         var battle = App.core.currentBattleVO!;
         battle.quest_code = kindCode;
-        (battle.repeatNum, battle.currentRepeatNum, battle.isApplicationQuit) = (repeats.Asked, repeats.Done, repeats.LeavesGame);
+        (battle.repeatNum, battle.currentRepeatNum, battle.isApplicationQuit) = (repeats, done, isApplicationQuit);
         return battle;
     }
 

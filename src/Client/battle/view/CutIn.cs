@@ -1,4 +1,4 @@
-using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Orvane.Battle.UI;
 
@@ -6,14 +6,15 @@ namespace Orvane.Battle.UI;
 public sealed class CutIn : Component
 {
     /// <param name="fighter">The card with the fighter who strikes.</param>
-    /// <param name="attribute">As <see cref="NameOf"/> tells it.</param>
+    /// <param name="element">As <see cref="AttrIcon.ElementOf"/> tells it; blows without one burn.</param>
     /// <param name="skill">What stands on the band.</param>
-    public void Strike(Picture fighter, string attribute, string skill)
+    public void Strike(Picture fighter, string? element, string skill)
     {
-        _band.Picture = Stage.Assets.Picture("texture2d/cutin/band_" + attribute);
+        element ??= "fire";
+        _band.Picture = Stage.Assets.Picture("texture2d/cutin/band_" + element);
         foreach (var lines in _lines)
-            lines.Picture = Stage.Assets.Picture("texture2d/cutin/lines_" + attribute);
-        _attribute.Picture = Stage.Assets.Picture("icons/attribute-" + attribute);
+            lines.Picture = Stage.Assets.Picture("texture2d/cutin/lines_" + element);
+        _attribute.Picture = Stage.Assets.Picture("icons/attribute-" + element);
         _fighter.Picture = fighter;
         _skill.Text = skill;
         Node.Active = true;
@@ -21,19 +22,6 @@ public sealed class CutIn : Component
 
     /// <summary>Until it is gone.</summary>
     public float Seconds => Get<Animator>()!.Length;
-
-    /// <summary>An attribute as the pictures have it; blows without an attribute burn.</summary>
-    public static string NameOf(int attribute) =>
-        (GameInfoVO.ATTR)attribute switch
-        {
-            GameInfoVO.ATTR.WATER => "water",
-            GameInfoVO.ATTR.WIND => "wind",
-            GameInfoVO.ATTR.HOLY => "light",
-            GameInfoVO.ATTR.CURSE => "dark",
-            GameInfoVO.ATTR.HEAVEN => "holy",
-            GameInfoVO.ATTR.HELL => "curse",
-            _ => "fire",
-        };
 
     [Bound(Below = true)]
     private Image _band = null!;

@@ -18,7 +18,7 @@ public sealed class VersusSide : Component
         {
             _chips[i].Node.Active = i < fighters.Count;
             _chips[i].Sheet = i < fighters.Count ? fighters[i] : null;
-            new UnitChip(_chips[i], facesRight: true).Play(UnitChip.AnimWait, loop: true);
+            new UnitChip(_chips[i], facesRight: true).Play(ChipController.AnimWait, loop: true);
         }
     }
 

@@ -55,4 +55,7 @@ public class PassiveAbilityEffectMasterVO
     public string? KindKey => Enum.GetName((EFFECT_KINDS)kind);
 
     public bool IsConstKind => Enum.IsDefined((EFFECT_CONST_KINDS)kind);
+
+    /// <summary>What an effect of such a kind adds.</summary>
+    public int ConstGain => kind >= (int)EFFECT_KINDS.HP_CONST ? amount : ratio;
 }

@@ -6,7 +6,7 @@ public partial class StatusVO
 {
     public const float BEGINNER_BONUS_RATIO = StatusBonus.BeginnerRatio;
 
-    private delegate ref int Number(StatusVO status);
+    internal delegate ref int Number(StatusVO status);
 
     /// <summary>The numbers that sums carry, each with its weapon share. The guardian roles' numbers and heaven and hell stay out.</summary>
     private static readonly (Number Plain, Number Weapon)[] SummedSet =

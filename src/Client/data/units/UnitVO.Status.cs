@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Rules.Formulas;
-using static Orvane.VO.PassiveAbilityEffectMasterVO;
 
 namespace Orvane.VO;
 
@@ -149,62 +148,7 @@ public partial class UnitVO
 
     private void AddPassive(PassiveAbilityEffectMasterVO effect, StatusVO status)
     {
-        switch ((EFFECT_KINDS)effect.kind)
-        {
-            case EFFECT_KINDS.HP_RATIO:
-                status.hp_p += noEquipstatusVO.hp * effect.ratio / RATIO_PERMILLE;
-                break;
-            case EFFECT_KINDS.MP_RATIO:
-                status.mp_p += noEquipstatusVO.mp * effect.ratio / RATIO_PERMILLE;
-                break;
-            case EFFECT_KINDS.OFFENSE_RATIO:
-                status.offense_p += noEquipstatusVO.offense * effect.ratio / RATIO_PERMILLE;
-                break;
-            case EFFECT_KINDS.DEFENSE_RATIO:
-                status.defense_p += noEquipstatusVO.defense * effect.ratio / RATIO_PERMILLE;
-                break;
-            case EFFECT_KINDS.MIND_RATIO:
-                status.mind_p += noEquipstatusVO.mind * effect.ratio / RATIO_PERMILLE;
-                break;
-            case EFFECT_KINDS.AGILITY_RATIO:
-                status.agility_p += noEquipstatusVO.agility * effect.ratio / RATIO_PERMILLE;
-                break;
-            case EFFECT_KINDS.DOUBLE:
-                status.double_ratio_p += effect.ratio;
-                break;
-            case EFFECT_KINDS.CRITICAL:
-                status.critical_ratio_p += effect.ratio;
-                break;
-            case EFFECT_KINDS.COUNTER:
-                status.counter_ratio_p += effect.ratio;
-                break;
-            case EFFECT_KINDS.POISON_REGISTANCE:
-                status.poison_resistance_ratio_p += effect.ratio;
-                break;
-            case EFFECT_KINDS.STUN_REGISTANCE:
-                status.stun_resistance_ratio_p += effect.ratio;
-                break;
-            case EFFECT_KINDS.SILENCE_RESISTANCE:
-                status.silence_resistance_ratio_p += effect.ratio;
-                break;
-            case EFFECT_KINDS.HP_CONST:
-                status.hp_p += effect.amount;
-                break;
-            case EFFECT_KINDS.MP_CONST:
-                status.mp_p += effect.amount;
-                break;
-            case EFFECT_KINDS.OFFENSE_CONST:
-                status.offense_p += effect.amount;
-                break;
-            case EFFECT_KINDS.DEFENSE_CONST:
-                status.defense_p += effect.amount;
-                break;
-            case EFFECT_KINDS.MIND_CONST:
-                status.mind_p += effect.amount;
-                break;
-            case EFFECT_KINDS.AGILITY_CONST:
-                status.agility_p += effect.amount;
-                break;
-        }
+        if (StatusVO.ChangedBy(effect) is var (number, share))
+            share(status) += effect.IsConstKind ? effect.ConstGain : number(noEquipstatusVO) * effect.ratio / RATIO_PERMILLE;
     }
 }

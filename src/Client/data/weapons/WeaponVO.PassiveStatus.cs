@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Rules.Formulas;
-using static Orvane.VO.PassiveAbilityEffectMasterVO;
 
 namespace Orvane.VO;
 
@@ -31,62 +30,11 @@ public partial class WeaponVO
 
     private static void Add(PassiveAbilityEffectMasterVO effect, StatusVO status, UnitVO? unit)
     {
-        switch ((EFFECT_KINDS)effect.kind)
-        {
-            case EFFECT_KINDS.HP_RATIO when unit is not null:
-                status.hp += StatusBonus.Passive(unit.noEquipstatusVO.hp, effect.ratio);
-                break;
-            case EFFECT_KINDS.MP_RATIO when unit is not null:
-                status.mp += StatusBonus.Passive(unit.noEquipstatusVO.mp, effect.ratio);
-                break;
-            case EFFECT_KINDS.OFFENSE_RATIO when unit is not null:
-                status.offense += StatusBonus.Passive(unit.noEquipstatusVO.offense, effect.ratio);
-                break;
-            case EFFECT_KINDS.DEFENSE_RATIO when unit is not null:
-                status.defense += StatusBonus.Passive(unit.noEquipstatusVO.defense, effect.ratio);
-                break;
-            case EFFECT_KINDS.MIND_RATIO when unit is not null:
-                status.mind += StatusBonus.Passive(unit.noEquipstatusVO.mind, effect.ratio);
-                break;
-            case EFFECT_KINDS.AGILITY_RATIO when unit is not null:
-                status.agility += StatusBonus.Passive(unit.noEquipstatusVO.agility, effect.ratio);
-                break;
-            case EFFECT_KINDS.HP_CONST:
-                status.hp += effect.amount;
-                break;
-            case EFFECT_KINDS.MP_CONST:
-                status.mp += effect.amount;
-                break;
-            case EFFECT_KINDS.OFFENSE_CONST:
-                status.offense += effect.amount;
-                break;
-            case EFFECT_KINDS.DEFENSE_CONST:
-                status.defense += effect.amount;
-                break;
-            case EFFECT_KINDS.MIND_CONST:
-                status.mind += effect.amount;
-                break;
-            case EFFECT_KINDS.AGILITY_CONST:
-                status.agility += effect.amount;
-                break;
-            case EFFECT_KINDS.DOUBLE:
-                status.double_ratio += effect.ratio;
-                break;
-            case EFFECT_KINDS.CRITICAL:
-                status.critical_ratio += effect.ratio;
-                break;
-            case EFFECT_KINDS.COUNTER:
-                status.counter_ratio += effect.ratio;
-                break;
-            case EFFECT_KINDS.POISON_REGISTANCE:
-                status.poison_resistance_ratio += effect.ratio;
-                break;
-            case EFFECT_KINDS.STUN_REGISTANCE:
-                status.stun_resistance_ratio += effect.ratio;
-                break;
-            case EFFECT_KINDS.SILENCE_RESISTANCE:
-                status.silence_resistance_ratio += effect.ratio;
-                break;
-        }
+        if (StatusVO.ChangedBy(effect) is not var (number, _))
+            return;
+        if (effect.IsConstKind)
+            number(status) += effect.ConstGain;
+        else if (unit is not null)
+            number(status) += StatusBonus.Passive(number(unit.noEquipstatusVO), effect.ratio);
     }
 }

@@ -2,6 +2,7 @@ using Orvane.Battle.BattleInfo;
 using Orvane.Core.AssetBundle;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Scenes.ExpeditionMenu.Battle;
@@ -24,8 +25,8 @@ public static class BuffIconAsset
     private static string? SignOf(Buff buff) =>
         (BuffKinds)buff.kind switch
         {
-            BuffKinds.Resist when ElementOf(buff) is { } element => Change("resist_" + element, buff),
-            BuffKinds.Mine when ElementOf(buff) is { } element => "mine_" + element,
+            BuffKinds.Resist when AttrIcon.ElementOf(buff.attr) is { } element => Change("resist_" + element, buff),
+            BuffKinds.Mine when AttrIcon.ElementOf(buff.attr) is { } element => "mine_" + element,
             BuffKinds.Resist or BuffKinds.DefenseDamageBuff => Change("shield", buff),
             BuffKinds.Speed => Change("boot", buff),
             BuffKinds.Offense => Change(IsPhysical(buff.attr) ? "sword" : "star", buff),
@@ -63,19 +64,6 @@ public static class BuffIconAsset
             BuffKinds.AntiStatusDecline => "lock",
             BuffKinds.SwitchAbilityMode => "swap",
             BuffKinds.ReflectionUp => "mirror",
-            _ => null,
-        };
-
-    private static string? ElementOf(Buff buff) =>
-        (GameInfoVO.ATTR)buff.attr switch
-        {
-            GameInfoVO.ATTR.FIRE => "fire",
-            GameInfoVO.ATTR.WATER => "water",
-            GameInfoVO.ATTR.WIND => "wind",
-            GameInfoVO.ATTR.HOLY => "light",
-            GameInfoVO.ATTR.CURSE => "dark",
-            GameInfoVO.ATTR.HEAVEN => "holy",
-            GameInfoVO.ATTR.HELL => "curse",
             _ => null,
         };
 

@@ -50,7 +50,10 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
         for (int i = 0; i < GroupList.Length; i++)
             _groupDisableButtonGO[i].Active = groups is { Count: > 0 } && !groups.Contains(GroupList[i]);
         if (isSelect)
-            ForgetSelection();
+        {
+            Chosen.Clear(withPositions: true);
+            FilterStatus.Instance.Save();
+        }
         _positionFilterToggleParent.Interactive = ableEditPosition;
         _disablePositionFilterButtonGO.Active = !ableEditPosition;
         ShowOtherConditions();
@@ -73,14 +76,7 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
     /// <summary>Shows all again, as far as the player may choose.</summary>
     public void OnClickClearFilter()
     {
-        var chosen = Chosen;
-        if (ableEditPosition)
-            chosen.Positions.Clear();
-        chosen.Attributes.Clear();
-        chosen.Kinds.Clear();
-        chosen.Rarities.Clear();
-        chosen.Groups.Clear();
-        chosen.Others.Clear();
+        Chosen.Clear(withPositions: ableEditPosition);
         FilterStatus.Instance.Save();
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
         UpdateFilter();
@@ -112,18 +108,6 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
                 if (on)
                     chosen.Add(value);
             }));
-
-    private static void ForgetSelection()
-    {
-        var status = FilterStatus.Instance;
-        status.select_unit_positions.Clear();
-        status.select_unit_attribute_kinds.Clear();
-        status.select_unit_kinds.Clear();
-        status.select_unit_rarities.Clear();
-        status.select_unit_groups.Clear();
-        status.select_others.Clear();
-        status.Save();
-    }
 
     /// <summary>Each list has conditions that mean nothing in others; what other lists have stored of them goes.</summary>
     private void ShowOtherConditions()
@@ -169,6 +153,17 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
                     status.unit_groups,
                     status.others
                 );
+
+        public void Clear(bool withPositions)
+        {
+            if (withPositions)
+                Positions.Clear();
+            Attributes.Clear();
+            Kinds.Clear();
+            Rarities.Clear();
+            Groups.Clear();
+            Others.Clear();
+        }
 
         public bool Allows(UnitMasterVO unit) =>
             Allows(Attributes, unit.attribute_kind)

@@ -37,32 +37,30 @@ public partial class StatusDisplay
         _stoneRegistWeapon,
         _silenceRegistWeapon;
 
-    /// <summary>Both in the order of <see cref="StatusTexts.ShownKinds"/>.</summary>
-    private Label?[]? texts,
-        bonusTexts;
+    /// <summary>In the order of <see cref="StatusTexts.ShownKinds"/>.</summary>
+    private (Label Value, Label? Bonus)[]? texts;
 
-    private Label? TextOf(KIND kind) =>
-        Find(kind, texts ??= [_hp, _mp, _atk, _def, _mind, _speed, _double, _crt, _counter, _poisonRegist, _stoneRegist, _silenceRegist]);
+    private Label? TextOf(KIND kind) => TextsOf(kind).Value;
 
-    private Label? BonusTextOf(KIND kind) =>
-        Find(
-            kind,
-            bonusTexts ??= [
-                _hpWeapon,
-                _mpWeapon,
-                _atkWeapon,
-                _defWeapon,
-                _mindWeapon,
-                _speedWeapon,
-                _doubleWeapon,
-                _crtWeapon,
-                _counterWeapon,
-                _poisonRegistWeapon,
-                _stoneRegistWeapon,
-                _silenceRegistWeapon,
-            ]
-        );
+    private Label? BonusTextOf(KIND kind) => TextsOf(kind).Bonus;
 
-    private static Label? Find(KIND kind, Label?[] texts) =>
-        Array.IndexOf(StatusTexts.ShownKinds, kind) is >= 0 and var place ? texts[place] : null;
+    private (Label? Value, Label? Bonus) TextsOf(KIND kind)
+    {
+        texts ??=
+        [
+            (_hp, _hpWeapon),
+            (_mp, _mpWeapon),
+            (_atk, _atkWeapon),
+            (_def, _defWeapon),
+            (_mind, _mindWeapon),
+            (_speed, _speedWeapon),
+            (_double, _doubleWeapon),
+            (_crt, _crtWeapon),
+            (_counter, _counterWeapon),
+            (_poisonRegist, _poisonRegistWeapon),
+            (_stoneRegist, _stoneRegistWeapon),
+            (_silenceRegist, _silenceRegistWeapon),
+        ];
+        return Array.IndexOf(StatusTexts.ShownKinds, kind) is >= 0 and var place ? texts[place] : default;
+    }
 }

@@ -21,36 +21,11 @@ public sealed partial class WeaponFilterBalloon : FilterBalloon
         Chosen.weapon_kind ??= "";
         Chosen.weapon_others.RemoveAll(static other => !otherList.Contains(other));
         UpdateFilterIcons();
-        Wire(
-            _attributeFilterToggleParent,
-            AttributeList,
-            value => value == Chosen.unit_attribute_kind,
-            (value, on) => UpdateCurrentAttribute(on ? value : 0)
-        );
-        Wire(
-            _weaponFilterToggleParent,
-            weaponList,
-            value => value == Chosen.weapon_kind,
-            (value, on) => UpdateCurrentWeapon(on ? value : "")
-        );
-        Wire(
-            _rarityFilterToggleParent,
-            rarityList,
-            value => value == Chosen.weapon_rarity,
-            (value, on) => UpdateCurrentRarity(on ? value : 0)
-        );
-        Wire(
-            _categoryFilterToggleParent,
-            categoryList,
-            value => value == Chosen.category,
-            (value, on) => UpdateCurrentCategory(on ? value : null)
-        );
-        Wire(
-            _positionFilterToggleParent,
-            PositionList,
-            value => value == Chosen.unit_position,
-            (value, on) => UpdateCurrentPosition(on ? value : 0)
-        );
+        WireOne(_attributeFilterToggleParent, AttributeList, static () => Chosen.unit_attribute_kind, UpdateCurrentAttribute, none: 0);
+        WireOne(_weaponFilterToggleParent, weaponList, static () => Chosen.weapon_kind, UpdateCurrentWeapon, none: "");
+        WireOne(_rarityFilterToggleParent, rarityList, static () => Chosen.weapon_rarity, UpdateCurrentRarity, none: 0);
+        WireOne(_categoryFilterToggleParent, categoryList, static () => Chosen.category, UpdateCurrentCategory, none: null);
+        WireOne(_positionFilterToggleParent, PositionList, static () => Chosen.unit_position, UpdateCurrentPosition, none: 0);
         Wire(_otherFilterToggleParent, otherList, Chosen.weapon_others.Contains, UpdateCurrentOther);
     }
 
@@ -76,6 +51,10 @@ public sealed partial class WeaponFilterBalloon : FilterBalloon
     [Bound(Below = true)]
     private Node _categoryFilterToggleParent = null!,
         _otherFilterToggleParent = null!;
+
+    /// <summary>A row of which one value at most is chosen.</summary>
+    private void WireOne<T>(Node row, T[] options, Func<T> chosen, Action<T> choose, T none) =>
+        Wire(row, options, value => Equals(value, chosen()), (value, on) => choose(on ? value : none));
 
     private static FilterStatus Chosen => FilterStatus.Instance;
 }
