@@ -8,6 +8,7 @@ public sealed class DummySceneController : SceneControllerBase
     public static void Load(Action? onBeforeEnter = null, Action? onEnterComplete = null) =>
         SceneLoader.Instance.LoadSceneAsync("Dummy", controller =>
         {
+            ((DummySceneController)controller).isOnTheWay = true;
             if (onBeforeEnter is not null)
                 controller.onBeforeEnter += onBeforeEnter;
             if (onEnterComplete is not null)
@@ -21,5 +22,12 @@ public sealed class DummySceneController : SceneControllerBase
     public override bool isHideWhenSceneLoaded => false;
 
     /// <summary>What should have followed does not come: nobody may be left where there is nothing.</summary>
-    public override void GoOnAfterFailure() => App.LoadDefaultScene(false, false);
+    public override void GoOnAfterFailure()
+    {
+        if (isOnTheWay)
+            App.LoadDefaultScene(false, false);
+    }
+
+    /// <summary>Something was to follow; a game that begins here waits for its first scene instead.</summary>
+    private bool isOnTheWay;
 }

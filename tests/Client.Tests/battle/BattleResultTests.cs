@@ -89,7 +89,7 @@ public class BattleResultTests : BattleTest
                 eventrewardItemVOs = [],
             },
         };
-        var result = scene.Node.GetBelow<BattleResult>(hiddenToo: true)!;
+        var result = scene.Results.GetBelow<BattleResult>(hiddenToo: true)!;
         result.Node.Parent!.Active = true;
         return (result, battle);
     }

@@ -68,9 +68,8 @@ public class DuelTests : BattleTest
         };
         int before = Owned();
         var ways = new List<bool>();
-        var results = Stage.Assets.Template("templates/battle/scene/Results").Create(scene.Node);
-        results.Active = true;
-        var window = results.GetBelow<PvPResultManager>(hiddenToo: true)!;
+        var window = scene.Results.GetBelow<PvPResultManager>(hiddenToo: true)!;
+        window.Node.Parent!.Active = true;
         window.Initialize(App.core.currentBattleVO, ways.Add, "");
         window.Show();
         for (int i = 0; i < 200; i++)

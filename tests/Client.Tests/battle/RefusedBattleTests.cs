@@ -26,6 +26,8 @@ public class RefusedBattleTests : net.OnlineTest
         bool isIn = false;
         LogIn(() => isIn = true);
         PlayUntil(() => isIn && IsFree);
+        HomeSceneController.Load(login: false);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Home && !SceneLoader.Instance.isLoading);
         DummySceneController.Load();
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Dummy && !SceneLoader.Instance.isLoading);
 

@@ -10,7 +10,7 @@ public abstract class BattleSceneController : SceneControllerBase
     public override string bgmName => bgmNone;
 
     /// <summary>What follows the battle, hidden at first. It is made as late as that: so much sooner the battle begins.</summary>
-    protected Node Results => results == null ? results = MakeResults() : results;
+    public Node Results => results == null ? results = MakeResults() : results;
 
     /// <summary>Reads its pictures beside the battle and makes it ready.</summary>
     protected void PrepareResults() => Stage.Assets.LoadTemplate(resultsTemplate, _ =>
