@@ -12,7 +12,7 @@ public sealed class CopyBenchmark : IBenchmark
     public IEnumerable<Figure> Measure(string[] arguments)
     {
         var stage = GameStart.CreateStage(new ManualTime());
-        var template = stage.Assets.Template(arguments.FirstOrDefault("templates/battle/FaceCard"));
+        var template = stage.Assets.Template(arguments.FirstOrDefault("templates/battle/faces/FaceCard"));
         int objects = template.Original.GetAllBelow<Component>(hiddenToo: true).Select(component => component.Node).Distinct().Count();
         var times = new List<double>();
         for (int round = 0; round < rounds; round++)

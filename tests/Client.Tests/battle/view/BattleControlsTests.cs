@@ -13,7 +13,7 @@ public class BattleControlsTests : GameTest
     [Fact]
     public void What_was_lost_stays_pale_and_then_shrinks()
     {
-        var gauge = Create<FaceCard>("FaceCard").HpGauge;
+        var gauge = Create<FaceCard>("faces/FaceCard").HpGauge;
         gauge.Begin(1);
         gauge.Share = 0.4f;
         Assert.Equal((0.4f, 1), (Fill(gauge, "Fill"), Fill(gauge, "Lost")));
@@ -70,7 +70,7 @@ public class BattleControlsTests : GameTest
     [Fact]
     public void More_statuses_than_places_turn_like_pages()
     {
-        var row = Create<FaceCard>("FaceCard").Statuses;
+        var row = Create<FaceCard>("faces/FaceCard").Statuses;
         Picture[] signs = [.. "sword_up leaf dome star_up boot_up mushroom mute".Split(' ').Select(Sign)];
         row.Show([.. signs.Select(sign => new StatusSign(sign))]);
         Assert.Equal(signs[..5], Shown());
@@ -86,7 +86,7 @@ public class BattleControlsTests : GameTest
     [Fact]
     public void A_chosen_card_rises_and_goes_back()
     {
-        var card = Create<FaceCard>("FaceCard");
+        var card = Create<FaceCard>("faces/FaceCard");
         card.State = FaceState.Chosen;
         Play(0.2);
         Assert.Equal(122, card.Node.Height, 0.1f);
@@ -132,7 +132,7 @@ public class BattleControlsTests : GameTest
     [InlineData(300, 5, 3, null)]
     public void Lanterns_seals_and_number_tell_how_much_oil_there_is(float points, int lanterns, int seals, string? rest)
     {
-        var gauge = Create<OilGauge>("SpecialGauge");
+        var gauge = Create<OilGauge>("faces/SpecialGauge");
         gauge.Points = points;
         Play(0.6);
         var seal = Stage.Assets.Picture("controls/use-on");
@@ -144,7 +144,7 @@ public class BattleControlsTests : GameTest
     [Fact]
     public void Numbers_that_have_flown_are_used_again()
     {
-        var numbers = new Spares<FlyingNumber>(Stage.Assets.Template("templates/battle/DamageNumber"), Stage.Root);
+        var numbers = new Spares<FlyingNumber>(Stage.Assets.Template("templates/battle/numbers/DamageNumber"), Stage.Root);
         var first = numbers.Take();
         first.Fly(2846, default);
         Assert.NotEqual(first, numbers.Take());
