@@ -49,7 +49,8 @@ public sealed class BalanceBenchmark : IBenchmark
     /// <summary>Newcomers are those who have played nothing but the first chapter and the quests of its town.</summary>
     private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
         (
-            masters.Get("quest_masters", quest) is var row && (row.Text("chapter_code") == FirstChapter || row.Text("area_code") == FirstTown)
+            masters.Get("quest_masters", quest) is var row
+            && (row.Text("chapter_code") == FirstChapter || row.Text("area_code") == FirstTown)
                 ? (string[])["newcomer", "recommended", "sensible", "careless"]
                 : ["recommended", "sensible", "careless"]
         ).SelectMany(kind => Figures($"{quest}-{kind}", seed =>
