@@ -17,10 +17,12 @@ public sealed class ScoreAttackProxy : BaseProxy
                 App.core.playerVO.score_attack_member.SetBorder((JObject)reply);
                 loadEndAction?.Invoke();
             },
-            errorCallback: static _ =>
+            errorCallback: static request =>
             {
                 SceneLoader.Instance.HideHTTPConnectionModal();
-                DialogManager.Open(ConfirmDialog.Build("確認", "スコアアタックのボーダーが取得できませんでした。", null, "確認"));
+                // A cut line has been told already.
+                if (AppLoader.HasRefused(request))
+                    DialogManager.Open(ConfirmDialog.Build("確認", "スコアアタックのボーダーが取得できませんでした。", null, "確認"));
             },
             nonModalHide: true
         );
