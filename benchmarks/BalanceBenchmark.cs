@@ -12,6 +12,7 @@ public sealed class BalanceBenchmark : IBenchmark
 {
     private const int Battles = 200;
     private const string FirstChapter = "code_chapter_main_0101";
+    private const string FirstTown = "code_area_main_0101";
     private const int AgainstEnemies = 1;
 
     public string Name => "balance";
@@ -45,10 +46,11 @@ public sealed class BalanceBenchmark : IBenchmark
     /// <summary>A player who has just been told of duels, and one who has fought for months.</summary>
     private static readonly int[] DuelRanks = [10, 30, 60];
 
-    /// <summary>Newcomers are those who have played nothing but the first chapter.</summary>
+    /// <summary>Newcomers are those who have played nothing but the first chapter and the quests of its town.</summary>
     private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
         (
-            masters.Get("quest_masters", quest).Text("chapter_code") == FirstChapter
+            masters.Get("quest_masters", quest) is var row
+            && (row.Text("chapter_code") == FirstChapter || row.Text("area_code") == FirstTown)
                 ? (string[])["newcomer", "recommended", "sensible", "careless"]
                 : ["recommended", "sensible", "careless"]
         ).SelectMany(kind => Figures($"{quest}-{kind}", seed =>

@@ -68,20 +68,26 @@ public sealed class SampleParties(MasterRows masters)
 
     /// <summary>
     /// The fighters with which everybody begins, as far as the quests before have brought them: whoever only follows the story has drawn and
-    /// raised nobody yet.
+    /// raised nobody yet. To a quest outside the story he comes with the rank that it recommends.
     /// </summary>
     public Party Newcomer(string questCode)
     {
-        var experience = masters
-            .All("quest_masters")
-            .Where(quest => (string?)quest["chapter_code"] == (string?)masters.Get("quest_masters", questCode)["chapter_code"])
-            .TakeWhile(quest => (string?)quest["code"] != questCode)
-            .Sum(quest => (int)quest["exp"]!);
-        var rank = (int)masters.All("player_rank_masters").Last(row => (int)row["total_required_exp"]! <= experience)["rank"]!;
+        var chapter = (string?)masters.Get("quest_masters", questCode)["chapter_code"];
+        var rank = chapter is null ? Rank(questCode) : RankAtQuest(questCode, chapter);
         var units = masters.Get("ready_player_masters", "fresh")["units"]!.Select(unit =>
             masters.Get("unit_masters", (string)unit["code"]!)
         );
         return new([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, 1, place) with { Level = rank })]);
+    }
+
+    private int RankAtQuest(string questCode, string chapter)
+    {
+        var experience = masters
+            .All("quest_masters")
+            .Where(quest => (string?)quest["chapter_code"] == chapter)
+            .TakeWhile(quest => (string?)quest["code"] != questCode)
+            .Sum(quest => (int)quest["exp"]!);
+        return (int)masters.All("player_rank_masters").Last(row => (int)row["total_required_exp"]! <= experience)["rank"]!;
     }
 
     /// <summary>Any fighters at the given rank.</summary>

@@ -18,18 +18,17 @@ public static class Browser
             Utils.LogWarning("This is no web address.");
             return;
         }
-        Opener(address.AbsoluteUri);
-    }
-
-    private static void OpenWithSystem(string url)
-    {
         try
         {
-            Process.Start(new ProcessStartInfo(url) { UseShellExecute = true })?.Dispose();
+            Opener(address.AbsoluteUri);
         }
         catch (Win32Exception failure)
         {
-            Log.Warning("No browser can be opened: " + failure.Message);
+            // Its message holds the address, and that may hold what only the page is to know.
+            Log.Warning($"No browser can be opened (error {failure.NativeErrorCode}).");
+            AppLoader.Print("確認", "ブラウザーを開けませんでした。\nお使いの機械の設定をご確認ください。");
         }
     }
+
+    private static void OpenWithSystem(string url) => Process.Start(new ProcessStartInfo(url) { UseShellExecute = true })?.Dispose();
 }

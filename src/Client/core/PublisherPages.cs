@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Orvane.Util;
 
 namespace Orvane.Core;
 
@@ -33,7 +32,7 @@ public static class PublisherPages
     public static string ContactAddress(bool isReview = false)
     {
         var player = App.core.playerVO;
-        var id = ("user_id", $"{player.id}");
+        var id = ("user_id", player.IsPersisted ? $"{player.id}" : "");
         var values = new (string Name, string? Value)[]
         {
             ("title_code", TitleCode),
@@ -44,9 +43,6 @@ public static class PublisherPages
             ("os_version", RuntimeInformation.OSDescription),
             ("device", RuntimeInformation.OSArchitecture.ToString()),
         };
-        string url =
-            ContactForm + "?" + string.Join('&', values.Select(value => $"{value.Name}={Uri.EscapeDataString(value.Value ?? "")}"));
-        Utils.Log("url : " + url);
-        return url;
+        return ContactForm + "?" + string.Join('&', values.Select(value => $"{value.Name}={Uri.EscapeDataString(value.Value ?? "")}"));
     }
 }

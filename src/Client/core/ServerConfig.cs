@@ -92,7 +92,15 @@ public sealed class ServerConfig
             if (server.Failure is { } failure)
             {
                 Log.Error("The game server can't be started: " + failure);
-                AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n同じゲームがほかの窓で開いていないか、ご確認ください。");
+                AppLoader.Print(
+                    "エラー",
+                    "ゲームサーバーを起動できません。\n同じゲームがほかの窓で開いていないか、ご確認ください。",
+                    callback: () =>
+                    {
+                        server.TryAgain();
+                        App.GoOnAfterFailure();
+                    }
+                );
                 yield break;
             }
         }

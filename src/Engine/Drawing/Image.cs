@@ -28,7 +28,7 @@ public sealed class Image : Graphic
         set => Set(out field, value);
     }
 
-    /// <summary>Drawn without its colours: how a control looks that can't be used.</summary>
+    /// <summary>Drawn without its colours.</summary>
     [Bound]
     public bool Grey
     {
@@ -116,6 +116,9 @@ public enum Look
 
     /// <summary>Brown, like an old photograph.</summary>
     Sepia,
+
+    /// <summary>In the dull colours of old paper: a control that cannot be used now.</summary>
+    Worn,
 
     /// <summary>Lighter, as if it were pointed at.</summary>
     Bright,

@@ -76,6 +76,7 @@ internal sealed class Tints
         {
             Look.Grey => Toned(1, 1, 1, 0.06f),
             Look.Sepia => Toned(1.12f, 0.94f, 0.7f, 0.05f),
+            Look.Worn => Toned(1.1f, 1, 0.8f, 0.03f),
             _ => SKColorFilter.CreateLighting(SKColors.White, new(41, 41, 41)),
         };
 

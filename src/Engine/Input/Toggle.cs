@@ -111,7 +111,10 @@ public class Toggle : Control, IClickable
         var face = StatePicture;
         if (face == null)
             return;
-        face.Grey = !Interactable;
+        if (!Interactable)
+            face.Look = Look.Worn;
+        else if (face.Look == Look.Worn)
+            face.Look = Look.Plain;
         if (WhenOn is null)
             return;
         WhenOff ??= face.Picture;

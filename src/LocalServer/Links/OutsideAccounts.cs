@@ -31,7 +31,7 @@ public static class OutsideAccounts
     public static OutsideAccount Enter(Records records, Service service, string name, string password) =>
         Find(records, service, name.Trim()) is { } account && Passwords.Fits(password, account.Password)
             ? account
-            : throw new Refusal("お名前かパスワードが違います。");
+            : throw new Refusal((service == Service.Portal ? "メールアドレス" : "お名前") + "かパスワードが違います。");
 
     public static OutsideAccount? Find(Records records, Service service, string name) =>
         records.Find<OutsideAccount>(

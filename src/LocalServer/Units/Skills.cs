@@ -27,14 +27,16 @@ public static class Skills
             )
             .Level;
 
-    /// <summary>Raises every skill that can still rise, to the top at most.</summary>
+    /// <summary>Raises every skill that can still rise; one that lacks the level goes to the top.</summary>
     public static void RaiseAll(Unit unit, int levels, MasterRows masters)
     {
         foreach (var skill in unit.ActiveAbilities)
         {
             var row = Row(skill, masters);
-            var level = Math.Min(row.Number("level") + levels, TopLevel(masters));
-            skill.ActiveAbilityCode = AtLevel(masters, row.Text("group_code"), level) ?? skill.ActiveAbilityCode;
+            var group = row.Text("group_code");
+            skill.ActiveAbilityCode = AtLevel(masters, group, row.Number("level") + levels)
+                ?? AtLevel(masters, group, TopLevel(masters))
+                ?? skill.ActiveAbilityCode;
         }
     }
 

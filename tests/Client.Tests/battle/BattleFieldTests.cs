@@ -81,6 +81,33 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void Two_who_strike_one_enemy_stand_on_both_sides_of_him()
+    {
+        Begin();
+        PlayUntil(static () => Hud.isWaveEntry, 5);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        App.core.currentBattle!.PauseBattle(true);
+        var enemy = Units.enemyBattleUnitList[0];
+        var blow = new ActionInfo
+        {
+            action = new() { action = "attack" },
+            targets = [new() { unit_type = BattleVO.UNIT_TYPE_ENEMY, battle_index = enemy.enemyUnitVO.battle_index }],
+        };
+        var strikers = Units.ownBattleUnitList.Where(static unit => !unit.Chip.StrikesFromAfar).Take(2).ToList();
+        foreach (var striker in strikers)
+        {
+            striker.Action(blow, static () => { });
+            striker.Attack();
+        }
+        PlayBattle(0.5);
+        float place = enemy.Chip.Node.StagePosition.X;
+        Assert.True(strikers[0].Chip.Node.StagePosition.X < place && strikers[0].Chip.FacesRight);
+        Assert.True(strikers[1].Chip.Node.StagePosition.X > place && !strikers[1].Chip.FacesRight);
+        PlayBattle(2);
+        Assert.All(strikers, static striker => Assert.True(striker.Chip.FacesRight && striker.Body.Position == default));
+    }
+
+    [Fact]
     public void What_was_won_is_spread_over_the_enemies()
     {
         Begin();

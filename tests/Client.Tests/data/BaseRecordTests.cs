@@ -87,6 +87,7 @@ public class BaseRecordTests
 
         Orvane.Core.ServerConfig.Instance.SetServerTime("2026/04/01 12:00:00");
         world.Pass(TimeSpan.FromSeconds(90));
+        Orvane.Core.ServerConfig.Instance.SetServerTime("half past rubbish");
 
         Assert.Equal(new DateTime(2026, 4, 1, 12, 1, 30), Orvane.Core.App.Now);
     }

@@ -97,7 +97,7 @@ public class AccountLinkTests : OnlineTest
 
         FillIn("yuzuri@example.com", "wrong password");
         PlayUntil(() => DialogManager.dialogBaseCollection.Count == 3 && IsFree);
-        Assert.Equal("お名前かパスワードが違います。", Message);
+        Assert.Equal("メールアドレスかパスワードが違います。", Message);
         CloseMessage();
         FillIn("yuzuri@example.com", "oyasuminasai");
         PlayUntil(() => LoginID.Instance.CanLoginPortal());

@@ -54,5 +54,29 @@ public sealed class BaseProxyTests : IDisposable
         Assert.Equal(7, world.Core.playerVO.clan_buff_ratio);
     }
 
+    [Fact]
+    public void Each_skill_rises_for_itself_and_one_without_that_level_goes_to_the_top()
+    {
+        using var school = new TestWorld(
+            masters: """
+            {
+              "unit_masters": [{ "code": "a" }],
+              "active_ability_level_masters": [{ "level": 1, "required_exp": 10 }, { "level": 10, "required_exp": 10 }],
+              "active_ability_masters": [
+                { "code": "a4", "group_code": "a", "level": 4 }, { "code": "a10", "group_code": "a", "level": 10 },
+                { "code": "b6", "group_code": "b", "level": 6 }, { "code": "b7", "group_code": "b", "level": 7 },
+                { "code": "b10", "group_code": "b", "level": 10 }
+              ]
+            }
+            """
+        );
+        school.LogIn();
+        var unit = school.Own(
+            """{ "id": 4, "unit_code": "a", "active_abilities": [{ "active_ability_code": "a4" }, { "active_ability_code": "b6" }] }"""
+        );
+        App.proxy.unitTradeProxy.updateActiveAbilities(unit, 1);
+        Assert.Equal(["a10", "b7"], unit.active_abilities.Select(skill => skill.active_ability_code));
+    }
+
     public void Dispose() => world.Dispose();
 }

@@ -9,6 +9,12 @@ public class LoginChainTests : OnlineTest
 {
     private bool isIn;
 
+    public LoginChainTests()
+    {
+        SceneLoader.Instance.Begin(SceneName.TapStart);
+        Play(1);
+    }
+
     [Fact]
     public void A_tap_brings_the_master_data_the_player_and_the_live_connection()
     {

@@ -146,6 +146,33 @@ public class ProxyTableTests : GameTest
             "{}",
             "1 3 2"
         ),
+        ["an avatar that is taken off"] = new(
+            (api, told) =>
+            {
+                var unit = App.core.unitVOs[0];
+                (unit.id, unit.avatar_id) = (6, 3);
+                api.avatarProxy.ResetAvatar(6, () => told(unit.avatar_id));
+            },
+            """POST /api/avatars/unequip {"unit_id":6}""",
+            """{"id":6}""",
+            0
+        ),
+        ["no stories at all"] = new(
+            (api, told) => api.storyProxy.GetStoryCodes(codes => told(codes.Count)),
+            "GET /api/stories/story_codes.json",
+            "[]",
+            0
+        ),
+        ["a tale that belongs to no quest"] = new(
+            (api, told) =>
+            {
+                int before = App.core.playerVO.quests.Count;
+                api.questProxy.StartStroyOnlyQuest("q", () => told(App.core.playerVO.quests.Count - before));
+            },
+            """POST /api/quests/story_only.json {"code":"q"}""",
+            """{"quest":null,"before_story":null,"after_story":null,"rewards":[]}""",
+            0
+        ),
         ["somebody on his way to the camp"] = new(
             (api, told) => api.trainingCampProxy.StartTrainingCamp("c", [1, 2], 0, callback: party => told(party.id)),
             """POST /api/training_camps/start.json {"code":"c","unit_ids":[1,2],"time_saving_item_code":null}""",
@@ -169,8 +196,7 @@ public class ProxyTableTests : GameTest
     public void Each_request_goes_out_as_the_server_expects_it(string name)
     {
         var (call, asked, reply, expected) = cases[name];
-        SampleGame.LogIn();
-        ServerConfig.Instance.SetConfigFromDebugInput(server.Address);
+        Connect();
         server.Reply = reply;
         object? told = null;
         call(App.proxy, what => told = what);
@@ -181,6 +207,48 @@ public class ProxyTableTests : GameTest
         }
         Assert.Equal(asked, server.Asked);
         Assert.Equal(expected, told);
+    }
+
+    [Fact]
+    public void Each_purchase_that_the_store_has_put_off_is_told_until_the_server_knows_it()
+    {
+        Connect();
+        server.Refusals = 1;
+        App.Instance!.DeferPurchase("a");
+        App.Instance!.DeferPurchase("b");
+        PlayUntilAsked(3);
+        Assert.Equal(["a", "a", "b"], server.AllAsked.Select(asked => asked.Split('"')[^2]));
+    }
+
+    [Fact]
+    public void A_new_device_registers_until_a_login_has_succeeded()
+    {
+        Connect();
+        LoginID.Instance.uuid = "";
+        server.Refusals = 2;
+        for (int login = 1; login <= 2; login++)
+        {
+            App.proxy.userProxy.Login(null);
+            PlayUntilAsked(login);
+        }
+        Assert.All(server.AllAsked, asked => Assert.Contains("register=True", asked));
+    }
+
+    private void Connect()
+    {
+        SampleGame.LogIn();
+        ServerConfig.Instance.SetConfigFromDebugInput(server.Address);
+    }
+
+    /// <summary>What waits for a minute does not wait for a real one.</summary>
+    private void PlayUntilAsked(int times)
+    {
+        for (int i = 0; i < 10_000 && (server.AllAsked.Count < times || ServerRequest.IsAnyUnderway); i++)
+        {
+            Frame(ServerRequest.IsAnyUnderway ? 0.005 : 0.05);
+            Thread.Sleep(1);
+        }
+        Play(0.1);
     }
 
     protected override void Leave()

@@ -25,6 +25,11 @@ internal sealed class ScriptedServer : IDisposable
 
     public string Reply { get; set; } = "{}";
 
+    /// <summary>So many of the next requests are refused.</summary>
+    public int Refusals { get; set; }
+
+    public List<string> AllAsked { get; } = [];
+
     /// <summary>"POST /api/titles/set_title.json {"title_code":"a"}", without what every request carries.</summary>
     public string? Asked { get; private set; }
 
@@ -50,7 +55,9 @@ internal sealed class ScriptedServer : IDisposable
             using var body = new StreamReader(context.Request.InputStream);
             string text = Plain(await body.ReadToEndAsync());
             Asked = $"{context.Request.HttpMethod} {Uri.UnescapeDataString(context.Request.RawUrl!)} {text}".TrimEnd();
-            context.Response.Headers["App-Status"] = "0";
+            lock (AllAsked)
+                AllAsked.Add(Asked);
+            context.Response.Headers["App-Status"] = Refusals-- > 0 ? "1" : "0";
             context.Response.Close(Encoding.UTF8.GetBytes(Reply), willBlock: false);
         }
     }

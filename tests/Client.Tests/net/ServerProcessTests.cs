@@ -24,11 +24,20 @@ public sealed class ServerProcessTests : IDisposable
     }
 
     [Fact]
-    public void One_that_can_not_start_says_why()
+    public void One_that_can_not_start_says_why_and_starts_when_nothing_is_in_its_way_any_more()
     {
-        using var server = Start("echo 'the folder is taken' >&2; exit 1");
+        string rival = Path.Combine(folder, "rival");
+        File.WriteAllText(rival, "");
+        using var server = Start(
+            $"[ -e {rival} ] && {{ echo 'the folder is taken' >&2; exit 1; }}; echo ready http://127.0.0.1:4711; cat > /dev/null"
+        );
         Await(() => server.Failure is not null);
         Assert.Equal("the folder is taken", server.Failure);
+
+        File.Delete(rival);
+        server.TryAgain();
+        Await(() => server.Address is not null);
+        Assert.Null(server.Failure);
     }
 
     /// <summary>The terms are read before anybody has logged in.</summary>

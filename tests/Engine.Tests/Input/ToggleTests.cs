@@ -101,10 +101,11 @@ public class ToggleTests : PointerTest
         var copy = toggle.Node.Copy().Get<Toggle>()!;
         var face = copy.Get<Image>()!;
         Assert.Same(on, face.Picture);
+        Assert.Equal(Look.Worn, face.Look);
         copy.Interactable = true;
         copy.IsOn = false;
         Assert.Same(off, face.Picture);
-        Assert.False(face.Grey);
+        Assert.Equal(Look.Plain, face.Look);
     }
 
     private static Picture Picture(string name)

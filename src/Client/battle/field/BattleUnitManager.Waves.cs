@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Battle.BattleInfo;
 using Orvane.Core;
 using Orvane.Util;
@@ -25,6 +26,8 @@ public sealed partial class BattleUnitManager
     public IEnumerator<Wait> UnitBattleStartMotionIn()
     {
         ShowLivingUnits();
+        // Their bars come when they stand.
+        playerBattleUnitList.ForEach(uiManager.upperUnitInfoManager.Hide);
         foreach (var view in playerBattleUnitList)
             if (view.Root.ActiveInTree)
                 StartRoutine(view.Appear(UnitMotion.DrawIn(view.unitVO.unitMaster)));
@@ -42,6 +45,10 @@ public sealed partial class BattleUnitManager
 
     [Bound(Optional = true)]
     private Animator? _playerPartysAnim;
+
+    /// <summary>How far the parties as a whole keep ahead of each fighter's own way out, so that nobody is left behind the picture's edge.</summary>
+    private const float Lead = 300;
+    private const float ArrivalSeconds = 0.9f;
 
     private Tween? scrolling;
     private List<BattleInfo.Unit> waveUnits = [];
@@ -69,6 +76,7 @@ public sealed partial class BattleUnitManager
         BattleSounds.SpeakOneOf(playerBattleUnitList, VoiceMasterVO.KIND_ENUM.WAVE_MOVE);
         yield return Wait.Seconds(0.4);
         uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, false);
+        playerBattleUnitList.ForEach(uiManager.upperUnitInfoManager.HideSkillWord);
         yield return StartRoutine(UnitBattleMotionOut());
         ScrollOn();
         yield return Wait.Seconds(0.2);
@@ -119,19 +127,24 @@ public sealed partial class BattleUnitManager
         StandReady();
     }
 
-    /// <summary>The eye follows those who run on: the place goes by, and they stay in the picture.</summary>
+    /// <summary>The eye follows those who run on: the place goes by with whoever lies there, and they stay in the picture.</summary>
     private void ScrollOn()
     {
         uiManager.BackgroundWaveOut();
-        scrolling = Tween.Place(_field, new(-BackgroundField.Width, 0), BackgroundField.ScrollSeconds).Ease(Easing.SineInOut).Start();
+        var placeGoesBy = Tween.Place(enemyUnitsGO, new(-BackgroundField.Width, 0), BackgroundField.ScrollSeconds).Ease(Easing.SineInOut);
+        scrolling = Tween.Together([placeGoesBy, .. MoveParties(Lead, BackgroundField.ScrollSeconds, Easing.SineInOut)]).Start();
     }
 
     private void Arrive()
     {
         scrolling?.Stop();
-        _field.Position = System.Numerics.Vector2.Zero;
+        enemyUnitsGO.Position = Vector2.Zero;
         uiManager.BackgroundWaveIn();
+        scrolling = Tween.Together([.. MoveParties(0, ArrivalSeconds, Easing.QuadOut)]).Start();
     }
+
+    private IEnumerable<Tween> MoveParties(float forwards, float seconds, Easing easing) =>
+        _playerPartys.Select(party => Tween.Place(party, new(forwards, 0), seconds).Ease(easing));
 
     /// <summary>The battle stands still while the party is on its way, unless the player has stopped it himself.</summary>
     private void HoldBattle(bool holds)

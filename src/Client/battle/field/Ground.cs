@@ -21,6 +21,9 @@ internal static class Ground
     /// <summary>Halfway between the nearest and the farthest places.</summary>
     public const float Middle = -110;
 
+    /// <summary>How far from the middle a figure is still seen whole.</summary>
+    public const float Edge = 500;
+
     public static Vector2 At(Vector3 place) => new(-place.X * Across, Front + place.Y * Deep);
 
     public static Vector2 InCrowd(Vector3 place) => new(-place.X * CrowdAcross, CrowdFront + place.Y * CrowdDeep);

@@ -32,6 +32,15 @@ public sealed class ServerProcess : IDisposable
     /// <summary>Why it can't be started, in words for the player; null while there is hope.</summary>
     public string? Failure => failure;
 
+    /// <summary>What kept it from starting may be gone by now.</summary>
+    public void TryAgain()
+    {
+        if (failure is null)
+            return;
+        failure = null;
+        hope.Release();
+    }
+
     /// <summary>Lets the server end, and waits until it has closed its files.</summary>
     public void Dispose()
     {
@@ -42,6 +51,7 @@ public sealed class ServerProcess : IDisposable
             last = process;
         }
         last?.StandardInput.Close();
+        hope.Release();
         keeping.Wait(longestEnd);
     }
 
@@ -55,6 +65,7 @@ public sealed class ServerProcess : IDisposable
     private readonly string program;
     private readonly string[] arguments;
     private readonly Lock gate = new();
+    private readonly SemaphoreSlim hope = new(0);
     private Process? process;
     private Task keeping = Task.CompletedTask;
     private volatile string? address;
@@ -69,29 +80,31 @@ public sealed class ServerProcess : IDisposable
 
     private async Task Keep()
     {
-        while (!hasEnded && failure is null)
-        {
-            await Run();
-            if (!hasEnded)
+        while (!hasEnded)
+            if (!await Run())
+                await hope.WaitAsync();
+            else if (!hasEnded)
                 await Task.Delay(pause);
-        }
     }
 
     /// <summary>One life of the server.</summary>
-    private async Task Run()
+    /// <returns>False when it could not even begin.</returns>
+    private async Task<bool> Run()
     {
         using var life = Launch();
         if (life is null)
-            return;
+            return false;
         var complaints = life.StandardError.ReadToEndAsync();
         string? line = await life.StandardOutput.ReadLineAsync();
-        if (line?.StartsWith(readyWord, StringComparison.Ordinal) == true)
-            address = line[readyWord.Length..];
+        bool isReady = line?.StartsWith(readyWord, StringComparison.Ordinal) == true;
+        if (isReady)
+            address = line![readyWord.Length..];
         else if (!hasEnded)
             failure = (await complaints).Trim();
         await life.WaitForExitAsync();
         lock (gate)
             process = null;
+        return isReady;
     }
 
     private Process? Launch()

@@ -1,4 +1,5 @@
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Orvane.SceneController;
 
@@ -28,6 +29,14 @@ public sealed class SpeechModule : StoryElement
 
     /// <summary>What points from the line to its speaker.</summary>
     public Node? IsTextBalloon => Node.FindPath("Balloon");
+
+    /// <summary>His name, with the crest of his force. Whoever goes by another name does not show his colours.</summary>
+    public void SetName(string name, string? speaker)
+    {
+        _nameText.Text = name;
+        bool isHimself = MasterVO.Instance.UnitMasterDic.TryGetValue(speaker ?? "", out var unit) && unit.charaMaster.name == name;
+        _crest.Set(isHimself ? unit!.forceGroup : 0);
+    }
 
     /// <summary>Begins anew when somebody else comes, or he was away.</summary>
     public void Welcome(string speaker)
@@ -79,6 +88,9 @@ public sealed class SpeechModule : StoryElement
 
     [Bound(Below = true)]
     private Label _nameText = null!;
+
+    [Bound(Below = true)]
+    private UnitGroupIcon _crest = null!;
 
     [Bound(Below = true)]
     private Label _serifText = null!;

@@ -80,7 +80,7 @@ public sealed partial class StoryPlayer
         }
         if (!scene.isSaidByPlayer)
         {
-            module.nameText.Text = scene.name ?? "";
+            module.SetName(scene.name ?? "", scene.speaker_kind);
             module.IsSpeechCharacterModule.SetStoryFaceInverse(scene.inverse_kind);
         }
         if (scene.speaker_kind is not null)

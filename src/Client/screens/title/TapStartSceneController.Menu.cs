@@ -33,7 +33,8 @@ public sealed partial class TapStartSceneController
             _titleMenuWindow.Close();
         var dialog = Dialogs.New<AccountRecoverDialog>();
         dialog.Initialize(SelectRecoverToken, isTitle: true, null);
-        DialogManager.Open(dialog);
+        // The menu's backdrop is still on its way out.
+        DialogManager.Open(dialog, createFirstModal: true);
     }
 
     public void SelectRecoverToken(string name)
@@ -88,7 +89,8 @@ public sealed partial class TapStartSceneController
         DialogManager.Open(ConfirmDialog.Build("確認", "アカウントを削除しました。", null, "決定"));
     }
 
-    private const int FONT_SIZE = 16;
+    /// <summary>The small print, a little below the size of the text around it.</summary>
+    private const int FONT_SIZE = 12;
 
     private TitleMenuDialog? _titleMenuWindow;
 }

@@ -30,7 +30,12 @@ public sealed class CardsSheet : Component
         AddState("選択中").cursorObject!.Active = true;
         AddState("お気に入り").favoriteIcon!.Node.Active = true;
         AddState("リーダー").LeaderIcon!.Active = true;
-        AddState("選べない").SetIconColor(new(0.5f, 0.5f, 0.5f));
+        AddState("最大レベル", static unit => unit.job_level = unit.max_level);
+        AddState("選べない").SetIconColor(UnitIcon.Unavailable);
+        AddState("読み込み中").DisposeLoadSubscription();
+        var empty = AddState("空き枠", static unit => unit.empty_flg = true);
+        empty.Initialize(new VO.UnitMasterVO(), view: false, viewselect: false);
+        empty.attributeIcon!.Node.Active = false;
     }
 
     /// <summary>One fighter of each rarity.</summary>
@@ -55,9 +60,11 @@ public sealed class CardsSheet : Component
         return icon;
     }
 
-    private UnitIcon AddState(string name)
+    private UnitIcon AddState(string name, Action<VO.UnitVO>? change = null)
     {
-        var icon = AddIcon(_states, App.core.unitVOs[_states.ChildCount + 6]);
+        var unit = App.core.unitVOs[_states.ChildCount + 6];
+        change?.Invoke(unit);
+        var icon = AddIcon(_states, unit);
         var word = _stateWord.Copy(icon.Node);
         word.Active = true;
         word.Get<Label>()!.Text = name;

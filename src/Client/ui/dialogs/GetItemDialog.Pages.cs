@@ -31,6 +31,9 @@ public sealed partial class GetItemDialog
 
     private readonly List<Toggle> dots = [];
 
+    /// <summary>That of a page with two rows; one with less is as much lower.</summary>
+    private float fullHeight;
+
     private void CreateDots(int pages)
     {
         for (int i = 0; pages > 1 && i < pages; i++)
@@ -43,7 +46,7 @@ public sealed partial class GetItemDialog
 
     private void CreateItemList(List<int>? rewardWeaponLv)
     {
-        BeginPage(_getItemLogoGO, _getUnitLogoGO);
+        BeginPage(_getItemLogoGO, _getUnitLogoGO, showItemVOs.Count());
         foreach (var (place, item) in showItemVOs.Index())
         {
             if (string.IsNullOrEmpty(item?.item_code))
@@ -69,7 +72,7 @@ public sealed partial class GetItemDialog
 
     private void CreateUnitList(List<UnitVO> units)
     {
-        BeginPage(_getUnitLogoGO, _getItemLogoGO);
+        BeginPage(_getUnitLogoGO, _getItemLogoGO, units.Count);
         _text.Text = _text.Text.Replace("アイテム", "ユニット");
         foreach (var unit in units)
         {
@@ -79,8 +82,9 @@ public sealed partial class GetItemDialog
         }
     }
 
-    private void BeginPage(Label heading, Label otherHeading)
+    private void BeginPage(Label heading, Label otherHeading, int things)
     {
+        _window.Height = fullHeight - (things <= MAX_NUM_IN_PAGE / rows ? rowHeight : 0);
         heading.Node.Active = true;
         otherHeading.Node.Active = false;
         _itemIconParent.ClearChildren();

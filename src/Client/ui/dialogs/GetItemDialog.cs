@@ -70,8 +70,7 @@ public sealed partial class GetItemDialog : DialogBase
         onBeforeClose = () => GoOn(() => App.CheckRankUp(onShowAllItems, isAfterBattle), isTutorial);
         turnsByItself = autoClose;
         CreateDots(PageCount(itemVOs, unitVOs));
-        if (Math.Max(itemVOs.Count, unitVOs?.Count ?? 0) <= MAX_NUM_IN_PAGE / rows)
-            _window.Height -= rowHeight;
+        fullHeight = _window.Height;
         if (itemVOs.Count > 0 || unitVOs is not null)
             SoundManager.Instance.PlaySE(_treasureSE);
         if (itemVOs.Count == 0 && unitVOs is not null)

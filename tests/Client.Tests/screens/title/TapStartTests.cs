@@ -55,6 +55,55 @@ public class TapStartTests : GameTest
         Assert.Equal(("", "ID: ---------"), (LoginID.Instance.uuid, Find("DisplayId").Get<Label>()!.Text));
     }
 
+    [Fact]
+    public void Where_no_browser_opens_the_player_is_told_so()
+    {
+        var opener = Browser.Opener;
+        Browser.Opener = address => throw new System.ComponentModel.Win32Exception(2, $"'{address}' can't be started.");
+        Play(2);
+        Tap("MenuButton");
+        Play(0.5);
+        Tap("Contact");
+        Browser.Opener = opener;
+        Play(0.5);
+        Assert.StartsWith("ブラウザーを開けませんでした。", Find("ConfirmDialog(Clone)").Find("MainText")!.Get<Label>()!.Text);
+        Assert.DoesNotContain("?", Assert.Single(Logged));
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void A_server_that_could_not_start_is_started_again_and_the_title_sounds_as_before()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "The server is a script for a shell.");
+        string program = Path.GetTempFileName();
+        using var server = ServerProcess.Current = ServerProcess.Start(program);
+        try
+        {
+            LoginID.Instance.uuid = "known";
+            Play(2);
+            PlayUntil(IsMusicOn, "its music");
+            Tap("StartButton");
+            PlayUntil(() => IsShown("ConfirmDialog(Clone)"), "a message");
+            Play(2);
+            Assert.False(IsMusicOn());
+
+            File.WriteAllText(program, "#!/bin/sh\necho ready http://127.0.0.1:4711\ncat > /dev/null\n");
+            if (!OperatingSystem.IsWindows())
+                File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+            Tap("ConfirmButton");
+            PlayUntil(IsMusicOn, "it again");
+            Assert.True(SpinWait.SpinUntil(() => server.Address is not null, TimeSpan.FromSeconds(10)));
+        }
+        finally
+        {
+            ServerProcess.Current = null;
+            File.Delete(program);
+        }
+        Logged.Clear();
+
+        static bool IsMusicOn() => SoundManager.Instance.bgmPlayer.IsPlayingNotFadeOut("bgm_title");
+    }
+
     /// <summary>Both the button and the film's own end would lead on.</summary>
     [Fact]
     public void The_film_leads_on_once()

@@ -127,6 +127,7 @@ public abstract partial class BattleUnitBase
         approach?.Stop();
         approach = null;
         meeting = null;
+        Chip.IsTurned = false;
         Body.Position = Vector2.Zero;
     }
 
@@ -143,6 +144,9 @@ public abstract partial class BattleUnitBase
     private const int farthest = 200;
     private const float RunSeconds = 0.34f;
     private const float BackSeconds = 0.36f;
+
+    /// <summary>The share of its distance that it makes good in a second, if it made it evenly.</summary>
+    private const float Pursuit = 20;
 
     /// <summary>How far before the feet a blow lands.</summary>
     private const float Reach = 74;
@@ -163,10 +167,16 @@ public abstract partial class BattleUnitBase
 
     /// <summary>How far figures stay from each other, and where there is room for that: forwards, and into the depth.</summary>
     private const float Apart = 130;
-    private static readonly Vector2[] StepsAside = [new(0, 0), new(30, 127), new(-130, 0), new(-100, 127)];
+    private static readonly Vector2[] StepsAside = [new(30, 127), new(-130, 0), new(-100, 127)];
 
     /// <summary>Where on the stage it strikes, while it is away from its place.</summary>
     private Vector2? meeting;
+
+    /// <summary>Its way from the feet of whom it strikes.</summary>
+    private Vector2 beside;
+
+    /// <summary>Where on the stage it stands, or will in a moment.</summary>
+    private Vector2 Stand => meeting ?? Body.Parent!.StagePosition;
     private Routine? striking;
     private Tween? approach;
     private Tween? _shakeTween;
@@ -176,6 +186,7 @@ public abstract partial class BattleUnitBase
     {
         string motion = string.IsNullOrEmpty(_motionName) ? usual : _motionName;
         striking?.Stop();
+        Chip.IsTurned = false;
         ComeToGround();
         if (Node.ActiveInTree)
         {
@@ -190,47 +201,80 @@ public abstract partial class BattleUnitBase
     /// <summary>Run up, draw back, hit, return. Spells and shots come from where the unit stands.</summary>
     private IEnumerator<Wait> Strike(string motion)
     {
+        // Whoever was hit a moment ago staggers first.
+        while (_shakeTween is { IsDone: false })
+            yield return Wait.Frame;
         var aim = FirstFoe();
         bool isNear = aim == null || motion == ChipController.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
         if (!isNear)
             yield return StartRoutine(RunTo(aim!));
-        bool isOver = false;
-        Chip.Play(motion, ended: () => isOver = true, landed: Chip.StrikesFromAfar && aim != null ? () => Shoot(aim) : Land);
+        var (isOver, follows) = (false, !isNear);
+        Chip.Play(
+            motion,
+            ended: () => isOver = true,
+            landed: () =>
+            {
+                follows = false;
+                if (Chip.StrikesFromAfar && aim != null)
+                    Shoot(aim);
+                else
+                    LandOn(aim);
+            }
+        );
         while (!isOver)
+        {
+            if (follows && aim != null)
+                Follow(aim);
             yield return Wait.Frame;
+        }
         if (Body.Position != Vector2.Zero)
         {
-            Chip.Play(ChipController.AnimMove);
+            Chip.Play(Chip.IsTurned ? Run : ChipController.AnimMove, loop: Chip.IsTurned);
             meeting = null;
             approach = Tween.Place(Body, Vector2.Zero, BackSeconds).Ease(Easing.QuadInOut).Start();
             yield return Wait.Seconds(BackSeconds);
+            Chip.IsTurned = false;
         }
         striking = null;
         OnMotionFinish();
     }
 
+    private string Run => Chip.Has(ChipController.AnimDash) ? ChipController.AnimDash : ChipController.AnimWalk;
+
     private IEnumerator<Wait> RunTo(BattleUnitBase aim)
     {
-        Chip.Play(Chip.Has(ChipController.AnimDash) ? ChipController.AnimDash : ChipController.AnimWalk, loop: true);
-        var place = PlaceBefore(aim);
+        Chip.Play(Run, loop: true);
+        var place = PlaceBeside(aim);
         meeting = place;
+        beside = place - aim.Stand;
         var way = Body.Parent!.FromStage(place) * Daring;
         approach = Tween.Place(Body, way, RunSeconds).Ease(Easing.QuadInOut).Start();
-        if (MathF.Abs(way.X) > FarWay)
+        bool isBehind = beside.X > 0 == Chip.FacesRight;
+        if (isBehind || MathF.Abs(way.X) > FarWay)
             Leap();
         yield return Wait.Seconds(RunSeconds);
+        Chip.IsTurned = isBehind;
     }
 
-    /// <summary>Straight before it; when others of its side strike there already, beside them, on the ground's side that has room.</summary>
-    private Vector2 PlaceBefore(BattleUnitBase aim)
+    /// <summary>Whoever is to be struck may go home or run up to somebody meanwhile.</summary>
+    private void Follow(BattleUnitBase aim)
     {
-        var feet = aim.Chip.Node.StagePosition;
+        var way = Body.Parent!.FromStage(aim.Body.StagePosition + beside) - Body.Position;
+        Body.Position += way * Math.Min(1, Stage.Clock.Step * Pursuit);
+    }
+
+    /// <summary>Straight before it; when another of its side strikes there already, behind it; else beside them, where the ground has room.</summary>
+    private Vector2 PlaceBeside(BattleUnitBase aim)
+    {
+        var feet = aim.Stand;
         var forwards = new Vector2(Chip.FacesRight ? 1 : -1, feet.Y < Ground.Middle ? 1 : -1);
         float before = (Reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f) * Body.Parent!.StageScale.X;
         // One step nearer to the eye than the other: so nothing hides the blow.
         var straight = feet - new Vector2(forwards.X * before, 2);
+        var behind = feet + new Vector2(forwards.X * before, -2);
         var taken = Units.SideOf(this).Where(other => other != this).Select(static other => other.meeting).OfType<Vector2>().ToList();
-        return StepsAside.Select(step => straight + step * forwards).MaxBy(Room);
+        bool canPass = Chip.CanTurn && aim.Daring > 0 && MathF.Abs(behind.X) < Ground.Edge;
+        return StepsAside.Select(step => straight + step * forwards).Prepend(canPass ? behind : straight).Prepend(straight).MaxBy(Room);
 
         float Room(Vector2 place) => taken.Aggregate(Apart, (room, other) => Math.Min(room, Vector2.Distance(place, other)));
     }
@@ -247,7 +291,14 @@ public abstract partial class BattleUnitBase
     }
 
     /// <summary>What flies takes its time; the blow lands with it.</summary>
-    private void Shoot(BattleUnitBase aim) => Effects.Shoot(Chip, aim.Chip, Land);
+    private void Shoot(BattleUnitBase aim) => Effects.Shoot(Chip, aim.Chip, () => LandOn(aim));
+
+    private void LandOn(BattleUnitBase? aim)
+    {
+        if (aim != null)
+            aim.Chip.StruckSide = MathF.Sign(Chip.Node.StagePosition.X - aim.Chip.Node.StagePosition.X);
+        Land();
+    }
 
     /// <summary>The first on the other side whom the action reaches.</summary>
     private BattleUnitBase? FirstFoe()
@@ -266,7 +317,7 @@ public abstract partial class BattleUnitBase
     private void StartShake()
     {
         DisposeShakeTween();
-        float back = Chip.FacesRight ? -ShakeWay : ShakeWay;
+        float back = -Chip.StruckSide * ShakeWay;
         _shakeTween = Tween
             .Chain(
                 Tween.Place(Chip.Node, new(back, 0), 0.05f),

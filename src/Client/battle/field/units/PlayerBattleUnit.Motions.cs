@@ -109,7 +109,8 @@ public partial class PlayerBattleUnit
     {
         Root.Opacity = 0;
         yield return Wait.Seconds(motion.Delay + (partyOrder > 0 ? 0.25 : 0));
-        Root.Opacity = 1;
+        // The rear parties come out of the middle of the picture.
+        Tween.Opacity(Root, 1, 0.2f).Start();
         yield return StartRoutine(RunAnimation(motion));
     }
 

@@ -12,7 +12,15 @@ public sealed class UnitChip(Figure figure, bool facesRight)
 
     public Figure Figure => figure;
 
-    public bool FacesRight => facesRight;
+    public bool FacesRight => facesRight != IsTurned;
+
+    /// <summary>Looks back to its own side, from behind whom it strikes.</summary>
+    public bool IsTurned { get; set; }
+
+    public bool CanTurn => figure.Has(ChipController.AnimAttack) && figure.Has(ChipController.AnimAttack + ChipController.Direction_R);
+
+    /// <summary>The side from which the latest blow came: 1 is the right.</summary>
+    public float StruckSide { get; set; } = facesRight ? 1 : -1;
 
     /// <summary>From the feet to the crown, as drawn.</summary>
     public float Height => figure.Sheet?.Height ?? 0;
@@ -46,8 +54,8 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     /// <summary>The middle of the body on the stage.</summary>
     public Vector2 Middle => Above(0.5f);
 
-    /// <summary>Where blows meet it: on the side to which it looks.</summary>
-    public Vector2 Contact => Middle + new Vector2((facesRight ? 1 : -1) * ShownHeight * 0.2f, 0);
+    /// <summary>Where the latest blow met it.</summary>
+    public Vector2 Contact => Middle + new Vector2(StruckSide * ShownHeight * 0.2f, 0);
 
     /// <summary>The height on the stage that counts for what happens to it.</summary>
     public float ShownHeight => Math.Min(Height, LargestShown) * Math.Abs(Node.StageScale.Y);
@@ -58,5 +66,5 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     /// <summary>What happens to a giant happens where it can be seen.</summary>
     private const float LargestShown = 190;
 
-    private string NameOf(string clip) => facesRight ? clip + ChipController.Direction_R : clip;
+    private string NameOf(string clip) => FacesRight ? clip + ChipController.Direction_R : clip;
 }

@@ -122,8 +122,8 @@ public sealed partial class UserProxy : BaseProxy
 
     private static void OnLoginRefused(ServerRequest request)
     {
-        // A line that is cut has been told already.
-        if (request.error.Length > 0)
+        // Whatever else went wrong has been told already.
+        if (!AppLoader.HasRefused(request))
             return;
         string text = "ログインできませんでした。";
         if (request.Header("App-Status") == $"{(int)AppLoader.STATUS.USER_NOT_FOUND}")

@@ -95,13 +95,13 @@ public sealed class ActiveAbilityProxy : BaseProxy
     public void OnLvupSkill(ActiveAbilityVO abilityVO, int addLv) => Raise(abilityVO, abilityVO.level + addLv);
 
     /// <summary>Each level of a skill has a row of its own. One without a row leaves the skill as it is.</summary>
-    internal static void Raise(ActiveAbilityVO skill, int level)
+    /// <returns>False when the skill has no such level; it stays as it was.</returns>
+    internal static bool Raise(ActiveAbilityVO skill, int level)
     {
-        if (
-            MasterVO.Instance.active_ability_masters.Find(row => row.group_code == skill.master!.group_code && row.level == level) is
-            { } row
-        )
+        var row = MasterVO.Instance.active_ability_masters.Find(row => row.group_code == skill.master!.group_code && row.level == level);
+        if (row is not null)
             skill.UpdateCode(row.code);
+        return row is not null;
     }
 
     private static List<int> Open(UnitVO unit, List<int> places)

@@ -33,13 +33,13 @@ public sealed class UnitTradeProxy : BaseProxy
         return result;
     }
 
-    /// <summary>Whoever comes again teaches all his skills to the one who is there: each rises as far as it can.</summary>
+    /// <summary>Whoever comes again teaches all his skills to the one who is there: each rises for itself, and goes to the top when it lacks that level.</summary>
     public void updateActiveAbilities(UnitVO unit, int addUnitNum)
     {
         int top = MasterVO.Instance.ActiveAbilityLevelMasterDic.Keys.Max();
         foreach (var skill in unit.active_abilities)
-            if (!skill.IsMaxLevel(0))
-                ActiveAbilityProxy.Raise(skill, Math.Min(skill.level + addUnitNum, top));
+            if (!skill.IsMaxLevel(0) && !ActiveAbilityProxy.Raise(skill, skill.level + addUnitNum))
+                ActiveAbilityProxy.Raise(skill, top);
         App.core.UpdateSpScoreAttackUnitStatus(unit);
     }
 }

@@ -16,6 +16,7 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
         _towerVO = towerVO;
         _towerStepMasterVO = stepMasterVO;
         _ruleText.Text = Rule?.rule_description ?? "";
+        _ruleTitle.Node.Active = _ruleText.Text.Length > 0;
         ShowPosition();
         _requiredCost.Text = $"{stepMasterVO.required_ap}";
         foreach (var item in stepMasterVO.chests?.FirstOrDefault()?.sorted_items ?? [])
@@ -57,7 +58,8 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
     private Image _titleImage = null!;
 
     [Bound]
-    private Label _ruleText = null!,
+    private Label _ruleTitle = null!,
+        _ruleText = null!,
         _stepText = null!,
         _lastStepText = null!,
         _exStepText = null!;

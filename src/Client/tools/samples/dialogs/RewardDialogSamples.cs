@@ -82,6 +82,8 @@ public sealed class EnemyInfoDialogSample : ISample
 
 public sealed class NewReleaseDialogSample : ISample
 {
+    public IReadOnlyList<string> States => ["area"];
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
@@ -90,6 +92,14 @@ public sealed class NewReleaseDialogSample : ISample
             MasterVO.Instance.quest_masters.Where(quest => quest.kind == (int)QuestMasterVO.KIND.FREE).Take(5),
             static () => { }
         );
+        DialogManager.Open(dialog);
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        stage.Root.GetBelow<NewReleaseDialog>()!.Hide();
+        var dialog = Dialogs.New<NewReleaseDialog>();
+        dialog.SetAria(MasterVO.Instance.area_masters[0], static () => { });
         DialogManager.Open(dialog);
     }
 }
