@@ -81,10 +81,10 @@ public sealed partial class BattleUnitManager
         ScrollOn();
         yield return Wait.Seconds(0.2);
         uiManager.SetNumImage();
-        bool isBossWave = waveUnits.Exists(unit =>
-            GetUnitEnemy(unit.battle_index) is var enemy && enemy != null && enemy.enemyUnitVO.IsLarge
-        );
-        yield return StartRoutine(isBossWave ? MeetBoss() : MeetEnemies());
+        var boss = waveUnits
+            .Select(unit => GetUnitEnemy(unit.battle_index))
+            .FirstOrDefault(static enemy => enemy != null && enemy.enemyUnitVO.IsLarge);
+        yield return StartRoutine(boss == null ? MeetEnemies() : MeetBoss(boss));
         yield return Wait.Seconds(0.4);
         var kept = waveActions;
         (waveUnits, waveActions) = ([], []);
@@ -108,11 +108,11 @@ public sealed partial class BattleUnitManager
         GushEnemies();
     }
 
-    private IEnumerator<Wait> MeetBoss()
+    private IEnumerator<Wait> MeetBoss(EnemyBattleUnit boss)
     {
         BattleSounds.Play(WAVE_CHANGE_BOSS_SE);
         uiManager.SetUIActive(false, [], []);
-        StartRoutine(uiManager.WaveBossIn());
+        StartRoutine(uiManager.WaveBossIn(boss));
         yield return Wait.Seconds(1);
         uiManager.ChangeWaveNum();
         ownBattleUnitList.ForEach(static view => view.SetBasePosition());

@@ -22,7 +22,7 @@ internal static class Ground
     public const float Middle = -110;
 
     /// <summary>How far from the middle a figure is still seen whole.</summary>
-    public const float Edge = 500;
+    public const float Edge = 510;
 
     public static Vector2 At(Vector3 place) => new(-place.X * Across, Front + place.Y * Deep);
 

@@ -27,11 +27,10 @@ public sealed partial class BattleUIManager
         HideWaveFade();
     }
 
-    public IEnumerator<Wait> WaveBossIn()
+    public IEnumerator<Wait> WaveBossIn(EnemyBattleUnit boss)
     {
         waveFade.Node.Active = true;
-        var boss = Boss;
-        yield return StartRoutine(waveFade.BossIn(boss == null ? "" : boss.unitName));
+        yield return StartRoutine(waveFade.BossIn(boss.unitName));
     }
 
     public void HideWaveFade() => waveFade.Node.Active = false;
@@ -100,7 +99,7 @@ public sealed partial class BattleUIManager
     {
         units.SetActiveUnitPlayer(false);
         SoundManager.Instance.LoadAndPlaySE(WAVE_CHANGE_BOSS_SE);
-        StartRoutine(WaveBossIn());
+        StartRoutine(WaveBossIn(Boss!));
         yield return Wait.Seconds(warningSeconds);
         ShowEnemies(units);
         yield return StartRoutine(BossAppearance());

@@ -144,6 +144,7 @@ public abstract partial class BattleUnitBase
     private const int farthest = 200;
     private const float RunSeconds = 0.34f;
     private const float BackSeconds = 0.36f;
+    private const float LongestWait = 0.7f;
 
     /// <summary>The share of its distance that it makes good in a second, if it made it evenly.</summary>
     private const float Pursuit = 20;
@@ -167,6 +168,7 @@ public abstract partial class BattleUnitBase
 
     /// <summary>How far figures stay from each other, and where there is room for that: forwards, and into the depth.</summary>
     private const float Apart = 130;
+    private const float Nearer = 24;
     private static readonly Vector2[] StepsAside = [new(30, 127), new(-130, 0), new(-100, 127)];
 
     /// <summary>Where on the stage it strikes, while it is away from its place.</summary>
@@ -243,13 +245,15 @@ public abstract partial class BattleUnitBase
 
     private IEnumerator<Wait> RunTo(BattleUnitBase aim)
     {
+        // A third one waits until one of the two places beside the target is free.
+        var place = aim.Stand;
+        yield return Wait.Until(new Patience(LongestWait, Stage.Clock).Until(() => FindPlaceBeside(aim, out place)));
         Chip.Play(Run, loop: true);
-        var place = PlaceBeside(aim);
         meeting = place;
         beside = place - aim.Stand;
         var way = Body.Parent!.FromStage(place) * Daring;
         approach = Tween.Place(Body, way, RunSeconds).Ease(Easing.QuadInOut).Start();
-        bool isBehind = beside.X > 0 == Chip.FacesRight;
+        bool isBehind = aim.Daring > 0 && beside.X > 0 == Chip.FacesRight;
         if (isBehind || MathF.Abs(way.X) > FarWay)
             Leap();
         yield return Wait.Seconds(RunSeconds);
@@ -263,20 +267,23 @@ public abstract partial class BattleUnitBase
         Body.Position += way * Math.Min(1, Stage.Clock.Step * Pursuit);
     }
 
-    /// <summary>Straight before it; when another of its side strikes there already, behind it; else beside them, where the ground has room.</summary>
-    private Vector2 PlaceBeside(BattleUnitBase aim)
+    /// <summary>Straight before it; when another of its side strikes there already, behind it, or at a giant's feet; else where the ground has room.</summary>
+    /// <returns>Whether a blow reaches it from there.</returns>
+    private bool FindPlaceBeside(BattleUnitBase aim, out Vector2 place)
     {
-        var feet = aim.Stand;
-        var forwards = new Vector2(Chip.FacesRight ? 1 : -1, feet.Y < Ground.Middle ? 1 : -1);
+        var forwards = new Vector2(Chip.FacesRight ? 1 : -1, aim.Stand.Y < Ground.Middle ? 1 : -1);
         float before = (Reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f) * Body.Parent!.StageScale.X;
         // One step nearer to the eye than the other: so nothing hides the blow.
-        var straight = feet - new Vector2(forwards.X * before, 2);
-        var behind = feet + new Vector2(forwards.X * before, -2);
-        var taken = Units.SideOf(this).Where(other => other != this).Select(static other => other.meeting).OfType<Vector2>().ToList();
-        bool canPass = Chip.CanTurn && aim.Daring > 0 && MathF.Abs(behind.X) < Ground.Edge;
-        return StepsAside.Select(step => straight + step * forwards).Prepend(canPass ? behind : straight).Prepend(straight).MaxBy(Room);
+        var straight = aim.Stand - new Vector2(forwards.X * before, 2);
+        bool isGiant = aim.Daring == 0;
+        var second = isGiant ? straight + new Vector2(forwards.X * Apart, -Nearer) : aim.Stand + new Vector2(forwards.X * before, -2);
+        if (!isGiant && !(Chip.CanTurn && MathF.Abs(second.X) < Ground.Edge))
+            second = straight;
+        var taken = Units.SideOf(this).Where(mate => mate != this).Select(static mate => mate.meeting).OfType<Vector2>().ToList();
+        place = StepsAside.Select(step => straight + step * forwards).Prepend(second).Prepend(straight).MaxBy(Room);
+        return place == straight || place == second;
 
-        float Room(Vector2 place) => taken.Aggregate(Apart, (room, other) => Math.Min(room, Vector2.Distance(place, other)));
+        float Room(Vector2 place) => taken.Aggregate(Apart, (room, mate) => Math.Min(room, Vector2.Distance(place, mate)));
     }
 
     private void Leap()
