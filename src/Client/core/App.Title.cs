@@ -13,7 +13,7 @@ public sealed partial class App
     /// <summary>Ends whatever runs and shows the title. On the title itself it only lets the player press buttons again.</summary>
     public static void ReturnToTitle()
     {
-        CanvasModal.Instance.Hide();
+        LetGo();
         sceneLoader.HideHTTPConnectionModal();
         if (sceneLoader.currentSceneName == SceneName.TapStart && !OpeningMovieScreen.playedOP)
         {
@@ -35,10 +35,17 @@ public sealed partial class App
     /// <summary>The player has read what failed, and stays where he is.</summary>
     public static void GoOnAfterFailure()
     {
-        CanvasModal.Instance.Hide();
+        LetGo();
         var scene = sceneLoader.GetCurrentController();
         if (scene != null)
             scene.GoOnAfterFailure();
+    }
+
+    /// <summary>Whoever wanted to take guard and veil away himself will not come to it any more.</summary>
+    private static void LetGo()
+    {
+        CanvasModal.Instance.Hide();
+        proxy.userProxy.nonModalHide = false;
     }
 
     /// <summary>The next login loads the master data anew.</summary>

@@ -39,7 +39,8 @@ public class LoginBonusTests : GameTest
                 said.Add(Message);
             if (Stage.Root.GetBelow<GetItemDialog>() is var reward && reward != null)
                 rewards.Add(reward);
-            Tap(Vector2.Zero);
+            // Beside the gifts, which answer taps too.
+            Tap(new Vector2(0, -300));
             Play(0.1);
         }
 

@@ -157,6 +157,17 @@ public class ProxyTableTests : GameTest
             """{"id":6}""",
             0
         ),
+        ["a sold weapon in the set of somebody who does not carry it"] = new(
+            (api, told) =>
+            {
+                var unit = App.core.unitVOs[0];
+                unit.weapon_presets = [new WeaponPresetVO(7, 1), new WeaponPresetVO(8, 2)];
+                api.weaponProxy.SellWeapons([7], () => told(unit.weapon_presets.Single().weapon_id));
+            },
+            """POST /api/weapons/sell.json {"ids":[7]}""",
+            "{}",
+            8
+        ),
         ["no stories at all"] = new(
             (api, told) => api.storyProxy.GetStoryCodes(codes => told(codes.Count)),
             "GET /api/stories/story_codes.json",
@@ -232,6 +243,29 @@ public class ProxyTableTests : GameTest
             PlayUntilAsked(login);
         }
         Assert.All(server.AllAsked, asked => Assert.Contains("register=True", asked));
+    }
+
+    [Fact]
+    public void Packs_that_do_not_open_leave_later_veils_alone()
+    {
+        Connect();
+        server.Refusals = 1;
+        App.proxy.memorialCardProxy.PackOpen(new ItemMasterVO { code = "p", kind_code = "g" }, 1, null);
+        Assert.True(App.proxy.userProxy.nonModalHide);
+        PlayUntilAsked(1);
+        Play(1);
+        Tap("ConfirmButton");
+        Assert.False(App.proxy.userProxy.nonModalHide);
+    }
+
+    [Fact]
+    public void A_cut_line_is_not_taken_for_the_end_of_an_event()
+    {
+        SampleGame.LogIn();
+        var request = ServerRequest.Start("http://127.0.0.1:1", new Dictionary<string, string>());
+        Assert.True(SpinWait.SpinUntil(() => request.isDone, TimeSpan.FromSeconds(20)));
+        App.proxy.towerProxy.errorCallBack(request);
+        Assert.False(Orvane.SceneController.DialogManager.isOpenAnyDialog);
     }
 
     private void Connect()

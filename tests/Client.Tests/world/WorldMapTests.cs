@@ -126,16 +126,14 @@ public class WorldMapTests : GameTest
         OpenMap();
         const string delivery = "code_quest_delivery_0102_01";
         WorldSceneController.LoadWithOpenQuest(null, delivery, false, true, false, false, 1);
-        Play(0.5);
-        Assert.NotNull(Stage.Root.GetBelow<DeliveryQuestInfoScreen>());
+        PlayUntil(() => Stage.Root.GetBelow<DeliveryQuestInfoScreen>() != null, "his request");
 
         HomeSceneController.Load(login: false);
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "another place");
         WorldSceneController.LoadWithOpenQuest(null, "code_quest_free_0103_01", true, false, false, false, 1);
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+        PlayUntil(() => Stage.Root.GetBelow<DeliveryQuestInfoScreen>() != null, "his request again");
         Play(1);
-
-        Assert.NotNull(Stage.Root.GetBelow<DeliveryQuestInfoScreen>());
         Tap("Btn_Back");
         Play(0.5);
         Assert.Equal("栞の森", Find("AreaNameText").Get<Engine.Label>()!.Text);

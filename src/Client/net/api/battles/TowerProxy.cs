@@ -107,11 +107,14 @@ public sealed class TowerProxy : BaseProxy
         player.towers.Add(towerVO);
     }
 
-    /// <summary>The event is over: back home.</summary>
-    public void errorCallBack(ServerRequest request) =>
-        DialogManager.Open(
-            ConfirmDialog.Build("確認", "イベント期間が終了しました", static () => HomeSceneController.Load(login: false), "決定")
-        );
+    /// <summary>The event is over: back home. Whatever else went wrong has been told already, and led to the title.</summary>
+    public void errorCallBack(ServerRequest request)
+    {
+        if (AppLoader.HasRefused(request))
+            DialogManager.Open(
+                ConfirmDialog.Build("確認", "イベント期間が終了しました", static () => HomeSceneController.Load(login: false), "決定")
+            );
+    }
 
     private static void PayEntry(TowerVO tower)
     {

@@ -68,10 +68,12 @@ public sealed partial class WeaponProxy : BaseProxy
             {
                 var sold = Weapons.FindAll(weapon => target_weapon_ids.Contains(weapon.id));
                 Weapons.RemoveAll(sold.Contains);
-                foreach (var unit in App.core.unitVOs.Where(unit => sold.Exists(weapon => weapon.unit_id == unit.id)))
+                foreach (var unit in App.core.unitVOs)
                 {
+                    // A weapon may stand in the set of somebody who does not carry it now.
                     unit.weapon_presets.RemoveAll(preset => target_weapon_ids.Contains(preset.weapon_id));
-                    unit.ResetStatusVO();
+                    if (sold.Exists(weapon => weapon.unit_id == unit.id))
+                        unit.ResetStatusVO();
                 }
                 App.proxy.inventoryProxy.AddItemVO(coin, sold.Sum(static weapon => weapon.master!.selling_item_num));
                 callback();
