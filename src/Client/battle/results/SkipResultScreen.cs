@@ -12,10 +12,14 @@ public sealed class SkipResultScreen : ScreenBase
         _gainMoneyText.Text = $"{reward.money:#,0}";
         _gainExpText.Text = $"{reward.exp:#,0}";
         _useTicketText.Text = $"×{useNum}";
+        var parties = partyVOs.ConvertAll(static party => party.unitVOs.OfType<UnitVO>().ToList());
+        // Nobody had to fight, so nobody is hurt.
+        foreach (var unit in parties.SelectMany(static party => party))
+            unit.ClearBuff();
         _dropItemAndExpResult.Initialize(
             new ResultRewards
             {
-                Parties = partyVOs.ConvertAll(static party => party.unitVOs.OfType<UnitVO>().ToList()),
+                Parties = parties,
                 Exp = reward.exp,
                 Drops = reward.battleRewardItemVOs.Select(static entry => entry.item).OfType<ItemVO>().ToList(),
             }

@@ -48,6 +48,12 @@ public abstract class BattleResultSample : ISample
             },
             battleReportVO = Report(battle),
         };
+        foreach (var (place, unit) in battle.battle_partyVOs.SelectMany(static party => party.unitVOs).Index())
+        {
+            unit.ClearBuff();
+            unit.real_hp = unit.real_hp * (10 - place * 3 % 8) / 10;
+            unit.real_mp /= 1 + place % 3;
+        }
         Fill(battle, battle.battleResultVO);
         Open(scene);
     }
