@@ -59,6 +59,9 @@ public sealed class WaysBenchmark : IBenchmark
     /// <summary>Whatever is slow so soon after a change of scenes belongs to the change.</summary>
     private const int settlingFrames = 60;
 
+    /// <summary>Milliseconds that no frame should take. Those that do are told with what led to them.</summary>
+    private const double longestFrame = 50;
+
     private readonly Dictionary<string, List<double>> waits = [];
     private GameWindow window = null!;
     private Stage stage = null!;
@@ -137,10 +140,11 @@ public sealed class WaysBenchmark : IBenchmark
         stage.Frame(window);
         double milliseconds = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
         calmFrames = SceneLoader.Instance.isLoading ? 0 : calmFrames + 1;
-        if (calmFrames > settlingFrames && milliseconds > slowestFrame)
+        if (calmFrames > settlingFrames)
         {
-            slowestFrame = milliseconds;
-            Console.Error.WriteLine($"{milliseconds:0} ms in {SceneLoader.Instance.currentSceneName}, after a tap on {lastTapped}");
+            slowestFrame = Math.Max(slowestFrame, milliseconds);
+            if (milliseconds > longestFrame)
+                Console.Error.WriteLine($"{milliseconds:0} ms in {SceneLoader.Instance.currentSceneName}, after a tap on {lastTapped}");
         }
         if (milliseconds < 1000.0 / 60)
             Thread.Sleep((int)(1000.0 / 60 - milliseconds));

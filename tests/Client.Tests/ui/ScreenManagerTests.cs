@@ -73,9 +73,14 @@ public class ScreenManagerTests : SceneTest
     [Fact]
     public void A_screen_that_is_opened_again_takes_its_old_place()
     {
-        Open("File");
-        Open("File");
+        Open("File", backModal: true);
+        Open("File", backModal: true);
         Assert.Null(ScreenManager.GetPreScreen(1));
+
+        // Nothing of the first stays behind to catch the taps.
+        ScreenManager.Return();
+        Frame();
+        Assert.Equal(0, DialogManager.instance.modalParent.ChildCount);
     }
 
     [Fact]

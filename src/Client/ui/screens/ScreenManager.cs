@@ -187,8 +187,15 @@ public sealed partial class ScreenManager : Component
         int place = _screenStack.FindIndex(open => open.GetType() == screen.GetType());
         if (place >= 0 && _screenStack.Exists(open => open.GetType() == screen.GetType() && open.Node.Name == screen.Node.Name))
         {
+            var replaced = _screenStack[place];
             _screenStack[place] = screen;
             screen.visible = true;
+            // Nobody could close it any more, and its backdrop would catch all taps for good.
+            if (!ReferenceEquals(replaced, screen) && replaced != null)
+            {
+                replaced.RemoveBackdrop();
+                replaced.Dispose();
+            }
         }
         else
         {

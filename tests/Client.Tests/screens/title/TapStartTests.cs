@@ -58,6 +58,7 @@ public class TapStartTests : GameTest
     [Fact]
     public void Where_no_browser_opens_the_player_is_told_so()
     {
+        PublisherPages.ContactForm = "https://example.com/contact";
         var opener = Browser.Opener;
         Browser.Opener = address => throw new System.ComponentModel.Win32Exception(2, $"'{address}' can't be started.");
         Play(2);

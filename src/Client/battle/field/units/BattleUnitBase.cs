@@ -96,7 +96,9 @@ public abstract partial class BattleUnitBase : Component
     public void SetAttackWaitCount(bool isPlus)
     {
         _attackWaitcount = Math.Max(0, _attackWaitcount + (isPlus ? 1 : -1));
-        Hud.upperUnitInfoManager.StopUpdate(this, _attackWaitcount != 0);
+        // A missile may still fly when the battle has been left.
+        if (uiManager != null)
+            Hud.upperUnitInfoManager.StopUpdate(this, _attackWaitcount != 0);
     }
 
     /// <summary>Somebody has struck, but nobody has seen it yet.</summary>
