@@ -55,6 +55,12 @@ public abstract partial class BattleUnitBase
     /// </summary>
     public void Hold(Buff notice) => heldNotices.Add(notice);
 
+    /// <summary>What the unit has already heard from a later message; a status may still count.</summary>
+    protected bool IsOldNews(BattleInfo.Unit told, Buff? buffInfo) =>
+        buffInfo is null
+            ? ValiantSyncUnit(told.unixTime, told.unixTimeSerial)
+            : ValiantSyncUnitForBuff(told.unixTime, told.unixTimeSerial, buffInfo);
+
     private readonly List<Buff> heldNotices = [];
     private (double Time, long Serial) latestSync;
     private (double Time, long Serial) latestBuffSync;

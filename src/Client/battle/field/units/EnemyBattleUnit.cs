@@ -39,10 +39,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
 
     public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
     {
-        bool isStale = buffInfo is null
-            ? ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial)
-            : ValiantSyncUnitForBuff(a_unit.unixTime, a_unit.unixTimeSerial, buffInfo);
-        if (isStale)
+        if (IsOldNews(a_unit, buffInfo))
             return;
         var enemy = enemyUnitVO;
         if (a_unit.pos != 0)

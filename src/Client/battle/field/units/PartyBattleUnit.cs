@@ -42,10 +42,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
 
     public override void SyncUnit(BattleInfo.Unit a_unit, Buff? buffInfo)
     {
-        bool isStale = buffInfo is null
-            ? ValiantSyncUnit(a_unit.unixTime, a_unit.unixTimeSerial)
-            : ValiantSyncUnitForBuff(a_unit.unixTime, a_unit.unixTimeSerial, buffInfo);
-        if (isStale)
+        if (IsOldNews(a_unit, buffInfo))
             return;
         if (a_unit.real_hp > 0 && unitVO.battle_real_hp == 0)
         {
