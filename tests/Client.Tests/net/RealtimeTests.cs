@@ -13,7 +13,7 @@ public class RealtimeTests : OnlineTest
     {
         bool isIn = false;
         LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        PlayUntil(() => isIn && Server.Channels.HasListeners(App.core.playerVO.player_ch));
         TellStamina(5);
         PlayUntil(() => App.core.playerVO.ap == 5);
 
@@ -103,6 +103,10 @@ public class RealtimeTests : OnlineTest
             );
     }
 
+    /// <summary>The next point is far away: one that came in between would hide what was told.</summary>
     private void TellStamina(int ap) =>
-        Server.Channels.Publish(App.core.playerVO.player_ch, new { Command = "update_ap", Info = new { Ap = ap, NextApRecoveryAt = "" } });
+        Server.Channels.Publish(
+            App.core.playerVO.player_ch,
+            new { Command = "update_ap", Info = new { Ap = ap, NextApRecoveryAt = "2100/01/01 00:00:00" } }
+        );
 }
