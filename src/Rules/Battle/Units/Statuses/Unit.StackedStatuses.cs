@@ -2,9 +2,21 @@ using static BattleServer.ActiveAbilityConst;
 
 namespace BattleServer;
 
-/// <remarks>The statuses that one unit can hold several times: from several abilities, or for several elements.</remarks>
+/// <remarks>Statuses that add up, one for each ability that gave one. The handlers run on the caster.</remarks>
 public abstract partial class Unit
 {
+    // Stacked by ability code: the strongest three count. Damage and speed in percent, critical and double in per mille.
+    public readonly StackedStatuses attack_damage_buff_timers = new();
+    public readonly StackedStatuses attack_damage_debuff_timers = new();
+    public readonly StackedStatuses defence_damage_buff_timers = new();
+    public readonly StackedStatuses defence_damage_debuff_timers = new();
+    public readonly StackedStatuses critical_buff_timers = new();
+    public readonly StackedStatuses critical_debuff_timers = new();
+    public readonly StackedStatuses _double_buff_timers = new();
+    public readonly StackedStatuses _double_debuff_timers = new();
+    public readonly StackedStatuses speed_buff_timers = new();
+    public readonly StackedStatuses speed_debuff_timers = new();
+
     /// <summary>Per mille, as the next three.</summary>
     public int critical_up_ratio => critical_buff_timers.SumOfStrongest(highest: true);
 
@@ -21,24 +33,6 @@ public abstract partial class Unit
             speed_buff_timers.SumOfStrongest(highest: true) + speed_debuff_timers.SumOfStrongest(highest: false)
         );
 
-    /// <summary>Percent by which statuses change the damage that the unit takes from an element: the best buff and the worst debuff.</summary>
-    public int total_resistance_value(int attr)
-    {
-        var buff = 0;
-        for (var i = 0; i < resist_buff_timers.Count; i++)
-        {
-            if (resist_buff_timers[i].attr == attr)
-                buff = Math.Min(buff, resist_buff_timers[i].value);
-        }
-        var debuff = 0;
-        for (var i = 0; i < resist_debuff_timers.Count; i++)
-        {
-            if (resist_debuff_timers[i].attr == attr)
-                debuff = Math.Max(debuff, resist_debuff_timers[i].value);
-        }
-        return buff + debuff;
-    }
-
     // A defence that takes damage off is negative, so that its strongest buff is the lowest value.
     StackedFamily attack_damage_buffs => new(attack_damage_buff_timers, BUFF_KINDS.attack_damage, true, true, "_attack_damage_buff");
     StackedFamily attack_damage_debuffs =>
@@ -52,6 +46,42 @@ public abstract partial class Unit
     StackedFamily double_debuffs => new(_double_debuff_timers, BUFF_KINDS._double, false, false, "_double_buff");
     StackedFamily speed_buffs => new(speed_buff_timers, BUFF_KINDS.speed, true, true, "_speed_buff");
     StackedFamily speed_debuffs => new(speed_debuff_timers, BUFF_KINDS.speed, false, false, "_speed_debuff");
+
+    internal void ability_attack_damage(ActiveAbilityEffect effect, Unit target)
+    {
+        target.add_stacked(effect.main_bonus < 1 ? target.attack_damage_debuffs : target.attack_damage_buffs, effect.main_bonus, effect);
+        note_alone(effect, target);
+    }
+
+    internal void ability_defence_damage(ActiveAbilityEffect effect, Unit target)
+    {
+        target.add_stacked(effect.main_bonus < 1 ? target.defence_damage_buffs : target.defence_damage_debuffs, effect.main_bonus, effect);
+        note_alone(effect, target);
+    }
+
+    internal void ability_critical(ActiveAbilityEffect effect, Unit target)
+    {
+        var value = effect.main_bonus_as_ratio;
+        target.add_stacked(value < 0 ? target.critical_debuffs : target.critical_buffs, value, effect);
+        target.set_effect_info_by(effect);
+    }
+
+    internal void ability__double(ActiveAbilityEffect effect, Unit target)
+    {
+        var value = effect.main_bonus_as_ratio;
+        target.add_stacked(value < 0 ? target.double_debuffs : target.double_buffs, value, effect);
+        target.set_effect_info_by(effect);
+    }
+
+    /// <remarks>Slowing a unit also ends the haste that the same ability gave it.</remarks>
+    internal void ability_speed(ActiveAbilityEffect effect, Unit target)
+    {
+        var slower = effect.main_bonus < 1;
+        if (slower)
+            target.clear_stacked(target.speed_buffs, effect.active_ability.code);
+        target.add_stacked(slower ? target.speed_debuffs : target.speed_buffs, effect.main_bonus, effect);
+        note_alone(effect, target);
+    }
 
     /// <summary>Starts a status, in place of the one that the same ability has left in the family.</summary>
     void add_stacked(StackedFamily family, int value, ActiveAbilityEffect effect)
@@ -110,96 +140,6 @@ public abstract partial class Unit
     {
         if (family.kind == BUFF_KINDS.speed)
             action_per_sec = new_action_per_sec;
-    }
-
-    /// <summary>Starts a resistance status for each element, in place of the one that the same ability has left on it.</summary>
-    void add_resistance(ActiveAbilityEffect effect, bool buff)
-    {
-        var statuses = buff ? resist_buff_timers : resist_debuff_timers;
-        var ability = effect.active_ability;
-        foreach (var attr in effect.main_bonus_attrs)
-        {
-            if (statuses.Find(ability.code, attr) is { } old)
-                remove_resistance(statuses, old);
-            StackedStatus? status = null;
-            var timer = battle.timer.add(ability.duration_sec, periodic: true, () => end_resistance(status!, buff));
-            status = new StackedStatus(ability.code, timer, effect.main_bonus, attr);
-            statuses.Add(status);
-            resistance_bonuses[attr] = total_resistance_value(attr);
-            publish_buff(BUFF_KINDS.resist, start: true, buff, attr, effect.main_bonus);
-        }
-    }
-
-    void end_resistance(StackedStatus status, bool buff)
-    {
-        remove_resistance(buff ? resist_buff_timers : resist_debuff_timers, status);
-        resistance_bonuses[status.attr] = total_resistance_value(status.attr);
-        publish_buff(BUFF_KINDS.resist, start: false, buff, status.attr);
-    }
-
-    static void remove_resistance(StackedStatuses statuses, StackedStatus status)
-    {
-        status.timer.cancel();
-        statuses.Remove(status);
-    }
-
-    /// <summary>Takes every buff of resistance against the element away.</summary>
-    void clear_resistance_buff(int attr)
-    {
-        var found = false;
-        for (var i = resist_buff_timers.Count - 1; i >= 0; i--)
-        {
-            if (resist_buff_timers[i].attr != attr)
-                continue;
-            remove_resistance(resist_buff_timers, resist_buff_timers[i]);
-            found = true;
-        }
-        if (!found)
-            return;
-        resistance_bonuses[attr] = total_resistance_value(attr);
-        publish_buff(BUFF_KINDS.resist, start: false, buff: true, attr);
-    }
-
-    /// <remarks>An offense status changes no number of the unit. Its values tell others whether the unit is raised or lowered.</remarks>
-    void add_offense(ActiveAbilityEffect effect, bool buff)
-    {
-        foreach (var attr in effect.main_bonus_attrs)
-        {
-            if (!AttributeValues.Codes.Contains(attr))
-                continue;
-            clear_offense(attr, buff);
-            (buff ? offense_buff_values : offense_debuff_values)[attr] = effect.main_bonus;
-            (buff ? offense_buff_timers : offense_debuff_timers)[attr] = battle.timer.add(
-                effect.active_ability.duration_sec,
-                periodic: true,
-                () => end_offense(attr, buff)
-            );
-            publish_buff(BUFF_KINDS.offense, start: true, buff, attr, effect.main_bonus);
-        }
-    }
-
-    void end_offense(int attr, bool buff)
-    {
-        clear_offense(attr, buff);
-        publish_buff(BUFF_KINDS.offense, start: false, buff, attr);
-    }
-
-    void end_all_offense(bool buff)
-    {
-        var timers = buff ? offense_buff_timers : offense_debuff_timers;
-        foreach (var attr in AttributeValues.Codes)
-        {
-            if (timers[attr] != null)
-                end_offense(attr, buff);
-        }
-    }
-
-    void clear_offense(int attr, bool buff)
-    {
-        var timers = buff ? offense_buff_timers : offense_debuff_timers;
-        timers[attr]?.cancel();
-        timers[attr] = null;
-        (buff ? offense_buff_values : offense_debuff_values)[attr] = 0;
     }
 
     /// <summary>What the stacking families differ in, and where one keeps its statuses.</summary>
