@@ -1,5 +1,5 @@
 using Engine;
-using Ways;
+using Client.Tests.ways;
 
 namespace Benchmarks;
 
