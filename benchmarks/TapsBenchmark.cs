@@ -1,5 +1,5 @@
-using Engine;
 using Client.Tests.ways;
+using Engine;
 
 namespace Benchmarks;
 
