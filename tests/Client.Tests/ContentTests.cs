@@ -16,7 +16,9 @@ public class ContentTests
         var sizes = drawn
             .Select(folder => Path.Combine(ContentFolders.Build, folder))
             .Append(ContentFolders.Content)
-            .Select(folder => (folder, megabytes: new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(f => f.Length) / 1e6))
+            .Select(folder =>
+                (folder, megabytes: new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(f => f.Length) / 1e6)
+            )
             .ToList();
         Assert.True(sizes.Sum(size => size.megabytes) < 100, string.Join("\n", sizes));
         Assert.All(sizes, size => Assert.NotEqual(0, size.megabytes));

@@ -54,7 +54,10 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         }
         log.Write(Log.OneLine($"{context.Request.Method} {path}") + $": {reply.Status}");
         if (fault is { Fault: Fault.Rubbish })
-            reply = reply with { Body = Encoding.UTF8.GetBytes(fault.Message.Length > 0 ? fault.Message : "<html>ここは図書館です</html>") };
+            reply = reply with
+            {
+                Body = Encoding.UTF8.GetBytes(fault.Message.Length > 0 ? fault.Message : "<html>ここは図書館です</html>"),
+            };
         await Send(context, reply, fault?.Fault);
     }
 
