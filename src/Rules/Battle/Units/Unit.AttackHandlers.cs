@@ -6,7 +6,7 @@ public abstract partial class Unit
     internal void ability_attack(ActiveAbilityEffect effect, List<Unit> targets) => _ability_attack(effect, targets, force_critical: false);
 
     /// <summary>The attack that all damaging kinds share; gives the hits on each target.</summary>
-    public List<int[]> _ability_attack(ActiveAbilityEffect effect, IReadOnlyList<Unit> targets, bool force_critical)
+    List<int[]> _ability_attack(ActiveAbilityEffect effect, IReadOnlyList<Unit> targets, bool force_critical)
     {
         var hits = new List<int[]>(targets.Count);
         var sum = 0;

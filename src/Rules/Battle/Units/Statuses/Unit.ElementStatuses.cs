@@ -6,8 +6,8 @@ namespace BattleServer;
 public abstract partial class Unit
 {
     /// <summary>By ability code and element.</summary>
-    public readonly StackedStatuses resist_buff_timers = new();
-    public readonly StackedStatuses resist_debuff_timers = new();
+    public readonly StackedStatuses resist_buff_timers = new(BUFF_KINDS.resist, true, false);
+    public readonly StackedStatuses resist_debuff_timers = new(BUFF_KINDS.resist, false, true);
 
     /// <summary>Percent that the resistance statuses add for each element.</summary>
     public readonly AttributeValues<int> resistance_bonuses = new();
@@ -43,7 +43,7 @@ public abstract partial class Unit
 
     internal void ability_resist(ActiveAbilityEffect effect, Unit target)
     {
-        target.add_resistance(effect, buff: effect.main_bonus < 0);
+        target.add_resistance(effect.main_bonus < 0 ? target.resist_buff_timers : target.resist_debuff_timers, effect);
         note_alone(effect, target);
     }
 
@@ -62,28 +62,27 @@ public abstract partial class Unit
     }
 
     /// <summary>Starts a resistance status for each element, in place of the one that the same ability has left on it.</summary>
-    void add_resistance(ActiveAbilityEffect effect, bool buff)
+    void add_resistance(StackedStatuses statuses, ActiveAbilityEffect effect)
     {
-        var statuses = buff ? resist_buff_timers : resist_debuff_timers;
         var ability = effect.active_ability;
         foreach (var attr in effect.main_bonus_attrs)
         {
             if (statuses.Find(ability.code, attr) is { } old)
                 remove_resistance(statuses, old);
             StackedStatus? status = null;
-            var timer = battle.timer.add(ability.duration_sec, periodic: true, () => end_resistance(status!, buff));
+            var timer = battle.timer.add(ability.duration_sec, periodic: true, () => end_resistance(statuses, status!));
             status = new StackedStatus(ability.code, timer, effect.main_bonus, attr);
             statuses.Add(status);
             resistance_bonuses[attr] = total_resistance_value(attr);
-            publish_buff(BUFF_KINDS.resist, start: true, buff, attr, effect.main_bonus);
+            publish_buff(BUFF_KINDS.resist, start: true, statuses.buff, attr, effect.main_bonus);
         }
     }
 
-    void end_resistance(StackedStatus status, bool buff)
+    void end_resistance(StackedStatuses statuses, StackedStatus status)
     {
-        remove_resistance(buff ? resist_buff_timers : resist_debuff_timers, status);
+        remove_resistance(statuses, status);
         resistance_bonuses[status.attr] = total_resistance_value(status.attr);
-        publish_buff(BUFF_KINDS.resist, start: false, buff, status.attr);
+        publish_buff(BUFF_KINDS.resist, start: false, statuses.buff, status.attr);
     }
 
     static void remove_resistance(StackedStatuses statuses, StackedStatus status)

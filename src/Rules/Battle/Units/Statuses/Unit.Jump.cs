@@ -57,7 +57,7 @@ public abstract partial class Unit
         return true;
     }
 
-    public void stop_invisible_buff()
+    void stop_invisible_buff()
     {
         if (!jump)
             return;

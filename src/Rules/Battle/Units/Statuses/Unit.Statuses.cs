@@ -17,26 +17,26 @@ public abstract partial class Unit
         clear_hot_timer();
         clear_mp_hot_timer();
         clear_counter_buff_timer();
-        clear_all(speed_buffs);
+        clear_all(speed_buff_timers);
         clear_physic_drain_buff_timer();
         clear_rebirth_buff_timer();
         clear_cover_buff_timer();
         clear_heal_all_buff_timer();
-        clear_all(double_buffs);
+        clear_all(_double_buff_timers);
         clear_echo_cast_timer();
         clear_engage_buff_timer();
         clear_fast_special_timer();
         clear_parry_timer();
         clear_protect_buff_timer();
         clear_attack_all_buff_timer();
-        clear_all(critical_buffs);
+        clear_all(critical_buff_timers);
         clear_mind_buff_timer();
         clear_anti_status_decline_timer();
         end_all_offense(buff: true);
         for (var i = resist_buff_timers.Count - 1; i >= 0; i--)
-            end_resistance(resist_buff_timers[i], buff: true);
-        clear_all(attack_damage_buffs);
-        clear_all(defence_damage_buffs);
+            end_resistance(resist_buff_timers, resist_buff_timers[i]);
+        clear_all(attack_damage_buff_timers);
+        clear_all(defence_damage_buff_timers);
         clear_hp_burst_buff_timer();
         (this as EnemyUnit)?.clear_stance_timer();
         cancel_maximizing();
@@ -49,11 +49,11 @@ public abstract partial class Unit
     {
         end_all_offense(buff: false);
         while (resist_debuff_timers.Count > 0)
-            end_resistance(resist_debuff_timers[0], buff: false);
-        clear_all(speed_debuffs);
+            end_resistance(resist_debuff_timers, resist_debuff_timers[0]);
+        clear_all(speed_debuff_timers);
         clear_mind_debuff_timer();
-        clear_all(critical_debuffs);
-        clear_all(double_debuffs);
+        clear_all(critical_debuff_timers);
+        clear_all(_double_debuff_timers);
         clear_dot_timer();
         clear_anti_hot_timer();
         clear_stun_timer();
@@ -62,8 +62,8 @@ public abstract partial class Unit
         clear_silence_timer();
         clear_berserker_timer();
         clear_mine_timers();
-        clear_all(attack_damage_debuffs);
-        clear_all(defence_damage_debuffs);
+        clear_all(attack_damage_debuff_timers);
+        clear_all(defence_damage_debuff_timers);
     }
 
     /// <summary>
