@@ -141,12 +141,10 @@ public abstract partial class Unit
     }
 
     /// <summary>Percent by which statuses change the damage dealt.</summary>
-    public int total_attack_damage_change_value =>
-        attack_damage_buff_timers.SumOfStrongest + attack_damage_debuff_timers.SumOfStrongest;
+    public int total_attack_damage_change_value => attack_damage_buff_timers.SumOfStrongest + attack_damage_debuff_timers.SumOfStrongest;
 
     /// <summary>Percent by which statuses change the damage taken: here a low value is the buff.</summary>
-    public int total_defence_damage_change_value =>
-        defence_damage_buff_timers.SumOfStrongest + defence_damage_debuff_timers.SumOfStrongest;
+    public int total_defence_damage_change_value => defence_damage_buff_timers.SumOfStrongest + defence_damage_debuff_timers.SumOfStrongest;
 
     public int offensive_power(int attr) => attr != 0 ? total_offense : 0;
 

@@ -28,13 +28,21 @@ public abstract partial class Unit
 
     internal void ability_attack_damage(ActiveAbilityEffect effect, Unit target)
     {
-        target.add_stacked(effect.main_bonus < 1 ? target.attack_damage_debuff_timers : target.attack_damage_buff_timers, effect.main_bonus, effect);
+        target.add_stacked(
+            effect.main_bonus < 1 ? target.attack_damage_debuff_timers : target.attack_damage_buff_timers,
+            effect.main_bonus,
+            effect
+        );
         note_alone(effect, target);
     }
 
     internal void ability_defence_damage(ActiveAbilityEffect effect, Unit target)
     {
-        target.add_stacked(effect.main_bonus < 1 ? target.defence_damage_buff_timers : target.defence_damage_debuff_timers, effect.main_bonus, effect);
+        target.add_stacked(
+            effect.main_bonus < 1 ? target.defence_damage_buff_timers : target.defence_damage_debuff_timers,
+            effect.main_bonus,
+            effect
+        );
         note_alone(effect, target);
     }
 
