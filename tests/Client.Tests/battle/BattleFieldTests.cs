@@ -101,8 +101,10 @@ public class BattleFieldTests : BattleTest
         }
         PlayBattle(0.5);
         float place = enemy.Chip.Node.StagePosition.X;
+        // One after the other: the eye follows each of them.
+        Assert.True(strikers[0].Body.Position != default && strikers[1].Body.Position == default);
+        PlayUntil(() => strikers[1].Chip.Node.StagePosition.X > place && !strikers[1].Chip.FacesRight, 1);
         Assert.True(strikers[0].Chip.Node.StagePosition.X < place && strikers[0].Chip.FacesRight);
-        Assert.True(strikers[1].Chip.Node.StagePosition.X > place && !strikers[1].Chip.FacesRight);
         PlayBattle(2);
         Assert.All(strikers, static striker => Assert.True(striker.Chip.FacesRight && striker.Body.Position == default));
     }
