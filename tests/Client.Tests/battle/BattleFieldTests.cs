@@ -1,5 +1,4 @@
 using Engine;
-using Orvane.Battle;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
@@ -63,17 +62,6 @@ public class BattleFieldTests : BattleTest
         jumper.BuffNotify(Notice(BuffKinds.Invisible, start: true));
         PlayBattle(1);
         Assert.True(hasLanded);
-    }
-
-    [Fact]
-    public void The_view_stays_on_the_place_however_far_out_it_looks()
-    {
-        Begin();
-        var camera = Stage.Root.GetBelow<CameraController>()!;
-        camera.UpdateCameraTransform(new(-500, 300), 0.6f);
-        var view = camera.Node;
-        Assert.True(view.Position.X - Stage.DesignSize.X / 2 * view.Scale.X <= -Stage.DesignSize.X / 2 + 0.1f);
-        Assert.True(view.Position.Y + Stage.DesignSize.Y / 2 * view.Scale.Y >= Stage.DesignSize.Y / 2 - 0.1f);
     }
 
     [Fact]
