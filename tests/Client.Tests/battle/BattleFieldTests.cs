@@ -95,11 +95,7 @@ public class BattleFieldTests : BattleTest
         };
         var strikers = Units.ownBattleUnitList.Where(static unit => !unit.Chip.StrikesFromAfar).Take(2).ToList();
         foreach (var striker in strikers)
-        {
             striker.Action(blow, static () => { });
-            striker.Attack();
-            striker.SetMode(BattleUnitBase.MODE.ATTACK_LOOP);
-        }
         PlayBattle(0.3);
         float place = enemy.Chip.Node.StagePosition.X;
         // One after the other: the eye follows each of them.

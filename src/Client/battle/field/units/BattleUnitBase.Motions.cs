@@ -203,9 +203,6 @@ public abstract partial class BattleUnitBase
     /// <summary>Run up, draw back, hit, return. Spells and shots come from where the unit stands.</summary>
     private IEnumerator<Wait> Strike(string motion)
     {
-        // An answer comes at once, and whoever is not home yet goes on from there.
-        if (!_isCounter && Body.Position == Vector2.Zero && Units.TakeCue() is > 0 and var wait)
-            yield return Wait.Seconds(wait);
         // Whoever was hit a moment ago staggers first.
         while (_shakeTween is { IsDone: false })
             yield return Wait.Frame;
@@ -250,7 +247,7 @@ public abstract partial class BattleUnitBase
     {
         // A third one waits until one of the two places beside the target is free.
         var place = aim.Stand;
-        yield return Wait.Until(new Patience(LongestWait, Stage.Clock).Until(() => FindPlaceBeside(aim, out place)));
+        yield return Wait.Until(new Patience(isOrdered ? 0 : LongestWait, Stage.Clock).Until(() => FindPlaceBeside(aim, out place)));
         Chip.Play(Run, loop: true);
         meeting = place;
         beside = place - aim.Stand;
