@@ -39,10 +39,11 @@ public abstract partial class BattleUnitBase
             "ability" => action.magic_flg ? MODE.MAGIC : MODE.ABILITY,
             _ => MODE.NONE,
         };
-        // An answer comes at once, and so does what the player has ordered. Whoever is not home yet goes on from there.
+        // An answer comes at once, and so does what the player has ordered or a boss has long drawn breath for. Whoever is not home yet goes on
+        // from there.
         cue = Stage.Clock.Game;
         isOrdered = IsOrdered;
-        if (intended != MODE.NONE && !_isCounter && !isOrdered && Body.Position == default)
+        if (intended != MODE.NONE && !_isCounter && !isOrdered && !action.stance && Body.Position == default)
             cue += Units.TakeCue();
     }
 
