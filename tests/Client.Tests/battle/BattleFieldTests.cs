@@ -107,6 +107,38 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void What_the_player_orders_begins_at_once_and_skills_are_named_when_they_begin()
+    {
+        Begin();
+        PlayUntil(static () => Hud.isWaveEntry, 5);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        App.core.currentBattle!.PauseBattle(true);
+        var units = Units.ownBattleUnitList.Take(3).ToList();
+        units[2].unitVO.action_inquiry = true;
+        string[] skills = ["first", "waits", "ordered"];
+        foreach (var (unit, skill) in units.Zip(skills))
+            unit.Action(
+                new()
+                {
+                    action = new() { action = "ability", name = skill },
+                    targets = [],
+                },
+                static () => { }
+            );
+        PlayBattle(0.1);
+        Assert.Equal(["first", "ordered"], Named());
+        PlayBattle(1.2);
+        Assert.Equal(skills.Order(), Named());
+
+        static IEnumerable<string> Named() =>
+            Hud
+                .Node.GetAllBelow<BattleSkillWord>()
+                .Where(static word => word.Node.ActiveInTree)
+                .Select(static word => word.Node.GetAllBelow<Label>().First().Text)
+                .Order();
+    }
+
+    [Fact]
     public void What_was_won_is_spread_over_the_enemies()
     {
         Begin();
