@@ -11,7 +11,8 @@ namespace LocalServer;
 /// <summary>What all subjects share: the rows, the clock, chance, and where the server can be reached.</summary>
 public sealed class World(ServerSettings settings, Database database)
 {
-    private (DateTime Day, MasterRows Rows, Lazy<byte[]> Document)? _masters;
+    /// <summary>Many threads read it: a day's rows come and go as one.</summary>
+    private volatile MasterDay? _masters;
 
     public ServerSettings Settings => settings;
 
@@ -42,13 +43,13 @@ public sealed class World(ServerSettings settings, Database database)
     /// <summary>Known once the server listens.</summary>
     public string Address { get; internal set; } = "";
 
-    private (DateTime Day, MasterRows Rows, Lazy<byte[]> Document) Today
+    private MasterDay Today
     {
         get
         {
             var day = Now.Date;
             if (_masters is not { } masters || masters.Day != day)
-                _masters = masters = (
+                _masters = masters = new MasterDay(
                     day,
                     new MasterRows(settings.ContentFolder, day),
                     new Lazy<byte[]>(() => MasterPacker.Pack(Path.Combine(settings.ContentFolder, "master"), day))
@@ -56,4 +57,6 @@ public sealed class World(ServerSettings settings, Database database)
             return masters;
         }
     }
+
+    private sealed record MasterDay(DateTime Day, MasterRows Rows, Lazy<byte[]> Document);
 }

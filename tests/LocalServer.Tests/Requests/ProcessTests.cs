@@ -10,12 +10,13 @@ public sealed class ProcessTests : IDisposable
     private const int Deaths = 6;
 
     private readonly string _folder = Directory.CreateTempSubdirectory("library").FullName;
+    private readonly HeldPort _port = new();
     private Process? _server;
 
     [Fact]
     public async Task Nothing_that_was_confirmed_is_lost_when_it_is_killed_and_nothing_is_done_twice()
     {
-        var address = await Start(0);
+        var address = await Start();
         using var client = new TestClient(address);
         await client.LogIn("device");
         var killing = Task.Run(async () =>
@@ -25,7 +26,7 @@ public sealed class ProcessTests : IDisposable
             {
                 await Task.Delay(random.Next(20, 400));
                 Kill();
-                await Start(new Uri(address).Port);
+                await Start();
             }
         });
         var said = new List<string>();
@@ -45,15 +46,16 @@ public sealed class ProcessTests : IDisposable
     [Fact]
     public async Task It_ends_with_whoever_started_it()
     {
-        await Start(0);
+        await Start();
         _server!.StandardInput.Close();
-        await _server.WaitForExitAsync().WaitAsync(TimeSpan.FromSeconds(20));
+        await _server.WaitForExitAsync().WaitAsync(TestServer.LongestWait);
         Assert.Equal(0, _server.ExitCode);
     }
 
     public void Dispose()
     {
         Kill();
+        _port.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -73,11 +75,11 @@ public sealed class ProcessTests : IDisposable
             }
     }
 
-    private async Task<string> Start(int port)
+    private async Task<string> Start()
     {
         var program = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "LocalServer"))
         {
-            ArgumentList = { "--data", _folder, "--player", "advanced", "--port", $"{port}" },
+            ArgumentList = { "--data", _folder, "--player", "advanced", "--port", $"{_port.Number}" },
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
         };
