@@ -40,7 +40,7 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         }
         if (routes.Find(context.Request.Method, path, out var places) is not { } route)
         {
-            log.Write($"{context.Request.Method} {path}: there is no such request");
+            log.Write(Log.OneLine($"{context.Request.Method} {path}") + ": there is no such request");
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
@@ -52,7 +52,12 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
             Die(context);
             return;
         }
-        log.Write($"{context.Request.Method} {path}: {reply.Status}");
+        log.Write(Log.OneLine($"{context.Request.Method} {path}") + $": {reply.Status}");
+        if (fault is { Fault: Fault.Rubbish })
+            reply = reply with
+            {
+                Body = Encoding.UTF8.GetBytes(fault.Message.Length > 0 ? fault.Message : "<html>ここは図書館です</html>"),
+            };
         await Send(context, reply, fault?.Fault);
     }
 
@@ -79,7 +84,10 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
             var token = TokenOf(request);
             var again = request.Headers["Request-Id"].ToString();
             // Without a name of its own, a request is the same when it says that it comes again and says the same.
-            var name = again.Length > 0 ? again : $"{token} {path} {Convert.ToHexStringLower(Hash(values.Fingerprint()))}";
+            var content = Secrets.Hash(values.Fingerprint());
+            // An answer may log its reader in: it is kept for whoever has sent the request, and nobody else.
+            var asker = route.Access == Access.Anyone ? content : token;
+            var name = again.Length > 0 ? $"{again} {asker}" : $"{token} {path} {content}";
             Call? call = null;
             // A client that hangs up does not stop what it has begun.
             var reply = await world.Database.Run(records =>
@@ -107,7 +115,7 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         }
         catch (Exception problem)
         {
-            log.Write($"{request.Method} {path} failed: {problem}");
+            log.Write(Log.OneLine($"{request.Method} {path}") + $" failed: {problem}");
             return new Reply(Status.Refused, "サーバーで問題が起きました。何も変わっていません。");
         }
     }
@@ -170,7 +178,7 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         if (reply.Cookie is not null)
             headers.SetCookie = $"{Reply.CookieName}={reply.Cookie}; path=/";
         response.ContentType = "application/json; charset=utf-8";
-        var body = fault == Fault.Rubbish ? "<html>ここは図書館です</html>"u8.ToArray() : reply.Body;
+        var body = reply.Body;
         response.ContentLength = fault == Fault.WrongLength ? body.Length + 100 : body.Length;
         if (fault is not (Fault.HalfBody or Fault.WrongLength))
         {
@@ -181,8 +189,6 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         await response.Body.FlushAsync();
         context.Abort();
     }
-
-    private static byte[] Hash(string text) => System.Security.Cryptography.SHA256.HashData(Encoding.UTF8.GetBytes(text));
 
     private sealed record Reply(Status Status, string Message = "", string? Cookie = null)
     {

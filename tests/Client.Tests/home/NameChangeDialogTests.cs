@@ -3,7 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Scenes.Home;
 
-namespace Client.Tests.Home;
+namespace Client.Tests.home;
 
 public class NameChangeDialogTests : OnlineTest
 {
@@ -18,9 +18,11 @@ public class NameChangeDialogTests : OnlineTest
         var dialog = Dialogs.New<NameChangeDialog>();
         dialog.Initialize(() => isChanged = true);
         DialogManager.Open(dialog);
-        Play(0.5);
+        var field = Find("InputField").Get<Engine.TextField>()!;
+        // Whoever sees the question can type at once.
+        PlayUntil(() => field.IsOpen);
 
-        Find("InputField").Get<Engine.TextField>()!.Text = "";
+        field.Text = "";
         Tap("SubmitButton");
         PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
         Play(1);
