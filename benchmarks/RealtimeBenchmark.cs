@@ -26,7 +26,7 @@ public sealed class RealtimeBenchmark : IBenchmark
         var listening = 0;
         var clients = Enumerable
             .Range(0, Subscribers)
-            .Select(_ => new Client(server.Address + "/faye", new Logger(Logger.LogLevel.Fatal)))
+            .Select(_ => new Faye.Client(server.Address + "/faye", new Logger(Logger.LogLevel.Fatal)))
             .ToList();
         foreach (var client in clients)
             client.Subscribe(
@@ -59,7 +59,7 @@ public sealed class RealtimeBenchmark : IBenchmark
         void Publish() => server.Channels.Publish(Channel, new { Sent = Stopwatch.GetTimestamp() });
     }
 
-    private static void Listen(Stage stage, List<Client> clients, Func<bool> done)
+    private static void Listen(Stage stage, List<Faye.Client> clients, Func<bool> done)
     {
         for (var start = Stopwatch.GetTimestamp(); !done(); )
         {

@@ -1,5 +1,5 @@
+using Client.Tests.ways;
 using Engine;
-using Ways;
 
 namespace Benchmarks;
 

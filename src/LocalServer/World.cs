@@ -11,7 +11,7 @@ namespace LocalServer;
 /// <summary>What all subjects share: the rows, the clock, chance, and where the server can be reached.</summary>
 public sealed class World(ServerSettings settings, Database database)
 {
-    private (DateTime Day, MasterRows Rows, Lazy<byte[]> Document)? _masters;
+    private volatile Edition? _masters;
 
     public ServerSettings Settings => settings;
 
@@ -42,13 +42,13 @@ public sealed class World(ServerSettings settings, Database database)
     /// <summary>Known once the server listens.</summary>
     public string Address { get; internal set; } = "";
 
-    private (DateTime Day, MasterRows Rows, Lazy<byte[]> Document) Today
+    private Edition Today
     {
         get
         {
             var day = Now.Date;
             if (_masters is not { } masters || masters.Day != day)
-                _masters = masters = (
+                _masters = masters = new Edition(
                     day,
                     new MasterRows(settings.ContentFolder, day),
                     new Lazy<byte[]>(() => MasterPacker.Pack(Path.Combine(settings.ContentFolder, "master"), day))
@@ -56,4 +56,7 @@ public sealed class World(ServerSettings settings, Database database)
             return masters;
         }
     }
+
+    /// <summary>One object, since requests, pages and battles look at it from threads of their own.</summary>
+    private sealed record Edition(DateTime Day, MasterRows Rows, Lazy<byte[]> Document);
 }

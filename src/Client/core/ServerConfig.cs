@@ -94,7 +94,7 @@ public sealed class ServerConfig
                 Log.Error("The game server can't be started: " + failure);
                 AppLoader.Print(
                     "エラー",
-                    "ゲームサーバーを起動できません。\n同じゲームがほかの窓で開いていないか、ご確認ください。",
+                    "ゲームサーバーを起動できません。\n同じゲームがほかの窓で開いていないか、ご確認ください。\n理由は errors.txt にあります。",
                     callback: () =>
                     {
                         server.TryAgain();

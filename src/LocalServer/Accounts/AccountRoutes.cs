@@ -40,9 +40,8 @@ public static class AccountRoutes
     /// <summary>One line, however a client has written it.</summary>
     private static object? WriteDown(Call call)
     {
-        const int longest = 500;
         var told = $"client in {call.Values.Text("scene_name")}, {call.Values.Text("memory")}: {call.Values.Text("message")}";
-        call.World.Log.Write(string.Concat(told.Where(letter => !char.IsControl(letter)).Take(longest)));
+        call.World.Log.Write(Log.OneLine(told));
         return null;
     }
 

@@ -30,16 +30,15 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     {
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
         var line = new Line(socket, Interlocked.Increment(ref _lines));
-        // Frames of one line are answered in their order.
-        var last = Task.CompletedTask;
-        await line.Run(frame => last = Then(last, () => Receive(frame, line)), end);
-        await last;
-    }
-
-    private static async Task Then(Task before, Func<Task> next)
-    {
-        await before;
-        await next();
+        try
+        {
+            await line.Run(frame => Receive(frame, line), end);
+        }
+        catch (Exception problem)
+        {
+            // The client sends again on its next line what was not answered on this one.
+            world.Log.Write($"A live connection has failed: {problem}");
+        }
     }
 
     private async Task Receive(byte[] frame, Line line)
@@ -173,7 +172,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
                 )
             );
             listener.Await(reply);
-            if ((int?)message["advice"]?["timeout"] == 0)
+            if (message["advice"] is JObject wish && wish["timeout"] is JValue { Value: 0L })
                 listener.Answer(Encoding.UTF8.GetBytes(reply));
             else
                 listener.Patience = world.Settings.Time.CreateTimer(
@@ -237,7 +236,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     private static List<string> Names(JObject message) =>
         message["subscription"] switch
         {
-            JArray list => [.. list.Select(name => (string)name!)],
+            JArray list => [.. list.Select(name => (string?)name ?? "")],
             JValue { Value: string name } => [name],
             _ => [],
         };

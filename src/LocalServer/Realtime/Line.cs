@@ -25,15 +25,15 @@ internal sealed class Line(WebSocket socket, long number)
 
     public void Close() => _waiting.Writer.TryComplete();
 
-    /// <summary>Reads frames until the other side or the server ends it.</summary>
-    public async Task Run(Action<byte[]> receive, CancellationToken end)
+    /// <summary>Reads frames until the other side or the server ends it, each when the one before is answered.</summary>
+    public async Task Run(Func<byte[], Task> receive, CancellationToken end)
     {
         using var stop = end.Register(socket.Abort);
         var writing = Write();
         try
         {
             while (await Read(end) is { } frame)
-                receive(frame);
+                await receive(frame);
         }
         catch (Exception problem) when (problem is WebSocketException or OperationCanceledException)
         {

@@ -8,16 +8,32 @@ namespace LocalServer.Requests;
 /// </summary>
 public sealed class Log : IDisposable
 {
+    private const int LongestQuote = 500;
+
     private readonly StreamWriter _file;
     private readonly Lock _writing = new();
 
     public Log(string file) => _file = new StreamWriter(file, append: false) { AutoFlush = true };
 
-    public void Write(string line)
+    public void Write(string line) =>
+        Try(() => _file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}"));
+
+    /// <summary>What a client has sent, so that it can't pass for lines of our own.</summary>
+    public static string OneLine(string text) => string.Concat(text.Where(letter => !char.IsControl(letter)).Take(LongestQuote));
+
+    public void Dispose() => Try(_file.Dispose);
+
+    /// <summary>On a full disk the server goes on without its log.</summary>
+    private void Try(Action action)
     {
         lock (_writing)
-            _file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}");
+            try
+            {
+                action();
+            }
+            catch (IOException)
+            {
+                // There is no other place to complain.
+            }
     }
-
-    public void Dispose() => _file.Dispose();
 }

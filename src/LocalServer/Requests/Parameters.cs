@@ -21,7 +21,7 @@ public sealed class Parameters(JObject values)
         foreach (var (name, texts) in request.Query)
             Add(values, name, texts);
         if (request.HasFormContentType)
-            foreach (var (name, texts) in await request.ReadFormAsync())
+            foreach (var (name, texts) in await Form(request))
                 Add(values, name, texts);
         else if (request.ContentLength is > 0 || request.Headers.TransferEncoding.Count > 0)
             values.Merge(await Body(request));
@@ -108,6 +108,18 @@ public sealed class Parameters(JObject values)
             values[name[..^2]] = new JArray(texts.AsEnumerable());
         else
             values[name] = texts.ToString();
+    }
+
+    private static async Task<IFormCollection> Form(HttpRequest request)
+    {
+        try
+        {
+            return await request.ReadFormAsync();
+        }
+        catch (Exception problem) when (problem is InvalidDataException or (IOException and not BadHttpRequestException))
+        {
+            throw Refusal.Unreadable("form");
+        }
     }
 
     private static async Task<JObject> Body(HttpRequest request)

@@ -40,7 +40,7 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         }
         if (routes.Find(context.Request.Method, path, out var places) is not { } route)
         {
-            log.Write($"{context.Request.Method} {path}: there is no such request");
+            log.Write(Log.OneLine($"{context.Request.Method} {path}") + ": there is no such request");
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
@@ -52,7 +52,7 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
             Die(context);
             return;
         }
-        log.Write($"{context.Request.Method} {path}: {reply.Status}");
+        log.Write(Log.OneLine($"{context.Request.Method} {path}") + $": {reply.Status}");
         await Send(context, reply, fault?.Fault);
     }
 
@@ -79,7 +79,10 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
             var token = TokenOf(request);
             var again = request.Headers["Request-Id"].ToString();
             // Without a name of its own, a request is the same when it says that it comes again and says the same.
-            var name = again.Length > 0 ? again : $"{token} {path} {Convert.ToHexStringLower(Hash(values.Fingerprint()))}";
+            var content = Secrets.Hash(values.Fingerprint());
+            // An answer may log its reader in: it is kept for whoever has sent the request, and nobody else.
+            var asker = route.Access == Access.Anyone ? content : token;
+            var name = again.Length > 0 ? $"{again} {asker}" : $"{token} {path} {content}";
             Call? call = null;
             // A client that hangs up does not stop what it has begun.
             var reply = await world.Database.Run(records =>
@@ -107,7 +110,7 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         }
         catch (Exception problem)
         {
-            log.Write($"{request.Method} {path} failed: {problem}");
+            log.Write(Log.OneLine($"{request.Method} {path}") + $" failed: {problem}");
             return new Reply(Status.Refused, "サーバーで問題が起きました。何も変わっていません。");
         }
     }
@@ -181,8 +184,6 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         await response.Body.FlushAsync();
         context.Abort();
     }
-
-    private static byte[] Hash(string text) => System.Security.Cryptography.SHA256.HashData(Encoding.UTF8.GetBytes(text));
 
     private sealed record Reply(Status Status, string Message = "", string? Cookie = null)
     {

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace LocalServer.Storage;
 
@@ -9,14 +10,12 @@ namespace LocalServer.Storage;
 /// </summary>
 public sealed class Database : IDisposable
 {
-    private const int Busy = 5;
-
     private readonly BlockingCollection<Action> _work = [];
     private readonly SqliteConnection _connection;
     private readonly Records _records;
     private readonly Thread _thread;
 
-    /// <exception cref="IOException">Another server has the file.</exception>
+    /// <exception cref="IOException">Another server has the file, or it can't be read.</exception>
     public Database(string file)
     {
         // Not pooled: the file is free as soon as the server has ended.
@@ -28,10 +27,10 @@ public sealed class Database : IDisposable
             foreach (var setting in (string[])["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=FULL", "user_version=1"])
                 Execute("PRAGMA " + setting);
         }
-        catch (SqliteException problem) when (problem.SqliteErrorCode == Busy)
+        catch (SqliteException problem)
         {
             _connection.Dispose();
-            throw new IOException($"Another server is using {file}. Close the other game, or choose another folder with --data.", problem);
+            throw new IOException(Explain(problem, file), problem);
         }
         _thread = new Thread(Work) { Name = "Database", IsBackground = true };
         _thread.Start();
@@ -89,7 +88,9 @@ public sealed class Database : IDisposable
         catch
         {
             _records.ForgetTables();
-            Execute("ROLLBACK");
+            // A full disk ends a transaction by itself.
+            if (raw.sqlite3_get_autocommit(_connection.Handle) == 0)
+                Execute("ROLLBACK");
             throw;
         }
         finally
@@ -97,6 +98,15 @@ public sealed class Database : IDisposable
             _records.Forget();
         }
     }
+
+    private static string Explain(SqliteException problem, string file) =>
+        problem.SqliteErrorCode switch
+        {
+            raw.SQLITE_BUSY => $"Another server is using {file}. Close the other game, or choose another folder with --data.",
+            raw.SQLITE_NOTADB or raw.SQLITE_CORRUPT =>
+                $"{file} is damaged. Move it away to begin anew, or choose another folder with --data.",
+            _ => $"{file} can't be used: {problem.Message}",
+        };
 
     private void Execute(string text)
     {

@@ -1,4 +1,4 @@
-using Client.Tests.Data;
+using Client.Tests.data;
 using Orvane.Core;
 
 namespace Client.Tests.core;

@@ -1,4 +1,4 @@
-using Client.Tests.Data;
+using Client.Tests.data;
 using Orvane.StaticValue;
 
 namespace Client.Tests.core;

@@ -1,7 +1,7 @@
 using Engine;
 using Orvane.VO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data;
 
 public class ActiveAbilityTests
 {

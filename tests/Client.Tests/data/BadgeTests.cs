@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 using Orvane.VO;
 using static Orvane.VO.BadgeVO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data;
 
 public class BadgeTests
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Orvane.VO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data;
 
 public class GardenTests
 {

@@ -3,7 +3,7 @@ using Orvane.VO;
 using Orvane.VO.Checks;
 using Rules.Formulas;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data;
 
 public class MasterContentTests
 {

@@ -1,7 +1,7 @@
 using Orvane.Core;
 using Orvane.VO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data;
 
 public class MasterStoreTests
 {

@@ -3,7 +3,7 @@ using LocalServer.Masters;
 using Orvane.Core;
 using Orvane.VO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data;
 
 /// <summary>Client and server work a fighter's numbers out each for itself.</summary>
 public class ServerStatusTests

@@ -1,7 +1,7 @@
 using Orvane.Core;
 using Orvane.VO.Checks;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data;
 
 public sealed class StoryContentTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Orvane.VO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data;
 
 /// <summary>Puts a player and his units into the session of a <see cref="TestWorld"/>.</summary>
 internal static class TestPlayer

@@ -5,7 +5,7 @@ using Rules.Masters;
 // The session, the master store and the clock belong to the process: its tests run one after another.
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data;
 
 /// <summary>
 /// A session with a clock that stands still and a small master store. Leaving it forgets both.

@@ -1,11 +1,11 @@
-using Client.Tests.Ways;
+using Client.Tests.ways;
 using LocalServer;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Scenes.Home;
 
-namespace Client.Tests.Home;
+namespace Client.Tests.home;
 
 /// <summary>What home asks its server for.</summary>
 public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)

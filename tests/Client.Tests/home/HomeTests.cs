@@ -5,7 +5,7 @@ using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Home;
 
-namespace Client.Tests.Home;
+namespace Client.Tests.home;
 
 public class HomeTests : GameTest
 {

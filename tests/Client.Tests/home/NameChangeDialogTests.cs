@@ -3,7 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Scenes.Home;
 
-namespace Client.Tests.Home;
+namespace Client.Tests.home;
 
 public class NameChangeDialogTests : OnlineTest
 {

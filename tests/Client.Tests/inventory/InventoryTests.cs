@@ -5,7 +5,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Home;
 
-namespace Client.Tests.Inventory;
+namespace Client.Tests.inventory;
 
 /// <summary>The player's things, with a server that knows what lies in the boxes.</summary>
 public class InventoryTests : OnlineTest

@@ -6,7 +6,7 @@ using Orvane.Tools;
 using Orvane.VO;
 using Scenels.LoginBonus;
 
-namespace Client.Tests.LoginBonuses;
+namespace Client.Tests.loginbonus;
 
 public class LoginBonusTests : GameTest
 {

@@ -1,4 +1,4 @@
-using Client.Tests.Data;
+using Client.Tests.data;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.Proxy;

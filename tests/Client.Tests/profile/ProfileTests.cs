@@ -1,4 +1,4 @@
-using Client.Tests.Ways;
+using Client.Tests.ways;
 using Engine;
 using LocalServer;
 using Orvane.Core;
@@ -7,7 +7,7 @@ using Orvane.VO;
 using Scenes.Home;
 using Scenes.Shared.UnitList;
 
-namespace Client.Tests.Profile;
+namespace Client.Tests.profile;
 
 /// <summary>What the player changes of himself, from his home.</summary>
 public class ProfileTests : WayTest

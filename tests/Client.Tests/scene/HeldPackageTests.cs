@@ -1,7 +1,7 @@
 using Orvane.Core.AssetBundle;
 using Orvane.Lib;
 
-namespace Client.Tests.Scene;
+namespace Client.Tests.scene;
 
 public sealed class HeldPackageTests : GameTest
 {

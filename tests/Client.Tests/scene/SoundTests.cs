@@ -4,7 +4,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Sound;
 
-namespace Client.Tests.Scene;
+namespace Client.Tests.scene;
 
 public partial class SoundTests : GameTest
 {

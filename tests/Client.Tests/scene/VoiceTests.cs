@@ -1,9 +1,9 @@
-using Client.Tests.Data;
+using Client.Tests.data;
 using Orvane.Core;
 using Orvane.Sound;
 using Orvane.VO;
 
-namespace Client.Tests.Scene;
+namespace Client.Tests.scene;
 
 public class VoiceTests
 {

@@ -1,4 +1,4 @@
-using Client.Tests.Ways;
+using Client.Tests.ways;
 using LocalServer;
 using LocalServer.Requests;
 using Orvane.Core;

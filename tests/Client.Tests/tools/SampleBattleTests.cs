@@ -1,6 +1,6 @@
 using Orvane.Tools;
 
-namespace Client.Tests;
+namespace Client.Tests.tools;
 
 public class SampleBattleTests
 {

@@ -4,7 +4,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.World;
 
-namespace Client.Tests.Ways;
+namespace Client.Tests.ways;
 
 public class AdvancedPlayersWayTests() : WayTest(ReadyPlayer.Advanced)
 {

@@ -2,7 +2,7 @@ using LocalServer;
 using LocalServer.Requests;
 using Orvane.Core;
 
-namespace Client.Tests.Ways;
+namespace Client.Tests.ways;
 
 public class FailingWayTests() : WayTest(ReadyPlayer.Advanced)
 {

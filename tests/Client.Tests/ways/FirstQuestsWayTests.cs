@@ -10,7 +10,7 @@ using Orvane.VO;
 using Scenes.World;
 using Unit = LocalServer.Units.Unit;
 
-namespace Client.Tests.Ways;
+namespace Client.Tests.ways;
 
 /// <summary>The first chapter and the free quests that it opens, one after another, each second one fought by hand.</summary>
 public class FirstQuestsWayTests : GuidedWayTest

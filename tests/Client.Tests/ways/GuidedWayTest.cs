@@ -9,7 +9,7 @@ using Orvane.VO;
 using Scenes.Home;
 using Scenes.WorldStory;
 
-namespace Client.Tests.Ways;
+namespace Client.Tests.ways;
 
 /// <summary>A new player who does what he is shown, and otherwise goes on with the story.</summary>
 public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)

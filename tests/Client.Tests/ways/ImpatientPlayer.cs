@@ -9,8 +9,7 @@ using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Shared;
 
-// Not in the tests' own namespace, since ./bench plays it too.
-namespace Ways;
+namespace Client.Tests.ways;
 
 /// <summary>
 /// A player who taps everything at once, on a real server that is in one of three moods. He must never get stuck: always some control answers, or

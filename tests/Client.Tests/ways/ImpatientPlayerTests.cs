@@ -1,7 +1,6 @@
 using Engine;
-using Ways;
 
-namespace Client.Tests.Ways;
+namespace Client.Tests.ways;
 
 public class ImpatientPlayerTests
 {

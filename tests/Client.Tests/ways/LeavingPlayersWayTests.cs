@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using LocalServer.Requests;
 using Orvane.Core.Tutorial;
 
-namespace Client.Tests.Ways;
+namespace Client.Tests.ways;
 
 /// <summary>A new player who does what he is shown. He closes the game in the middle of each thing, or the server refuses him.</summary>
 public class LeavingPlayersWayTests : GuidedWayTest

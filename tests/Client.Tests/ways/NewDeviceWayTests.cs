@@ -4,7 +4,7 @@ using LocalServer.Links;
 using Orvane.Core;
 using Orvane.SceneController;
 
-namespace Client.Tests.Ways;
+namespace Client.Tests.ways;
 
 public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
 {

@@ -9,7 +9,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.WorldStory;
 
-namespace Client.Tests.Ways;
+namespace Client.Tests.ways;
 
 public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
 {

@@ -9,7 +9,7 @@ using Orvane.Core.Tutorial;
 using Orvane.Tools;
 using Scenes.Home;
 
-namespace Client.Tests.Ways;
+namespace Client.Tests.ways;
 
 /// <summary>With the mouse through the whole game, against a real server.</summary>
 public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)

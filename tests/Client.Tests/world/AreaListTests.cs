@@ -4,7 +4,7 @@ using Orvane.Tools;
 using Orvane.VO;
 using Scenes.World;
 
-namespace Client.Tests.World;
+namespace Client.Tests.world;
 
 public class AreaListTests : GameTest
 {

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Client.Tests.Ways;
+using Client.Tests.ways;
 using LocalServer;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
@@ -8,7 +8,7 @@ using Scenes.Shared.UnitList;
 using Scenes.World;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
-namespace Client.Tests.World;
+namespace Client.Tests.world;
 
 /// <summary>What a player is taught on his first ways over the map, against a real server.</summary>
 public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)

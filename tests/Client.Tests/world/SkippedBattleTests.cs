@@ -1,11 +1,11 @@
-using Client.Tests.Ways;
+using Client.Tests.ways;
 using LocalServer;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.World;
 
-namespace Client.Tests.World;
+namespace Client.Tests.world;
 
 /// <summary>Quests that are won without a fight, against a real server.</summary>
 public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)

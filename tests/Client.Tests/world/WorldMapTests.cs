@@ -7,7 +7,7 @@ using Scenes.Shared;
 using Scenes.World;
 using Scenes.WorldStory;
 
-namespace Client.Tests.World;
+namespace Client.Tests.world;
 
 public class WorldMapTests : GameTest
 {

@@ -64,6 +64,20 @@ public class BayeuxTests
         Assert.True((bool)(await listener.Subscribe(Channel))["successful"]!);
     }
 
+    [Theory]
+    [InlineData("/meta/subscribe", "{'subscription': [null]}")]
+    [InlineData("/meta/subscribe", "{'subscription': [{}]}")]
+    [InlineData("/meta/handshake", "{'supportedConnectionTypes': [{}]}")]
+    [InlineData("/battle/1/command", "{'data': {'player_id': [], 'client_id': null}}")]
+    public async Task A_message_without_sense_is_refused_and_the_line_goes_on(string channel, string fields)
+    {
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.Send("/meta/connect", new { advice = "rubbish" });
+        Assert.False((bool)(await listener.Ask(channel, JObject.Parse(fields)))["successful"]!);
+        Assert.True((bool)(await listener.Subscribe(Channel))["successful"]!);
+    }
+
     [Fact]
     public async Task What_was_not_heard_comes_again_on_the_next_line_and_never_back_to_the_old_one()
     {

@@ -43,6 +43,22 @@ public sealed class ProcessTests : IDisposable
     }
 
     [Fact]
+    public async Task On_a_full_disk_it_refuses_changes_and_goes_on_answering()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "The size of files is limited by a shell.");
+        var address = await Start(0, "sh", "-c", "trap '' XFSZ; ulimit -f 4000; exec \"$0\" \"$@\"");
+        using var client = new TestClient(address);
+        await client.LogIn("device");
+        TestAnswer answer;
+        do answer = await client.Ask("messages", new { message = new { content = "まだ入る", kind = (int)Channel.World } });
+        while (answer.Status == LocalServer.Requests.Status.Done);
+        Assert.Equal(LocalServer.Requests.Status.Refused, answer.Status);
+        Assert.NotEmpty((await client.Get("messages"))["world"]!);
+        // The failure before has left nothing open.
+        Assert.Equal(answer, await client.Ask("messages", new { message = new { content = "まだ入る", kind = (int)Channel.World } }));
+    }
+
+    [Fact]
     public async Task It_ends_with_whoever_started_it()
     {
         await Start(0);
@@ -73,13 +89,26 @@ public sealed class ProcessTests : IDisposable
             }
     }
 
-    private async Task<string> Start(int port)
+    /// <param name="through">A command that starts the server.</param>
+    private async Task<string> Start(int port, params string[] through)
     {
-        var program = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "LocalServer"))
+        string[] command =
+        [
+            .. through,
+            Path.Combine(AppContext.BaseDirectory, "LocalServer"),
+            "--data",
+            _folder,
+            "--player",
+            "advanced",
+            "--port",
+            $"{port}",
+        ];
+        var program = new ProcessStartInfo(command[0], command[1..])
         {
-            ArgumentList = { "--data", _folder, "--player", "advanced", "--port", $"{port}" },
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
+            // The runtime's own memory would count as a file.
+            Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" },
         };
         _server = Process.Start(program)!;
         var ready = await _server.StandardOutput.ReadLineAsync();

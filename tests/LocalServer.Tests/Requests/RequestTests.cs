@@ -38,6 +38,35 @@ public class RequestTests
         Assert.NotEqual(first, await client.Ask("users/login", new { uuid = "a" }, request: "two"));
     }
 
+    /// <summary>The answer to a login is a login.</summary>
+    [Fact]
+    public async Task Nobody_gets_an_answer_that_was_kept_for_another()
+    {
+        await using var test = await TestServer.Start();
+        using var client = new TestClient(test.Server.Address);
+        using var thief = new TestClient(test.Server.Address);
+        await client.Ask("users/login", new { uuid = "a" }, request: "one");
+        await thief.Ask("users/login", new { uuid = "b" }, request: "one");
+        Assert.NotEqual(client.Cookie, thief.Cookie);
+        thief.Cookie = null;
+        await client.LogIn("a");
+        await client.Ask("games/init", request: "two");
+        Assert.Equal(Status.StaleLogin, (await thief.Ask("games/init", request: "two")).Status);
+    }
+
+    [Fact]
+    public async Task A_damaged_file_is_named_and_left_as_it_is()
+    {
+        var folder = Directory.CreateTempSubdirectory("library").FullName;
+        var file = Path.Combine(folder, "library.db");
+        var rubbish = string.Concat(Enumerable.Repeat("rubbish ", 1000));
+        await File.WriteAllTextAsync(file, rubbish);
+        var problem = await Assert.ThrowsAsync<IOException>(() => GameServer.Start(new ServerSettings { DataFolder = folder }));
+        Assert.Contains($"{file} is damaged", problem.Message);
+        Assert.Equal(rubbish, await File.ReadAllTextAsync(file));
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public async Task Two_servers_do_not_share_a_folder()
     {
@@ -47,19 +76,29 @@ public class RequestTests
     }
 
     [Fact]
+    public async Task Nobody_writes_lines_of_his_own_into_the_log()
+    {
+        await using var test = await TestServer.Start();
+        using var client = new TestClient(test.Server.Address);
+        await client.Send(HttpMethod.Get, "x%0Aforged");
+        Assert.DoesNotContain(await LogOf(test), line => line.StartsWith("forged", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public async Task Nothing_that_logs_someone_in_stands_in_the_log()
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn("secret-device");
         await client.Send(HttpMethod.Get, "users/resume?password=secret-password");
-        var log = new FileStream(
-            Path.Combine(test.Server.World.Settings.DataFolder, "server.log"),
-            FileMode.Open,
-            FileAccess.Read,
-            FileShare.ReadWrite
-        );
-        var text = await new StreamReader(log).ReadToEndAsync();
+        var text = string.Join('\n', await LogOf(test));
         Assert.Contains("users/resume", text);
         Assert.All([client.Cookie!, client.ClientId!, client.AuthenticityToken!, "secret"], secret => Assert.DoesNotContain(secret, text));
+    }
+
+    private static async Task<string[]> LogOf(TestServer test)
+    {
+        var file = Path.Combine(test.Server.World.Settings.DataFolder, "server.log");
+        using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        return (await reader.ReadToEndAsync()).Split('\n');
     }
 }

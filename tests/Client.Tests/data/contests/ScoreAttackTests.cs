@@ -1,7 +1,7 @@
 using Orvane.Battle;
 using Orvane.VO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data.contests;
 
 public class ScoreAttackTests
 {

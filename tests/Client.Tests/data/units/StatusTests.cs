@@ -1,7 +1,7 @@
 using Orvane.VO;
 using static Orvane.VO.MemorialCollectBonusVO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data.units;
 
 public class StatusTests
 {

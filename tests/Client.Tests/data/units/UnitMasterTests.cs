@@ -3,7 +3,7 @@ using Orvane.Util;
 using Orvane.VO;
 using static Orvane.VO.UnitMasterVO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data.units;
 
 public class UnitMasterTests
 {

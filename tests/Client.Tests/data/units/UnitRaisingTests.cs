@@ -1,6 +1,6 @@
 using Orvane.VO;
 
-namespace Client.Tests.Data;
+namespace Client.Tests.data.units;
 
 public class UnitRaisingTests
 {

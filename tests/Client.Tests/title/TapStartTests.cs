@@ -4,7 +4,7 @@ using Orvane.SceneController;
 using Orvane.TapStart;
 using Orvane.Tools;
 
-namespace Client.Tests.screens.title;
+namespace Client.Tests.title;
 
 public class TapStartTests : GameTest
 {

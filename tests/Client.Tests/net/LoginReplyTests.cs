@@ -2,7 +2,7 @@ using Engine;
 using LocalServer;
 using Orvane.VO;
 
-namespace Client.Tests.Server;
+namespace Client.Tests.net;
 
 /// <summary>What the server writes is what the client's records read.</summary>
 public class LoginReplyTests
