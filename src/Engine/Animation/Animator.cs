@@ -79,8 +79,6 @@ public sealed class Animator : Component
             Follow(name + "=" + value.ToString(CultureInfo.InvariantCulture));
     }
 
-    public float GetNumber(string name) => numbers.GetValueOrDefault(name);
-
     /// <summary>Goes to the state that waits for this parameter to become so.</summary>
     public void SetTruth(string name, bool value)
     {
@@ -90,17 +88,12 @@ public sealed class Animator : Component
         Follow(value ? name : "!" + name);
     }
 
-    public bool GetTruth(string name) => truths.GetValueOrDefault(name);
-
     /// <summary>Goes to the state that waits for this trigger. One that leads nowhere from here waits for a state that it leads out of.</summary>
     public void SetTrigger(string name)
     {
         if (!Follow(name) && Clips.Exists(candidate => candidate.When == name))
             triggers.Add(name);
     }
-
-    /// <summary>Takes back a trigger that still waits.</summary>
-    public void ResetTrigger(string name) => triggers.Remove(name);
 
     /// <summary>The machine starts afresh when its object is shown again, but goes on where it was after it was only switched off.</summary>
     protected internal override void OnEnabled()

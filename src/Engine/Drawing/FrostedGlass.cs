@@ -57,6 +57,14 @@ public sealed class FrostedGlass : Graphic
         return ++times;
     }
 
+    /// <summary>Asks the graphics card for all that a glass needs, and throws it away.</summary>
+    internal static void Try(SKSurface surface)
+    {
+        var glass = new FrostedGlass();
+        glass.Take(surface.Canvas, surface.Snapshot(), SKRect.Create(1, 1));
+        glass.Image!.Dispose();
+    }
+
     /// <summary>Keeps a small and blurred picture of what has been drawn.</summary>
     /// <param name="area">Where the stage lies on it.</param>
     internal void Take(SKCanvas canvas, SKImage drawn, SKRect area)

@@ -24,14 +24,6 @@ public sealed class Shape
         Path = path.Detach();
     }
 
-    /// <summary>A round one that fills an area.</summary>
-    public static Shape Oval(Area area)
-    {
-        using var path = new SKPathBuilder();
-        path.AddOval(SKRect.Create(area.Left, -area.Top, area.Width, area.Height));
-        return new(path.Detach());
-    }
-
     /// <summary>An area with round holes in it.</summary>
     public static Shape Pierced(Area area, params ReadOnlySpan<(Vector2 Middle, float Radius)> holes)
     {

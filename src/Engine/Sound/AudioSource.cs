@@ -20,7 +20,11 @@ public sealed class AudioSource
     public float Volume { get; set; }
 
     /// <summary>How fast it plays. At 0 it holds its place and still counts as playing.</summary>
-    public float Pitch { get; set; } = 1;
+    public float Pitch
+    {
+        get;
+        set => field = Math.Max(value, 0);
+    } = 1;
 
     /// <summary>0 matters most, 256 least. The mixer plays all; whoever hands out sources goes by it.</summary>
     public int Priority { get; set; } = 128;
@@ -115,8 +119,10 @@ public sealed class AudioSource
     private void Move(int length)
     {
         place += Pitch;
-        if (LoopEnd > 0 && place >= LoopEnd)
-            place += LoopStart - LoopEnd;
+        // A file may name only the loop's end, or a beginning behind it.
+        int start = Math.Max(LoopStart, 0);
+        if (LoopEnd > start && place >= LoopEnd)
+            place += start - LoopEnd;
         else if (place >= length)
             (IsPlaying, place) = (false, 0);
     }

@@ -56,7 +56,8 @@ public sealed unsafe class SoundDevice : IDisposable
         var block = new float[blockSamples * 2];
         while (isOpen)
         {
-            while (SDL_GetAudioStreamQueued(stream) < samplesAhead * 2 * sizeof(float))
+            // A stream that takes nothing must not keep the game from closing.
+            while (isOpen && SDL_GetAudioStreamQueued(stream) < samplesAhead * 2 * sizeof(float))
             {
                 mixer.Mix(block);
                 fixed (float* samples = block)

@@ -90,6 +90,11 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         if (mustDraw)
             stage.Screen = Screen();
         SendAhead(stage);
+        if (TryFirstUse(stage))
+        {
+            mustDraw |= isStale;
+            return;
+        }
         if (!isStale && !mustDraw)
             return;
         mustDraw = false;
@@ -145,14 +150,15 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     private void SendAhead(Stage stage)
     {
         stage.Assets.SendAhead(
-            sendAhead ??= (image, isShownInManySizes) =>
-            {
-                aside ??= SKSurface.Create(context, true, new SKImageInfo(1, 1, SKColorType.Rgba8888));
-                var mipmaps = isShownInManySizes ? SKMipmapMode.Nearest : SKMipmapMode.None;
-                aside.Canvas.DrawImage(image, SKRect.Create(1, 1), new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
-                context.Flush();
-            }
+            sendAhead ??= (image, isShownInManySizes) => DrawAside(image, isShownInManySizes ? SKMipmapMode.Nearest : SKMipmapMode.None)
         );
+    }
+
+    private void DrawAside(SKImage image, SKMipmapMode mipmaps)
+    {
+        aside ??= SKSurface.Create(context, true, new SKImageInfo(1, 1, SKColorType.Rgba8888));
+        aside.Canvas.DrawImage(image, SKRect.Create(1, 1), new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
+        context.Flush();
     }
 
     private void Present()

@@ -26,7 +26,7 @@ public enum Fault
     /// <summary>The answer says nothing of its status.</summary>
     NoStatus,
 
-    /// <summary>The answer is no JSON.</summary>
+    /// <summary>The answer is no JSON, or whatever <see cref="PlannedFault.Message"/> says.</summary>
     Rubbish,
 
     /// <summary>The server dies before it carries the request out.</summary>

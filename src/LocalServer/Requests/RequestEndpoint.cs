@@ -53,6 +53,11 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
             return;
         }
         log.Write(Log.OneLine($"{context.Request.Method} {path}") + $": {reply.Status}");
+        if (fault is { Fault: Fault.Rubbish })
+            reply = reply with
+            {
+                Body = Encoding.UTF8.GetBytes(fault.Message.Length > 0 ? fault.Message : "<html>ここは図書館です</html>"),
+            };
         await Send(context, reply, fault?.Fault);
     }
 
@@ -173,7 +178,7 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         if (reply.Cookie is not null)
             headers.SetCookie = $"{Reply.CookieName}={reply.Cookie}; path=/";
         response.ContentType = "application/json; charset=utf-8";
-        var body = fault == Fault.Rubbish ? "<html>ここは図書館です</html>"u8.ToArray() : reply.Body;
+        var body = reply.Body;
         response.ContentLength = fault == Fault.WrongLength ? body.Length + 100 : body.Length;
         if (fault is not (Fault.HalfBody or Fault.WrongLength))
         {

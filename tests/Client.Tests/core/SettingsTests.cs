@@ -56,6 +56,22 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(text, File.ReadAllText(Stored));
     }
 
+    /// <summary>Another program, such as a virus scanner, may hold the file for a moment: the account must not be lost over it.</summary>
+    [Fact]
+    public void A_file_that_can_not_be_read_now_is_not_replaced()
+    {
+        LoginID.Instance.uuid = "0123-4567";
+        LoginID.Instance.Save();
+        SettingsStore.Open(folder);
+        using (new FileStream(Stored, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Equal("", LoginID.Instance.uuid);
+        LoginID.Instance.uuid = "new";
+        LoginID.Instance.Save();
+        SettingsStore.Open(folder);
+
+        Assert.Equal("0123-4567", LoginID.Instance.uuid);
+    }
+
     [Fact]
     public void After_a_reset_everything_begins_anew()
     {

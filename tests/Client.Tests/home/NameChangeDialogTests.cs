@@ -18,9 +18,11 @@ public class NameChangeDialogTests : OnlineTest
         var dialog = Dialogs.New<NameChangeDialog>();
         dialog.Initialize(() => isChanged = true);
         DialogManager.Open(dialog);
-        Play(0.5);
+        var field = Find("InputField").Get<Engine.TextField>()!;
+        // Whoever sees the question can type at once.
+        PlayUntil(() => field.IsOpen);
 
-        Find("InputField").Get<Engine.TextField>()!.Text = "";
+        field.Text = "";
         Tap("SubmitButton");
         PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
         Play(1);

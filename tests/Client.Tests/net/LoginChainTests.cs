@@ -57,6 +57,25 @@ public class LoginChainTests : OnlineTest
     }
 
     [Theory]
+    [InlineData("access_points", "[]")]
+    [InlineData("games/masters", "[]")]
+    [InlineData("users/login", "null")]
+    [InlineData("users/login", "{}")]
+    public void An_answer_of_another_shape_ends_at_the_title(string step, string answer)
+    {
+        Server.Faults.Plan(new PlannedFault(step, Fault.Rubbish, Message: answer));
+        LogIn(() => isIn = true);
+        PlayUntilMessage();
+        Tap("ConfirmButton");
+        PlayUntil(() => IsFree && !Orvane.SceneController.DialogManager.isOpenAnyDialog);
+        Assert.False(isIn);
+
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn);
+        Logged.Clear();
+    }
+
+    [Theory]
     [InlineData("NoButton", false)]
     [InlineData("YesButton", true)]
     public void A_server_that_says_nothing_is_asked_again_or_given_up(string answer, bool comesIn)

@@ -52,11 +52,26 @@ public sealed class PackageDownloadTests : GameTest
     {
         var download = new PackageDownload(FindMissing(), PackageCatalogue.BaseDownloadingURL, ContentFolders.Packages!);
         download.Resume();
-        download.Pause();
-        Assert.True(download.IsPaused || download.IsDone);
-        download.Resume();
+        for (int i = 0; i < 20 && !download.IsDone; i++)
+        {
+            download.Pause();
+            Assert.True(download.IsPaused || download.IsDone);
+            download.Resume();
+        }
         PlayUntil(() => download.IsDone);
         Assert.Equal((1f, 0), (download.Progress, download.Failed.Count));
+    }
+
+    [Theory]
+    [InlineData("nowhere")]
+    [InlineData("http://127.0.0.1:1")]
+    public void A_host_that_makes_no_sense_offers_nothing(string host)
+    {
+        App.serverConfig.assetBundleHost = host;
+        bool isTold = false;
+        PackageCatalogue.FindMissing(["texture memorialstory"], found => isTold = found is null);
+        PlayUntil(() => isTold);
+        Logged.Clear();
     }
 
     [Fact]

@@ -18,6 +18,19 @@ public class MixerTests
         Assert.True(source.IsPlaying);
     }
 
+    /// <summary>The numbers come from the tags of files.</summary>
+    [Theory]
+    [InlineData(-1, 900, true)]
+    [InlineData(900, 100, false)]
+    [InlineData(100, 5000, false)]
+    public void Loop_points_without_sense_harm_nobody(int start, int end, bool goesOn)
+    {
+        var source = Play(Ramp(1000));
+        (source.LoopStart, source.LoopEnd) = (start, end);
+        Mix(2000);
+        Assert.Equal(goesOn, source.IsPlaying);
+    }
+
     [Fact]
     public void A_clip_ends_and_then_is_silent()
     {

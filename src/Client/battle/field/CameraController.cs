@@ -10,14 +10,15 @@ public sealed class CameraController : Component
     /// <summary>How much of the field is seen against usual: below 1 it is closer.</summary>
     public float Size { get; private set; } = 1;
 
-    /// <param name="position">The point of the stage that moves into the middle.</param>
+    /// <param name="position">The point of the stage that moves into the middle, as far as the field reaches.</param>
     /// <param name="scale">How much of the field is seen against usual.</param>
     public void UpdateCameraTransform(Vector2 position, float scale)
     {
         Size = Math.Max(scale, closest);
-        looksAt = position;
+        var room = Stage.DesignSize / 2 * Math.Max(1 - Size, 0);
+        looksAt = Vector2.Clamp(position, -room, room);
         _view.Scale = new(1 / Size);
-        _view.Position = -position / Size;
+        _view.Position = -looksAt / Size;
     }
 
     public void ReturnToDefault()

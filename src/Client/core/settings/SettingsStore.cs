@@ -68,8 +68,9 @@ public static class SettingsStore
     private static string Read(string key)
     {
         string text = "";
-        if (folder is not null)
-            Try(() => text = File.Exists(PathOf(key)) ? File.ReadAllText(PathOf(key)) : "");
+        // What can't be read now must not be replaced by defaults: this run keeps its settings to itself.
+        if (folder is not null && !Try(() => text = File.Exists(PathOf(key)) ? File.ReadAllText(PathOf(key)) : ""))
+            folder = null;
         return text;
     }
 
@@ -87,15 +88,17 @@ public static class SettingsStore
     }
 
     /// <summary>A full or protected disk costs the settings of this run, not the game.</summary>
-    private static void Try(Action work)
+    private static bool Try(Action work)
     {
         try
         {
             work();
+            return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The settings in '{folder}' can't be used: {failure.Message}");
+            return false;
         }
     }
 }

@@ -60,8 +60,9 @@ public static class PackageCatalogue
                     .Where(package => !IsPresent(package, folders)),
             ];
         }
-        catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or JsonException or IOException)
+        catch (Exception failure)
         {
+            // Whatever the host has sent, somebody waits for the answer.
             Log.Warning($"The list of packages can't be had: {failure.Message}");
             return null;
         }

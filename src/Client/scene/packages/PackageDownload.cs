@@ -32,7 +32,8 @@ public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string 
             return;
         running = new CancellationTokenSource();
         var token = running.Token;
-        Task.Run(() => Run(token));
+        // The run before may still hold a file.
+        last = last.ContinueWith(_ => Run(token), TaskScheduler.Default).Unwrap();
     }
 
     public void Pause()
@@ -53,6 +54,7 @@ public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string 
     private readonly ConcurrentDictionary<string, long> arrived = new();
     private readonly ConcurrentBag<PackageFile> failed = [];
     private CancellationTokenSource? running;
+    private Task last = Task.CompletedTask;
     private volatile bool isDone;
     private long loaded;
 
@@ -133,6 +135,9 @@ public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string 
                 return;
             await target.WriteAsync(block.AsMemory(0, read), pause);
             Count(package, target.Length);
+            // It is not what was promised, and might never end.
+            if (target.Length > package.size)
+                return;
         }
     }
 

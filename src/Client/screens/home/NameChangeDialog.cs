@@ -23,6 +23,12 @@ public sealed class NameChangeDialog : DialogBase
 
     public override Action onClickModal => isFirstName ? static () => { } : base.onClickModal;
 
+    public override void Open()
+    {
+        base.Open();
+        StartRoutine(TakeTyping());
+    }
+
     public void OnClickSubmitButton()
     {
         if (mode != Mode.Opened)
@@ -47,4 +53,11 @@ public sealed class NameChangeDialog : DialogBase
 
     private Action? _onChange;
     private bool isFirstName;
+
+    /// <summary>Whoever sees it can type at once.</summary>
+    private IEnumerator<Wait> TakeTyping()
+    {
+        yield return Wait.Until(() => Node.Interactive);
+        _inputField.Open();
+    }
 }

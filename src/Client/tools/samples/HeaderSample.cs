@@ -10,11 +10,8 @@ public sealed class HeaderSample : ISample
 
     public void Show(Stage stage)
     {
-        var player = SampleGame.LogIn();
         stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO);
-        var menu = SceneLoader.Instance.globalMenu;
-        menu.OpenHeader();
-        menu.Initialize(player);
+        var menu = SampleGame.OpenHeader();
         menu.SetTitleText("購買部", "Shop");
         menu.SetOnClickReturnButton(() => menu.SetOnClickReturnButton(null));
     }

@@ -11,11 +11,8 @@ public sealed class MenuSample : ISample
 
     public void Show(Stage stage)
     {
-        var player = SampleGame.LogIn();
         stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO);
-        var menu = SceneLoader.Instance.globalMenu;
-        menu.OpenHeader();
-        menu.Initialize(player);
+        var menu = SampleGame.OpenHeader();
         menu.OnClickMenuButton();
     }
 

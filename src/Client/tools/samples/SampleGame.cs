@@ -20,6 +20,16 @@ public static class SampleGame
         return App.core.playerVO;
     }
 
+    /// <summary>Lets him in and shows the header, as scenes do.</summary>
+    public static GlobalMenu OpenHeader()
+    {
+        var player = LogIn();
+        var menu = SceneLoader.Instance.globalMenu;
+        menu.OpenHeader();
+        menu.Initialize(player);
+        return menu;
+    }
+
     /// <summary>Begins his session whoever plays: for what only he owns. Loads the rows once for the whole process.</summary>
     public static PlayerVO Begin()
     {

@@ -32,10 +32,15 @@ public sealed class Messager : Component
     {
         if (hasBegun && _messageText.ShownCharacters is { } shown)
             _messageText.ShownCharacters = shown < _messageText.CharacterCount ? shown + 1 : null;
+        _arrow.Show(_messageText.ShownCharacters is null && _messageText.Text.Length > 0);
     }
 
     [Bound]
     private Label _messageText = null!;
+
+    /// <summary>The message is complete and waits for the reader.</summary>
+    [Bound(Optional = true)]
+    private Node? _arrow;
 
     private Action? _onClickOnEnd;
     private bool hasBegun;

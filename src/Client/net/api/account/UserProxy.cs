@@ -106,11 +106,14 @@ public sealed partial class UserProxy : BaseProxy
     private void SendLogin(Param form, Action? callback)
     {
         form["os_type"] = (int)App.core.playerVO.osType;
-        loader.PostJson<LoginResultVO>("/api/users/login", form, login => OnLogin(login!, callback), OnLoginRefused);
+        loader.PostJson<LoginResultVO>("/api/users/login", form, login => OnLogin(login, callback), OnLoginRefused);
     }
 
-    private void OnLogin(LoginResultVO login, Action? callback)
+    /// <exception cref="FormatException">The answer names no account: this device must not forget its own over it.</exception>
+    private void OnLogin(LoginResultVO? login, Action? callback)
     {
+        if (string.IsNullOrEmpty(login?.uuid))
+            throw new FormatException("The login names no account.");
         ServerConfig.Instance.SetConfig(login);
         LoginID.Instance.uuid = login.uuid;
         LoginID.Instance.isNew = false;

@@ -8,9 +8,6 @@ namespace Scenes.Shared.UnitList;
 /// <summary>The fighters of a run up a tower with what is left of them: to be revived, or sent against a wall.</summary>
 public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItemData>
 {
-    /// <summary>Whose rows the player has chosen. It outlives sorting and filtering.</summary>
-    public IReadOnlyList<TowerUnitVO> SelectedUnits => _selectedUnit;
-
     /// <summary>Towers count without weapons.</summary>
     public override bool isNoEquip => true;
 
@@ -62,7 +59,9 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
     [Bound(Below = true)]
     private TowerUnitTableViewController _scrollView = null!;
 
+    /// <summary>Whose rows the player has chosen. It outlives sorting and filtering.</summary>
     private readonly List<TowerUnitVO> _selectedUnit = [];
+
     private List<TowerUnitVO> _towerUnitVOs = [];
     private Action<IntegrationUnitListItemData>? _onClickUnitItem;
     private bool _forRevive;

@@ -10,11 +10,9 @@ public sealed class ProfileSample : ISample
 
     public void Show(Stage stage)
     {
-        var player = SampleGame.LogIn();
+        SampleGame.LogIn();
         SceneLoader.Instance.Begin("Home");
-        var menu = SceneLoader.Instance.globalMenu;
-        menu.OpenHeader();
-        menu.Initialize(player);
+        var menu = SampleGame.OpenHeader();
         menu.OnClickProfileButton();
     }
 

@@ -11,8 +11,7 @@ public sealed class FocusSample : ISample
 
     public void Show(Stage stage)
     {
-        SceneLoader.Instance.globalMenu.OpenHeader();
-        SceneLoader.Instance.globalMenu.Initialize(SampleGame.LogIn());
+        SampleGame.OpenHeader();
         DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", null, null, "はい", "いいえ"));
         TutorialPlayer.instance.dialogmodal.Set(stage.Root.Find("YesButton")!, radius: 70);
     }

@@ -30,7 +30,7 @@ public sealed partial class DialogManager : Component
         }
     }
 
-    public static Template yesNoDialogPrefab => instance._yesNoDialogPrefab;
+    public static Template yesNoDialogPrefab => Dialogs.TemplateOf<YesNoDialog>();
 
     /// <summary>The parent of the backdrops; the manager's own object is the parent of the dialogs.</summary>
     public Node modalParent => _modalParent;
@@ -205,9 +205,6 @@ public sealed partial class DialogManager : Component
 
     [Bound]
     private Template _modalPrefab = null!;
-
-    [Bound]
-    private Template _yesNoDialogPrefab = null!;
 
     private double lastAddition = double.NegativeInfinity;
 

@@ -27,7 +27,7 @@ static class Packages
     public static string Stamp()
     {
         string content = Path.Combine(Folders.Root, "content");
-        var files = new[] { "fonts", "master", "pictures" }
+        var files = new[] { "fonts", "master", "pictures", "server" }
             .SelectMany(folder => new DirectoryInfo(Path.Combine(content, folder)).EnumerateFiles("*", SearchOption.AllDirectories))
             .Select(file => $"{file.FullName} {file.Length} {file.LastWriteTimeUtc.Ticks}")
             .Order(StringComparer.Ordinal);
