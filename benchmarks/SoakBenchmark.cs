@@ -1,6 +1,11 @@
 using System.Diagnostics;
 using BattleServer.Tests;
 using Engine;
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Tests.Battles;
+using Newtonsoft.Json.Linq;
+using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Tools;
 
@@ -8,11 +13,13 @@ namespace Benchmarks;
 
 /// <summary>
 /// Plays battles made up by chance and reports each that fails: <c>./bench soak [COUNT [FIRST-SEED]]</c>. A count of 1 and the seed play one
-/// of them again.
+/// of them again. <c>./bench soak screen</c> plays them on the screen, <c>./bench soak quests</c> the game's quests, and tells for how long
+/// nobody moved.
 /// </summary>
 public sealed class SoakBenchmark : IBenchmark
 {
     private const int MostThreads = 4;
+    private const int AgainstEnemies = 1;
     private static readonly TimeSpan LongestBattle = TimeSpan.FromSeconds(60);
 
     public string Name => "soak";
@@ -21,9 +28,10 @@ public sealed class SoakBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure(string[] arguments)
     {
-        if (arguments is ["screen", .. var chosen])
+        if (arguments is ["screen" or "quests", .. var chosen])
         {
-            yield return PlayOnScreen(chosen);
+            foreach (var figure in PlayOnScreen(chosen, arguments[0] == "quests" ? QuestBattle : static (_) => null))
+                yield return figure;
             yield break;
         }
         var count = arguments.Length > 0 ? int.Parse(arguments[0]) : 100_000;
@@ -35,22 +43,26 @@ public sealed class SoakBenchmark : IBenchmark
         yield return new Figure("soak-time", Stopwatch.GetElapsedTime(start).TotalSeconds, "s");
     }
 
-    private static Figure PlayOnScreen(string[] arguments)
+    private static IEnumerable<Figure> PlayOnScreen(string[] arguments, Func<int, JObject?> start)
     {
         var count = arguments.Length > 0 ? int.Parse(arguments[0]) : 100;
         var first = arguments.Length > 1 ? int.Parse(arguments[1]) : 1;
         var faults = 0;
+        var longestRest = 0f;
         for (var seed = first; seed < first + count; seed++)
         {
-            if (FindFaultOnScreen(seed) is not { } fault)
+            var (fault, rest) = PlayOnScreen(seed, start(seed));
+            longestRest = Math.Max(longestRest, rest);
+            if (fault is null)
                 continue;
             faults++;
             Console.Error.WriteLine($"seed {seed}: {fault}");
         }
-        return new Figure("soak-screen-faults", faults, "battles");
+        yield return new Figure("soak-screen-faults", faults, "battles");
+        yield return new Figure("soak-screen-longest-rest", longestRest, "s");
     }
 
-    private static string? FindFaultOnScreen(int seed)
+    private static (string? Fault, float LongestRest) PlayOnScreen(int seed, JObject? start)
     {
         string? logged = null;
         Log.Output = (level, text) => logged ??= level == LogLevel.Error ? text : null;
@@ -62,10 +74,25 @@ public sealed class SoakBenchmark : IBenchmark
             time.Advance(1.0 / 60);
             stage.Frame();
             PictureTaker.AwaitAssets(stage);
-        });
+            if (stage.Root.GetBelow<LocalBattle>() is var host && host != null)
+                host.WaitForEngine();
+        }) { Start = start, IsAutomatic = start is null || seed % 2 == 0 };
         var fault = battle.FindFault() ?? logged;
         stage.Quit();
-        return fault;
+        return (fault, battle.Rest.Longest);
+    }
+
+    /// <summary>One of the game's quests, with the party that the game recommends for it.</summary>
+    private static JObject QuestBattle(int seed)
+    {
+        var masters = new MasterRows(ContentFolders.Content, DateTime.Now);
+        var quests = masters.All("quest_masters").Where(static quest => (int?)quest["target_kind"] == AgainstEnemies).ToList();
+        var quest = (string)quests[seed * 7 % quests.Count]["code"]!;
+        var party = new SampleParties(masters).Recommended(quest, seed);
+        var reply = new BattleStart(masters).OfQuest(quest, new Participant(1, "頭首", [party]), seed, DateTime.UnixEpoch);
+        var snapshot = (JObject)reply["local_battle"]!;
+        snapshot["battle"] = reply["battle"]!["battle"];
+        return snapshot;
     }
 
     private static int Play(int first, int count)

@@ -7,7 +7,7 @@ static class ItemPictures
 
     static readonly Dictionary<string, Func<string>> Table = new()
     {
-        ["item_0000_0001"] = () => Circle(0, 0, 19, SoftGlow) + Group(Ornaments.Flame(), 0, 2, 0.86),
+        ["item_0000_0001"] = Icon("coin"),
         ["item_0000_0002"] = Icon("orb"),
         ["item_0010_0001"] = () => Heart("#E2705A") + Stroke("M2,-9 L-3,-2 L4,3 L-1,12", 1.8, Sunlit),
         ["item_0010_0004"] = () => Coin("M-6,5 L-5,-4 H5 L6,5Z M-3,-4 Q0,-10 3,-4"),

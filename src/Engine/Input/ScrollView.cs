@@ -71,6 +71,14 @@ public class ScrollView : Component, IDraggable, IWheelable
         }
     }
 
+    /// <summary>Whether a pull this way scrolls: it does not lead across, and there is more than is in view.</summary>
+    public bool Follows(Vector2 way)
+    {
+        var (view, content) = Areas();
+        var hidden = Allowed(new(content.Width - view.Width, content.Height - view.Height));
+        return !IsAcross(way) && Math.Max(hidden.X, hidden.Y) > rounding;
+    }
+
     /// <summary>Ends the throw.</summary>
     public void Stop() => Velocity = Vector2.Zero;
 

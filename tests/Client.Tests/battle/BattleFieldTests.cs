@@ -98,11 +98,14 @@ public class BattleFieldTests : BattleTest
         {
             striker.Action(blow, static () => { });
             striker.Attack();
+            striker.SetMode(BattleUnitBase.MODE.ATTACK_LOOP);
         }
-        PlayBattle(0.5);
+        PlayBattle(0.3);
         float place = enemy.Chip.Node.StagePosition.X;
+        // One after the other: the eye follows each of them.
+        Assert.True(strikers[0].Body.Position != default && strikers[1].Body.Position == default);
+        PlayUntil(() => strikers[1].Chip.Node.StagePosition.X > place && !strikers[1].Chip.FacesRight, 2);
         Assert.True(strikers[0].Chip.Node.StagePosition.X < place && strikers[0].Chip.FacesRight);
-        Assert.True(strikers[1].Chip.Node.StagePosition.X > place && !strikers[1].Chip.FacesRight);
         PlayBattle(2);
         Assert.All(strikers, static striker => Assert.True(striker.Chip.FacesRight && striker.Body.Position == default));
     }

@@ -83,6 +83,25 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
+    public void A_fighter_pulled_sideways_leaves_the_list_at_once()
+    {
+        Open();
+        var middle = Places(0)[2];
+        Tap(middle);
+        Play(0.5);
+        var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
+        var from = Show(free);
+        Stage.Pointer.Down(from);
+        Frame();
+        Stage.Pointer.Move(from + new Vector2(60, 10));
+        Frame();
+        Stage.Pointer.Up(Body(middle));
+        Frame();
+        AwaitFigures();
+        Assert.Equal(free.id, middle.unitId);
+    }
+
+    [Fact]
     public void Who_leads_already_steps_down_when_chosen_again()
     {
         Open();

@@ -29,6 +29,10 @@ public sealed partial class BattleUnitManager : Component
     /// <summary>The last blow is being shown.</summary>
     public bool isLastAttackEffect { get; private set; }
 
+    /// <summary>The seconds until whoever acts now should begin: nobody waits once the last blow is shown.</summary>
+    public double TakeCue() =>
+        isLastAttackEffect ? 0 : cues.Take(Stage.Clock.Game, All.Count(static view => view.unitVOBase.alive && view.Node.ActiveInTree));
+
     /// <summary>Where effects for all appear: amid those who stand with that unit.</summary>
     public System.Numerics.Vector2 MiddleOfSide(BattleUnitBase unit)
     {
@@ -40,14 +44,13 @@ public sealed partial class BattleUnitManager : Component
 
     /// <summary>Those who can be seen on its side.</summary>
     public IEnumerable<BattleUnitBase> SideOf(BattleUnitBase unit) =>
-        playerBattleUnitList
-            .Concat(Rivals)
-            .Concat(enemyBattleUnitList)
-            .Where(view => view is PlayerBattleUnit == unit is PlayerBattleUnit && view.Node.ActiveInTree);
+        All.Where(view => view is PlayerBattleUnit == unit is PlayerBattleUnit && view.Node.ActiveInTree);
 
     /// <summary>Holds everybody on the other side.</summary>
     [Bound]
     public Node enemyUnitsGO = null!;
+
+    private IEnumerable<BattleUnitBase> All => playerBattleUnitList.Concat(Rivals).Concat(enemyBattleUnitList);
 
     private IEnumerable<BattleUnitBase> Rivals => App.core.IsDuel ? pvpEnemyBattleUnitList : [];
 
@@ -236,6 +239,7 @@ public sealed partial class BattleUnitManager : Component
     private PopNumEmitter _popNumEmitter = null!;
 
     private readonly List<int> hated = [];
+    private readonly Cues cues = new();
 
     private void CreatePlayerUnits()
     {

@@ -17,7 +17,7 @@ public abstract partial class BaseBattle
         if (info.final_attack)
             _winUnit = info.actor is null ? null : unitManager.GetUnitPlayer(info.actor.battle_index);
         var action = new RunningAction(info);
-        if (action.IsCounter)
+        if (info.IsCounter)
         {
             // The engine tells of the answer before it tells of the blow.
             action.Announce(unitManager);

@@ -11,13 +11,6 @@ internal sealed class RunningAction(ActionInfo info)
     /// <summary>The motion runs, or the special skill waits for its turn.</summary>
     public bool HasBegun { get; set; }
 
-    /// <summary>A blow in answer to another one.</summary>
-    public bool IsCounter { get; } =
-        info.targets.Count > 0
-        && info.targets.TrueForAll(static target =>
-            target.effect_infos is { Count: > 0 } effects && effects.TrueForAll(static effect => effect.counter_flg)
-        );
-
     /// <summary>Those whom it will strike stand until it does.</summary>
     public void Announce(BattleUnitManager units)
     {

@@ -22,6 +22,13 @@ public sealed class ActionInfo : InfoBase
     public string? next_ability_code;
     public int passive_recast_ratio;
     public CrossBurst? cross_burst;
+
+    /// <summary>A blow in answer to another one.</summary>
+    public bool IsCounter =>
+        targets.Count > 0
+        && targets.TrueForAll(static target =>
+            target.effect_infos is { Count: > 0 } effects && effects.TrueForAll(static effect => effect.counter_flg)
+        );
 }
 
 public sealed class ActionDetail

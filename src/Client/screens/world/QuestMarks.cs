@@ -62,9 +62,7 @@ public sealed class QuestMarks : Component
         _completeMark.Active = hasMissions && played is { IsFinishedAllMission: true };
         _missions.Active = hasMissions && !_completeMark.Active;
         for (int i = 0; i < _missions.ChildCount; i++)
-            _missions[i].Get<Image>()!.Picture = Stage.Assets.Picture(
-                played is not null && played.IsFinishedMission(i + 1) ? "interface/choice-on" : "interface/choice-off"
-            );
+            _missions[i].Find("Tick")!.Active = played is not null && played.IsFinishedMission(i + 1);
     }
 
     private void ShowReward(FirstTimeReward? reward, bool isReceived)

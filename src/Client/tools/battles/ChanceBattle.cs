@@ -16,15 +16,24 @@ namespace Orvane.Tools;
 /// <param name="step">Lets the stage's time go on by a frame, and the engine's thread keep up.</param>
 public sealed class ChanceBattle(int seed, Action step)
 {
+    /// <summary>Another battle than the one made up from the seed.</summary>
+    public JObject? Start { get; init; }
+
+    public bool IsAutomatic { get; init; } = true;
+
+    /// <summary>For how long nothing happened in it.</summary>
+    public RestWatch Rest { get; } = new();
+
     /// <summary>What went wrong; nothing when all is well.</summary>
     public string? FindFault()
     {
         App.Chance = new System.Random(seed);
-        var battle = ScreenBattle.Begin(Snapshot());
-        BattleAuto.Instance.is_auto = true;
+        var battle = ScreenBattle.Begin(Start ?? Snapshot());
+        BattleAuto.Instance.is_auto = IsAutomatic;
         for (int frame = 0; frame < longest; frame++)
         {
             step();
+            Rest.Look(battle);
             if (battle._mode is BattleMode.LOAD_RESULT_WAIT or BattleMode.RESULT_LOOP || App.core.currentBattle != battle)
                 return FindMissing();
             if (battle._mode is BattleMode.FINISH or BattleMode.FINISH_LOOP)

@@ -34,6 +34,7 @@ public abstract partial class BattleUnitBase
         actionEffect = a_actionEffect;
         _abilityName = action.name;
         _isEcho = action.is_echo;
+        _isCounter = a_info.IsCounter;
         _abilityAttrList = AttributesOf(action.code);
         _targets = a_info.targets;
         if (a_info.final_attack && this is PlayerBattleUnit)
@@ -105,6 +106,7 @@ public abstract partial class BattleUnitBase
     protected readonly List<ActionResultVO> _actionResults = [];
 
     private bool _isEcho;
+    private bool _isCounter;
     private List<int> _abilityAttrList = [];
     private List<BattleInfo.Unit> _targets = [];
 

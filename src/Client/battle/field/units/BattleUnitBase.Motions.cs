@@ -203,6 +203,9 @@ public abstract partial class BattleUnitBase
     /// <summary>Run up, draw back, hit, return. Spells and shots come from where the unit stands.</summary>
     private IEnumerator<Wait> Strike(string motion)
     {
+        // An answer comes at once, and whoever is not home yet goes on from there.
+        if (!_isCounter && Body.Position == Vector2.Zero && Units.TakeCue() is > 0 and var wait)
+            yield return Wait.Seconds(wait);
         // Whoever was hit a moment ago staggers first.
         while (_shakeTween is { IsDone: false })
             yield return Wait.Frame;

@@ -40,6 +40,9 @@ public sealed class UnitChip(Figure figure, bool facesRight)
 
     public bool Has(string clip) => figure.Has(NameOf(clip));
 
+    /// <summary>It only stands there.</summary>
+    public bool IsIdle => figure.Clip == NameOf(ChipController.AnimWait);
+
     /// <summary>How long until the blow of a clip lands and until it is over are the figure's own.</summary>
     public void Play(string clip, bool loop = false, Action? ended = null, Action? landed = null)
     {

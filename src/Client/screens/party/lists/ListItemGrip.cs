@@ -6,7 +6,7 @@ using Scenes.Shared.Icon;
 
 namespace Scenes.Shared.UnitList;
 
-/// <summary>Lets a fighter who is held for a moment be carried out of his list. Any other movement scrolls the list.</summary>
+/// <summary>Lets a fighter be carried out of his list: at once when pulled where the list does not scroll, else when held for a moment.</summary>
 public sealed class ListItemGrip : Component, IDraggable
 {
     /// <summary>Who can be carried, and who takes him where he is dropped; without it nobody can be.</summary>
@@ -20,7 +20,7 @@ public sealed class ListItemGrip : Component, IDraggable
 
     public void OnDragBegin(PointerEvent pointer)
     {
-        if (Load is { } load && Stage.Clock.Real - pressedAt >= holdSeconds)
+        if (Load is { } load && (Stage.Clock.Real - pressedAt >= holdSeconds || !List.Follows(pointer.Position - pointer.PressPosition)))
             Lift(load.Unit);
         else
             List.OnDragBegin(pointer);
