@@ -26,7 +26,9 @@ public sealed partial class EnemyBattleUnit
     {
         var place = posAndScale;
         // The side of the enemies lies a little nearer than its table says.
-        Node.Position = Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0)) + new System.Numerics.Vector2(0, enemyUnitVO.IsLarge ? 0 : RoomForBar);
+        Node.Position =
+            Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0))
+            + new System.Numerics.Vector2(0, enemyUnitVO.IsLarge ? 0 : RoomForBar);
         Node.Scale = new(place.scale * (enemyUnitVO.IsLarge ? 1 : SmallSize));
         if (mode is MODE.LOOP or MODE.NONE)
             Chip.Play(ChipController.AnimWait, loop: true);
