@@ -118,7 +118,7 @@ public partial class WorldAreaSymbol
     private void CountDown()
     {
         period?.Stop();
-        if (_eventFlag.Active)
+        if (_eventFlag.ActiveInTree)
             period = StartRoutine(KeepPeriod());
     }
 
