@@ -110,7 +110,7 @@ public sealed partial class TargetSelector(Battle battle, Unit unit, ActiveAbili
             case ABILITY_KIND.protect:
                 return select_for_buff(static unit => unit.protect);
             case ABILITY_KIND.rebirth:
-                return select_for_buff(static unit => unit.rebirth_timer != null);
+                return select_for_buff(static unit => unit.rebirth_flg);
             case ABILITY_KIND.cover:
                 return select_for_buff(static unit => unit.cover_flg);
             case ABILITY_KIND.engage:
