@@ -63,6 +63,25 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void A_held_face_is_let_go_when_the_display_goes()
+    {
+        Begin();
+        var face = Hud.faceManager.faces[0];
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Step();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.First();
+        Assert.True(skill.Node.ActiveInTree);
+
+        Hud.faceManager.Node.Active = false;
+        Stage.Pointer.Up(skill.Node.StagePosition);
+        Step();
+        Hud.faceManager.Node.Active = true;
+        Step();
+        Assert.False(skill.Node.ActiveInTree);
+        Assert.False(face.DragHandle.isDrag);
+    }
+
+    [Fact]
     public void Who_strikes_the_same_enemy_stands_beside_the_other()
     {
         Begin(isAutomatic: true);
