@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -79,6 +80,25 @@ public class BattleDisplayTests : BattleTest
         Step();
         Assert.False(skill.Node.ActiveInTree);
         Assert.False(face.DragHandle.isDrag);
+    }
+
+    [Fact]
+    public void A_boss_that_comes_in_slow_frames_leaves_a_clear_view()
+    {
+        Begin();
+        var blur = Stage.Root.GetBelow<CameraController>()!.radialBlur;
+        bool isOver = false;
+        Hud.StartRoutine(Appear());
+        for (int frame = 0; frame < 30 && !isOver; frame++)
+            Frame(0.3);
+        Assert.True(isOver);
+        Assert.False(blur.Enabled);
+
+        IEnumerator<Wait> Appear()
+        {
+            yield return Hud.StartRoutine(Hud.BossAppearance());
+            isOver = true;
+        }
     }
 
     [Fact]
