@@ -81,6 +81,21 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void Numbers_stay_in_sight_while_the_picture_is_close()
+    {
+        Begin();
+        PlayUntil(static () => Hud.isWaveEntry, 5);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        var enemy = Units.enemyBattleUnitList.Where(static enemy => enemy.Node.ActiveInTree).MaxBy(static enemy => enemy.Node.StagePosition.X)!;
+        Stage.Root.GetBelow<CameraController>()!.UpdateCameraTransform(new(-110, 0), 0.6f);
+        Assert.True(enemy.Chip.Middle.X > Stage.DesignSize.X / 2);
+        var numbers = Stage.Root.GetBelow<PopNumEmitter>()!;
+        numbers.PopRecoveryHP(4358, enemy);
+        var number = numbers.Node.GetAllBelow<FlyingNumber>().Single(static number => number.Node.Active);
+        Assert.True(number.Node.StagePosition.X + number.Node.Size.X / 2 <= Stage.DesignSize.X / 2);
+    }
+
+    [Fact]
     public void Two_who_strike_one_enemy_stand_on_both_sides_of_him()
     {
         Begin();

@@ -45,13 +45,12 @@ public sealed partial class BattleEffectManager
         chain = null;
     }
 
+    /// <summary>Before the picture closes in: afterwards the place lies elsewhere on the stage.</summary>
+    /// <param name="position">The point of the stage where the blow lands.</param>
+    public void AimLastBlow(Vector2 position) => _lastBlow.Find("Spot")!.Position = _lastBlow.FromStage(position);
+
     /// <summary>The blow that ends the battle: a cut through the picture, and pages that whirl away.</summary>
-    /// <param name="position">The point of the stage where it lands.</param>
-    public void ShowLastBlow(Vector2 position)
-    {
-        _lastBlow.Find("Spot")!.Position = _lastBlow.FromStage(position);
-        _lastBlow.Active = true;
-    }
+    public void ShowLastBlow() => _lastBlow.Active = true;
 
     [Bound]
     private Node _lastBlow = null!;

@@ -63,6 +63,7 @@ public sealed partial class BattleUnitManager
         var blur = camera.radialBlur;
         Stage.Clock.Scale = BattleSpeed.slow;
         camera.DisposeTween();
+        Effects.AimLastBlow(pos);
         blur.Begin(0);
         for (int step = 1; step <= closingIn; step++)
         {
@@ -70,7 +71,7 @@ public sealed partial class BattleUnitManager
             blur.Strength = Math.Max(0, (step - closingIn / 2) * 2f / closingIn) * strongest / 2;
             yield return Wait.Frame;
         }
-        Effects.ShowLastBlow(pos);
+        Effects.ShowLastBlow();
         float before = blur.Strength;
         for (int step = 1; step <= bursting; step++)
         {

@@ -87,6 +87,9 @@ public sealed class PopNumEmitter : Component
     /// <summary>Numbers so close beside each other would cover one another.</summary>
     private const float columnWidth = 70;
 
+    /// <summary>From the middle of the stage: the largest number, with its word above it, is still seen whole.</summary>
+    private static readonly Vector2 farthest = Stage.DesignSize / 2 - new Vector2(105, 80);
+
     private readonly List<FlyingSign> flying = [];
     private Spares<FlyingNumber> damage = null!;
     private Spares<FlyingNumber> weak = null!;
@@ -182,7 +185,8 @@ public sealed class PopNumEmitter : Component
         MakeRoomOver(number);
     }
 
-    private Vector2 PlaceOver(BattleUnitBase target) => Node.FromStage(target.Chip.Above(1, 14));
+    /// <summary>While the picture is close, whoever stands at its edge is half out of it: his numbers are not.</summary>
+    private Vector2 PlaceOver(BattleUnitBase target) => Node.FromStage(Vector2.Clamp(target.Chip.Above(1, 14), -farthest, farthest));
 
     /// <summary>The latest is the lowest, next to whoever was hit: the hits before it, and those of others, move up.</summary>
     private void MakeRoomOver(FlyingSign latest)

@@ -31,8 +31,7 @@ public abstract partial class BattleUnitBase
         _isCounter = a_info.IsCounter;
         _abilityAttrList = AttributesOf(action.code);
         _targets = a_info.targets;
-        if (a_info.final_attack && this is PlayerBattleUnit)
-            Units.StartLastAttackEffect(Node.StagePosition);
+        isLastBlow = a_info.final_attack && this is PlayerBattleUnit;
         intended = action.action switch
         {
             "attack" => MODE.ATTACK,
@@ -122,6 +121,9 @@ public abstract partial class BattleUnitBase
     private MODE intended;
     private double cue;
     private bool isOrdered;
+
+    /// <summary>It ends the battle.</summary>
+    private bool isLastBlow;
 
     private bool _isEcho;
     private bool _isCounter;

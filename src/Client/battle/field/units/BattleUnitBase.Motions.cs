@@ -243,10 +243,10 @@ public abstract partial class BattleUnitBase
             landed: () =>
             {
                 follows = false;
-                if (Chip.StrikesFromAfar && aim != null)
-                    Shoot(aim);
+                if (isLastBlow)
+                    StartRoutine(StrikeLast(aim));
                 else
-                    LandOn(aim);
+                    Deliver(aim);
             }
         );
         while (!isOver)
@@ -255,6 +255,7 @@ public abstract partial class BattleUnitBase
                 Follow(aim);
             yield return Wait.Frame;
         }
+        Hud.upperUnitInfoManager.FadeSkillWord(this);
         if (Body.Position != Vector2.Zero)
         {
             Chip.Play(Chip.IsTurned ? Run : ChipController.AnimMove, loop: Chip.IsTurned);
@@ -265,6 +266,15 @@ public abstract partial class BattleUnitBase
         }
         striking = null;
         OnMotionFinish();
+    }
+
+    /// <summary>Time stops in the moment of the blow; what it does is seen when time goes on.</summary>
+    private IEnumerator<Wait> StrikeLast(BattleUnitBase? aim)
+    {
+        isLastBlow = false;
+        Units.StartLastAttackEffect(Chip.Middle);
+        yield return Wait.Until(() => !Units.isLastAttackEffect);
+        Deliver(aim);
     }
 
     private string Run => Chip.Has(ChipController.AnimDash) ? ChipController.AnimDash : ChipController.AnimWalk;
@@ -321,6 +331,14 @@ public abstract partial class BattleUnitBase
                 Tween.Place(Chip.Node, Vector2.Zero, RunSeconds / 2).Ease(Easing.QuadIn)
             )
             .Start();
+    }
+
+    private void Deliver(BattleUnitBase? aim)
+    {
+        if (Chip.StrikesFromAfar && aim != null)
+            Shoot(aim);
+        else
+            LandOn(aim);
     }
 
     /// <summary>What flies takes its time; the blow lands with it.</summary>

@@ -11,11 +11,14 @@ public sealed partial class EnemyBattleUnit
         get
         {
             var enemy = enemyUnitVO;
+            if (enemy.IsLarge && IsAlone)
+                return _posAndScale = LEnemyPos_Center;
             if (enemy.IsLarge)
-                return _posAndScale =
-                    IsAlone ? LEnemyPos_Center
-                    : enemy.pos == 1 ? LEnemyPos_1
-                    : LEnemyPos_2;
+            {
+                bool isFirst = enemy.pos == 1;
+                sortPriority = (int)(isFirst ? SORTINGPRIORITY.BOSS_02 : SORTINGPRIORITY.BOSS_01);
+                return _posAndScale = isFirst ? LEnemyPos_1 : LEnemyPos_2;
+            }
             if (enemy.pos > 0 && IsBesideBoss)
                 return _posAndScale = BesideBoss;
             return enemy.pos > 0 && enemy.pos < PosAndScales.Length ? _posAndScale = PosAndScales[enemy.pos] : _posAndScale;
@@ -30,7 +33,12 @@ public sealed partial class EnemyBattleUnit
         // The side of the enemies lies a little nearer than its table says.
         Node.Position =
             Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0))
-            + new System.Numerics.Vector2(0, enemyUnitVO.IsLarge ? 0 : RoomForBar);
+            + new System.Numerics.Vector2(
+                0,
+                !enemyUnitVO.IsLarge ? RoomForBar
+                    : place == LEnemyPos_2 ? RoomForBossBar
+                    : 0
+            );
         Node.Scale = new(place.scale * (enemyUnitVO.IsLarge ? 1 : SmallSize));
         if (mode is MODE.LOOP or MODE.NONE)
             Chip.Play(ChipController.AnimWait, loop: true);
@@ -70,6 +78,9 @@ public sealed partial class EnemyBattleUnit
 
     /// <summary>Small ones carry their bar under their feet: it has to stay above the lanterns and cards at the foot of the screen.</summary>
     private const float RoomForBar = 56;
+
+    /// <summary>The nearer of two bosses would stand behind his.</summary>
+    private const float RoomForBossBar = 38;
 
     /// <summary>By the place that the engine gives it; the first is never used.</summary>
     private static readonly PosAndScaleSet[] PosAndScales =

@@ -25,6 +25,13 @@ public sealed class BattleSkillWord : Component
 
     public void Hide() => Node.Active = false;
 
+    /// <summary>The skill is done: until its name goes, it leaves the eye to those who act now. A stance goes on, and so does its name.</summary>
+    public void Fade()
+    {
+        if (Node.Active && pendingHide is not null)
+            Node.Get<Animator>()!.Play("fade");
+    }
+
     protected override void OnDestroyed() => pendingHide?.Dispose();
 
     [Bound(Below = true)]

@@ -16,6 +16,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         base.Init(view);
         var (enemy, battle) = (view.enemyUnitVO, App.core.currentBattleVO!);
         _nameText.Text = battle is { IsRaidBattle: true, GetQuestMasterVO: { } quest } ? quest.name : enemy.name;
+        isOneOfTwo = battle.enemy_unitVOs.Exists(other => other != enemy && other.IsLarge && other.enemy_group_code == enemy.enemy_group_code);
         bool isRace = battle.questKind == (int)QuestMasterVO.KIND.DAMAGERACE;
         _share.Node.Active = !isRace;
         _upperBossTotalDamage.Node.Active = isRace;
@@ -29,9 +30,9 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     /// <param name="msec">How long the damage has been held back already.</param>
     public void SyncDelayDamageTime(int msec) => _upperBossDelayDamage.SyncDelayDamageTime(msec);
 
-    /// <summary>A boss is larger than its bar has room for: the bar has a place of its own, a second one above it.</summary>
+    /// <summary>A boss is larger than its bar has room for: the bar has a place of its own. That of the farther of two bosses is over their heads.</summary>
     protected override Vector2 PlaceAt(BattleUnitBase view) =>
-        restingPlace + new Vector2(0, view.sortPriority == (int)BattleUnitBase.SORTINGPRIORITY.BOSS_02 ? height : 0);
+        view.sortPriority == (int)BattleUnitBase.SORTINGPRIORITY.BOSS_02 && isOneOfTwo ? placeOverhead : restingPlace;
 
     /// <summary>The figure runs on while new blows hold the bar back: in a raid there is always one on its way.</summary>
     protected override void OnUpdate()
@@ -63,9 +64,11 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     [Bound(Below = true)]
     private UpperBossDelayDamage _upperBossDelayDamage = null!;
 
-    private const float height = 96;
     private const float firstStep = 0.2f;
     private static readonly Vector2 restingPlace = new(376, -120);
+    private static readonly Vector2 placeOverhead = new(376, 216);
+
+    private bool isOneOfTwo;
 
     private float _realHPPer = 100;
     private float _nowHPPer = 100;

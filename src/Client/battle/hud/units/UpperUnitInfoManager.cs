@@ -46,6 +46,13 @@ public sealed class UpperUnitInfoManager : Component
             info.SkillWord.Hide();
     }
 
+    /// <summary>The unit has done what the name tells.</summary>
+    public void FadeSkillWord(BattleUnitBase view)
+    {
+        if (infos.TryGetValue(view, out var info))
+            info.SkillWord.Fade();
+    }
+
     /// <summary>Blows are on their way to the unit, or have all landed.</summary>
     public void StopUpdate(BattleUnitBase view, bool stopped)
     {
