@@ -25,6 +25,11 @@ public sealed partial class EnemyBattleUnit
         }
     }
 
+    public int BossesInWave =>
+        Group is { } group
+            ? group.enemy_unit_codes.Count(static code => MasterVO.Instance.EnemyUnitMasterDic[code].size == EnemyUnitMasterVO.Large)
+            : 0;
+
     public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = new(0, 0, 1000, 1);
 
     public void SetInitPosition()
@@ -80,7 +85,7 @@ public sealed partial class EnemyBattleUnit
     private const float RoomForBar = 56;
 
     /// <summary>The nearer of two bosses would stand behind his.</summary>
-    private const float RoomForBossBar = 38;
+    private const float RoomForBossBar = 90;
 
     /// <summary>By the place that the engine gives it; the first is never used.</summary>
     private static readonly PosAndScaleSet[] PosAndScales =
@@ -101,8 +106,7 @@ public sealed partial class EnemyBattleUnit
 
     private bool IsAlone => Group is { enemy_unit_codes.Count: 1 };
 
-    private bool IsBesideBoss =>
-        Group is { } group && group.enemy_unit_codes.Exists(static code => MasterVO.Instance.EnemyUnitMasterDic[code].size == "l");
+    private bool IsBesideBoss => BossesInWave > 0;
 
     private EnemyGroupMasterVO? Group => MasterVO.Instance.EnemyGroupMasterDic.GetValueOrDefault(enemyUnitVO.enemy_group_code);
 }

@@ -16,7 +16,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         base.Init(view);
         var (enemy, battle) = (view.enemyUnitVO, App.core.currentBattleVO!);
         _nameText.Text = battle is { IsRaidBattle: true, GetQuestMasterVO: { } quest } ? quest.name : enemy.name;
-        isOneOfTwo = battle.enemy_unitVOs.Exists(other => other != enemy && other.IsLarge && other.enemy_group_code == enemy.enemy_group_code);
+        isOneOfTwo = view.BossesInWave > 1;
         bool isRace = battle.questKind == (int)QuestMasterVO.KIND.DAMAGERACE;
         _share.Node.Active = !isRace;
         _upperBossTotalDamage.Node.Active = isRace;
@@ -39,6 +39,14 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     {
         base.OnUpdate();
         RunDown(_realHPPer);
+    }
+
+    /// <summary>The bars of two bosses leave room for the names of their skills only right over each.</summary>
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        if (isOneOfTwo)
+            SkillWord.Node.Position = Node.FromStage(enemyBattleUnit.Chip.Above(1, wordDistance));
     }
 
     protected override void UpdateInfo(EnemyUnitVO enemy)
@@ -64,9 +72,10 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     [Bound(Below = true)]
     private UpperBossDelayDamage _upperBossDelayDamage = null!;
 
+    private const float wordDistance = 24;
     private const float firstStep = 0.2f;
     private static readonly Vector2 restingPlace = new(376, -120);
-    private static readonly Vector2 placeOverhead = new(376, 216);
+    private static readonly Vector2 placeOverhead = new(376, 186);
 
     private bool isOneOfTwo;
 
