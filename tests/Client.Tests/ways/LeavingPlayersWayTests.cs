@@ -54,9 +54,13 @@ public class LeavingPlayersWayTests : GuidedWayTest
     private void DoWhatIsShown(IEnumerable<string> past, Func<bool> isKeptFromIt)
     {
         BeginAtTitle();
+        int waited = 0;
         for (int frame = 0; !IsCleared(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE); frame++)
         {
-            if (frame > longestWay)
+            // A busy server takes its time, and that is not his.
+            if (ServerRequest.IsAnyUnderway)
+                waited++;
+            if (frame - waited > longestWay)
                 Assert.Fail($"He is stuck after: {string.Join(", ", past)}; {TakePicture()} shows where.");
             GoOn(1.0 / 30);
             if (frame % 10 == 0 && !isKeptFromIt())
