@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using LocalServer.Requests;
+using Orvane.Core;
 using Orvane.Core.Tutorial;
 
 namespace Client.Tests.ways;
