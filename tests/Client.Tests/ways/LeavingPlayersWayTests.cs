@@ -70,5 +70,5 @@ public class LeavingPlayersWayTests : GuidedWayTest
     }
 
     private const int longestWay = 90_000;
-    private const int minutesAway = 10;
+    private const int minutesAway = 60;
 }
