@@ -111,6 +111,39 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void An_answer_whose_blow_never_comes_keeps_nobody_waiting()
+    {
+        Begin();
+        PlayUntil(static () => Hud.isWaveEntry, 5);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        App.core.currentBattle!.PauseBattle(true);
+        var target = Units.ownBattleUnitList[0];
+        PlayUntil(() => !target.IsAwaitingBlow, 10);
+        App.core.currentBattle!.Action(
+            new ActionInfo
+            {
+                action = new() { action = "attack" },
+                actor = new()
+                {
+                    unit_type = BattleVO.UNIT_TYPE_ENEMY,
+                    battle_index = Units.enemyBattleUnitList[0].enemyUnitVO.battle_index,
+                },
+                targets =
+                [
+                    new()
+                    {
+                        unit_type = BattleVO.UNIT_TYPE_PLAYER,
+                        battle_index = target.unitVO.battle_index,
+                        effect_infos = [new() { counter_flg = true }],
+                    },
+                ],
+            }
+        );
+        Assert.True(target.IsAwaitingBlow);
+        PlayUntil(() => !target.IsAwaitingBlow, 5);
+    }
+
+    [Fact]
     public void What_was_won_is_spread_over_the_enemies()
     {
         Begin();

@@ -9,9 +9,10 @@ public sealed partial class EnemyUnit
     {
         if (regene_per_sec < 1)
             return;
+        clear_hot_timer();
         if (current_regene_value > 0)
             publish_buff(BUFF_KINDS.regene, start: true, buff: true);
-        hot_timer = battle.timer.add(regene_per_sec, periodic: true, regenerate);
+        hot_timer = new(BUFF_KINDS.regene) { ticks = battle.timer.add(regene_per_sec, periodic: true, regenerate) };
     }
 
     int current_regene_value =>

@@ -58,9 +58,9 @@ public abstract partial class Unit
             return null;
         return buff.kind switch
         {
-            ABILITY_KIND.regene => single(hot_finish_timer),
-            ABILITY_KIND.poison => single(dot_finish_timer),
-            ABILITY_KIND.refresh => single(mp_hot_finish_timer),
+            ABILITY_KIND.regene => single(hot_timer),
+            ABILITY_KIND.poison => single(dot_timer),
+            ABILITY_KIND.refresh => single(mp_hot_timer),
             ABILITY_KIND.anti_regene => single(anti_hot_timer),
             ABILITY_KIND.counter => single(counter_timer),
             ABILITY_KIND.stun => single(stun_timer),
@@ -81,7 +81,7 @@ public abstract partial class Unit
         };
     }
 
-    static List<BattleTimer.Schedule> single(BattleTimer.Schedule? schedule) => schedule != null ? [schedule] : [];
+    static List<BattleTimer.Schedule> single(Status? status) => status is { finish: { } schedule } ? [schedule] : [];
 
     static List<BattleTimer.Schedule>? stacked(StackedStatuses statuses)
     {
@@ -93,9 +93,12 @@ public abstract partial class Unit
         return schedules;
     }
 
-    static List<BattleTimer.Schedule>? by_attribute(AttributeValues<BattleTimer.Schedule> timers)
+    static List<BattleTimer.Schedule>? by_attribute(AttributeValues<Status> statuses)
     {
-        List<BattleTimer.Schedule> schedules = [.. AttributeValues.Codes.Select(attr => timers[attr]).OfType<BattleTimer.Schedule>()];
+        List<BattleTimer.Schedule> schedules =
+        [
+            .. AttributeValues.Codes.Select(attr => statuses[attr]?.finish).OfType<BattleTimer.Schedule>(),
+        ];
         return schedules.Count > 0 ? schedules : null;
     }
 }

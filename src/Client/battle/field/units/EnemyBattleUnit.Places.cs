@@ -26,7 +26,9 @@ public sealed partial class EnemyBattleUnit
     {
         var place = posAndScale;
         // The side of the enemies lies a little nearer than its table says.
-        Node.Position = Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0));
+        Node.Position =
+            Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0))
+            + new System.Numerics.Vector2(0, enemyUnitVO.IsLarge ? 0 : RoomForBar);
         Node.Scale = new(place.scale * (enemyUnitVO.IsLarge ? 1 : SmallSize));
         if (mode is MODE.LOOP or MODE.NONE)
             Chip.Play(ChipController.AnimWait, loop: true);
@@ -63,6 +65,9 @@ public sealed partial class EnemyBattleUnit
 
     private const float SmallSize = 1.2f;
     private const float nearer = 1.015625f;
+
+    /// <summary>Small ones carry their bar under their feet: it has to stay above the lanterns and cards at the foot of the screen.</summary>
+    private const float RoomForBar = 56;
 
     /// <summary>By the place that the engine gives it; the first is never used.</summary>
     private static readonly PosAndScaleSet[] PosAndScales =

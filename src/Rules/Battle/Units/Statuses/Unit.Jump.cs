@@ -5,6 +5,17 @@ namespace BattleServer;
 /// <remarks>A jump takes two turns: at the first the unit leaves the ground, out of everyone's reach, at the second it lands and strikes.</remarks>
 public abstract partial class Unit
 {
+    /// <summary>In the air and out of sight; the strike that ends it; the ability it strikes with.</summary>
+    public bool jump;
+    bool jump_attack;
+    ActiveAbility? jump_active_ability;
+
+    /// <summary>On the ground, where others can aim at it.</summary>
+    public bool visible => !jump;
+
+    /// <summary>In the air, and striking from there right now.</summary>
+    public bool can_jump_attack => jump && jump_attack;
+
     internal void ability_jump(ActiveAbilityEffect effect, Unit target)
     {
         if (can_jump_attack)
@@ -46,7 +57,7 @@ public abstract partial class Unit
         return true;
     }
 
-    public void stop_invisible_buff()
+    void stop_invisible_buff()
     {
         if (!jump)
             return;
