@@ -25,7 +25,7 @@ public class CastingTests
 
         var effects = battle.player_units[0].active_abilities[0].effects;
         Assert.Equal([(21, 10), (21, 20), (1, 0), (3, 0)], effects.Select(effect => ((int)effect.kind, effect.main_bonus)));
-        Assert.Equal(300, battle.player_units[0].revive_timer!.value);
+        Assert.Equal(300, battle.player_units[0].revive_hp);
     }
 
     [Fact]

@@ -202,7 +202,7 @@ public class NormalAttackTests
             .Start()
             .battle;
         var unit = battle.player_units[0];
-        unit.parry_timer = new() { value = 100 };
+        unit.parry_timer = new(BUFF_KINDS.parry, unit.active_abilities[0].main_effect);
 
         unit.hp_modify([-100, -100], battle.enemy_units[0]);
         Assert.Equal([0], unit.hp_value);

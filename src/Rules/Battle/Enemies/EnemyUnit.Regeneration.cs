@@ -4,7 +4,10 @@ namespace BattleServer;
 
 public sealed partial class EnemyUnit
 {
-    /// <summary>Starts the regeneration that the enemy has by nature. One that an ability gives takes its place for good.</summary>
+    /// <summary>
+    /// Starts the regeneration that the enemy has by nature, in place of one that it was given before the battle. One that an ability gives
+    /// later takes its place for good.
+    /// </summary>
     public void add_hot_or_dot_buff()
     {
         if (regene_per_sec < 1)

@@ -169,6 +169,10 @@ public abstract partial class Unit
         }
     }
 
+    static int heal_calc(ActiveAbilityEffect ability_effect) => (int)ability_effect.revision_value;
+
+    static int skin_calc(ActiveAbilityEffect ability_effect) => ability_effect.revision_bonus;
+
     /// <summary>What the offense gives back: MP at once, or HP or MP with each tick.</summary>
     int mp_heal_calc(ActiveAbilityEffect ability_effect)
     {

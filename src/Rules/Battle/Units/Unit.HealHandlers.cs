@@ -60,7 +60,7 @@ public abstract partial class Unit
 
     internal void ability_skin(ActiveAbilityEffect effect, Unit target)
     {
-        target.skin_hp = effect.revision_bonus;
+        target.skin_hp = skin_calc(effect);
         note_alone(effect, target);
         target.publish_buff(BUFF_KINDS.skin, start: true, buff: true);
     }

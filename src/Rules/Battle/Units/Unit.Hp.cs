@@ -12,7 +12,7 @@ public abstract partial class Unit
     public virtual int hp_modify(int[] values, Unit? from_unit, ActiveAbilityEffect? ability_effect = null, bool poison = false)
     {
         var changes = skin_modify(values);
-        if (player_unit_flg)
+        if (player_unit_flg && rebirth_flg)
             changes = rebirth_modify(changes);
         var sum = Mathf.Sum(changes);
 
@@ -60,8 +60,8 @@ public abstract partial class Unit
     {
         if (dead)
             return;
-        if (anti_hot_timer is { } anti_hot)
-            heal = Mathf.RoundToInt(heal - heal / 100f * anti_hot.value);
+        if (anti_hot_flag)
+            heal = Mathf.RoundToInt(heal - heal / 100f * anti_hot_reduce_ratio);
         hp_modify([heal], from_unit);
         battle.instance.publish_info(Action.generate_hot(this, heal));
     }

@@ -2,7 +2,7 @@ using static BattleServer.PassiveAbilityConst;
 
 namespace BattleServer;
 
-/// <summary>One combatant: who it is, what it can do and what it has left. Its timed statuses stand in a file of their own.</summary>
+/// <summary>One combatant: who it is, what it can do and what it has left. Its timed statuses stand in a folder of their own.</summary>
 public abstract partial class Unit(Battle battle)
 {
     /// <summary>Added to an ability's place in its list, this gives the number by which passives name the ability.</summary>

@@ -16,6 +16,8 @@ public sealed partial class EnemyBattleUnit
                     IsAlone ? LEnemyPos_Center
                     : enemy.pos == 1 ? LEnemyPos_1
                     : LEnemyPos_2;
+            if (enemy.pos > 0 && IsBesideBoss)
+                return _posAndScale = BesideBoss;
             return enemy.pos > 0 && enemy.pos < PosAndScales.Length ? _posAndScale = PosAndScales[enemy.pos] : _posAndScale;
         }
     }
@@ -83,6 +85,13 @@ public sealed partial class EnemyBattleUnit
     private static readonly PosAndScaleSet LEnemyPos_1 = new(-4.9f, 3, 4010, 1);
     private static readonly PosAndScaleSet LEnemyPos_2 = new(-8, 0, 4010, 1);
 
-    private bool IsAlone =>
-        MasterVO.Instance.EnemyGroupMasterDic.TryGetValue(enemyUnitVO.enemy_group_code, out var group) && group.enemy_unit_codes.Count == 1;
+    /// <summary>Left of the boss's bar, which would cover the places of small ones.</summary>
+    private static readonly PosAndScaleSet BesideBoss = new(-1.9f, 0.4f, 4010, 0.99f);
+
+    private bool IsAlone => Group is { enemy_unit_codes.Count: 1 };
+
+    private bool IsBesideBoss =>
+        Group is { } group && group.enemy_unit_codes.Exists(static code => MasterVO.Instance.EnemyUnitMasterDic[code].size == "l");
+
+    private EnemyGroupMasterVO? Group => MasterVO.Instance.EnemyGroupMasterDic.GetValueOrDefault(enemyUnitVO.enemy_group_code);
 }

@@ -6,31 +6,36 @@ namespace BattleServer;
 public abstract partial class Unit
 {
     public Status? dot_timer;
-    public Status? stun_timer;
-    public Status? silence_timer;
-    public Status? fog_timer;
-    public Status? collapse_timer;
-    public Status? anti_hot_timer;
-    public Status? berserker_timer;
+    BattleTimer.Schedule? dot_finish_timer => dot_timer?.finish;
 
+    public Status? stun_timer;
     public bool stunned => stun_timer != null;
 
+    public Status? silence_timer;
     public bool silenced => silence_timer != null;
 
-    /// <summary>Regeneration gives less.</summary>
-    public bool anti_hot_flag => anti_hot_timer != null;
-
-    /// <summary>The unit attacks on its own, and no offense status holds on it.</summary>
-    public bool berserker_flg => berserker_timer != null;
-
-    public bool have_state_abnormal =>
-        dot_timer != null || stun_timer != null || fog_timer != null || collapse_timer != null || silence_timer != null;
+    public Status? fog_timer;
 
     /// <summary>Per mille by which the unit's own attacks miss.</summary>
     public int physical_hit_down_ratio => (fog_timer?.value ?? 0) * 10;
 
+    public Status? collapse_timer;
+
     /// <summary>Percent, below 0.</summary>
     int hp_down_ratio => collapse_timer?.value ?? 0;
+
+    /// <summary>Regeneration gives less, by so many percent.</summary>
+    public Status? anti_hot_timer;
+    public bool anti_hot_flag => anti_hot_timer != null;
+    int anti_hot_reduce_ratio => anti_hot_timer?.value ?? 0;
+    BattleTimer.Schedule? anti_hot_finish_timer => anti_hot_timer?.finish;
+
+    /// <summary>The unit attacks on its own, and no offense status holds on it.</summary>
+    public Status? berserker_timer;
+    public bool berserker_flg => berserker_timer != null;
+
+    public bool have_state_abnormal =>
+        dot_timer != null || stun_timer != null || fog_timer != null || collapse_timer != null || silence_timer != null;
 
     /// <summary>The maximum HP under the statuses that run: a collapse, a burst.</summary>
     int current_max_hp => Math.Max(Mathf.Add((int)Math.Ceiling(org_max_hp * (hp_down_ratio + 100L) / 100.0), hp_burst_delta), 1);
@@ -44,22 +49,22 @@ public abstract partial class Unit
     }
 
     internal void ability_poison(ActiveAbilityEffect effect, Unit target) =>
-        poison(effect, target, drawn(effect, target.poison_resistance_ratio));
+        add_poison(effect, target, drawn(effect, target.poison_resistance_ratio));
 
     internal void ability_threshold_poison(ActiveAbilityEffect effect, Unit target) =>
-        poison(effect, target, effect.activation_ratio > target.poison_resistance_ratio);
+        add_poison(effect, target, effect.activation_ratio > target.poison_resistance_ratio);
 
     internal void ability_stun(ActiveAbilityEffect effect, Unit target) =>
-        stun(effect, target, drawn(effect, target.stun_resistance_ratio));
+        add_stun(effect, target, drawn(effect, target.stun_resistance_ratio));
 
     internal void ability_threshold_stun(ActiveAbilityEffect effect, Unit target) =>
-        stun(effect, target, effect.activation_ratio > target.stun_resistance_ratio);
+        add_stun(effect, target, effect.activation_ratio > target.stun_resistance_ratio);
 
     internal void ability_silence(ActiveAbilityEffect effect, Unit target) =>
-        silence(effect, target, drawn(effect, target.silence_resistance_ratio));
+        add_silence(effect, target, drawn(effect, target.silence_resistance_ratio));
 
     internal void ability_threshold_silence(ActiveAbilityEffect effect, Unit target) =>
-        silence(effect, target, effect.activation_ratio > target.silence_resistance_ratio);
+        add_silence(effect, target, effect.activation_ratio > target.silence_resistance_ratio);
 
     internal void ability_fog(ActiveAbilityEffect effect, Unit target)
     {
@@ -130,7 +135,7 @@ public abstract partial class Unit
         return chance >= 1 && battle.election.lot(Math.Min(chance, 1000), 1000);
     }
 
-    void poison(ActiveAbilityEffect effect, Unit target, bool taken)
+    void add_poison(ActiveAbilityEffect effect, Unit target, bool taken)
     {
         if (taken)
         {
@@ -140,14 +145,14 @@ public abstract partial class Unit
         note_alone(effect, target, miss: !taken);
     }
 
-    static void stun(ActiveAbilityEffect effect, Unit target, bool taken)
+    static void add_stun(ActiveAbilityEffect effect, Unit target, bool taken)
     {
         if (taken)
             target.add_stun_timer(effect);
         note_alone(effect, target, miss: !taken);
     }
 
-    static void silence(ActiveAbilityEffect effect, Unit target, bool taken)
+    static void add_silence(ActiveAbilityEffect effect, Unit target, bool taken)
     {
         if (taken)
             target.add_silence_timer(effect);

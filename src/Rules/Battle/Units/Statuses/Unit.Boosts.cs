@@ -6,10 +6,21 @@ namespace BattleServer;
 public abstract partial class Unit
 {
     public Status? mind_buff_timer;
+    int mind_buff_value => mind_buff_timer?.value ?? 0;
+
     public Status? mind_debuff_timer;
+    int mind_debuff_value => mind_debuff_timer?.value ?? 0;
+
+    /// <summary>Percent.</summary>
+    public int mind_bonus => mind_buff_value + mind_debuff_value;
+
     public Status? attack_all_timer;
+    public bool attack_all => attack_all_timer != null;
+
     public Status? heal_all_timer;
+
     public Status? echo_cast_timer;
+    public bool echo_casting => echo_cast_timer != null;
 
     // Told to clients and asked for, but no ability starts either of them.
     public Status? fast_special_timer;
@@ -19,16 +30,9 @@ public abstract partial class Unit
 
     /// <summary>0 when off. No time ends it.</summary>
     public float _maximized_ratio;
-    public bool _is_maximized_by_itself;
-
-    /// <summary>Percent.</summary>
-    public int mind_bonus => (mind_buff_timer?.value ?? 0) + (mind_debuff_timer?.value ?? 0);
-
-    public bool attack_all => attack_all_timer != null;
-
-    public bool echo_casting => echo_cast_timer != null;
-
     public bool maximized => _maximized_ratio > 0;
+    public bool _is_maximized_by_itself;
+    bool is_not_maximized_by_itself => !_is_maximized_by_itself;
 
     internal void ability_mind(ActiveAbilityEffect effect, Unit target)
     {
@@ -73,7 +77,7 @@ public abstract partial class Unit
     /// <summary>The boost ends with the first damaging ability after the one that gave it.</summary>
     protected void spend_maximizing(bool was_maximized, ActiveAbility ability)
     {
-        if (was_maximized && maximized && ability.damage && !_is_maximized_by_itself)
+        if (was_maximized && maximized && ability.damage && is_not_maximized_by_itself)
             cancel_maximizing();
     }
 

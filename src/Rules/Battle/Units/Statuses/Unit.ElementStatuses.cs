@@ -14,14 +14,16 @@ public abstract partial class Unit
 
     public readonly AttributeValues<Status> offense_buff_timers = new();
     public readonly AttributeValues<Status> offense_debuff_timers = new();
+    IEnumerable<int> offense_buff_values => AttributeValues.Codes.Select(attr => offense_buff_timers[attr]?.value ?? 0);
+    IEnumerable<int> offense_debuff_values => AttributeValues.Codes.Select(attr => offense_debuff_timers[attr]?.value ?? 0);
 
     public bool resistance_up_buff => resist_buff_timers.Count > 0;
 
     public bool resistance_down_buff => resist_debuff_timers.Count > 0;
 
-    public bool offense_up_buff => AttributeValues.Codes.Any(attr => offense_buff_timers[attr] is { value: > 0 });
+    public bool offense_up_buff => offense_buff_values.Any(value => value > 0);
 
-    public bool offense_down_buff => AttributeValues.Codes.Any(attr => offense_debuff_timers[attr] is { value: > 0 });
+    public bool offense_down_buff => offense_debuff_values.Any(value => value > 0);
 
     /// <summary>Percent by which statuses change the damage that the unit takes from an element: the best buff and the worst debuff.</summary>
     int total_resistance_value(int attr)
@@ -40,6 +42,8 @@ public abstract partial class Unit
         }
         return buff + debuff;
     }
+
+    void set_resistance_bonus(int attr) => resistance_bonuses[attr] = total_resistance_value(attr);
 
     internal void ability_resist(ActiveAbilityEffect effect, Unit target)
     {
@@ -73,7 +77,7 @@ public abstract partial class Unit
             var timer = battle.timer.add(ability.duration_sec, periodic: true, () => end_resistance(statuses, status!));
             status = new StackedStatus(ability.code, timer, effect.main_bonus, attr);
             statuses.Add(status);
-            resistance_bonuses[attr] = total_resistance_value(attr);
+            set_resistance_bonus(attr);
             publish_buff(BUFF_KINDS.resist, start: true, statuses.buff, attr, effect.main_bonus);
         }
     }
@@ -81,7 +85,7 @@ public abstract partial class Unit
     void end_resistance(StackedStatuses statuses, StackedStatus status)
     {
         remove_resistance(statuses, status);
-        resistance_bonuses[status.attr] = total_resistance_value(status.attr);
+        set_resistance_bonus(status.attr);
         publish_buff(BUFF_KINDS.resist, start: false, statuses.buff, status.attr);
     }
 
@@ -104,7 +108,7 @@ public abstract partial class Unit
         }
         if (!found)
             return;
-        resistance_bonuses[attr] = total_resistance_value(attr);
+        set_resistance_bonus(attr);
         publish_buff(BUFF_KINDS.resist, start: false, buff: true, attr);
     }
 

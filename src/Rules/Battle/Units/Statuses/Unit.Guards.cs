@@ -6,27 +6,37 @@ namespace BattleServer;
 public abstract partial class Unit
 {
     public Status? counter_timer;
+    public bool counter_flg => counter_timer != null;
+    ActiveAbility? counter_ability => counter_timer?.effect?.active_ability;
+
     public Status? cover_timer;
+    public bool cover_flg => cover_timer != null;
+    public ActiveAbility? cover_ability => cover_timer?.effect?.active_ability;
+
     public Status? parry_timer;
+    ActiveAbilityEffect? ability_effect_for_parry => parry_timer?.effect;
+
     public Status? engage_timer;
+
     public Status? protect_buff_timer;
+    public bool protect => protect_buff_timer != null;
+
     public Status? anti_status_decline_timer;
+
     public Status? rebirth_timer;
+    public bool rebirth_flg => rebirth_timer != null;
+    ActiveAbilityEffect? rebirth_ability => rebirth_timer?.effect;
 
     /// <summary>No time ends it: it waits for the unit's fall.</summary>
     public Status? revive_timer;
-
-    public bool counter_flg => counter_timer != null;
-
-    public bool cover_flg => cover_timer != null;
-
-    public bool protect => protect_buff_timer != null;
+    ActiveAbilityEffect? revive_ability => revive_timer?.effect;
+    public int revive_hp => revive_timer?.value ?? 0;
 
     /// <summary>It draws the enemies' attacks.</summary>
     public bool engaged => engage_timer != null && alive && !jump;
 
     /// <summary>Draws whether the unit fends a hit off.</summary>
-    public bool parried() => parry_timer is { } parry && battle.election.lot(parry.value, 100);
+    public bool parried() => ability_effect_for_parry is { } effect && battle.election.lot(effect.main_bonus, 100);
 
     internal void ability_counter(ActiveAbilityEffect effect, Unit target)
     {
@@ -48,13 +58,17 @@ public abstract partial class Unit
 
     internal void ability_engage(ActiveAbilityEffect effect, Unit target)
     {
-        if (this is PlayerUnit)
-        {
-            foreach (var enemy in battle.alive_enemy_units(in_current_group: true))
-                draw_hate_of(enemy, effect);
-        }
+        add_engage_hate_by(effect);
         target.add_engage_buff_timer(effect);
         target.set_effect_info_by(effect);
+    }
+
+    void add_engage_hate_by(ActiveAbilityEffect effect)
+    {
+        if (this is not PlayerUnit)
+            return;
+        foreach (var enemy in battle.alive_enemy_units(in_current_group: true))
+            draw_hate_of(enemy, effect);
     }
 
     internal void ability_protect(ActiveAbilityEffect effect, Unit target)
@@ -71,10 +85,10 @@ public abstract partial class Unit
 
     internal void ability_rebirth(ActiveAbilityEffect effect, Unit target) => target.add_rebirth_buff_timer(effect);
 
-    /// <summary>Turns a deadly list of hits into one that leaves 1 HP, if the unit's guard allows.</summary>
+    /// <summary>Turns a deadly list of hits into one that leaves 1 HP, if the unit is strong enough for its guard.</summary>
     int[] rebirth_modify(int[] damages)
     {
-        if (rebirth_timer is not { } rebirth || -Mathf.Sum(damages) < real_hp || real_hp < (long)max_hp * rebirth.value / 100)
+        if (-Mathf.Sum(damages) < real_hp || real_hp < (long)max_hp * rebirth_ability!.main_bonus / 100)
             return damages;
         var endurable = real_hp - 1;
         var endured = new int[damages.Length];
@@ -90,14 +104,14 @@ public abstract partial class Unit
     /// <summary>Raises a fallen unit that was promised a revival.</summary>
     void revive_action()
     {
-        if (revive_timer is not { effect: { } effect } revive)
+        if (revive_ability is not { } effect)
             return;
-        var deadly_hits = hp_value;
+        var (revive, hp, deadly_hits) = (revive_timer, revive_hp, hp_value);
         // Off while it acts: a revival that gives no HP would set itself off again without end.
         revive_timer = null;
-        hp_modify([revive.value], this);
+        hp_modify([hp], this);
         revive_timer = revive;
-        battle.instance.publish_info(Action.generate_hot(this, revive.value, effect.active_ability.code));
+        battle.instance.publish_info(Action.generate_hot(this, hp, effect.active_ability.code));
         clear_revive_buff_timer();
         hp_value = deadly_hits;
     }
@@ -111,7 +125,7 @@ public abstract partial class Unit
 
     void clear_counter_buff_timer()
     {
-        if (counter_timer is { effect.active_ability.main_effect.main_bonus: > 0 })
+        if (counter_ability is { main_effect.main_bonus: > 0 })
             publish_buff(BUFF_KINDS.reflection_up, start: false, buff: true);
         end(ref counter_timer);
     }

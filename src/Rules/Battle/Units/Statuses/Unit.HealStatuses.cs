@@ -6,12 +6,19 @@ namespace BattleServer;
 public abstract partial class Unit
 {
     public Status? hot_timer;
+    BattleTimer.Schedule? hot_finish_timer => hot_timer?.finish;
+
     public Status? mp_hot_timer;
+    BattleTimer.Schedule? mp_hot_finish_timer => mp_hot_timer?.finish;
+
     public Status? physic_drain_timer;
-    public Status? hp_burst_buff_timer;
-
     public bool physic_drain_flag => physic_drain_timer != null;
+    float physic_drain_ratio => (physic_drain_timer?.value ?? 0) / 100f;
 
+    /// <summary>0 when there is none.</summary>
+    int physic_drain_upper_limit => physic_drain_timer?.effect?.active_ability.value_upper_limiter ?? 0;
+
+    public Status? hp_burst_buff_timer;
     int hp_burst_delta => hp_burst_buff_timer?.value ?? 0;
 
     /// <summary>A fighter keeps the regeneration that it has; everyone else gets the new one.</summary>
@@ -49,11 +56,11 @@ public abstract partial class Unit
     /// <summary>Heals the attacker by a share of what one attack dealt, the sum of its hits; gives the healing.</summary>
     protected int physic_drain_proc(int damage)
     {
-        if (damage > 0 || physic_drain_timer is not { } drain)
+        if (damage > 0 || !physic_drain_flag)
             return 0;
-        var life = -(float)damage * (drain.value / 100f);
-        if (drain.effect is { active_ability.value_upper_limiter: > 0 and var most })
-            life = Mathf.Min(life, most);
+        var life = -(float)damage * physic_drain_ratio;
+        if (physic_drain_upper_limit > 0)
+            life = Mathf.Min(life, physic_drain_upper_limit);
         hp_modify([(int)life], this);
         clear_hp_mp_value();
         battle.instance.publish_info(Action.generate_hot(this, (int)life));

@@ -24,14 +24,7 @@ public abstract partial class Unit
             return;
         }
         jump_active_ability = effect.active_ability;
-        action();
-        // One leap, however many it aims at.
-        if (jump)
-            return;
-        battle.instance.publish_info(Action.generate_jump(this));
-        jump = true;
-        publish_buff(BUFF_KINDS.invisible, start: true, buff: true);
-        battle.sync_hate();
+        _jump();
     }
 
     /// <summary>Ends a jump that can't go on: the unit has fallen, waits or is stunned.</summary>
@@ -49,12 +42,34 @@ public abstract partial class Unit
         if (!jump)
             return false;
         action();
+        _jump_attack();
+        stop_invisible_buff();
+        return true;
+    }
+
+    void _jump()
+    {
+        action();
+        // One leap, however many it aims at.
+        if (jump)
+            return;
+        battle.instance.publish_info(Action.generate_jump(this));
+        start_invisible_buff();
+    }
+
+    void _jump_attack()
+    {
         use_active_ability = jump_active_ability;
         jump_attack = true;
         active_ability_attack(use_mp: false);
         jump_active_ability = null;
-        stop_invisible_buff();
-        return true;
+    }
+
+    void start_invisible_buff()
+    {
+        jump = true;
+        publish_buff(BUFF_KINDS.invisible, start: true, buff: true);
+        battle.sync_hate();
     }
 
     void stop_invisible_buff()
