@@ -21,6 +21,7 @@ public abstract class GameTest : IDisposable
         SettingsStore.Open(null);
         AppLoader.Dispose();
         MasterAsset.Instance = new MasterAsset();
+        App.Chance = new Random(1);
         Stage = Begin(moreContent);
     }
 

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 
 namespace Client.Tests.ways;
 
@@ -37,12 +38,14 @@ public class LeavingPlayersWayTests : GuidedWayTest
     {
         var refused = new ConcurrentDictionary<string, bool>();
         Server.Faults.Whim = path => refused.TryAdd(path, true) ? new PlannedFault(path, Fault.Refuse, Message: "満員です") : null;
-        DoWhatIsShown(refused.Keys, () =>
+        DoWhatIsShown(refused.Select(static request => request.Key), () =>
         {
-            // He may read why, even while other taps are held off.
-            if (!IsShown("ConfirmButton"))
+            // He may read why, even while other taps are held off; but first what lies on top of it.
+            var top = DialogManager.isOpenAnyDialog ? DialogManager.instance.GetTopDialog() : null;
+            var read = top == null ? null : top.Find("ConfirmButton", hiddenToo: false);
+            if (read == null)
                 return !IsFree;
-            Tap("ConfirmButton");
+            Tap(read.StagePosition);
             return true;
         });
         Assert.InRange(refused.Count, 20, 60);
