@@ -187,6 +187,7 @@ public sealed partial class Stage
             Root[i].DestroyNow();
         messages.Clear();
         Assets.LetGoOfAll();
+        Sound.Mixer.LetGoOfAll();
     }
 
     static Stage() => NativeMemory.KeepBetweenFrames();
