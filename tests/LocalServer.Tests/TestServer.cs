@@ -9,7 +9,17 @@ namespace LocalServer.Tests;
 /// <summary>A server of its own for one test, in an empty folder, with a clock that stands until the test moves it.</summary>
 public sealed class TestServer : IAsyncDisposable
 {
+    /// <summary>
+    /// Ends a test that would hang for ever. It is no measure of anything: a busy machine takes a minute for what is done at once elsewhere.
+    /// </summary>
+    public static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(5);
+
     private readonly string _folder = Directory.CreateTempSubdirectory("library").FullName;
+
+    private readonly HeldPort _port = new();
+
+    /// <summary>Other tests compute for seconds, and a busy machine gives the servers beside them hardly any further threads.</summary>
+    static TestServer() => ThreadPool.SetMinThreads(64, 64);
 
     private TestServer() { }
 
@@ -23,6 +33,7 @@ public sealed class TestServer : IAsyncDisposable
         test.Settings = new ServerSettings
         {
             DataFolder = test._folder,
+            Port = test._port.Number,
             Player = player,
             Time = test.Time,
             Seed = 1,
@@ -37,9 +48,8 @@ public sealed class TestServer : IAsyncDisposable
     /// <summary>Stops it and starts it again on the same port, as the game does when it has died.</summary>
     public async Task Restart()
     {
-        var port = new Uri(Server.Address).Port;
         await Server.DisposeAsync();
-        Server = await GameServer.Start(Settings with { Port = port });
+        Server = await GameServer.Start(Settings);
     }
 
     /// <summary>A client that has logged in.</summary>
@@ -53,6 +63,7 @@ public sealed class TestServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await Server.DisposeAsync();
+        _port.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 }
@@ -63,6 +74,7 @@ public sealed class TestClient(string address) : IDisposable
     private readonly HttpClient _http = new(new SocketsHttpHandler { UseCookies = false, UseProxy = false })
     {
         BaseAddress = new Uri(address),
+        Timeout = TestServer.LongestWait,
     };
 
     public string? Cookie { get; set; }

@@ -27,10 +27,10 @@ static class Chart
         (560, 116),
         (640, 104),
         (700, 140),
-        (726, 204),
+        (722, 204),
         (706, 262),
-        (732, 330),
-        (742, 404),
+        (726, 330),
+        (734, 404),
         (700, 462),
         (636, 470),
         (604, 520),
@@ -105,8 +105,8 @@ static class Chart
         ];
     }
 
-    /// Shallows in two lighter rings, ink, then the paper of the land with what lies on it.
-    static string Coastline((double X, double Y)[] points, string inside)
+    /// Shallows in two lighter rings, ink, then the paper of the land with what lies on it and what rises over it.
+    static string Coastline((double X, double Y)[] points, string inside, string standing = "")
     {
         string coast = Coast(points);
         return Stroke(coast, 46, "#FFFFFF", "stroke-opacity=\"0.14\"")
@@ -114,7 +114,8 @@ static class Chart
             + $"<path d=\"{coast}\" fill=\"{Ink}\" stroke=\"{Ink}\" stroke-width=\"6\" transform=\"translate(1.5,3)\"/>"
             + TwoTone(coast, Page, 2.4, -4, -6)
             + Clip(coast, inside + Grain(20, 40, 730, 580, 420, 9))
-            + Stroke(coast, 2.4);
+            + Stroke(coast, 2.4)
+            + standing;
     }
 
     static string Land(Island island)
@@ -122,6 +123,7 @@ static class Chart
         var random = new Random(island.Seed + 100);
         double size = Math.Min(1, island.HalfWidth / 200);
         var inside = new StringBuilder();
+        var standing = new StringBuilder();
         (double X, double Y) Somewhere(double share) =>
             (
                 island.X + (random.NextDouble() * 2 - 1) * island.HalfWidth * share,
@@ -135,14 +137,14 @@ static class Chart
         for (int i = 0; i < 1 + island.HalfWidth / 50; i++)
         {
             var (x, y) = Somewhere(0.6);
-            inside.Append(Mountain(x, y, 0.5 + size * 0.5));
+            standing.Append(Mountain(x, y, 0.5 + size * 0.5));
         }
         for (int i = 0; i < 1 + island.HalfWidth / 30; i++)
         {
             var (x, y) = Somewhere(0.66);
-            inside.Append(Places.Tree(new Depth(Page, 0.12, 1.6), x, y, 0.2 + random.NextDouble() * 0.1, "#6E9A58", island.Seed + i));
+            standing.Append(Places.Tree(new Depth(Page, 0.12, 1.6), x, y, 0.2 + random.NextDouble() * 0.1, "#6E9A58", island.Seed + i));
         }
-        return Coastline(Ring(island, 9 + (int)(island.HalfWidth / 20), 0.26), inside.ToString());
+        return Coastline(Ring(island, 9 + (int)(island.HalfWidth / 20), 0.26), inside.ToString(), standing.ToString());
     }
 
     /// Flat washes of colour and small hand-drawn signs: snow, wood, ash, fields.

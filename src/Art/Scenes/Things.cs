@@ -452,6 +452,8 @@ static class Things
                 BrightBrass,
                 Outline(2.4)
             ) + Fill("M0,-14 L5,-4 L14,-6 L8,2 L12,11 L1,6 L-9,12 L-6,2 L-14,-4 L-4,-4Z", Sunlit),
+        ["muted"] = (_, _, _) => Effects.Frame("silence", 1),
+        ["poison"] = (_, _, _) => Effects.Frame("poison", 1),
         ["puddle"] = (_, light, _) =>
             Ellipse(0, 4, 40, 7, Mix(light.Low, light.Air, 0.5), "fill-opacity=\"0.7\"") + Nib(-24, 3, -8, 1, 10, 3, 1, Sunlit),
 

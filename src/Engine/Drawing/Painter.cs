@@ -108,7 +108,8 @@ public sealed partial class Painter
     internal void Take(in DrawList.Entry entry, float worldOpacity)
     {
         node = entry.Graphic.Node;
-        opacity = worldOpacity;
+        // What comes in with a swing is for a moment more than there.
+        opacity = Math.Min(worldOpacity, 1);
         if (isLooking)
         {
             Look(entry.Mask);

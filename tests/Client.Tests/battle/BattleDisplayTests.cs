@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -60,6 +61,44 @@ public class BattleDisplayTests : BattleTest
         Assert.True(Hud.specialGauge.targetPoint < points);
         Assert.False(face.IsFCAttempted);
         PlayUntil(() => Hud.Node.Find("Menu")!.ActiveInTree, 5);
+    }
+
+    [Fact]
+    public void A_held_face_is_let_go_when_the_display_goes()
+    {
+        Begin();
+        var face = Hud.faceManager.faces[0];
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Step();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.First();
+        Assert.True(skill.Node.ActiveInTree);
+
+        Hud.faceManager.Node.Active = false;
+        Stage.Pointer.Up(skill.Node.StagePosition);
+        Step();
+        Hud.faceManager.Node.Active = true;
+        Step();
+        Assert.False(skill.Node.ActiveInTree);
+        Assert.False(face.DragHandle.isDrag);
+    }
+
+    [Fact]
+    public void A_boss_that_comes_in_slow_frames_leaves_a_clear_view()
+    {
+        Begin();
+        var blur = Stage.Root.GetBelow<CameraController>()!.radialBlur;
+        bool isOver = false;
+        Hud.StartRoutine(Appear());
+        for (int frame = 0; frame < 30 && !isOver; frame++)
+            Frame(0.3);
+        Assert.True(isOver);
+        Assert.False(blur.Enabled);
+
+        IEnumerator<Wait> Appear()
+        {
+            yield return Hud.StartRoutine(Hud.BossAppearance());
+            isOver = true;
+        }
     }
 
     [Fact]

@@ -95,11 +95,7 @@ public class BattleFieldTests : BattleTest
         };
         var strikers = Units.ownBattleUnitList.Where(static unit => !unit.Chip.StrikesFromAfar).Take(2).ToList();
         foreach (var striker in strikers)
-        {
             striker.Action(blow, static () => { });
-            striker.Attack();
-            striker.SetMode(BattleUnitBase.MODE.ATTACK_LOOP);
-        }
         PlayBattle(0.3);
         float place = enemy.Chip.Node.StagePosition.X;
         // One after the other: the eye follows each of them.
@@ -108,6 +104,71 @@ public class BattleFieldTests : BattleTest
         Assert.True(strikers[0].Chip.Node.StagePosition.X < place && strikers[0].Chip.FacesRight);
         PlayBattle(2);
         Assert.All(strikers, static striker => Assert.True(striker.Chip.FacesRight && striker.Body.Position == default));
+    }
+
+    [Fact]
+    public void What_the_player_orders_begins_at_once_and_skills_are_named_when_they_begin()
+    {
+        Begin();
+        PlayUntil(static () => Hud.isWaveEntry, 5);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        App.core.currentBattle!.PauseBattle(true);
+        var units = Units.ownBattleUnitList.Take(3).ToList();
+        units[2].unitVO.action_inquiry = true;
+        string[] skills = ["first", "waits", "ordered"];
+        foreach (var (unit, skill) in units.Zip(skills))
+            unit.Action(
+                new()
+                {
+                    action = new() { action = "ability", name = skill },
+                    targets = [],
+                },
+                static () => { }
+            );
+        PlayBattle(0.1);
+        Assert.Equal(["first", "ordered"], Named());
+        PlayBattle(1.2);
+        Assert.Equal(skills.Order(), Named());
+
+        static IEnumerable<string> Named() =>
+            Hud
+                .Node.GetAllBelow<BattleSkillWord>()
+                .Where(static word => word.Node.ActiveInTree)
+                .Select(static word => word.Node.GetAllBelow<Label>().First().Text)
+                .Order();
+    }
+
+    [Fact]
+    public void An_answer_whose_blow_never_comes_keeps_nobody_waiting()
+    {
+        Begin();
+        PlayUntil(static () => Hud.isWaveEntry, 5);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        App.core.currentBattle!.PauseBattle(true);
+        var target = Units.ownBattleUnitList[0];
+        PlayUntil(() => !target.IsAwaitingBlow, 10);
+        App.core.currentBattle!.Action(
+            new ActionInfo
+            {
+                action = new() { action = "attack" },
+                actor = new()
+                {
+                    unit_type = BattleVO.UNIT_TYPE_ENEMY,
+                    battle_index = Units.enemyBattleUnitList[0].enemyUnitVO.battle_index,
+                },
+                targets =
+                [
+                    new()
+                    {
+                        unit_type = BattleVO.UNIT_TYPE_PLAYER,
+                        battle_index = target.unitVO.battle_index,
+                        effect_infos = [new() { counter_flg = true }],
+                    },
+                ],
+            }
+        );
+        Assert.True(target.IsAwaitingBlow);
+        PlayUntil(() => !target.IsAwaitingBlow, 5);
     }
 
     [Fact]

@@ -36,8 +36,8 @@ public class ChatWindowTests : OnlineTest
         OpenChat();
         PlayUntil(() => Shows("だれかいますか"));
         Write("ここにいます");
-        PlayUntil(() => Shows("ここにいます"));
-        Assert.Equal("", Input.Text);
+        // It is heard before or after the answer to the request that said it.
+        PlayUntil(() => Shows("ここにいます") && Input.Text == "");
         Assert.Equal("ここにいます", (string?)Public().Last!["content"]);
 
         Say("では出発");

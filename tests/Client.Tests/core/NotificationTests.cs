@@ -1,3 +1,4 @@
+using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -54,7 +55,7 @@ public sealed class NotificationTests : GameTest, INotifier
         desktop.Send(2, "taken back", 1);
         desktop.Cancel(2);
         desktop.Send(1, "It's \"$(full)\"", 0);
-        SpinWait.SpinUntil(() => File.Exists(shown) && File.ReadAllText(shown).EndsWith('|'), TimeSpan.FromSeconds(20));
+        SpinWait.SpinUntil(() => File.Exists(shown) && File.ReadAllText(shown).EndsWith('|'), TestServer.LongestWait);
         Assert.Equal("ルミナート|It's \"$(full)\"|", File.ReadAllText(shown));
         Assert.Empty(Directory.GetFiles(Path.Combine(folder, "waiting")));
         Directory.Delete(folder, recursive: true);

@@ -92,5 +92,12 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Tap("TapAreaFace");
         Play(0.5);
         Assert.True(IsShown("WorldButton"));
+
+        Tap("HideButton");
+        Play(0.5);
+        Stage.PressBack();
+        Play(0.5);
+        Assert.True(IsShown("WorldButton"));
+        Assert.False(DialogManager.isOpenAnyDialog);
     }
 }

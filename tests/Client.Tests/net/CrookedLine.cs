@@ -1,7 +1,7 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Net.WebSockets;
 using System.Text;
+using LocalServer.Tests;
 
 namespace Client.Tests.net;
 
@@ -12,11 +12,7 @@ internal sealed class CrookedLine : IDisposable
     public CrookedLine(string server)
     {
         this.server = new Uri(server.Replace("http", "ws") + "/faye");
-        using (var free = new TcpListener(IPAddress.Loopback, 0))
-        {
-            free.Start();
-            Address = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/faye";
-        }
+        Address = $"http://localhost:{port.Number}/faye";
         listener.Prefixes.Add(Address + "/");
         listener.Start();
         _ = Accept();
@@ -50,8 +46,10 @@ internal sealed class CrookedLine : IDisposable
     {
         Abort();
         listener.Close();
+        port.Dispose();
     }
 
+    private readonly HeldPort port = new();
     private readonly Uri server;
     private readonly HttpListener listener = new();
     private readonly List<WebSocket> open = [];
@@ -76,9 +74,9 @@ internal sealed class CrookedLine : IDisposable
                 else
                     _ = Relay((await context.AcceptWebSocketAsync(null)).WebSocket);
             }
-            catch (Exception ended) when (ended is HttpListenerException or ObjectDisposedException)
+            catch (Exception ended) when (ended is HttpListenerException or WebSocketException or IOException or ObjectDisposedException)
             {
-                return;
+                // The test has ended, or only this client has given up before he was answered.
             }
     }
 

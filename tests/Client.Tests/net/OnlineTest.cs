@@ -1,5 +1,6 @@
 using Engine;
 using LocalServer;
+using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -19,6 +20,7 @@ public abstract class OnlineTest : GameTest
         settings = new ServerSettings
         {
             DataFolder = folder,
+            Port = port.Number,
             Player = player,
             Time = Time,
             Seed = 1,
@@ -102,16 +104,18 @@ public abstract class OnlineTest : GameTest
     protected void Kill() => Server.DisposeAsync().AsTask().Wait();
 
     /// <summary>As the game does when its server has died.</summary>
-    protected void Revive() => Server = GameServer.Start(settings with { Port = new Uri(Server.Address).Port }).GetAwaiter().GetResult();
+    protected void Revive() => Server = GameServer.Start(settings).GetAwaiter().GetResult();
 
     protected override void Leave()
     {
         App.proxy.fayeProxy.Dispose();
         Kill();
+        port.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 
     private int hurried;
     private readonly string folder = Directory.CreateTempSubdirectory("library").FullName;
+    private readonly HeldPort port = new();
     private readonly ServerSettings settings;
 }

@@ -1,4 +1,5 @@
 using Engine;
+using LocalServer.Tests;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.Tools;
@@ -211,13 +212,20 @@ public class ProxyTableTests : GameTest
         server.Reply = reply;
         object? told = null;
         call(App.proxy, what => told = what);
-        for (int i = 0; i < 2000 && (server.Asked is null || SceneLoader.Instance.httpConnectionModalIsActive); i++)
+        for (int i = 0; i < 20_000 && !HasEnded(); i++)
         {
-            Frame(0.005);
+            Frame(ServerRequest.IsAnyUnderway ? 0.001 : 0.005);
             Thread.Sleep(1);
         }
         Assert.Equal(asked, server.Asked);
         Assert.Equal(expected, told);
+
+        // Some go out without a veil, and an answer is read beside the main thread.
+        bool HasEnded() =>
+            server.Asked is not null
+            && !ServerRequest.IsAnyUnderway
+            && !SceneLoader.Instance.httpConnectionModalIsActive
+            && Equals(expected, told);
     }
 
     [Fact]
@@ -263,7 +271,7 @@ public class ProxyTableTests : GameTest
     {
         SampleGame.LogIn();
         var request = ServerRequest.Start("http://127.0.0.1:1", new Dictionary<string, string>());
-        Assert.True(SpinWait.SpinUntil(() => request.isDone, TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => request.isDone, TestServer.LongestWait));
         App.proxy.towerProxy.errorCallBack(request);
         Assert.False(Orvane.SceneController.DialogManager.isOpenAnyDialog);
     }

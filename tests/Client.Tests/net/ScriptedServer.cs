@@ -1,6 +1,6 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
+using LocalServer.Tests;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -11,11 +11,7 @@ internal sealed class ScriptedServer : IDisposable
 {
     public ScriptedServer()
     {
-        using (var free = new TcpListener(IPAddress.Loopback, 0))
-        {
-            free.Start();
-            Address = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}";
-        }
+        Address = $"http://localhost:{port.Number}";
         listener.Prefixes.Add(Address + "/");
         listener.Start();
         _ = Serve();
@@ -33,10 +29,15 @@ internal sealed class ScriptedServer : IDisposable
     /// <summary>"POST /api/titles/set_title.json {"title_code":"a"}", without what every request carries.</summary>
     public string? Asked { get; private set; }
 
-    public void Dispose() => listener.Close();
+    public void Dispose()
+    {
+        listener.Close();
+        port.Dispose();
+    }
 
     private static readonly string[] common = ["client_id", "authenticity_token"];
 
+    private readonly HeldPort port = new();
     private readonly HttpListener listener = new();
 
     private async Task Serve()

@@ -1,3 +1,4 @@
+using LocalServer.Tests;
 using Orvane.Core;
 
 namespace Client.Tests.net;
@@ -68,5 +69,5 @@ public sealed class ServerProcessTests : IDisposable
         return ServerProcess.Start(program, "--data", "here");
     }
 
-    private static void Await(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(10)));
+    private static void Await(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TestServer.LongestWait));
 }

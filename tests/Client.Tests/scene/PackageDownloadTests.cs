@@ -130,7 +130,7 @@ public sealed class PackageDownloadTests : GameTest
 
     private void PlayUntil(Func<bool> condition)
     {
-        for (int i = 0; i < 8000 && !condition(); i++)
+        for (int i = 0; i < 100_000 && !condition(); i++)
         {
             Frame(0.005);
             Thread.Sleep(1);

@@ -1,4 +1,5 @@
 using Engine;
+using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.TapStart;
@@ -93,7 +94,7 @@ public class TapStartTests : GameTest
                 File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
             Tap("ConfirmButton");
             PlayUntil(IsMusicOn, "it again");
-            Assert.True(SpinWait.SpinUntil(() => server.Address is not null, TimeSpan.FromSeconds(10)));
+            Assert.True(SpinWait.SpinUntil(() => server.Address is not null, TestServer.LongestWait));
         }
         finally
         {

@@ -33,6 +33,7 @@ public class FirstQuestsWayTests : GuidedWayTest
         "code_quest_free_0101_03",
         "code_quest_free_0101_04",
         "code_quest_free_0101_05",
+        "code_quest_free_0101_06",
     ];
 
     [Fact]

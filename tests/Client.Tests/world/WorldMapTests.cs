@@ -68,6 +68,15 @@ public class WorldMapTests : GameTest
         Play(1);
         Assert.Equal(2, App.core.currentWorldCode);
         Assert.DoesNotContain(Stage.Root.GetAllBelow<WorldAreaSymbol>(), static area => area.areaMasterVO.name == "夜の町");
+
+        Tap("WorldA");
+        PlayUntil(
+            () => Stage.Root.GetAllBelow<WorldAreaSymbol>().Exists(static area => area.areaMasterVO.name == "夜の町"),
+            "the first one"
+        );
+        Play(1);
+        var feast = Stage.Root.GetAllBelow<WorldAreaSymbol>().Find(static area => area.eventMasterVO is { isView: true })!;
+        Assert.StartsWith("残り:", feast.Node.Find("OpeningPeriodText")!.Get<Engine.Label>()!.Text);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public class MenuLessonTests() : GameTest(Rooms)
     [Fact]
     public void When_the_story_has_opened_something_a_hand_leads_to_the_menu()
     {
-        new StoryMapSample().Show(Stage);
+        new WorldStorySample().Show(Stage);
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.UNIT);
         PlayUntil(() => Stage.Root.GetBelow<NavigationMessageDialog>() != null, "the navigator");
         Play(0.5);

@@ -13,7 +13,7 @@ public class StoryMapTests : GameTest
 
     public StoryMapTests()
     {
-        new StoryMapSample().Show(Stage);
+        new WorldStorySample().Show(Stage);
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.WorldStory && !SceneLoader.Instance.isLoading, "the map");
         PlayUntil(() => Stage.Root.GetBelow<Orvane.Util.ChipController>() != null, "the fighter");
         Play(1);
@@ -100,7 +100,7 @@ public class StoryMapTests : GameTest
     public void Another_fighter_brings_his_own_story()
     {
         Assert.Single(SubStoryScreen.OpenStories());
-        StoryMapSample.OpenFightersStories();
+        WorldStorySample.OpenFightersStories();
         SubStoryScreen.Show(Stage.Root.GetBelow<Scenes.World.QuestInfoScreenContainer>()!);
         Play(0.5);
         var fighters = Stage.Root.GetAllBelow<UnitSubStoryToggle>();

@@ -219,6 +219,17 @@ public class DrawingOrderTests : StageTest
         Assert.Equal((SKColors.Red, SKColors.Black), (display.PixelAt(526, 320), display.PixelAt(530, 320)));
     }
 
+    [Fact]
+    public void What_swings_beyond_full_opacity_is_solid()
+    {
+        using var bitmap = new SKBitmap(80, 80);
+        bitmap.Erase(SKColors.Red);
+        var plate = Plate("slip", red);
+        plate.Get<Image>()!.Picture = new Picture("slip", SKImage.FromBitmap(bitmap), slices: new Slices(8, 8, 8, 8));
+        plate.Opacity = 1.05f;
+        Assert.Equal(SKColors.Red, Middle());
+    }
+
     [Theory]
     [InlineData(0, "")]
     [InlineData(0.2f, "1")]

@@ -40,6 +40,18 @@ public class BayeuxTests
     }
 
     [Fact]
+    public async Task A_connect_is_answered_when_its_time_is_over()
+    {
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.Send("/meta/connect", new { connectionType = "websocket" }, id: "waiting");
+        // Answered after it was heard.
+        await listener.Subscribe(Channel);
+        test.Time.Advance(10);
+        Assert.True((bool)(await listener.Reply("waiting"))["successful"]!);
+    }
+
+    [Fact]
     public async Task An_unknown_client_is_told_to_shake_hands()
     {
         await using var test = await TestServer.Start();

@@ -39,8 +39,10 @@ public sealed class TestListener : IDisposable
     {
         id ??= (++_ids).ToString();
         await Send(channel, fields, id);
-        return await Next(message => (string?)message["id"] == id);
+        return await Reply(id);
     }
+
+    public Task<JObject> Reply(string id) => Next(message => (string?)message["id"] == id);
 
     public async Task Send(string channel, object? fields = null, string? id = null)
     {
@@ -59,7 +61,7 @@ public sealed class TestListener : IDisposable
 
     private async Task<JObject> Next(Predicate<JObject> wanted)
     {
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+        using var patience = new CancellationTokenSource(TestServer.LongestWait);
         while (true)
         {
             if (_received.Find(wanted) is { } found)

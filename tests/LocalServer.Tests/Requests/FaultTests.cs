@@ -20,12 +20,16 @@ public class FaultTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        test.Server.Faults.Plan(new PlannedFault("messages", fault, 500));
-        await Assert.ThrowsAnyAsync<Exception>(async () =>
+        using var patience = new CancellationTokenSource();
+        test.Server.Faults.Whim = path =>
         {
-            var answer = await Say(client, new CancellationTokenSource(500).Token);
-            answer.Expect();
-        });
+            test.Server.Faults.Whim = null;
+            // Whoever gets no answer gives up, but not before the server has heard him.
+            if (fault == Fault.Stall)
+                patience.Cancel();
+            return new PlannedFault(path, fault, 500);
+        };
+        await Assert.ThrowsAnyAsync<Exception>(async () => (await Say(client, patience.Token)).Expect());
         (await Say(client)).Expect();
         Assert.Single((await client.Get("messages"))["world"]!);
     }

@@ -10,12 +10,13 @@ public sealed class ProcessTests : IDisposable
     private const int Deaths = 6;
 
     private readonly string _folder = Directory.CreateTempSubdirectory("library").FullName;
+    private readonly HeldPort _port = new();
     private Process? _server;
 
     [Fact]
     public async Task Nothing_that_was_confirmed_is_lost_when_it_is_killed_and_nothing_is_done_twice()
     {
-        var address = await Start(0);
+        var address = await Start();
         using var client = new TestClient(address);
         await client.LogIn("device");
         var killing = Task.Run(async () =>
@@ -25,7 +26,7 @@ public sealed class ProcessTests : IDisposable
             {
                 await Task.Delay(random.Next(20, 400));
                 Kill();
-                await Start(new Uri(address).Port);
+                await Start();
             }
         });
         var said = new List<string>();
@@ -46,7 +47,7 @@ public sealed class ProcessTests : IDisposable
     public async Task On_a_full_disk_it_refuses_changes_and_goes_on_answering()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "The size of files is limited by a shell.");
-        var address = await Start(0, "sh", "-c", "trap '' XFSZ; ulimit -f 4000; exec \"$0\" \"$@\"");
+        var address = await Start("sh", "-c", "trap '' XFSZ; ulimit -f 4000; exec \"$0\" \"$@\"");
         using var client = new TestClient(address);
         await client.LogIn("device");
         TestAnswer answer;
@@ -61,15 +62,16 @@ public sealed class ProcessTests : IDisposable
     [Fact]
     public async Task It_ends_with_whoever_started_it()
     {
-        await Start(0);
+        await Start();
         _server!.StandardInput.Close();
-        await _server.WaitForExitAsync().WaitAsync(TimeSpan.FromSeconds(20));
+        await _server.WaitForExitAsync().WaitAsync(TestServer.LongestWait);
         Assert.Equal(0, _server.ExitCode);
     }
 
     public void Dispose()
     {
         Kill();
+        _port.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -90,7 +92,7 @@ public sealed class ProcessTests : IDisposable
     }
 
     /// <param name="through">A command that starts the server.</param>
-    private async Task<string> Start(int port, params string[] through)
+    private async Task<string> Start(params string[] through)
     {
         string[] command =
         [
@@ -101,7 +103,7 @@ public sealed class ProcessTests : IDisposable
             "--player",
             "advanced",
             "--port",
-            $"{port}",
+            $"{_port.Number}",
         ];
         var program = new ProcessStartInfo(command[0], command[1..])
         {

@@ -236,9 +236,9 @@ public class AilmentTests
     {
         var stage = new StatusStage(null, ("mine", new { kind = 41 }));
         var unit = stage.unit;
-        var slots = typeof(Unit).GetFields().Where(field => field.FieldType == typeof(BattleTimer.Schedule)).ToList();
+        var slots = typeof(Unit).GetFields().Where(field => field.FieldType == typeof(Status)).ToList();
         foreach (var slot in slots)
-            slot.SetValue(unit, Schedule());
+            slot.SetValue(unit, new Status { finish = Schedule() });
         unit.ActiveMines.Add(new(Schedule(), unit.active_abilities[0].main_effect, 10));
         unit._maximized_ratio = 1.5f;
 
@@ -260,13 +260,11 @@ public class AilmentTests
     {
         var stage = new StatusStage(null, ("counter", new { kind = 9, main_bonus = 20 }));
         var unit = stage.unit;
-        unit.counter_timer = stage.battle.timer.add(30, periodic: true, unit.clear_counter_buff_timer);
-        unit.counter_flg = true;
-        unit.counter_ability = unit.active_abilities[0];
+        unit.counter_timer = new(BUFF_KINDS.counter, unit.active_abilities[0].main_effect);
 
         unit.clear_all_timers();
 
         Assert.Equal([BUFF_KINDS.reflection_up, BUFF_KINDS.counter], stage.Notices().Select(notice => notice.kind));
-        Assert.Equal((false, null), (unit.counter_flg, unit.counter_ability));
+        Assert.False(unit.counter_flg);
     }
 }

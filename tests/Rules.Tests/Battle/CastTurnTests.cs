@@ -63,7 +63,7 @@ public class CastTurnTests
         var instance = Caster(new { special, mp = 30 });
         var unit = instance.battle.player_units[0];
         unit.side.special_point = 1000;
-        unit.echo_cast_timer = instance.battle.timer.add(10, true, null);
+        unit.echo_cast_timer = new();
 
         Cast(unit);
 
@@ -96,7 +96,7 @@ public class CastTurnTests
             .Unit(new { active_ability_codes = new[] { "prayer" } })
             .Start();
         var unit = instance.battle.player_units[0];
-        (unit.physical_hit_down_ratio, unit.battle_message_id, unit.side.special_point) = (1000, 7, 1000);
+        (unit.fog_timer, unit.battle_message_id, unit.side.special_point) = (new() { value = 100 }, 7, 1000);
 
         Assert.Empty(Cast(unit));
 

@@ -56,7 +56,7 @@ public class CastingTests
     {
         var battle = Start([new { }], Effect(kind, ENEMY_ALL));
         var (unit, enemy) = (battle.player_units[0], battle.enemy_units[0]);
-        unit.physical_hit_down_ratio = 1;
+        unit.fog_timer = new() { value = 1 };
         unit.active_abilities[0].attack_count = 3;
 
         Assert.Equal(reached, Cast(battle).Count);
@@ -76,7 +76,7 @@ public class CastingTests
     {
         var battle = Start([new { }, new { }], Effect((int)kind, ENEMY_ALL, main_bonus));
         var enemies = battle.enemy_units;
-        enemies[0].anti_status_decline_timer = battle.timer.add(30, false, null);
+        enemies[0].anti_status_decline_timer = new();
 
         Assert.Equal(enemies, Cast(battle));
         Assert.Equal((stopped ? 0 : 1, 1), (enemies[0].pop_effect_infos().Count, enemies[1].pop_effect_infos().Count));
@@ -113,7 +113,7 @@ public class CastingTests
         int[] Reached() => [.. unit.active_abilities.Select(ability => unit.cast_ability(ability).Count)];
 
         Assert.Equal([1, 1, 1], Reached());
-        unit.attack_all_timer = unit.heal_all_timer = battle.timer.add(30, false, null);
+        unit.attack_all_timer = unit.heal_all_timer = new();
         Assert.Equal([2, 1, 2], Reached());
     }
 
@@ -156,7 +156,7 @@ public class CastingTests
     {
         var battle = Start([new { max_hp = 50 }], Effect(kind, target_kind), Effect(HEAL, ALLY_SELF));
         var enemy = (EnemyUnit)battle.enemy_units[0];
-        battle.player_units[0].counter_flg = true;
+        battle.player_units[0].counter_timer = new();
 
         enemy.cast_ability(new ActiveAbility(enemy, "it", 0));
 

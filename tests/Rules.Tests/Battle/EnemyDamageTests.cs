@@ -113,6 +113,36 @@ public class EnemyDamageTests
         Assert.Equal(hp_after, enemy.real_hp);
     }
 
+    [Fact]
+    public void An_enemy_has_one_regeneration_at_a_time_and_the_latest_counts()
+    {
+        var battle = new SnapshotBuilder()
+            .Ability("regene", null, new { kind = 7, target_kind = 11 })
+            .Unit(new { active_ability_codes = new[] { "regene" } })
+            .Wave(new { regene_per_sec = 10, regene_u25_value = 1 })
+            .Start()
+            .battle;
+        var (unit, enemy) = (battle.player_units[0], (EnemyUnit)battle.enemy_units[0]);
+        enemy.real_hp = 10;
+
+        unit.cast_ability(unit.active_abilities[0]);
+        enemy.add_hot_or_dot_buff();
+        Assert.Equal([11, 12, 13, 14], HpEachTick(4));
+        unit.cast_ability(unit.active_abilities[0]);
+        Assert.Equal([114, 214, 314, 314], HpEachTick(4));
+
+        int[] HpEachTick(int ticks)
+        {
+            var hp = new int[ticks];
+            for (var tick = 0; tick < ticks; tick++)
+            {
+                battle.timer.update(10_000);
+                hp[tick] = enemy.real_hp;
+            }
+            return hp;
+        }
+    }
+
     /// <summary>A battle in which the enemy hates the player's units so much.</summary>
     static Battle Hated(params float[] hates)
     {

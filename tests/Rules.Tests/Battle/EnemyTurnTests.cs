@@ -33,7 +33,7 @@ public class EnemyTurnTests
     {
         var instance = Enemy(new { ais = new[] { Row(100, "spell", "a") } });
         var enemy = instance.battle.enemy_units[0];
-        enemy.silence_timer = instance.battle.timer.add(10, true, null);
+        enemy.silence_timer = new();
 
         Assert.Empty(Turns(instance, 1));
         Assert.Equal(-1, enemy.until_next_turn_msec);
@@ -93,7 +93,7 @@ public class EnemyTurnTests
     {
         var instance = Enemy(new { ais = new[] { Row(100, "pray") } });
         var enemy = (EnemyUnit)instance.battle.enemy_units[0];
-        enemy.physical_hit_down_ratio = 1000;
+        enemy.fog_timer = new() { value = 100 };
 
         enemy.ai_attack();
         instance.battle.timer.update(8000);
@@ -105,7 +105,7 @@ public class EnemyTurnTests
     public void An_echo_repeats_the_attack()
     {
         var instance = Enemy(new { ais = new[] { Row(100, "a") } });
-        instance.battle.enemy_units[0].echo_cast_timer = instance.battle.timer.add(10, true, null);
+        instance.battle.enemy_units[0].echo_cast_timer = new();
 
         Assert.Equal(["a", "a"], Turns(instance, 1));
     }

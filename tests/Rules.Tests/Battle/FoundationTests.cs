@@ -124,12 +124,16 @@ public class FoundationTests
     [Fact]
     public void Strongest_three_statuses_count()
     {
-        var statuses = new StackedStatuses();
+        var raising = new StackedStatuses(ActiveAbilityConst.BUFF_KINDS.speed, buff: true, highest_first: true);
+        var lowering = new StackedStatuses(ActiveAbilityConst.BUFF_KINDS.speed, buff: false, highest_first: false);
         foreach (var value in new[] { 10, 20, 5, 30 })
-            statuses.Add(new StackedStatus($"ability_{value}", null!, value));
+        {
+            raising.Add(new StackedStatus($"ability_{value}", null!, value));
+            lowering.Add(new StackedStatus($"ability_{value}", null!, -value));
+        }
 
-        Assert.Equal(60, statuses.SumOfStrongest(highest: true));
-        Assert.Equal(35, statuses.SumOfStrongest(highest: false));
-        Assert.Equal([30, 20, 10, 5], statuses.Ordered(highest_first: true).Select(status => status.value));
+        Assert.Equal((60, -60), (raising.SumOfStrongest, lowering.SumOfStrongest));
+        Assert.Equal([30, 20, 10, 5], raising.Ordered().Select(status => status.value));
+        Assert.Equal([-30, -20, -10, -5], lowering.Ordered().Select(status => status.value));
     }
 }

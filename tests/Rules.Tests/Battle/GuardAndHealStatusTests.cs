@@ -109,7 +109,7 @@ public class GuardAndHealStatusTests
         stage.unit.hp_modify(hits, stage.enemy);
 
         Assert.Equal(taken, stage.unit.hp_value);
-        Assert.Equal((Math.Max(hp + taken.Sum(), 0), stays), (stage.unit.real_hp, stage.unit.rebirth_flg));
+        Assert.Equal((Math.Max(hp + taken.Sum(), 0), stays), (stage.unit.real_hp, stage.unit.rebirth_timer != null));
     }
 
     [Theory]

@@ -57,8 +57,7 @@ public class HpTests
     public void Regeneration_under_a_cut_rounds_halves_to_even()
     {
         var unit = new SnapshotBuilder().Unit(new { real_hp = 100 }).Start().battle.player_units[0];
-        unit.anti_hot_flag = true;
-        unit.anti_hot_reduce_ratio = 50;
+        unit.anti_hot_timer = new() { value = 50 };
 
         unit.hot_proc(101, null);
 

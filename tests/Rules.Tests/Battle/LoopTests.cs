@@ -159,7 +159,7 @@ public class LoopTests
         var battle = instance.battle;
         var unit = battle.player_units[0];
         unit.real_hp = 0;
-        unit.revive_timer = battle.timer.add(100, false, null);
+        unit.revive_timer = new();
 
         instance.step(NOW + 500);
 

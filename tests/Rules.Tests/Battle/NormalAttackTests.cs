@@ -96,8 +96,8 @@ public class NormalAttackTests
     {
         var instance = new SnapshotBuilder().Wave(new { }, new { }).Start();
         var unit = instance.battle.player_units[0];
-        unit.physical_hit_down_ratio = 1000;
-        unit.attack_all_timer = instance.battle.timer.add(10, true, null);
+        unit.fog_timer = new() { value = 100 };
+        unit.attack_all_timer = new();
 
         unit.attack_to(1);
 
@@ -124,7 +124,7 @@ public class NormalAttackTests
     {
         var instance = new SnapshotBuilder().Unit(new { real_hp = 100 }).Start();
         var unit = instance.battle.player_units[0];
-        (unit.physic_drain_flag, unit.physic_drain_ratio) = (true, 0.5f);
+        unit.physic_drain_timer = new() { value = 50 };
 
         unit.attack_to(1);
 
@@ -138,8 +138,8 @@ public class NormalAttackTests
         var instance = new SnapshotBuilder().Unit().Unit().Unit(new { party_index = 1 }).Unit().Start();
         var battle = instance.battle;
         foreach (var unit in battle.player_units)
-            unit.cover_flg = true;
-        battle.player_units[3].stun_timer = battle.timer.add(10, true, null);
+            unit.cover_timer = new();
+        battle.player_units[3].stun_timer = new();
 
         battle.player_units[0].attack();
 
@@ -161,9 +161,9 @@ public class NormalAttackTests
         var instance = new SnapshotBuilder().Unit(new { total_counter_ratio }).Unit().Start();
         var battle = instance.battle;
         var unit = battle.player_units[0];
-        unit.counter_flg = counter_flg;
-        unit.stun_timer = stunned ? battle.timer.add(10, true, null) : null;
-        battle.player_units[1].cover_flg = true;
+        unit.counter_timer = counter_flg ? new() : null;
+        unit.stun_timer = stunned ? new() : null;
+        battle.player_units[1].cover_timer = new();
 
         unit.try_counter_to(battle.enemy_units[0]);
         unit.try_counter_to(battle.player_units[1]);
@@ -202,8 +202,7 @@ public class NormalAttackTests
             .Start()
             .battle;
         var unit = battle.player_units[0];
-        unit.parry_timer = battle.timer.add(10, true, null);
-        unit.ability_effect_for_parry = unit.active_abilities[0].main_effect;
+        unit.parry_timer = new(BUFF_KINDS.parry, unit.active_abilities[0].main_effect);
 
         unit.hp_modify([-100, -100], battle.enemy_units[0]);
         Assert.Equal([0], unit.hp_value);

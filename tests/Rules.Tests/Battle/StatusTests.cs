@@ -80,7 +80,7 @@ public class StatusTests
         );
 
         stage.Cast("a10", "a20", "a30", "a40");
-        Assert.Equal(90, stage.unit.attack_damage_buff_timers.SumOfStrongest(highest: true));
+        Assert.Equal(90, stage.unit.attack_damage_buff_timers.SumOfStrongest);
         Assert.Equal([("a40", true), ("a30", true), ("a20", true), ("a10", false)], Shown(4));
 
         stage.Pass(5);

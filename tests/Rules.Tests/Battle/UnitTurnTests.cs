@@ -76,9 +76,9 @@ public class UnitTurnTests
     {
         var battle = new SnapshotBuilder().Unit().Unit().Start().battle;
         var (stunned, berserk) = (battle.player_units[0], battle.player_units[1]);
-        stunned.stun_timer = battle.timer.add(10, true, null);
+        stunned.stun_timer = new();
         stunned.battle_command = UNIT_BATTLE_CMD.attack;
-        berserk.berserker_flg = berserk.manual = true;
+        (berserk.berserker_timer, berserk.manual) = (new(), true);
 
         stunned.attack();
         Assert.Equal((UNIT_BATTLE_CMD.auto, 1000), (stunned.battle_command, battle.enemy_units[0].real_hp));

@@ -33,7 +33,7 @@ public class UsabilityTests
             .Start()
             .battle;
         var unit = battle.player_units[0];
-        unit.silence_timer = battle.timer.add(30, false, null);
+        unit.silence_timer = new();
 
         Assert.Equal([false, true], unit.active_abilities.Select(unit.can_use_ability));
     }

@@ -20,6 +20,9 @@ static class TipPictures
     static readonly (string Name, string Words)[] sayings =
     [
         ("tips_0003", "おにぎりは、時間がたつと回復"),
+        ("tips_0004", "前にいるほど、ねらわれる"),
+        ("tips_0007", "沈黙すると、スキルが使えない"),
+        ("tips_0008", "毒には、お早めに毒消しを"),
         ("tips_0011", "紙魚は、光とフライパンがきらい"),
         ("tips_0016", "闘技場では、焼きおにぎり"),
     ];

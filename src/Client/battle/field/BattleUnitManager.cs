@@ -97,6 +97,7 @@ public sealed partial class BattleUnitManager : Component
             view.onEnterFrame();
         foreach (var view in enemyBattleUnitList)
             view.onEnterFrame();
+        KeepAlive();
     }
 
     public void SetPositionUnitPlayer()
@@ -240,6 +241,35 @@ public sealed partial class BattleUnitManager : Component
 
     private readonly List<int> hated = [];
     private readonly Cues cues = new();
+
+    private const double LongestRest = 1.1;
+    private double latestMotion;
+    private int restless;
+
+    /// <summary>While all wait for their turns, one after the other shifts his weight: a fight never stands still.</summary>
+    private void KeepAlive()
+    {
+        double now = Stage.Clock.Game;
+        if (isWaveEvent || uiManager.isWaveEntry || App.core.currentBattle!.IsSpecialSkill)
+            latestMotion = now;
+        int count = playerBattleUnitList.Count + pvpEnemyBattleUnitList.Count + enemyBattleUnitList.Count;
+        for (int place = 0; place < count; place++)
+            if (At(place).IsMoving)
+                latestMotion = now;
+        for (int tried = 0; tried < count && now - latestMotion > LongestRest; tried++)
+            if (At(restless++ % count).ShiftWeight())
+                latestMotion = now;
+    }
+
+    private BattleUnitBase At(int place)
+    {
+        if (place < playerBattleUnitList.Count)
+            return playerBattleUnitList[place];
+        place -= playerBattleUnitList.Count;
+        return place < pvpEnemyBattleUnitList.Count
+            ? pvpEnemyBattleUnitList[place]
+            : enemyBattleUnitList[place - pvpEnemyBattleUnitList.Count];
+    }
 
     private void CreatePlayerUnits()
     {

@@ -65,6 +65,8 @@ public abstract partial class BaseBattle
         queue.Enqueue(action);
         if (queue.Count == 1)
             Begin(action);
+        else if (unitManager!.GetBattleUnit(action.Info.actor) is var actor && actor != null)
+            actor.Hurry();
     }
 
     private void Begin(RunningAction action)

@@ -187,7 +187,11 @@ public abstract partial class BaseBattle
         return unitManager!.isLastAttackEffect ? ReturnStatus.CANNOT_PAUSE : ReturnStatus.STAY;
     }
 
-    private void BattleLoop() => unitManager!.StepAll();
+    private void BattleLoop()
+    {
+        unitManager!.StepAll();
+        GiveLateAnswers();
+    }
 
     private void PollPlayers()
     {

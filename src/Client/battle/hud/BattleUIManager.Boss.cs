@@ -24,6 +24,8 @@ public sealed partial class BattleUIManager
             cameraController.UpdateCameraTransform(closeUpPlace * (1 - way) + shake, closeUpSize + (1 - closeUpSize) * way);
             yield return Wait.Frame;
         }
+        // One slow frame may be all of the way back.
+        cameraController.radialBlur.Enabled = false;
         cameraController.UpdateCameraTransform(Vector2.Zero, 1);
         HideWaveFade();
     }

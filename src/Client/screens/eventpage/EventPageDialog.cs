@@ -18,8 +18,10 @@ public sealed class EventPageDialog : DialogBase
         _limitText.Text = $"開催 {eventMaster.endAt:yyyy/MM/dd HH:mm} まで";
         SceneLoader.Instance.LoadAssetBundleAsync<Picture>(eventMaster.dialogBgPath, picture =>
         {
-            if (this != null)
-                _eventBgImage.Picture = picture;
+            if (this == null)
+                return;
+            _eventBgImage.Picture = picture;
+            _eventBgImage.Node.Active = true;
         });
     }
 

@@ -17,6 +17,10 @@ public sealed class HideUIButton : Component
         Node.Active = visible;
         _group.SetSuppressMessage(!visible);
         SceneLoader.Instance.globalMenu._chatWindow.SetSuppressChatBaloon(!visible);
+        if (visible)
+            App.DropAndroidBackAction(Show);
+        else
+            App.SetAndroidBackAction(Show);
     }
 
     /// <summary>The balloon is kept away for this scene only.</summary>

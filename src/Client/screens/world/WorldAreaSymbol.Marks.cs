@@ -40,6 +40,9 @@ public partial class WorldAreaSymbol
     /// <summary>Whether there is anything to point to.</summary>
     public bool HasMarks => _eventIcon.Active || _normalBountyIcon.Active || _raidBountyIcon.Active;
 
+    /// <summary>Nothing counts while it is hidden, and it is made hidden while the map changes.</summary>
+    protected override void OnEnabled() => CountDown();
+
     private const double secondsBetweenLooks = 60;
 
     [Bound]
@@ -109,8 +112,13 @@ public partial class WorldAreaSymbol
     {
         bool isEvent = areaMasterVO.kind is (int)AreaMasterVO.Kinds.Event or (int)AreaMasterVO.Kinds.PvpEvent;
         _eventIcon.Active = _eventFlag.Active = isEvent;
+        CountDown();
+    }
+
+    private void CountDown()
+    {
         period?.Stop();
-        if (isEvent)
+        if (_eventFlag.ActiveInTree)
             period = StartRoutine(KeepPeriod());
     }
 

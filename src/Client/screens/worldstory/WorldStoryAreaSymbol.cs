@@ -13,6 +13,7 @@ public class WorldStoryAreaSymbol : Component
         Node.Active = true;
         Node.Position = area.pos;
         _symbolNameText.Text = area.name;
+        _namePlate.Width = Math.Max(_namePlate.Width, _symbolNameText.OneLineWidth + besideName);
         ShowPicture(area);
     }
 
@@ -22,6 +23,9 @@ public class WorldStoryAreaSymbol : Component
         _loadSub?.Dispose();
         _loadSub = null;
     }
+
+    /// <summary>The plate's edges with a little air.</summary>
+    private const float besideName = 22;
 
     protected IDisposable? _loadSub;
 
@@ -36,6 +40,9 @@ public class WorldStoryAreaSymbol : Component
 
     [Bound]
     private Image _symbolRawImage = null!;
+
+    [Bound]
+    private Node _namePlate = null!;
 
     [Bound]
     protected Label _symbolNameText = null!;

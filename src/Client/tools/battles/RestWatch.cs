@@ -18,7 +18,7 @@ public sealed class RestWatch
         Longest = Math.Max(Longest, rest);
     }
 
-    private readonly Dictionary<BattleUnitBase, Vector2> places = [];
+    private readonly Dictionary<BattleUnitBase, (Vector2 Place, Vector2 Size)> places = [];
     private float rest;
 
     private bool IsAtRest(BaseBattle battle)
@@ -39,7 +39,7 @@ public sealed class RestWatch
         {
             if (!view.Node.ActiveInTree || !view.unitVOBase.alive)
                 continue;
-            var place = view.Chip.Node.StagePosition;
+            var place = (view.Chip.Node.StagePosition, view.Chip.Node.StageScale);
             isAtRest &= view.Chip.IsIdle && places.GetValueOrDefault(view) == place;
             places[view] = place;
         }

@@ -9,7 +9,8 @@ public sealed class MotionSample : ISample
 
     public void Show(Stage stage) => stage.Assets.Template("templates/samples/Motion").Create();
 
-    public void Enter(Stage stage, string state) => stage.Root.Find(state == "gone" ? "Forwards" : "Next")!.Get<Button>()!.Press();
+    public void Enter(Stage stage, string state) =>
+        stage.Root.GetBelow<MotionSheet>()!.Node.Find(state == "gone" ? "Forwards" : "Next")!.Get<Button>()!.Press();
 }
 
 public sealed class MotionSheet : Component

@@ -77,6 +77,7 @@ public static class SampleGame
         player.id = playerId;
         player.name = "灯守";
         player.display_id = "00400040";
+        player.player_ch = "/player/sample";
         player.rank = rank;
         player.rank_exp = rows.player_rank_masters.Find(static row => row.rank == rank)!.total_required_exp + 1240;
         player.ap = 62;

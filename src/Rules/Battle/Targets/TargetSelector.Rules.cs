@@ -18,6 +18,12 @@ public sealed partial class TargetSelector
     static readonly Predicate<Unit> poisoned = static unit => unit.dot_timer != null;
     static readonly Predicate<Unit> abnormal = static unit => unit.have_state_abnormal;
 
+    /// <summary>An attack may be there for the hate that it draws, or for the healing that comes along.</summary>
+    bool select_for_strike() =>
+        ability_effect is { hate: > 0 } ? select_for_hate_attack()
+        : ability != null && ability.effects.Exists(static effect => effect.kind == ABILITY_KIND.heal) ? select_for_drain()
+        : select_for_attack();
+
     bool select_for_attack()
     {
         if (battle.is_pvp && player_unit is PartyUnit unit && unit.find_target_to_individual_attack() is { } opponent)

@@ -43,7 +43,7 @@ public abstract partial class Unit
     {
         if (target.gone)
             return 0;
-        var heal = (int)ability_effect.revision_value;
+        var heal = heal_calc(ability_effect);
         target.clear_hp_mp_value();
         target.hp_modify([heal], this);
         target.set_effect_info_by(ability_effect, new Effect { hp_type = VALUE_TYPE.heal });

@@ -13,7 +13,7 @@ public abstract partial class Unit
     const int TUTORIAL_SPECIAL_DAMAGE = 999999;
 
     /// <summary>Strikes the target with an ability; gives the hits it dealt, as negative numbers.</summary>
-    public int[] ability_hp_damage(ActiveAbilityEffect ability_effect, Unit target, bool force_critical)
+    int[] ability_hp_damage(ActiveAbilityEffect ability_effect, Unit target, bool force_critical)
     {
         var ability = ability_effect.active_ability;
         var (critical, over_critical) = is_critical(force_critical);
@@ -87,7 +87,7 @@ public abstract partial class Unit
     }
 
     /// <summary>Holds an amount within the bounds that the ability names.</summary>
-    public static int adjust_damage_to_limiter(int damage, ActiveAbility ability)
+    static int adjust_damage_to_limiter(int damage, ActiveAbility ability)
     {
         if (damage < ability.value_lower_limiter)
             return ability.value_lower_limiter;
@@ -141,12 +141,10 @@ public abstract partial class Unit
     }
 
     /// <summary>Percent by which statuses change the damage dealt.</summary>
-    public int total_attack_damage_change_value =>
-        attack_damage_buff_timers.SumOfStrongest(highest: true) + attack_damage_debuff_timers.SumOfStrongest(highest: false);
+    public int total_attack_damage_change_value => attack_damage_buff_timers.SumOfStrongest + attack_damage_debuff_timers.SumOfStrongest;
 
     /// <summary>Percent by which statuses change the damage taken: here a low value is the buff.</summary>
-    public int total_defence_damage_change_value =>
-        defence_damage_buff_timers.SumOfStrongest(highest: false) + defence_damage_debuff_timers.SumOfStrongest(highest: true);
+    public int total_defence_damage_change_value => defence_damage_buff_timers.SumOfStrongest + defence_damage_debuff_timers.SumOfStrongest;
 
     public int offensive_power(int attr) => attr != 0 ? total_offense : 0;
 
@@ -171,15 +169,19 @@ public abstract partial class Unit
         }
     }
 
+    static int heal_calc(ActiveAbilityEffect ability_effect) => (int)ability_effect.revision_value;
+
+    static int skin_calc(ActiveAbilityEffect ability_effect) => ability_effect.revision_bonus;
+
     /// <summary>What the offense gives back: MP at once, or HP or MP with each tick.</summary>
-    public int mp_heal_calc(ActiveAbilityEffect ability_effect)
+    int mp_heal_calc(ActiveAbilityEffect ability_effect)
     {
         var offense = (int)((ability_effect.main_bonus + 100L) * total_offense / 100);
         var amount = Mathf.Add((int)(ability_effect.damage_ratio * offense), ability_effect.revision_bonus);
         return adjust_damage_to_limiter(amount, ability_effect.active_ability);
     }
 
-    public int resurrection_hp_calc(ActiveAbilityEffect ability_effect, Unit target) =>
+    int resurrection_hp_calc(ActiveAbilityEffect ability_effect, Unit target) =>
         Math.Min(Mathf.Add(ability_effect.revision_bonus, (int)(ability_effect.main_bonus / 100f * target.max_hp)), target.max_hp);
 
     /// <summary>Per mille, as the other two.</summary>

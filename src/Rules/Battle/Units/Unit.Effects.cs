@@ -30,7 +30,7 @@ public abstract partial class Unit
     }
 
     /// <summary>The same for an effect of an ability, under the ability's names.</summary>
-    public void set_effect_info_by(ActiveAbility ability, Effect? effect = null)
+    void set_effect_info_by(ActiveAbility ability, Effect? effect = null)
     {
         effect ??= new Effect();
         effect.name = ability.name;
@@ -38,7 +38,7 @@ public abstract partial class Unit
         set_effect_info(effect);
     }
 
-    public void set_effect_info_by(ActiveAbilityEffect ability_effect, Effect? effect = null) =>
+    void set_effect_info_by(ActiveAbilityEffect ability_effect, Effect? effect = null) =>
         set_effect_info_by(ability_effect.active_ability, effect);
 
     /// <summary>Takes the noted effects out, in order.</summary>

@@ -2,27 +2,9 @@ using static BattleServer.ActiveAbilityConst;
 
 namespace BattleServer;
 
-/// <remarks>Each handler runs on the caster.</remarks>
+/// <remarks>What gives or takes life and mana at once. The handlers run on the caster.</remarks>
 public abstract partial class Unit
 {
-    /// <summary>A fighter keeps the regeneration that it has; everyone else gets the new one.</summary>
-    internal void ability_regene(ActiveAbilityEffect effect, Unit target)
-    {
-        if (target is PlayerUnit { hot_timer: not null })
-        {
-            target.set_effect_info_by(effect, new Effect { miss = true });
-            return;
-        }
-        target.add_hot_buff(mp_heal_calc(effect), effect, this);
-        note_alone(effect, target);
-    }
-
-    internal void ability_refresh(ActiveAbilityEffect effect, Unit target)
-    {
-        target.add_mp_hot_buff(mp_heal_calc(effect), effect);
-        note_alone(effect, target);
-    }
-
     internal void ability_mp_heal(ActiveAbilityEffect effect, Unit target)
     {
         target.clear_hp_mp_value();
@@ -67,22 +49,6 @@ public abstract partial class Unit
         targets.Add(this);
     }
 
-    internal void ability_physic_drain(ActiveAbilityEffect effect, Unit target)
-    {
-        target.add_physic_drain_buff_timer(effect);
-        note_alone(effect, target);
-    }
-
-    internal void ability_hp_burst(ActiveAbilityEffect effect, Unit target)
-    {
-        if (target.gone)
-            return;
-        target.add_hp_burst_buff_timer(effect.gross_offense, effect);
-        target.set_effect_info_by(effect);
-    }
-
-    internal void ability_rebirth(ActiveAbilityEffect effect, Unit target) => target.add_rebirth_buff_timer(effect);
-
     internal void ability_resurrection(ActiveAbilityEffect effect, Unit target)
     {
         target.clear_hp_mp_value();
@@ -94,15 +60,8 @@ public abstract partial class Unit
 
     internal void ability_skin(ActiveAbilityEffect effect, Unit target)
     {
-        target.skin_hp = effect.revision_bonus;
+        target.skin_hp = skin_calc(effect);
         note_alone(effect, target);
         target.publish_buff(BUFF_KINDS.skin, start: true, buff: true);
-    }
-
-    internal void ability_heal_all(ActiveAbilityEffect effect, Unit target)
-    {
-        target.clear_heal_all_buff_timer();
-        target.heal_all_timer = target.start_status(effect, BUFF_KINDS.heal_all, target.clear_heal_all_buff_timer);
-        target.set_effect_info_by(effect);
     }
 }

@@ -66,7 +66,7 @@ public abstract partial class Unit
         battle.instance.publish_info(Action.generate_hot(this, heal));
     }
 
-    public void mp_hot_proc(int value)
+    void mp_hot_proc(int value)
     {
         if (dead)
             return;

@@ -2,8 +2,8 @@ namespace BattleServer;
 
 public abstract partial class Unit
 {
-    long last_info_time;
-    long last_info_serial;
+    long _beforInfo_unixTime;
+    long _info_unixTime_serial;
 
     public UNIT_TYPE unit_type =>
         player_unit_flg ? UNIT_TYPE.player
@@ -22,13 +22,13 @@ public abstract partial class Unit
     )
     {
         var now = battle.instance.now;
-        last_info_serial = now == last_info_time ? last_info_serial + 1 : 0;
-        last_info_time = now;
+        _info_unixTime_serial = now == _beforInfo_unixTime ? _info_unixTime_serial + 1 : 0;
+        _beforInfo_unixTime = now;
 
         var info = new Document(24)
         {
             { "info_unixTime", now },
-            { "info_unixTime_serial", last_info_serial },
+            { "info_unixTime_serial", _info_unixTime_serial },
             { "unit_type", (int)unit_type },
             { "id", id },
             { "battle_index", battle_index },

@@ -89,26 +89,6 @@ public abstract partial class Unit
             case EFFECT_KINDS.sp_up when this is PlayerUnit unit && effect.target_actions_none && (from_weapon || unit.leader_flag):
                 unit.side.special_point = Math.Clamp(unit.side.special_point + ratio, 0, MAX_FC_POINT);
                 break;
-            case EFFECT_KINDS.reduce_hp_ratio:
-                foreach (var ability in target_abilities(effect))
-                    ability.reduce_hp_ratio += rounded_share(ability.reduce_hp_ratio_wihout_passive, ratio);
-                break;
-            case EFFECT_KINDS.reduce_mp_ratio:
-                foreach (var ability in target_abilities(effect))
-                    ability.mp += rounded_share(ability.reduce_mp_ratio_wihout_passive, ratio);
-                break;
-            case EFFECT_KINDS.reduce_sp_ratio:
-                foreach (var ability in target_abilities(effect))
-                    ability.reduce_special_point += rounded_share(ability.reduce_sp_ratio_wihout_passive + FC_POINT, ratio);
-                break;
-            case EFFECT_KINDS.recast:
-                foreach (var ability in target_abilities(effect))
-                    ability.recast_sec -= (int)share(ability.recast_sec_wihout_passive, ratio);
-                break;
-            case EFFECT_KINDS.ability_time_ratio:
-                foreach (var ability in target_abilities(effect))
-                    ability.duration_sec += rounded_share(ability.duration_sec_wihout_passive, ratio);
-                break;
             case EFFECT_KINDS.ability_count when this is PlayerUnit unit:
                 active_abilities = ability_count_update(effect, active_abilities);
                 special_abilities = ability_count_update(effect, special_abilities);
@@ -122,6 +102,33 @@ public abstract partial class Unit
                 break;
             case EFFECT_KINDS.recast_when_sp_ability:
                 add_recast_amounts(effect, SP_ABILITY_ACTIONS);
+                break;
+            default:
+                foreach (var ability in target_abilities(effect))
+                    update_ability(ability, effect.kind, ratio);
+                break;
+        }
+    }
+
+    /// <summary>Changes what the ability costs, how soon it is ready again and how long its effects last.</summary>
+    static void update_ability(ActiveAbility ability, EFFECT_KINDS kind, int ratio)
+    {
+        switch (kind)
+        {
+            case EFFECT_KINDS.reduce_hp_ratio:
+                ability.reduce_hp_ratio += rounded_share(ability.reduce_hp_ratio_wihout_passive, ratio);
+                break;
+            case EFFECT_KINDS.reduce_mp_ratio:
+                ability.mp += rounded_share(ability.reduce_mp_ratio_wihout_passive, ratio);
+                break;
+            case EFFECT_KINDS.reduce_sp_ratio:
+                ability.reduce_special_point += rounded_share(ability.reduce_sp_ratio_wihout_passive + FC_POINT, ratio);
+                break;
+            case EFFECT_KINDS.recast:
+                ability.recast_sec -= (int)share(ability.recast_sec_wihout_passive, ratio);
+                break;
+            case EFFECT_KINDS.ability_time_ratio:
+                ability.duration_sec += rounded_share(ability.duration_sec_wihout_passive, ratio);
                 break;
         }
     }

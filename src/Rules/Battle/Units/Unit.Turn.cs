@@ -8,7 +8,7 @@ public abstract partial class Unit
     /// <summary>Units get their turns in this order, the smallest first.</summary>
     public int until_next_turn => off_battle ? -1 : until_next_turn_msec;
 
-    public int until_next_turn_for_client_notify
+    int until_next_turn_for_client_notify
     {
         get
         {
@@ -50,6 +50,6 @@ public abstract partial class Unit
     }
 
     /// <summary>The seconds between two turns under a speed bonus in percent.</summary>
-    public static float calc_action_per_sec_with_bonus(Unit target, int bonus) =>
+    static float calc_action_per_sec_with_bonus(Unit target, int bonus) =>
         Mathf.Max(target.status_action_per_sec - bonus / 100f * target.base_action_per_sec, 1);
 }

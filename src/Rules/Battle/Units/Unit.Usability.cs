@@ -61,15 +61,15 @@ public abstract partial class Unit
             ABILITY_KIND.regene => single(hot_finish_timer),
             ABILITY_KIND.poison => single(dot_finish_timer),
             ABILITY_KIND.refresh => single(mp_hot_finish_timer),
-            ABILITY_KIND.anti_regene => single(anti_hot_timer),
-            ABILITY_KIND.counter => single(counter_timer),
-            ABILITY_KIND.stun => single(stun_timer),
-            ABILITY_KIND.fog => single(fog_timer),
-            ABILITY_KIND.berserker => single(berserker_timer),
-            ABILITY_KIND.silence => single(silence_timer),
-            ABILITY_KIND.collapse => single(collapse_timer),
-            ABILITY_KIND.protect => single(protect_buff_timer),
-            ABILITY_KIND.mind => single(mind_buff_timer),
+            ABILITY_KIND.anti_regene => single(anti_hot_finish_timer),
+            ABILITY_KIND.counter => single(counter_timer?.finish),
+            ABILITY_KIND.stun => single(stun_timer?.finish),
+            ABILITY_KIND.fog => single(fog_timer?.finish),
+            ABILITY_KIND.berserker => single(berserker_timer?.finish),
+            ABILITY_KIND.silence => single(silence_timer?.finish),
+            ABILITY_KIND.collapse => single(collapse_timer?.finish),
+            ABILITY_KIND.protect => single(protect_buff_timer?.finish),
+            ABILITY_KIND.mind => single(mind_buff_timer?.finish),
             ABILITY_KIND.resist => stacked(buff.buff ? resist_buff_timers : resist_debuff_timers),
             ABILITY_KIND.speed => stacked(buff.buff ? speed_buff_timers : speed_debuff_timers),
             ABILITY_KIND.critical => stacked(buff.buff ? critical_buff_timers : critical_debuff_timers),
@@ -93,9 +93,12 @@ public abstract partial class Unit
         return schedules;
     }
 
-    static List<BattleTimer.Schedule>? by_attribute(AttributeValues<BattleTimer.Schedule> timers)
+    static List<BattleTimer.Schedule>? by_attribute(AttributeValues<Status> statuses)
     {
-        List<BattleTimer.Schedule> schedules = [.. AttributeValues.Codes.Select(attr => timers[attr]).OfType<BattleTimer.Schedule>()];
+        List<BattleTimer.Schedule> schedules =
+        [
+            .. AttributeValues.Codes.Select(attr => statuses[attr]?.finish).OfType<BattleTimer.Schedule>(),
+        ];
         return schedules.Count > 0 ? schedules : null;
     }
 }

@@ -2,12 +2,12 @@ using static BattleServer.PassiveAbilityConst;
 
 namespace BattleServer;
 
-/// <summary>One combatant: who it is, what it can do and what it has left. Its timed statuses stand in a file of their own.</summary>
+/// <summary>One combatant: who it is, what it can do and what it has left. Its timed statuses stand in a folder of their own.</summary>
 public abstract partial class Unit(Battle battle)
 {
     /// <summary>Added to an ability's place in its list, this gives the number by which passives name the ability.</summary>
-    public const int ADJUST_ACTIVE_ABILITY_POSITION = 11;
-    public const int ADJUST_SPECIAL_ABILITY_POSITION = 21;
+    const int ADJUST_ACTIVE_ABILITY_POSITION = 11;
+    const int ADJUST_SPECIAL_ABILITY_POSITION = 21;
 
     public enum UNIT_TYPE
     {
@@ -121,7 +121,7 @@ public abstract partial class Unit(Battle battle)
     public List<PassiveAbility> passive_abilities = [];
 
     /// <summary>What the passives have added so far at the start of the battle, by stat.</summary>
-    public readonly Dictionary<string, float> passive_update_values = [];
+    readonly Dictionary<string, float> passive_update_values = [];
 
     /// <summary>For an action of the unit, the seconds by which it shortens the recast of which ability slots. Only player units have them.</summary>
     public Dictionary<TARGET_ACTIONS, Dictionary<int, int>>? recast_amount_when_actions;

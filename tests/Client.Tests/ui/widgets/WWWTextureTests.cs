@@ -1,12 +1,13 @@
 using System.Net;
-using System.Net.Sockets;
 using Engine;
+using LocalServer.Tests;
 using Orvane.UI;
 
 namespace Client.Tests.ui.widgets;
 
 public sealed class WWWTextureTests : GameTest
 {
+    private readonly HeldPort port = new();
     private readonly HttpListener server = new();
     private readonly string address;
     private readonly WWWTexture banner;
@@ -15,11 +16,7 @@ public sealed class WWWTextureTests : GameTest
 
     public WWWTextureTests()
     {
-        using (var free = new TcpListener(IPAddress.Loopback, 0))
-        {
-            free.Start();
-            address = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/";
-        }
+        address = $"http://localhost:{port.Number}/";
         server.Prefixes.Add(address);
         server.Start();
         _ = Serve(SomePicture());
@@ -57,6 +54,12 @@ public sealed class WWWTextureTests : GameTest
             Thread.Sleep(1);
             Frame();
         }
+    }
+
+    protected override void Leave()
+    {
+        server.Close();
+        port.Dispose();
     }
 
     [Fact]

@@ -151,10 +151,10 @@ public class AbilityCommandTests
                 unit.side.waiting_flag = true;
                 break;
             case "BerserkerStatus":
-                unit.berserker_flg = true;
+                unit.berserker_timer = new();
                 break;
             case "SilenceStatus":
-                unit.silence_timer = battle.timer.add(10, true, null);
+                unit.silence_timer = new();
                 break;
             case "AlreadyDead":
                 unit.real_hp = 0;

@@ -155,7 +155,7 @@ public class AbilityDamageTests
         );
         unit.total_stun_resistance_ratio = least - 1;
         Assert.Equal(Math.Max(least - 1, 0), unit.stun_resistance_ratio);
-        unit.protect_buff_timer = battle.timer.add(30, false, null);
+        unit.protect_buff_timer = new();
         Assert.Equal((1000, 1000, 1000), (unit.stun_resistance_ratio, unit.silence_resistance_ratio, unit.poison_resistance_ratio));
     }
 

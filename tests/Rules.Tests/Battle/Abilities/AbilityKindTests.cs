@@ -145,7 +145,7 @@ public class AbilityKindTests
     public void A_stun_or_death_ends_a_jump_without_its_strike()
     {
         var stunned = Jumping().player_units[0];
-        stunned.stun_timer = stunned.battle.timer.add(10, false, null);
+        stunned.stun_timer = new();
         var fallen = Jumping().player_units[0];
         fallen.real_hp = 0;
         foreach (var unit in new[] { stunned, fallen })

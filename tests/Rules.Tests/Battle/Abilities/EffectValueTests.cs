@@ -16,7 +16,7 @@ public class EffectValueTests
             total_defense = 60,
         };
         var unit = new SnapshotBuilder().Ability("ability", ability, effect).Unit(fighter).Start().battle.player_units[0];
-        unit.mind_bonus = 10;
+        unit.mind_buff_timer = new() { value = 10 };
         return unit.active_abilities[0].main_effect;
     }
 
@@ -64,10 +64,9 @@ public class EffectValueTests
         var enemy = (EnemyUnit)battle.enemy_units[0];
         Assert.Equal(1, effect.conditional_damage_ratio_for(enemy, default));
 
-        var timer = battle.timer.add(10, false, () => { });
-        enemy.dot_timer = conditional_damage_kind == 3 ? timer : null;
-        enemy.stun_timer = conditional_damage_kind == 4 ? timer : null;
-        enemy.stance_timer = conditional_damage_kind == 5 ? timer : null;
+        enemy.dot_timer = conditional_damage_kind == 3 ? new() : null;
+        enemy.stun_timer = conditional_damage_kind == 4 ? new() : null;
+        enemy.stance_timer = conditional_damage_kind == 5 ? battle.timer.add(10, false, null) : null;
 
         Assert.Equal(
             1.5f,

@@ -82,7 +82,7 @@ public class RunningPassiveTests
         var enemy = unit.battle.enemy_units[0];
         Assert.Equal(0, unit.passive_bonus(EFFECT_KINDS.attack_damage_buff, target: enemy));
 
-        enemy.dot_timer = enemy.stun_timer = unit.battle.timer.add(10, true, null);
+        enemy.dot_timer = enemy.stun_timer = new();
         Assert.Equal(0.5f, unit.passive_bonus(EFFECT_KINDS.attack_damage_buff, target: enemy));
     }
 

@@ -80,11 +80,11 @@ public class StartingPassiveTests
         var unit = Start(new { kind = 1, ratio = 200 });
         Assert.Equal((1406, 1205), (unit.max_hp, unit.org_max_hp));
 
-        unit.hp_down_ratio = -20;
+        unit.collapse_timer = new() { value = -20 };
         unit.set_hp_value();
         Assert.Equal((964, 964), (unit.max_hp, unit.real_hp));
 
-        unit.hp_down_ratio = 0;
+        unit.collapse_timer = null;
         unit.set_hp_value();
         Assert.Equal((1205, 1205), (unit.max_hp, unit.real_hp));
     }

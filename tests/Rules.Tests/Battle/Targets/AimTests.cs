@@ -28,7 +28,7 @@ public class AimTests
     {
         var battle = new SnapshotBuilder().Unit().Unit().Unit(new { party_index = 1 }).Start(new FixedRandom(0, 0.6f)).battle;
         var enemy = (EnemyUnit)battle.enemy_units[0];
-        battle.player_units[1].engage_timer = battle.timer.add(10, true, null);
+        battle.player_units[1].engage_timer = new();
 
         Assert.Equal(102, enemy.find_target_to_individual_attack()!.id);
         Assert.Equal(102, enemy.find_target_to_random_attack()!.id);

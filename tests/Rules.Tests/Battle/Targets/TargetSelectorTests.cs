@@ -41,50 +41,41 @@ public class TargetSelectorTests
     /// <summary>Gives the unit the status that an ability of this kind brings.</summary>
     static void Mark(Unit unit, ABILITY_KIND kind)
     {
-        var timer = unit.battle.timer.add(60, true, null);
-        var status = new StackedStatus("ability", timer, 1);
+        var stacked = new StackedStatus("ability", unit.battle.timer.add(60, true, null), 1);
+        var status = new Status { value = 1 };
         switch (kind)
         {
             case ABILITY_KIND.speed:
-                unit.speed_debuff_timers.Add(status);
+                unit.speed_debuff_timers.Add(stacked);
                 break;
             case ABILITY_KIND.attack_damage:
-                unit.attack_damage_buff_timers.Add(status);
-                unit.attack_damage_debuff_timers.Add(status);
+                unit.attack_damage_buff_timers.Add(stacked);
+                unit.attack_damage_debuff_timers.Add(stacked);
                 break;
             case ABILITY_KIND.defence_damage:
-                unit.defence_damage_buff_timers.Add(status);
+                unit.defence_damage_buff_timers.Add(stacked);
                 break;
             case ABILITY_KIND.critical:
-                unit.critical_debuff_timers.Add(status);
+                unit.critical_debuff_timers.Add(stacked);
                 break;
             case ABILITY_KIND._double:
-                unit._double_buff_timers.Add(status);
-                unit._double_debuff_timers.Add(status);
+                unit._double_buff_timers.Add(stacked);
+                unit._double_debuff_timers.Add(stacked);
                 break;
             case ABILITY_KIND.resist:
-                unit.resist_debuff_timers.Add(status);
+                unit.resist_debuff_timers.Add(stacked);
                 break;
             case ABILITY_KIND.anti_resist:
-                unit.resist_buff_timers.Add(status);
+                unit.resist_buff_timers.Add(stacked);
                 break;
             case ABILITY_KIND.offense:
-                unit.offense_buff_values[10] = unit.offense_debuff_values[10] = 1;
+                unit.offense_buff_timers[10] = unit.offense_debuff_timers[10] = status;
                 break;
             case ABILITY_KIND.mind:
-                unit.mind_buff_timer = unit.mind_debuff_timer = timer;
-                break;
-            case ABILITY_KIND.counter:
-                unit.counter_flg = true;
-                break;
-            case ABILITY_KIND.physic_drain:
-                unit.physic_drain_flag = true;
-                break;
-            case ABILITY_KIND.cover:
-                unit.cover_flg = true;
+                unit.mind_buff_timer = unit.mind_debuff_timer = status;
                 break;
             case ABILITY_KIND.anti_regene:
-                unit.anti_hot_flag = true;
+                unit.anti_hot_timer = status;
                 break;
             case ABILITY_KIND.maximize:
                 unit._maximized_ratio = 2;
@@ -93,19 +84,19 @@ public class TargetSelectorTests
                 unit.skin_hp = 1;
                 break;
             case ABILITY_KIND.poison or ABILITY_KIND.threshold_poison:
-                unit.dot_timer = timer;
+                unit.dot_timer = status;
                 break;
             case ABILITY_KIND.stun or ABILITY_KIND.threshold_stun:
-                unit.stun_timer = timer;
+                unit.stun_timer = status;
                 break;
             case ABILITY_KIND.silence or ABILITY_KIND.threshold_silence:
-                unit.silence_timer = timer;
+                unit.silence_timer = status;
                 break;
             case ABILITY_KIND.protect:
-                unit.protect_buff_timer = timer;
+                unit.protect_buff_timer = status;
                 break;
             default:
-                typeof(Unit).GetField($"{kind}_timer")!.SetValue(unit, timer);
+                typeof(Unit).GetField($"{kind}_timer")!.SetValue(unit, status);
                 break;
         }
     }
@@ -211,12 +202,12 @@ public class TargetSelectorTests
     public void A_buff_for_one_prefers_those_without_it()
     {
         var (battle, caster, selector) = Judge(ABILITY_KIND.counter, TARGET_TYPE.ally_one);
-        caster.counter_flg = battle.player_units[1].counter_flg = true;
+        caster.counter_timer = battle.player_units[1].counter_timer = new();
         Assert.True(selector.select());
         Assert.Equal(103, caster.target_battle_index);
 
         foreach (var unit in battle.player_units)
-            unit.counter_flg = true;
+            unit.counter_timer = new();
         Assert.True(selector.select());
         Assert.Equal(101, caster.target_battle_index);
     }
@@ -377,7 +368,7 @@ public class TargetSelectorTests
         Assert.True(selector.select());
         Assert.Equal(101, caster.target_battle_index);
 
-        caster.hp_burst_buff_timer = battle.timer.add(60, true, null);
+        caster.hp_burst_buff_timer = new();
         Mark(caster, ABILITY_KIND.anti_resist);
         Assert.False(selector.select());
     }

@@ -22,12 +22,6 @@ public abstract partial class BattleUnitBase
         }
         var action = a_info.action;
         _motionName = action.motion_name;
-        mode = action.action switch
-        {
-            "attack" => MODE.ATTACK,
-            "ability" => action.magic_flg ? MODE.MAGIC : MODE.ABILITY,
-            _ => mode,
-        };
         ForceInvolkeActionEffect();
         CollectResults(a_info, isShowEffect: !string.IsNullOrEmpty(action.name));
         EndStance(action.stance);
@@ -39,6 +33,18 @@ public abstract partial class BattleUnitBase
         _targets = a_info.targets;
         if (a_info.final_attack && this is PlayerBattleUnit)
             Units.StartLastAttackEffect(Node.StagePosition);
+        intended = action.action switch
+        {
+            "attack" => MODE.ATTACK,
+            "ability" => action.magic_flg ? MODE.MAGIC : MODE.ABILITY,
+            _ => MODE.NONE,
+        };
+        // An answer comes at once, and so does what the player has ordered or a boss has long drawn breath for. Whoever is not home yet goes on
+        // from there.
+        cue = Stage.Clock.Game;
+        isOrdered = IsOrdered;
+        if (intended != MODE.NONE && !_isCounter && !isOrdered && !action.stance && Body.Position == default)
+            cue += Units.TakeCue();
     }
 
     /// <summary>The effect of a special skill fills the field: whoever calls it up stays where he is.</summary>
@@ -57,9 +63,13 @@ public abstract partial class BattleUnitBase
         Units.ShowSkillEffects(_actionResults, isSpecial: true);
     }
 
+    /// <summary>Something else waits for it: what it is about to do, it does now.</summary>
+    public void Hurry() => cue = Stage.Clock.Game;
+
     /// <summary>Whatever the running action still has to show is shown now.</summary>
     public void ForceInvolkeActionEffect()
     {
+        intended = MODE.NONE;
         ShowResults();
         InvokeActionEffect();
     }
@@ -101,9 +111,17 @@ public abstract partial class BattleUnitBase
 
     public virtual void DeleteStanceEffect(bool isBreak) { }
 
+    /// <summary>The player has told it himself what to do.</summary>
+    protected virtual bool IsOrdered => false;
+
     protected string _motionName = "";
     protected string _abilityName = "";
     protected readonly List<ActionResultVO> _actionResults = [];
+
+    /// <summary>What it is about to do, and when.</summary>
+    private MODE intended;
+    private double cue;
+    private bool isOrdered;
 
     private bool _isEcho;
     private bool _isCounter;

@@ -80,7 +80,7 @@ public abstract partial class BattleUnitBase
                 break;
             case BuffKinds.Invisible when mode is not (MODE.JUMP or MODE.JUMP_LOOP):
                 // A blow that has not begun would never land, and its targets would wait for it until the battle is over.
-                if (mode is MODE.ATTACK or MODE.ABILITY or MODE.MAGIC)
+                if (intended != MODE.NONE)
                     ForceInvolkeActionEffect();
                 mode = MODE.JUMP;
                 break;

@@ -1,10 +1,12 @@
+using Orvane.Core;
+
 namespace Orvane.Battle.Unit;
 
 // The machine: what happens in each mode, and how a unit dies, comes back and wins.
 public abstract partial class BattleUnitBase
 {
     /// <summary>Nothing is under way that the end of a battle or wave must wait for.</summary>
-    public virtual bool IsFinish => mode is MODE.NONE or MODE.LOOP or MODE.BATTLE_DEAD_END or MODE.FINISH;
+    public virtual bool IsFinish => intended == MODE.NONE && mode is (MODE.NONE or MODE.LOOP or MODE.BATTLE_DEAD_END or MODE.FINISH);
 
     public virtual bool IsDeadFinish => mode is MODE.NONE or MODE.BATTLE_DEAD_END or MODE.FINISH;
 
@@ -15,6 +17,7 @@ public abstract partial class BattleUnitBase
         if (_attackWaitcount == 0)
             SyncRealHpWithBattleRealHp();
         ReleaseHeldNotices();
+        BeginWhenDue();
         switch (mode)
         {
             case MODE.NONE:
@@ -76,6 +79,7 @@ public abstract partial class BattleUnitBase
     public void SetInBattle()
     {
         mode = MODE.LOOP;
+        intended = MODE.NONE;
         _actionResults.Clear();
         InvokeActionEffect();
     }
@@ -122,6 +126,17 @@ public abstract partial class BattleUnitBase
     }
 
     public void FadeOut() => _colorEffect.StartFadeOut(() => Node.Active = false);
+
+    /// <summary>Nobody begins anything while a special skill is shown, nor after the last blow: what it did shows then, but not how.</summary>
+    private void BeginWhenDue()
+    {
+        if (intended == MODE.NONE || App.core.currentBattle!.IsSpecialSkill)
+            return;
+        if (cue <= Stage.Clock.Game)
+            (mode, intended) = (intended, MODE.NONE);
+        else if (Units.isLastAttackEffect)
+            ForceInvolkeActionEffect();
+    }
 
     /// <summary>Whoever has no HP left falls, but only after all blows that are on their way have been seen.</summary>
     protected void CheckDead()

@@ -3,6 +3,7 @@ using Orvane.Battle.BattleInfo;
 using Orvane.Core.AssetBundle;
 using Orvane.Util;
 using Orvane.VO;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.Unit;
 
@@ -60,6 +61,31 @@ public abstract partial class BattleUnitBase
             mode = MODE.LOOP;
         if (mode == MODE.LOOP)
             Chip.Play(ChipController.AnimWait, loop: true);
+    }
+
+    /// <summary>It strikes, staggers or falls.</summary>
+    public bool IsMoving =>
+        mode is not (MODE.NONE or MODE.LOOP or MODE.STONE_LOOP or MODE.JUMP_LOOP or MODE.BATTLE_DEAD_END or MODE.FINISH)
+        && Node.ActiveInTree;
+
+    /// <summary>A hop on the spot, while it has nothing else to do. False when it can't.</summary>
+    public bool ShiftWeight()
+    {
+        if (
+            mode != MODE.LOOP
+            || !unitVOBase.alive
+            || HasBuff(BuffKinds.Stun)
+            || !Chip.IsIdle
+            || Body.Position != default
+            || !Node.ActiveInTree
+        )
+            return false;
+        Chip.Play(Chip.Has(ChipController.AnimMove) ? ChipController.AnimMove : ChipController.AnimWalk, ended: () =>
+        {
+            if (mode == MODE.LOOP)
+                Chip.Play(ChipController.AnimWait, loop: true);
+        });
+        return true;
     }
 
     /// <summary>Hit: it staggers, and whoever stood idle shows the pain.</summary>
@@ -203,9 +229,6 @@ public abstract partial class BattleUnitBase
     /// <summary>Run up, draw back, hit, return. Spells and shots come from where the unit stands.</summary>
     private IEnumerator<Wait> Strike(string motion)
     {
-        // An answer comes at once, and whoever is not home yet goes on from there.
-        if (!_isCounter && Body.Position == Vector2.Zero && Units.TakeCue() is > 0 and var wait)
-            yield return Wait.Seconds(wait);
         // Whoever was hit a moment ago staggers first.
         while (_shakeTween is { IsDone: false })
             yield return Wait.Frame;
@@ -250,7 +273,7 @@ public abstract partial class BattleUnitBase
     {
         // A third one waits until one of the two places beside the target is free.
         var place = aim.Stand;
-        yield return Wait.Until(new Patience(LongestWait, Stage.Clock).Until(() => FindPlaceBeside(aim, out place)));
+        yield return Wait.Until(new Patience(isOrdered ? 0 : LongestWait, Stage.Clock).Until(() => FindPlaceBeside(aim, out place)));
         Chip.Play(Run, loop: true);
         meeting = place;
         beside = place - aim.Stand;

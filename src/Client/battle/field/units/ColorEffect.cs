@@ -1,6 +1,6 @@
 namespace Orvane.Battle.Unit;
 
-/// <summary>The tint of a figure: it fades in and out, and pulses while it is poisoned.</summary>
+/// <summary>The tint of a figure: it fades in and out, and pulses while it is poisoned or gathers strength.</summary>
 public sealed class ColorEffect : Component
 {
     public const float UP_DOWN_ELEMENT = 0.3f;
@@ -22,8 +22,19 @@ public sealed class ColorEffect : Component
     {
         if (figure == null)
             return;
-        figure.Colour = Colour.Mix(Colour.White, poison, strength);
+        figure.Colour = Colour.Mix(Colour.White, isGlowing ? glow : poison, strength);
         figure.Node.Opacity = alpha;
+    }
+
+    public void StartGlow() => isGlowing = true;
+
+    public void StopGlow()
+    {
+        if (!isGlowing)
+            return;
+        isGlowing = false;
+        strength = 0;
+        SetColor();
     }
 
     public void StartPoison() => isPoison = true;
@@ -54,8 +65,8 @@ public sealed class ColorEffect : Component
     {
         if (fading != 0)
             StepFade();
-        else if (isPoison && !isMetamorphosis)
-            StepPoison();
+        else if ((isPoison || isGlowing) && !isMetamorphosis)
+            Pulse();
     }
 
     /// <summary>Fades go by frames: eleven from nothing to all.</summary>
@@ -66,11 +77,15 @@ public sealed class ColorEffect : Component
     /// <summary>As the poison's sign, light enough that the figure's own colours still show.</summary>
     private static readonly Colour poison = new(0.78f, 0.5f, 0.88f);
 
+    private static readonly Colour glow = new(1, 0.62f, 0.42f);
+    private const float glowing = 1.2f;
+
     private Figure? figure;
     private float alpha = 1;
     private float strength;
     private int fading;
     private bool isPoison;
+    private bool isGlowing;
     private bool isMetamorphosis;
     private bool diffUping = true;
     private Action? onEndFade;
@@ -95,9 +110,9 @@ public sealed class ColorEffect : Component
         ended?.Invoke();
     }
 
-    private void StepPoison()
+    private void Pulse()
     {
-        float change = Stage.Clock.Step * UP_DOWN_ELEMENT;
+        float change = Stage.Clock.Step * (isGlowing ? glowing : UP_DOWN_ELEMENT);
         strength = Math.Clamp(strength + (diffUping ? change : -change), weakest, strongest);
         if (strength >= strongest)
             diffUping = false;

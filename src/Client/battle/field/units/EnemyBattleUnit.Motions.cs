@@ -61,6 +61,7 @@ public sealed partial class EnemyBattleUnit
     {
         Utils.Log("[EnemyBattleUnit.DeadFadeOut]" + enemyUnitVO.name);
         base.DeadFadeOut(callback);
+        StopCharging();
         enemyUnitVO.targeted = false;
         bool isLarge = enemyUnitVO.IsLarge;
         BattleSounds.PlayEnemyDeath(isLarge);

@@ -16,6 +16,8 @@ public sealed partial class EnemyBattleUnit
                     IsAlone ? LEnemyPos_Center
                     : enemy.pos == 1 ? LEnemyPos_1
                     : LEnemyPos_2;
+            if (enemy.pos > 0 && IsBesideBoss)
+                return _posAndScale = BesideBoss;
             return enemy.pos > 0 && enemy.pos < PosAndScales.Length ? _posAndScale = PosAndScales[enemy.pos] : _posAndScale;
         }
     }
@@ -26,7 +28,9 @@ public sealed partial class EnemyBattleUnit
     {
         var place = posAndScale;
         // The side of the enemies lies a little nearer than its table says.
-        Node.Position = Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0));
+        Node.Position =
+            Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0))
+            + new System.Numerics.Vector2(0, enemyUnitVO.IsLarge ? 0 : RoomForBar);
         Node.Scale = new(place.scale * (enemyUnitVO.IsLarge ? 1 : SmallSize));
         if (mode is MODE.LOOP or MODE.NONE)
             Chip.Play(ChipController.AnimWait, loop: true);
@@ -64,6 +68,9 @@ public sealed partial class EnemyBattleUnit
     private const float SmallSize = 1.2f;
     private const float nearer = 1.015625f;
 
+    /// <summary>Small ones carry their bar under their feet: it has to stay above the lanterns and cards at the foot of the screen.</summary>
+    private const float RoomForBar = 56;
+
     /// <summary>By the place that the engine gives it; the first is never used.</summary>
     private static readonly PosAndScaleSet[] PosAndScales =
     [
@@ -78,6 +85,13 @@ public sealed partial class EnemyBattleUnit
     private static readonly PosAndScaleSet LEnemyPos_1 = new(-4.9f, 3, 4010, 1);
     private static readonly PosAndScaleSet LEnemyPos_2 = new(-8, 0, 4010, 1);
 
-    private bool IsAlone =>
-        MasterVO.Instance.EnemyGroupMasterDic.TryGetValue(enemyUnitVO.enemy_group_code, out var group) && group.enemy_unit_codes.Count == 1;
+    /// <summary>Left of the boss's bar, which would cover the places of small ones.</summary>
+    private static readonly PosAndScaleSet BesideBoss = new(-1.9f, 0.4f, 4010, 0.99f);
+
+    private bool IsAlone => Group is { enemy_unit_codes.Count: 1 };
+
+    private bool IsBesideBoss =>
+        Group is { } group && group.enemy_unit_codes.Exists(static code => MasterVO.Instance.EnemyUnitMasterDic[code].size == "l");
+
+    private EnemyGroupMasterVO? Group => MasterVO.Instance.EnemyGroupMasterDic.GetValueOrDefault(enemyUnitVO.enemy_group_code);
 }

@@ -79,8 +79,17 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
         base.PrepareStance(a_info);
     }
 
+    /// <summary>It glows and draws breath until it strikes.</summary>
+    public override void ShowStanceEffect()
+    {
+        StopCharging();
+        _colorEffect.StartGlow();
+        charging = Tween.Scale(Chip.Node, new Vector2(0.97f, 1.05f), BreathSeconds).Ease(Easing.SineInOut).Repeat(yoyo: true).Start();
+    }
+
     public override void DeleteStanceEffect(bool isBreak)
     {
+        StopCharging();
         enemyUnitVO.break_hp = enemyUnitVO.max_break_hp = 0;
         base.DeleteStanceEffect(isBreak);
     }
@@ -118,6 +127,16 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
     [Bound(Below = true)]
     private Node _barrier = null!;
 
+    private const float BreathSeconds = 0.4f;
+    private Tween? charging;
     private bool barrierBreaked;
     private BattleUnitInfo? _info;
+
+    private void StopCharging()
+    {
+        charging?.Stop();
+        charging = null;
+        _colorEffect.StopGlow();
+        Chip.Node.Scale = Vector2.One;
+    }
 }

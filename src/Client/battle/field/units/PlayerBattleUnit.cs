@@ -85,6 +85,8 @@ public partial class PlayerBattleUnit : PartyBattleUnit
             battleATB?.UpdateATBTimer();
     }
 
+    protected override bool IsOrdered => unitVO.action_inquiry;
+
     private static FigureSheet? ChipOf(string path) => BattleAssets.Instance.GetAsset<FigureSheet>(path);
 
     private void TakeNextAbility(ActionInfo info)

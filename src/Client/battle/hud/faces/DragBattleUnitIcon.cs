@@ -105,6 +105,15 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
             .Start();
     }
 
+    /// <summary>The display goes while a special skill is shown, and who is hidden hears of no end.</summary>
+    protected override void OnDisabled()
+    {
+        if (!isDrag)
+            return;
+        Drop();
+        RiseTo(0);
+    }
+
     public void DeadUnitAnim()
     {
         if (isDead)

@@ -25,6 +25,12 @@ public sealed class SpecialSkillIcon : Component
     public ActiveAbilityVO? activeAbilityVO =>
         unit.specialAbilitieVOs.Find(skill => skill.active_ability_code == activeAbilityMasterVO.code);
 
+    /// <summary>How far beside the icon a drag may end to choose it.</summary>
+    public float AreaWidth
+    {
+        set => _area.Width = value;
+    }
+
     public bool ableToUse => HasPoints && activeAbilityVO is { left_msec: < 1 } && CheckBuffAmount();
 
     public void Initialize(

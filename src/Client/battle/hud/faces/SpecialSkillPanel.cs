@@ -25,6 +25,7 @@ public sealed class SpecialSkillPanel : Component
         {
             int place = i;
             _icons[i].Node.Position = PlaceOf(i, SpecialSkillNum);
+            _icons[i].AreaWidth = SpecialSkillNum == 1 ? cardWidth : apart;
             _icons[i].Initialize(unit, handle, skills[i], onChosen, () => _fcArrows.Choose(place, SpecialSkillNum));
         }
     }
@@ -66,6 +67,9 @@ public sealed class SpecialSkillPanel : Component
 
     private const int none = -1;
     private const float apart = 66;
+
+    /// <summary>A card can be pulled up anywhere: a single skill is meant wherever the finger goes over it.</summary>
+    private const float cardWidth = 320;
     private const float middleRises = 14;
 
     private PlayerBattleUnitInfo? unit;

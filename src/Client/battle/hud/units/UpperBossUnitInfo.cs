@@ -33,10 +33,17 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     protected override Vector2 PlaceAt(BattleUnitBase view) =>
         restingPlace + new Vector2(0, view.sortPriority == (int)BattleUnitBase.SORTINGPRIORITY.BOSS_02 ? height : 0);
 
+    /// <summary>The figure runs on while new blows hold the bar back: in a raid there is always one on its way.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        RunDown(_realHPPer);
+    }
+
     protected override void UpdateInfo(EnemyUnitVO enemy)
     {
         base.UpdateInfo(enemy);
-        RunDown((float)enemy.real_hp / enemy.max_hp * 100);
+        _realHPPer = (float)enemy.real_hp / enemy.max_hp * 100;
         if (enemy.hasBarrier)
             _barrier.Share = ShareOf(enemy.real_barrier_hp, enemy.max_barrier_hp);
     }
@@ -60,6 +67,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private const float firstStep = 0.2f;
     private static readonly Vector2 restingPlace = new(376, -120);
 
+    private float _realHPPer = 100;
     private float _nowHPPer = 100;
     private float _decreaseHPAmount = firstStep;
 

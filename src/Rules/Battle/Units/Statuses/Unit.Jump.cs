@@ -5,6 +5,17 @@ namespace BattleServer;
 /// <remarks>A jump takes two turns: at the first the unit leaves the ground, out of everyone's reach, at the second it lands and strikes.</remarks>
 public abstract partial class Unit
 {
+    /// <summary>In the air and out of sight; the strike that ends it; the ability it strikes with.</summary>
+    public bool jump;
+    bool jump_attack;
+    ActiveAbility? jump_active_ability;
+
+    /// <summary>On the ground, where others can aim at it.</summary>
+    public bool visible => !jump;
+
+    /// <summary>In the air, and striking from there right now.</summary>
+    public bool can_jump_attack => jump && jump_attack;
+
     internal void ability_jump(ActiveAbilityEffect effect, Unit target)
     {
         if (can_jump_attack)
@@ -13,14 +24,7 @@ public abstract partial class Unit
             return;
         }
         jump_active_ability = effect.active_ability;
-        action();
-        // One leap, however many it aims at.
-        if (jump)
-            return;
-        battle.instance.publish_info(Action.generate_jump(this));
-        jump = true;
-        publish_buff(BUFF_KINDS.invisible, start: true, buff: true);
-        battle.sync_hate();
+        _jump();
     }
 
     /// <summary>Ends a jump that can't go on: the unit has fallen, waits or is stunned.</summary>
@@ -38,15 +42,37 @@ public abstract partial class Unit
         if (!jump)
             return false;
         action();
-        use_active_ability = jump_active_ability;
-        jump_attack = true;
-        active_ability_attack(use_mp: false);
-        jump_active_ability = null;
+        _jump_attack();
         stop_invisible_buff();
         return true;
     }
 
-    public void stop_invisible_buff()
+    void _jump()
+    {
+        action();
+        // One leap, however many it aims at.
+        if (jump)
+            return;
+        battle.instance.publish_info(Action.generate_jump(this));
+        start_invisible_buff();
+    }
+
+    void _jump_attack()
+    {
+        use_active_ability = jump_active_ability;
+        jump_attack = true;
+        active_ability_attack(use_mp: false);
+        jump_active_ability = null;
+    }
+
+    void start_invisible_buff()
+    {
+        jump = true;
+        publish_buff(BUFF_KINDS.invisible, start: true, buff: true);
+        battle.sync_hate();
+    }
+
+    void stop_invisible_buff()
     {
         if (!jump)
             return;

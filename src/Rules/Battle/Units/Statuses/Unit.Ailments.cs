@@ -2,8 +2,52 @@ using static BattleServer.ActiveAbilityConst;
 
 namespace BattleServer;
 
+/// <remarks>What ails a unit, and what cures it. The handlers run on the caster.</remarks>
 public abstract partial class Unit
 {
+    public Status? dot_timer;
+    BattleTimer.Schedule? dot_finish_timer => dot_timer?.finish;
+
+    public Status? stun_timer;
+    public bool stunned => stun_timer != null;
+
+    public Status? silence_timer;
+    public bool silenced => silence_timer != null;
+
+    public Status? fog_timer;
+
+    /// <summary>Per mille by which the unit's own attacks miss.</summary>
+    public int physical_hit_down_ratio => (fog_timer?.value ?? 0) * 10;
+
+    public Status? collapse_timer;
+
+    /// <summary>Percent, below 0.</summary>
+    int hp_down_ratio => collapse_timer?.value ?? 0;
+
+    /// <summary>Regeneration gives less, by so many percent.</summary>
+    public Status? anti_hot_timer;
+    public bool anti_hot_flag => anti_hot_timer != null;
+    int anti_hot_reduce_ratio => anti_hot_timer?.value ?? 0;
+    BattleTimer.Schedule? anti_hot_finish_timer => anti_hot_timer?.finish;
+
+    /// <summary>The unit attacks on its own, and no offense status holds on it.</summary>
+    public Status? berserker_timer;
+    public bool berserker_flg => berserker_timer != null;
+
+    public bool have_state_abnormal =>
+        dot_timer != null || stun_timer != null || fog_timer != null || collapse_timer != null || silence_timer != null;
+
+    /// <summary>The maximum HP under the statuses that run: a collapse, a burst.</summary>
+    int current_max_hp => Math.Max(Mathf.Add((int)Math.Ceiling(org_max_hp * (hp_down_ratio + 100L) / 100.0), hp_burst_delta), 1);
+
+    /// <summary>Works the maximum HP out anew after a change; the HP keep their share of it.</summary>
+    public void set_hp_value()
+    {
+        var maximum = current_max_hp;
+        real_hp = Math.Min(Mathf.Ceil(real_hp / (float)max_hp * maximum), maximum);
+        max_hp = maximum;
+    }
+
     internal void ability_poison(ActiveAbilityEffect effect, Unit target) =>
         add_poison(effect, target, drawn(effect, target.poison_resistance_ratio));
 
@@ -46,16 +90,10 @@ public abstract partial class Unit
         note_alone(effect, target, miss: resisted);
     }
 
-    internal void ability_protect(ActiveAbilityEffect effect, Unit target)
+    internal void ability_berserker(ActiveAbilityEffect effect, Unit target)
     {
-        target.add_protect_buff_timer(effect);
-        target.set_effect_info_by(effect);
-    }
-
-    internal void ability_anti_status_decline(ActiveAbilityEffect effect, Unit target)
-    {
-        target.add_anti_status_decline_timer(effect);
-        target.set_effect_info_by(effect);
+        target.add_berserker_timer(effect);
+        target.clear_hp_mp_value();
     }
 
     internal void ability_condition_recovery(ActiveAbilityEffect effect, Unit target)
@@ -90,17 +128,6 @@ public abstract partial class Unit
         target.set_effect_info_by(effect);
     }
 
-    /// <summary>The maximum HP under the statuses that run: a collapse, a burst.</summary>
-    public int current_max_hp => Math.Max(Mathf.Add((int)Math.Ceiling(org_max_hp * (hp_down_ratio + 100L) / 100.0), hp_burst_delta), 1);
-
-    /// <summary>Works the maximum HP out anew after a change; the HP keep their share of it.</summary>
-    public void set_hp_value()
-    {
-        var maximum = current_max_hp;
-        real_hp = Math.Min(Mathf.Ceil(real_hp / (float)max_hp * maximum), maximum);
-        max_hp = maximum;
-    }
-
     /// <summary>Draws whether an ailment takes hold against a resistance in per mille.</summary>
     bool drawn(ActiveAbilityEffect effect, int resistance_ratio)
     {
@@ -132,65 +159,53 @@ public abstract partial class Unit
         note_alone(effect, target, miss: !taken);
     }
 
-    void add_dot_timer(int damage, ActiveAbilityEffect effect)
-    {
-        var ability = effect.active_ability;
-        clear_dot_timer();
-        dot_timer = battle.timer.add(ability.dot_per_sec, periodic: true, () => dot_proc(damage, ability.unit));
-        dot_finish_timer = start_status(effect, BUFF_KINDS.poison, clear_dot_timer, buff: false);
-    }
+    void add_dot_timer(int damage, ActiveAbilityEffect effect) =>
+        start(ref dot_timer, new(BUFF_KINDS.poison, effect, buff: false), clear_dot_timer, tick: () =>
+            dot_proc(damage, effect.active_ability.unit)
+        );
+
+    void clear_dot_timer() => end(ref dot_timer);
 
     void add_stun_timer(ActiveAbilityEffect effect)
     {
         reset_command();
         (this as EnemyUnit)?.clear_stance_timer();
-        clear_stun_timer();
-        stun_timer = start_status(effect, BUFF_KINDS.stun, clear_stun_timer, buff: false);
+        start(ref stun_timer, new(BUFF_KINDS.stun, effect, buff: false), clear_stun_timer);
     }
 
-    void add_silence_timer(ActiveAbilityEffect effect)
+    /// <summary>The unit wakes up, and waits a full turn from now.</summary>
+    void clear_stun_timer() => end(ref stun_timer, static unit => unit.action());
+
+    void add_silence_timer(ActiveAbilityEffect effect) =>
+        start(ref silence_timer, new(BUFF_KINDS.silence, effect, buff: false), clear_silence_timer);
+
+    void clear_silence_timer() => end(ref silence_timer);
+
+    void add_fog_timer(ActiveAbilityEffect effect) => start(ref fog_timer, new(BUFF_KINDS.fog, effect, buff: false), clear_fog_timer);
+
+    void clear_fog_timer() => end(ref fog_timer);
+
+    /// <remarks>Clients know a collapse as a buff.</remarks>
+    void add_collapse_timer(ActiveAbilityEffect effect) =>
+        start(ref collapse_timer, new(BUFF_KINDS.collapse, effect), clear_collapse_timer, changed: static unit => unit.set_hp_value());
+
+    void clear_collapse_timer() => end(ref collapse_timer, static unit => unit.set_hp_value());
+
+    void add_anti_hot_timer(ActiveAbilityEffect effect) =>
+        start(ref anti_hot_timer, new(BUFF_KINDS.anti_regene, effect, buff: false), clear_anti_hot_timer);
+
+    void clear_anti_hot_timer() => end(ref anti_hot_timer);
+
+    void add_berserker_timer(ActiveAbilityEffect effect)
     {
-        clear_silence_timer();
-        silence_timer = start_status(effect, BUFF_KINDS.silence, clear_silence_timer, buff: false);
+        clear_berserker_timer();
+        foreach (var attr in AttributeValues.Codes)
+        {
+            clear_offense(attr, buff: true);
+            end_offense(attr, buff: false);
+        }
+        start(ref berserker_timer, new(BUFF_KINDS.berserker, effect, buff: false), clear_berserker_timer);
     }
 
-    void add_fog_timer(ActiveAbilityEffect effect)
-    {
-        clear_fog_timer();
-        physical_hit_down_ratio = effect.main_bonus * 10;
-        fog_timer = start_status(effect, BUFF_KINDS.fog, clear_fog_timer, buff: false);
-    }
-
-    void add_collapse_timer(ActiveAbilityEffect effect)
-    {
-        clear_collapse_timer();
-        hp_down_ratio = effect.main_bonus;
-        set_hp_value();
-        collapse_timer = start_status(effect, BUFF_KINDS.collapse, clear_collapse_timer);
-    }
-
-    void add_anti_hot_timer(ActiveAbilityEffect effect)
-    {
-        clear_anti_hot_timer();
-        anti_hot_flag = true;
-        anti_hot_reduce_ratio = effect.main_bonus;
-        anti_hot_timer = start_status(effect, BUFF_KINDS.anti_regene, clear_anti_hot_timer, buff: false);
-    }
-
-    void add_protect_buff_timer(ActiveAbilityEffect effect)
-    {
-        clear_protect_buff_timer();
-        protect_buff_timer = start_status(effect, BUFF_KINDS.protect, clear_protect_buff_timer, "protect_buff");
-    }
-
-    void add_anti_status_decline_timer(ActiveAbilityEffect effect)
-    {
-        clear_anti_status_decline_timer();
-        anti_status_decline_timer = start_status(
-            effect,
-            BUFF_KINDS.anti_status_decline,
-            clear_anti_status_decline_timer,
-            "anti_status_decline_buff"
-        );
-    }
+    void clear_berserker_timer() => end(ref berserker_timer);
 }

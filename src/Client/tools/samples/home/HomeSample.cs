@@ -6,7 +6,7 @@ using Scenes.Home;
 namespace Orvane.Tools;
 
 /// <summary>Home, as after a battle.</summary>
-public sealed class HomePageSample : ISample
+public sealed class HomeSample : ISample
 {
     /// <summary>What greets the player, what can be offered to him, and the room alone.</summary>
     public IReadOnlyList<string> States => ["film", "event", "offers", "alone"];

@@ -7,8 +7,14 @@ public abstract partial class Unit
 {
     const int MOST_MINES = 3;
 
+    /// <summary>Oldest first.</summary>
+    public readonly List<ActiveMineStructure> ActiveMines = [];
+
+    /// <summary>A mine under this unit, with the damage worked out when it was laid.</summary>
+    public sealed record ActiveMineStructure(BattleTimer.Schedule mine_timer, ActiveAbilityEffect ability_effect_for_mine, int damage);
+
     /// <summary>Lays a mine under the target: one for each ability, in place of the oldest when there are too many.</summary>
-    public void add_mine_timer(ActiveAbilityEffect ability_effect, Unit target)
+    void add_mine_timer(ActiveAbilityEffect ability_effect, Unit target)
     {
         var ability = ability_effect.active_ability;
         var mines = target.ActiveMines;
@@ -43,5 +49,26 @@ public abstract partial class Unit
         }
         barrier_hp_value = barrier_hp_value_of_hit;
         return effects;
+    }
+
+    void clear_mine_timers()
+    {
+        while (ActiveMines.Count > 0)
+            clear_mine(ActiveMines[0]);
+    }
+
+    /// <summary>Takes up the mine that the ability has laid under this unit.</summary>
+    void clear_mine_timer(ActiveAbilityEffect ability_effect)
+    {
+        var code = ability_effect.active_ability.code;
+        if (ActiveMines.Find(mine => mine.ability_effect_for_mine.active_ability.code == code) is { } laid)
+            clear_mine(laid);
+    }
+
+    void clear_mine(ActiveMineStructure mine)
+    {
+        mine.mine_timer.cancel();
+        ActiveMines.Remove(mine);
+        publish_buff(BUFF_KINDS.mine, start: false, buff: true, attr: mine.ability_effect_for_mine.main_bonus_attr_key);
     }
 }

@@ -6,7 +6,7 @@ using Scenes.World;
 namespace Orvane.Tools;
 
 /// <summary>The second chapter on the story's map, two of its quests done.</summary>
-public sealed class StoryMapSample : ISample
+public sealed class WorldStorySample : ISample
 {
     public IReadOnlyList<string> States => ["won", "quest", "delivery", "fighters"];
 

@@ -6,7 +6,7 @@ using Scenes.World;
 namespace Orvane.Tools;
 
 /// <summary>The map of the first world, the quests of one of its areas, and one of them.</summary>
-public sealed class WorldMapSample : ISample
+public sealed class WorldSample : ISample
 {
     public IReadOnlyList<string> States => ["area", "event", "quest", "missions", "away"];
 

@@ -1,0 +1,54 @@
+namespace BattleServer;
+
+/// <remarks>Attacks, and what changes the next ones at once. The handlers run on the caster.</remarks>
+public abstract partial class Unit
+{
+    internal void ability_attack(ActiveAbilityEffect effect, List<Unit> targets) => _ability_attack(effect, targets, force_critical: false);
+
+    /// <summary>The attack that all damaging kinds share; gives the hits on each target.</summary>
+    List<int[]> _ability_attack(ActiveAbilityEffect effect, IReadOnlyList<Unit> targets, bool force_critical)
+    {
+        var hits = new List<int[]>(targets.Count);
+        var sum = 0;
+        for (var i = 0; i < targets.Count; i++)
+        {
+            var damages = ability_hp_damage(effect, targets[i], force_critical);
+            hits.Add(damages);
+            targets[i].after_attacked(damages);
+            sum = Mathf.Add(sum, Mathf.Sum(damages));
+        }
+        if (!effect.active_ability.magic_flg)
+            physic_drain_proc(sum);
+        for (var i = 0; i < targets.Count; i++)
+            targets[i].try_counter_to(this);
+        return hits;
+    }
+
+    internal void ability_taunt(ActiveAbilityEffect effect, Unit target)
+    {
+        draw_hate_of(target, effect);
+        note_alone(effect, target);
+    }
+
+    internal void ability_prevent_stance(ActiveAbilityEffect effect, Unit target)
+    {
+        (target as EnemyUnit)?.clear_stance_timer();
+        target.set_effect_info_by(effect);
+        battle.instance.publish_info(Action.generate_prevent_stance(target, break_flg: false));
+    }
+
+    /// <summary>Makes the unit's abilities ready almost at once: their seconds count as milliseconds.</summary>
+    public void immediate_recast()
+    {
+        foreach (var ability in active_abilities)
+        {
+            ability.until_recast_msec = ability.restricted_recast_sec;
+            if (ability.switched_special_ability is { } covered)
+                covered.until_recast_msec = covered.restricted_recast_sec;
+        }
+    }
+
+    /// <summary>Makes the unit hate the caster more than anyone else.</summary>
+    void draw_hate_of(Unit unit, ActiveAbilityEffect effect) =>
+        unit.hate_fix(this, effect.active_ability.hate + unit.find_highest_hate_unit().hate);
+}
