@@ -118,7 +118,9 @@ public class LargePictureTests : StageTest
         var next = new Stage(Time);
         foreach (var (picture, colour) in new[] { (place, SKColors.Lime), (icon, SKColors.Red) })
         {
-            new Node(picture.Name) { Extent = new(100, 100) }.Add<Image>().Picture = picture;
+            new Node(picture.Name) { Extent = new(100, 100) }
+                .Add<Image>()
+                .Picture = picture;
             display.Show(next);
             Assert.Equal(colour, display.PixelAt(568, 320));
         }
