@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Orvane.Core;
 using Orvane.Tools;
+using Orvane.VO;
 
 namespace Client.Tests;
 
@@ -19,6 +20,8 @@ public abstract class GameTest : IDisposable
         // What another test has stored counts no more.
         SettingsStore.Open(null);
         AppLoader.Dispose();
+        MasterAsset.Instance = new MasterAsset();
+        App.Chance = new Random(1);
         Stage = Begin(moreContent);
     }
 

@@ -51,7 +51,7 @@ public sealed partial class App
             battle.OnBackKey();
         else if (SceneLoader.CanClickReturn())
             SceneLoader.Instance.InvokeOnClickReturnButton();
-        else if (SceneLoader.Instance.currentSceneName is "Home" or "TapStart")
+        else if (SceneLoader.Instance.currentSceneName is "Home" or "TapStart" && !SceneLoader.Instance.GetCurrentController()!.FoldUp())
             AskToLeave();
     }
 

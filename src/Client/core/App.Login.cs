@@ -56,6 +56,21 @@ public sealed partial class App
     public void OnInitializeComplete()
     {
         Utils.Log("OnInitializeComplete");
+        if (OpenBattle.Instance.TakeLoss() is { } spent)
+            DialogManager.Open(
+                ConfirmDialog.Build(
+                    "お知らせ",
+                    $"前回の戦闘は、途中でゲームが終わったため、\n決着がついていません。使った{spent}は戻りません。",
+                    Enter,
+                    "決定"
+                )
+            );
+        else
+            Enter();
+    }
+
+    private static void Enter()
+    {
         // A new player fights first: what his first battle needs comes with the game.
         if (MasterVO.Instance.QuestMasterDic["code_quest_main_0101_20"].isCleared)
             AssetBundleDownloadSceneController.Load(GoOn, GoOn);

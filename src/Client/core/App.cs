@@ -1,3 +1,4 @@
+using Orvane.Core.AssetBundle;
 using Orvane.Proxy;
 using Orvane.Util;
 
@@ -52,6 +53,7 @@ public sealed partial class App : Component
     protected override void OnQuit()
     {
         LocalNotificationManager.Plan();
+        AssetBundleManager.ResetAssetBundleLoader();
         proxy.fayeProxy.Dispose();
     }
 

@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Orvane.Core;
 
@@ -6,4 +7,16 @@ namespace Orvane.Core;
 public static class NotYet
 {
     public static void Tell(string feature) => ShortMessage.Show($"{feature}はただいま準備中です");
+
+    /// <summary>What this badge counts can't be opened yet: it would call the player for nothing.</summary>
+    public static bool IsBehind(BadgeVO.Kinds badge) =>
+        badge
+            is BadgeVO.Kinds.Achievement_And_Bounty
+                or BadgeVO.Kinds.Present
+                or BadgeVO.Kinds.QuestList
+                or BadgeVO.Kinds.Unit
+                or BadgeVO.Kinds.Gacha
+                or BadgeVO.Kinds.UnitTrade
+                or BadgeVO.Kinds.Garden
+                or BadgeVO.Kinds.MageWar;
 }

@@ -21,13 +21,14 @@ public sealed class AssetBundleManager
         SceneLoader.Instance.Catalogue.Release(assetBundleName);
     }
 
-    /// <summary>Gives everything back.</summary>
+    /// <summary>Gives everything back, and forgets what is still on its way.</summary>
     public static void ResetAssetBundleLoader()
     {
         foreach (string name in held.Keys)
             SceneLoader.Instance.Catalogue.Release(name);
         held.Clear();
         downloading.Clear();
+        (Instance._loadAssetProgress, Instance._loadAssetCount) = (0, 0);
     }
 
     /// <param name="callback">Gets the asset; null when there is none of that name.</param>

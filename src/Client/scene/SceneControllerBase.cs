@@ -54,6 +54,10 @@ public abstract partial class SceneControllerBase : Component
     /// <summary>Leaves the scene with the next frame.</summary>
     public bool quit { get; set; }
 
+    /// <summary>The back key closes what the player has unfolded in the scene itself.</summary>
+    /// <returns>False when there was nothing.</returns>
+    public virtual bool FoldUp() => false;
+
     public void SetBgmName(string name) => bgmName = name;
 
     public virtual void Enter()

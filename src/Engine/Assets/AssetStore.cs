@@ -75,6 +75,16 @@ public sealed partial class AssetStore
         figures.Clear();
     }
 
+    /// <summary>The stage has ended: frees all pixels now, whoever still refers to a picture. One that is shown after all is read again.</summary>
+    internal void LetGoOfAll()
+    {
+        foreach (var newcomer in newcomers)
+            newcomer.Pixels.TryRelease();
+        newcomers.Clear();
+        Pixels.LetGoOfAll();
+        Clear();
+    }
+
     /// <summary>
     /// For a display: hands over images that were read and will soon be shown, a little in each frame, so that their first showing finds them on the
     /// graphics card. With each comes whether it will be shown in many sizes.
@@ -168,7 +178,8 @@ public sealed partial class AssetStore
         }
         if (Atlas.Takes(bitmap))
         {
-            var newcomer = new Picture(path, ToImage(bitmap), slices: decoded.Slices);
+            var own = new WholeImage(new(ToImage(bitmap)), () => new(ToImage(PixelsAgain(path))));
+            var newcomer = new Picture(path, own, new SKRectI(0, 0, own.Image.Width, own.Image.Height), decoded.Slices);
             newcomers.Add(newcomer);
             return pictures[path] = newcomer;
         }

@@ -79,6 +79,13 @@ internal sealed class PixelMemory(Action<Action> post)
             all.Remove(pixels);
     }
 
+    /// <summary>Frees everything, shown or not, except for what another thread is reading: that goes with the collector.</summary>
+    public void LetGoOfAll()
+    {
+        all.RemoveAll(static pixels => pixels.TryRelease());
+        coming.Clear();
+    }
+
     /// <summary>After each drawing.</summary>
     public void Tidy()
     {

@@ -185,7 +185,12 @@ public sealed partial class Stage
             Guard(component, static component => component.OnQuit());
         for (int i = Root.ChildCount - 1; i >= 0; i--)
             Root[i].DestroyNow();
+        messages.Clear();
+        Assets.LetGoOfAll();
+        Sound.Mixer.LetGoOfAll();
     }
+
+    static Stage() => NativeMemory.KeepBetweenFrames();
 
     [ThreadStatic]
     private static Stage? current;

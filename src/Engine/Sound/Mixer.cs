@@ -18,6 +18,17 @@ public sealed class Mixer
             sources.Remove(source);
     }
 
+    /// <summary>The stage has ended: stops every source and takes its clip, since a piece of music is large.</summary>
+    internal void LetGoOfAll()
+    {
+        lock (this)
+        {
+            foreach (var source in sources)
+                source.Clip = null;
+            sources.Clear();
+        }
+    }
+
     /// <summary>Fills the block with the next samples, left and right in turn, between −1 and 1.</summary>
     public void Mix(Span<float> block)
     {

@@ -12,7 +12,6 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     /// <exception cref="WindowException">There is no display or no OpenGL; the message tells the player what to do.</exception>
     public GameWindow(string title, int width, int height)
     {
-        NativeMemory.KeepBetweenFrames();
         PrepareTextEntry();
         SessionBus.DoWithoutIfThereIsNone();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))

@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// Drawing takes and gives back memory all the time, and the C library would return it to the system and ask for it again in each frame.
-/// That alone took three quarters of a busy frame.
+/// That alone took three quarters of a busy frame. Pictures lie apart from all that: those that are let go return to the system at once,
+/// where the library would else begin to keep their room for itself.
 /// </summary>
 internal static class NativeMemory
 {
@@ -16,6 +17,7 @@ internal static class NativeMemory
         {
             mallopt(topPad, 16 << 20);
             mallopt(trimThreshold, 64 << 20);
+            mallopt(apartFrom, 128 << 10);
         }
         catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -25,6 +27,7 @@ internal static class NativeMemory
 
     private const int trimThreshold = -1;
     private const int topPad = -2;
+    private const int apartFrom = -3;
 
     [DllImport("libc")]
     private static extern int mallopt(int parameter, int value);

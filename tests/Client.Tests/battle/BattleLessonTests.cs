@@ -27,6 +27,13 @@ public class BattleLessonTests : BattleTest
         PlayBattle(3);
         Assert.Equal(before, TimeLeft());
 
+        // Who taps instead of dragging changes nothing.
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Step();
+        Stage.Pointer.Up(face.DragHandle.Node.StagePosition);
+        PlayBattle(0.5);
+        Assert.False(Hud.panelManager.actionPanel.Node.ActiveInTree);
+
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();
         var skill = face.specialSkillPanel.SpecialSkillIcons.Last();

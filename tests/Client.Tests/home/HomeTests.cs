@@ -54,6 +54,13 @@ public class HomeTests : GameTest
         var guide = Stage.Root.GetBelow<BeginnerMissionGuideModule>()!;
         Assert.Equal(goals[1].name, guide.Node.Find("TitleText")!.Get<Label>()!.Text);
 
+        App.Instance!.ClickAndroidEscapeButton();
+        Play(0.5);
+        Assert.False(IsShown("Slip"));
+        Assert.False(DialogManager.isOpenAnyDialog);
+        App.Instance!.ClickAndroidEscapeButton();
+        PlayUntil(() => DialogManager.isOpenAnyDialog, "the question whether to leave");
+
         goals.ForEach(Complete);
         guide.Initialize();
         Assert.False(guide.Node.Active);

@@ -8,10 +8,6 @@ namespace Client.Tests.ui;
 /// <summary>The connection veil, and what there is to read on it.</summary>
 public class VeilTests : GameTest
 {
-    private static readonly MasterAsset before = MasterAsset.Instance;
-
-    protected override void Leave() => MasterAsset.Instance = before;
-
     [Theory]
     [InlineData(0, "first")]
     [InlineData(2, "first")]

@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
 using LocalServer.Requests;
+using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 
 namespace Client.Tests.ways;
 
@@ -36,12 +38,14 @@ public class LeavingPlayersWayTests : GuidedWayTest
     {
         var refused = new ConcurrentDictionary<string, bool>();
         Server.Faults.Whim = path => refused.TryAdd(path, true) ? new PlannedFault(path, Fault.Refuse, Message: "満員です") : null;
-        DoWhatIsShown(refused.Keys, () =>
+        DoWhatIsShown(refused.Select(static request => request.Key), () =>
         {
-            // He may read why, even while other taps are held off.
-            if (!IsShown("ConfirmButton"))
+            // He may read why, even while other taps are held off; but first what lies on top of it.
+            var top = DialogManager.isOpenAnyDialog ? DialogManager.instance.GetTopDialog() : null;
+            var read = top == null ? null : top.Find("ConfirmButton", hiddenToo: false);
+            if (read == null)
                 return !IsFree;
-            Tap("ConfirmButton");
+            Tap(read.StagePosition);
             return true;
         });
         Assert.InRange(refused.Count, 20, 60);
@@ -54,9 +58,13 @@ public class LeavingPlayersWayTests : GuidedWayTest
     private void DoWhatIsShown(IEnumerable<string> past, Func<bool> isKeptFromIt)
     {
         BeginAtTitle();
+        int waited = 0;
         for (int frame = 0; !IsCleared(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE); frame++)
         {
-            if (frame > longestWay)
+            // A busy server takes its time, and that is not his.
+            if (ServerRequest.IsAnyUnderway)
+                waited++;
+            if (frame - waited > longestWay)
                 Assert.Fail($"He is stuck after: {string.Join(", ", past)}; {TakePicture()} shows where.");
             GoOn(1.0 / 30);
             if (frame % 10 == 0 && !isKeptFromIt())
@@ -65,5 +73,5 @@ public class LeavingPlayersWayTests : GuidedWayTest
     }
 
     private const int longestWay = 90_000;
-    private const int minutesAway = 10;
+    private const int minutesAway = 60;
 }

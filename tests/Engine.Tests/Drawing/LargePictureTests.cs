@@ -106,6 +106,27 @@ public class LargePictureTests : StageTest
     }
 
     [Fact]
+    public void A_stage_that_ends_frees_its_pictures_and_the_next_can_still_show_them()
+    {
+        Save("icon", 16, 16, canvas => canvas.Clear(SKColors.Red));
+        Save("place", 2000, 1600, canvas => canvas.Clear(SKColors.Lime));
+        var (icon, place) = (Stage.Assets.Picture("icon"), Stage.Assets.Picture("place"));
+        Assert.True(Stage.Assets.BytesInMemory > 0);
+        Stage.Quit();
+        Assert.Equal(0, Stage.Assets.BytesInMemory);
+
+        var next = new Stage(Time);
+        foreach (var (picture, colour) in new[] { (place, SKColors.Lime), (icon, SKColors.Red) })
+        {
+            new Node(picture.Name) { Extent = new(100, 100) }
+                .Add<Image>()
+                .Picture = picture;
+            display.Show(next);
+            Assert.Equal(colour, display.PixelAt(568, 320));
+        }
+    }
+
+    [Fact]
     public void What_was_read_goes_ahead_to_the_graphics_card_in_the_windows_size_and_little_by_little()
     {
         string[] names = ["first", "second", "third", "fourth"];

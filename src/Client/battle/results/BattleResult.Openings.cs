@@ -25,6 +25,7 @@ public sealed partial class BattleResult
         _dropItemAndExpResult.Initialize(
             new ResultRewards
             {
+                Title = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(battleVO.quest_code ?? "")?.name ?? "戦果",
                 Parties = partyVOs
                     .Where(party => !raid || party.player_id == App.core.playerVO.id)
                     .Select(static party => party.unitVOs)

@@ -11,6 +11,7 @@ public sealed class DropCell : Component
         _frame.Rarity = item.master.weaponMaster?.rarity ?? usualRarity;
         _icon.Picture = Stage.Assets.Picture(item.master.asset_bundle_icon_path);
         _amount.Text = item.item_code == ItemMasterVO.MONEY_ITEM_CODE ? $"{item.num:#,0}" : $"×{item.num:#,0}";
+        _nameText.Text = item.master.name;
         _bonus.Active = item.isBonusDrop;
         _new.Active = false;
     }
@@ -21,6 +22,7 @@ public sealed class DropCell : Component
         _frame.Rarity = unit.unitMaster.rarity;
         _icon.Picture = Stage.Assets.Picture(unit.face_icon_image_path);
         _amount.Text = "";
+        _nameText.Text = $"{unit.unitMaster.name}が\n仲間になりました";
         _bonus.Active = false;
         _new.Active = true;
     }
@@ -41,6 +43,9 @@ public sealed class DropCell : Component
 
     [Bound(Below = true)]
     private Label _amount = null!;
+
+    [Bound(Below = true)]
+    private Label _nameText = null!;
 
     [Bound(Below = true)]
     private Node _bonus = null!;

@@ -20,6 +20,7 @@ public sealed class DropItemAndExpResult : ResultBody
     {
         state = BattleResult.ANIMATIONSTATE.PARTY_UNITS_IN;
         ShowWinner();
+        ShowChest();
         yield return StartRoutine(expResult.ShowOperation());
         state = BattleResult.ANIMATIONSTATE.EXP_UP;
         // Written at once: what is still to be seen of it may be skipped.
@@ -77,11 +78,21 @@ public sealed class DropItemAndExpResult : ResultBody
             _winnerPortrait.Show(winner, rewards.IsWon);
     }
 
+    private Animator chest => rewards.IsBossStep ? _bossDropAnim : _treasureDropAnim;
+
+    /// <summary>What was won waits on the right page while the left one tells what was learned.</summary>
+    private void ShowChest()
+    {
+        if (rewards.Drops.Count == 0)
+            return;
+        _rewardPage.Show(rewards.Title, "戦利品の箱が届いています", []);
+        chest.Node.Active = true;
+    }
+
     private IEnumerator<Wait> ShowDrops()
     {
         state = BattleResult.ANIMATIONSTATE.TREASURE_DROP;
-        var chest = rewards.IsBossStep ? _bossDropAnim : _treasureDropAnim;
-        chest.Node.Active = true;
+        chest.Play("drop");
         yield return StartRoutine(Last(chest.Length));
         chest.Node.Active = false;
 

@@ -7,6 +7,9 @@ public sealed record ResultRewards
 {
     public required List<List<UnitVO>> Parties { get; init; }
 
+    /// <summary>What was fought.</summary>
+    public string Title { get; init; } = "戦果";
+
     /// <summary>Who has lost is not glad.</summary>
     public bool IsWon { get; init; } = true;
 

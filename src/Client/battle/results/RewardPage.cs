@@ -30,14 +30,14 @@ public sealed class RewardPage : Component
     /// <summary>Without waiting for them.</summary>
     public void ShowAll()
     {
-        foreach (var cell in _cells)
+        foreach (var cell in Cells)
             cell.Finish();
     }
 
     /// <summary>True when there was more.</summary>
     public bool TurnLeaf()
     {
-        if ((leaf + 1) * _cells.Length >= items.Count + units.Count)
+        if ((leaf + 1) * Cells.Length >= Count)
             return false;
         leaf++;
         Fill();
@@ -53,6 +53,10 @@ public sealed class RewardPage : Component
     [Bound]
     private DropCell[] _cells = null!;
 
+    /// <summary>For a few things.</summary>
+    [Bound]
+    private DropCell[] _lines = null!;
+
     private const int perPage = 8;
     private const float apart = 0.06f;
     private const float appear = 0.2f;
@@ -61,20 +65,27 @@ public sealed class RewardPage : Component
     private IReadOnlyList<UnitVO> units = [];
     private int leaf;
 
-    private int Shown => Math.Min(_cells.Length, items.Count + units.Count - leaf * _cells.Length);
+    private int Count => items.Count + units.Count;
+
+    private DropCell[] Cells => Count <= _lines.Length ? _lines : _cells;
+
+    private int Shown => Math.Min(Cells.Length, Count - leaf * Cells.Length);
 
     private void Fill()
     {
         Node.Active = true;
-        for (int i = 0; i < _cells.Length; i++)
+        var cells = Cells;
+        foreach (var cell in _cells.Concat(_lines))
+            cell.Node.Active = false;
+        for (int i = 0; i < Shown; i++)
         {
-            int place = leaf * _cells.Length + i;
-            _cells[i].Node.Active = place < items.Count + units.Count;
+            int place = leaf * cells.Length + i;
+            cells[i].Node.Active = true;
             if (place < items.Count)
-                _cells[i].Set(items[place]);
-            else if (place < items.Count + units.Count)
-                _cells[i].Set(units[place - items.Count]);
-            _cells[i].AppearAfter(i * apart);
+                cells[i].Set(items[place]);
+            else
+                cells[i].Set(units[place - items.Count]);
+            cells[i].AppearAfter(i * apart);
         }
     }
 }

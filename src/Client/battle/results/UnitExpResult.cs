@@ -10,23 +10,34 @@ public class UnitExpResult : Component
     public void Initialize(ResultRewards rewards)
     {
         this.rewards = rewards;
-        foreach (var group in _partyGroupGOs)
+        foreach (var group in Groups)
         {
             group.Active = false;
             group.Find("FaceLayout")!.ClearChildren();
         }
-        cards = [.. rewards.Parties.SelectMany((party, index) => party.Select(unit => AddCard(unit, GroupOf(index))))];
+        bool isOneParty = _onlyPartyGO != null && rewards.Parties.Count(static party => party.Count > 0) == 1;
+        cards =
+        [
+            .. rewards.Parties.SelectMany(
+                (party, index) =>
+                    party.Select(unit =>
+                        isOneParty
+                            ? AddCard(unit, _onlyPartyGO!, _onlyPartyPrefab!)
+                            : AddCard(unit, _partyGroupGOs[GroupOf(index)], _unitExpResultPrefab)
+                    )
+            ),
+        ];
     }
 
     /// <summary>The parties appear one after another.</summary>
     public virtual IEnumerator<Wait> ShowOperation()
     {
         Node.Active = true;
-        for (int i = 0; i < _partyGroupGOs.Length; i++)
+        foreach (var group in Groups)
         {
-            if (_partyGroupGOs[i].Find("FaceLayout")!.ChildCount == 0)
+            if (group.Find("FaceLayout")!.ChildCount == 0)
                 continue;
-            _partyGroupGOs[i].Active = true;
+            group.Active = true;
             yield return Wait.Seconds(apart);
         }
     }
@@ -69,6 +80,13 @@ public class UnitExpResult : Component
     [Bound]
     private Template _unitExpResultPrefab = null!;
 
+    /// <summary>A single party has the whole page.</summary>
+    [Bound(Optional = true)]
+    private Node? _onlyPartyGO;
+
+    [Bound(Optional = true)]
+    private Template? _onlyPartyPrefab;
+
     private const double apart = 0.2;
     private const double tickSeconds = 0.05;
 
@@ -76,13 +94,15 @@ public class UnitExpResult : Component
 
     private List<UnitExpResultListItem> cards = [];
 
+    private IEnumerable<Node> Groups => _onlyPartyGO == null ? _partyGroupGOs : _partyGroupGOs.Append(_onlyPartyGO);
+
     /// <summary>When the player's second party stayed empty, the second in the battle was his third.</summary>
     private static int GroupOf(int index) =>
         index == 1 && App.core.selectedPartyVOs is [_, { unitVOs.Count: 0 }, { unitVOs.Count: > 0 }, ..] ? 2 : index;
 
-    private UnitExpResultListItem AddCard(UnitVO unit, int group)
+    private UnitExpResultListItem AddCard(UnitVO unit, Node group, Template kind)
     {
-        var card = _unitExpResultPrefab.Create<UnitExpResultListItem>(_partyGroupGOs[group].Find("FaceLayout"));
+        var card = kind.Create<UnitExpResultListItem>(group.Find("FaceLayout"));
         card.Initialize(unit, rewards.IsTrainingCamp ? null : rewards.Exp);
         return card;
     }

@@ -13,6 +13,8 @@ public sealed class UnitExpResultListItem : Component
     {
         (unitId, level, exp) = (unit.id, unit.job_level, unit.exp);
         _unitIcon.Set(unit.unit_code);
+        if (_nameText != null)
+            _nameText.Text = unit.unitMaster.name;
         foreach (var part in new[] { _levelText.Node, _gainExpText.Node, _hp, _mp, _exp })
             part.Active = gainExp is not null;
         _levelUpGO.Active = _risen.Active = false;
@@ -50,6 +52,10 @@ public sealed class UnitExpResultListItem : Component
 
     [Bound(Below = true)]
     private SimpleUnitIcon _unitIcon = null!;
+
+    /// <summary>Where there is room for it.</summary>
+    [Bound(Below = true, Optional = true)]
+    private Label? _nameText;
 
     [Bound(Below = true)]
     private Label _gainExpText = null!;

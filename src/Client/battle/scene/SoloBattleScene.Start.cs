@@ -24,6 +24,7 @@ public sealed partial class SoloBattleScene
         }
         else
         {
+            OpenBattle.Instance.Begin(battle.quest_code);
             core.currentRaidBattle = null;
             core.currentSoloBattle = new SoloBattle(event_code, isTutorial) { enemy_group_codes = battle.iEnemyGroupCodes };
         }

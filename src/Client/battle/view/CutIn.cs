@@ -16,7 +16,7 @@ public sealed class CutIn : Component
             lines.Picture = Stage.Assets.Picture("texture2d/cutin/lines_" + element);
         _attribute.Picture = Stage.Assets.Picture("icons/attribute-" + element);
         _fighter.Picture = fighter;
-        _skill.Text = skill;
+        Name(skill);
         Node.Active = true;
     }
 
@@ -37,6 +37,20 @@ public sealed class CutIn : Component
 
     [Bound(Below = true)]
     private Label _skill = null!;
+
+    /// <summary>As much as lies between the fighter and the edge of the picture.</summary>
+    private const float roomForName = 510;
+
+    private float nameSize;
+
+    private void Name(string skill)
+    {
+        if (nameSize == 0)
+            nameSize = _skill.Size;
+        _skill.Text = skill;
+        _skill.Size = nameSize;
+        _skill.Size *= Math.Min(1, roomForName / _skill.OneLineWidth);
+    }
 
     private void Close() => Node.Active = false;
 }

@@ -30,6 +30,9 @@ public partial class ItemMasterVO
 
     public bool isView => App.Now <= expiredAt;
 
+    /// <summary>What a way costs. The server counts it, and it is spent before the first blow.</summary>
+    public bool IsStamina => (ITEM_KIND)kind is ITEM_KIND.AP or ITEM_KIND.BP or ITEM_KIND.EBP;
+
     public WeaponMasterVO? weaponMaster => kind == (int)ITEM_KIND.WEAPON ? MasterVO.Instance.WeaponMasterDic.Find(kind_code) : null;
 
     public GardenObjectMasterVO? gardenObjectMaster =>

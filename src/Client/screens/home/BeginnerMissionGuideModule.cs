@@ -43,7 +43,15 @@ public sealed class BeginnerMissionGuideModule : Component
         });
     }
 
-    public void OnClickCloseButton() => _panel.Active = false;
+    public void OnClickCloseButton() => FoldUp();
+
+    /// <returns>False when it was folded already.</returns>
+    public bool FoldUp()
+    {
+        bool wasOpen = _panel.ActiveInTree;
+        _panel.Active = false;
+        return wasOpen;
+    }
 
     private const float ITEM_ICON_SIZE = 78.275f;
 

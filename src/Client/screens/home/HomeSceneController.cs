@@ -76,6 +76,8 @@ public sealed class HomeSceneController : SceneControllerBase
 
     public void Initialize(VoiceMasterVO? loginVoiceMaster) => _manager.Initialize(loginVoiceMaster);
 
+    public override bool FoldUp() => _manager.GetMainMenu.FoldUp();
+
     public override Action? returnThisScene => () => LoadScene(false, null);
 
     public override bool isHideWhenSceneLoaded => false;

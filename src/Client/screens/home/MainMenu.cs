@@ -15,7 +15,7 @@ public sealed partial class MainMenu : Component
     public void Initialize(Action? onClick)
     {
         _onClick = onClick;
-        _eventRoomGO.Active = GardenObjectMasterVO.HasEventGardenShop;
+        _eventRoomGO.Active = GardenObjectMasterVO.HasEventGardenShop && !NotYet.IsBehind(BadgeVO.Kinds.Garden);
         if (SceneLoader.Instance.GetCurrentController() is HomeSceneController)
             return;
         _beginnerMissionGuide.Node.Active = false;
@@ -45,6 +45,9 @@ public sealed partial class MainMenu : Component
                 icon.UpdateBadge(season is null ? null : App.core.playerVO.CurrentBattlePass((int)kind));
         }
     }
+
+    /// <summary>Folds the beginners' slip. False when it was folded.</summary>
+    public bool FoldUp() => _beginnerMissionGuide.FoldUp();
 
     protected override void OnEnabled() => ShowAppeals();
 

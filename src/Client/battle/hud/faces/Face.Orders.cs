@@ -8,10 +8,13 @@ namespace Orvane.Battle.UI;
 // What the player does with the face, and the orders that come of it.
 public sealed partial class Face
 {
-    /// <summary>Opens the skills of the unit or closes them; while a target is chosen, chooses this one. In a duel nobody takes orders.</summary>
+    /// <summary>
+    /// Opens the skills of the unit or closes them; while a target is chosen, chooses this one. In a duel nobody takes orders, nor while a lesson
+    /// waits for a drag.
+    /// </summary>
     public void OnClickFaceIcon()
     {
-        if (unitInfo is null || App.core.IsDuel)
+        if (unitInfo is null || App.core.IsDuel || uiManager._isFCTutorial)
             return;
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
         var cursors = uiManager.panelManager.targetCursorManager;

@@ -37,8 +37,10 @@ internal sealed partial class BattleLessons
         });
     }
 
+    /// <summary>A face is to be dragged, and nothing else to be done.</summary>
+    public bool isWaitingForPlayer { get; private set; }
+
     private bool isGaugeFull;
-    private bool isWaitingForPlayer;
 
     private IEnumerator<Wait> TeachSpecialSkill()
     {

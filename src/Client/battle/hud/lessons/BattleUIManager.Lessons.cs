@@ -9,6 +9,9 @@ public sealed partial class BattleUIManager
     /// <summary>A second after a special skill.</summary>
     public void CheckTutorial() => lessons.SpecialSkillEnded();
 
+    /// <summary>A lesson waits until the player has dragged a portrait to its special skill.</summary>
+    public bool _isFCTutorial => lessons.isWaitingForPlayer;
+
     private BattleLessons lessons => _lessons ??= new(this);
 
     private BattleLessons? _lessons;

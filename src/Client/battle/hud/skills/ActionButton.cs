@@ -19,6 +19,15 @@ public sealed class ActionButton : ActionIcon
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
     }
 
+    public override void Refresh()
+    {
+        base.Refresh();
+        _skillInfo.Active = !isEmpty;
+        _emptyIcon.Active = isEmpty;
+        if (isEmpty)
+            _button.Interactable = false;
+    }
+
     protected override void ShowSkill(ActiveAbilityVO skill)
     {
         base.ShowSkill(skill);
@@ -45,6 +54,13 @@ public sealed class ActionButton : ActionIcon
 
     [Bound]
     private Button _button = null!;
+
+    [Bound(Below = true)]
+    private Node _skillInfo = null!;
+
+    /// <summary>The unit could learn one more.</summary>
+    [Bound(Below = true)]
+    private Node _emptyIcon = null!;
 
     [Bound(Below = true)]
     private Label _nameText = null!;

@@ -43,7 +43,7 @@ public class ActionIcon : Component
     }
 
     /// <summary>Draws the skill anew.</summary>
-    public void Refresh()
+    public virtual void Refresh()
     {
         Coin.Node.Active = !isEmpty;
         if (!isEmpty)

@@ -31,6 +31,7 @@ public sealed partial class BattleProxy
                 reply =>
                 {
                     sendReport = null;
+                    OpenBattle.Instance.End();
                     var result = BuildBattleResultVO(reply);
                     App.core.currentBattleVO!.battleResultVO = result;
                     TakeEntryItem(result);
@@ -107,15 +108,11 @@ public sealed partial class BattleProxy
             || code.Contains("raid")
             || App.core.currentBattleVO!.questKind == (int)QuestMasterVO.KIND.DAMAGERACE
             || !MasterVO.Instance.QuestMasterDic.TryGetValue(code, out var quest)
-            || IsStamina(quest.required_item_code)
+            || MasterVO.Instance.ItemMasterDic.GetValueOrDefault(quest.required_item_code ?? "") is { IsStamina: true }
         )
             return;
         TakeFromStack(quest.required_item_code, quest.required_item_num);
     }
-
-    private static bool IsStamina(string? itemCode) =>
-        MasterVO.Instance.ItemMasterDic.TryGetValue(itemCode ?? "", out var item)
-        && (ItemMasterVO.ITEM_KIND)item.kind is ItemMasterVO.ITEM_KIND.AP or ItemMasterVO.ITEM_KIND.BP or ItemMasterVO.ITEM_KIND.EBP;
 
     private static void TakeFromStack(string? itemCode, int num)
     {

@@ -83,12 +83,33 @@ public sealed class BattleVictorySample : BattleResultSample
     protected override void Fill(BattleVO battle, BattleResultVO result) => battle.repeatNum = 2;
 }
 
-/// <summary>A quest with missions, cleared for the first time.</summary>
-public sealed class BattleMissionsSample : BattleResultSample
+/// <summary>A quest with missions, cleared for the first time by a single party. Its states are the pages that follow.</summary>
+public sealed class BattleMissionsSample : BattleResultSample, ISample
 {
+    public IReadOnlyList<string> States => ["experience", "rewards"];
+
+    public void Enter(Stage stage, string state) =>
+        SceneLoader.Instance.StartRoutine(
+            TurnTo(state == "rewards" ? BattleResult.ANIMATIONSTATE.END_SHOW_ITEM : BattleResult.ANIMATIONSTATE.END_EXP)
+        );
+
+    private static IEnumerator<Wait> TurnTo(BattleResult.ANIMATIONSTATE wanted)
+    {
+        yield return Wait.Until(static () => Stage.Current.Root.GetBelow<BattleResult>() != null);
+        var window = Stage.Current.Root.GetBelow<BattleResult>()!;
+        var page = window.Node.GetBelow<DropItemAndExpResult>(hiddenToo: true)!;
+        while (page.state != wanted)
+        {
+            window.OnClick();
+            yield return Wait.Seconds(0.2);
+        }
+    }
+
     protected override string QuestCode => "code_quest_free_0101_01";
 
-    protected override void Fill(BattleVO battle, BattleResultVO result) =>
+    protected override void Fill(BattleVO battle, BattleResultVO result)
+    {
+        battle.battle_partyVOs.RemoveRange(1, battle.battle_partyVOs.Count - 1);
         result.questResultVO = new()
         {
             quest = new()
@@ -99,6 +120,7 @@ public sealed class BattleMissionsSample : BattleResultSample
             },
             rewards = [new() { item = new ItemVO("code_item_0000_0002", 20) }],
         };
+    }
 }
 
 public sealed class BattleReportSample : BattleResultSample
