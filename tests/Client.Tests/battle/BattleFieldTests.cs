@@ -86,7 +86,9 @@ public class BattleFieldTests : BattleTest
         Begin();
         PlayUntil(static () => Hud.isWaveEntry, 5);
         PlayUntil(static () => !Hud.isWaveEntry, 20);
-        var enemy = Units.enemyBattleUnitList.Where(static enemy => enemy.Node.ActiveInTree).MaxBy(static enemy => enemy.Node.StagePosition.X)!;
+        var enemy = Units
+            .enemyBattleUnitList.Where(static enemy => enemy.Node.ActiveInTree)
+            .MaxBy(static enemy => enemy.Node.StagePosition.X)!;
         Stage.Root.GetBelow<Orvane.Battle.CameraController>()!.UpdateCameraTransform(new(-110, 0), 0.6f);
         Assert.True(enemy.Chip.Middle.X > Stage.DesignSize.X / 2);
         var numbers = Stage.Root.GetBelow<PopNumEmitter>()!;
