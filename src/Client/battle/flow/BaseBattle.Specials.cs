@@ -160,14 +160,15 @@ public abstract partial class BaseBattle
     private const double untilBlow = 0.5;
     private const double untilNumbers = 0.6;
 
-    /// <summary>Amid its targets; whoever heals himself by it is not where it strikes.</summary>
-    private System.Numerics.Vector2 MiddleOf(SpecialActionInfo special)
+    /// <summary>Amid the foes that it strikes, whomever it helps besides; else amid those whom it helps.</summary>
+    private static System.Numerics.Vector2 MiddleOf(SpecialActionInfo special)
     {
-        var (sum, count) = (System.Numerics.Vector2.Zero, 0);
-        foreach (var target in special.targets)
-            if (target != null && target != special.view)
-                (sum, count) = (sum + target.Chip.Middle, count + 1);
-        return count == 0 ? special.view.Chip.Middle : sum / count;
+        var targets = special.targets.OfType<BattleUnitBase>().Where(target => target != special.view).ToList();
+        var foes = targets.FindAll(target => target is PlayerBattleUnit != special.view is PlayerBattleUnit);
+        var struck = foes.Count > 0 ? foes : targets;
+        return struck.Count == 0
+            ? special.view.Chip.Middle
+            : struck.Aggregate(System.Numerics.Vector2.Zero, static (sum, target) => sum + target.Chip.Middle) / struck.Count;
     }
 
     /// <summary>The user takes on another shape, for the rest of the battle.</summary>
