@@ -54,7 +54,7 @@ public sealed partial class AssetStore
     private void LoadFigure(string path, Action<FigureSheet> done)
     {
         loads++;
-        Task.Run(() =>
+        Readers.Run(() =>
         {
             var decoded = DecodeFigure(path);
             stage.Post(() =>
@@ -71,12 +71,12 @@ public sealed partial class AssetStore
     {
         var there = pictures.Keys.Where(IsThere).ToHashSet(StringComparer.OrdinalIgnoreCase);
         loads++;
-        Task.Run(() =>
+        Readers.Run(() =>
         {
             var decoded = new ConcurrentDictionary<string, Decoded>();
             // A place that can't be read is reported when it is put together.
             var names = Readable(file, () => SceneryPlan.PicturesOf(path, File.ReadAllBytes(file))) ?? [];
-            Parallel.ForEach(names.Distinct().Where(name => !there.Contains(name)), name => decoded[name] = Decode(name));
+            Readers.ForEach(names.Distinct().Where(name => !there.Contains(name)), name => decoded[name] = Decode(name));
             stage.Post(() =>
             {
                 loads--;

@@ -31,7 +31,7 @@ public sealed partial class AssetStore
         awaited[path] = call;
         var wanted = new NamedAssets(this, folders, stage.Styles, [.. pictures.Keys.Where(IsThere), .. figures.Keys.Where(IsFigureThere)]);
         loads++;
-        Task.Run(() =>
+        Readers.Run(() =>
         {
             try
             {

@@ -48,7 +48,7 @@ public sealed partial class AssetStore
         }
         var handle = new Request();
         loads++;
-        Task.Run(() =>
+        Readers.Run(() =>
         {
             var decoded = Decode(path);
             stage.Post(() =>
@@ -211,6 +211,8 @@ public sealed partial class AssetStore
     {
         using (image)
             picture.MoveTo(atlas.Add(image));
+        // Changed as it is, the graphics card needs the page anew: a dialog that shows one of its pictures should not have to wait for that.
+        Pixels.Expect(picture.Pixels);
     }
 
     private WholeImage Remember(string path, SKBitmap bitmap, Shrunk.Made? small)

@@ -18,10 +18,10 @@ internal sealed class PixelMemory(Action<Action> post)
     public void Expect(Pixels pixels)
     {
         pixels.LastShown = drawing;
-        if (pixels is not WholeImage image)
+        if (pixels is AtlasPage { IsFresh: true })
             return;
         pixels.IsFresh = true;
-        coming.Enqueue((image, false));
+        coming.Enqueue((pixels, false));
     }
 
     public void Shown(Pixels pixels)
@@ -59,16 +59,13 @@ internal sealed class PixelMemory(Action<Action> post)
         framesFollow = true;
         for (long sent = 0; sent < mostSent && coming.TryDequeue(out var next); )
         {
-            var (image, isEnlarged) = next;
-            if (image.IsReleased || !(isEnlarged || image.IsFresh))
+            var (pixels, isEnlarged) = next;
+            if (pixels.IsReleased || !(isEnlarged || pixels.IsFresh))
                 continue;
-            var (whole, small) = image.Pixels;
-            var shown = isEnlarged || small is null ? whole : small.Image;
-            image.IsFresh = false;
-            if (isEnlarged)
-                image.IsWholeSent = true;
+            var (shown, isShownInManySizes) = pixels is WholeImage image ? ToShow(image, isEnlarged) : (pixels.Image, true);
+            pixels.IsFresh = false;
             sent += (long)shown.Width * shown.Height * 4;
-            send(shown, image.IsFigure || (small is null && !isEnlarged));
+            send(shown, isShownInManySizes);
         }
     }
 
@@ -104,16 +101,24 @@ internal sealed class PixelMemory(Action<Action> post)
     private const int between = 30;
 
     private readonly List<Pixels> all = [];
-    private readonly Queue<(WholeImage Image, bool IsEnlarged)> coming = [];
+    private readonly Queue<(Pixels Pixels, bool IsEnlarged)> coming = [];
 
     /// <summary>A display takes images ahead: what is not there yet can come with one of the next frames.</summary>
     private bool framesFollow;
     private long drawing;
 
+    private static (SKImage Image, bool IsShownInManySizes) ToShow(WholeImage image, bool isEnlarged)
+    {
+        var (whole, small) = image.Pixels;
+        if (isEnlarged)
+            image.IsWholeSent = true;
+        return (isEnlarged || small is null ? whole : small.Image, image.IsFigure || (small is null && !isEnlarged));
+    }
+
     private void ReadAgain(WholeImage image)
     {
         image.IsBeingRead = true;
-        Task.Run(() =>
+        Readers.Run(() =>
         {
             var again = image.ReadAgain();
             post(() =>

@@ -75,20 +75,24 @@ public sealed class FrostedGlass : Graphic
             SKColorType.Rgba8888,
             SKAlphaType.Premul
         );
-        // Made where the canvas lies, so that only the small picture has to come back from the graphics card.
+        // Made small where the canvas lies, so that little has to come back from the graphics card. The rest is quicker done here: on the card each step
+        // would wait for the one before.
+        using var small = new SKBitmap(size);
         using (drawn)
-        using (var small = canvas.Context is { } card ? SKSurface.Create(card, false, size) : SKSurface.Create(size))
+        using (var surface = canvas.Context is { } card ? SKSurface.Create(card, false, size) : SKSurface.Create(size))
+        {
+            surface.Canvas.DrawImage(drawn, area, size.Rect, new SKSamplingOptions(SKFilterMode.Linear));
+            surface.ReadPixels(size, small.GetPixels(), small.RowBytes, 0, 0);
+        }
+        using var taken = new SKBitmap(size);
         using (var blur = SKImageFilter.CreateBlur(Blur * sharpness, Blur * sharpness, SKShaderTileMode.Clamp))
         using (var toned = Tone())
         using (var paint = new SKPaint { ImageFilter = blur, ColorFilter = toned })
-        {
-            small.Canvas.DrawImage(drawn, area, size.Rect, new SKSamplingOptions(SKFilterMode.Linear), paint);
-            using var taken = new SKBitmap(size);
-            small.ReadPixels(size, taken.GetPixels(), taken.RowBytes, 0, 0);
-            taken.SetImmutable();
-            Image?.Dispose();
-            Image = SKImage.FromBitmap(taken);
-        }
+        using (var onto = new SKCanvas(taken))
+            onto.DrawBitmap(small, 0, 0, SKSamplingOptions.Default, paint);
+        taken.SetImmutable();
+        Image?.Dispose();
+        Image = SKImage.FromBitmap(taken);
         IsStale = false;
     }
 

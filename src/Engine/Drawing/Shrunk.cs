@@ -74,7 +74,7 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     private void Prepare(float share)
     {
         isBusy = true;
-        Task.Run(() =>
+        Readers.Run(() =>
         {
             ready = new(Shrink(whole, share), share);
             isBusy = false;

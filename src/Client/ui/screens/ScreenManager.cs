@@ -43,9 +43,12 @@ public sealed partial class ScreenManager : Component
         string name = screen.Node.Name;
         if (_fullClearScreen.Contains(name))
             CloseAllScreen();
+        bool isNight = DialogManager.instance.modalParent.HasActiveChild;
         Push(screen, nonClear);
         if (backModal)
             CreateModal(screen);
+        if (!isNight && screen.Backdrop != null)
+            screen.Backdrop.FadeIn();
         bool onMainCanvas = _screenName.Contains(name);
         if (onMainCanvas)
             HideBackdrops();

@@ -27,11 +27,11 @@ public sealed class DialogModal : Component
 
     public void SetAlpha(float alpha) => Node.Opacity = alpha;
 
-    /// <summary>Night falls while the dialog opens.</summary>
+    /// <summary>Night falls while the dialog or screen opens, from the frame after its first: each has enough to do.</summary>
     internal void FadeIn()
     {
         _look.Opacity = 0;
-        fade = Tween.Opacity(_look, 1, fadeSeconds).InRealTime().Start();
+        fade = Tween.Opacity(_look, 1, fadeSeconds).After(firstFrame).InRealTime().Start();
     }
 
     /// <summary>Removes the backdrop and lets the night lift while the dialog closes.</summary>
@@ -68,6 +68,7 @@ public sealed class DialogModal : Component
     private Node _look = null!;
 
     private const float fadeSeconds = 0.16f;
+    private const float firstFrame = 0.03f;
 
     private Tween? fade;
     private bool coversOthers;
