@@ -57,14 +57,20 @@ internal sealed class PixelMemory(Action<Action> post)
     public void SendAhead(Action<SKImage, bool> send)
     {
         framesFollow = true;
-        for (long sent = 0; sent < mostSent && coming.TryDequeue(out var next); )
+        for (long sent = 0; coming.TryPeek(out var next); coming.Dequeue())
         {
             var (pixels, isEnlarged) = next;
             if (pixels.IsReleased || !(isEnlarged || pixels.IsFresh))
                 continue;
             var (shown, isShownInManySizes) = pixels is WholeImage image ? ToShow(image, isEnlarged) : (pixels.Image, true);
+            // The smaller sizes are made there too, one after the other.
+            long work = (long)shown.Width * shown.Height * (isShownInManySizes ? 8 : 4);
+            if (sent > 0 && sent + work > mostSent)
+                return;
+            sent += work;
             pixels.IsFresh = false;
-            sent += (long)shown.Width * shown.Height * 4;
+            if (isEnlarged)
+                ((WholeImage)pixels).IsWholeSent = true;
             send(shown, isShownInManySizes);
         }
     }
@@ -93,7 +99,7 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>Bytes of what is not shown that may stay: a place or two, and the icons of some lists.</summary>
     private const long mostIdle = 64 << 20;
 
-    /// <summary>Bytes after which a frame has sent enough: each million takes a millisecond or more.</summary>
+    /// <summary>Bytes that a frame sends, or one image: each million takes a millisecond or more.</summary>
     private const long mostSent = 2 << 20;
 
     /// <summary>Drawings after which a picture counts as no longer shown.</summary>
@@ -110,8 +116,6 @@ internal sealed class PixelMemory(Action<Action> post)
     private static (SKImage Image, bool IsShownInManySizes) ToShow(WholeImage image, bool isEnlarged)
     {
         var (whole, small) = image.Pixels;
-        if (isEnlarged)
-            image.IsWholeSent = true;
         return (isEnlarged || small is null ? whole : small.Image, image.IsFigure || (small is null && !isEnlarged));
     }
 
