@@ -35,7 +35,10 @@ public class HomeTests : GameTest
         ProfileUnitScreen.ShowHomeCharacter();
 
         PlayUntil(
-            () => HomeFaceSceneGroup.TapVoicePaths(code).TrueForAll(static voice => SceneLoader.Instance.FindAsset<object>(voice) is not null),
+            () =>
+                HomeFaceSceneGroup
+                    .TapVoicePaths(code)
+                    .TrueForAll(static voice => SceneLoader.Instance.FindAsset<object>(voice) is not null),
             "his voice"
         );
     }

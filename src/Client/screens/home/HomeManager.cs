@@ -52,11 +52,15 @@ public sealed partial class HomeManager : Component
         loadingRoom =
             path.Length == 0
                 ? null
-                : SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>(path, room => _background.Place = room, () =>
-                {
-                    if (path != usual)
-                        SetHomeBg(usual);
-                });
+                : SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>(
+                    path,
+                    room => _background.Place = room,
+                    () =>
+                    {
+                        if (path != usual)
+                            SetHomeBg(usual);
+                    }
+                );
     }
 
     /// <summary>Hangs up what the season brings, the higher layers in front.</summary>
