@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Home.Achievement;
 using Scenes.Shared.Icon;
 
 namespace Scenes.Shared;
@@ -20,12 +21,14 @@ public sealed class StoryPageAchievementItem : Component
 
     /// <summary>To the missions, where the reward is fetched.</summary>
     public void OnClick() =>
-        App.proxy.achievementProxy.LoadAchievements(() =>
-        {
-            NotYet.Tell("任務");
-            if (this != null)
-                Draw();
-        });
+        MainAchievementWindow.LoadAndOpen(
+            MainAchievementWindow.MENU.ACHIEVE_TOTAL,
+            () =>
+            {
+                if (this != null)
+                    Draw();
+            }
+        );
 
     protected override void OnCreated() => _rewardItemImage.ListenToTaps(() => DialogManager.OpenItemDetailDialog(Reward.item_code));
 
