@@ -33,9 +33,7 @@ public static class GoalRoutes
     private static object CompleteAll(Call call, string field)
     {
         var value = call.Values.Text(field);
-        var reached = Progress
-            .Of(call)
-            .FindAll(goal => IsWaiting(call, goal) && (Row(call, goal)[field] ?? 0).ToString() == value);
+        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && (Row(call, goal)[field] ?? 0).ToString() == value);
         return Reward(call, reached);
     }
 

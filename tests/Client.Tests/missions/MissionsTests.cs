@@ -47,7 +47,11 @@ public class MissionsTests : GameTest
     [InlineData(MENU.EVENT, MENU.EVENT)]
     public void The_beginners_page_goes_when_all_of_it_is_done(MENU wanted, MENU shown)
     {
-        foreach (var row in AchievementMasterVO.notBookAchievements.Where(static row => row.category == (int)AchievementMasterVO.CATEGORY.BEGINNER))
+        foreach (
+            var row in AchievementMasterVO.notBookAchievements.Where(static row =>
+                row.category == (int)AchievementMasterVO.CATEGORY.BEGINNER
+            )
+        )
             Set(row.code, STATUS.COMPLETED);
         var window = Open(wanted);
 

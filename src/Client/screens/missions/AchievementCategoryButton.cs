@@ -53,9 +53,7 @@ public sealed class AchievementCategoryButton : Component
 
     /// <summary>Tells why the tab can't be opened.</summary>
     public void OnClickDisableGO() =>
-        ShortMessage.Show(
-            _lockBreakAnim.Node.Active ? $"プレイヤーLv{_releaseRank}で解放されます" : "開催中の実績がありません"
-        );
+        ShortMessage.Show(_lockBreakAnim.Node.Active ? $"プレイヤーLv{_releaseRank}で解放されます" : "開催中の実績がありません");
 
     public void OnToggleValueChanged(bool isChosen)
     {

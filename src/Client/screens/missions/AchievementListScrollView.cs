@@ -6,7 +6,11 @@ namespace Scenes.Home.Achievement;
 /// <summary>A mission as its row shows it.</summary>
 /// <param name="onClick">Fetches what it brings.</param>
 /// <param name="isPurchasedBattlePass">The player has bought the pass with which some missions open.</param>
-public sealed class AchievementListItemData(AchievementMasterVO achievementVO, Action<AchievementMasterVO> onClick, bool isPurchasedBattlePass)
+public sealed class AchievementListItemData(
+    AchievementMasterVO achievementVO,
+    Action<AchievementMasterVO> onClick,
+    bool isPurchasedBattlePass
+)
 {
     public AchievementMasterVO achievementVO = achievementVO;
     public Action<AchievementMasterVO> onClick = onClick;

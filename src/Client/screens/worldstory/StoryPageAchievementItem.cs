@@ -20,15 +20,11 @@ public sealed class StoryPageAchievementItem : Component
     }
 
     /// <summary>To the missions, where the reward is fetched.</summary>
-    public void OnClick() =>
-        MainAchievementWindow.LoadAndOpen(
-            MainAchievementWindow.MENU.ACHIEVE_TOTAL,
-            () =>
-            {
-                if (this != null)
-                    Draw();
-            }
-        );
+    public void OnClick() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_TOTAL, () =>
+        {
+            if (this != null)
+                Draw();
+        });
 
     protected override void OnCreated() => _rewardItemImage.ListenToTaps(() => DialogManager.OpenItemDetailDialog(Reward.item_code));
 
