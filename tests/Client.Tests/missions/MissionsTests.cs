@@ -27,6 +27,17 @@ public class MissionsTests : GameTest
         Assert.Contains("code_achievement_0061", codes);
     }
 
+    [Fact]
+    public void Who_logs_in_has_his_own_progress_and_not_the_last_players()
+    {
+        Set("code_achievement_0008", STATUS.COMPLETED);
+        Assert.Equal((int)STATUS.COMPLETED, Row("code_achievement_0008").status);
+
+        SampleGame.Begin();
+
+        Assert.Equal((int)STATUS.UNACHIEVED, Row("code_achievement_0008").status);
+    }
+
     [Theory]
     [InlineData(0, "code_achievement_0036", "code_achievement_0037")]
     [InlineData(7, "code_achievement_0037", "code_achievement_0036")]
@@ -109,7 +120,6 @@ public class MissionsTests : GameTest
 
     private MainAchievementWindow Open(MENU menu)
     {
-        AchievementMasterVO.CachesReset();
         var window = Dialogs.New<MainAchievementWindow>();
         window.Initialize(null, menu);
         DialogManager.Open(window);
