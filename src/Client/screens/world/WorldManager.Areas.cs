@@ -75,6 +75,15 @@ public sealed partial class WorldManager
 
     private static void OpenTowerList() => NotYet.Tell("塔");
 
+    private static void OpenTowerInfo(TowerMasterVO tower)
+    {
+        int rank = App.core.gameInfoVO.tower_useable_rank;
+        if (App.core.playerVO.rank < rank)
+            ShortMessage.Show($"{tower.name}はプレイヤーLv{rank}になると解放されます");
+        else
+            NotYet.Tell("塔");
+    }
+
     private static void OpenWorldBossInfo() => NotYet.Tell("ワールドボス");
 
     private void Add(AreaVO area, Action open)
