@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.World;
 
 namespace Client.Tests.world;
@@ -36,6 +37,32 @@ public class AreaListTests : GameTest
 
         Assert.False(IsShown("List"));
         Assert.True(IsShown("WorldB"));
+    }
+
+    [Fact]
+    public void A_list_that_is_closed_while_it_comes_finds_its_place_and_the_maps_again()
+    {
+        SampleGame.LogIn();
+        Open("");
+        var map = Stage.Root.GetBelow<PinchEventHandler>()!.Content;
+        var mapPlace = map.Position;
+        var forest = Stage.Root.GetAllBelow<WorldAreaSymbol>().Find(static symbol => symbol.areaMasterVO.name == "栞の森")!;
+        forest.OnClick();
+        Play(1);
+        var listPlace = Find("List").StagePosition;
+        Tap("Btn_Back");
+        Play(0.1);
+
+        forest.OnClick();
+        Play(0.05);
+        Tap("Btn_Back");
+        forest.OnClick();
+        Play(1);
+
+        Assert.Equal(listPlace, Find("List").StagePosition);
+        Tap("Btn_Back");
+        Play(1);
+        Assert.Equal(mapPlace, map.Position);
     }
 
     private void Open(string quest)
