@@ -38,7 +38,15 @@ public sealed partial class WorldSceneController : SceneControllerBase
             scene =>
             {
                 scene.Init(isPlayCloudAnim: questCode.Length == 0);
-                scene._worldManager.InitializeWithOpenQuest(questCode, isWin, isWorldScene, isPvPScene, isSubStory, initWorldCode, scene.ShowMap);
+                scene._worldManager.InitializeWithOpenQuest(
+                    questCode,
+                    isWin,
+                    isWorldScene,
+                    isPvPScene,
+                    isSubStory,
+                    initWorldCode,
+                    scene.ShowMap
+                );
                 if (!isSubStory)
                     return;
                 SceneLoader.Instance.SetOnClickReturnButtonAction(null);
