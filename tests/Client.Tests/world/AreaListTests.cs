@@ -65,6 +65,47 @@ public class AreaListTests : GameTest
         Assert.Equal(mapPlace, map.Position);
     }
 
+    [Fact]
+    public void A_raid_of_an_event_can_wait_and_its_list_stays()
+    {
+        TapEventQuest("code_quest_raid_event_0001");
+        Assert.True(IsShown("List"));
+    }
+
+    [Fact]
+    public void A_quest_without_a_battle_is_told()
+    {
+        TapEventQuest("code_quest_event_story_0001");
+        Assert.Equal("ストーリーを再生しますか？", Find("MainText").Get<Engine.Label>()!.Text);
+    }
+
+    private void TapEventQuest(string code)
+    {
+        var player = SampleGame.LogIn();
+        player.seen_story_codes.AddRange(MasterVO.Instance.event_masters.SelectMany(static row => row.eventStoryCodes));
+        player.quests.AddRange(
+            MasterVO
+                .Instance.QuestMasterDic[code]
+                .requiredQuestMasters.Select(static quest => new QuestVO
+                {
+                    quest_code = quest.code,
+                    reward_received_at = "2026/01/10 12:00:00",
+                })
+        );
+        Open(code);
+        // Only rows in sight exist.
+        var list = Stage.Root.GetBelow<WorldQuestScrollView>()!;
+        WorldQuestListItem? row = null;
+        for (float place = 0; row == null && place < 2000; place += 100)
+        {
+            list.setFirstVerticalPosition(place);
+            Play(0.1);
+            row = list.Node.GetAllBelow<WorldQuestListItem>().Find(row => row.questMaster.code == code);
+        }
+        row!.OnClick();
+        Play(0.5);
+    }
+
     private void Open(string quest)
     {
         WorldSceneController.LoadWithOpenQuest(null, quest, false, false, false, false, 1);

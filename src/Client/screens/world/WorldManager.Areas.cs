@@ -166,13 +166,14 @@ public sealed partial class WorldManager
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
         bool isDelivery = quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
         DeliveryQuestCode = isDelivery ? questCode : "";
+        // First: what can't be opened yet closes at once, and brings them back.
+        _worldQuestListManager!.Node.Active = false;
+        foreach (var symbol in _worldAreaSymbols)
+            symbol.Node.Active = false;
         if (isDelivery)
             _questInfoScreenContainer.OpenDelivery(questCode, Return, () => _worldQuestListManager!.OnClearDeliveryQuest(questCode));
         else
             _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, _worldQuestListManager!.CreateQuestList);
-        _worldQuestListManager!.Node.Active = false;
-        foreach (var symbol in _worldAreaSymbols)
-            symbol.Node.Active = false;
 
         void Return()
         {

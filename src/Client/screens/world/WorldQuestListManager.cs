@@ -210,7 +210,8 @@ public sealed partial class WorldQuestListManager : Component
     private EventMasterVO? shownEvent;
     private long shownSeconds = long.MinValue;
 
-    private WorldQuestListItemData Record(QuestMasterVO quest) => new(quest, () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
+    private WorldQuestListItemData Record(QuestMasterVO quest) =>
+        new(quest, quest.isStoryOnly ? CreateQuestList : () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
 
     /// <summary>What an area has lies one below the other; the list takes the rest.</summary>
     private void Arrange()
