@@ -1,4 +1,5 @@
 using LocalServer.Duels;
+using LocalServer.Bounties;
 using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -133,6 +134,7 @@ public static class BattleRoutes
                 player.Ebp,
                 player.RankExp,
                 UpdatedAchievements = Progress.Moved(call),
+                DisplayableBounties = BountyBoard.Of(call),
             },
             new Journey(call).CurrentChapters()
         );
