@@ -5,7 +5,18 @@ public abstract class Graphic : Component
 {
     /// <summary>What the picture's or text's own colours are multiplied with.</summary>
     [Bound]
-    public virtual Colour Colour { get; set; } = Colour.White;
+    public virtual Colour Colour
+    {
+        get;
+        set
+        {
+            IsColoured |= value != field;
+            field = value;
+        }
+    } = Colour.White;
+
+    /// <summary>It was given another colour than the white that it began with.</summary>
+    internal bool IsColoured { get; private set; }
 
     /// <summary>Whether a tap stops here. One that does not is no obstacle for what lies below.</summary>
     [Bound]
