@@ -10,13 +10,19 @@ public abstract class Graphic : Component
         get;
         set
         {
-            IsColoured |= value != field;
             field = value;
+            IsColoured = true;
         }
     } = Colour.White;
 
-    /// <summary>It was given another colour than the white that it began with.</summary>
+    /// <summary>It was given a colour; until then it is white for want of another.</summary>
     internal bool IsColoured { get; private set; }
+
+    internal override void CopyTo(Component copy, CopyMap map)
+    {
+        base.CopyTo(copy, map);
+        ((Graphic)copy).IsColoured = IsColoured;
+    }
 
     /// <summary>Whether a tap stops here. One that does not is no obstacle for what lies below.</summary>
     [Bound]
