@@ -30,7 +30,10 @@ public class RestTests : StageTest
             () => label.Edge = 2,
             () => number.Value = 7,
             () => node.Add<Mask>().Corner = 3,
-            () => new Node("behind") { Extent = new(9), Index = 0 }.Add<Image>().Colour = Colour.White,
+            () =>
+                new Node("behind") { Extent = new(9), Index = 0 }
+                    .Add<Image>()
+                    .Colour = Colour.White,
         };
         Stage.LooksChanged();
         for (int i = 0; i < changes.Length; i++)
