@@ -3,6 +3,7 @@ using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Home.Achievement;
 using Scenes.Shared;
 using Scenes.WorldStory;
 
@@ -86,7 +87,7 @@ public sealed partial class WorldManager : Component
 
     public void OnClickChangeWorldCButton() => OnClickChangeWorldButton(3);
 
-    public void OnClickAchievementButton() => NotYet.Tell("任務");
+    public void OnClickAchievementButton() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_BEGINNER);
 
     /// <summary>The area of that name, if it stands on the map now.</summary>
     public WorldAreaSymbol? FindArea(string partOfName) =>
