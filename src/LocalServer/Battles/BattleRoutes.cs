@@ -1,5 +1,5 @@
-using LocalServer.Duels;
 using LocalServer.Bounties;
+using LocalServer.Duels;
 using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Players;

@@ -12,7 +12,8 @@ public static class BountyBoard
     private const int Enemies = 1;
     private const int RaidEnemies = 2;
 
-    public static List<Bounty> Of(Call call) => [.. new[] { Enemies, RaidEnemies }.Select(category => Today(call, category)).OfType<Bounty>()];
+    public static List<Bounty> Of(Call call) =>
+        [.. new[] { Enemies, RaidEnemies }.Select(category => Today(call, category)).OfType<Bounty>()];
 
     /// <summary>All enemies of a quest are beaten when it is won.</summary>
     /// <param name="times">So many battles were skipped.</param>
@@ -60,8 +61,7 @@ public static class BountyBoard
             .ToList();
         if (open.Count == 0)
             return null;
-        var bounty =
-            known
+        var bounty = known
             ?? call.Records.Add(
                 new Bounty
                 {
