@@ -61,6 +61,33 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
+    public void A_fighter_who_comes_introduces_himself_and_the_missions_wait()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        Open();
+        var mission = Stage.Root.GetBelow<AchievementListScrollView>()!.tableData[0].achievementVO;
+        mission.reward_item_masters = [new() { item_code = "code_item_0020_3312_01", amount = 1 }];
+
+        Tap("ReceiveButton");
+        Await("the fighter", () => IsShown("UnitGetScreen(Clone)") && IsFree);
+        Assert.False(IsShown("MainAchievementWindow(Clone)"));
+        Await("the way on", () => IsShown("NextObject"));
+        Tap("NextObject");
+        Play(1);
+        Tap("CloseButton");
+        Play(1);
+
+        Assert.True(IsShown("MainAchievementWindow(Clone)"));
+        Assert.False(IsShown("UnitGetScreen(Clone)"));
+        Assert.False(IsShown("GetItemDialog(Clone)"));
+        Tap("CloseButton");
+        Play(1);
+        Tap("WorldButton");
+        AwaitScene("World");
+    }
+
+    [Fact]
     public void What_an_event_adds_is_shown_list_by_list()
     {
         BeginAtTitle();
