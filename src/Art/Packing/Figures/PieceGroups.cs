@@ -106,7 +106,7 @@ sealed class PieceGroups
     Group Together(List<int> members, bool contour, PieceLayer layer)
     {
         int leader = Straightest(members);
-        return new(leader, [.. members], contour, layer, Sample(leader).Joint.Form);
+        return new(leader, [.. members], contour, layer, LargestForm(leader));
     }
 
     /// Squashing slants what is turned, and an image cannot be slanted: the member that stands straightest leads.
@@ -116,6 +116,13 @@ sealed class PieceGroups
             : members.MinBy(member =>
                 drawings.Max(drawing => member < drawing.Length && drawing[member] is { } piece ? Math.Round(piece.Joint.Slant, 3) : 0)
             );
+
+    /// What grows out of nothing is drawn as large as it ever gets, or its image would be a single pixel.
+    Joint LargestForm(int piece) =>
+        drawings
+            .Where(drawing => piece < drawing.Length && drawing[piece] != null)
+            .Select(drawing => drawing[piece]!.Joint.Form)
+            .MaxBy(form => Math.Round(form.Area, 3));
 
     PuppetPiece Sample(int piece) => drawings.First(drawing => piece < drawing.Length && drawing[piece] != null)[piece]!;
 
