@@ -56,8 +56,10 @@ public static class Progress
     private static void LookAtQuests(Call call)
     {
         var journey = new Journey(call);
-        foreach (var row in RowsOf(call, GoalKind.QuestCleared).Where(row => journey.HasCleared(row.Text("kind_code"))))
-            MoveTo(call, row, 1);
+        // Both kinds can ask for one quest; only the second leads the player there.
+        foreach (var row in RowsOf(call, GoalKind.QuestCleared).Concat(RowsOf(call, GoalKind.Quests)))
+            if (row.Text("kind_code") is { Length: > 0 } quest && journey.HasCleared(quest))
+                MoveTo(call, row, 1);
     }
 
     private static void Reach(Call call, GoalKind kind, int amount)
@@ -66,8 +68,11 @@ public static class Progress
             MoveTo(call, row, amount);
     }
 
+    /// <summary>Those that ask for the season's pass wait for it, and nobody can buy it yet.</summary>
     private static IEnumerable<JObject> RowsOf(Call call, GoalKind kind) =>
-        call.Masters.All("achievement_masters").Where(row => (GoalKind)row.Number("kind") == kind && row.IsOpen(call.Now));
+        call
+            .Masters.All("achievement_masters")
+            .Where(row => (GoalKind)row.Number("kind") == kind && row.IsOpen(call.Now) && row.Number("requirement_kind") == 0);
 
     private static void Move(Call call, JObject row, int amount) => MoveTo(call, row, Current(call, row)?.KindAmount + amount ?? amount);
 
