@@ -12,7 +12,6 @@ public static class NotYet
     public static bool IsBehind(BadgeVO.Kinds badge) =>
         badge
             is BadgeVO.Kinds.Achievement_And_Bounty
-                or BadgeVO.Kinds.Present
                 or BadgeVO.Kinds.QuestList
                 or BadgeVO.Kinds.Unit
                 or BadgeVO.Kinds.Gacha
