@@ -17,5 +17,8 @@ public static class NotYet
                 or BadgeVO.Kinds.Gacha
                 or BadgeVO.Kinds.UnitTrade
                 or BadgeVO.Kinds.Garden
-                or BadgeVO.Kinds.MageWar;
+                or BadgeVO.Kinds.MageWar
+                or BadgeVO.Kinds.Event
+                or BadgeVO.Kinds.MemorialAchivement
+                or BadgeVO.Kinds.RankUpPack;
 }

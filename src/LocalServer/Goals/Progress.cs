@@ -56,8 +56,10 @@ public static class Progress
     private static void LookAtQuests(Call call)
     {
         var journey = new Journey(call);
-        foreach (var row in RowsOf(call, GoalKind.QuestCleared).Where(row => journey.HasCleared(row.Text("kind_code"))))
-            MoveTo(call, row, 1);
+        // Both kinds can ask for one quest; only the second leads the player there.
+        foreach (var row in RowsOf(call, GoalKind.QuestCleared).Concat(RowsOf(call, GoalKind.Quests)))
+            if (row.Text("kind_code") is { Length: > 0 } quest && journey.HasCleared(quest))
+                MoveTo(call, row, 1);
     }
 
     private static void Reach(Call call, GoalKind kind, int amount)

@@ -13,8 +13,7 @@ public class HomeTests : GameTest
     public void Who_waits_at_home_answers_when_he_is_tapped()
     {
         SampleGame.LogIn();
-        HomeSceneController.Load(login: false);
-        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
+        OpenHome();
         Play(6);
         Assert.False(IsShown("Message"));
 
@@ -24,12 +23,79 @@ public class HomeTests : GameTest
     }
 
     [Fact]
+    public void Who_comes_home_brings_his_room_and_his_voice()
+    {
+        SampleGame.LogIn();
+        OpenHome();
+        string before = App.core.playerVO.home_unit_code;
+        string code = App.core.unitVOs.Last(static unit => HomeFaceSceneGroup.TapVoicePaths(unit.unit_code).Count > 0).unit_code;
+        Assert.NotEqual(before, code);
+        App.core.playerVO.home_unit_code = code;
+
+        ProfileUnitScreen.ShowHomeCharacter();
+
+        PlayUntil(
+            () =>
+                HomeFaceSceneGroup
+                    .TapVoicePaths(code)
+                    .TrueForAll(static voice => SceneLoader.Instance.FindAsset<object>(voice) is not null),
+            "his voice"
+        );
+    }
+
+    [Fact]
+    public void The_last_room_that_is_asked_for_stays_and_a_missing_one_gives_way_to_the_usual()
+    {
+        SampleGame.LogIn();
+        OpenHome();
+        var home = Stage.Root.GetBelow<HomeManager>()!;
+        var background = Stage.Root.Find("Background")!.Get<Scenery>()!;
+        string usual = HomeMasterVO.Current!.bgPath;
+        var usualPlace = SceneLoader.Instance.FindAsset<SceneryPlan>(usual);
+
+        home.SetHomeBg(MasterVO.Instance.home_masters.Find(row => row.bgPath != usual)!.bgPath);
+        home.SetHomeBg(usual);
+        Play(1);
+        Assert.Same(usualPlace, background.Place);
+
+        background.Place = null;
+        home.SetHomeBg("gameobject/nowhere");
+        PlayUntil(() => background.Place == usualPlace, "the usual room");
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void Who_is_asked_to_make_equipment_too_early_hears_when_he_may()
+    {
+        SampleGame.LogIn();
+        App.core.playerVO.quests.RemoveAll(static quest => quest.quest_code == "code_quest_main_0102_50");
+        var next = AchievementMasterVO
+            .notBookAchievements.Where(static goal => goal.category == (int)AchievementMasterVO.CATEGORY.BEGINNER)
+            .MinBy(static goal => goal.position)!;
+        int kind = next.kind;
+        next.kind = AchievementMasterVO.KIND_EQUIP_PRODUCE_NUM;
+        try
+        {
+            OpenHome();
+            Play(1);
+            Tap("Sign");
+            Play(0.5);
+            Tap("ChallengeButton");
+            Assert.Contains(Stage.Root.GetAllBelow<Label>(), static label => label.Text == "装備は1部2章5節をクリアすると解放されます");
+        }
+        finally
+        {
+            // All tests share the rows.
+            next.kind = kind;
+        }
+    }
+
+    [Fact]
     public void Home_glitters_and_has_the_music_ready_for_the_result_of_an_alliances_fights()
     {
         SampleGame.LogIn();
         App.core.playerVO.clan_result_flg = true;
-        HomeSceneController.Load(login: false);
-        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
+        OpenHome();
 
         Assert.True(IsShown("Snow"));
         Assert.NotNull(SceneLoader.Instance.FindAsset<object>(ClanResultScreen.BGM_PATH));
@@ -44,8 +110,7 @@ public class HomeTests : GameTest
             .OrderBy(static goal => goal.position)
             .ToList();
         Complete(goals[0]);
-        HomeSceneController.Load(login: false);
-        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
+        OpenHome();
         Play(1);
         Assert.False(IsShown("Slip"));
 
@@ -69,5 +134,11 @@ public class HomeTests : GameTest
             App.proxy.achievementProxy.AddOrUpdateAchievement(
                 new() { achievement_code = goal.code, status = (int)AchievementVO.STATUS.COMPLETED }
             );
+    }
+
+    private void OpenHome()
+    {
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
     }
 }

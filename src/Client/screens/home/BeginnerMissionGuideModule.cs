@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.Icon;
 using static Orvane.VO.AchievementMasterVO;
 
@@ -84,7 +85,7 @@ public sealed class BeginnerMissionGuideModule : Component
             KIND_BATTLE_WIN_NUM => static () => OpenMap(""),
             KIND_RAID_BATTLE_WIN_NUM => SceneLoader.Instance.globalMenu.OnClickRaidHelpButton,
             KIND_QUEST_CLEAR_NUM => () => OpenQuest(mission.kind_code),
-            KIND_EQUIP_PRODUCE_NUM => static () => NotYet.Tell("装備"),
+            KIND_EQUIP_PRODUCE_NUM => static () => MainMenu.OpenEquipment(),
             _ => null,
         };
 

@@ -14,9 +14,17 @@ public sealed class HomeFaceSceneGroup : Component
         (int)VoiceMasterVO.KIND_ENUM.HOME_ONLY_CHARACTER_TAP,
     ];
 
-    /// <summary>One of the lines that a tap at home can bring.</summary>
-    public static bool IsTapVoice(VoiceMasterVO voice) =>
-        TAP_VOICE_KINDS.Contains(voice.kind) || voice.kind == (int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP_BODY;
+    /// <summary>The voices of all that a tap can make him say.</summary>
+    public static List<string> TapVoicePaths(string unitCode) =>
+        [
+            .. MasterVO
+                .Instance.voice_masters.Where(voice =>
+                    (TAP_VOICE_KINDS.Contains(voice.kind) || voice.kind == (int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP_BODY)
+                    && voice.unit_code == unitCode
+                    && !string.IsNullOrEmpty(voice.number)
+                )
+                .Select(static voice => voice.voice_path),
+        ];
 
     /// <summary>Called once, before the screen is shown.</summary>
     public void Initialize(VoiceMasterVO? loginVoice, bool voiceEventWait)
@@ -48,6 +56,7 @@ public sealed class HomeFaceSceneGroup : Component
             path,
             () =>
             {
+                SceneLoader.Instance.LoadAssetBundlesAsync(TapVoicePaths(master.code), static _ => { });
                 if (update || eventWait)
                     return;
                 canShowMessage = true;

@@ -23,6 +23,7 @@ public sealed partial class HomeManager : Component
         SceneLoader.Instance.globalMenu.Initialize();
         _mainMenu.Initialize(null);
         App.core.badgeVO?.UpdateAllForHome();
+        App.core.badgeVO?.Update(BadgeVO.Kinds.MainQuest);
         ShowBanners(App.core.homeBannerVOs.FindAll(static banner => banner.isShow));
         App.proxy.fayeProxy.onHomeBannerChange = ShowBanners;
         PrepareNotices();
@@ -43,10 +44,23 @@ public sealed partial class HomeManager : Component
     /// <summary>Puts up the room of that package; the current home's when there is none.</summary>
     public void SetHomeBg(string path)
     {
+        string usual = HomeMasterVO.Current?.bgPath ?? "";
         if (path.Length == 0)
-            path = HomeMasterVO.Current?.bgPath ?? "";
-        if (path.Length > 0)
-            SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>(path, room => _background.Place = room, () => SetHomeBg(""));
+            path = usual;
+        // Whoever was tried before him may still be on his way with his own room.
+        loadingRoom?.Dispose();
+        loadingRoom =
+            path.Length == 0
+                ? null
+                : SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>(
+                    path,
+                    room => _background.Place = room,
+                    () =>
+                    {
+                        if (path != usual)
+                            SetHomeBg(usual);
+                    }
+                );
     }
 
     /// <summary>Hangs up what the season brings, the higher layers in front.</summary>
@@ -97,6 +111,7 @@ public sealed partial class HomeManager : Component
     private Node _homeLayoutParent = null!;
 
     private bool isInitialized;
+    private IDisposable? loadingRoom;
 
     private void TellOfNoticesAndOffers()
     {

@@ -39,7 +39,7 @@ public sealed class HomeSceneController : SceneControllerBase
             _ =>
             {
                 var names = SceneLoader.Instance.loadAssetBundleNameList;
-                names.AddRange(TapVoicePaths());
+                names.AddRange(HomeFaceSceneGroup.TapVoicePaths(App.core.playerVO.home_unit_code));
                 if (HomeMasterVO.Current is { } home)
                     names.Add(home.bgPath);
                 if (login)
@@ -103,13 +103,4 @@ public sealed class HomeSceneController : SceneControllerBase
     /// <summary>Dust that glitters in the lamplight.</summary>
     [Bound(Optional = true)]
     private Node? _startSnowGO;
-
-    private static IEnumerable<string> TapVoicePaths() =>
-        MasterVO
-            .Instance.voice_masters.Where(voice =>
-                HomeFaceSceneGroup.IsTapVoice(voice)
-                && voice.unit_code == App.core.playerVO.home_unit_code
-                && !string.IsNullOrEmpty(voice.number)
-            )
-            .Select(voice => voice.voice_path);
 }

@@ -30,6 +30,8 @@ public sealed partial class MainMenu
                 row is { kind: (int)ScoreAttackMasterVO.KINDS.normal, IsOpen: true } && row.GetTerms.Exists(static term => term.IsOpen)
             );
         _mainAppeal.Active = hasNewQuest && player.rank < PlayerRankMasterVO.MaximumRank;
+        // A story may have hidden home while one of them was fading.
+        _plasentAppeal.Opacity = _mainAppeal.Opacity = 1;
         if (_plasentAppeal.Active && hasNewQuest)
             StartRoutine(TakeTurns());
     }

@@ -30,10 +30,20 @@ public sealed partial class MainMenu
 
     public void OnClickEquipmentButton()
     {
-        if (MasterVO.Instance.QuestMasterDic.GetValueOrDefault(equipmentQuest) is { isCleared: true })
-            Announce("装備");
+        if (OpenEquipment())
+            _onClick?.Invoke();
+    }
+
+    /// <summary>Equipment is made and forged once the story has led there.</summary>
+    /// <returns>False when the player has been told that it is too early.</returns>
+    public static bool OpenEquipment()
+    {
+        bool isOpen = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(equipmentQuest) is { isCleared: true };
+        if (isOpen)
+            NotYet.Tell("装備");
         else
             ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
+        return isOpen;
     }
 
     public void OnClickGachaButton() => Announce("ガチャ");

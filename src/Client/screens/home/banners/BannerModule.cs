@@ -105,7 +105,7 @@ public sealed partial class BannerModule : Component
         foreach (var old in indicators)
             old.Node.Destroy();
         indicators.Clear();
-        for (int i = 0; i < count && count > 1; i++)
+        for (int i = 0; i < count; i++)
         {
             var dot = new Node("Dot", _dots) { Extent = new(8) }.Add<Image>();
             dot.Tappable = false;
