@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.World;
 
 namespace Client.Tests.world;
@@ -36,6 +37,73 @@ public class AreaListTests : GameTest
 
         Assert.False(IsShown("List"));
         Assert.True(IsShown("WorldB"));
+    }
+
+    [Fact]
+    public void A_list_that_is_closed_while_it_comes_finds_its_place_and_the_maps_again()
+    {
+        SampleGame.LogIn();
+        Open("");
+        var map = Stage.Root.GetBelow<PinchEventHandler>()!.Content;
+        var mapPlace = map.Position;
+        var forest = Stage.Root.GetAllBelow<WorldAreaSymbol>().Find(static symbol => symbol.areaMasterVO.name == "栞の森")!;
+        forest.OnClick();
+        Play(1);
+        var listPlace = Find("List").StagePosition;
+        Tap("Btn_Back");
+        Play(0.1);
+
+        forest.OnClick();
+        Play(0.05);
+        Tap("Btn_Back");
+        forest.OnClick();
+        Play(1);
+
+        Assert.Equal(listPlace, Find("List").StagePosition);
+        Tap("Btn_Back");
+        Play(1);
+        Assert.Equal(mapPlace, map.Position);
+    }
+
+    [Fact]
+    public void A_raid_of_an_event_can_wait_and_its_list_stays()
+    {
+        TapEventQuest("code_quest_raid_event_0001");
+        Assert.True(IsShown("List"));
+    }
+
+    [Fact]
+    public void A_quest_without_a_battle_is_told()
+    {
+        TapEventQuest("code_quest_event_story_0001");
+        Assert.Equal("ストーリーを再生しますか？", Find("MainText").Get<Engine.Label>()!.Text);
+    }
+
+    private void TapEventQuest(string code)
+    {
+        var player = SampleGame.LogIn();
+        player.seen_story_codes.AddRange(MasterVO.Instance.event_masters.SelectMany(static row => row.eventStoryCodes));
+        player.quests.AddRange(
+            MasterVO
+                .Instance.QuestMasterDic[code]
+                .requiredQuestMasters.Select(static quest => new QuestVO
+                {
+                    quest_code = quest.code,
+                    reward_received_at = "2026/01/10 12:00:00",
+                })
+        );
+        Open(code);
+        // Only rows in sight exist.
+        var list = Stage.Root.GetBelow<WorldQuestScrollView>()!;
+        WorldQuestListItem? row = null;
+        for (float place = 0; row == null && place < 2000; place += 100)
+        {
+            list.setFirstVerticalPosition(place);
+            Play(0.1);
+            row = list.Node.GetAllBelow<WorldQuestListItem>().Find(row => row.questMaster.code == code);
+        }
+        row!.OnClick();
+        Play(0.5);
     }
 
     private void Open(string quest)

@@ -150,6 +150,81 @@ public class WorldMapTests : GameTest
         WorldManager.DeliveryQuestCode = "";
     }
 
+    [Fact]
+    public void The_map_lies_open_when_the_fighters_own_stories_are_closed()
+    {
+        SampleGame.LogIn();
+        WorldSceneController.LoadWithOpenQuest(null, "code_quest_sub_3101_01", true, false, false, false, 1);
+        PlayUntil(() => IsShown("SubStoryScreen(Clone)"), "the fighters' own stories");
+        Play(1);
+        Assert.Equal("絆ストーリー", SceneLoader.Instance.globalMenu.GetTitleText());
+
+        Tap("Btn_Back");
+        Play(1);
+
+        Assert.Equal("マップ", SceneLoader.Instance.globalMenu.GetTitleText());
+        TapSymbol("栞の森");
+        Play(1);
+        Assert.True(IsShown("List"));
+    }
+
+    [Fact]
+    public void A_fighters_own_quest_ends_the_errand_for_somebody_else()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        WorldSceneController.LoadWithOpenQuest(null, "code_quest_delivery_0102_01", false, true, false, false, 1);
+        PlayUntil(() => Stage.Root.GetBelow<DeliveryQuestInfoScreen>() != null, "his request");
+        Play(1);
+        Tap("Btn_Back");
+        Play(1);
+        const string own = "code_quest_sub_3101_01";
+        SubStoryScreen.Show(Stage.Root.GetBelow<QuestInfoScreenContainer>()!).OpenQuestInfo(own);
+        Play(1);
+
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "another place");
+        WorldSceneController.LoadWithOpenQuest(null, own, true, false, false, false, 1);
+        PlayUntil(() => IsShown("SubStoryScreen(Clone)"), "the fighters' own stories");
+        Play(1);
+
+        Assert.Null(Stage.Root.GetBelow<DeliveryQuestInfoScreen>());
+    }
+
+    [Fact]
+    public void The_menus_way_to_the_map_leads_out_of_a_quest()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        TapSymbol("栞の森");
+        Play(1);
+        Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
+        PlayUntil(() => IsShown("BattleButton"), "the quest");
+        Play(1);
+
+        Tap("Btn_menu");
+        Play(1);
+        Tap("WorldButton");
+        Play(1);
+
+        Assert.False(IsShown("BattleButton"));
+        Assert.False(IsShown("List"));
+        Assert.True(IsShown("WorldB"));
+    }
+
+    [Theory]
+    [InlineData(9, "黄泉比良坂はプレイヤーLv10になると解放されます")]
+    [InlineData(10, "塔はただいま準備中です")]
+    public void Towers_wait_for_a_players_rank(int rank, string told)
+    {
+        SampleGame.LogIn().rank = rank;
+        App.core.gameInfoVO.tower_useable_rank = 10;
+        WorldSceneController.LoadWithOpenTower(null, MasterVO.Instance.tower_masters[0].code);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+
+        Assert.Contains(Stage.Root.GetAllBelow<Engine.Label>(), label => label.Text == told);
+    }
+
     private void OpenMap()
     {
         WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);

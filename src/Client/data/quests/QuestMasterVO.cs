@@ -102,6 +102,9 @@ public partial class QuestMasterVO : TerminableVO
 
     public bool isRaid => target_kind == (int)TARGET_KIND.RAID;
 
+    /// <summary>Nothing is fought or brought there.</summary>
+    public bool isStoryOnly => target_kind == (int)TARGET_KIND.STORY_ONLY;
+
     public bool isDispInWorldQuestList => kind is not ((int)KIND.MAIN or (int)KIND.SUB or (int)KIND.COLLECT);
 
     private static bool IsMission(string? code) => code is not null && MasterVO.Instance.MissionMasterDic.ContainsKey(code);

@@ -75,6 +75,15 @@ public sealed partial class WorldManager
 
     private static void OpenTowerList() => NotYet.Tell("塔");
 
+    private static void OpenTowerInfo(TowerMasterVO tower)
+    {
+        int rank = App.core.gameInfoVO.tower_useable_rank;
+        if (App.core.playerVO.rank < rank)
+            ShortMessage.Show($"{tower.name}はプレイヤーLv{rank}になると解放されます");
+        else
+            NotYet.Tell("塔");
+    }
+
     private static void OpenWorldBossInfo() => NotYet.Tell("ワールドボス");
 
     private void Add(AreaVO area, Action open)
@@ -157,13 +166,14 @@ public sealed partial class WorldManager
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
         bool isDelivery = quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
         DeliveryQuestCode = isDelivery ? questCode : "";
+        // First: what can't be opened yet closes at once, and brings them back.
+        _worldQuestListManager!.Node.Active = false;
+        foreach (var symbol in _worldAreaSymbols)
+            symbol.Node.Active = false;
         if (isDelivery)
             _questInfoScreenContainer.OpenDelivery(questCode, Return, () => _worldQuestListManager!.OnClearDeliveryQuest(questCode));
         else
             _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, _worldQuestListManager!.CreateQuestList);
-        _worldQuestListManager!.Node.Active = false;
-        foreach (var symbol in _worldAreaSymbols)
-            symbol.Node.Active = false;
 
         void Return()
         {

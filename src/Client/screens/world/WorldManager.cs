@@ -15,17 +15,22 @@ public sealed partial class WorldManager : Component
     public static string DeliveryQuestCode = "";
 
     /// <summary>The map is built for a quest, or for none.</summary>
+    /// <param name="onLeaveSubStories">The fighters' own stories were closed: what lies there is the map.</param>
     public void InitializeWithOpenQuest(
         string questCode,
         bool isWin,
         bool isWorldScene,
         bool isPvPScene,
         bool isSubStory,
-        int initWorldCode
+        int initWorldCode,
+        Action onLeaveSubStories
     )
     {
         App.core.currentWorldCode = initWorldCode;
-        if (questCode.Length > 0 && DeliveryQuestCode.Length > 0)
+        if (isWorldScene)
+            ClearMap(keepList: questCode.Length > 0);
+        // Who has been sent to a quest sees that one.
+        if (isWin && questCode.Length > 0 && DeliveryQuestCode.Length > 0)
             (questCode, DeliveryQuestCode) = (DeliveryQuestCode, "");
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
         // Who stands on the map already stays where he is, unless the quest lies in another world.
@@ -39,12 +44,17 @@ public sealed partial class WorldManager : Component
             worldCode = world;
             Initialize();
         }
-        if (isSubStory)
-            SubStoryScreen.Show(_questInfoScreenContainer, quest?.unit_code ?? "", isWin);
+        bool isDelivery = quest is { target_kind: (int)QuestMasterVO.TARGET_KIND.DELIVERY };
+        if (isSubStory || quest is { kind: (int)QuestMasterVO.KIND.SUB })
+        {
+            var stories = SubStoryScreen.Show(_questInfoScreenContainer, quest?.unit_code ?? "", isWin, onLeaveSubStories);
+            if (isDelivery)
+                stories.OpenQuestInfo(quest!.code);
+        }
         else if (quest is not null)
         {
             OpenQuestList(quest.areaMaster, quickFadeIn: true);
-            if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
+            if (isDelivery)
                 OpenQuestInfo(quest.code);
         }
     }
@@ -54,7 +64,9 @@ public sealed partial class WorldManager : Component
         worldCode = MasterVO.Instance.area_masters.Find(area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen)?.world
             ?? worldCode;
         Initialize();
-        if (towerCode.Length > 0)
+        if (MasterVO.Instance.tower_masters.Find(row => row.code == towerCode) is { } tower)
+            OpenTowerInfo(tower);
+        else
             OpenTowerList();
     }
 
@@ -167,6 +179,14 @@ public sealed partial class WorldManager : Component
         ShowCampaign();
     }
 
+    /// <summary>What lies open over the map goes; a list goes on to the next quest.</summary>
+    private void ClearMap(bool keepList)
+    {
+        ScreenManager.CloseAllScreen();
+        if (!keepList && _worldQuestListManager != null && _worldQuestListManager.Node.Active)
+            _worldQuestListManager.OnClickCloseButton();
+    }
+
     private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
 
     private void LoadMapBG()
@@ -210,7 +230,7 @@ public sealed partial class WorldManager : Component
     private IEnumerator<Wait> NextWorld()
     {
         var loader = SceneLoader.Instance;
-        loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
+        loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
         loader.SetTapEffectEnable(false);
         _worldOutDisplayCursor.Hide();
         _symbols.Active = _achieveButton.Active = false;

@@ -48,14 +48,12 @@ public sealed partial class WorldQuestListItem
 
     private bool IsSub => questMaster.kind == (int)QuestMasterVO.KIND.SUB;
 
-    private bool IsMemory => questMaster.kind == (int)QuestMasterVO.KIND.STORY_LOOKING_BACK;
-
     private void ShowQuest()
     {
         var quest = questMaster;
         bool isNext = (IsSub || record._isNext) && quest is { ableToEnter: true, isCleared: false };
         _titleText.Text = quest.name;
-        _rankText.Text = IsMemory ? "" : $"推奨ランク {quest.recommended_rank}";
+        _rankText.Text = questMaster.isStoryOnly ? "" : $"推奨ランク {quest.recommended_rank}";
         _cover.Active = IsUsedUp;
         _bountyMark.Active = !quest.isRaid && IsSought(BountyMasterVO.CATEGORY.ENEMY);
         _raidBountyMark.Active = quest.isRaid && IsSought(BountyMasterVO.CATEGORY.RAID);
@@ -77,7 +75,7 @@ public sealed partial class WorldQuestListItem
 
     private (string Plate, string Sign) Kind(bool isNext) =>
         IsLocked ? ("closed", "lock")
-        : IsMemory ? ("story", "book")
+        : questMaster.isStoryOnly ? ("story", "book")
         : questMaster.isRaid ? ("raid", "trunk")
         : questMaster.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY ? ("delivery", "gift")
         : isNext ? ("next", "map")
@@ -116,7 +114,7 @@ public sealed partial class WorldQuestListItem
         string? code = raid is null ? questMaster.required_item_code : raid.required_item_code;
         int needed = raid?.discountedRequiredItemNum ?? questMaster.required_item_num;
         var item = MasterVO.Instance.ItemMasterDic.Find(code);
-        _cost.Active = item is not null && needed > 0 && !IsMemory;
+        _cost.Active = item is not null && needed > 0 && !questMaster.isStoryOnly;
         _discount.Active = _cost.Active && raid is { enableDiscounted: true };
         if (!_cost.Active)
             return;

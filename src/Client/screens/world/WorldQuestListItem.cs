@@ -83,7 +83,7 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
 
     private void Enter()
     {
-        if (questMaster.kind == (int)QuestMasterVO.KIND.STORY_LOOKING_BACK)
+        if (questMaster.isStoryOnly)
         {
             Ask("ストーリーを再生しますか？", () => App.proxy.questProxy.StartStroyOnlyQuest(questMaster.code, record._onClickAction));
             return;

@@ -28,6 +28,7 @@ public sealed partial class WorldQuestListManager : Component
         this.openSubStories = openSubStories;
         this.map = map;
         mapHome = map.Position;
+        place = Node.Position;
         _areaReward.Initialize(() => receiveAreaReward(area.code));
         Node.Active = false;
     }
@@ -36,9 +37,10 @@ public sealed partial class WorldQuestListManager : Component
     {
         area = MasterVO.Instance.AreaMasterDic[areaCode];
         shownEvent = eventMaster;
-        // From one area to another the map goes on from where it stood before the first.
-        if (!Node.Active)
+        // From one area to another, or on its way back, the map goes on from where it stood before the first.
+        if (!Node.Active && movement is null or { IsDone: true })
             (mapPlace, mapScale) = (map.Position, map.Scale.X);
+        movement?.Stop();
         Node.Active = true;
         _areaNameText.Text = area.name;
         _countdown.Active = !string.IsNullOrEmpty(area.end_at);
@@ -54,7 +56,7 @@ public sealed partial class WorldQuestListManager : Component
         {
             map.Position = goal;
             map.Scale = new(1);
-            Node.Opacity = 1;
+            Node.Position = place;
             Teach();
         }
         else
@@ -122,8 +124,12 @@ public sealed partial class WorldQuestListManager : Component
     public void OnClickCloseButton()
     {
         movement?.Stop();
-        Tween.Place(map, mapPlace, mapSeconds).Ease(Easing.ExpoOut).Start();
-        Tween.Scale(map, mapScale, mapSeconds).Ease(Easing.ExpoOut).Start();
+        movement = Tween
+            .Together(
+                Tween.Place(map, mapPlace, mapSeconds).Ease(Easing.ExpoOut),
+                Tween.Scale(map, mapScale, mapSeconds).Ease(Easing.ExpoOut)
+            )
+            .Start();
         Node.Active = false;
         GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         onClose();
@@ -141,7 +147,7 @@ public sealed partial class WorldQuestListManager : Component
         var left = TimeSpan.FromSeconds(seconds);
         _countdownText.Text =
             seconds <= 0 ? "-"
-            : left.TotalDays > 1 ? $"{left.Days}日"
+            : left.Days > 0 ? $"{left.Days}日"
             : $"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 
@@ -195,6 +201,7 @@ public sealed partial class WorldQuestListManager : Component
     private Action onClose = null!;
     private Action<string> openSubStories = null!;
     private Node map = null!;
+    private Vector2 place;
     private Vector2 mapHome;
     private Vector2 mapPlace;
     private float mapScale = 1;
@@ -203,7 +210,8 @@ public sealed partial class WorldQuestListManager : Component
     private EventMasterVO? shownEvent;
     private long shownSeconds = long.MinValue;
 
-    private WorldQuestListItemData Record(QuestMasterVO quest) => new(quest, () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
+    private WorldQuestListItemData Record(QuestMasterVO quest) =>
+        new(quest, quest.isStoryOnly ? CreateQuestList : () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
 
     /// <summary>What an area has lies one below the other; the list takes the rest.</summary>
     private void Arrange()
@@ -252,7 +260,6 @@ public sealed partial class WorldQuestListManager : Component
 
     private void SlideIn(Vector2 mapGoal)
     {
-        var place = Node.Position;
         Node.Position = place with { X = place.X + Node.Width };
         movement = Tween
             .Together(

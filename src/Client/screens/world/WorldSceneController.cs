@@ -38,7 +38,15 @@ public sealed partial class WorldSceneController : SceneControllerBase
             scene =>
             {
                 scene.Init(isPlayCloudAnim: questCode.Length == 0);
-                scene._worldManager.InitializeWithOpenQuest(questCode, isWin, isWorldScene, isPvPScene, isSubStory, initWorldCode);
+                scene._worldManager.InitializeWithOpenQuest(
+                    questCode,
+                    isWin,
+                    isWorldScene,
+                    isPvPScene,
+                    isSubStory,
+                    initWorldCode,
+                    scene.ShowMap
+                );
                 if (!isSubStory)
                     return;
                 SceneLoader.Instance.SetOnClickReturnButtonAction(null);
@@ -107,6 +115,17 @@ public sealed partial class WorldSceneController : SceneControllerBase
     }
 
     public void CloudAnim() => _cloudAnimEnumerator = StartRoutine(PartClouds());
+
+    /// <summary>The fighters' own stories were closed: this is the map again.</summary>
+    private void ShowMap()
+    {
+        if (!isSubStory)
+            return;
+        isSubStory = false;
+        bgmName = Music(BgmMasterVO.BGM_LOCATION_ENUM.STORY_FREE);
+        SceneLoader.Instance.globalMenu.SetTitleText(headerTitle, headerSubTitle);
+        PlayBGM();
+    }
 
     public void DisposeCloudAnimOp()
     {

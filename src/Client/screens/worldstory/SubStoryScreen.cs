@@ -10,11 +10,19 @@ public sealed class SubStoryScreen : ScreenBase
     /// <param name="quests">Opens the files of quests.</param>
     /// <param name="unitCode">Whose story lies open; empty for the first that is not told yet.</param>
     /// <param name="isDefeatAndMove">One of its quests has just been won.</param>
-    public static void Show(QuestInfoScreenContainer quests, string unitCode = "", bool isDefeatAndMove = false)
+    /// <param name="onLeave">The player has gone back to the map.</param>
+    public static SubStoryScreen Show(
+        QuestInfoScreenContainer quests,
+        string unitCode = "",
+        bool isDefeatAndMove = false,
+        Action? onLeave = null
+    )
     {
         var screen = Dialogs.New<SubStoryScreen>();
+        screen.onLeave = onLeave;
         screen.Initialize(quests, unitCode, isDefeatAndMove);
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        return screen;
     }
 
     /// <summary>A quest for each fighter whose own story has begun or can begin.</summary>
@@ -29,7 +37,24 @@ public sealed class SubStoryScreen : ScreenBase
                 .DistinctBy(static quest => quest.unit_code),
         ];
 
+    public override Action onReturnClick =>
+        () =>
+        {
+            base.onReturnClick();
+            onLeave?.Invoke();
+        };
+
     public void Leave() => onReturnClick();
+
+    public void OpenQuestInfo(string questCode)
+    {
+        bool isDelivery = MasterVO.Instance.QuestMasterDic[questCode].target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        WorldManager.DeliveryQuestCode = isDelivery ? questCode : "";
+        if (isDelivery)
+            quests.OpenDelivery(questCode, null, _worldSubStoryManager.UpdateTowerList);
+        else
+            quests.Open(questCode, viewjoin: true, null, null);
+    }
 
     [Bound]
     private WorldSubStoryManager _worldSubStoryManager = null!;
@@ -44,6 +69,7 @@ public sealed class SubStoryScreen : ScreenBase
     private Template _bannerPrefab = null!;
 
     private QuestInfoScreenContainer quests = null!;
+    private Action? onLeave;
 
     private void Initialize(QuestInfoScreenContainer quests, string unitCode, bool isDefeatAndMove)
     {
@@ -70,13 +96,5 @@ public sealed class SubStoryScreen : ScreenBase
         _worldSubStoryManager.Node.Active = chapter is not null;
         if (chapter is not null)
             _worldSubStoryManager.Initialize(chapter, OpenQuestInfo, isDefeatAndMove);
-    }
-
-    private void OpenQuestInfo(string questCode)
-    {
-        if (MasterVO.Instance.QuestMasterDic[questCode].target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
-            quests.OpenDelivery(questCode, null, _worldSubStoryManager.UpdateTowerList);
-        else
-            quests.Open(questCode, viewjoin: true, null, null);
     }
 }
