@@ -218,7 +218,7 @@ public sealed partial class AssetStore
     private WholeImage Remember(string path, SKBitmap bitmap, Shrunk.Made? small)
     {
         bool isShrunk = small is not null;
-        var image = new WholeImage(new(ToImage(bitmap), small), () => ReadAgain(path, isShrunk));
+        var image = new WholeImage(new(ToImage(bitmap), small), () => ReadAgain(path, isShrunk)) { IsKept = stage.Styles.Shows(path) };
         Pixels.Add(image);
         return image;
     }

@@ -136,7 +136,7 @@ internal sealed class PixelMemory(Action<Action> post)
         });
     }
 
-    private bool IsIdle(Pixels pixels) => drawing - pixels.LastShown > patience;
+    private bool IsIdle(Pixels pixels) => drawing - pixels.LastShown > patience && pixels is not WholeImage { IsKept: true };
 
     private long IdleBytes()
     {

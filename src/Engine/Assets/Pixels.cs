@@ -54,6 +54,9 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     /// <summary>A figure's parts are shown in many sizes, and made smaller while they are drawn.</summary>
     public bool IsFigure { get; init; }
 
+    /// <summary>Stays in memory, shown or not: a screen without its paper would be seen for a moment.</summary>
+    public bool IsKept { get; init; }
+
     /// <summary>It is being read again on another thread.</summary>
     public bool IsBeingRead { get; set; }
 

@@ -35,6 +35,13 @@ public sealed class Styles(AssetFolders folders)
         return styles.GetValueOrDefault(style);
     }
 
+    /// <summary>Whether a style shows this picture. Then it belongs to the house: any screen may need it from one moment to the next.</summary>
+    internal bool Shows(string picture)
+    {
+        ReadOnce();
+        return pictures.Contains(picture);
+    }
+
     private readonly Lock reading = new();
     private volatile bool isRead;
 
@@ -74,7 +81,10 @@ public sealed class Styles(AssetFolders folders)
         if (line is { First: "colour", Words: [_, var colourName, var value] } && Engine.Colour.TryParse(value.Text, out var colour))
             colours[colourName.Text] = new(colour);
         else if (line is { First: "style", Words: [_, var styleName] })
+        {
             styles[styleName.Text] = line;
+            pictures.UnionWith(line.Settings.Where(static setting => setting.Name == "picture").Select(static setting => setting.Value));
+        }
         else
             Report(line.Error("expected 'colour NAME RRGGBB' or 'style NAME'"));
     }
@@ -88,6 +98,8 @@ public sealed class Styles(AssetFolders folders)
     private readonly List<string> errors = [];
     private readonly Dictionary<string, NamedColour> colours = [];
     private readonly Dictionary<string, ContentLine> styles = [];
+
+    private readonly HashSet<string> pictures = new(StringComparer.OrdinalIgnoreCase);
 
     private sealed record NamedColour(Colour Colour);
 }

@@ -5,7 +5,24 @@ public abstract class Graphic : Component
 {
     /// <summary>What the picture's or text's own colours are multiplied with.</summary>
     [Bound]
-    public virtual Colour Colour { get; set; } = Colour.White;
+    public virtual Colour Colour
+    {
+        get;
+        set
+        {
+            field = value;
+            IsColoured = true;
+        }
+    } = Colour.White;
+
+    /// <summary>It was given a colour; until then it is white for want of another.</summary>
+    internal bool IsColoured { get; private set; }
+
+    internal override void CopyTo(Component copy, CopyMap map)
+    {
+        base.CopyTo(copy, map);
+        ((Graphic)copy).IsColoured = IsColoured;
+    }
 
     /// <summary>Whether a tap stops here. One that does not is no obstacle for what lies below.</summary>
     [Bound]

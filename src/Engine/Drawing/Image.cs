@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>A picture that fills its object's rectangle.</summary>
+/// <summary>
+/// A picture that fills its object's rectangle, or a rectangle of its colour. With neither there is nothing to see: its picture may be on the way, and
+/// white would flash.
+/// </summary>
 public sealed class Image : Graphic
 {
     [Bound(Optional = true)]
@@ -84,6 +87,8 @@ public sealed class Image : Graphic
 
     /// <summary>False for nearly all: whether anything but the picture, its colour and its place counts.</summary>
     internal bool IsSpecial { get; private set; }
+
+    internal bool IsEmpty => Picture is null && !IsColoured;
 
     internal bool IsWhole => Part == whole;
 

@@ -35,6 +35,8 @@ public sealed partial class Painter
 
     internal void Draw(Image graphic)
     {
+        if (graphic.IsEmpty)
+            return;
         var size = node.RawSize;
         var area = SKRect.Create(-node.Pivot.X * size.X, (node.Pivot.Y - 1) * size.Y, size.X, size.Y);
         var picture = graphic.Picture;

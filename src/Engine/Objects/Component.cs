@@ -102,7 +102,7 @@ public abstract class Component : StageObject
 
     private ComponentKind? kind;
 
-    internal void CopyTo(Component copy, CopyMap map)
+    internal virtual void CopyTo(Component copy, CopyMap map)
     {
         copy.enabled = enabled;
         foreach (var member in Kind.Members)

@@ -24,7 +24,7 @@ public static class GoalRoutes
     private static object CompleteOne(Call call)
     {
         var goal = Progress.Of(call).Find(goal => goal.Id == call.Id);
-        if (goal is not { Status: GoalStatus.Reached })
+        if (goal is null || !IsWaiting(call, goal))
             throw new Refusal("この任務の報酬は、まだ受け取れません。");
         return Reward(call, [goal]);
     }
@@ -33,11 +33,12 @@ public static class GoalRoutes
     private static object CompleteAll(Call call, string field)
     {
         var value = call.Values.Text(field);
-        var reached = Progress
-            .Of(call)
-            .FindAll(goal => goal.Status == GoalStatus.Reached && (Row(call, goal)[field] ?? 0).ToString() == value);
+        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && (Row(call, goal)[field] ?? 0).ToString() == value);
         return Reward(call, reached);
     }
+
+    /// <summary>What was reached in an event has to be fetched while it lasts.</summary>
+    private static bool IsWaiting(Call call, Goal goal) => goal.Status == GoalStatus.Reached && Row(call, goal).IsOpen(call.Now);
 
     private static object Reward(Call call, List<Goal> goals)
     {

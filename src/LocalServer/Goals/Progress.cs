@@ -68,8 +68,11 @@ public static class Progress
             MoveTo(call, row, amount);
     }
 
+    /// <summary>Those that ask for the season's pass wait for it, and nobody can buy it yet.</summary>
     private static IEnumerable<JObject> RowsOf(Call call, GoalKind kind) =>
-        call.Masters.All("achievement_masters").Where(row => (GoalKind)row.Number("kind") == kind && row.IsOpen(call.Now));
+        call
+            .Masters.All("achievement_masters")
+            .Where(row => (GoalKind)row.Number("kind") == kind && row.IsOpen(call.Now) && row.Number("requirement_kind") == 0);
 
     private static void Move(Call call, JObject row, int amount) => MoveTo(call, row, Current(call, row)?.KindAmount + amount ?? amount);
 

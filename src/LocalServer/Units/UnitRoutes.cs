@@ -1,3 +1,4 @@
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -45,6 +46,7 @@ public static class UnitRoutes
         if (cost != offered || level == unit.JobLevel)
             throw new Refusal("レベルアップに必要な氣力が合いません。");
         Purse.Pay(call.Player, cost);
+        Progress.Count(call, GoalKind.FighterLevels, level - unit.JobLevel);
         (unit.JobLevel, unit.Exp) = (level, 0);
         return null;
     }
@@ -57,6 +59,7 @@ public static class UnitRoutes
         TakeAll(call, PresentRow(unit, unit.Grade + 1, call.Masters) ?? throw new Refusal("親愛Lvが最大になりました"), 1);
         unit.PresentCount++;
         Rewarding.Give(call, SoulOf(unit, call.Masters), 1);
+        Progress.Count(call, GoalKind.GiftsToFighters);
         return null;
     }
 
@@ -101,6 +104,7 @@ public static class UnitRoutes
             Purse.Pay(call.Player, row.Number("required_money"));
         }
         Growth.SetSoulRank(unit, rank + count, call.Masters);
+        Progress.Count(call, GoalKind.SoulRanks, count);
         return null;
     }
 

@@ -84,6 +84,25 @@ public class ScreenManagerTests : SceneTest
     }
 
     [Fact]
+    public void A_screen_that_comes_back_lies_over_its_own_backdrop()
+    {
+        var file = Open("File", backModal: true);
+        Open("PartyEditScreen(Clone)", backModal: true);
+        Frame();
+        // Tickets: the parties go, and in the same moment the next one comes.
+        ScreenManager.Return();
+        Open("SpeedTicketEffectScreen(Clone)", backModal: true);
+        Play(0.3);
+        ScreenManager.Return();
+        var result = Question();
+        DialogManager.Open(result);
+        Play(0.3);
+        result.Close();
+        Play(0.3);
+        Assert.Equal("BehindHeaderParent", file.Node.Parent!.Name);
+    }
+
+    [Fact]
     public void A_tap_beside_a_screen_with_a_backdrop_closes_it()
     {
         Open("File", backModal: true);

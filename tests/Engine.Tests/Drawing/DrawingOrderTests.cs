@@ -191,6 +191,16 @@ public class DrawingOrderTests : StageTest
     }
 
     [Fact]
+    public void While_a_picture_is_on_its_way_nothing_is_seen_of_it_nor_of_its_copies()
+    {
+        var awaited = new Node("awaited") { Extent = new(100) }.Add<Image>();
+        awaited.Node.Copy(Stage.Root);
+        Assert.Equal(SKColors.Black, Middle());
+        awaited.Colour = Colour.White;
+        Assert.Equal(SKColors.White, Middle());
+    }
+
+    [Fact]
     public void Opacity_multiplies_down_the_tree()
     {
         var parent = new Node("parent") { Opacity = 0.5f };

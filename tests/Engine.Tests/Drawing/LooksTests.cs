@@ -84,6 +84,7 @@ public class LooksTests : StageTest
         var below = new Node("below", window) { Extent = new(100) }.Add<Image>();
         below.Colour = new(1, 0, 0);
         var beside = new Node("beside") { Extent = new(20), Position = new(0, 200) }.Add<Image>();
+        beside.Colour = Colour.White;
         Assert.Equal((SKColors.Red, SKColors.Black, SKColors.White), (At(-25, 0), At(25, 0), At(0, 200)));
         Assert.Equal(below.Node, Stage.ObjectsAt(new(-25, 0)).First());
         Assert.Empty(Stage.ObjectsAt(new(25, 0)));
@@ -102,7 +103,7 @@ public class LooksTests : StageTest
     public void Frosted_glass_blurs_what_lies_behind_it_and_follows_its_changes_but_not_in_every_frame()
     {
         var plate = new Node("plate") { Extent = new(100) };
-        plate.Add<Image>();
+        plate.Add<Image>().Colour = Colour.White;
         var glass = new Node("glass").Add<FrostedGlass>();
         new Node("before") { Extent = new(10), Position = new(0, 100) }
             .Add<Image>()
@@ -131,7 +132,9 @@ public class LooksTests : StageTest
     [Fact]
     public void What_lies_behind_is_blurred_away_from_a_point()
     {
-        new Node("plate") { Extent = new(20), Position = new(200, 0) }.Add<Image>();
+        new Node("plate") { Extent = new(20), Position = new(200, 0) }
+            .Add<Image>()
+            .Colour = Colour.White;
         new Node("blur").Add<Blur>();
         Assert.InRange(At(230, 0).Red, 20, 200);
         Assert.Equal(0, At(180, 0).Red);

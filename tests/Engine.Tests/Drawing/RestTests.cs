@@ -15,6 +15,7 @@ public class RestTests : StageTest
     public void What_rests_looks_the_same_and_each_change_that_is_seen_tells()
     {
         var image = node.Add<Image>();
+        image.Colour = Colour.White;
         var label = new Node("label", node).Add<Label>();
         var number = new Node("number", node).Add<NumberLabel>();
         label.Text = "夜";
@@ -29,7 +30,10 @@ public class RestTests : StageTest
             () => label.Edge = 2,
             () => number.Value = 7,
             () => node.Add<Mask>().Corner = 3,
-            () => new Node("behind") { Extent = new(9), Index = 0 }.Add<Image>(),
+            () =>
+                new Node("behind") { Extent = new(9), Index = 0 }
+                    .Add<Image>()
+                    .Colour = Colour.White,
         };
         Stage.LooksChanged();
         for (int i = 0; i < changes.Length; i++)

@@ -54,6 +54,39 @@ public class GoalTests
         Assert.Empty((await client.Post("achievements/complete_all", new { category = 0 }))["achievement_codes"]!);
     }
 
+    [Fact]
+    public async Task What_an_event_gives_has_to_be_fetched_while_it_lasts()
+    {
+        const string festival = "code_achievement_0019";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        for (var i = 0; i < 3; i++)
+            await client.Fight(test, "code_quest_main_0101_20", 0, units);
+        var goal = await Find(client, festival);
+        Assert.Equal(2, (int)goal["status"]!);
+
+        test.Time.Advance(30 * 24 * 60 * 60);
+        await client.LogIn("device");
+
+        await client.Refused($"achievements/{goal["id"]}/complete", new { is_memorial = false });
+        Assert.Empty((await client.Post("achievements/complete_all", new { category = 6 }))["achievement_codes"]!);
+    }
+
+    [Fact]
+    public async Task Goals_of_the_pass_do_not_move_without_it()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+
+        var won = await client.Fight(test, "code_quest_main_0101_20", 0, units);
+
+        var moved = won["updated_achievements"]!.Select(goal => (string)goal["achievement_code"]!).ToList();
+        Assert.Contains("code_achievement_0036", moved);
+        Assert.DoesNotContain("code_achievement_0037", moved);
+    }
+
     private static async Task<JToken> Find(TestClient client, string code) =>
         (await client.Get("achievements"))["achievements"]!.First(goal => (string?)goal["achievement_code"] == code);
 }

@@ -104,7 +104,7 @@ public sealed partial class BattleResult : ResultWindow
         }
         body.autoClose = isAutomatic;
         body.Begin();
-        yield return Wait.Until(() => isAutomatic && body.state == ANIMATIONSTATE.ALL_END);
+        yield return Wait.Until(() => body.state == ANIMATIONSTATE.ALL_END && (isAutomatic || body.IsRead));
         Leave();
     }
 }

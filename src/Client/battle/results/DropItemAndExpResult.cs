@@ -40,9 +40,9 @@ public sealed class DropItemAndExpResult : ResultBody
         yield return StartRoutine(ShowEvents(rewards.Events, "累計報酬を獲得しました"));
         // A series of battles does not stop for a question.
         if (rewards.AsksForReview && !autoClose)
-            RateBoxManager.Instance.TryShowRateBox(force: true, rewards.Completed);
+            RateBoxManager.Instance.TryShowRateBox(force: true, Complete);
         else
-            rewards.Completed?.Invoke();
+            Complete();
         state = BattleResult.ANIMATIONSTATE.ALL_END;
     }
 
@@ -76,6 +76,12 @@ public sealed class DropItemAndExpResult : ResultBody
             winner = first[App.Chance.Next(first.Count)];
         if (winner is not null)
             _winnerPortrait.Show(winner, rewards.IsWon);
+    }
+
+    private void Complete()
+    {
+        rewards.Completed?.Invoke();
+        IsRead = !autoClose && rewards.Events.Count == 0;
     }
 
     private Animator chest => rewards.IsBossStep ? _bossDropAnim : _treasureDropAnim;

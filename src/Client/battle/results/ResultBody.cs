@@ -8,6 +8,9 @@ public abstract class ResultBody : Component
 {
     public BattleResult.ANIMATIONSTATE state { get; protected set; }
 
+    /// <summary>The player has turned the last page: that tap leads on, and no other is needed.</summary>
+    public bool IsRead { get; protected set; }
+
     /// <summary>Goes on by itself, as between the battles of a series.</summary>
     public bool autoClose { get; set; }
 

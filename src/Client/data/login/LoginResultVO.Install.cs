@@ -22,6 +22,8 @@ public partial class LoginResultVO
         if (core.playerVO.id != player.id)
             core.ForgetPlayer();
         core.playerVO = player;
+        // They remember how far the last one was.
+        AchievementMasterVO.CachesReset();
         player.Install();
         player.bpr.Value = player.bp;
         player.ebpr.Value = player.ebp;

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Home.Achievement;
 
 namespace Scenes.Shared;
 
@@ -54,7 +55,17 @@ public sealed partial class MainMenu
 
     public void OnClickRoomButton() => Announce("部屋");
 
-    public void OnClickBountyButton() => Announce("任務");
+    public void OnClickBountyButton()
+    {
+        MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_BEGINNER, RefreshGuide, createFirstModal: true);
+        _onClick?.Invoke();
+
+        void RefreshGuide()
+        {
+            if (this != null)
+                _beginnerMissionGuide.Initialize();
+        }
+    }
 
     public void OnClickPresentBoxButton()
     {

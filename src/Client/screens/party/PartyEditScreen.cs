@@ -228,14 +228,16 @@ public partial class PartyEditScreen : ScreenBase
     /// <summary>The stored parties, when all that is still to come has come.</summary>
     private IEnumerator<Wait> SetUp()
     {
+        foreach (var missing in _editPartyList.Skip(_partyNum))
+            missing.SetInActive();
         yield return Wait.Until(() => !isBorrowing);
         _partyEditUnitListWindow.SetEvents(OnCloseEditUnitListWindow, Decorate, RemoveCurrentUnit);
-        for (int index = 0; index < _editPartyList.Length; index++)
+        for (int index = 0; index < Math.Min(_partyNum, _editPartyList.Length); index++)
         {
             bool isOpen = index == 0 || AreSubPartiesOpen;
-            if (index < _partyNum && (isOpen || IsSubPartyLesson))
+            if (isOpen || IsSubPartyLesson)
                 FillRow(index);
-            if (index >= _partyNum || !isOpen)
+            if (!isOpen)
                 _editPartyList[index].SetInActive();
         }
         SetCostInfo();

@@ -3,6 +3,7 @@ using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Home.Achievement;
 using Scenes.Shared;
 using Scenes.WorldStory;
 
@@ -13,6 +14,9 @@ public sealed partial class WorldManager : Component
 {
     /// <summary>The delivery whose file was opened last. Who comes back from where its thing is found sees it again.</summary>
     public static string DeliveryQuestCode = "";
+
+    /// <summary>The sheets of a world's map. They come with the scene, so that no island appears late.</summary>
+    public static string[] SheetsOf(int world) => [SheetOf(world, 1), SheetOf(world, 2)];
 
     /// <summary>The map is built for a quest, or for none.</summary>
     /// <param name="onLeaveSubStories">The fighters' own stories were closed: what lies there is the map.</param>
@@ -83,7 +87,7 @@ public sealed partial class WorldManager : Component
 
     public void OnClickChangeWorldCButton() => OnClickChangeWorldButton(3);
 
-    public void OnClickAchievementButton() => NotYet.Tell("任務");
+    public void OnClickAchievementButton() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_BEGINNER);
 
     /// <summary>The area of that name, if it stands on the map now.</summary>
     public WorldAreaSymbol? FindArea(string partOfName) =>
@@ -196,9 +200,9 @@ public sealed partial class WorldManager : Component
     }
 
     private void LoadSheet(int number, Image sheet) =>
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>($"{AssetBundlePaths.UI_bg_path}{worldCode}/world_map{number}", picture =>
-            sheet.Picture = picture
-        );
+        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(SheetOf(worldCode, number), picture => sheet.Picture = picture);
+
+    private static string SheetOf(int world, int number) => $"{AssetBundlePaths.UI_bg_path}{world}/world_map{number}";
 
     /// <summary>The world's name, and a way to each other world in which something is open.</summary>
     private void CheckWorldMap()
@@ -236,6 +240,7 @@ public sealed partial class WorldManager : Component
         _symbols.Active = _achieveButton.Active = false;
         yield return StartRoutine(_waveFade.OutExec());
         yield return Wait.Seconds(coveredSeconds);
+        _mapView.ShowBeginning();
         LoadMapBG();
         MakeWorldMap();
         CheckWorldMap();

@@ -89,6 +89,7 @@ public sealed partial class WorldQuestListManager : Component
     /// <summary>Something was handed in: what it has unlocked opens before the player's eyes.</summary>
     public void OnClearDeliveryQuest(string deliveryQuestCode)
     {
+        UpdateAreaReward();
         var unlocked = _list
             .Cells.OfType<WorldQuestListItem>()
             .Where(row =>

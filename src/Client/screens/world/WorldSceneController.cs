@@ -33,8 +33,14 @@ public sealed partial class WorldSceneController : SceneControllerBase
         if (!isWin)
             foreach (var area in MasterVO.Instance.AreaMasterDic.Values)
                 area.scrollPos = 0;
+        int world = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode)?.areaMaster.world ?? initWorldCode;
         Load(
-            isSubStory ? ListSubStories : null,
+            () =>
+            {
+                SceneLoader.Instance.loadAssetBundleNameList.AddRange(WorldManager.SheetsOf(world));
+                if (isSubStory)
+                    ListSubStories();
+            },
             scene =>
             {
                 scene.Init(isPlayCloudAnim: questCode.Length == 0);

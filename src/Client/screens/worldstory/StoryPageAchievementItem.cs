@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Home.Achievement;
 using Scenes.Shared.Icon;
 
 namespace Scenes.Shared;
@@ -19,10 +20,8 @@ public sealed class StoryPageAchievementItem : Component
     }
 
     /// <summary>To the missions, where the reward is fetched.</summary>
-    public void OnClick() =>
-        App.proxy.achievementProxy.LoadAchievements(() =>
+    public void OnClick() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_TOTAL, () =>
         {
-            NotYet.Tell("任務");
             if (this != null)
                 Draw();
         });

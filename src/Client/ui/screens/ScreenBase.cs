@@ -31,9 +31,10 @@ public partial class ScreenBase : Component
     {
         set
         {
-            Node.Active = value;
+            // First, so that it covers only what lies below the screen.
             if (Backdrop != null)
                 Backdrop.Node.Active = value;
+            Node.Active = value;
         }
     }
 

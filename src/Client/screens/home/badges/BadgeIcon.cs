@@ -36,7 +36,7 @@ public sealed class BadgeIcon : Component
     private static Kinds StyleOf(BadgeVO.Kinds kind) =>
         kind
             is Bounty
-                or Achievement
+                or BadgeVO.Kinds.Achievement
                 or Present
                 or Tower
                 or Achievement_And_Bounty

@@ -22,9 +22,18 @@ public sealed class BattleFilePicture : Component
                 if (_foe == null)
                     return;
                 _foe.Sheet = figure;
+                // The greatest of them would lose their heads.
+                _foe.Node.Scale = new(Math.Min(usualScale, room / figure.Height));
                 _foe.Play("wait", loop: true);
             });
     }
+
+    protected override void OnCreated() => usualScale = _foe.Node.Scale.Y;
+
+    /// <summary>From the ground to the upper edge.</summary>
+    private const float room = 235;
+
+    private float usualScale;
 
     [Bound]
     private Scenery _place = null!;

@@ -22,6 +22,14 @@ public class PinchEventHandler : PointerEventHandlerBase
         set => _maxScale = value;
     }
 
+    /// <summary>Not enlarged, and from its left edge.</summary>
+    public void ShowBeginning()
+    {
+        Stop();
+        Content.Scale = Vector2.One;
+        NormalizedPosition = Vector2.Zero;
+    }
+
     protected override void OnPinch(float steps)
     {
         if (DialogManager.isOpenAnyDialog || SceneLoader.Instance.globalMenu.IsChatOpen)

@@ -1,0 +1,176 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+using static Orvane.VO.AchievementMasterVO;
+
+namespace Scenes.Home.Achievement;
+
+/// <summary>A mission: how far it is, what it brings, and when it ends. A tap leads where it is done.</summary>
+public class MainAchievementItem : TableViewCell<AchievementListItemData>
+{
+    public override void UpdateContent(AchievementListItemData itemData)
+    {
+        _achievementListItemVO = itemData;
+        if (!isPurchasedPremiumBattlePass)
+            Tint(IsClosed ? COLOR_GRAY : COLOR_WHITE);
+        bool isAchieved = achievementMasterVO.status == (int)AchievementVO.STATUS.ACHIEVED;
+        _mainButton.Interactable = _buttonEff.Node.Active = _achievedGO.Active = isAchieved;
+        _wayGO.Active = IsTodo && !IsClosed && AchievementWays.LeadSomewhere(achievementMasterVO);
+        _mainText.Text = achievementMasterVO.name;
+        SetRequire();
+        SetRemainingTime();
+        SetRewardItemIcon();
+    }
+
+    public virtual void SetRewardItemIcon()
+    {
+        var rewards = achievementMasterVO.reward_item_masters;
+        if (_rewardItemIcon == null)
+            _rewardItemIcon = CreateIcon(_itemIconParent, place: 0);
+        if (rewards.Count > 0)
+            Show(rewards[0], _rewardItemIcon, _rewardNumText);
+        _itemIcon2Parent.Parent!.Active = rewards.Count > 1;
+        if (rewards.Count < 2)
+            return;
+        if (_reward2ItemIcon == null)
+            _reward2ItemIcon = CreateIcon(_itemIcon2Parent, place: 1);
+        Show(rewards[1], _reward2ItemIcon, _reward2NumText);
+    }
+
+    public void OnClickCompleteButton() => _achievementListItemVO.onClick(achievementMasterVO);
+
+    public void OnClickAchievementItem()
+    {
+        if (!IsTodo)
+            return;
+        if (IsClosed)
+            ShortMessage.Show("プレミアムバトルパスを購入すると解放されます");
+        else
+            AchievementWays.Go(achievementMasterVO);
+    }
+
+    protected AchievementMasterVO achievementMasterVO => _achievementListItemVO.achievementVO;
+
+    protected bool isPurchasedPremiumBattlePass => _achievementListItemVO.isPurchasedBattlePass;
+
+    /// <summary>All buttons that can be pressed gleam together.</summary>
+    protected override void OnUpdate() => _buttonEff.Colour = _allGetButtonEff.Colour;
+
+    private static readonly Colour COLOR_GRAY = new(0x80 / 255f, 0x80 / 255f, 0x85 / 255f);
+    private static readonly Colour COLOR_WHITE = Colour.White;
+    private const float ITEM_ICON_SIZE = 78.27549f;
+
+    [Bound]
+    private Image _listBaseImage = null!;
+
+    [Bound(Below = true)]
+    private Label _mainText = null!,
+        _remainingTimeText = null!,
+        _requireText = null!,
+        _rewardNumText = null!,
+        _reward2NumText = null!;
+
+    [Bound(Below = true)]
+    private Image _requireImage = null!;
+
+    [Bound(Below = true)]
+    private Node _requireGO = null!,
+        _itemIconParent = null!,
+        _itemIcon2Parent = null!;
+
+    /// <summary>The golden paper of what can be fetched.</summary>
+    [Bound(Below = true)]
+    private Node _achievedGO = null!;
+
+    /// <summary>A tap leads somewhere.</summary>
+    [Bound(Below = true)]
+    private Node _wayGO = null!;
+
+    [Bound(Below = true)]
+    private Button _mainButton = null!;
+
+    [Bound(Below = true)]
+    private Image _buttonEff = null!;
+
+    /// <summary>That of the button for all of them.</summary>
+    [Bound]
+    private Image _allGetButtonEff = null!;
+
+    private AchievementListItemData _achievementListItemVO = null!;
+    private ItemIcon? _rewardItemIcon;
+    private ItemIcon? _reward2ItemIcon;
+
+    /// <summary>The pass that opens it is not bought.</summary>
+    private bool IsClosed => achievementMasterVO.IsPremiumMission && !isPurchasedPremiumBattlePass;
+
+    /// <summary>Something is left to do, and not only by the way.</summary>
+    private bool IsTodo =>
+        achievementMasterVO.status == (int)AchievementVO.STATUS.UNACHIEVED
+        && achievementMasterVO.kind is not (KIND_DEFAULT_CLEAR or KIND_CLEAR_ALL_DAILY or KIND_ENEMY or KIND_SEEN_SKILL);
+
+    private void Tint(Colour colour)
+    {
+        foreach (Graphic graphic in new Graphic[] { _listBaseImage, _requireImage, _rewardNumText, _reward2NumText })
+            graphic.Colour = colour;
+    }
+
+    private void SetRequire()
+    {
+        int amount = achievementMasterVO.kind_amount;
+        _requireGO.Active = amount >= 2;
+        if (amount < 2)
+            return;
+        int current = achievementMasterVO.current_kind_amount;
+        _requireText.Text = $"{current}/{amount}";
+        _requireImage.Fill = (float)current / amount;
+    }
+
+    private ItemIcon CreateIcon(Node parent, int place)
+    {
+        var icon = Dialogs.New<ItemIcon>(parent);
+        icon.ListenToTaps(() =>
+        {
+            var reward = achievementMasterVO.reward_item_masters[place];
+            DialogManager.OpenItemDetailDialog(reward.item_code, weaponLv: reward.weapon_level);
+        });
+        return icon;
+    }
+
+    private void Show(AchievementRewardItemMasterVO reward, ItemIcon icon, Label number)
+    {
+        icon.Initialize(reward.item_code, ITEM_ICON_SIZE, itemNum: 0);
+        icon.SetColor(IsClosed ? COLOR_GRAY : COLOR_WHITE);
+        number.Text = $"×{reward.amount}";
+    }
+
+    private void SetRemainingTime()
+    {
+        _remainingTimeText.Text =
+            !string.IsNullOrEmpty(achievementMasterVO.end_time) || End is not { } end ? ""
+            : end < App.Now ? "期限切れ"
+            : Utils.GetRemainingText(end);
+        _remainingTimeText.Node.Active = _remainingTimeText.Text.Length > 0;
+    }
+
+    /// <summary>When it begins anew or is over; null when it stays.</summary>
+    private DateTime? End
+    {
+        get
+        {
+            var now = App.Now;
+            var end = achievementMasterVO.EndAt;
+            var tomorrow = now.Date.AddHours(REFLESH_HOUR).AddDays(now.Hour < REFLESH_HOUR ? 0 : 1);
+            return (CATEGORY)achievementMasterVO.category switch
+            {
+                CATEGORY.DAILY => tomorrow,
+                CATEGORY.WEEKLY => tomorrow.AddDays(((int)REFLESH_WEEK - (int)tomorrow.DayOfWeek + 7) % 7),
+                CATEGORY.EVENT_DAILY => now <= end && end < tomorrow ? end : tomorrow,
+                CATEGORY.CLAN or CATEGORY.EVENT => end == DateTime.MaxValue ? null : end,
+                _ => null,
+            };
+        }
+    }
+}

@@ -1,0 +1,129 @@
+using Engine;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Home.Achievement;
+using MENU = Scenes.Home.Achievement.MainAchievementWindow.MENU;
+using STATUS = Orvane.VO.AchievementVO.STATUS;
+
+namespace Client.Tests.missions;
+
+public class MissionsTests : GameTest
+{
+    public MissionsTests() => SampleGame.Begin();
+
+    [Fact]
+    public void What_can_be_fetched_comes_first_and_of_a_chain_only_the_next()
+    {
+        Set("code_achievement_0008", STATUS.ACHIEVED);
+        Set("code_achievement_0060", STATUS.COMPLETED);
+        var codes = Codes(Open(MENU.ACHIEVE_TOTAL));
+
+        Assert.Equal("code_achievement_0008", codes[0]);
+        Assert.DoesNotContain("code_achievement_0007", codes);
+        Assert.DoesNotContain("code_achievement_0060", codes);
+        Assert.Contains("code_achievement_0061", codes);
+    }
+
+    [Fact]
+    public void Who_logs_in_has_his_own_progress_and_not_the_last_players()
+    {
+        Set("code_achievement_0008", STATUS.COMPLETED);
+        Assert.Equal((int)STATUS.COMPLETED, Row("code_achievement_0008").status);
+
+        SampleGame.Begin();
+
+        Assert.Equal((int)STATUS.UNACHIEVED, Row("code_achievement_0008").status);
+    }
+
+    [Theory]
+    [InlineData(0, "code_achievement_0036", "code_achievement_0037")]
+    [InlineData(7, "code_achievement_0037", "code_achievement_0036")]
+    public void Missions_of_the_pass_come_last_until_it_is_bought(int payment, string first, string last)
+    {
+        var (free, premium) = (Row("code_achievement_0036"), Row("code_achievement_0037"));
+        (int freePlace, int premiumPlace) = (free.position, premium.position);
+        (free.position, premium.position) = (2, 1);
+        App.core.playerVO.battle_passes = [new() { battle_pass_code = BattlePassMasterVO.CurrentBattlePassCode, payment_log_id = payment }];
+
+        Assert.Equal([first, last], Codes(Open(MENU.BATTLE_PASS)));
+
+        (free.position, premium.position) = (freePlace, premiumPlace);
+    }
+
+    [Theory]
+    [InlineData(MENU.ACHIEVE_BEGINNER, MENU.ACHIEVE_DAILY)]
+    [InlineData(MENU.EVENT, MENU.EVENT)]
+    public void The_beginners_page_goes_when_all_of_it_is_done(MENU wanted, MENU shown)
+    {
+        foreach (
+            var row in AchievementMasterVO.notBookAchievements.Where(static row =>
+                row.category == (int)AchievementMasterVO.CATEGORY.BEGINNER
+            )
+        )
+            Set(row.code, STATUS.COMPLETED);
+        var window = Open(wanted);
+
+        var tabs = window.Node.GetAllBelow<AchievementCategoryButton>().ToList();
+        Assert.DoesNotContain(tabs, static tab => tab.menu == MENU.ACHIEVE_BEGINNER);
+        Assert.Equal([shown], tabs.Where(static tab => tab.isOn).Select(static tab => tab.menu));
+    }
+
+    [Theory]
+    [InlineData("2026/04/06 03:29:30", MENU.ACHIEVE_DAILY, "あと31分")]
+    [InlineData("2026/04/06 04:00:30", MENU.ACHIEVE_DAILY, "あと24時間")]
+    [InlineData("2026/04/06 02:30:00", MENU.ACHIEVE_WEEKLY, "あと2時間")]
+    [InlineData("2026/04/06 04:00:30", MENU.ACHIEVE_WEEKLY, "あと7日")]
+    [InlineData("2026/04/05 12:30:00", MENU.ACHIEVE_WEEKLY, "あと16時間")]
+    public void A_row_tells_when_it_begins_anew(string now, MENU menu, string text)
+    {
+        ServerConfig.Instance.SetServerTime(now);
+        Assert.Equal(text, Open(menu).Node.GetBelow<MainAchievementItem>()!.Node.Find("RemainingTimeText")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Who_comes_too_early_is_told_so_and_stays()
+    {
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.RAID);
+        var raid = Open(MENU.ACHIEVE_BEGINNER).Node.GetAllBelow<MainAchievementItem>().First(static row => Name(row).Contains("レイド"));
+
+        Tap(raid.Node.StagePosition);
+
+        Assert.Equal("レイドは1部2章5節をクリアすると解放されます", Find("UsualText").Get<Label>()!.Text);
+        Assert.True(IsShown("MainAchievementWindow(Clone)"));
+    }
+
+    [Fact]
+    public void A_mission_leads_to_where_it_is_done()
+    {
+        var row = Open(MENU.ACHIEVE_DAILY).Node.GetAllBelow<MainAchievementItem>().First(static row => Name(row).Contains("腹ごしらえ"));
+
+        Tap(row.Node.StagePosition);
+
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    protected override void Leave() => ServerConfig.Instance = new ServerConfig();
+
+    private static string Name(MainAchievementItem row) => row.Node.Find("MainText")!.Get<Label>()!.Text;
+
+    private static AchievementMasterVO Row(string code) => MasterVO.Instance.AchievementMasterDic[code];
+
+    private static void Set(string code, STATUS status) =>
+        App.proxy.achievementProxy.AddOrUpdateAchievement(new() { achievement_code = code, status = (int)status });
+
+    private static List<string> Codes(MainAchievementWindow window) =>
+        window.Node.GetBelow<AchievementListScrollView>()!.tableData.ConvertAll(static row => row.achievementVO.code);
+
+    private MainAchievementWindow Open(MENU menu)
+    {
+        var window = Dialogs.New<MainAchievementWindow>();
+        window.Initialize(null, menu);
+        DialogManager.Open(window);
+        Play(0.5);
+        return window;
+    }
+}
