@@ -153,7 +153,9 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
                 .MaxBy(Caught)!;
             bool isDone = false;
             var units = App.core.unitVOs.Take(4).Select(static unit => unit.id).ToList();
-            App.proxy.battleProxy.UseSpeedTicket(units, [], quest.code, (target.count + Caught(quest) - 1) / Caught(quest), null, _ => isDone = true);
+            App.proxy.battleProxy.UseSpeedTicket(units, [], quest.code, (target.count + Caught(quest) - 1) / Caught(quest), null, _ =>
+                isDone = true
+            );
             Await("the battles to be skipped", () => isDone && IsFree);
 
             int Caught(QuestMasterVO quest) =>
