@@ -1,3 +1,4 @@
+using LocalServer.Bounties;
 using LocalServer.Duels;
 using LocalServer.Goals;
 using LocalServer.Masters;
@@ -127,6 +128,7 @@ public static class BattleRoutes
                 player.Ebp,
                 player.RankExp,
                 UpdatedAchievements = Progress.Moved(call),
+                DisplayableBounties = BountyBoard.Of(call),
             },
             new Journey(call).CurrentChapters()
         );
