@@ -97,6 +97,8 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Tap(Stage.Root.GetBelow<UnitGetScreen>()!.Node.Find("CloseButton")!.StagePosition);
         Await("the box", () => IsShown("PresentBoxDialog(Clone)"));
         Settle();
+        Tap("HistoryButton");
+        Assert.True(IsShown("BackButton"));
         Tap(Stage.Root.GetBelow<PresentBoxDialog>()!.Node.Find("CloseButton")!.StagePosition);
         Await("home", () => !DialogManager.isOpenAnyDialog);
     }
