@@ -94,7 +94,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Contains(App.core.unitVOs, unit => unit.unit_code == absent.kind_code);
         Assert.False(IsShown("PresentBoxDialog(Clone)"));
         Settle();
-        Tap(Stage.Root.GetBelow<UnitGetScreen>()!.Node.Find("CloseButton")!.StagePosition);
+        Tap("Btn_Back");
         Await("the box", () => IsShown("PresentBoxDialog(Clone)"));
         Settle();
         Tap("HistoryButton");
