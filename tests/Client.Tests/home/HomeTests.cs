@@ -1,5 +1,6 @@
 using Engine;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
@@ -62,6 +63,19 @@ public class HomeTests : GameTest
         home.SetHomeBg("gameobject/nowhere");
         PlayUntil(() => background.Place == usualPlace, "the usual room");
         Logged.Clear();
+    }
+
+    [Fact]
+    public void Who_has_come_far_enough_hears_of_events_although_a_lesson_before_them_cannot_be_given_yet()
+    {
+        SampleGame.LogIn();
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.UNIT);
+        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
+        EventStatus.Instance.GetEventState(news.code).movie_view_flg_num = 0;
+
+        OpenHome();
+
+        PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"), "the event's film");
     }
 
     [Fact]

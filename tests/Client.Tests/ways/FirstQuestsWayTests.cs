@@ -84,7 +84,7 @@ public class FirstQuestsWayTests : GuidedWayTest
 
     protected override void GoOnFrom(string scene)
     {
-        if (next.Contains("_main_"))
+        if (next.Contains("_main_") || (scene == SceneName.Home && IsGreeted))
             base.GoOnFrom(scene);
         else if (scene != SceneName.World)
             Tap(scene == SceneName.Home ? "WorldButton" : "Btn_Back");

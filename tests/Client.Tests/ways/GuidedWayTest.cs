@@ -66,8 +66,10 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
     {
         if (scene == SceneName.WorldStory)
             Tap(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
-        else if (scene == SceneName.Home)
+        else if (scene == SceneName.Home && !IsGreeted)
             Tap("AdventureButton");
+        else if (scene == SceneName.Home)
+            PassBy();
         else
             Tap(Vector2.Zero);
     }

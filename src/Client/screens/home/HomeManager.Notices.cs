@@ -33,17 +33,20 @@ public sealed partial class HomeManager
 
     private IEnumerator<Wait> HomeInformationCheck()
     {
-        if (!IsShown(TutorialDatas.KIND.UNIT))
-            yield break;
-        while (_eventInformationFlg)
-            yield return Wait.Frame;
-        if (!App.core.homeInformationVOs.Exists(static notice => notice.isShow))
-            yield break;
-        _homeInformationModule.ShowInformations();
-        while (_homeInformationModule.isShowing)
+        if (NotYet.HasLearnt(TutorialDatas.KIND.UNIT))
         {
-            _facesceneGroup.HideMessageInHomeInformation();
-            yield return Wait.Frame;
+            while (_eventInformationFlg)
+                yield return Wait.Frame;
+            if (App.core.homeInformationVOs.Exists(static notice => notice.isShow))
+                _homeInformationModule.ShowInformations();
+            while (_homeInformationModule.isShowing)
+            {
+                _facesceneGroup.HideMessageInHomeInformation();
+                yield return Wait.Frame;
+            }
         }
+        // What a battle has brought is told first.
+        yield return Wait.Until(static () => TutorialPlayer.instance.waitingFlg == 0);
+        CheckTutorial();
     }
 }

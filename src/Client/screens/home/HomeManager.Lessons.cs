@@ -1,0 +1,65 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
+
+namespace Scenes.Home;
+
+// What the player can do now that he could not do before: the navigator tells of it, and a hand shows the way. One thing at each visit.
+public sealed partial class HomeManager
+{
+    /// <summary>Leads to the first thing that is due; to none that can't be entered yet.</summary>
+    public void CheckTutorial()
+    {
+        if (!IsShown(KIND.GACHA) && Has(gachaScene))
+            Lead("SummonButton", TutorialDatas.naviTextList[KIND.GACHA][0]);
+        else if (!IsShown(KIND.QUEST_LIST) && Has(questList))
+            App.proxy.userProxy.LoginBonus(GoOnWithStory);
+        else if (IsOpenedBy(TutorialDatas.PART_ONE_LAST_QUEST_CODE, KIND.PART_TWO))
+            StartRoutine(WaitCloseDialog(static () => App.proxy.tutorialProxy.Show((int)KIND.PART_TWO)));
+        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4) && Has(questList))
+        {
+            TutorialPlayer.instance.playingKind = KIND.RAID4;
+            Lead("QuestListButton", TutorialDatas.naviTextList[KIND.RAID4][0], handZRote: -50);
+        }
+        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON) && Has(unitScene))
+            Lead("UnitButton", TutorialDatas.naviTextList[KIND.UNIT_WEAPON][2], () => TutorialPlayer.instance.playingKind = KIND.UNIT);
+        else if (IsOpenedBy(TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE, KIND.TUTORIAL_FREE_QUEST_OPEN) && Has(questList))
+        {
+            TutorialPlayer.instance.playingKind = KIND.TUTORIAL_FREE_QUEST_OPEN;
+            Lead("QuestListButton", TutorialDatas.naviTextList[KIND.TUTORIAL_FREE_QUEST_OPEN][0], isFreeQuestTutorial: true);
+        }
+    }
+
+    private const string gachaScene = "scenes/Gacha";
+    private const string unitScene = "scenes/Unit";
+    private const string questList = "templates/home/QuestListScreen";
+
+    private static bool Has(string content) => Stage.Current.Assets.Has(content);
+
+    private static bool IsOpenedBy(string quest, KIND lesson) =>
+        !IsShown(lesson) && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
+
+    /// <summary>Whoever has still to learn where the quests are gets the stamps of the day first.</summary>
+    private void GoOnWithStory()
+    {
+        if (this != null && !HomeSceneController.CheckAndGoLoginBonus(null))
+            Lead("QuestListButton", TutorialDatas.naviTextList[KIND.QUEST_LIST][0]);
+    }
+
+    private void Lead(string button, string words, Action? pressed = null, float handZRote = 0, bool isFreeQuestTutorial = false)
+    {
+        var way = _mainMenu.Node.Find(button)!.Get<Button>()!;
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize(words, () => TutorialPlayer.instance.modal.PointAt(way, pressed, handZRote), null, isFreeQuestTutorial);
+        DialogManager.Open(dialog);
+    }
+
+    private static IEnumerator<Wait> WaitCloseDialog(Action callback)
+    {
+        yield return Wait.Frame;
+        yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog);
+        callback();
+    }
+}
