@@ -2,6 +2,7 @@ using System.Net;
 using LocalServer.Accounts;
 using LocalServer.BattlePasses;
 using LocalServer.Battles;
+using LocalServer.Bounties;
 using LocalServer.Chat;
 using LocalServer.Duels;
 using LocalServer.Goals;
@@ -136,6 +137,7 @@ public sealed class GameServer : IAsyncDisposable
         var routes = new Routes();
         AccountRoutes.Add(routes);
         BattleRoutes.Add(routes);
+        BountyRoutes.Add(routes);
         ChannelRoutes.Add(routes);
         ChatRoutes.Add(routes);
         DuelRoutes.Add(routes);

@@ -16,7 +16,6 @@ public static class Later
         routes.NotYet("ショップ", "shops", "shops/{}", "mini_icons/invisible_shop_icons", "mini_icons/invisible_payment_shop_icons");
         routes.NotYet("バザー", "markets", "markets/{}", "markets/{}/cancel", "markets/{}/buy");
         routes.NotYet("バトルパス", "battle_passes/{}");
-        routes.NotYet("手配書", "bounties/{}/complete");
         routes.NotYet("思い出アルバム", "memorial_cards", "memorial_cards/{}");
         routes.NotYet("同盟", "guilds", "guilds/{}", "guilds/{}/{}", "huntings", "huntings/supply", "group_chats", "group_chats/{}");
         routes.NotYet("陣営", "clans", "clans/{}", "team_members");

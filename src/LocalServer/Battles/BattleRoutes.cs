@@ -1,3 +1,4 @@
+using LocalServer.Bounties;
 using LocalServer.Duels;
 using LocalServer.Goals;
 using LocalServer.Masters;
@@ -115,13 +116,7 @@ public static class BattleRoutes
         Count(call, encounter, outcome.Won);
         if (player.Rank > rank)
         {
-            PresentBox.Send(
-                call.Records,
-                call.Masters,
-                player.Id,
-                letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank,
-                call.Now
-            );
+            PresentBox.Send(call, letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank);
             call.World.Life.Congratulate(call);
         }
         return Json.Join(
@@ -133,6 +128,7 @@ public static class BattleRoutes
                 player.Ebp,
                 player.RankExp,
                 UpdatedAchievements = Progress.Moved(call),
+                DisplayableBounties = BountyBoard.Of(call),
             },
             new Journey(call).CurrentChapters()
         );

@@ -1,3 +1,4 @@
+using LocalServer.Bounties;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -12,7 +13,7 @@ public static class GoalRoutes
 
     public static void Add(Routes routes)
     {
-        routes.Get("achievements", call => new { Achievements = Progress.Of(call), DisplayableBounties = Array.Empty<object>() });
+        routes.Get("achievements", call => new { Achievements = Progress.Of(call), DisplayableBounties = BountyBoard.Of(call) });
         routes.Get("achievements/book", call => Progress.Of(call).Where(goal => Row(call, goal).Number("category") == Book));
         routes.Post("achievements/{}/complete", CompleteOne);
         routes.Post("achievements/complete_all", call => CompleteAll(call, "category"));

@@ -1,3 +1,4 @@
+using LocalServer.Bounties;
 using LocalServer.Chat;
 using LocalServer.Goals;
 using LocalServer.Masters;
@@ -60,6 +61,7 @@ public static class Profile
                 journey.Quests,
                 journey.Areas,
                 Achievements = Progress.Of(call),
+                DisplayableBounties = BountyBoard.Of(call),
                 Towers = TowerRoutes.Of(call),
                 ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { },
                 CurrentSpScoreAttackMembers = SpecialScoreAttack.Members(call),

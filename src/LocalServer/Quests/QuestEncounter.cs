@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
+using LocalServer.Bounties;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
@@ -53,6 +54,7 @@ public sealed class QuestEncounter : Encounter
             Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
         var spoils = new Spoils(call, quest);
         spoils.Write(battle, outcome, reply);
+        BountyBoard.CountQuest(call, quest);
     }
 
     private static Participant Chosen(Call call, Order order, JObject quest)

@@ -1,3 +1,4 @@
+using LocalServer.Bounties;
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
@@ -101,6 +102,7 @@ public static class QuestRoutes
         Inventory.Take(call, quest.Text("required_item_code"), cost);
         Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);
         Progress.CountQuest(call, quest, count);
+        BountyBoard.CountQuest(call, quest, count);
         var spoils = new Spoils(call, quest);
         var ids = units.SelectMany(party => party).Select(unit => unit.Id).ToList();
         var rewards = Enumerable
@@ -111,6 +113,15 @@ public static class QuestRoutes
                 return spoils.Gain(ids);
             })
             .ToList();
-        return new { PlayerAp = call.Player.Ap, SpeedTicketResults = new { ReduceNum = cost, BattleRewards = rewards } };
+        return new
+        {
+            PlayerAp = call.Player.Ap,
+            SpeedTicketResults = new
+            {
+                ReduceNum = cost,
+                BattleRewards = rewards,
+                DisplayableBounties = BountyBoard.Of(call),
+            },
+        };
     }
 }

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
+using LocalServer.Bounties;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -80,8 +81,10 @@ public sealed class RaidEncounter : Encounter
                 .Select(player => Json.Join(Profile.Public(player))),
         ]);
         call.World.Life.TalkAbout(call, hall.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id), outcome.Won);
-        if (outcome.Won)
-            new Spoils(call, QuestOf(call, battle.Code), isGuest).Write(battle, outcome, reply);
+        if (!outcome.Won)
+            return;
+        new Spoils(call, QuestOf(call, battle.Code), isGuest).Write(battle, outcome, reply);
+        BountyBoard.CountRaid(call, raid);
     }
 
     public static JObject RaidOf(Call call, string code) => call.Masters.Find("raid_masters", code) ?? throw Refusal.Unreadable("code");

@@ -42,6 +42,25 @@ public class BattleResultTests : BattleTest
     }
 
     [Fact]
+    public void Under_the_open_report_no_page_is_turned()
+    {
+        var (result, battle) = Open(repeat: 0);
+        battle.battleResultVO.battleReportVO ??= new();
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: false);
+        Play(3);
+        for (int i = 0; i < 100; i++)
+        {
+            result.OnClickReportButton();
+            Tap("Next");
+            Assert.False(IsShown("BattleReport"));
+            Play(0.1);
+        }
+        Assert.Equal(0, ways);
+    }
+
+    [Fact]
     public void A_series_of_battles_turns_the_pages_by_itself()
     {
         var (result, battle) = Open(repeat: 3);

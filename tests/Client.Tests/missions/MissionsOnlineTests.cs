@@ -57,6 +57,36 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(Tab(MENU.ACHIEVE_TOTAL).Node.Find("BadgeObject")!.Active);
     }
 
+    [Fact]
+    public void Who_is_wanted_can_be_looked_for_and_the_missions_are_there_again_afterwards()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        Open();
+        Await("the lock to break", () => IsFree);
+        Tap(Tab(MENU.BOUNTY_SOLO).Node.Find("Toggle")!.StagePosition);
+        Play(0.5);
+        Tap(Stage.Root.GetBelow<BountyListItem>()!.Node.StagePosition);
+        Await("who is wanted", () => IsShown("BountyInfoDialog(Clone)"));
+        Play(0.5);
+        var quest = Stage.Root.GetAllBelow<BountyQuestListItem>().First(static row => !row.Node.Find("DiableGO")!.Active);
+        Tap(quest.Node.StagePosition);
+        Await("the quest", () => IsShown("BattleButton"));
+        Play(1);
+        Assert.False(IsShown("BountyInfoDialog(Clone)"));
+
+        Tap("Btn_Back");
+        Play(1);
+
+        Assert.True(IsShown("BountyInfoDialog(Clone)"));
+        Assert.False(IsShown("BattleButton"));
+        Tap(Find("BountyInfoDialog(Clone)").Find("CloseButton")!.StagePosition);
+        Play(0.5);
+        Tap(Find("MainAchievementWindow(Clone)").Find("CloseButton")!.StagePosition);
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
     private List<string> Names =>
         [.. Stage.Root.GetAllBelow<MainAchievementItem>().Select(static row => row.Node.Find("MainText")!.Get<Label>()!.Text)];
 

@@ -5,6 +5,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Home.Achievement;
+using Scenes.Shared;
 using MENU = Scenes.Home.Achievement.MainAchievementWindow.MENU;
 using STATUS = Orvane.VO.AchievementVO.STATUS;
 
@@ -104,6 +105,29 @@ public class MissionsTests : GameTest
 
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
         Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void Tabs_for_bounties_open_with_the_players_rank_and_show_it_once()
+    {
+        App.core.playerVO.rank = 4;
+        var tab = Open(MENU.ACHIEVE_DAILY).Node.GetAllBelow<AchievementCategoryButton>().First(static tab => tab.menu == MENU.BOUNTY_SOLO);
+        Tap(tab.Node.Find("Toggle")!.StagePosition);
+        Assert.Equal("プレイヤーLv5で解放されます", Find("UsualText").Get<Label>()!.Text);
+        Assert.False(tab.isOn);
+        DialogManager.Close();
+        Play(1);
+
+        App.core.playerVO.rank = 40;
+        Open(MENU.ACHIEVE_DAILY);
+        Assert.True(CanvasModal.Instance.IsTapGuard());
+        Play(1);
+        Assert.False(CanvasModal.Instance.IsTapGuard());
+        Assert.Equal([1, 2], ShownData.Instance.lock_break_bounty_categories);
+        DialogManager.Close();
+        Play(1);
+        Open(MENU.ACHIEVE_DAILY);
+        Assert.False(CanvasModal.Instance.IsTapGuard());
     }
 
     protected override void Leave() => ServerConfig.Instance = new ServerConfig();

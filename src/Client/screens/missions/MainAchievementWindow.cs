@@ -64,6 +64,8 @@ public sealed partial class MainAchievementWindow : DialogBase
         this.onBeforeClose = onBeforeClose;
         bool isBeginner = IsBeginner;
         _categoryTabList.ForEach(tab => tab.InitAction(OnClickCategoryButton, isBeginner));
+        _bountyGroup.Initialize(OnCompleteBounty, OpenRaidEnemyUnitScreen, OpenLimitBreakInfo, onUseSpeedTicket);
+        _bountyVOs = App.core.playerVO.displayable_bounties;
         UpdateVOLists(notBookAchievements);
         if (!isBeginner)
         {
@@ -140,12 +142,17 @@ public sealed partial class MainAchievementWindow : DialogBase
     private void UpdateAchievementListItem(MENU menu)
     {
         _menu = menu;
-        CreateAchievementList(menuToAchievementCategory[menu]);
+        if (menuToBountyCategory.TryGetValue(menu, out int bounties))
+            CreateBountyList(bounties);
+        else
+            CreateAchievementList(menuToAchievementCategory[menu]);
     }
 
     /// <summary>What can be fetched comes first. Of missions that follow each other only the next is shown.</summary>
     private void CreateAchievementList(int category)
     {
+        _achievementUI.Active = true;
+        _bountyGroup.Node.Active = false;
         bool isPurchased = IsPurchasedBattlePass;
         var rows = _achievementVOs
             .Where(row => row.category == category && row.status is unachieved or achieved && row.IsAvailable())
@@ -163,7 +170,11 @@ public sealed partial class MainAchievementWindow : DialogBase
     private void UpdateBadge()
     {
         foreach (var tab in _categoryTabList)
-            tab.SetBadgeActive(Achieved(menuToAchievementCategory[tab.menu]).Any());
+            tab.SetBadgeActive(
+                menuToBountyCategory.TryGetValue(tab.menu, out int bounties)
+                    ? _bountyVOs.Exists(bounty => bounty.master.category == bounties && bounty.status == (int)BountyVO.STATUS.ACHIEVED)
+                    : Achieved(menuToAchievementCategory[tab.menu]).Any()
+            );
     }
 
     /// <summary>What can be fetched of a category, also what the list holds back.</summary>

@@ -15,7 +15,11 @@ public sealed class MissionsSample : ISample
     {
         SampleGame.LogIn();
         if (!App.loader.IsLoggedIn)
+        {
             App.core.playerVO.achievements = [.. MasterVO.Instance.achievement_masters.Select(Progress)];
+            App.core.playerVO.displayable_bounties = [Bounty("code_bounty_0002", 5, 2, 0), Bounty("code_bounty_0003", 1, 1, 0)];
+            ShownData.Instance.lock_break_bounty_categories = [(int)BountyMasterVO.CATEGORY.ENEMY];
+        }
         AchievementMasterVO.CachesReset();
         var window = Dialogs.New<MainAchievementWindow>();
         window.Initialize(null, MENU.ACHIEVE_BEGINNER);
@@ -24,6 +28,16 @@ public sealed class MissionsSample : ISample
 
     public void Enter(Stage stage, string state) =>
         stage.Root.GetAllBelow<AchievementCategoryButton>().First(tab => tab.menu.ToString() == state).isOn = true;
+
+    private static BountyVO Bounty(string code, int first, int second, int third) =>
+        new()
+        {
+            bounty_code = code,
+            status = (int)(third == 0 && first == second ? BountyVO.STATUS.ACHIEVED : BountyVO.STATUS.ORDERED),
+            first_count = first,
+            second_count = second,
+            third_count = third,
+        };
 
     /// <summary>Every third one can be fetched; the others are on their way.</summary>
     private static AchievementVO Progress(AchievementMasterVO row, int place) =>

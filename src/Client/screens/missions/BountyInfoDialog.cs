@@ -1,0 +1,52 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Home.Achievement;
+
+/// <summary>Somebody who is wanted, and the quests in which he can be met.</summary>
+public sealed class BountyInfoDialog : DialogBase
+{
+    /// <param name="index">Which of the bounty's targets.</param>
+    /// <param name="onClickQuest">Gets the code of a quest that can be entered.</param>
+    public void Initialize(int index, BountyVO bounty, Action<string> onClickQuest)
+    {
+        var target = bounty.master.bountyKindDatas[index];
+        var enemy = MasterVO.Instance.enemy_unit_masters.First(row => row.name_group == target.code);
+        _enemyIcon.SetEnemyIcon(enemy.icon_path);
+        _enemyNameText.Text = enemy.name;
+        _requireKillCount.Text = target.count.ToString();
+        UpdateKillCount(index, bounty);
+        var quests = MasterVO.Instance.quest_masters.FindAll(quest => IsMetIn(quest, enemy.name_group));
+        _nonQuestText.Active = quests.Count == 0;
+        foreach (var quest in quests)
+            Dialogs.New<BountyQuestListItem>(_questListParent).Initialize(quest.code, onClickQuest);
+    }
+
+    public void UpdateKillCount(int index, BountyVO bounty)
+    {
+        int count = bounty.counts[index];
+        _killCount.Text = count.ToString();
+        _killCount.Colour = count < bounty.master.bountyKindDatas[index].count ? missing : Colour.Black;
+    }
+
+    private static readonly Colour missing = new(0.4862745f, 0.68235296f, 1);
+
+    [Bound(Below = true)]
+    private EnemyIcon _enemyIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _enemyNameText = null!,
+        _killCount = null!,
+        _requireKillCount = null!;
+
+    [Bound(Below = true)]
+    private Node _questListParent = null!,
+        _nonQuestText = null!;
+
+    private static bool IsMetIn(QuestMasterVO quest, string enemyGroup) =>
+        quest is { isDispInWorldQuestList: true, only_once: false }
+        && quest.IsAvailable()
+        && quest.areaMaster is { isOpen: true, isDispOnWorld: true }
+        && quest.enemyUnitMasters?.Exists(enemy => enemy.name_group == enemyGroup) == true;
+}

@@ -1,0 +1,38 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Scenes.Home.Achievement;
+
+/// <summary>A quest in which somebody can be met; covered while it can't be entered.</summary>
+public sealed class BountyQuestListItem : Component
+{
+    public void Initialize(string questCode, Action<string> onClick)
+    {
+        _questCode = questCode;
+        _onClick = onClick;
+        _questName.Text = $"{Quest.areaMaster.name}/{Quest.name}";
+        _diableGO.Active = !Quest.ableToEnter;
+    }
+
+    public void OnClick() => _onClick(_questCode);
+
+    public void OnClickDisableListItem()
+    {
+        if (!Quest.ableToEnterWeekly)
+            ShortMessage.Show("このクエストは特定の曜日にのみ挑戦可能です");
+        else
+            LockedQuests.Tell(Quest.requiredQuestMasters);
+    }
+
+    [Bound(Below = true)]
+    private Label _questName = null!;
+
+    [Bound(Below = true)]
+    private Node _diableGO = null!;
+
+    private string _questCode = "";
+    private Action<string> _onClick = null!;
+
+    private QuestMasterVO Quest => MasterVO.Instance.QuestMasterDic[_questCode];
+}

@@ -1,0 +1,79 @@
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Bounties;
+
+/// <summary>Hangs out a bounty of each category every day, and counts who is caught.</summary>
+public static class BountyBoard
+{
+    /// <summary>Enemies of quests, and those of raids. Nobody can look at bounties for skills.</summary>
+    private const int Enemies = 1;
+    private const int RaidEnemies = 2;
+
+    public static List<Bounty> Of(Call call) =>
+        [.. new[] { Enemies, RaidEnemies }.Select(category => Today(call, category)).OfType<Bounty>()];
+
+    /// <summary>All enemies of a quest are beaten when it is won.</summary>
+    /// <param name="times">So many battles were skipped.</param>
+    public static void CountQuest(Call call, JObject quest, int times = 1) => Count(call, Enemies, quest.Texts("target_codes"), times);
+
+    public static void CountRaid(Call call, JObject raid) => Count(call, RaidEnemies, [raid.Text("enemy_group_code")], 1);
+
+    private static void Count(Call call, int category, IEnumerable<string> groups, int times)
+    {
+        if (Today(call, category) is not { Status: BountyStatus.Ordered } bounty)
+            return;
+        var caught = groups
+            .SelectMany(code => call.Masters.Find("enemy_group_masters", code)?.Texts("enemy_unit_codes") ?? [])
+            .Select(code => call.Masters.Get("enemy_unit_masters", code).Text("name_group"))
+            .ToList();
+        var row = call.Masters.Get("bounty_masters", bounty.BountyCode);
+        bounty.FirstCount = After(bounty.FirstCount, "first");
+        bounty.SecondCount = After(bounty.SecondCount, "second");
+        bounty.ThirdCount = After(bounty.ThirdCount, "third");
+        if (IsDone(bounty.FirstCount, "first") && IsDone(bounty.SecondCount, "second") && IsDone(bounty.ThirdCount, "third"))
+            bounty.Status = BountyStatus.Achieved;
+
+        int After(int count, string target) =>
+            Math.Min(Wanted(target), count + times * caught.Count(enemy => enemy == row.Text(target + "_kind_code")));
+
+        bool IsDone(int count, string target) => count >= Wanted(target);
+
+        int Wanted(string target) => row.Number(target + "_kind_count");
+    }
+
+    /// <summary>The player's rank at the first look decides what he is trusted with; none when there is nothing for him.</summary>
+    private static Bounty? Today(Call call, int category)
+    {
+        var today = call.Masters.LastReset(call.Now);
+        var known = call.Records.Find<Bounty>(Bounty.KeyOf(call.Player.Id, category));
+        if (known is not null && known.OrderedAt >= today)
+            return known;
+        var open = call
+            .Masters.All("bounty_masters")
+            .Where(row =>
+                row.Number("category") == category
+                && row.Number("first_rank") <= call.Player.Rank
+                && call.Player.Rank <= row.Number("last_rank")
+            )
+            .ToList();
+        if (open.Count == 0)
+            return null;
+        var bounty = known
+            ?? call.Records.Add(
+                new Bounty
+                {
+                    PlayerId = call.Player.Id,
+                    Category = category,
+                    BountyCode = "",
+                    OrderedAt = call.Now,
+                }
+            );
+        bounty.BountyCode = open[(int)(today.Ticks / TimeSpan.TicksPerDay % open.Count)].Text("code");
+        (bounty.Status, bounty.OrderedAt) = (BountyStatus.Ordered, call.Now);
+        (bounty.FirstCount, bounty.SecondCount, bounty.ThirdCount) = (0, 0, 0);
+        return bounty;
+    }
+}

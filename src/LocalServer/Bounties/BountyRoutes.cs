@@ -1,0 +1,20 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+
+namespace LocalServer.Bounties;
+
+/// <summary>Pays the price for those who were caught.</summary>
+public static class BountyRoutes
+{
+    public static void Add(Routes routes) => routes.Post("bounties/{}/complete", Complete);
+
+    private static object Complete(Call call)
+    {
+        if (BountyBoard.Of(call).Find(bounty => bounty.Id == call.Id) is not { Status: BountyStatus.Achieved } bounty)
+            throw new Refusal("この手配書の報酬は、受け取れません。");
+        bounty.Status = BountyStatus.Completed;
+        var row = call.Masters.Get("bounty_masters", bounty.BountyCode);
+        return new { RewardItem = Rewarding.Give(call, row.Text("reward_item_code"), row.Number("reward_item_count")) };
+    }
+}

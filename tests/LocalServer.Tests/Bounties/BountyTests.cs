@@ -1,0 +1,46 @@
+using LocalServer.Tests.Battles;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Bounties;
+
+public class BountyTests
+{
+    private const string Dogs = "code_bounty_0001";
+
+    /// <summary>One of the dogs waits there.</summary>
+    private const string Quest = "code_quest_free_0101_01";
+
+    [Fact]
+    public async Task Whoever_catches_all_who_are_wanted_is_paid_once_and_hunts_anew_the_next_day()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        while ((string?)(await Hunt(client))["bounty_code"] != Dogs)
+        {
+            test.Time.Advance(24 * 60 * 60);
+            await client.LogIn("device");
+        }
+        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var before = 0;
+        var hunt = await Hunt(client);
+        await client.Refused($"bounties/{hunt["id"]}/complete");
+        while ((int)hunt["status"]! == 1)
+        {
+            var won = await client.Fight(test, Quest, 0, units);
+            hunt = won["displayable_bounties"]!.First(row => (int)row["id"]! == (int)hunt["id"]!);
+            Assert.InRange((int)hunt["first_count"]!, before + 1, 5);
+            before = (int)hunt["first_count"]!;
+        }
+
+        var price = (await client.Post($"bounties/{hunt["id"]}/complete"))["reward_item"]!["item"]!;
+
+        Assert.Equal("code_item_0000_0002", (string?)price["item_code"]);
+        await client.Refused($"bounties/{hunt["id"]}/complete");
+        Assert.Equal(3, (int)(await Hunt(client))["status"]!);
+        test.Time.Advance(24 * 60 * 60);
+        await client.LogIn("device");
+        Assert.Equal((1, 0), ((int)(await Hunt(client))["status"]!, (int)(await Hunt(client))["first_count"]!));
+    }
+
+    private static async Task<JToken> Hunt(TestClient client) => (await client.Get("achievements"))["displayable_bounties"]![0]!;
+}
