@@ -59,5 +59,8 @@ readonly record struct Joint(double a, double b, double c, double d, double e, d
     /// What it does besides moving and turning: the lengths of its axes.
     public Joint Form => Start.Stretch(Math.Sqrt(a * a + b * b), Math.Sqrt(c * c + d * d));
 
+    /// What a unit of area becomes.
+    public double Area => Math.Abs(a * d - b * c);
+
     public string Transform => $"transform=\"matrix({a:0.###},{b:0.###},{c:0.###},{d:0.###},{e:0.##},{f:0.##})\"";
 }

@@ -24,14 +24,22 @@ public sealed class Shape
         Path = path.Detach();
     }
 
-    /// <summary>An area with round holes in it.</summary>
+    /// <summary>An area with round holes in it, which may overlap.</summary>
     public static Shape Pierced(Area area, params ReadOnlySpan<(Vector2 Middle, float Radius)> holes)
     {
-        using var path = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
-        path.AddRect(SKRect.Create(area.Left, -area.Top, area.Width, area.Height));
+        // One circle after the other is cut out: where two of them meet, there is nothing either.
+        using var whole = new SKPathBuilder();
+        whole.AddRect(SKRect.Create(area.Left, -area.Top, area.Width, area.Height));
+        var rest = whole.Detach();
         foreach (var (middle, radius) in holes)
-            path.AddCircle(middle.X, -middle.Y, radius);
-        return new(path.Detach());
+        {
+            using var circle = new SKPathBuilder();
+            circle.AddCircle(middle.X, -middle.Y, radius);
+            using var hole = circle.Detach();
+            using var before = rest;
+            rest = before.Op(hole, SKPathOp.Difference);
+        }
+        return new(rest);
     }
 
     internal SKPath Path { get; }

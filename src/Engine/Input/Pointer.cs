@@ -16,6 +16,9 @@ public sealed class Pointer
 
     public bool IsDown => Phase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Resting;
 
+    /// <summary>This touch is the second of a double one: it came soon after the last, at the same place.</summary>
+    public bool IsSecond { get; private set; }
+
     /// <summary>The wheel stands for two fingers that move apart (above 0) or together.</summary>
     public float Pinch { get; private set; }
 
@@ -38,6 +41,9 @@ public sealed class Pointer
         Phase = TouchPhase.Ended;
     }
 
+    /// <summary>Seconds between the two touches of a double one, at most.</summary>
+    public const double DoubleTouch = 0.4;
+
     private readonly Stage stage;
     private readonly PointerEvent current = new();
     private readonly Queue<(Signal Signal, Vector2 Position)> waiting = new();
@@ -50,6 +56,7 @@ public sealed class Pointer
     /// <summary>Those over which the pointer is, the innermost first.</summary>
     private readonly List<Node> hovered = [];
     private bool hasMoved;
+    private double pressedAt = double.NegativeInfinity;
 
     internal Pointer(Stage stage) => this.stage = stage;
 
@@ -108,6 +115,9 @@ public sealed class Pointer
 
     private void Press()
     {
+        double now = stage.Clock.Real;
+        IsSecond = now - pressedAt < DoubleTouch && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
+        pressedAt = now;
         var hit = stage.HitTest(current.Position);
         stage.Keyboard.TouchedAt(hit);
         current.PressPosition = current.Position;

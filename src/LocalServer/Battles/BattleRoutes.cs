@@ -116,13 +116,7 @@ public static class BattleRoutes
         Count(call, encounter, outcome.Won);
         if (player.Rank > rank)
         {
-            PresentBox.Send(
-                call.Records,
-                call.Masters,
-                player.Id,
-                letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank,
-                call.Now
-            );
+            PresentBox.Send(call, letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank);
             call.World.Life.Congratulate(call);
         }
         return Json.Join(

@@ -33,6 +33,8 @@ public static class StampCards
             GivePresent(call, card, row);
             stamped.Add(View(card, row));
         }
+        if (stamped.Count > 0)
+            PresentBox.TellCount(call);
         return stamped;
     }
 

@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Requests;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
@@ -35,6 +36,20 @@ public static class PresentBox
                 now
             );
     }
+
+    /// <summary>The same for somebody who plays at this moment: his client hears of it.</summary>
+    public static void Send(Call call, Func<JObject, bool> fits)
+    {
+        Send(call.Records, call.Masters, call.Player.Id, fits, call.Now);
+        TellCount(call);
+    }
+
+    /// <summary>Clients show how many presents wait; only the server can count them.</summary>
+    public static void TellCount(Call call) =>
+        call.Tell(
+            call.Player.PlayerCh,
+            new { Command = "update_badge", Info = new { Present = Waiting(call.Records, call.Player.Id, call.Now).Count } }
+        );
 
     public static List<Present> Waiting(Records records, int playerId, DateTime now) =>
         [.. records.Of<Present>(playerId).Where(present => present.ReceivedAt is null && present.ExpiresAt > now)];

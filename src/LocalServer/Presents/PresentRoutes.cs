@@ -20,38 +20,51 @@ public static class PresentRoutes
 
     private static object Receive(Call call)
     {
-        var present = PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Find(present => present.Id == call.Id);
-        return Open(call, present ?? throw new Refusal("このプレゼントは、もうありません。"));
+        var present = PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Find(present => present.Id == call.Id)
+            ?? throw new Refusal("このプレゼントは、もうありません。");
+        if (!Rewarding.HasRoom(call, present.AttachCode, present.AttachNum))
+            throw new Refusal("上限を超えるため受け取れませんでした。");
+        var reward = Open(call, present);
+        PresentBox.TellCount(call);
+        return reward;
     }
 
+    /// <summary>Takes a page, but for what the player can't hold.</summary>
     private static object ReceiveAll(Call call)
     {
         var withoutAp = call.Values.Number("kind") == WithoutAp;
-        var opened = Page(call)
-            .Where(present => !withoutAp || (ItemKind)Inventory.Row(call.Masters, present.AttachCode).Number("kind") != ItemKind.Ap)
-            .Select(present => Open(call, present))
-            .ToList();
+        var opened = new List<Reward>();
+        foreach (var present in Page(call))
+            if ((!withoutAp || KindOf(call, present) != ItemKind.Ap) && Rewarding.HasRoom(call, present.AttachCode, present.AttachNum))
+                opened.Add(Open(call, present));
         return View(call, opened);
     }
 
     private static Reward Open(Call call, Present present)
     {
         present.ReceivedAt = call.Now;
-        return Rewarding.Give(call, present.AttachCode, present.AttachNum);
+        return KindOf(call, present) == ItemKind.Soul
+            ? Rewarding.GiveSoul(call, present.AttachCode, present.AttachNum)
+            : Rewarding.Give(call, present.AttachCode, present.AttachNum);
     }
 
-    /// <summary>The newest first.</summary>
-    private static List<Present> Page(Call call) =>
-        [
-            .. Enumerable
-                .Reverse(PresentBox.Waiting(call.Records, call.Player.Id, call.Now))
-                .Skip((Math.Max(1, call.Values.Number("page", 1)) - 1) * PerPage)
-                .Take(PerPage),
-        ];
+    private static ItemKind KindOf(Call call, Present present) => (ItemKind)Inventory.Row(call.Masters, present.AttachCode).Number("kind");
 
+    /// <summary>The newest first. Past the last page there is the last one.</summary>
+    private static List<Present> Page(Call call)
+    {
+        var waiting = PresentBox.Waiting(call.Records, call.Player.Id, call.Now);
+        waiting.Reverse();
+        var page = Math.Clamp(call.Values.Number("page", 1), 1, PageCount(waiting));
+        return [.. waiting.Skip((page - 1) * PerPage).Take(PerPage)];
+    }
+
+    private static int PageCount(List<Present> waiting) => Math.Max(1, (waiting.Count + PerPage - 1) / PerPage);
+
+    /// <summary>Some may have run out since the player was last told how many there are.</summary>
     private static object View(Call call, List<Reward> opened)
     {
-        var waiting = PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Count;
+        PresentBox.TellCount(call);
         return new
         {
             ReceivablePresentBoxes = Page(call).Select(present => View(call, present)),
@@ -62,7 +75,7 @@ public static class PresentRoutes
                 .Take(PerPage)
                 .Select(present => View(call, present)),
             RewardItems = opened,
-            MaxPage = Math.Max(1, (waiting + PerPage - 1) / PerPage),
+            MaxPage = PageCount(PresentBox.Waiting(call.Records, call.Player.Id, call.Now)),
         };
     }
 
@@ -74,7 +87,10 @@ public static class PresentRoutes
             present.AttachCode,
             present.AttachNum,
             AttachName = Inventory.Row(call.Masters, present.AttachCode).Text("name"),
-            TimeLimitWords = $"あと{Math.Max(1, (int)Math.Ceiling((present.ExpiresAt - call.Now).TotalDays))}日",
+            // What was taken waits no more.
+            TimeLimitWords = present.ReceivedAt is null
+                ? $"あと{Math.Max(1, (int)Math.Ceiling((present.ExpiresAt - call.Now).TotalDays))}日"
+                : "",
             ReceivedAt = present.ReceivedAt is { } time ? (object)time : "",
         };
 }

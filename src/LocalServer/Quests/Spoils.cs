@@ -50,13 +50,7 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
         var (progress, opened) = _journey.Clear(quest.Text("code"));
         Progress.CountQuest(call, quest);
         if (first)
-            PresentBox.Send(
-                call.Records,
-                call.Masters,
-                call.Player.Id,
-                letter => letter.Text("quest_code") == quest.Text("code"),
-                call.Now
-            );
+            PresentBox.Send(call, letter => letter.Text("quest_code") == quest.Text("code"));
         return new QuestResult(progress, opened, first ? FirstTime() : []);
     }
 

@@ -39,6 +39,8 @@ public static class Rewarding
                 player.PaidPower = Math.Min(player.PaidPower + count, call.Masters.Settings.Number("limit_power"));
                 break;
             case ItemKind.Ap:
+                // What has come back until now would be lost once he has more than comes back by itself.
+                Points.Recover(player, call.Masters, call.Now);
                 player.Ap = Math.Min(player.Ap + count, call.Masters.Settings.Number("max_ap"));
                 Points.Recover(player, call.Masters, call.Now);
                 break;
@@ -58,6 +60,35 @@ public static class Rewarding
                 break;
         }
         return new Reward { Item = item };
+    }
+
+    /// <summary>Whether the player could keep all of it.</summary>
+    public static bool HasRoom(Call call, string itemCode, int count)
+    {
+        var (player, limits) = (call.Player, call.Masters.Settings);
+        return (ItemKind)Inventory.Row(call.Masters, itemCode).Number("kind") switch
+        {
+            ItemKind.Money => Fits(player.Money, "limit_money"),
+            ItemKind.Power => Fits(player.FreePower, "limit_power"),
+            ItemKind.PaidPower => Fits(player.PaidPower, "limit_power"),
+            ItemKind.Ap => Fits(player.Ap, "max_ap"),
+            ItemKind.Bp => Fits(player.Bp, "max_bp"),
+            ItemKind.EventBp => Fits(player.Ebp, "max_ebp"),
+            ItemKind.Weapon => count <= Armoury.Room(call),
+            _ => true,
+        };
+
+        bool Fits(int owned, string limit) => (long)owned + count <= limits.Number(limit);
+    }
+
+    /// <summary>A soul strengthens its fighter. Where he is not yet, he comes with it.</summary>
+    public static Reward GiveSoul(Call call, string itemCode, int count)
+    {
+        var unitCode = Inventory.Row(call.Masters, itemCode).Text("kind_code");
+        if (unitCode.Length == 0 || call.Records.Of<Unit>(call.Player.Id).Exists(unit => unit.UnitCode == unitCode))
+            return Give(call, itemCode, count);
+        var joined = GiveUnit(call, unitCode);
+        return count == 1 ? joined : joined with { Item = Give(call, itemCode, count - 1).Item };
     }
 
     /// <summary>A fighter joins; one who is there already brings his soul.</summary>

@@ -13,17 +13,16 @@ public static class Armoury
     /// <summary>The owner of weapons that nobody carries: they are material.</summary>
     private const string MaterialOnly = "999";
 
+    /// <summary>How many more weapons the player can keep.</summary>
+    public static int Room(Call call) => Math.Max(0, call.Player.MaxWeaponCount - call.Records.Of<Weapon>(call.Player.Id).Count);
+
     /// <summary>Adds as many as there is room for.</summary>
-    public static List<Weapon> Add(Call call, string weaponCode, int count)
-    {
-        var room = call.Player.MaxWeaponCount - call.Records.Of<Weapon>(call.Player.Id).Count;
-        return
+    public static List<Weapon> Add(Call call, string weaponCode, int count) =>
         [
             .. Enumerable
-                .Range(0, Math.Clamp(count, 0, Math.Max(room, 0)))
+                .Range(0, Math.Clamp(count, 0, Room(call)))
                 .Select(_ => Add(call.Records, call.Masters, call.Player.Id, weaponCode, call.World.Chance)),
         ];
-    }
 
     public static Weapon Add(Records records, MasterRows masters, int playerId, string weaponCode, Random chance, int level = 1)
     {

@@ -27,12 +27,16 @@ public class BattleLessonTests : BattleTest
         PlayBattle(3);
         Assert.Equal(before, TimeLeft());
 
+        // He sees where the portrait is to go, before he holds it and after he has let go of it.
+        Assert.True(face.specialSkillPanel.SpecialSkillIcons.Last().Node.ActiveInTree);
+
         // Who taps instead of dragging changes nothing.
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();
         Stage.Pointer.Up(face.DragHandle.Node.StagePosition);
         PlayBattle(0.5);
         Assert.False(Hud.panelManager.actionPanel.Node.ActiveInTree);
+        Assert.True(face.specialSkillPanel.SpecialSkillIcons.Last().Node.ActiveInTree);
 
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();
@@ -43,6 +47,7 @@ public class BattleLessonTests : BattleTest
         Stage.Pointer.Up(skill.Node.StagePosition);
         PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 10);
         PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
+        Assert.False(skill.Node.ActiveInTree);
         PlayBattle(1.5);
         Listen();
         string after = TimeLeft();

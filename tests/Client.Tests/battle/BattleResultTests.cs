@@ -25,6 +25,42 @@ public class BattleResultTests : BattleTest
     }
 
     [Fact]
+    public void The_tap_that_turns_the_last_page_leads_on()
+    {
+        var (result, battle) = Open(repeat: 0);
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: false);
+        // The chest, then what was in it.
+        foreach (int expected in new[] { 0, 1 })
+        {
+            Play(10);
+            Tap("Next");
+            Play(0.1);
+            Assert.Equal(expected, ways);
+        }
+    }
+
+    [Fact]
+    public void Under_the_open_report_no_page_is_turned()
+    {
+        var (result, battle) = Open(repeat: 0);
+        battle.battleResultVO.battleReportVO ??= new();
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: false);
+        Play(3);
+        for (int i = 0; i < 100; i++)
+        {
+            result.OnClickReportButton();
+            Tap("Next");
+            Assert.False(IsShown("BattleReport"));
+            Play(0.1);
+        }
+        Assert.Equal(0, ways);
+    }
+
+    [Fact]
     public void A_series_of_battles_turns_the_pages_by_itself()
     {
         var (result, battle) = Open(repeat: 3);

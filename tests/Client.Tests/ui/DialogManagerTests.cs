@@ -86,6 +86,22 @@ public class DialogManagerTests : GameTest
     }
 
     [Fact]
+    public void The_second_tap_of_a_double_one_does_not_close_what_the_first_has_opened()
+    {
+        var place = new System.Numerics.Vector2(-500, 0);
+        Tap(place);
+        DialogManager.Open(Build("first"));
+        Play(0.3);
+        Tap(place);
+        Play(0.3);
+        Assert.True(DialogManager.isOpenAnyDialog);
+        Play(0.3);
+        Tap(place);
+        Play(0.3);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
     public void A_list_of_dialogs_opens_each_when_the_one_before_closes()
     {
         bool wasLast = false;

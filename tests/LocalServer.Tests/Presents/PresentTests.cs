@@ -1,3 +1,7 @@
+using LocalServer.Players;
+using LocalServer.Presents;
+using Newtonsoft.Json.Linq;
+
 namespace LocalServer.Tests.Presents;
 
 public class PresentTests
@@ -9,12 +13,80 @@ public class PresentTests
         using var client = await test.LogIn();
 
         var box = await client.Get("present_boxes?page=1");
-        var money = box["receivable_present_boxes"]!.First(present => (string?)present["attach_code"] == "code_item_0000_0001");
-        var reward = await client.Post($"present_boxes/{money["id"]}/receive");
-        Assert.Equal(money["attach_num"], reward["item"]!["num"]);
-        await client.Refused($"present_boxes/{money["id"]}/receive");
+        var present = box["receivable_present_boxes"]!.First(present => (string?)present["attach_code"] == money);
+        var reward = await client.Post($"present_boxes/{present["id"]}/receive");
+        Assert.Equal(present["attach_num"], reward["item"]!["num"]);
+        await client.Refused($"present_boxes/{present["id"]}/receive");
         var all = await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
         Assert.Equal(box["receivable_present_boxes"]!.Count() - 1, all["reward_items"]!.Count());
         Assert.Empty(all["receivable_present_boxes"]!);
     }
+
+    [Theory]
+    [InlineData("code_item_0000_0001", 999_999_999)]
+    [InlineData("code_item_0000_0002", 9_999_999)]
+    [InlineData("code_item_1004_0001", 999)]
+    [InlineData("WEAPON", 500)]
+    public async Task What_the_player_can_not_hold_stays_in_the_box(string itemCode, int count)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
+        var code =
+            itemCode == "WEAPON"
+                ? (string)test.Server.World.Masters.All("item_masters").First(row => (int?)row["kind"] == 1)["code"]!
+                : itemCode;
+        await Put(test, client, code, count);
+        await Put(test, client, money, 10);
+
+        var all = await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
+
+        Assert.Equal(10, (int)Assert.Single(all["reward_items"]!)["item"]!["num"]!);
+        var left = Assert.Single(all["receivable_present_boxes"]!);
+        Assert.Equal(code, (string?)left["attach_code"]);
+        await client.Refused($"present_boxes/{left["id"]}/receive");
+    }
+
+    [Fact]
+    public async Task Past_the_last_page_there_is_the_last_one()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
+        for (var i = 0; i < 51; i++)
+            await Put(test, client, money, i + 1);
+
+        var box = await client.Get("present_boxes?page=9");
+
+        Assert.Equal(2, (int)box["max_page"]!);
+        Assert.Equal(1, (int)Assert.Single(box["receivable_present_boxes"]!)["attach_num"]!);
+        test.Time.Advance(31 * 24 * 3600);
+        Assert.Empty((await client.Get("present_boxes?page=1"))["receivable_present_boxes"]!);
+    }
+
+    [Fact]
+    public async Task Stamina_out_of_the_box_comes_on_top_of_what_has_come_back_by_itself()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var most = (int)client.Player["ap"]!;
+        await test.Server.World.Database.Run(records =>
+        {
+            var player = records.Find<Player>(client.PlayerId)!;
+            (player.Ap, player.NextApRecoveryAt) = (most - 10, test.Server.World.Now);
+        });
+        test.Time.Advance(24 * 3600);
+
+        await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
+
+        await client.LogIn("device");
+        Assert.Equal(most + 50, (int)client.Player["ap"]!);
+    }
+
+    private const string money = "code_item_0000_0001";
+
+    private static Task Put(TestServer test, TestClient client, string itemCode, int count) =>
+        test.Server.World.Database.Run(records =>
+            PresentBox.Put(records, client.PlayerId, "夜の便", itemCode, count, test.Server.World.Now)
+        );
 }

@@ -106,7 +106,7 @@ sealed class PieceGroups
     Group Together(List<int> members, bool contour, PieceLayer layer)
     {
         int leader = Straightest(members);
-        return new(leader, [.. members], contour, layer, Sample(leader).Joint.Form);
+        return new(leader, [.. members], contour, layer, FormOf(leader));
     }
 
     /// Squashing slants what is turned, and an image cannot be slanted: the member that stands straightest leads.
@@ -116,6 +116,17 @@ sealed class PieceGroups
             : members.MinBy(member =>
                 drawings.Max(drawing => member < drawing.Length && drawing[member] is { } piece ? Math.Round(piece.Joint.Slant, 3) : 0)
             );
+
+    /// As the piece is first seen; but what grows out of nothing is drawn at its largest, or its image would be a single pixel.
+    Joint FormOf(int piece)
+    {
+        var first = Sample(piece).Joint.Form;
+        var largest = drawings
+            .Where(drawing => piece < drawing.Length && drawing[piece] != null)
+            .Select(drawing => drawing[piece]!.Joint.Form)
+            .MaxBy(form => form.Area);
+        return first.Area < largest.Area / 16 ? largest : first;
+    }
 
     PuppetPiece Sample(int piece) => drawings.First(drawing => piece < drawing.Length && drawing[piece] != null)[piece]!;
 

@@ -42,13 +42,13 @@ public sealed partial class BattleResult : ResultWindow
         StartRoutine(Pages());
     }
 
-    public override void OnClick()
+    protected override void Turn()
     {
         isAutomatic = body.autoClose = false;
         if (isMissionShown)
             isMissionShown = false;
         else
-            base.OnClick();
+            base.Turn();
     }
 
     public override void OnClickReportButton()

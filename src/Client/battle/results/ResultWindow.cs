@@ -9,8 +9,16 @@ public abstract class ResultWindow : Component
     /// <summary>The battle has its result.</summary>
     public bool _resultFlg { get; private set; }
 
-    /// <summary>A tap anywhere, or on the button.</summary>
-    public virtual void OnClick()
+    /// <summary>A tap anywhere, or on the button. The report hides the page: it is closed before anything is turned.</summary>
+    public void OnClick()
+    {
+        if (_battleReport.Node.Active)
+            _battleReport.OnClickClose();
+        else
+            Turn();
+    }
+
+    protected virtual void Turn()
     {
         if (body.state == BattleResult.ANIMATIONSTATE.ALL_END)
             Leave();

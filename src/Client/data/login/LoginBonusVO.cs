@@ -12,6 +12,9 @@ public class LoginBonusVO
     public string started_at;
     public string expired_at;
 
+    /// <summary>Its stamp has not been shown yet.</summary>
+    public bool canReceive;
+
     public DateTime StartedAt => started_at.ToDateTime(DateTime.MinValue);
 
     public DateTime ExpiredAt => expired_at.ToDateTime(DateTime.MaxValue);

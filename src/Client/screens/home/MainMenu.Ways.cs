@@ -67,7 +67,11 @@ public sealed partial class MainMenu
         }
     }
 
-    public void OnClickPresentBoxButton() => Announce("贈り物");
+    public void OnClickPresentBoxButton()
+    {
+        PresentBoxDialog.Show();
+        _onClick?.Invoke();
+    }
 
     public void OnClickBattlePassButton() => OpenBattlePass(BattlePassMasterVO.Kinds.Normal, "現在バトルパスは開催しておりません");
 

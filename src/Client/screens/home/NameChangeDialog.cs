@@ -12,7 +12,7 @@ public sealed class NameChangeDialog : DialogBase
         _inputField.Text = App.core.playerVO.name;
     }
 
-    /// <summary>For a player without a name: there is no way round it.</summary>
+    /// <summary>For a player without a name.</summary>
     public void InitializeAtTutorial(Action onChange)
     {
         _onChange = onChange;
@@ -21,7 +21,8 @@ public sealed class NameChangeDialog : DialogBase
         _submitButton.StagePosition = _submitButton.StagePosition with { X = Node.StagePosition.X };
     }
 
-    public override Action onClickModal => isFirstName ? static () => { } : base.onClickModal;
+    /// <summary>A first name has no way round it: whoever taps beside the field goes on writing.</summary>
+    public override Action onClickModal => isFirstName ? _inputField.Open : base.onClickModal;
 
     public override void Open()
     {

@@ -47,6 +47,9 @@ public sealed partial class WorldStoryManager : Component
     [Bound]
     private StoryPageAchievementItem _storyPageAchievementItem = null!;
 
+    /// <summary>The picture of the land on which a chapter's quests stand.</summary>
+    public static string LandOf(ChapterMasterVO chapter) => AssetBundlePaths.UI_bg_path + (chapter.part == 1 ? "world_map1" : "world_map2");
+
     private static QuestMasterVO QuestOf(string code) => MasterVO.Instance.QuestMasterDic[code];
 
     private void ShowChapter(ChapterMasterVO chapter, bool isDefeatAndMove)
@@ -56,7 +59,7 @@ public sealed partial class WorldStoryManager : Component
         _chapterInfoParentGO.Active = true;
         _chapterTitleText.Text = $"第{chapter.part}部  {chapter.chapter}章  {chapter.title}";
         _chapterInfoText.Text = chapter.summary;
-        Draw(_mapImage, AssetBundlePaths.UI_bg_path + (chapter.part == 1 ? "world_map1" : "world_map2"));
+        Draw(_mapImage, LandOf(chapter));
         Draw(_backImage, chapter.bg_main_image_path);
         var previous = Beside(chapter, -1);
         var next = chapter.IsClear ? Beside(chapter, 1) : null;

@@ -64,6 +64,6 @@ public sealed class WorldStorySceneController : SceneControllerBase
     private static IEnumerable<string> PicturesOfChapters(ChapterMasterVO? current) =>
         MasterVO
             .Instance.chapter_masters.Where(chapter => chapter == current || chapter.IsClear)
-            .Select(static chapter => chapter.bg_main_image_path)
+            .SelectMany(static chapter => new[] { chapter.bg_main_image_path, WorldStoryManager.LandOf(chapter) })
             .Where(static path => path.Length > 0);
 }

@@ -15,6 +15,20 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     /// <summary>There are points enough for a special skill.</summary>
     public bool isGaugeMax { get; set; }
 
+    /// <summary>A lesson shows where the portrait is to go, also while nobody holds it.</summary>
+    public bool KeepsChoicesOpen
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                _specialSkillPanel.OpenSelectCursor();
+            else if (!isDrag)
+                _specialSkillPanel.CloseSelectCursor();
+        }
+    }
+
     /// <summary>A tap that did not become a drag.</summary>
     [Bound]
     public UiEvent Tapped { get; } = new();
@@ -187,7 +201,8 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     {
         isDrag = false;
         _anim.Node.Scale = Vector2.One;
-        _specialSkillPanel.CloseSelectCursor();
+        if (!KeepsChoicesOpen)
+            _specialSkillPanel.CloseSelectCursor();
         _fcArrows.ViewArrow(false);
     }
 

@@ -12,8 +12,10 @@ internal sealed partial class BattleLessons
     /// <summary>The player has done it.</summary>
     public void SpecialSkillUsed()
     {
-        if (isWaitingForPlayer)
-            Focus.CleanFromOutside();
+        if (!isWaitingForPlayer)
+            return;
+        Focus.CleanFromOutside();
+        taught!.DragHandle.KeepsChoicesOpen = false;
     }
 
     /// <summary>The engine has stood still since the player was asked to act.</summary>
@@ -41,6 +43,9 @@ internal sealed partial class BattleLessons
     public bool isWaitingForPlayer { get; private set; }
 
     private bool isGaugeFull;
+
+    /// <summary>Whose special skill the player is asked for.</summary>
+    private Face? taught;
 
     private IEnumerator<Wait> TeachSpecialSkill()
     {
@@ -92,9 +97,13 @@ internal sealed partial class BattleLessons
         isWaitingForPlayer = true;
         hud.Stage.Clock.Scale = BattleSpeed.Instance.scale;
         Focus.TouchInvalid(false);
-        // The hand shows the way to where the skill comes up while the face is held.
-        Focus.Set(face.Portrait, isDrag: true, dragTargetGO: face.specialSkillPanel.SpecialSkillIcons.Last().Node);
+        // The skill waits over the face, and the hand shows the way there.
+        taught = face;
+        face.DragHandle.KeepsChoicesOpen = true;
+        Focus.Set(face.Portrait, isDrag: true, dragTargetGO: face.specialSkillPanel.SpecialSkillIcons.Last().Node, subRadius: skillLight);
     }
+
+    private const float skillLight = 34;
 
     /// <summary>Nobody may use the points before the lesson has come to them.</summary>
     private void SetIdle(bool idle)

@@ -15,7 +15,7 @@ public sealed partial class PaymentShopProxy
             {
                 Player.ap += Prices.paid_ap * buyNum;
                 Player.power -= Prices.paid_ap_power * buyNum;
-                App.core.updateApAction?.Invoke();
+                App.core.RefreshAp();
                 callback();
             },
             error_callback

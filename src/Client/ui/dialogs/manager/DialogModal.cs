@@ -17,11 +17,11 @@ public sealed class DialogModal : Component
     )
     {
         var modal = DialogManager.ModalTemplate(childCount).Create<DialogModal>(DialogManager.instance.modalParent);
-        modal._button.Click.Add(onClick);
-        modal._button.Click.Add(webAction);
+        modal._button.Click.Add(() => modal.Tapped(onClick, webAction));
         modal.SetAlpha(modalAlpha);
         modal.coversOthers = !naviDaialog && !notOnModale;
         modal.Cover();
+        modal.builtAt = modal.Stage.Clock.Real;
         return modal;
     }
 
@@ -73,6 +73,16 @@ public sealed class DialogModal : Component
     private Tween? fade;
     private bool coversOthers;
     private Covered.Cover? cover;
+    private double builtAt;
+
+    private void Tapped(Action onClick, Action webAction)
+    {
+        // Whoever taps a button twice means the button, not what has opened over it.
+        if (Stage.Pointer.IsSecond && Stage.Clock.Real - builtAt < Pointer.DoubleTouch)
+            return;
+        onClick();
+        webAction();
+    }
 
     private void Cover()
     {

@@ -1,0 +1,41 @@
+using System.Globalization;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>Names what a stamp brings.</summary>
+public sealed class LoginBonusResultWindow : DialogBase
+{
+    /// <summary>Tells what that day of a card brings.</summary>
+    public static void Open(LoginBonusMasterVO card, int day, Action? callback)
+    {
+        var result = Dialogs.New<LoginBonusResultWindow>();
+        result.Initialize(card.name, card.items[day - 1], callback);
+        DialogManager.Open(result);
+    }
+
+    public void Initialize(string title, LoginBonusItemMasterVO item, Action? callback)
+    {
+        this.callback = callback;
+        titleNameText.Text = title;
+        nameText.Text = item.item_master?.name ?? "";
+        getNumText.Text = item.amount.ToString("N0", CultureInfo.InvariantCulture);
+    }
+
+    public void OnClickCloseButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        Close();
+        callback?.Invoke();
+    }
+
+    public override Action onClickModal => OnClickCloseButton;
+
+    [Bound(Below = true)]
+    private Label titleNameText = null!,
+        nameText = null!,
+        getNumText = null!;
+
+    private Action? callback;
+}

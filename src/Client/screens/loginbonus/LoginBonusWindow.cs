@@ -1,0 +1,48 @@
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>The card of a week: the stamp of the day falls, then the player is told what it brings.</summary>
+public sealed class LoginBonusWindow : DialogBase
+{
+    /// <param name="bonus">With the day that comes next; after the last one that is the first again.</param>
+    /// <param name="callback">Runs when the card is closed.</param>
+    public void Initialize(LoginBonusVO bonus, Action callback)
+    {
+        this.callback = callback;
+        getBonusDay = bonus.day == 1 ? END_DAY : bonus.day - 1;
+        var master = bonus.master!;
+        for (int i = 0; i < Math.Min(bonusListGO.Count, master.items.Count); i++)
+            bonusListGO[i].Show(master.items[i], isStamped: i + 1 < getBonusDay);
+        stampAnimationArea.Initialize(bonusListGO[getBonusDay - 1].Stamp, () =>
+        {
+            animationEnd = true;
+            LoginBonusResultWindow.Open(master, getBonusDay, OnClickCloseButton);
+        });
+    }
+
+    /// <summary>Waits for the stamp.</summary>
+    public void OnClickCloseButton()
+    {
+        if (!animationEnd)
+            return;
+        Close();
+        callback?.Invoke();
+        callback = null;
+    }
+
+    /// <summary>Nobody loses his card by a careless tap.</summary>
+    public override Action onClickModal => static () => { };
+
+    private const int END_DAY = 7;
+
+    [Bound]
+    private List<StampCardDay> bonusListGO = [];
+
+    [Bound(Below = true)]
+    private StampAnimationArea stampAnimationArea = null!;
+
+    private Action? callback;
+    private int getBonusDay;
+    private bool animationEnd;
+}
