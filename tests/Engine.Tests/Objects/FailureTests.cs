@@ -11,7 +11,7 @@ public class FailureTests : StageTest
         Add<FailingUpdate>("updates");
         Add<FailingDrawing>("draws");
         Add<FailingLayout>("lays out");
-        Add<Image>("neighbour");
+        Add<Image>("neighbour").Colour = Colour.White;
         for (int i = 0; i < 3; i++)
         {
             Time.Advance(0.02);
