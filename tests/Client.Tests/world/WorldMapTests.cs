@@ -191,16 +191,21 @@ public class WorldMapTests : GameTest
         Assert.Null(Stage.Root.GetBelow<DeliveryQuestInfoScreen>());
     }
 
-    [Fact]
-    public void The_menus_way_to_the_map_leads_out_of_a_quest()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_menus_way_to_the_map_leads_out_of_an_area(bool isQuestOpen)
     {
         SampleGame.LogIn();
         OpenMap();
         TapSymbol("栞の森");
         Play(1);
-        Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
-        PlayUntil(() => IsShown("BattleButton"), "the quest");
-        Play(1);
+        if (isQuestOpen)
+        {
+            Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
+            PlayUntil(() => IsShown("BattleButton"), "the quest");
+            Play(1);
+        }
 
         Tap("Btn_menu");
         Play(1);
@@ -210,6 +215,9 @@ public class WorldMapTests : GameTest
         Assert.False(IsShown("BattleButton"));
         Assert.False(IsShown("List"));
         Assert.True(IsShown("WorldB"));
+        TapSymbol("灯火の港");
+        Play(1);
+        Assert.True(IsShown("List"));
     }
 
     [Theory]

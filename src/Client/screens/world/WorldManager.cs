@@ -237,14 +237,15 @@ public sealed partial class WorldManager : Component
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
         loader.SetTapEffectEnable(false);
         _worldOutDisplayCursor.Hide();
-        _symbols.Active = _achieveButton.Active = false;
+        _symbols.Active = _route.Node.Active = _achieveButton.Active = false;
         yield return StartRoutine(_waveFade.OutExec());
-        yield return Wait.Seconds(coveredSeconds);
         _mapView.ShowBeginning();
+        // The new sheets come while nobody sees the old ones.
         LoadMapBG();
+        yield return Wait.Seconds(coveredSeconds);
         MakeWorldMap();
         CheckWorldMap();
-        _symbols.Active = true;
+        _symbols.Active = _route.Node.Active = true;
         yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
         _achieveButton.Active = true;
