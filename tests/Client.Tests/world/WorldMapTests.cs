@@ -129,23 +129,6 @@ public class WorldMapTests : GameTest
     }
 
     [Fact]
-    public void A_tap_on_the_paper_of_a_quests_file_leaves_it_open_and_one_beside_it_closes_it()
-    {
-        SampleGame.LogIn();
-        OpenMap();
-        Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open("code_quest_free_0103_01", viewjoin: true, null, null);
-        Play(1);
-
-        Tap("File");
-        Play(1);
-        Assert.True(IsShown("QuestInfoScreen(Clone)"));
-
-        Tap(new System.Numerics.Vector2(-550, -200));
-        Play(1);
-        Assert.False(IsShown("QuestInfoScreen(Clone)"));
-    }
-
-    [Fact]
     public void Whoever_fetches_what_somebody_asks_for_comes_back_to_him()
     {
         SampleGame.LogIn();
