@@ -25,6 +25,23 @@ public class BattleResultTests : BattleTest
     }
 
     [Fact]
+    public void The_tap_that_turns_the_last_page_leads_on()
+    {
+        var (result, battle) = Open(repeat: 0);
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: false);
+        // The chest, then what was in it.
+        foreach (int expected in new[] { 0, 1 })
+        {
+            Play(10);
+            Tap("Next");
+            Play(0.1);
+            Assert.Equal(expected, ways);
+        }
+    }
+
+    [Fact]
     public void Under_the_open_report_no_page_is_turned()
     {
         var (result, battle) = Open(repeat: 0);

@@ -36,14 +36,13 @@ public sealed partial class EnemyBattleUnit
     {
         var place = posAndScale;
         // The side of the enemies lies a little nearer than its table says.
-        Node.Position =
-            Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0))
-            + new System.Numerics.Vector2(
-                0,
-                !enemyUnitVO.IsLarge ? RoomForBar
-                    : place == LEnemyPos_2 ? RoomForBossBar
-                    : 0
-            );
+        var ground = Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0));
+        float room =
+            !enemyUnitVO.IsLarge ? RoomForBar
+            : place == LEnemyPos_2 ? RoomForBossBar
+            : place == LEnemyPos_Center ? Math.Clamp(HighestCrown - ground.Y - Chip.Height * place.scale, 0, RoomForBossBar)
+            : 0;
+        Node.Position = ground with { Y = ground.Y + room };
         Node.Scale = new(place.scale * (enemyUnitVO.IsLarge ? 1 : SmallSize));
         if (mode is MODE.LOOP or MODE.NONE)
             Chip.Play(ChipController.AnimWait, loop: true);
@@ -84,8 +83,11 @@ public sealed partial class EnemyBattleUnit
     /// <summary>Small ones carry their bar under their feet: it has to stay above the lanterns and cards at the foot of the screen.</summary>
     private const float RoomForBar = 56;
 
-    /// <summary>The nearer of two bosses would stand behind his.</summary>
+    /// <summary>The nearer of two bosses would stand behind his, and so would one who is alone and not tall.</summary>
     private const float RoomForBossBar = 90;
+
+    /// <summary>The names of skills still find a place over it.</summary>
+    private const float HighestCrown = 160;
 
     /// <summary>By the place that the engine gives it; the first is never used.</summary>
     private static readonly PosAndScaleSet[] PosAndScales =
