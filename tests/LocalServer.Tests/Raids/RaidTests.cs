@@ -44,9 +44,10 @@ public class RaidTests
         Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
         Assert.All(results, result => Assert.True((bool)result["won"]!));
         // The boss was wanted.
-        Assert.All(
-            results,
-            result => Assert.Contains(result["displayable_bounties"]!, row => (string?)row["bounty_code"] == "code_bounty_0003" && (int)row["first_count"]! == 1)
+        Assert.All(results, result =>
+            Assert.Contains(result["displayable_bounties"]!, row =>
+                (string?)row["bounty_code"] == "code_bounty_0003" && (int)row["first_count"]! == 1
+            )
         );
     }
 
