@@ -24,8 +24,11 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         OpenBox();
         Assert.Equal(waiting, Rows.Count);
         Tap("ReceiveAllButton");
-        Await("all but one", () => Rows.Count == 1 && BadgeText == "1");
+        Await("the message", () => IsShown("UsualText"));
         Assert.Equal($"{waiting - 1}件のプレゼントを受け取りました", Find("UsualText").Get<Label>()!.Text);
+        Await("all but one", () => Rows.Count == 1);
+        // The number comes by the live connection, in its own time.
+        PlayUntil(() => BadgeText == "1");
 
         Settle();
         Tap("ReceiveAllButton");
@@ -41,7 +44,8 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         int stamina = App.core.playerVO.ap;
         int count = Rows[0].presentVO.attach_num;
         Tap("AcceptButton");
-        Await("an empty box", () => IsShown("NoPresents") && BadgeText is null);
+        Await("an empty box", () => IsShown("NoPresents"));
+        PlayUntil(() => BadgeText is null);
         Assert.Equal(stamina + count, App.core.playerVO.ap);
         Assert.False(IsShown("ReceiveAllButton"));
         Assert.False(IsShown("WithoutApToggle"));
@@ -90,9 +94,11 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Contains(App.core.unitVOs, unit => unit.unit_code == absent.kind_code);
         Assert.False(IsShown("PresentBoxDialog(Clone)"));
         Settle();
-        Tap(Stage.Root.GetBelow<UnitGetScreen>()!.Node.Find("CloseButton")!.StagePosition);
+        Tap("Btn_Back");
         Await("the box", () => IsShown("PresentBoxDialog(Clone)"));
         Settle();
+        Tap("HistoryButton");
+        Assert.True(IsShown("BackButton"));
         Tap(Stage.Root.GetBelow<PresentBoxDialog>()!.Node.Find("CloseButton")!.StagePosition);
         Await("home", () => !DialogManager.isOpenAnyDialog);
     }

@@ -78,8 +78,9 @@ public sealed partial class PresentBoxDialog
     {
         if (this == null)
             return;
-        Node.Active = visible;
+        // The backdrop first: it covers whatever is open when it comes.
         if (modalObject != null)
             modalObject.Active = visible;
+        Node.Active = visible;
     }
 }

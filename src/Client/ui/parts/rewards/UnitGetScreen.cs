@@ -43,6 +43,9 @@ public sealed class UnitGetScreen : ScreenBase
             End();
     }
 
+    /// <summary>However the player leaves, whoever opened the screen hears of it.</summary>
+    public override Action onReturnClick => OnClickClose;
+
     public void End()
     {
         App.SetPossibleAndroidBackAction(true);
