@@ -1,8 +1,11 @@
+using System.Numerics;
 using Client.Tests.ways;
 using Engine;
 using LocalServer;
+using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.Home.Achievement;
 using MENU = Scenes.Home.Achievement.MainAchievementWindow.MENU;
 
@@ -58,6 +61,111 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
+    public void A_fighter_who_comes_introduces_himself_and_the_missions_wait()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        Open();
+        var mission = Stage.Root.GetBelow<AchievementListScrollView>()!.tableData[0].achievementVO;
+        mission.reward_item_masters = [new() { item_code = "code_item_0020_3312_01", amount = 1 }];
+
+        Tap("ReceiveButton");
+        Await("the fighter", () => IsShown("UnitGetScreen(Clone)") && IsFree);
+        Assert.False(IsShown("MainAchievementWindow(Clone)"));
+        Await("the way on", () => IsShown("NextObject"));
+        Tap("NextObject");
+        Play(1);
+        Tap("CloseButton");
+        Play(1);
+
+        Assert.True(IsShown("MainAchievementWindow(Clone)"));
+        Assert.False(IsShown("UnitGetScreen(Clone)"));
+        Assert.False(IsShown("GetItemDialog(Clone)"));
+        Tap("CloseButton");
+        Play(1);
+        Tap("WorldButton");
+        AwaitScene("World");
+    }
+
+    [Fact]
+    public void What_an_event_adds_is_shown_list_by_list()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        Open();
+        int money = App.core.playerVO.money;
+        Server.Faults.Plan(
+            new PlannedFault(
+                "achievements/complete_all",
+                Fault.Rubbish,
+                Message: $$"""
+                {
+                  "rank": 40, "rank_exp": {{App.core.playerVO.rank_exp}}, "updated_achievements": [],
+                  "reward_items": [{ "item": { "item_code": "code_item_0000_0002", "num": 50 } }],
+                  "event_rewards": [
+                    [{ "item": { "item_code": "code_item_0000_0001", "num": 5 } }],
+                    [{ "item": { "item_code": "code_item_0000_0001", "num": 7 } }]
+                  ]
+                }
+                """
+            )
+        );
+
+        Tap("AllReceiveButton");
+        foreach (string label in new[] { "ミッション報酬", "累積報酬を獲得しました", "累積報酬を獲得しました" })
+        {
+            Await(label, () => IsShown("GetItemDialog(Clone)") && Find("GetItemDialog(Clone)").Find("Text")!.Get<Label>()!.Text == label);
+            TapBeside();
+        }
+
+        Assert.False(IsShown("GetItemDialog(Clone)"));
+        Assert.Equal(money + 12, App.core.playerVO.money);
+    }
+
+    [Fact]
+    public void The_price_for_those_who_were_caught_is_paid()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        var bounty = App.core.playerVO.displayable_bounties[0];
+        foreach (var target in bounty.master.bountyKindDatas.Where(static target => target.count > 0))
+            Hunt(target);
+        Open();
+        Await("the lock to break", () => IsFree);
+        Assert.True(Tab(MENU.BOUNTY_SOLO).Node.Find("BadgeObject")!.Active);
+        Tap(Tab(MENU.BOUNTY_SOLO).Node.Find("Toggle")!.StagePosition);
+        Play(0.5);
+        var button = Stage.Root.GetBelow<BountyGroup>()!.Node.Find("ReceiveButton")!;
+
+        Tap(button.StagePosition);
+        Await("the price", () => IsShown("GetItemDialog(Clone)"));
+        TapBeside();
+
+        Assert.False(IsShown("GetItemDialog(Clone)"));
+        Assert.False(button.Get<Button>()!.Interactable);
+        Assert.False(Tab(MENU.BOUNTY_SOLO).Node.Find("BadgeObject")!.Active);
+
+        // Where most of them are, so that the tickets last.
+        void Hunt(BountyKindData target)
+        {
+            var quest = MasterVO
+                .Instance.quest_masters.Where(static quest => quest is { can_skip: true, isCleared: true, ableToEnter: true })
+                .MaxBy(Caught)!;
+            bool isDone = false;
+            var units = App.core.unitVOs.Take(4).Select(static unit => unit.id).ToList();
+            App.proxy.battleProxy.UseSpeedTicket(units, [], quest.code, (target.count + Caught(quest) - 1) / Caught(quest), null, _ =>
+                isDone = true
+            );
+            Await("the battles to be skipped", () => isDone && IsFree);
+
+            int Caught(QuestMasterVO quest) =>
+                quest
+                    .target_codes.SelectMany(static group => MasterVO.Instance.EnemyGroupMasterDic[group].enemyUnitMasterVOs)
+                    .Count(enemy => enemy.name_group == target.code);
+        }
+    }
+
+    [Fact]
     public void Who_is_wanted_can_be_looked_for_and_the_missions_are_there_again_afterwards()
     {
         BeginAtTitle();
@@ -89,6 +197,15 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
 
     private List<string> Names =>
         [.. Stage.Root.GetAllBelow<MainAchievementItem>().Select(static row => row.Node.Find("MainText")!.Get<Label>()!.Text)];
+
+    /// <summary>Closes what the player has seen.</summary>
+    private void TapBeside()
+    {
+        Play(0.5);
+        Await("the veil to lift", () => IsFree);
+        Tap(new Vector2(0, -300));
+        Play(0.5);
+    }
 
     private void Open()
     {

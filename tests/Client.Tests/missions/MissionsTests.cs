@@ -85,6 +85,15 @@ public class MissionsTests : GameTest
     }
 
     [Fact]
+    public void Who_sees_missions_for_the_first_time_is_told_what_they_are_for()
+    {
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.ACHIEVEMENT);
+        Open(MENU.ACHIEVE_DAILY);
+        Play(0.5);
+        Assert.True(IsShown("NavigationMessageDialog(Clone)"));
+    }
+
+    [Fact]
     public void Who_comes_too_early_is_told_so_and_stays()
     {
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.RAID);

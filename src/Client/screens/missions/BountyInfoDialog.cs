@@ -13,7 +13,7 @@ public sealed class BountyInfoDialog : DialogBase
     {
         var target = bounty.master.bountyKindDatas[index];
         var enemy = MasterVO.Instance.enemy_unit_masters.First(row => row.name_group == target.code);
-        _enemyIcon.SetEnemyIcon(enemy.icon_path);
+        _enemyIcon.Set(enemy);
         _enemyNameText.Text = enemy.name;
         _requireKillCount.Text = target.count.ToString();
         UpdateKillCount(index, bounty);
