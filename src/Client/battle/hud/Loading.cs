@@ -7,5 +7,9 @@ public sealed class Loading : Component
 
     public void Hide() => Node.Active = false;
 
-    public void SetAlphaColor(float alpha) => Get<Image>()!.Colour = new(0, 0, 0, alpha);
+    public void SetAlphaColor(float alpha)
+    {
+        var cover = Get<Image>()!;
+        cover.Colour = cover.Colour.WithOpacity(alpha);
+    }
 }
