@@ -43,6 +43,12 @@ public class RaidTests
         var results = new[] { await host.WaitForEnd(test), await guest.WaitForEnd(test) };
         Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
         Assert.All(results, result => Assert.True((bool)result["won"]!));
+        // The boss was wanted.
+        Assert.All(results, result =>
+            Assert.Contains(result["displayable_bounties"]!, row =>
+                (string?)row["bounty_code"] == "code_bounty_0003" && (int)row["first_count"]! == 1
+            )
+        );
     }
 
     [Fact]
