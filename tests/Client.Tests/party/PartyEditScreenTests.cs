@@ -234,7 +234,7 @@ public class PartyEditScreenTests : GameTest
         AwaitFigures();
     }
 
-    private void AwaitFigures() => PlayUntil(() => Find("StartButton").Get<Button>()!.Interactable, "the figures");
+    private void AwaitFigures() => PlayUntil(() => Find("StartButton").Get<Button>()!.Answers, "the figures");
 
     /// <summary>A party of the dearest fighters, one of each position, whom no other of these parties has.</summary>
     private static PartyVO Dear(int index)

@@ -90,7 +90,7 @@ public class PartyModesTests : OnlineTest
     private void AwaitFigures()
     {
         Play(1);
-        PlayUntil(() => Find("StartButton").Get<Button>()!.Interactable);
+        PlayUntil(() => Find("StartButton").Get<Button>()!.Answers);
         Play(0.6);
     }
 

@@ -95,7 +95,13 @@ public partial class PartyEditScreen
     public void ChangeButtonWhenChipLoad(bool isLoadEnd)
     {
         _loadingChipNum += isLoadEnd ? -1 : 1;
-        SetAllFooterInteractable(_loadingChipNum < 1 && !_leaderSelectMode, skipLeader: _leaderSelectMode);
+        // Locked as they look: for this moment they would only blink.
+        bool areThere = _loadingChipNum < 1;
+        foreach (var button in buttons)
+            button.Node.Interactive = areThere;
+        _startButton.Node.Interactive = areThere || _leaderSelectMode;
+        _leaderButtonBG.Node.Interactive = areThere;
+        SetAllFooterInteractable(!_leaderSelectMode, skipLeader: _leaderSelectMode);
     }
 
     public void SetAllFooterInteractable(bool interactable, bool skipLeader)
