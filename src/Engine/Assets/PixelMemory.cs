@@ -54,10 +54,12 @@ internal sealed class PixelMemory(Action<Action> post)
     }
 
     /// <summary>Hands over the next few of those that will be shown soon, and whether they will be shown in many sizes.</summary>
-    public void SendAhead(Action<SKImage, bool> send)
+    /// <returns>Whether it was one so large that the frame has time for nothing else.</returns>
+    public bool SendAhead(Action<SKImage, bool> send)
     {
         framesFollow = true;
-        for (long sent = 0; coming.TryPeek(out var next); coming.Dequeue())
+        long sent = 0;
+        for (; coming.TryPeek(out var next); coming.Dequeue())
         {
             var (pixels, isEnlarged) = next;
             if (pixels.IsReleased || !(isEnlarged || pixels.IsFresh))
@@ -66,13 +68,14 @@ internal sealed class PixelMemory(Action<Action> post)
             // The smaller sizes are made there too, one after the other.
             long work = (long)shown.Width * shown.Height * (isShownInManySizes ? 8 : 4);
             if (sent > 0 && sent + work > mostSent)
-                return;
+                break;
             sent += work;
             pixels.IsFresh = false;
             if (isEnlarged)
                 ((WholeImage)pixels).IsWholeSent = true;
             send(shown, isShownInManySizes);
         }
+        return sent > large;
     }
 
     /// <summary>Frees what will hardly be needed again. Whoever shows it after all reads it again.</summary>
@@ -101,6 +104,9 @@ internal sealed class PixelMemory(Action<Action> post)
 
     /// <summary>Bytes that a frame sends, or one image: each million takes a millisecond or more.</summary>
     private const long mostSent = 2 << 20;
+
+    /// <summary>Bytes of an image that takes the whole frame.</summary>
+    private const long large = 8 << 20;
 
     /// <summary>Drawings after which a picture counts as no longer shown.</summary>
     private const int patience = 90;

@@ -88,8 +88,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         var canvas = Surface().Canvas;
         if (mustDraw)
             stage.Screen = Screen();
-        SendAhead(stage);
-        if (TryFirstUse(stage))
+        // Never two frames in a row, or a scene with many large pictures would stand still.
+        hasWaited = SendAhead(stage) && !hasWaited && hasShown;
+        if (hasWaited || TryFirstUse(stage))
         {
             mustDraw |= isStale;
             return;
@@ -141,17 +142,18 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     private bool mustDraw = true;
     private bool hasShown;
 
+    /// <summary>The last frame was spent on a large image.</summary>
+    private bool hasWaited;
+
     /// <summary>Functions of the other window system exist by name but crash when they are called.</summary>
     private static bool IsForOtherSystem(string name) =>
         name.StartsWith("egl", StringComparison.Ordinal) && SDL_EGL_GetCurrentDisplay() == 0;
 
     /// <summary>Drawing an image anywhere brings it to the graphics card, where it stays for a while.</summary>
-    private void SendAhead(Stage stage)
-    {
+    private bool SendAhead(Stage stage) =>
         stage.Assets.SendAhead(
             sendAhead ??= (image, isShownInManySizes) => DrawAside(image, isShownInManySizes ? SKMipmapMode.Nearest : SKMipmapMode.None)
         );
-    }
 
     private void DrawAside(SKImage image, SKMipmapMode mipmaps)
     {
