@@ -13,7 +13,7 @@ public partial class App
     public static Prefabs prefabs { get; } = new();
 
     /// <summary>Decodes the shared pictures on other threads while nobody needs them yet: they take longer than a frame.</summary>
-    public static void PrepareAssets() => Stage.Current.Assets.LoadTemplate(Dialogs.TemplateOf<UITextureAssets>().Name, static _ => { });
+    public static void PrepareAssets() => Stage.Current.Assets.PrepareTemplate(Dialogs.TemplateOf<UITextureAssets>().Name);
 
     private static UITextureAssets? _uiAssets;
 

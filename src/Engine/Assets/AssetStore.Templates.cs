@@ -10,7 +10,18 @@ public sealed partial class AssetStore
     /// decoded on other threads; the call comes later, once, on the main thread, unless the handle is disposed before.
     /// A template that is ready is handed over inside the call, and there is no handle.
     /// </summary>
-    public IDisposable? LoadTemplate(string path, Action<Template> done)
+    public IDisposable? LoadTemplate(string path, Action<Template> done) => LoadTemplate(path, done, Everyone);
+
+    /// <summary>The same for a template that is needed later: what is on the screen meanwhile keeps moving, and this takes a little longer.</summary>
+    public void PrepareTemplate(string path, Action<Template>? done = null) =>
+        LoadTemplate(path, template => done?.Invoke(template), Readers.ForEach);
+
+    private delegate void ReadEach(IEnumerable<string> names, Action<string> read);
+
+    /// <summary>With all processors: the player waits for nothing else.</summary>
+    private static void Everyone(IEnumerable<string> names, Action<string> read) => Parallel.ForEach(names, read);
+
+    private Request? LoadTemplate(string path, Action<Template> done, ReadEach readEach)
     {
         if (ready.TryGetValue(path, out var shown) && shown.All(name => IsThere(name) || IsFigureThere(name)))
         {
@@ -35,7 +46,7 @@ public sealed partial class AssetStore
         {
             try
             {
-                wanted.Decode(path);
+                wanted.Decode(path, readEach);
             }
             catch (Exception)
             {
@@ -69,10 +80,10 @@ public sealed partial class AssetStore
 
         public ConcurrentDictionary<string, FigureSheet> Figures { get; } = new(StringComparer.OrdinalIgnoreCase);
 
-        public void Decode(string template)
+        public void Decode(string template, ReadEach readEach)
         {
             Include(template);
-            Parallel.ForEach(names, Decode);
+            readEach(names, Decode);
 
             void Decode(string name)
             {

@@ -13,7 +13,7 @@ public abstract class BattleSceneController : SceneControllerBase
     public Node Results => results == null ? results = MakeResults() : results;
 
     /// <summary>Reads its pictures beside the battle and makes it ready.</summary>
-    protected void PrepareResults() => Stage.Assets.LoadTemplate(resultsTemplate, _ =>
+    protected void PrepareResults() => Stage.Assets.PrepareTemplate(resultsTemplate, _ =>
         {
             if (this != null && results == null)
                 results = MakeResults();

@@ -87,7 +87,7 @@ public sealed class QuestInfoScreenContainer : Component
     }
 
     /// <summary>The file is large: its pictures are there before the first quest is tapped.</summary>
-    protected override void OnCreated() => Stage.Assets.LoadTemplate(Dialogs.TemplateOf<QuestInfoScreen>().Name, static _ => { });
+    protected override void OnCreated() => Stage.Assets.PrepareTemplate(Dialogs.TemplateOf<QuestInfoScreen>().Name);
 
     /// <summary>Free quests bring the spoils of an event that has enemies of its own.</summary>
     private static string? EventCodeOf(QuestMasterVO quest) =>
