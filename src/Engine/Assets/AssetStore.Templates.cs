@@ -12,9 +12,22 @@ public sealed partial class AssetStore
     /// </summary>
     public IDisposable? LoadTemplate(string path, Action<Template> done) => LoadTemplate(path, done, Everyone);
 
-    /// <summary>The same for a template that is needed later: what is on the screen meanwhile keeps moving, and this takes a little longer.</summary>
+    /// <summary>
+    /// The same for a template that is needed later: what is on the screen meanwhile keeps moving, and this takes a little longer.
+    /// It is built in a frame of its own, so that whoever is called then only copies it.
+    /// </summary>
     public void PrepareTemplate(string path, Action<Template>? done = null) =>
-        LoadTemplate(path, template => done?.Invoke(template), Readers.ForEach);
+        LoadTemplate(
+            path,
+            template =>
+                stage.Post(() =>
+                {
+                    _ = template.Original;
+                    if (done is not null)
+                        stage.Post(() => done(template));
+                }),
+            Readers.ForEach
+        );
 
     private delegate void ReadEach(IEnumerable<string> names, Action<string> read);
 

@@ -32,6 +32,9 @@ public sealed class Clock
 
     public long FrameCount { get; private set; }
 
+    /// <summary>Real seconds since this frame began.</summary>
+    public double SinceBegin => Source.GetElapsedTime(last).TotalSeconds;
+
     /// <summary>A frame that took longer (a stop in the debugger, a machine that slept) counts as this much, so that nothing jumps.</summary>
     private const double longestStep = 1.0 / 3;
 

@@ -88,8 +88,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         var canvas = Surface().Canvas;
         if (mustDraw)
             stage.Screen = Screen();
-        // Never two frames in a row, or a scene with many large pictures would stand still.
-        hasWaited = SendAhead(stage) && !hasWaited && hasShown;
+        // Neither happens in two frames in a row, or pictures would never come, and a scene with many large ones would stand still.
+        isLate = !isLate && stage.Clock.SinceBegin > lateAfter;
+        hasWaited = !isLate && SendAhead(stage) && !hasWaited && hasShown;
         if (hasWaited || TryFirstUse(stage))
         {
             mustDraw |= isStale;
@@ -141,6 +142,10 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     /// <summary>The window lost what it showed, or never had it.</summary>
     private bool mustDraw = true;
     private bool hasShown;
+
+    /// <summary>Seconds after which a frame has no time left for pictures that it does not show.</summary>
+    private const double lateAfter = 0.01;
+    private bool isLate;
 
     /// <summary>The last frame was spent on a large image.</summary>
     private bool hasWaited;
