@@ -114,6 +114,17 @@ public class AssetTests : StageTest
         Assert.False(Stage.Assets.IsLoading);
     }
 
+    [Fact]
+    public void A_prepared_template_is_built_before_anybody_needs_it()
+    {
+        Write("later.txt", "Panel Later picture=icons/rice");
+        Template? prepared = null;
+        Stage.Assets.PrepareTemplate("later", template => prepared = template);
+        WaitFor(() => prepared is not null);
+        File.Delete(PathOf("later.txt"));
+        Assert.Equal("icons/rice", prepared!.Create().Get<Image>()!.Picture!.Name);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
