@@ -91,6 +91,7 @@ public sealed class PlayerRankUpDialog : DialogBase
             before_unit_cost = player.max_unit_cost,
         };
         player.rank = player.GetWillRank();
+        CelebratedRank.Instance.Keep(player);
         change.after_rank = player.rank;
         change.after_max_ap = player.max_ap;
         change.after_unit_cost = player.max_unit_cost;
