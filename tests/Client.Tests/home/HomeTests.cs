@@ -102,6 +102,7 @@ public class HomeTests : GameTest
             PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"), "the event's film");
             Play(1);
             Assert.False(DialogManager.instance.Node.HasActiveChild);
+            PlayUntil(() => !SceneLoader.Instance.IsNowAssetsLoading, "all pictures");
             Tap("SkipButton");
         }
 
