@@ -83,11 +83,7 @@ public sealed class WorldStoryTower : Component
     {
         _enemyIcon.Active = enemy is not null;
         if (enemy is not null)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(enemy.icon_path, picture =>
-            {
-                if (_enemyPicture != null)
-                    _enemyPicture.Picture = picture;
-            });
+            _enemyPicture.DrawWhenLoaded(enemy.icon_path);
     }
 
     private void ShowReward(FirstTimeReward? reward)

@@ -118,7 +118,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
     private void ShowCost()
     {
         if (RequiredItem is { } item)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(item.asset_bundle_icon_path, picture => _costIcon.Draw(picture));
+            _costIcon.DrawWhenLoaded(item.asset_bundle_icon_path);
         _requiredCost.Text = CostsStamina ? requiredAp.ToString() : $"{Held}/{requiredAp}";
         _requiredCost.Colour = CostsStamina || Held >= requiredAp ? Colour.White : lacking;
     }
