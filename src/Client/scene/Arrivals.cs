@@ -6,7 +6,7 @@ namespace Orvane.Core;
 /// What comes to its place when it is loaded. The last thing asked for a place is the one that it gets, however late the others come, and nothing comes to
 /// a place that has gone.
 /// </summary>
-internal static class Arrivals
+public static class Arrivals
 {
     /// <summary>Shows what it showed before until the picture is there.</summary>
     public static void DrawWhenLoaded(this Image place, string path) => place.WhenLoaded<Picture>(path, picture => place.Picture = picture);

@@ -16,6 +16,8 @@ public sealed class ManualTime(DateTimeOffset? start = null) : TimeProvider
 
     public void Advance(double seconds) => MoveTo(ticks + (long)Math.Round(seconds * TimeSpan.TicksPerSecond));
 
+    public void Set(DateTimeOffset time) => MoveTo(time.UtcTicks);
+
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
         var timer = new ManualTimer(this, () => callback(state));

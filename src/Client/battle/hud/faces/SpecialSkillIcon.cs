@@ -1,13 +1,9 @@
 using System.Numerics;
-using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.Sound;
-using Orvane.Util;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 using static BattleServer.ActiveAbilityConst;
-using static Orvane.VO.PassiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.UI;
 
