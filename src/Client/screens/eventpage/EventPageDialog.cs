@@ -16,13 +16,7 @@ public sealed class EventPageDialog : DialogBase
         _callbackOnClickModal = callbackOnClickModal;
         _nameText.Text = eventMaster.name;
         _limitText.Text = $"開催 {eventMaster.endAt:yyyy/MM/dd HH:mm} まで";
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(eventMaster.dialogBgPath, picture =>
-        {
-            if (this == null)
-                return;
-            _eventBgImage.Picture = picture;
-            _eventBgImage.Node.Active = true;
-        });
+        _eventBgImage.ShowWhenLoaded(eventMaster.dialogBgPath);
     }
 
     public override Action onClickModal =>

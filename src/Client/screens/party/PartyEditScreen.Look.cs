@@ -71,14 +71,7 @@ public partial class PartyEditScreen
     {
         bool isExpedition =
             _kind is PARTY_KIND_FOR_RAID or (int)PartyVO.KINDS.MAIN or (int)PartyVO.KINDS.TOWER or (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(
-            AssetBundlePaths.Gacha_bg_path + (isExpedition ? "bg_party" : "bg_party_pvp"),
-            picture =>
-            {
-                if (this != null)
-                    _BgImage.Picture = picture;
-            }
-        );
+        _BgImage.DrawWhenLoaded(AssetBundlePaths.Gacha_bg_path + (isExpedition ? "bg_party" : "bg_party_pvp"));
     }
 
     private void ShowButtonsOfKind()
