@@ -53,7 +53,12 @@ public sealed class TextLayout
         int from = CodePoints(plain, start, turns);
         int to = CodePoints(plain, start + length, turns);
         return block
-            .Lines.Select(line => (Line: line, Runs: line.Runs.Where(run => run.RunKind != FontRunKind.TrailingWhitespace && run.Start < to && run.End > from).ToList()))
+            .Lines.Select(line =>
+                (
+                    Line: line,
+                    Runs: line.Runs.Where(run => run.RunKind != FontRunKind.TrailingWhitespace && run.Start < to && run.End > from).ToList()
+                )
+            )
             .Where(part => part.Runs.Count > 0)
             .Select(part =>
             {

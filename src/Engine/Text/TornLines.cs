@@ -21,7 +21,12 @@ internal static class TornLines
         {
             var (start, end) = lines[i];
             bool endsHere = i == lines.Length - 1 || letters[end - 1] == '\n';
-            if (endsHere && letters[start - 1] != '\n' && end - start < leastLetters && FindTurn(lines[i - 1].Start, start, end) is { } turn)
+            if (
+                endsHere
+                && letters[start - 1] != '\n'
+                && end - start < leastLetters
+                && FindTurn(lines[i - 1].Start, start, end) is { } turn
+            )
                 turns.Add(turn);
         }
         for (int i = turns.Count - 1; i >= 0; i--)
@@ -38,7 +43,9 @@ internal static class TornLines
     }
 
     private static bool BeginsWord(int before, int letter) =>
-        before is '、' or '。' or '！' or '？' ? !IsSign(letter) : IsHiragana(before) && before is not ('お' or 'ご') && !IsHiragana(letter) && !IsSign(letter);
+        before is '、' or '。' or '！' or '？'
+            ? !IsSign(letter)
+            : IsHiragana(before) && before is not ('お' or 'ご') && !IsHiragana(letter) && !IsSign(letter);
 
     private static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゟ';
 

@@ -42,7 +42,10 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         var lesson = TutorialPlayer.instance;
         lesson.waitingFlg = 1;
         var news = News();
-        DialogManager.OpenMultiple([.. news.Select((tell, i) => Announce(tell, i == news.Count - 1 ? CheckRank : null))], createModal: true);
+        DialogManager.OpenMultiple(
+            [.. news.Select((tell, i) => Announce(tell, i == news.Count - 1 ? CheckRank : null))],
+            createModal: true
+        );
         if (news.Count == 0)
             CheckRank();
 

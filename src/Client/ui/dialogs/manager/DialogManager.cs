@@ -224,7 +224,10 @@ public sealed partial class DialogManager : Component
         get
         {
             foreach (var backdrop in instance._modalParent.Children)
-                if (backdrop.Active && !dialogBaseCollection.Any(dialog => dialog.mode == DialogBase.Mode.Closing && dialog.modalObject == backdrop))
+                if (
+                    backdrop.Active
+                    && !dialogBaseCollection.Any(dialog => dialog.mode == DialogBase.Mode.Closing && dialog.modalObject == backdrop)
+                )
                     return true;
             return false;
         }
