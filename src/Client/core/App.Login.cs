@@ -61,12 +61,14 @@ public sealed partial class App
                 ConfirmDialog.Build(
                     "お知らせ",
                     $"前回の戦闘は、途中でゲームが終わったため、\n決着がついていません。使った{spent}は戻りません。",
-                    Enter,
+                    Celebrate,
                     "決定"
                 )
             );
         else
-            Enter();
+            Celebrate();
+
+        static void Celebrate() => CheckRankUp(Enter);
     }
 
     private static void Enter()

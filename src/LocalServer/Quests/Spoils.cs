@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Goals;
+using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Presents;
@@ -24,6 +25,7 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
     private const int ForGuest = 1;
     private const int WithUnit = 2;
     private const int WithWeapon = 3;
+    private const int OverWeapon = 10;
 
     private readonly Journey _journey = new(call);
 
@@ -77,15 +79,16 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
         var found = new List<object>();
         foreach (var drop in quest.Parts("drop_item_masters"))
             if (IsFound(drop, units) && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
-                found.Add(
-                    new
-                    {
-                        Kind = drop.Number("drop_type"),
-                        RewardItem = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num")),
-                    }
-                );
+            {
+                var reward = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num"));
+                found.Add(new { Kind = IsLeftOut(reward) ? OverWeapon : drop.Number("drop_type"), RewardItem = reward });
+            }
         return found;
     }
+
+    /// <summary>Clients show weapons that found no place on the shelf on a page of their own.</summary>
+    private bool IsLeftOut(Reward reward) =>
+        reward is { Weapons: [], Sent.ItemCode: { } sent } && (ItemKind)Inventory.Row(call.Masters, sent).Number("kind") == ItemKind.Weapon;
 
     private bool IsFound(JObject drop, List<Unit> units) =>
         drop.Number("drop_type") switch

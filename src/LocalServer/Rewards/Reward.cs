@@ -1,6 +1,7 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Units;
 using LocalServer.Weapons;
@@ -15,6 +16,9 @@ public sealed record Reward
     public List<Unit> Units { get; init; } = [];
 
     public List<Weapon> Weapons { get; init; } = [];
+
+    /// <summary>What the player could not hold; it waits in his present box.</summary>
+    public GivenItem? Sent { get; init; }
 }
 
 public sealed record GivenItem(string ItemCode, int Num);
@@ -22,7 +26,21 @@ public sealed record GivenItem(string ItemCode, int Num);
 /// <summary>The one way in which players get things, wherever a reward comes from.</summary>
 public static class Rewarding
 {
+    /// <summary>Nothing that was earned is lost: what the player can't hold goes into his present box.</summary>
     public static Reward Give(Call call, string itemCode, int count)
+    {
+        // What has come back until now would be lost once he has more than comes back by itself.
+        Points.Recover(call.Player, call.Masters, call.Now);
+        var rest = count - Math.Min(count, Room(call, itemCode));
+        if (rest == 0)
+            return Hand(call, itemCode, count);
+        PresentBox.Put(call.Records, call.Player.Id, "持ちきれなかった品", itemCode, rest, call.Now);
+        PresentBox.TellCount(call);
+        var held = rest < count ? Hand(call, itemCode, count - rest) : new Reward();
+        return held with { Sent = new GivenItem(itemCode, rest) };
+    }
+
+    private static Reward Hand(Call call, string itemCode, int count)
     {
         var row = Inventory.Row(call.Masters, itemCode);
         var player = call.Player;
@@ -36,19 +54,17 @@ public static class Rewarding
                 Purse.GivePower(player, count, call.Masters);
                 break;
             case ItemKind.PaidPower:
-                player.PaidPower = Math.Min(player.PaidPower + count, call.Masters.Settings.Number("limit_power"));
+                player.PaidPower += count;
                 break;
             case ItemKind.Ap:
-                // What has come back until now would be lost once he has more than comes back by itself.
-                Points.Recover(player, call.Masters, call.Now);
-                player.Ap = Math.Min(player.Ap + count, call.Masters.Settings.Number("max_ap"));
+                player.Ap += count;
                 Points.Recover(player, call.Masters, call.Now);
                 break;
             case ItemKind.Bp:
-                player.Bp = Math.Min(player.Bp + count, call.Masters.Settings.Number("max_bp"));
+                player.Bp += count;
                 break;
             case ItemKind.EventBp:
-                player.Ebp = Math.Min(player.Ebp + count, call.Masters.Settings.Number("max_ebp"));
+                player.Ebp += count;
                 break;
             case ItemKind.Experience:
                 Ranks.Earn(call, count);
@@ -63,22 +79,25 @@ public static class Rewarding
     }
 
     /// <summary>Whether the player could keep all of it.</summary>
-    public static bool HasRoom(Call call, string itemCode, int count)
+    public static bool HasRoom(Call call, string itemCode, int count) => count <= Room(call, itemCode);
+
+    /// <summary>How many more of it the player can hold.</summary>
+    private static int Room(Call call, string itemCode)
     {
         var (player, limits) = (call.Player, call.Masters.Settings);
         return (ItemKind)Inventory.Row(call.Masters, itemCode).Number("kind") switch
         {
-            ItemKind.Money => Fits(player.Money, "limit_money"),
-            ItemKind.Power => Fits(player.FreePower, "limit_power"),
-            ItemKind.PaidPower => Fits(player.PaidPower, "limit_power"),
-            ItemKind.Ap => Fits(player.Ap, "max_ap"),
-            ItemKind.Bp => Fits(player.Bp, "max_bp"),
-            ItemKind.EventBp => Fits(player.Ebp, "max_ebp"),
-            ItemKind.Weapon => count <= Armoury.Room(call),
-            _ => true,
+            ItemKind.Money => Above(player.Money, "limit_money"),
+            ItemKind.Power => Above(player.FreePower, "limit_power"),
+            ItemKind.PaidPower => Above(player.PaidPower, "limit_power"),
+            ItemKind.Ap => Above(player.Ap, "max_ap"),
+            ItemKind.Bp => Above(player.Bp, "max_bp"),
+            ItemKind.EventBp => Above(player.Ebp, "max_ebp"),
+            ItemKind.Weapon => Armoury.Room(call),
+            _ => int.MaxValue,
         };
 
-        bool Fits(int owned, string limit) => (long)owned + count <= limits.Number(limit);
+        int Above(int owned, string limit) => Math.Max(0, limits.Number(limit) - owned);
     }
 
     /// <summary>A soul strengthens its fighter. Where he is not yet, he comes with it.</summary>

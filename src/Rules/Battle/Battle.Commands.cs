@@ -20,7 +20,10 @@ public sealed partial class Battle
             unit.manual = manual && unit.battle_index == battle_index;
     }
 
-    /// <summary>Orders an ability, which the unit uses at once if its turn has come.</summary>
+    /// <summary>
+    /// Orders an ability, which the unit uses at once if its turn has come, and else in its turn: on the player's screen the turn may come
+    /// earlier.
+    /// </summary>
     public void set_ability_command(JObject command, string target_kind)
     {
         if (conclude() || new AbilityCommandSetter(this, command, target_kind).apply() is not { } unit)
@@ -28,20 +31,27 @@ public sealed partial class Battle
         // The unit's clock stands at the last step, the order comes later.
         var since_last_step = build_delta_time();
         unit.update_turn(since_last_step);
+        var is_settled = true;
         try
         {
-            cast_manual_ability_from(unit);
+            is_settled = cast_manual_ability_from(unit);
         }
         finally
         {
-            unit.reset_command();
+            if (is_settled)
+                unit.reset_command();
             unit.update_turn(-since_last_step);
         }
     }
 
-    static void cast_manual_ability_from(PartyUnit unit)
+    /// <summary>False when the ability waits for the unit's turn.</summary>
+    static bool cast_manual_ability_from(PartyUnit unit)
     {
-        if (unit.use_active_ability is { } ability && (ability.special || unit.action_enable) && !unit.stunned && !unit.jump)
-            unit.active_ability_attack(use_mp: true);
+        if (unit.use_active_ability is not { } ability || unit.stunned || unit.jump)
+            return true;
+        if (!ability.special && !unit.action_enable)
+            return false;
+        unit.active_ability_attack(use_mp: true);
+        return true;
     }
 }

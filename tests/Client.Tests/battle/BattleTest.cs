@@ -15,12 +15,23 @@ public abstract class BattleTest : GameTest
 
     /// <summary>Begins a battle and plays until both sides stand ready.</summary>
     /// <param name="strength">How much harder than usual the player's parties strike.</param>
-    protected void Begin(string battle = "waves", string questCode = "", bool isAutomatic = false, int strength = 1)
+    /// <param name="hasQuickGauge">One blow brings the points for three special skills.</param>
+    protected void Begin(
+        string battle = "waves",
+        string questCode = "",
+        bool isAutomatic = false,
+        int strength = 1,
+        bool hasQuickGauge = false
+    )
     {
         App.Chance = new Random(1);
         var snapshot = SampleBattle.ReadSnapshot(battle);
         foreach (var unit in snapshot["player_data"]!["party_units"]!)
+        {
             unit["total_offense"] = (int)unit["total_offense"]! * strength;
+            if (hasQuickGauge)
+                unit["special_point_normal_attack"] = 3000;
+        }
         ScreenBattle.Begin(snapshot, questCode);
         BattleAuto.Instance.is_auto = isAutomatic;
         PlayUntil(

@@ -101,6 +101,22 @@ public class RewardTests
     }
 
     [Fact]
+    public void A_weapon_without_a_place_is_told_and_not_owned()
+    {
+        using var world = new TestWorld(masters: Masters);
+        var player = world.LogIn();
+        var drop = RecordBinder.Read<BattleRewardItemVO>(
+            """{ "kind": 10, "reward_item": { "item": null, "units": [], "weapons": [], "sent": { "item_code": "shears item", "num": 1 } } }"""
+        );
+
+        drop.AddToPlayer();
+
+        Assert.Equal(("shears item", 1, 10), (drop.item!.item_code, drop.item.num, drop.item.dropKind));
+        Assert.Empty(world.Core.items);
+        Assert.Empty(player.weapons ?? []);
+    }
+
+    [Fact]
     public void Empty_slots_of_a_fixed_reward_are_left_out()
     {
         var reward = new RewardMasterVO

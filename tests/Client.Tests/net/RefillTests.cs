@@ -48,6 +48,36 @@ public class RefillTests : OnlineTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    [Fact]
+    public void A_rise_that_nobody_saw_is_celebrated_once_after_the_next_login()
+    {
+        LogInAndWait();
+        int rank = App.core.playerVO.rank;
+        int experience = MasterVO.Instance.player_rank_masters.Find(row => row.rank == rank + 1)!.total_required_exp;
+        Raise(App.core.playerVO.id, rank + 1, experience);
+
+        StartAgain();
+        LogInAndWait();
+        App.Instance!.OnInitializeComplete();
+        PlayUntil(() => IsShown("PlayerRankUpDialog(Clone)"));
+        Assert.Equal(rank + 1, App.core.playerVO.rank);
+
+        StartAgain();
+        LogInAndWait();
+        App.Instance!.OnInitializeComplete();
+        PlayUntil(() => SceneLoader.Instance.isLoading);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    private void Raise(int playerId, int rank, int experience) =>
+        Server
+            .World.Database.Run(records =>
+            {
+                var player = records.Find<LocalServer.Players.Player>(playerId)!;
+                (player.Rank, player.RankExp) = (rank, experience);
+            })
+            .Wait();
+
     private void LogInAndWait()
     {
         bool isIn = false;

@@ -1,5 +1,8 @@
 using LocalServer.Players;
 using LocalServer.Presents;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Presents;
@@ -45,6 +48,34 @@ public class PresentTests
         var left = Assert.Single(all["receivable_present_boxes"]!);
         Assert.Equal(code, (string?)left["attach_code"]);
         await client.Refused($"present_boxes/{left["id"]}/receive");
+    }
+
+    [Theory]
+    [InlineData("WEAPON", 100, 3)]
+    [InlineData("code_item_1066_0001", 3, 4)]
+    [InlineData("code_item_1004_0001", 998, 2)]
+    [InlineData("code_item_0000_0001", 999_999_990, 100)]
+    public async Task What_is_earned_and_can_not_be_held_waits_in_the_box(string itemCode, int owned, int earned)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
+        var masters = test.Server.World.Masters;
+        var code = itemCode == "WEAPON" ? (string)masters.All("item_masters").First(row => (int?)row["kind"] == 1)["code"]! : itemCode;
+        Reward? reward = null;
+        await Call.Act(test.Server.World, call =>
+        {
+            call.Become(call.Records.Find<Player>(client.PlayerId)!);
+            (call.Player.Money, call.Player.Ap, call.Player.Bp) = (owned, owned, owned);
+            call.Player.MaxWeaponCount = call.Records.Of<Weapon>(client.PlayerId).Count + 1;
+            reward = Rewarding.Give(call, code, earned);
+        });
+
+        var sent = reward!.Sent!.Num;
+        Assert.Equal(earned, sent + (reward.Item?.Num ?? reward.Weapons.Count));
+        Assert.InRange(sent, 1, earned - 1);
+        var waiting = Assert.Single((await client.Get("present_boxes?page=1"))["receivable_present_boxes"]!);
+        Assert.Equal((code, sent), ((string?)waiting["attach_code"], (int)waiting["attach_num"]!));
     }
 
     [Fact]

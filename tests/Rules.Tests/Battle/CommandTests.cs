@@ -211,7 +211,11 @@ public class CommandTests
     [InlineData(300, true)]
     [InlineData(401, false)]
     [InlineData(401, true, true)]
-    public void An_ordered_ability_is_used_at_once_if_the_turn_has_come(int until_next_turn, bool used, bool special = false)
+    public void An_ordered_ability_is_used_at_once_if_the_turn_has_come_and_else_in_the_turn(
+        int until_next_turn,
+        bool used,
+        bool special = false
+    )
     {
         var instance = new SnapshotBuilder()
             .Ability("strike", new { special }, new { kind = 1, target_kind = 13 })
@@ -234,8 +238,16 @@ public class CommandTests
         };
         var messages = instance.listen(JObject.FromObject(command), NOW + 400);
 
-        Assert.Equal(used, messages.Any(message => message["data"]["info_type"].Text == "action"));
-        Assert.Equal("auto", unit.battle_command);
+        Assert.Equal(used, HasStruck(messages));
+        Assert.Equal(used ? "auto" : "ability", unit.battle_command);
         Assert.Equal(used ? 5000 + 400 : until_next_turn, unit.until_next_turn_msec);
+        if (!used)
+            Assert.True(HasStruck(instance.step(NOW + 500)));
+        Assert.Equal("auto", unit.battle_command);
+
+        static bool HasStruck(IEnumerable<Document> messages) =>
+            messages.Any(static message =>
+                message["data"] is var data && data["info_type"].Text == "action" && data["info"]["action"]["code"].Text == "strike"
+            );
     }
 }

@@ -16,6 +16,9 @@ public abstract partial class BaseBattle
             return;
         if (info.final_attack)
             _winUnit = info.actor is null ? null : unitManager.GetUnitPlayer(info.actor.battle_index);
+        // Its points are spent by now, however long it waits to be seen: what is left is free for the next one.
+        if (SpecialSkillOf(info) is not null && unitManager.GetBattleUnit(info.actor) is OwnBattleUnit)
+            uiManager.UpdateReservedFCCount(false);
         var action = new RunningAction(info);
         if (info.IsCounter)
         {
@@ -84,8 +87,8 @@ public abstract partial class BaseBattle
         }
         actor.SyncUnit(info.actor!, null);
         action.Announce(unitManager);
-        if (MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(info.action.code, out var ability) && ability.special)
-            Stack(action, actor, ability);
+        if (SpecialSkillOf(info) is { } skill)
+            Stack(action, actor, skill);
         else
             actor.Action(info, () => Land(action, actor));
     }

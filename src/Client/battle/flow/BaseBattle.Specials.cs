@@ -28,6 +28,8 @@ public abstract partial class BaseBattle
         uiManager.PauseBattleTimer();
         uiManager.SetStopAbilityATB(true);
         unitManager!.SetStopATB(true);
+        // The engine waits only for a while by itself, and several in a row take longer.
+        BattlePauseCmd(true);
         DisposeWaitLoadSpecialSkillEnumerator();
         if (next.user != null)
             uiManager.PlayLimitBreakCutIn(
@@ -79,6 +81,10 @@ public abstract partial class BaseBattle
         VoiceMasterVO.KIND_ENUM.SKILL_EX3,
     ];
 
+    /// <summary>None for anything but a special skill.</summary>
+    private static ActiveAbilityMasterVO? SpecialSkillOf(ActionInfo info) =>
+        MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(info.action.code, out var skill) && skill.special ? skill : null;
+
     private void Stack(RunningAction action, BattleUnitBase actor, ActiveAbilityMasterVO skill)
     {
         if (actor is EnemyBattleUnit)
@@ -87,7 +93,6 @@ public abstract partial class BaseBattle
             actor.Action(action.Info, () => Land(action, actor));
             return;
         }
-        uiManager!.UpdateReservedFCCount(false);
         NoteUse(actor, skill);
         var targets = action.Info.targets.ConvertAll(unitManager!.GetBattleUnit);
         _stackSpecialActionInfos.Add(new(action, actor as PlayerBattleUnit, actor as PvPEnemyBattleUnit, targets, skill));
@@ -205,7 +210,8 @@ public abstract partial class BaseBattle
         if (info.cross_burst is { } burst && user != null)
             XBurstNextBonusSet(burst, user.unitVO, special.specialAbilityMaster);
         _stackSpecialActionInfos.Remove(special);
-        uiManager!.SetReservedFCCount(_stackSpecialActionInfos.Count);
+        // Those that still wait have been paid for.
+        uiManager!.SetReservedFCCount(0);
         special.view.ShowSpecialSkillEffects(info);
         Land(special.action, special.view);
         if (!StartSpecialSkill())

@@ -160,7 +160,7 @@ public sealed partial class BattleUIManager : Component
 
     private int _selectedUnitID = noUnit;
 
-    /// <summary>Special skills that were asked for and have not been shown yet.</summary>
+    /// <summary>Special skills that were asked for and have not been paid for yet.</summary>
     private int _reservedFCCount;
 
     private static IEnumerable<BattlePartyVO> OwnParties =>

@@ -12,6 +12,13 @@ public class BattleRewardItemVO
 
     public int num => reward_item?.num ?? 0;
 
+    /// <summary>A weapon without a place waits in the present box; the result has a page that says so.</summary>
+    public void AddToPlayer()
+    {
+        if (kind != (int)KIND.OVER_WEAPON)
+            reward_item?.AddToPlayer();
+    }
+
     public enum KIND
     {
         OWNER = 0,

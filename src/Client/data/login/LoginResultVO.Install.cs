@@ -25,6 +25,7 @@ public partial class LoginResultVO
         // They remember how far the last one was.
         AchievementMasterVO.CachesReset();
         player.Install();
+        CelebratedRank.Instance.Recall(player);
         player.bpr.Value = player.bp;
         player.ebpr.Value = player.ebp;
 

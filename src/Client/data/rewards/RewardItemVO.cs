@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Proxy;
 
 namespace Orvane.VO;
 
@@ -8,6 +9,9 @@ public class RewardItemVO
     public ItemVO item;
     public List<UnitVO> units;
     public List<WeaponVO> weapons;
+
+    /// <summary>What the player could not hold. It waits in the present box.</summary>
+    public ItemVO sent;
 
     /// <summary>The item's code, or that of the first weapon as an item; empty when there is neither.</summary>
     public string item_code =>
@@ -19,13 +23,16 @@ public class RewardItemVO
                 )
                 ?.code
                 ?? ""
-        : "";
+        : sent?.item_code ?? "";
 
-    public int num => HasItem ? item.num : weapons?.Count ?? 0;
+    /// <summary>All of it, wherever it is now.</summary>
+    public int num => (HasItem ? item.num : weapons?.Count ?? 0) + (sent?.num ?? 0);
 
     public ItemMasterVO? item_master => HasItem ? MasterVO.Instance.ItemMasterDic.Find(item.item_code) : null;
 
     private bool HasItem => !string.IsNullOrEmpty(item?.item_code);
+
+    private bool IsSent => !string.IsNullOrEmpty(sent?.item_code);
 
     public ItemVO? GetItemVO(int kind)
     {
@@ -42,6 +49,8 @@ public class RewardItemVO
             AddUnit(unit);
         if (weapons is { Count: > 0 })
             (App.core.playerVO.weapons ??= []).AddRange(weapons);
+        if (IsSent)
+            InventoryProxy.TellOfSent();
     }
 
     private static void AddItem(string itemCode, int count)

@@ -48,12 +48,6 @@ public sealed class PlayerRankUpDialog : DialogBase
 
     protected override void OnDisabled() => App.DropAndroidBackAction(OnClick);
 
-    protected override void OnDestroyed()
-    {
-        _faceSceneLoading?.Dispose();
-        base.OnDestroyed();
-    }
-
     private const string cRANKUP_2D = "PlayerRankUp_in";
     private const float AUTO_CLOSE_TIME = 0.8f;
 
@@ -77,7 +71,6 @@ public sealed class PlayerRankUpDialog : DialogBase
     private Figure _body = null!,
         _hat = null!;
 
-    private IDisposable? _faceSceneLoading;
     private Action? _callback;
     private VoiceData? _voice;
     private bool closesByItself;
@@ -91,6 +84,7 @@ public sealed class PlayerRankUpDialog : DialogBase
             before_unit_cost = player.max_unit_cost,
         };
         player.rank = player.GetWillRank();
+        CelebratedRank.Instance.Keep(player);
         change.after_rank = player.rank;
         change.after_max_ap = player.max_ap;
         change.after_unit_cost = player.max_unit_cost;
@@ -115,7 +109,7 @@ public sealed class PlayerRankUpDialog : DialogBase
     private void ShowPortrait(string? unitCode)
     {
         if (MasterVO.Instance.UnitMasterDic.TryGetValue(unitCode ?? "", out var unit))
-            _faceSceneLoading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
+            _body.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
             {
                 foreach (var figure in new[] { _body, _hat })
                 {

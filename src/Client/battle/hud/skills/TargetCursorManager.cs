@@ -73,6 +73,14 @@ public sealed partial class TargetCursorManager : Component
         Hide();
     }
 
+    /// <summary>No order names its target: the engine sends it where the player's blows go, so these go to the chosen enemy from now on.</summary>
+    private void ChooseTarget(BattleUnitBase view)
+    {
+        if (user is not null && view is EnemyBattleUnit enemy)
+            App.proxy.realtimeBattleProxy.BattleSetAutoTargetCmd(enemy.enemyUnitVO);
+        OnClickCursor();
+    }
+
     private Action? onReturn;
     private Action? onDecide;
     private PlayerBattleUnitInfo? user;

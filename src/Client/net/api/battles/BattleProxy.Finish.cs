@@ -124,9 +124,7 @@ public sealed partial class BattleProxy
     {
         App.core.playerVO.money += reward.money;
         App.core.playerVO.Normalize();
-        foreach (var item in reward.battleRewardItemVOs)
-            if (item.kind != (int)BattleRewardItemVO.KIND.OVER_WEAPON)
-                item.reward_item?.AddToPlayer();
+        reward.battleRewardItemVOs.ForEach(static item => item.AddToPlayer());
         foreach (var weapon in reward.eventrewardItemVOs.Concat(damageRewards).SelectMany(static group => group))
             AddWeapons(weapon);
     }

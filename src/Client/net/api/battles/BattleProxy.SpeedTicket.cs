@@ -45,7 +45,7 @@ public sealed partial class BattleProxy
         foreach (var reward in rewards)
         {
             player.money += reward.money;
-            reward.battleRewardItemVOs.ForEach(static item => item.reward_item?.AddToPlayer());
+            reward.battleRewardItemVOs.ForEach(static item => item.AddToPlayer());
         }
         if (Given(results["displayable_bounties"]))
             player.displayable_bounties = DecodeAll<BountyVO>(results["displayable_bounties"]);

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Orvane.Proxy;
@@ -28,6 +29,9 @@ public sealed partial class InventoryProxy : BaseProxy
         if (App.core.items.Find(stack => stack.item_code == item_code) is { } stack)
             stack.num -= num;
     }
+
+    /// <summary>A reward was more than the player can hold.</summary>
+    public static void TellOfSent() => ShortMessage.Show("持ちきれない分は、プレゼントボックスに送りました");
 
     private static string NowText => App.Now.ToString();
 

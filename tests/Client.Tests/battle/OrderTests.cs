@@ -1,0 +1,58 @@
+using Orvane.Battle.UI;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+
+namespace Client.Tests.battle;
+
+/// <summary>Several orders, one after the other as fast as a hand can.</summary>
+public class OrderTests : BattleTest
+{
+    private static Face[] Faces => Hud.faceManager.faces;
+
+    [Fact]
+    public void Three_special_skills_come_one_after_the_other_and_nobody_else_acts_meanwhile()
+    {
+        Begin(hasQuickGauge: true);
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 300, 30);
+        foreach (var face in Faces[..3])
+        {
+            DragToSpecialSkill(face);
+            Assert.True(face.IsFCAttempted);
+        }
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, 10);
+        PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, 30);
+        Assert.All(Faces[..3], static face => Assert.Single(App.core.currentBattle!.usedUnitLimitAbilityCode[face.unitInfo!.id]));
+        Assert.Equal(0, Hud.specialGauge.targetPoint);
+    }
+
+    [Fact]
+    public void Skills_ordered_in_the_first_moment_are_used_on_the_chosen_enemy()
+    {
+        Begin();
+        foreach (var face in Faces)
+        {
+            Tap(FaceOf(Array.IndexOf(Faces, face)));
+            var buttons = Hud.panelManager.actionPanel.actionButtonList;
+            PlayUntil(() => buttons.Any(static button => button.ableToUse), 30);
+            var button = buttons.First(static button => button.ableToUse);
+            var skill = button.activeAbilityVO!;
+            Tap(button.Node.StagePosition);
+            var glass = Hud.panelManager.targetCursorManager.Node.GetAllBelow<TargetCursor>().Last();
+            var enemy = glass.unit;
+            Tap(glass.Node.StagePosition);
+            if (enemy is EnemyBattleUnit)
+                PlayUntil(() => enemy.unitVOBase.targeted || !enemy.unitVOBase.alive, 1);
+            PlayUntil(() => skill.left_msec > 0, 15);
+        }
+    }
+
+    private void DragToSpecialSkill(Face face)
+    {
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Step();
+        Stage.Pointer.Move(face.specialSkillPanel.SpecialSkillIcons.First().Node.StagePosition);
+        Step();
+        Stage.Pointer.Up(Stage.Pointer.Position);
+        Step();
+    }
+}
