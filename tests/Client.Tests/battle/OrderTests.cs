@@ -46,6 +46,21 @@ public class OrderTests : BattleTest
         }
     }
 
+    [Fact]
+    public void Whoever_has_nobody_left_to_strike_takes_orders_again()
+    {
+        Begin(hasQuickGauge: true, strength: 40);
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 300, 30);
+        DragToSpecialSkill(Faces[0]);
+        DragToSpecialSkill(Faces[1]);
+        Assert.True(Faces[1].IsFCAttempted);
+        PlayUntil(static () => !Faces[1].unitInfo!.unit_vo.action_inquiry, 1);
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, 10);
+        PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, 10);
+        Assert.Empty(App.core.currentBattle!.usedUnitLimitAbilityCode[Faces[1].unitInfo!.id]);
+        Assert.True(Hud.specialGauge.targetPoint >= 200);
+    }
+
     private void DragToSpecialSkill(Face face)
     {
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
