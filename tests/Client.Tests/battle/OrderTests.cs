@@ -61,6 +61,16 @@ public class OrderTests : BattleTest
         Assert.True(Hud.specialGauge.targetPoint >= 200);
     }
 
+    [Fact]
+    public void Skills_recover_although_a_boss_has_opened_the_battle()
+    {
+        Begin(onlyWave: "code_enemy_group_0003");
+        var skill = Faces[0].unitInfo!.unit_vo.settedActiveAbilityVOs[0];
+        skill.left_msec = 5000;
+        Step();
+        Assert.InRange(skill.left_msec, 4980, 4990);
+    }
+
     private void DragToSpecialSkill(Face face)
     {
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
