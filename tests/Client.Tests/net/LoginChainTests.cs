@@ -1,4 +1,3 @@
-using LocalServer;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.VO;

@@ -1,6 +1,5 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.Sound;
 using Scenes.ExpeditionMenu.Battle;
 
 namespace Orvane.Battle.UI;

@@ -48,12 +48,6 @@ public sealed class PlayerRankUpDialog : DialogBase
 
     protected override void OnDisabled() => App.DropAndroidBackAction(OnClick);
 
-    protected override void OnDestroyed()
-    {
-        _faceSceneLoading?.Dispose();
-        base.OnDestroyed();
-    }
-
     private const string cRANKUP_2D = "PlayerRankUp_in";
     private const float AUTO_CLOSE_TIME = 0.8f;
 
@@ -77,7 +71,6 @@ public sealed class PlayerRankUpDialog : DialogBase
     private Figure _body = null!,
         _hat = null!;
 
-    private IDisposable? _faceSceneLoading;
     private Action? _callback;
     private VoiceData? _voice;
     private bool closesByItself;
@@ -116,7 +109,7 @@ public sealed class PlayerRankUpDialog : DialogBase
     private void ShowPortrait(string? unitCode)
     {
         if (MasterVO.Instance.UnitMasterDic.TryGetValue(unitCode ?? "", out var unit))
-            _faceSceneLoading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
+            _body.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
             {
                 foreach (var figure in new[] { _body, _hat })
                 {

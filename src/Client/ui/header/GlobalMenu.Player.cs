@@ -3,7 +3,6 @@ using Orvane.Util;
 using Orvane.VO;
 using R3;
 using Scenes.Shared;
-using Scenes.Shared.Icon;
 
 namespace Orvane.SceneController;
 

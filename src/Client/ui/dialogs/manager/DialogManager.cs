@@ -1,6 +1,5 @@
 using System.Collections.ObjectModel;
 using System.Collections.Specialized;
-using System.Numerics;
 using Orvane.Core;
 using Scenes.Unit.Enhancement;
 

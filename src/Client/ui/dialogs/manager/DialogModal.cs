@@ -78,7 +78,7 @@ public sealed class DialogModal : Component
     private void Tapped(Action onClick, Action webAction)
     {
         // Whoever taps a button twice means the button, not what has opened over it.
-        if (Stage.Pointer.IsSecond && Stage.Clock.Real - builtAt < Pointer.DoubleTouch)
+        if (Stage.Pointer.IsSecond && Stage.Pointer.PressedAt - builtAt < Pointer.DoubleTouch)
             return;
         onClick();
         webAction();
