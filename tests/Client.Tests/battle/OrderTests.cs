@@ -66,9 +66,11 @@ public class OrderTests : BattleTest
     {
         Begin(onlyWave: "code_enemy_group_0003");
         var skill = Faces[0].unitInfo!.unit_vo.settedActiveAbilityVOs[0];
-        skill.left_msec = 5000;
-        Step();
-        Assert.InRange(skill.left_msec, 4980, 4990);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        PlayBattle(0.5);
+        int before = skill.left_msec;
+        PlayBattle(0.5);
+        Assert.InRange(skill.left_msec, before - 600, before - 400);
     }
 
     private void DragToSpecialSkill(Face face)
