@@ -114,10 +114,13 @@ public class DialogManagerTests : GameTest
         var dialogs = new[] { Build("first"), Build("second") };
         DialogManager.OpenMultiple(dialogs, createModal: true, () => wasLast = true);
         Play(0.3);
+        string backdrop = dialogs[0].modalObject!.Name;
         DialogManager.Close();
         Play(0.6);
         Assert.False(wasLast);
         Assert.Equal(DialogBase.Mode.Opened, dialogs[1].mode);
+        // As dark as the first: nothing lies below it any more.
+        Assert.Equal((backdrop, 1), (dialogs[1].modalObject!.Name, dialogs[1].modalObject!.Opacity));
         DialogManager.Close();
         Play(0.3);
         Assert.True(wasLast && !DialogManager.isOpenAnyDialog);

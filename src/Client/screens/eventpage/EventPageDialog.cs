@@ -32,11 +32,12 @@ public sealed class EventPageDialog : DialogBase
         Close();
     }
 
-    /// <summary>Plays the event's film again, over the dialog.</summary>
+    /// <summary>Plays the event's film again; the dialog, which lies higher, makes way for it.</summary>
     public void OnClickEventIntroduction()
     {
+        ActiveHide();
         var film = Dialogs.New<EventPageMovieScreen>();
-        film.Initialize(eventMasterVO, closeButtonFlg: true, null, "");
+        film.Initialize(eventMasterVO, closeButtonFlg: true, ActiveShow, "");
         SceneLoader.Instance.globalMenu.CloseHeader();
         film.Node.Active = true;
         ScreenManager.Open(film, behindHeader: false, modalTapToClose: true, backModal: true);

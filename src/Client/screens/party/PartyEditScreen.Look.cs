@@ -22,6 +22,7 @@ public partial class PartyEditScreen
         _battleSkipButtonGO = null!,
         _autoRepeatButtonGO = null!,
         _towerRecoverButton = null!,
+        _filterButton = null!,
         _rulePanel = null!,
         _specialGroupGO = null!,
         _powerGroup = null!,
@@ -119,6 +120,8 @@ public partial class PartyEditScreen
     {
         var rows = MasterVO.Instance;
         _towerRecoverButton.Active = _isEventTower;
+        // Elsewhere there is only one thing to see below the figures.
+        _filterButton.Active = _isEventTower;
         _rulePanel.Active = _isEventTower || (termCode is not null && !_isSpecialScoreAttack);
         if (_isEventTower)
         {

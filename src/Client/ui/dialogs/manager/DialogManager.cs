@@ -69,7 +69,7 @@ public sealed partial class DialogManager : Component
         {
             // The chat lies over the backdrops of screens and dialogs: whatever opens now belongs over the chat.
             bool liesOverChat = chatRelationDialog || SceneLoader.Instance.globalMenu.IsChatOpen;
-            bool liesOverOther = instance._modalParent.HasActiveChild;
+            bool liesOverOther = HasBackdrop;
             int level =
                 createFirstModal ? 0
                 : liesOverChat || liesOverOther ? 1
@@ -213,9 +213,24 @@ public sealed partial class DialogManager : Component
     private static float BackdropAlpha(DialogBase dialog, int level)
     {
         // A screen that has a backdrop of its own moves under it and is dark enough.
-        if (ScreenManager.instance.behindHeaderParent.HasActiveChild && instance._modalParent.HasActiveChild)
+        if (ScreenManager.instance.behindHeaderParent.HasActiveChild && HasBackdrop)
             return 0;
         return level == 0 ? 1 : dialog.modalAlpha;
+    }
+
+    /// <summary>One that will stay: the backdrop of a dialog that closes and opens the next one is about to go.</summary>
+    private static bool HasBackdrop
+    {
+        get
+        {
+            foreach (var backdrop in instance._modalParent.Children)
+                if (
+                    backdrop.Active
+                    && !dialogBaseCollection.Any(dialog => dialog.mode == DialogBase.Mode.Closing && dialog.modalObject == backdrop)
+                )
+                    return true;
+            return false;
+        }
     }
 
     private void HoldBackSimultaneous(object? sender, NotifyCollectionChangedEventArgs change)
