@@ -31,7 +31,9 @@ public sealed class WorldStorySample : ISample
         var untold = MasterVO.Instance.ChapterMasterDic["code_chapter_main_0104"];
         foreach (var quest in untold.questMasters)
             App.core.playerVO.quests.Add(new QuestVO { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" });
-        Stage.Current.Root.GetBelow<Scenes.WorldStory.WorldStoryManager>()!.Initialize(untold, WorldStorySceneController.RELOAD_OPTION.NONE);
+        Stage
+            .Current.Root.GetBelow<Scenes.WorldStory.WorldStoryManager>()!
+            .Initialize(untold, WorldStorySceneController.RELOAD_OPTION.NONE);
     }
 
     public void Enter(Stage stage, string state)
