@@ -95,6 +95,17 @@ public class StoryMapTests : GameTest
     }
 
     [Fact]
+    public void A_won_quest_whose_story_is_not_written_says_so()
+    {
+        WorldStorySample.OpenUntoldChapter();
+        Play(0.5);
+        Tap("NamePlate");
+        Assert.Equal("このエリアにはストーリーがありません", Find("UsualText").Get<Label>()!.Text);
+        Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.True(IsShown("RightArrowButton"));
+    }
+
+    [Fact]
     public void Another_fighter_brings_his_own_story()
     {
         Assert.Single(SubStoryScreen.OpenStories());

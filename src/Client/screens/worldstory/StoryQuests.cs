@@ -20,7 +20,7 @@ internal static class StoryQuests
             ShortMessage.Show("このエリアにはストーリーがありません");
     }
 
-    public static void AskToReplay(QuestMasterVO quest) =>
+    private static void AskToReplay(QuestMasterVO quest) =>
         DialogManager.Open(
             YesNoDialog.Build(
                 quest.name,

@@ -12,7 +12,7 @@ public sealed partial class WorldStoryManager
     {
         var quest = QuestOf(questCode);
         if (quest.isCleared)
-            StoryQuests.AskToReplay(quest);
+            StoryQuests.TellAgain(quest);
         else
             OpenQuestInfo(questCode);
     }

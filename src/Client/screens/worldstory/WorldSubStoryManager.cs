@@ -35,7 +35,7 @@ public sealed class WorldSubStoryManager : Component
         if (_worldStoryLineManager.isPlayingAnim)
             return;
         if (quest.isCleared)
-            StoryQuests.AskToReplay(quest);
+            StoryQuests.TellAgain(quest);
         else if (quest.ableToEnter)
             _openQuestInfoAction?.Invoke(questCode);
         else

@@ -69,7 +69,7 @@ public sealed partial class DialogManager : Component
         {
             // The chat lies over the backdrops of screens and dialogs: whatever opens now belongs over the chat.
             bool liesOverChat = chatRelationDialog || SceneLoader.Instance.globalMenu.IsChatOpen;
-            bool liesOverOther = HasBackdrop;
+            bool liesOverOther = instance._modalParent.HasActiveChild;
             int level =
                 createFirstModal ? 0
                 : liesOverChat || liesOverOther ? 1
@@ -86,15 +86,18 @@ public sealed partial class DialogManager : Component
                 modal.FadeIn();
             if (modalName.Length > 0)
                 modal.Node.Name = modalName;
-            dialog.onBeforeClose += () =>
-            {
-                if (modal != null)
-                    modal.FadeAway(instance._fadingParent);
-            };
+            // Before all others: what they open finds the backdrop gone.
+            dialog.onBeforeClose = FadeAway + dialog.onBeforeClose;
             dialog.modalObject = modal.Node;
             modal.Node.MoveTo(isNavigation || liesOverChat ? instance.Node : instance._modalParent);
             if (_yomotuScreen)
                 _openYomotuDialog = true;
+
+            void FadeAway()
+            {
+                if (modal != null)
+                    modal.FadeAway(instance._fadingParent);
+            }
         }
         dialog.Node.MoveTo(instance.Node);
         dialog.IsSkipOpenAnimation = skipOpenAnimation;
@@ -213,24 +216,9 @@ public sealed partial class DialogManager : Component
     private static float BackdropAlpha(DialogBase dialog, int level)
     {
         // A screen that has a backdrop of its own moves under it and is dark enough.
-        if (ScreenManager.instance.behindHeaderParent.HasActiveChild && HasBackdrop)
+        if (ScreenManager.instance.behindHeaderParent.HasActiveChild && instance._modalParent.HasActiveChild)
             return 0;
         return level == 0 ? 1 : dialog.modalAlpha;
-    }
-
-    /// <summary>One that will stay: the backdrop of a dialog that closes and opens the next one is about to go.</summary>
-    private static bool HasBackdrop
-    {
-        get
-        {
-            foreach (var backdrop in instance._modalParent.Children)
-                if (
-                    backdrop.Active
-                    && !dialogBaseCollection.Any(dialog => dialog.mode == DialogBase.Mode.Closing && dialog.modalObject == backdrop)
-                )
-                    return true;
-            return false;
-        }
     }
 
     private void HoldBackSimultaneous(object? sender, NotifyCollectionChangedEventArgs change)

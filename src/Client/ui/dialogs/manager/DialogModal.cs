@@ -49,10 +49,11 @@ public sealed class DialogModal : Component
         Remove();
     }
 
-    /// <summary>Removes the backdrop; what it covered comes back.</summary>
+    /// <summary>Removes the backdrop; what it covered comes back. What opens in the same frame does not count it any more.</summary>
     public void Remove()
     {
         Uncover();
+        Node.Active = false;
         Node.Destroy();
     }
 
