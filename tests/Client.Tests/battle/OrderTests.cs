@@ -26,6 +26,19 @@ public class OrderTests : BattleTest
     }
 
     [Fact]
+    public void A_face_in_the_players_hand_stays_until_he_lets_go()
+    {
+        Begin(hasQuickGauge: true);
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 300, 30);
+        DragToSpecialSkill(Faces[0]);
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, 10);
+        DragToSpecialSkill(Faces[1], seconds: 1);
+        Assert.True(Faces[1].IsFCAttempted);
+        PlayUntil(static () => !Hud.faceManager.Node.ActiveInTree, 0.5);
+        PlayUntil(static () => App.core.currentBattle!.usedUnitLimitAbilityCode[Faces[1].unitInfo!.id].Count > 0, 10);
+    }
+
+    [Fact]
     public void Skills_ordered_in_the_first_moment_are_used_on_the_chosen_enemy()
     {
         Begin();
@@ -74,12 +87,13 @@ public class OrderTests : BattleTest
         Assert.InRange(skill.left_msec, before - 600, before - 400);
     }
 
-    private void DragToSpecialSkill(Face face)
+    private void DragToSpecialSkill(Face face, double seconds = 0)
     {
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();
         Stage.Pointer.Move(face.specialSkillPanel.SpecialSkillIcons.First().Node.StagePosition);
         Step();
+        PlayBattle(seconds);
         Stage.Pointer.Up(Stage.Pointer.Position);
         Step();
     }
