@@ -86,6 +86,8 @@ public abstract class GameTest : IDisposable
     private Stage Begin(params string[] moreContent)
     {
         var stage = Stage = GameStart.CreateStage(Time, moreContent);
+        // In a window of this size pictures are shown as they are: none is made smaller that nobody will see.
+        stage.Screen = new ScreenArea(Stage.DesignSize.X * Picture.PixelsPerUnit, Stage.DesignSize.Y * Picture.PixelsPerUnit);
         GameStart.Begin(stage, "Dummy");
         Frame();
         return stage;
