@@ -1,5 +1,5 @@
-using System.Globalization;
 using System.Numerics;
+using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -35,10 +35,10 @@ public sealed class RankUpModule : Component
             part.Scale = flat;
         _beforeRankNum.CreateNum(rankUpVO.before_rank);
         _afterRankNum.CreateNum(rankUpVO.after_rank);
-        _beforeApText.Text = Number(rankUpVO.before_max_ap);
-        _afterApText.Text = Number(rankUpVO.after_max_ap);
-        _beforeMaxJobLevelText.Text = Number(rankUpVO.before_max_unit_level);
-        _afterMaxJobLevelText.Text = Number(rankUpVO.after_max_unit_level);
+        _beforeApText.Text = rankUpVO.before_max_ap.NumberWithDelimiter();
+        _afterApText.Text = rankUpVO.after_max_ap.NumberWithDelimiter();
+        _beforeMaxJobLevelText.Text = rankUpVO.before_max_unit_level.NumberWithDelimiter();
+        _afterMaxJobLevelText.Text = rankUpVO.after_max_unit_level.NumberWithDelimiter();
         _apHealedText.Text = $"おにぎりが{healedAp}回復しました";
     }
 
@@ -96,8 +96,6 @@ public sealed class RankUpModule : Component
 
     private IEnumerable<Node> Popping =>
         [_beforeApText.Node, _afterApText.Node, _beforeMaxJobLevelText.Node, _afterMaxJobLevelText.Node, _apHealedRt];
-
-    private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
 
     private static Tween Slide(Node part, Easing easing) =>
         Tween.Place(part, part.Position with { Y = shown }, slideSeconds).Ease(easing).Start();

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.Sound;
 using Orvane.VO;
 
@@ -96,15 +96,13 @@ public sealed class PlayerRankUpDialog : DialogBase
 
     private void Show(RankUpVO change)
     {
-        _beforeRankImageNumText.Text = Number(change.before_rank);
-        _afterRankImageNumText.Text = Number(change.after_rank);
-        _beforeMaxApText.Text = Number(change.before_max_ap);
-        _afterMaxApText.Text = Number(change.after_max_ap);
-        _beforeUnitCostImageNumText.Text = Number(change.before_unit_cost);
-        _afterUnitCostImageNumText.Text = Number(change.after_unit_cost);
+        _beforeRankImageNumText.Text = change.before_rank.NumberWithDelimiter();
+        _afterRankImageNumText.Text = change.after_rank.NumberWithDelimiter();
+        _beforeMaxApText.Text = change.before_max_ap.NumberWithDelimiter();
+        _afterMaxApText.Text = change.after_max_ap.NumberWithDelimiter();
+        _beforeUnitCostImageNumText.Text = change.before_unit_cost.NumberWithDelimiter();
+        _afterUnitCostImageNumText.Text = change.after_unit_cost.NumberWithDelimiter();
     }
-
-    private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
 
     private void ShowPortrait(string? unitCode)
     {
