@@ -88,6 +88,8 @@ public class FirstQuestsWayTests : GuidedWayTest
             base.GoOnFrom(scene);
         else if (scene != SceneName.World)
             Tap(scene == SceneName.Home ? "WorldButton" : "Btn_Back");
+        else if (IsShown("BattleButton"))
+            Tap("BattleButton");
         else if (
             Stage.Root.GetBelow<WorldQuestScrollView>() is var list
             && list != null
