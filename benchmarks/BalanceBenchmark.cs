@@ -1,11 +1,13 @@
 using LocalServer.Masters;
 using LocalServer.Tests.Battles;
+using Newtonsoft.Json.Linq;
 using Orvane.Core;
 
 namespace Benchmarks;
 
 /// <summary>
-/// Plays the quests of the first chapter, or those whose codes have the word, with recommended, sensible and careless parties: <c>./bench balance [WORD]</c>.
+/// Plays the quests of the first chapter, or those whose codes have the word, with recommended, sensible and careless parties, or with
+/// the one that a quest lends: <c>./bench balance [WORD]</c>.
 /// <c>./bench balance fighters</c> compares what each fighter is worth to a party, <c>./bench balance duels</c> lets equal parties meet.
 /// </summary>
 public sealed class BalanceBenchmark : IBenchmark
@@ -47,24 +49,27 @@ public sealed class BalanceBenchmark : IBenchmark
     private static readonly int[] DuelRanks = [10, 30, 60];
 
     /// <summary>Newcomers are those who have played nothing but the first chapter and the quests of its town.</summary>
+    private static string[] Parties(JObject quest) =>
+        quest.Number("tutorial_party_id") > 0 ? ["lent"]
+        : quest.Text("chapter_code") == FirstChapter || quest.Text("area_code") == FirstTown
+            ? ["newcomer", "recommended", "sensible", "careless"]
+        : ["recommended", "sensible", "careless"];
+
     private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
-        (
-            masters.Get("quest_masters", quest) is var row
-            && (row.Text("chapter_code") == FirstChapter || row.Text("area_code") == FirstTown)
-                ? (string[])["newcomer", "recommended", "sensible", "careless"]
-                : ["recommended", "sensible", "careless"]
-        ).SelectMany(kind => Figures($"{quest}-{kind}", seed =>
-            {
-                var parties = new SampleParties(masters);
-                var party = kind switch
+        Parties(masters.Get("quest_masters", quest))
+            .SelectMany(kind => Figures($"{quest}-{kind}", seed =>
                 {
-                    "newcomer" => parties.Newcomer(quest),
-                    "recommended" => parties.Recommended(quest, seed),
-                    "sensible" => parties.Sensible(quest, seed),
-                    _ => parties.Careless(quest, seed),
-                };
-                return new SimulatedBattle(masters).Play(quest, party, careful: kind != "careless", seed);
-            }));
+                    var parties = new SampleParties(masters);
+                    var party = kind switch
+                    {
+                        "lent" => parties.Lent(quest),
+                        "newcomer" => parties.Newcomer(quest),
+                        "recommended" => parties.Recommended(quest, seed),
+                        "sensible" => parties.Sensible(quest, seed),
+                        _ => parties.Careless(quest, seed),
+                    };
+                    return new SimulatedBattle(masters).Play(quest, party, careful: kind != "careless", seed);
+                }));
 
     private static IEnumerable<Figure> Figures(string name, Func<int, Outcome> play)
     {

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using Orvane.VO;
-using Rules.Masters;
 
 namespace Benchmarks;
 

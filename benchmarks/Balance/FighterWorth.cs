@@ -1,4 +1,3 @@
-using LocalServer.Battles;
 using LocalServer.Masters;
 
 namespace LocalServer.Tests.Battles;

@@ -80,6 +80,22 @@ public sealed class SampleParties(MasterRows masters)
         return new([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, 1, place) with { Level = rank })]);
     }
 
+    /// <summary>Whom a quest that teaches lends to everybody.</summary>
+    public Party Lent(string questCode)
+    {
+        var lesson = masters.Get("tutorial_party_masters", $"{masters.Get("quest_masters", questCode)["tutorial_party_id"]}");
+        return new([
+            .. lesson["unit_codes"]!.Select(
+                (code, place) =>
+                {
+                    var unit = Fighters.New(masters, (string)code!, default, 0, (int)lesson["level"]!);
+                    unit.Id = 101 + place;
+                    return Fighters.ForBattle(unit, [], masters);
+                }
+            ),
+        ]);
+    }
+
     private int RankAtQuest(string questCode, string chapter)
     {
         var experience = masters

@@ -13,6 +13,14 @@ static class ItemPictures
         ["item_0010_0004"] = () => Coin("M-6,5 L-5,-4 H5 L6,5Z M-3,-4 Q0,-10 3,-4"),
         ["item_0010_0005"] = () => Coin("M-4,7 V-3 H4 V7Z M-6,-3 L0,-9 L6,-3Z"),
         ["item_0010_0006"] = () => Coin("M-6,-6 L6,6 M6,-6 L-6,6 M-7,3 L-3,7 M7,3 L3,7"),
+        ["item_0041_0006"] = () =>
+            TwoTone("M-14,7 H14 V13 Q14,16 11,16 H-11 Q-14,16 -14,13Z", Wax, 2.2, -3, -2)
+            + TwoTone("M-14,-2 H14 V7 H-14Z", Wax, 2.2, -3, -2)
+            + TwoTone("M-14,-11 H14 V-2 H-14Z", Wax, 2.2, -3, -2)
+            + TwoTone("M-16,-16 H16 V-10 H-16Z", DarkWax, 2.2, -3, -2)
+            + Stroke("M-10,-6.5 H-6 M6,-6.5 H10 M-10,2.5 H-6 M6,2.5 H10 M-10,11.5 H-6 M6,11.5 H10", 1.6, BrightBrass)
+            + Circle(0, 2.5, 5, BrightBrass, Outline(1.6))
+            + Fill("M0,-0.8 L3.2,4.8 H-3.2Z", DarkWax),
         ["item_1002_0001"] = () => Ticket("#4E8FA6", 0, 0) + Stroke("M-8,-4 L-2,0 L-8,4 M-1,-4 L5,0 L-1,4", 2.6, Sunlit),
         ["item_1004_0001"] = Icon("rice"),
         ["item_1009_0001"] = () => Teaching(Wax, ""),

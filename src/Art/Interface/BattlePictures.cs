@@ -68,18 +68,6 @@ static class BattlePictures
 
     static IEnumerable<ControlPicture> Marks()
     {
-        // Somebody runs: three strokes stay behind.
-        yield return new(
-            "run-lines",
-            96,
-            36,
-            0,
-            0,
-            0,
-            (w, h) =>
-                Nib(14, 4, 44, 4, 80, 4, 3.4, Sunlit) + Nib(0, 18, 40, 18, 94, 18, 3.8, Sunlit) + Nib(26, 32, 50, 32, 76, 32, 3.2, Sunlit),
-            4
-        );
         yield return new("page", 26, 32, 0, 0, 0, (w, h) =>
             Fill("M3,2 L22,0 L25,28 L5,31Z", Sunlit, Outline(1.8)) + Stroke("M8,8 l11,-1 M8.6,14 l11,-1 M9.2,20 l7,-0.7", 1.4, OldPage)
         );

@@ -17,7 +17,6 @@ static class ControlPictures
             .. Skills(),
             .. Special(),
             .. Books(),
-            .. Digits(),
             .. Rarity(),
             .. Pages(),
             .. PagePictures.All(),
@@ -61,8 +60,7 @@ static class ControlPictures
         );
         yield return new("bead-on", 14, 14, 0, 0, 0, (w, h) => Circle(7, 7, 6, AmberFill, Outline(1.8)), 2);
         yield return new("bead-off", 14, 14, 0, 0, 0, (w, h) => Circle(7, 7, 6, "#5E171D", Outline(1.8)), 2);
-        yield return new("candle", 20, 38, 0, 0, 0, (w, h) => Candle(0), 6);
-        yield return new("candle-short", 20, 38, 0, 0, 0, (w, h) => Candle(11), 6);
+        yield return new("candle", 20, 38, 0, 0, 0, (w, h) => Candle(), 6);
         yield return new(
             "lantern-on",
             20,
@@ -115,10 +113,8 @@ static class ControlPictures
         );
     }
 
-    /// The candle is as long as the time that is left.
-    static string Candle(double burnt) =>
-        Fill($"M3,36 V{N(18 + burnt)} q0,-3 3,-3 h8 q3,0 3,3 v4 q2,2 0,5 V36Z", Sunlit, Outline(1.8))
-        + Group(Ornaments.Flame(), 10, 11 + burnt, 0.46);
+    static string Candle() =>
+        Fill("M3,36 V18 q0,-3 3,-3 h8 q3,0 3,3 v4 q2,2 0,5 V36Z", Sunlit, Outline(1.8)) + Group(Ornaments.Flame(), 10, 11, 0.46);
 
     /// The librarian's magnifying glass over a target.
     static string Loupe(double x, double y, double radius, string tone)
@@ -162,7 +158,6 @@ static class ControlPictures
                 ("usable", TealFill, Verdigris, 0),
                 ("chosen", TealFill, BrightBrass, 3),
                 ("off", "#2E3A3B", "#6D6A5E", 0),
-                ("special", WaxFill, "#F3A183", 0),
             }
         )
         {
@@ -344,50 +339,6 @@ static class ControlPictures
         Fill($"M0,{N(height)} V8 Q0,0 8,0 H{N(width - 8)} Q{N(width)},0 {N(width)},8 V{N(height)}Z", colour, Outline(2.4))
         + Stroke($"M5,{N(height)} V10 Q5,5 10,5 H{N(width - 10)} Q{N(width - 5)},5 {N(width - 5)},10 V{N(height)}", 1.2, rim);
 
-    /// Numbers that fly over the battlefield, each digit a picture.
-    static IEnumerable<ControlPicture> Digits()
-    {
-        foreach (
-            var (kind, colour, size) in new[]
-            {
-                ("damage", "#FFE9B0", 34.0),
-                ("weak", "#FFC062", 40),
-                ("hurt", "#FF9A86", 34),
-                ("heal", "#B9E889", 30),
-                ("magic", "#9CDCF0", 30),
-            }
-        )
-        {
-            foreach (
-                var (sign, name) in "0123456789,+-".Select(sign =>
-                    (
-                        sign,
-                        sign switch
-                        {
-                            ',' => "comma",
-                            '+' => "plus",
-                            '-' => "minus",
-                            _ => sign.ToString(),
-                        }
-                    )
-                )
-            )
-            {
-                int width = (int)Math.Ceiling(size * (sign == ',' ? 0.36 : 0.62));
-                yield return new(
-                    $"{kind}-{name}",
-                    width,
-                    (int)size,
-                    0,
-                    0,
-                    0,
-                    (w, h) => OutlinedText(w / 2, h * 0.86, sign.ToString(), size, colour, Ink, size / 4, 900),
-                    5
-                );
-            }
-        }
-    }
-
     /// A crown of gold round a frame: leaves of one size, side by side, however large the frame is.
     /// In lists they stay within half the way to the next frame.
     static string GoldPoints(double width, double height, double reach, double step)
@@ -463,14 +414,5 @@ static class ControlPictures
         yield return new("return", 40, 42, 0, 0, 0, (w, h) => ReturnButton(20, 20), 3);
         yield return new("step-plus", 32, 33, 0, 0, 0, (w, h) => StepButton(0, 0, true), 3);
         yield return new("step-minus", 32, 33, 0, 0, 0, (w, h) => StepButton(0, 0, false), 3);
-        for (int rank = 0; rank < SoulColours.Length; rank++)
-        {
-            string colour = SoulColours[rank];
-            yield return new($"pennant-{rank + 1}", 22, 18, 0, 0, 0, (w, h) => Pennant(colour), 2);
-        }
-        yield return new("pennant-off", 22, 18, 0, 0, 0, (w, h) => Pennant("#3A565A"), 2);
-        yield return new("pennant-next", 22, 18, 0, 0, 0, (w, h) => Pennant("#3A565A") + Stroke("M1,1 h20 l-10,16Z", 1.6, Lamp), 2);
     }
-
-    static string Pennant(string colour) => Fill("M1,1 h20 l-10,16Z", colour, Outline(1.8));
 }

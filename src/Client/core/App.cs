@@ -1,5 +1,4 @@
 using Orvane.Core.AssetBundle;
-using Orvane.Proxy;
 using Orvane.Util;
 
 namespace Orvane.Core;

@@ -20,6 +20,8 @@ public static class CrashReports
         Log.Received += Keep;
         AppDomain.CurrentDomain.UnhandledException -= KeepLast;
         AppDomain.CurrentDomain.UnhandledException += KeepLast;
+        TaskScheduler.UnobservedTaskException -= KeepUnheard;
+        TaskScheduler.UnobservedTaskException += KeepUnheard;
     }
 
     private const long fullBytes = 1 << 20;
@@ -30,6 +32,10 @@ public static class CrashReports
 
     private static void KeepLast(object sender, UnhandledExceptionEventArgs end) =>
         Keep($"The game has ended: {end.ExceptionObject}", "", LogKind.Exception);
+
+    /// <summary>Work beside the main thread has failed, and nobody waited for it.</summary>
+    private static void KeepUnheard(object? sender, UnobservedTaskExceptionEventArgs failure) =>
+        Keep($"Work on another thread has failed: {failure.Exception}", "", LogKind.Exception);
 
     /// <summary>Any thread may come here. What can't be written is lost: it must not cause the next report.</summary>
     private static void Keep(string text, string stack, LogKind kind)

@@ -1,5 +1,4 @@
 using Orvane.Extensions;
-using Orvane.Proxy;
 using Orvane.Util;
 using Orvane.VO;
 

@@ -111,15 +111,15 @@ public sealed partial class SceneLoader
         watches.Clear();
     }
 
-    /// <summary>Forgets all that the scene has loaded, except what the next one takes over.</summary>
+    /// <summary>
+    /// Forgets all that the scene has loaded, except what the next one takes over. The drawings stay in memory while there is room: the next scenes show
+    /// many of them again.
+    /// </summary>
     public void DisposeCachedAsset()
     {
         loadAssetBundleNameList.Clear();
         foreach (string name in assetBundleNameToAssetMap.Keys.Except(notDisposeAssetBundleNameList).ToList())
-        {
             assetBundleNameToAssetMap.Remove(name);
-            AssetBundleManager.UnloadAddressablesAsset(name);
-        }
     }
 
     public void ReleaseMemory()

@@ -20,15 +20,21 @@ public static class ContentCheck
         }
     }
 
-    private static IEnumerable<string> Files() =>
-        // The pieces in folders below the scenes are built with the scene that they belong to.
+    /// <summary>The scenes by name. What lies in folders below them is built with the scene that it belongs to.</summary>
+    internal static IEnumerable<string> Scenes =>
         Directory
             .EnumerateFiles(Path.Combine(ContentFolders.Content, "scenes"), "*.txt")
+            .Select(static file => Path.GetFileNameWithoutExtension(file));
+
+    private static IEnumerable<string> Files() =>
+        Scenes
+            .Select(static scene => "scenes/" + scene)
             .Concat(AllBelow("templates"))
             .Concat(AllBelow("gameobject"))
-            .Order(StringComparer.Ordinal)
-            .Select(file => Path.ChangeExtension(Path.GetRelativePath(ContentFolders.Content, file), null));
+            .Order(StringComparer.Ordinal);
 
     private static IEnumerable<string> AllBelow(string folder) =>
-        Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, folder), "*.txt", SearchOption.AllDirectories);
+        Directory
+            .EnumerateFiles(Path.Combine(ContentFolders.Content, folder), "*.txt", SearchOption.AllDirectories)
+            .Select(static file => Path.ChangeExtension(Path.GetRelativePath(ContentFolders.Content, file), null));
 }

@@ -42,7 +42,7 @@ public static class PictureTaker
     {
         var sample = FindSample(name);
         if (sample is null && !stage.Assets.Has("scenes/" + name))
-            throw new ContentException($"There is no scene, screen or dialog '{name}'.");
+            throw new ContentException($"There is no scene, screen or dialog '{name}'. There are: {string.Join(", ", Names)}");
         isOnline |= sample is { IsOnline: true };
         GameStart.Begin(stage, sample is null && !isOnline ? name : "Dummy");
         if (isOnline)
@@ -62,10 +62,7 @@ public static class PictureTaker
     }
 
     public static ISample? FindSample(string name) =>
-        typeof(ISample).Assembly.GetTypes().FirstOrDefault(type => type.Name == name + "Sample" && type.IsAssignableTo(typeof(ISample)))
-            is { } type
-            ? (ISample)Activator.CreateInstance(type)!
-            : null;
+        Samples.FirstOrDefault(type => type.Name == name + ending) is { } type ? (ISample)Activator.CreateInstance(type)! : null;
 
     /// <summary>Lets the stage's time stand still until all that it loads is there: a picture does not depend on the disk's speed.</summary>
     public static void AwaitAssets(Stage stage)
@@ -81,12 +78,19 @@ public static class PictureTaker
             battle.WaitForEngine();
     }
 
+    private const string ending = "Sample";
     private const double step = 1.0 / 60;
 
     /// <summary>By then a screen has opened and answers taps.</summary>
     private const double untilOpen = 2;
 
     private const double longestLogin = 60;
+
+    private static IEnumerable<Type> Samples =>
+        typeof(ISample).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(ISample)));
+
+    private static IEnumerable<string> Names =>
+        Samples.Select(static type => type.Name[..^ending.Length]).Concat(ContentCheck.Scenes).Distinct().Order(StringComparer.Ordinal);
 
     private static (string Sample, string State) Split(string name)
     {

@@ -13,8 +13,6 @@ public sealed class Timeline(Tween whole, bool realTime = false)
     /// <summary>Seconds from the beginning.</summary>
     public double Position { get; private set; }
 
-    public bool IsPlaying => driver is { IsDone: false };
-
     public void PlayForwards() => PlayTo(whole.Duration, isForwards: true);
 
     /// <summary>From wherever it is. At its beginning already, it ends all the same: who waits for it to leave goes on.</summary>
@@ -22,13 +20,6 @@ public sealed class Timeline(Tween whole, bool realTime = false)
 
     /// <summary>Leaves everything as it is now.</summary>
     public void Stop() => driver?.Stop();
-
-    /// <summary>Goes at once to a place on the way, without an end call.</summary>
-    public void Seek(double seconds)
-    {
-        Stop();
-        Show(seconds);
-    }
 
     private Tween? driver;
 

@@ -18,9 +18,6 @@ public sealed partial class AssetStore
         atlas = new(Pixels, path => ToImage(PixelsAgain(path)));
     }
 
-    /// <summary>Everything that was asked for and not found.</summary>
-    public IReadOnlyCollection<string> Missing => missing;
-
     public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt", ".ogg") is not null;
 
     /// <summary>Reads it now when it is not loaded yet: for what a template needs at once.</summary>

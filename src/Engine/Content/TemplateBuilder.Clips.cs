@@ -20,29 +20,18 @@ internal sealed partial class TemplateBuilder
             Errors.Add(line.Error("expected 'clip NAME SECONDS'"));
             return;
         }
-        var easing = Easing.Linear;
-        bool loop = false;
-        bool first = false;
-        foreach (var word in line.Words.Skip(3))
-        {
-            if (word.Text == "loop")
-                loop = true;
-            else if (word.Text == "first")
-                first = true;
-            else if (Values.Read(word.Text, typeof(Easing), stage.Styles) is Easing named)
-                easing = named;
-            else
-                Errors.Add(line.Error($"there is no easing '{word.Text}'"));
-        }
+        string[] marks = [.. line.Words.Skip(3).Select(static word => word.Text)];
+        string? from = ValueOf(line, "from");
         var clip = new Clip
         {
             Name = line.Words[1].Text,
             Length = length,
-            Loop = loop,
-            Next = line.Settings.Find(setting => setting.Name == "next")?.Value,
-            When = line.Settings.Find(setting => setting.Name == "when")?.Value,
-            From = line.Settings.Find(setting => setting.Name == "from") is { } from ? Values.List(from.Value) : [],
+            Loop = marks.Contains("loop"),
+            Next = ValueOf(line, "next"),
+            When = ValueOf(line, "when"),
+            From = from is null ? [] : Values.List(from),
         };
+        var easing = ReadEasing(marks, line);
         foreach (var part in line.Children)
             AddPart(node, clip, part, easing);
 
@@ -51,9 +40,28 @@ internal sealed partial class TemplateBuilder
             node.Attach(animator = new Animator());
         animator.Clips.RemoveAll(other => other.Name == clip.Name);
         animator.Clips.Add(clip);
-        if (first)
+        if (marks.Contains("first"))
             animator.First = clip.Name;
+        CheckSettings(animator, line);
+    }
 
+    private static string? ValueOf(ContentLine line, string name) => line.Settings.Find(setting => setting.Name == name)?.Value;
+
+    private Easing ReadEasing(string[] marks, ContentLine line)
+    {
+        var easing = Easing.Linear;
+        foreach (string mark in marks)
+            if (mark is "loop" or "first")
+                continue;
+            else if (Values.Read(mark, typeof(Easing), stage.Styles) is Easing named)
+                easing = named;
+            else
+                Errors.Add(line.Error($"there is no easing '{mark}'"));
+        return easing;
+    }
+
+    private void CheckSettings(Animator animator, ContentLine line)
+    {
         foreach (var setting in line.Settings)
             if (setting.Name is "next" or "from")
                 connections.Add(() =>

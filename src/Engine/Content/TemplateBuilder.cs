@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 
 namespace Engine;
 
@@ -246,7 +245,8 @@ internal sealed partial class TemplateBuilder(Stage stage)
 
     private void Set(Component component, BoundMember member, ContentLine.Setting setting)
     {
-        built.Find(entry => ReferenceEquals(entry.Component, component))?.Given.Add(member.Name);
+        // Nearly always it is one of the last.
+        built.FindLast(entry => ReferenceEquals(entry.Component, component))?.Given.Add(member.Name);
         if (member.Get(component) is WiredEvent told)
         {
             connections.Add(() =>

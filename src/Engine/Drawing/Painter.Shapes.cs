@@ -14,14 +14,6 @@ public sealed partial class Painter
         canvas.DrawLine(from.X, -from.Y, to.X, -to.Y, shapePaint);
     }
 
-    public void Fill(Area area, Colour colour)
-    {
-        if (Looks(new(area.Left, area.Bottom), new(area.Width, area.Height), 0, colour))
-            return;
-        Prepare(colour, 0);
-        canvas.DrawRect(Flipped(area), shapePaint);
-    }
-
     public void Fill(Shape shape, Colour colour)
     {
         if (Looks(shape, default, default, 0, colour))
@@ -54,22 +46,6 @@ public sealed partial class Painter
             return;
         Prepare(colour, width);
         canvas.DrawPath(shape.Path, shapePaint);
-    }
-
-    /// <summary>Stretches a picture over an area.</summary>
-    public void Draw(Picture picture, Area area, Colour colour)
-    {
-        if (Looks(picture, new(area.Left, area.Bottom), new(area.Width, area.Height), 0, colour))
-        {
-            Show(picture);
-            return;
-        }
-        var target = Flipped(area);
-        target.Inflate(picture.Outset, picture.Outset);
-        if (picture.Slices is { Fixed: false })
-            Stretched(picture, target, colour);
-        else
-            Whole(picture, target, colour);
     }
 
     /// <summary>A picture of its own size round a place in the object's space.</summary>

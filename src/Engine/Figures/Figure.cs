@@ -71,8 +71,6 @@ public sealed class Figure : Component
         }
     }
 
-    public bool IsPlaying => playing is not null;
-
     public bool Has(string clip) => sheet is not null && sheet.Has(clip);
 
     /// <summary>The distance that the ground moves by while this clip runs once: who walks must move by as much.</summary>

@@ -5,7 +5,10 @@ namespace Engine;
 /// <summary>A place with depth that is never quite still: lanterns sway, clouds drift, windows flicker.</summary>
 public sealed class Scenery : Component
 {
-    /// <summary>Another one takes its place, a layer a frame: all of them at once would hold up the picture. None leaves it empty.</summary>
+    /// <summary>
+    /// Another one takes its place, a layer a frame: all of them at once would hold up the picture. None leaves it empty. Before the first frame
+    /// nobody has seen the old one, and the new one is whole.
+    /// </summary>
     [Bound(Optional = true)]
     public SceneryPlan? Place
     {
@@ -16,9 +19,9 @@ public sealed class Scenery : Component
             if (!isCreated)
                 return;
             Build();
-            layersShown = 0;
+            layersShown = wasSeen ? 0 : layers.Count;
             foreach (var shown in layers)
-                shown.Holder.Active = false;
+                shown.Holder.Active = !wasSeen;
         }
     }
 
@@ -35,6 +38,7 @@ public sealed class Scenery : Component
 
     protected internal override void OnUpdate()
     {
+        wasSeen = true;
         time += Stage.Clock.Step;
         if (layersShown < layers.Count)
             layers[layersShown++].Holder.Active = true;
@@ -45,6 +49,7 @@ public sealed class Scenery : Component
     private readonly List<Shown> layers = [];
     private float time;
     private bool isCreated;
+    private bool wasSeen;
     private int layersShown;
 
     private sealed record Shown(SceneryLayer Layer, Node Holder, (Node Node, Vector2 Offset)[] Copies);

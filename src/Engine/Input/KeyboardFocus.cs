@@ -48,12 +48,14 @@ public sealed class KeyboardFocus
                 .ThenBy(static control => MiddleOf(control).X),
         ];
 
+    /// <summary>Taps the chosen one. Without any it is a tap on the middle of the view, for screens that go on wherever they are tapped.</summary>
     public void Press()
     {
-        if (Chosen is not { } control)
+        var place = Chosen is { } control ? MiddleOf(control) : Vector2.Zero;
+        if (Chosen == null && stage.HitTest(place)?.GetAbove<Control>() != null)
             return;
-        stage.Pointer.Down(MiddleOf(control));
-        stage.Pointer.Up(MiddleOf(control));
+        stage.Pointer.Down(place);
+        stage.Pointer.Up(place);
     }
 
     /// <summary>The player has taken the mouse.</summary>

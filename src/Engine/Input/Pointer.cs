@@ -19,6 +19,9 @@ public sealed class Pointer
     /// <summary>This touch is the second of a double one: it came soon after the last, at the same place.</summary>
     public bool IsSecond { get; private set; }
 
+    /// <summary>When the last touch began, in real time.</summary>
+    public double PressedAt { get; private set; } = double.NegativeInfinity;
+
     /// <summary>The wheel stands for two fingers that move apart (above 0) or together.</summary>
     public float Pinch { get; private set; }
 
@@ -42,7 +45,7 @@ public sealed class Pointer
     }
 
     /// <summary>Seconds between the two touches of a double one, at most.</summary>
-    public const double DoubleTouch = 0.4;
+    public const double DoubleTouch = 0.5;
 
     private readonly Stage stage;
     private readonly PointerEvent current = new();
@@ -56,7 +59,6 @@ public sealed class Pointer
     /// <summary>Those over which the pointer is, the innermost first.</summary>
     private readonly List<Node> hovered = [];
     private bool hasMoved;
-    private double pressedAt = double.NegativeInfinity;
 
     internal Pointer(Stage stage) => this.stage = stage;
 
@@ -116,8 +118,8 @@ public sealed class Pointer
     private void Press()
     {
         double now = stage.Clock.Real;
-        IsSecond = now - pressedAt < DoubleTouch && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
-        pressedAt = now;
+        IsSecond = now - PressedAt < DoubleTouch && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
+        PressedAt = now;
         var hit = stage.HitTest(current.Position);
         stage.Keyboard.TouchedAt(hit);
         current.PressPosition = current.Position;

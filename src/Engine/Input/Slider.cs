@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>A value between two ends, chosen by pressing or dragging. It tells when the value really changes, also from code.</summary>

@@ -71,7 +71,9 @@ public sealed class MoviePlayer : Component
         loading?.Dispose();
         loading = null;
         isLoading = plays = IsPlaying = false;
-        music?.Stop();
+        if (music is not null)
+            Stage.Sound.Mixer.Remove(music);
+        music = null;
         if (film != null)
             film.Node.Destroy();
         film = null;

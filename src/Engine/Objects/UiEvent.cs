@@ -7,15 +7,13 @@ public sealed class UiEvent : WiredEvent
 {
     public void Add(Action listener) => listeners = [.. listeners, listener];
 
-    public void Remove(Action listener) => listeners = listeners.Without(listener);
-
     /// <summary>Forgets the listeners that code added.</summary>
     public void Clear() => listeners = [];
 
     public void Invoke()
     {
         RunWired();
-        // A listener may add or remove others: those count from the next time on, since they make a new array.
+        // A listener may add others or clear them all: that counts from the next time on, since it makes a new array.
         foreach (var listener in listeners)
             Stage.Guard(listener, static listener => listener());
     }
@@ -27,8 +25,6 @@ public sealed class UiEvent : WiredEvent
 public sealed class UiEvent<T> : WiredEvent
 {
     public void Add(Action<T> listener) => listeners = [.. listeners, listener];
-
-    public void Remove(Action<T> listener) => listeners = listeners.Without(listener);
 
     /// <summary>Forgets the listeners that code added.</summary>
     public void Clear() => listeners = [];
@@ -44,14 +40,4 @@ public sealed class UiEvent<T> : WiredEvent
     internal override Type ValueType => typeof(T);
 
     private Action<T>[] listeners = [];
-}
-
-file static class Listeners
-{
-    /// <summary>The same listeners without the first that equals this one.</summary>
-    public static T[] Without<T>(this T[] listeners, T listener)
-    {
-        int place = Array.IndexOf(listeners, listener);
-        return place < 0 ? listeners : [.. listeners[..place], .. listeners[(place + 1)..]];
-    }
 }

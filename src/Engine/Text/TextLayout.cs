@@ -34,12 +34,12 @@ public sealed class TextLayout
     internal TextLayout(string text, in TextStyle style, int shown = int.MaxValue)
     {
         Style = style;
-        var (block, plain) = Set(text, style);
+        var (block, plain, turns) = Set(text, style);
         Size = new(block.MeasuredWidth, block.MeasuredHeight);
         IsTruncated = block.Truncated;
         CharacterCount = plain.Length;
-        LineStarts = CharacterStarts(plain, block.Lines);
-        int end = shown >= plain.Length ? int.MaxValue : CodePoints(plain, shown);
+        LineStarts = CharacterStarts(plain, block.Lines, turns);
+        int end = shown >= plain.Length ? int.MaxValue : CodePoints(plain, shown, turns);
         Runs = block
             .FontRuns.Where(run => run.Glyphs.Length > 0 && run.RunKind != FontRunKind.TrailingWhitespace && run.Start < end)
             .Select(run => ToRun(run, end))
@@ -49,11 +49,16 @@ public sealed class TextLayout
     /// <summary>Where a part of a text stands, from the upper left corner with y downwards: one area for each of its lines.</summary>
     internal static IEnumerable<Area> PlacesOf(string text, in TextStyle style, int start, int length)
     {
-        var (block, plain) = Set(text, style);
-        int from = CodePoints(plain, start);
-        int to = CodePoints(plain, start + length);
+        var (block, plain, turns) = Set(text, style);
+        int from = CodePoints(plain, start, turns);
+        int to = CodePoints(plain, start + length, turns);
         return block
-            .Lines.Select(line => (Line: line, Runs: line.Runs.Where(run => run.Start < to && run.End > from).ToList()))
+            .Lines.Select(line =>
+                (
+                    Line: line,
+                    Runs: line.Runs.Where(run => run.RunKind != FontRunKind.TrailingWhitespace && run.Start < to && run.End > from).ToList()
+                )
+            )
             .Where(part => part.Runs.Count > 0)
             .Select(part =>
             {
@@ -66,7 +71,8 @@ public sealed class TextLayout
     /// <summary>Glyphs of one face; without a colour of its own it takes the label's.</summary>
     internal sealed record Run(SKTextBlob Blob, Colour? Colour);
 
-    private static (TextBlock Block, string Plain) Set(string text, TextStyle style)
+    /// <returns>Also where line ends were put in that the text does not have.</returns>
+    private static (TextBlock Block, string Plain, int[] Turns) Set(string text, TextStyle style)
     {
         var block = new TextBlock
         {
@@ -83,11 +89,17 @@ public sealed class TextLayout
         var pieces = Markup.Read(text, style.Plain);
         foreach (var piece in pieces)
             block.AddText(piece.Text, ToKitStyle(style, piece));
-        return (block, string.Concat(pieces.Select(piece => piece.Text)));
+        int[] turns = style is { MaxWidth: > 0, MaxLines: 0 } ? TornLines.Mend(block) : [];
+        return (block, string.Concat(pieces.Select(piece => piece.Text)), turns);
     }
 
-    private static int CodePoints(string plain, int characters) =>
-        plain[..Math.Clamp(characters, 0, plain.Length)].EnumerateRunes().Count();
+    private static int CodePoints(string plain, int characters, int[] turns)
+    {
+        int codePoint = plain[..Math.Clamp(characters, 0, plain.Length)].EnumerateRunes().Count();
+        foreach (int turn in turns)
+            codePoint += turn <= codePoint ? 1 : 0;
+        return codePoint;
+    }
 
     private static Topten.RichTextKit.Style ToKitStyle(in TextStyle style, Markup.Piece piece) =>
         new()
@@ -124,14 +136,15 @@ public sealed class TextLayout
     private const float slant = -0.2f;
 
     /// <summary>The kit counts code points, the rest of the program characters.</summary>
-    private static int[] CharacterStarts(string plain, IReadOnlyList<TextLine> lines)
+    private static int[] CharacterStarts(string plain, IReadOnlyList<TextLine> lines, int[] turns)
     {
         var starts = new int[lines.Count];
         int character = 0;
         int codePoint = 0;
         for (int i = 0; i < lines.Count; i++)
         {
-            for (; codePoint < lines[i].Start && character < plain.Length; codePoint++)
+            int start = lines[i].Start - turns.Count(turn => turn < lines[i].Start);
+            for (; codePoint < start && character < plain.Length; codePoint++)
                 character += char.IsHighSurrogate(plain[character]) && character + 1 < plain.Length ? 2 : 1;
             starts[i] = character;
         }

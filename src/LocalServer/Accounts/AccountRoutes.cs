@@ -141,12 +141,29 @@ public static class AccountRoutes
             Player = Profile.Own(call),
             Units = call.Records.Of<Unit>(player.Id),
             Items = call.Records.Of<Item>(player.Id),
+            EventItems = EventCoins(call),
             LoginBonus = loginBonus,
             HomeBanners = HomeBanners.Of(call.World),
             HomeInformations = HomeBanners.NoticesOf(call.World),
             Matchings = Rooms.All(call).Where(room => room is { SecretKey: "", Status: RoomStatus.Open }).Select(new RoomView(call).Of),
         };
     }
+
+    /// <summary>One for each event, also when the player has none yet: clients count on from there.</summary>
+    private static IEnumerable<object> EventCoins(Call call) =>
+        call
+            .Masters.All("item_masters")
+            .Where(static row => row.Number("kind") == (int)ItemKind.EventCoin)
+            .Select(row =>
+            {
+                string code = row.Text("code");
+                return new
+                {
+                    EventCode = row.Text("kind_code"),
+                    ItemCode = code,
+                    Num = Inventory.Count(call, code),
+                };
+            });
 
     private static object? Resume(Call call)
     {

@@ -3,7 +3,6 @@ using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Units;
-using LocalServer.Weapons;
 
 namespace LocalServer.Battles;
 

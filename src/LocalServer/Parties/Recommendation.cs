@@ -3,7 +3,6 @@ using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
 using LocalServer.Units;
-using LocalServer.Weapons;
 
 namespace LocalServer.Parties;
 

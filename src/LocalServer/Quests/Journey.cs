@@ -27,7 +27,16 @@ public sealed class Journey
     public Journey(Call call)
         : this(call.Records, call.Masters, call.Player.Id, call.Now) { }
 
-    public List<Quest> Quests => _records.Of<Quest>(_playerId);
+    /// <summary>Clients count on from what they are told: yesterday's victories are none of today's.</summary>
+    public List<Quest> Quests
+    {
+        get
+        {
+            var quests = _records.Of<Quest>(_playerId);
+            quests.ForEach(quest => quest.DailyCount = ClearedToday(quest));
+            return quests;
+        }
+    }
 
     public List<Area> Areas => _records.Of<Area>(_playerId);
 

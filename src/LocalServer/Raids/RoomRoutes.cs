@@ -2,7 +2,6 @@ using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
-using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;

@@ -1,6 +1,5 @@
 using System.Text;
 using LocalServer.Accounts;
-using LocalServer.Storage;
 using Microsoft.AspNetCore.Http;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;

@@ -1,7 +1,6 @@
 using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;

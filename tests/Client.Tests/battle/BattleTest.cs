@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Newtonsoft.Json.Linq;
 using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
@@ -16,12 +17,14 @@ public abstract class BattleTest : GameTest
     /// <summary>Begins a battle and plays until both sides stand ready.</summary>
     /// <param name="strength">How much harder than usual the player's parties strike.</param>
     /// <param name="hasQuickGauge">One blow brings the points for three special skills.</param>
+    /// <param name="onlyWave">The group of enemies to fight, in place of all waves.</param>
     protected void Begin(
         string battle = "waves",
         string questCode = "",
         bool isAutomatic = false,
         int strength = 1,
-        bool hasQuickGauge = false
+        bool hasQuickGauge = false,
+        string? onlyWave = null
     )
     {
         App.Chance = new Random(1);
@@ -32,6 +35,8 @@ public abstract class BattleTest : GameTest
             if (hasQuickGauge)
                 unit["special_point_normal_attack"] = 3000;
         }
+        if (onlyWave is not null)
+            snapshot["battle"]!["enemy_group_codes"] = new JArray(onlyWave);
         ScreenBattle.Begin(snapshot, questCode);
         BattleAuto.Instance.is_auto = isAutomatic;
         PlayUntil(

@@ -23,4 +23,19 @@ public class LostBattleTests : net.OnlineTest
         Assert.Null(OpenBattle.Instance.TakeLoss());
         Logged.Clear();
     }
+
+    /// <summary>He has closed the game before he was told that he had won.</summary>
+    [Fact]
+    public void A_victory_that_only_the_server_knows_of_is_no_loss()
+    {
+        const string code = "code_quest_main_0102_10";
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        OpenBattle.Instance.Begin(code);
+
+        App.core.playerVO.quests.Find(static quest => quest.quest_code == code)!.daily_count++;
+
+        Assert.Null(OpenBattle.Instance.TakeLoss());
+    }
 }

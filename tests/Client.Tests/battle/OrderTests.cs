@@ -26,6 +26,19 @@ public class OrderTests : BattleTest
     }
 
     [Fact]
+    public void A_face_in_the_players_hand_stays_until_he_lets_go()
+    {
+        Begin(hasQuickGauge: true);
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 300, 30);
+        DragToSpecialSkill(Faces[0]);
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, 10);
+        DragToSpecialSkill(Faces[1], seconds: 1);
+        Assert.True(Faces[1].IsFCAttempted);
+        PlayUntil(static () => !Hud.faceManager.Node.ActiveInTree, 0.5);
+        PlayUntil(static () => App.core.currentBattle!.usedUnitLimitAbilityCode[Faces[1].unitInfo!.id].Count > 0, 10);
+    }
+
+    [Fact]
     public void Skills_ordered_in_the_first_moment_are_used_on_the_chosen_enemy()
     {
         Begin();
@@ -46,12 +59,41 @@ public class OrderTests : BattleTest
         }
     }
 
-    private void DragToSpecialSkill(Face face)
+    [Fact]
+    public void Whoever_has_nobody_left_to_strike_takes_orders_again()
+    {
+        Begin(hasQuickGauge: true, strength: 40);
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 300, 30);
+        DragToSpecialSkill(Faces[0]);
+        DragToSpecialSkill(Faces[1]);
+        Assert.True(Faces[1].IsFCAttempted);
+        PlayUntil(static () => !Faces[1].unitInfo!.unit_vo.action_inquiry, 1);
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, 10);
+        PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, 10);
+        Assert.Empty(App.core.currentBattle!.usedUnitLimitAbilityCode[Faces[1].unitInfo!.id]);
+        Assert.True(Hud.specialGauge.targetPoint >= 200);
+    }
+
+    [Fact]
+    public void Skills_recover_although_a_boss_has_opened_the_battle()
+    {
+        Begin(onlyWave: "code_enemy_group_0003");
+        var skill = Faces[0].unitInfo!.unit_vo.settedActiveAbilityVOs[0];
+        PlayUntil(static () => Hud.isWaveEntry, 5);
+        PlayUntil(static () => !Hud.isWaveEntry, 20);
+        PlayBattle(0.5);
+        int before = skill.left_msec;
+        PlayBattle(0.5);
+        Assert.InRange(skill.left_msec, before - 600, before - 400);
+    }
+
+    private void DragToSpecialSkill(Face face, double seconds = 0)
     {
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();
         Stage.Pointer.Move(face.specialSkillPanel.SpecialSkillIcons.First().Node.StagePosition);
         Step();
+        PlayBattle(seconds);
         Stage.Pointer.Up(Stage.Pointer.Position);
         Step();
     }

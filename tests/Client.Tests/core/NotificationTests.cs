@@ -1,6 +1,5 @@
 using LocalServer.Tests;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.Util;
 using Orvane.VO;

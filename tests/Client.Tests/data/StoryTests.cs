@@ -1,4 +1,3 @@
-using Orvane.Util;
 using Orvane.VO;
 
 namespace Client.Tests.data;

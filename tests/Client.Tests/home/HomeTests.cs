@@ -79,6 +79,43 @@ public class HomeTests : GameTest
     }
 
     [Fact]
+    public void Who_comes_home_for_his_profile_sees_a_new_events_film_first_and_may_see_it_again()
+    {
+        SampleGame.LogIn();
+        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
+        EventStatus.Instance.GetEventState(news.code).movie_view_flg_num = 0;
+        EventStatus.Instance.GetEventState(news.code).dialog_view_flg_num = 0;
+
+        HomeSceneController.LoadFor(SceneLoader.Instance.globalMenu.OnClickProfileButton);
+        SeeTheFilm();
+        SeeTheAnnouncement();
+        Tap("IntroductionButton");
+        SeeTheFilm();
+        SeeTheAnnouncement();
+        Assert.False(IsShown("ProfileDialog(Clone)"));
+        Tap("CloseButton");
+
+        PlayUntil(() => IsShown("ProfileDialog(Clone)"), "his profile");
+
+        void SeeTheFilm()
+        {
+            PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"), "the event's film");
+            Play(1);
+            Assert.False(DialogManager.instance.Node.HasActiveChild);
+            PlayUntil(() => !SceneLoader.Instance.IsNowAssetsLoading, "all pictures");
+            Tap("SkipButton");
+        }
+
+        void SeeTheAnnouncement()
+        {
+            PlayUntil(() => IsShown("EventPageDialog(Clone)"), "its announcement");
+            Play(1);
+            Assert.False(IsShown("EventPageMovieScreen(Clone)"));
+            Assert.True(DialogManager.instance.modalParent.HasActiveChild);
+        }
+    }
+
+    [Fact]
     public void Who_is_asked_to_make_equipment_too_early_hears_when_he_may()
     {
         SampleGame.LogIn();

@@ -1,6 +1,5 @@
 using Client.Tests.net;
 using Engine;
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Home;

@@ -1,5 +1,4 @@
 using Engine;
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;

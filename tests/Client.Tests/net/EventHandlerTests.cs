@@ -80,7 +80,8 @@ public sealed class EventHandlerTests : IDisposable
     public void The_guilds_hunt_follows_the_others_and_tells_everybodys_news()
     {
         world.Core.playerVO.id = 1;
-        var screen = world.Core.currentGuildHuntScreen = new Engine.Node("Hunt").Add<GuildHuntScreen>();
+        var stage = new Engine.Stage(new Engine.ManualTime());
+        var screen = world.Core.currentGuildHuntScreen = new Engine.Node("Hunt", stage.Root).Add<GuildHuntScreen>();
         Tell("""{ "command_type": "update_hunting_enemy", "operator_id": 1, "enemy_hp": 5 }""");
         Assert.Equal(0, screen.Hunt.enemy_hp);
         Tell("""{ "command_type": "update_hunting_enemy", "operator_id": 2, "enemy_hp": 70, "enemy_barrier_hp": null }""");

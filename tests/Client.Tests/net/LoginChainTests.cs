@@ -1,4 +1,3 @@
-using LocalServer;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.VO;
@@ -59,6 +58,7 @@ public class LoginChainTests : OnlineTest
     [Theory]
     [InlineData("access_points", "[]")]
     [InlineData("games/masters", "[]")]
+    [InlineData("games/masters", "{}")]
     [InlineData("users/login", "null")]
     [InlineData("users/login", "{}")]
     public void An_answer_of_another_shape_ends_at_the_title(string step, string answer)

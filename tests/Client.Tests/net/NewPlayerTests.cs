@@ -2,7 +2,6 @@ using LocalServer;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.VO;
 
 namespace Client.Tests.net;
 

@@ -1,6 +1,4 @@
-using Engine;
 using LocalServer.Tests;
-using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.Tools;
 using Orvane.VO;

@@ -8,7 +8,6 @@ using LocalServer.Weapons;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
-using Orvane.VO;
 using Scenes.Shared.UnitList;
 
 namespace Client.Tests.party;

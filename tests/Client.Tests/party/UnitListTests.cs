@@ -3,7 +3,6 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Shared;
-using Scenes.Shared.UnitList;
 using TYPE = Scenes.Shared.UnitSortBalloon.TYPE;
 
 namespace Client.Tests.party;

@@ -1,7 +1,6 @@
 using Client.Tests.data;
 using Orvane.Core;
 using Orvane.Sound;
-using Orvane.VO;
 
 namespace Client.Tests.scene;
 

@@ -4,6 +4,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.TapStart;
 using Orvane.Tools;
+using Orvane.VO;
 
 namespace Client.Tests.title;
 
@@ -28,6 +29,28 @@ public class TapStartTests : GameTest
         LoginID.Instance.uuid = "known";
         Tap(new System.Numerics.Vector2(-400, 100));
         Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
+    }
+
+    [Fact]
+    public void The_seasons_place_stands_there_from_the_first_picture_on()
+    {
+        TitleBackGround.Instance.Store(new() { ["season"] = new TitleBackGroundMasterVO { bg_name = "title_bg_harbour" } });
+        SceneLoader.Instance.Begin("TapStart");
+        Frame();
+        Assert.Same(Stage.Assets.Picture("title/first-harbour"), Find("First").Get<Image>()!.Picture);
+
+        for (int i = 0; i < 1000 && Stage.Root.GetBelow<TitleOpening>() == null; i++)
+        {
+            PictureTaker.AwaitAssets(Stage);
+            Frame();
+        }
+        var place = Stage.Root.GetBelow<TitleOpening>()!.Node.GetBelow<Scenery>()!;
+        var harbour = new Node("Harbour", Stage.Root).Add<Scenery>();
+        harbour.Place = Stage.Assets.Scenery("places/title-harbour");
+        Assert.Same(TownOf(harbour), TownOf(place));
+        Assert.DoesNotContain(place.Node.Children.ToArray(), static layer => !layer.Active);
+
+        static Picture? TownOf(Scenery place) => place.Node.Find("town")!.GetBelow<Image>(hiddenToo: true)!.Picture;
     }
 
     [Fact]

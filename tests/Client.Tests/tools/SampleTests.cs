@@ -61,6 +61,7 @@ public class SampleTests : GameTest
     public void A_wrong_name_is_told()
     {
         var failure = Assert.Throws<ContentException>(() => PictureTaker.Show(Stage, "Nobody"));
-        Assert.Equal("There is no scene, screen or dialog 'Nobody'.", failure.Message);
+        Assert.StartsWith("There is no scene, screen or dialog 'Nobody'. There are: ", failure.Message);
+        Assert.Contains(" Home, ", failure.Message);
     }
 }

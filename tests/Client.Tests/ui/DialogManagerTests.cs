@@ -85,17 +85,23 @@ public class DialogManagerTests : GameTest
         Assert.True(DialogManager.isOpenAnyDialog);
     }
 
-    [Fact]
-    public void The_second_tap_of_a_double_one_does_not_close_what_the_first_has_opened()
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.3)]
+    [InlineData(0.43)]
+    public void The_second_tap_of_a_double_one_does_not_close_what_the_first_has_opened(double later)
     {
         var place = new System.Numerics.Vector2(-500, 0);
         Tap(place);
         DialogManager.Open(Build("first"));
-        Play(0.3);
-        Tap(place);
+        Play(later);
+        Stage.Pointer.Down(place);
+        Play(0.12);
+        Stage.Pointer.Up(place);
+        Frame();
         Play(0.3);
         Assert.True(DialogManager.isOpenAnyDialog);
-        Play(0.3);
+        Play(0.5);
         Tap(place);
         Play(0.3);
         Assert.False(DialogManager.isOpenAnyDialog);
@@ -108,10 +114,13 @@ public class DialogManagerTests : GameTest
         var dialogs = new[] { Build("first"), Build("second") };
         DialogManager.OpenMultiple(dialogs, createModal: true, () => wasLast = true);
         Play(0.3);
+        string backdrop = dialogs[0].modalObject!.Name;
         DialogManager.Close();
         Play(0.6);
         Assert.False(wasLast);
         Assert.Equal(DialogBase.Mode.Opened, dialogs[1].mode);
+        // As dark as the first: nothing lies below it any more.
+        Assert.Equal((backdrop, 1), (dialogs[1].modalObject!.Name, dialogs[1].modalObject!.Opacity));
         DialogManager.Close();
         Play(0.3);
         Assert.True(wasLast && !DialogManager.isOpenAnyDialog);

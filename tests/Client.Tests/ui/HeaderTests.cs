@@ -3,7 +3,6 @@ using Engine;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
-using Orvane.Tools;
 
 namespace Client.Tests.ui;
 

@@ -1,6 +1,5 @@
 using Client.Tests.scene;
 using Engine;
-using Orvane.Core;
 using Orvane.SceneController;
 
 namespace Client.Tests.ui;

@@ -1,7 +1,6 @@
 using LocalServer;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.VO;
 using Scenes.World;
 
 namespace Client.Tests.ways;

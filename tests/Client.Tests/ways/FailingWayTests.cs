@@ -12,7 +12,9 @@ public class FailingWayTests() : WayTest(ReadyPlayer.Advanced)
     [InlineData(Fault.NoStatus)]
     [InlineData(Fault.HttpError)]
     [InlineData(Fault.DieAfter)]
-    public void Whatever_fails_the_title_lets_the_player_in_with_the_next_tap(Fault fault)
+    [InlineData(Fault.Rubbish)]
+    [InlineData(Fault.Rubbish, "{}")]
+    public void Whatever_fails_the_title_lets_the_player_in_with_the_next_tap(Fault fault, string message = "満員です")
     {
         string? failed = "";
         for (int before = 0; failed is not null; before++)
@@ -24,7 +26,7 @@ public class FailingWayTests() : WayTest(ReadyPlayer.Advanced)
                 if (failed is not null || left-- > 0)
                     return null;
                 failed = path;
-                return new PlannedFault(path, fault, fault == Fault.HttpError ? 500 : 1, "満員です");
+                return new PlannedFault(path, fault, fault == Fault.HttpError ? 500 : 1, message);
             };
             App.ReturnToTitle();
             Await("home", IsHome, meanwhile: TapOn);

@@ -64,7 +64,10 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
     /// <summary>Nothing keeps him: to the next quest.</summary>
     protected virtual void GoOnFrom(string scene)
     {
-        if (scene == SceneName.WorldStory)
+        // His last tap went through a window that was closing, onto the name of a quest.
+        if (scene == SceneName.WorldStory && IsShown("BattleButton"))
+            Tap("CloseButton");
+        else if (scene == SceneName.WorldStory)
             Tap(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
         else if (scene == SceneName.Home && !IsGreeted)
             Tap("AdventureButton");

@@ -3,7 +3,6 @@ using Engine;
 using LocalServer;
 using LocalServer.Requests;
 using Orvane.Core;
-using Orvane.Proxy;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;

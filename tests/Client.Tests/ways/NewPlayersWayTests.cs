@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using LocalServer;
 using Orvane.Battle;
-using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;

@@ -24,17 +24,15 @@ public class StoryMapTests : GameTest
     private static void Finish(string quest) =>
         App.core.playerVO.quests.Add(new QuestVO { quest_code = quest, reward_received_at = "2026/01/10 12:00:00" });
 
-    [Fact]
-    public void The_next_quest_is_the_first_that_is_not_done_and_the_ones_behind_it_do_not_answer()
+    [Theory]
+    [InlineData("ButtonRayCast")]
+    [InlineData("NamePlate")]
+    public void The_next_quest_is_the_first_that_is_not_done_and_the_ones_behind_it_say_what_comes_first(string tapped)
     {
         Assert.Equal(current, Line.getCurrentChapter()!.questMaster.code);
         Assert.Equal(5, Line.worldStoryItemList.Count);
 
-        Line.worldStoryItemList[4].OnClickTower();
-        Play(0.5);
-        Assert.False(DialogManager.isOpenAnyDialog);
-
-        Line.worldStoryItemList[4].OnClickInfoButton();
+        Line.worldStoryItemList[4].Node.Find(tapped, hiddenToo: false)!.Get<Button>()!.Press();
         Play(0.5);
         Assert.Contains("表紙だけの王国", Find("MainText").Get<Label>()!.Text);
     }
@@ -94,6 +92,17 @@ public class StoryMapTests : GameTest
         Play(0.5);
         Assert.True(IsShown("PartyEditScreen(Clone)"));
         Assert.False(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree);
+    }
+
+    [Fact]
+    public void A_won_quest_whose_story_is_not_written_says_so()
+    {
+        WorldStorySample.OpenUntoldChapter();
+        Play(0.5);
+        Tap("NamePlate");
+        Assert.Equal("このエリアにはストーリーがありません", Find("UsualText").Get<Label>()!.Text);
+        Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.True(IsShown("RightArrowButton"));
     }
 
     [Fact]

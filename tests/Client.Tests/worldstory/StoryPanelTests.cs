@@ -4,7 +4,6 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Shared;
-using Scenes.Shared.Icon;
 using Scenes.WorldStory;
 
 namespace Client.Tests.worldstory;

@@ -60,6 +60,34 @@ public class KeyboardFocusTests : PointerTest
         Assert.Equal("right", Chosen);
     }
 
+    [Fact]
+    public void With_nothing_chosen_it_taps_the_middle_unless_a_control_lies_there()
+    {
+        Surface("page", new(0, 0), new(400)).Add<Page>().Told = Told;
+        Press();
+        Assert.Equal(["page"], Told);
+
+        Add("middle", new(0, 0));
+        Frame();
+        Press();
+        Assert.Equal(["page"], Told);
+
+        void Press()
+        {
+            Stage.KeyboardFocus.Press();
+            Frame();
+            Frame();
+        }
+    }
+
+    /// <summary>Goes on wherever it is tapped.</summary>
+    private sealed class Page : Component, IClickable
+    {
+        public List<string> Told = [];
+
+        public void OnClick(PointerEvent pointer) => Told.Add("page");
+    }
+
     private string? Chosen => Stage.KeyboardFocus.Chosen?.Node.Name;
 
     private Button Add(string name, Vector2 place)

@@ -20,6 +20,19 @@ public class LabelTests : StageTest
         Assert.InRange(label.PreferredSize.X, 50, 100);
     }
 
+    [Fact]
+    public void The_last_letters_of_a_paragraph_do_not_stand_alone()
+    {
+        label.Node.Size = new(255, 60);
+        (label.Wrap, label.Text) = (true, "闘士の強力なスキルを使ってみましょう。\n迷ったら自動でどうぞ。");
+        Assert.Equal([0, 10, 20], label.LineStarts);
+        Assert.Equal(31, label.CharacterCount);
+        var places = label.PlacesOf(8, 4).ToList();
+        Assert.Equal(2, places.Count);
+        Assert.Equal(places[0].Width, places[1].Width, 0.5f);
+        Assert.True(places[1].Left < places[0].Left);
+    }
+
     [Theory]
     [InlineData("<color=#B83A2E>赤</color>い", "赤い")]
     [InlineData("<color=red>赤</color>い<i>字</i>", "赤い字")]

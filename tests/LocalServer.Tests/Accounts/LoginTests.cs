@@ -41,6 +41,31 @@ public class LoginTests
     }
 
     [Fact]
+    public async Task What_was_gathered_for_an_event_is_told_at_login()
+    {
+        const string bookmark = "code_item_1032_0001";
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players");
+        await client.LogIn("device");
+        Assert.Equal(0, Held());
+        await test.Server.World.Database.Run(records =>
+            records.Add(
+                new Items.Item
+                {
+                    PlayerId = client.PlayerId,
+                    ItemCode = bookmark,
+                    Num = 30,
+                }
+            )
+        );
+        await client.LogIn("device");
+        Assert.Equal(30, Held());
+
+        int Held() => (int)client.State["event_items"]!.Single(item => (string?)item["item_code"] == bookmark)["num"]!;
+    }
+
+    [Fact]
     public async Task A_second_login_ends_the_first()
     {
         await using var test = await TestServer.Start();

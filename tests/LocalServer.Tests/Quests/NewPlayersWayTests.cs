@@ -40,6 +40,24 @@ public class NewPlayersWayTests
     }
 
     [Fact]
+    public async Task Yesterdays_victories_are_none_of_todays()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var before = WinsToday();
+        await client.Fight(test, Second, 0, units);
+        await client.LogIn("device");
+        Assert.Equal(before + 1, WinsToday());
+
+        test.Time.Advance(24 * 60 * 60);
+        await client.LogIn("device");
+        Assert.Equal(0, WinsToday());
+
+        int WinsToday() => (int)client.Player["quests"]!.First(quest => (string?)quest["quest_code"] == Second)["daily_count"]!;
+    }
+
+    [Fact]
     public async Task A_report_counts_once_and_only_for_its_own_battle()
     {
         await using var test = await TestServer.Start();

@@ -1,5 +1,3 @@
-using Newtonsoft.Json.Linq;
-
 namespace BattleServer.Tests;
 
 public class LoopTests

@@ -1,10 +1,11 @@
 namespace Art;
 
-/// Small pictures by the names that the rows of the master data give them.
+/// Small pictures: the signs of the interface by their own names, all others by those that the rows of the master data give them.
 static class IconPackages
 {
     public static IEnumerable<Package> All() =>
         [
+            .. Icons.Names.Select(name => Small("icons/" + name, () => Icons.Draw(name))),
             .. ItemPictures.Names.Select(name => Icon("item_icon", name, () => ItemPictures.Draw(name))),
             .. Effects.All.Select(effect => Icon("skill_icon", "skill_" + effect.Key, () => SkillPictures.Draw(effect.Key))),
             .. StatusIcons.All.DistinctBy(status => status.Glyph).SelectMany(Glyph),
@@ -35,6 +36,8 @@ static class IconPackages
 
     static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.6);
 
-    static Package Icon(string folder, string name, Func<string> draw) =>
-        new($"pictures/texture2d/{folder}/{name}", () => Drafts.Card(64, 64, Group(draw(), 32, 32, 64 / 44.0))); // drawn 22 units to each side
+    static Package Icon(string folder, string name, Func<string> draw) => Small($"texture2d/{folder}/{name}", draw);
+
+    static Package Small(string path, Func<string> draw) =>
+        new("pictures/" + path, () => Drafts.Card(64, 64, Group(draw(), 32, 32, 64 / 44.0))); // drawn 22 units to each side
 }

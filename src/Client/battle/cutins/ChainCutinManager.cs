@@ -1,7 +1,6 @@
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.Sound;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 
@@ -45,7 +44,14 @@ public sealed class ChainCutinManager : Component
     private const double faceSeconds = 0.4;
     private const double fadeSeconds = 0.3;
 
+    /// <summary>Less than any cut-in takes.</summary>
+    private const double longestOrder = 0.8;
+
     private Routine? current;
+
+    /// <summary>The player has hold of the next face already: it stays until he lets go.</summary>
+    private static bool IsGivingOrder() =>
+        App.core.currentBattle is { } battle && battle.uiManager is var hud && hud != null && hud.faceManager.selectFC;
 
     private void Begin(UnitVO unit, ActiveAbilityMasterVO skill, Action? onFace, Action? onFade, Action onEnd, CrossBurst? crossBurst)
     {
@@ -78,6 +84,9 @@ public sealed class ChainCutinManager : Component
         if (onFade is not null)
         {
             yield return Wait.Seconds(fadeSeconds);
+            double due = Stage.Clock.Game;
+            yield return Wait.Until(new Patience(longestOrder, Stage.Clock).Until(static () => !IsGivingOrder()));
+            length -= (float)(Stage.Clock.Game - due);
             onFade();
             yield return Wait.Frame;
         }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Orvane.Battle.UI;
 
 namespace Orvane.Battle;
 

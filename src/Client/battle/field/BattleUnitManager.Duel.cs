@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.VO;
 
 namespace Orvane.Battle.Unit;
 

@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.VO;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 

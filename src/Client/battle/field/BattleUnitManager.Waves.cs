@@ -146,20 +146,16 @@ public sealed partial class BattleUnitManager
     private IEnumerable<Tween> MoveParties(float forwards, float seconds, Easing easing) =>
         _playerPartys.Select(party => Tween.Place(party, new(forwards, 0), seconds).Ease(easing));
 
-    /// <summary>The battle stands still while the party is on its way, unless the player has stopped it himself.</summary>
+    /// <summary>
+    /// The battle stands still while the party is on its way. Afterwards it goes on, unless the player has stopped it himself or a special
+    /// skill is to be seen first.
+    /// </summary>
     private void HoldBattle(bool holds)
     {
         SceneLoader.Instance.SetTapEffectEnable(!holds);
         var battle = App.core.currentBattle!;
-        if (holds || !battle.IsSuspended)
-        {
-            SetStopATB(holds);
-            if (holds)
-                uiManager.PauseBattleTimer();
-            else
-                uiManager.PlayBattleTimer();
-            battle.BattlePauseCmd(holds);
-        }
+        if (holds || battle is { IsSuspended: false, IsSpecialSkill: false })
+            battle.PauseBattle(holds);
     }
 
     private void StandReady()

@@ -3,7 +3,6 @@ using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.SceneController;
 using Orvane.VO;
-using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.Unit;
 

@@ -39,9 +39,19 @@ public abstract partial class BaseBattle
         if (uiManager == null)
             return;
         if ((string?)info["rejected_cmd"] is "ability_enemy" or "ability_player")
+        {
             uiManager.isFlarecast = IsSpecialSkill;
+            EndOrder(unitManager!.GetBattleUnit(InfoReader.ReadUnit(info["actor"])));
+        }
         else if (uiManager.isFlarecast)
             Utils.LogError("[ErrorCheckFC] BaseBattle.FaildCommand, isFlarecast == true");
+    }
+
+    /// <summary>Nothing came of what the player told the unit to do: it takes orders again.</summary>
+    private static void EndOrder(BattleUnitBase? view)
+    {
+        if (view is PlayerBattleUnit user)
+            user.unitVO.action_inquiry = false;
     }
 
     /// <summary>Everything that has happened has been seen.</summary>

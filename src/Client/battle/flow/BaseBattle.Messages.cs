@@ -26,6 +26,7 @@ public abstract partial class BaseBattle
             return;
         }
         view.SyncUnit(unit, null);
+        EndOrder(view);
         unitManager.InitPositionUnitEnemy();
     }
 

@@ -1,4 +1,3 @@
-using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;

@@ -1,6 +1,5 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.Sound;
 using Scenes.ExpeditionMenu.Battle;
 
 namespace Orvane.Battle.UI;
@@ -49,7 +48,7 @@ public sealed partial class BattleUIManager
         if (hasBoss)
         {
             if (!isRaid)
-                HoldBattle(true);
+                battle.PauseBattle(true);
             yield return StartRoutine(AnnounceBoss(units));
         }
         else if (isDuel)
@@ -86,10 +85,8 @@ public sealed partial class BattleUIManager
             yield return Wait.Seconds(1);
         }
 
-        if (!hasBoss)
+        if (!hasBoss || !isRaid)
             battle.PauseBattle(false);
-        else if (!isRaid)
-            HoldBattle(false);
         callback();
         isWaveEntry = false;
         _battleStartObject.Destroy();
@@ -126,17 +123,6 @@ public sealed partial class BattleUIManager
             enemy.FadeIn();
             enemy.ViewEnemy();
         }
-    }
-
-    /// <summary>While a boss enters, neither the units nor the engine go on.</summary>
-    private void HoldBattle(bool hold)
-    {
-        unitManager!.SetStopATB(hold);
-        if (hold)
-            PauseBattleTimer();
-        else
-            PlayBattleTimer();
-        App.core.currentBattle!.BattlePauseCmd(hold);
     }
 
     /// <summary>The signs and the menu come in; then a lesson may begin.</summary>

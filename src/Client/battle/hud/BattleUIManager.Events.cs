@@ -1,7 +1,6 @@
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.Util;
 
 namespace Orvane.Battle.UI;
 

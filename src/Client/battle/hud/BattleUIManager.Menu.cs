@@ -1,7 +1,6 @@
 using Orvane.Battle.BattleInfo;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.Sound;
 using Orvane.VO;
 using Scenes.Raid;
 

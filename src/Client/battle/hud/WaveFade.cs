@@ -1,5 +1,4 @@
 using Orvane.Battle.UI;
-using Orvane.SceneController;
 
 /// <summary>What is shown between waves: a scroll with the wave's number, or a band that announces a boss; before a duel, the two sides.</summary>
 public sealed class WaveFade : Component

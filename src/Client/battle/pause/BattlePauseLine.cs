@@ -2,7 +2,6 @@ using Orvane.Battle;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
-using Scenes.ExpeditionMenu.Battle;
 
 namespace Orvane.SceneController;
 

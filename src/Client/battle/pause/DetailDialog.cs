@@ -1,5 +1,4 @@
 using Orvane.Battle.BattleInfo;
-using Orvane.Core;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 

@@ -1,7 +1,3 @@
-using Orvane.Core;
-using Orvane.Core.Tutorial;
-using Orvane.SceneController;
-using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 
 namespace Orvane.Battle;

@@ -19,7 +19,7 @@ public sealed class DefeatResult : Component
         bool isRaidQuest =
             battleVO.GetQuestMasterVO is { kind: (int)QuestMasterVO.KIND.INFLUENCE_RAID or (int)QuestMasterVO.KIND.EVENT_STORY };
         if (isRaidQuest)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(AssetBundlePaths.tips_path + "tips_raid_0010", ShowTip);
+            _tipsImage.DrawWhenLoaded(AssetBundlePaths.tips_path + "tips_raid_0010");
         _helpButtons.Active = isRaid && isRaidQuest;
         ableToNext = false;
     }
@@ -113,8 +113,6 @@ public sealed class DefeatResult : Component
         battle.GetQuestMasterVO is { } quest
             ? quest.target_kind == (int)QuestMasterVO.TARGET_KIND.SOLO && quest.kind != (int)QuestMasterVO.KIND.DAMAGERACE
             : !string.IsNullOrEmpty(battle.quest_code) && battle.IsEventTower;
-
-    private void ShowTip(Picture tip) => _tipsImage.Picture = tip;
 
     private IEnumerator<Wait> Open()
     {

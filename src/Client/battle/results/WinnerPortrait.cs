@@ -14,18 +14,13 @@ public sealed class WinnerPortrait : Component
     public void Show(UnitVO unit, string clip)
     {
         mood = clip;
-        loading?.Dispose();
         _portrait.Node.Active = false;
         string path = unit.break_num < 1 ? unit.face_scene_image_path_none_torn : unit.face_scene_image_path;
-        loading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(path, Appear);
+        _portrait.WhenLoaded<FigureSheet>(path, Appear);
     }
-
-    protected override void OnDestroyed() => loading?.Dispose();
 
     [Bound(Below = true)]
     private Figure _portrait = null!;
-
-    private IDisposable? loading;
 
     private string mood = "";
 

@@ -42,8 +42,10 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         var lesson = TutorialPlayer.instance;
         lesson.waitingFlg = 1;
         var news = News();
-        for (int i = 0; i < news.Count; i++)
-            Open(news[i], i == news.Count - 1 ? CheckRank : null);
+        DialogManager.OpenMultiple(
+            [.. news.Select((tell, i) => Announce(tell, i == news.Count - 1 ? CheckRank : null))],
+            createModal: true
+        );
         if (news.Count == 0)
             CheckRank();
 
@@ -78,10 +80,10 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         && quest.isCleardRequredQuest
         && quest.IsAvailable();
 
-    private static void Open(Action<NewReleaseDialog, Action?> tell, Action? done)
+    private static NewReleaseDialog Announce(Action<NewReleaseDialog, Action?> tell, Action? done)
     {
         var dialog = Dialogs.New<NewReleaseDialog>();
         tell(dialog, done);
-        DialogManager.Open(dialog);
+        return dialog;
     }
 }

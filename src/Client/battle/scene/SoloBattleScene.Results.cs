@@ -1,7 +1,6 @@
 using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
-using Orvane.Util;
 using Orvane.VO;
 using Scenes.PvP;
 

@@ -1,7 +1,5 @@
 using Orvane.Battle;
-using Orvane.Battle.UI;
 using Orvane.Core;
-using Orvane.VO;
 
 namespace Orvane.SceneController;
 

@@ -11,9 +11,9 @@ public partial class CelebratedRank : SavableSingleton<CelebratedRank>
     /// <summary>Takes a logged-in player back to where he was celebrated last. <see cref="App.CheckRankUp"/> raises him again.</summary>
     public void Recall(PlayerVO player)
     {
-        if (player_id == player.id && rank > 0 && rank < player.rank)
+        if (player_id == player.id && rank < player.rank)
             player.rank = rank;
-        else
+        else if (player.IsPersisted)
             Keep(player);
     }
 

@@ -8,6 +8,9 @@ public partial class OpenBattle : SavableSingleton<OpenBattle>
     public string quest_code = "";
     public int player_id;
 
+    /// <summary>How often it had been won on that day.</summary>
+    public int wins;
+
     public void Begin(string? questCode) => Keep(questCode ?? "");
 
     public void End() => Keep("");
@@ -15,11 +18,12 @@ public partial class OpenBattle : SavableSingleton<OpenBattle>
     /// <summary>What the player has spent on a battle that he left. Told once, and null when it cost nothing.</summary>
     public string? TakeLoss()
     {
-        bool isHis = player_id == App.core.playerVO.id;
+        // The game may have ended while the server's answer to a victory was still on its way.
+        bool isLost = player_id == App.core.playerVO.id && WinsIn(quest_code) <= wins;
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest_code);
         End();
         return
-            isHis
+            isLost
             && quest is { required_item_num: > 0 }
             && MasterVO.Instance.ItemMasterDic.TryGetValue(quest.required_item_code ?? "", out var item)
             && item.IsStamina
@@ -31,7 +35,9 @@ public partial class OpenBattle : SavableSingleton<OpenBattle>
     {
         if (quest_code == questCode)
             return;
-        (quest_code, player_id) = (questCode, App.core.playerVO.id);
+        (quest_code, player_id, wins) = (questCode, App.core.playerVO.id, WinsIn(questCode));
         Save();
     }
+
+    private static int WinsIn(string questCode) => App.core.playerVO.quests.Find(quest => quest.quest_code == questCode)?.daily_count ?? 0;
 }

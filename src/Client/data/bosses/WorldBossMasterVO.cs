@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.VO;
 
 /// <summary>A boss that all players fight together. Behind each beaten enemy stands a stronger one.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Orvane.Core;
 
 namespace Orvane.VO.Checks;
 

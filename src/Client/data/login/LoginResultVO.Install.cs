@@ -48,7 +48,8 @@ public partial class LoginResultVO
         AddTeamPoints();
         ListOpenRooms(core);
 
-        if (wasOnChannel)
+        // An answer without a player is told to be none, and leads to the title.
+        if (wasOnChannel && player.IsPersisted)
             realtime.OpenPlayerCh();
     }
 

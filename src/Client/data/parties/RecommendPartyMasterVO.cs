@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.VO;
 
 /// <summary>A party that does well in a special score attack.</summary>

@@ -2,7 +2,6 @@ using Newtonsoft.Json.Linq;
 using Orvane.Battle;
 using Orvane.Battle.BattleInfo;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
 

@@ -1,6 +1,4 @@
-using Newtonsoft.Json.Linq;
 using Orvane.Core;
-using Orvane.Proxy.Faye;
 using Orvane.Util;
 using Orvane.VO;
 using BayeuxClient = global::Faye.Client;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.Core;
-using Orvane.VO;
 using Scenes.Raid;
 
 namespace Orvane.SceneController;

@@ -44,8 +44,6 @@ public sealed class PersonalTab : Component
         _onClick();
     }
 
-    protected override void OnDestroyed() => faceLoad?.Dispose();
-
     private const int MAX_MESSAGE_LENGTH = 9;
 
     [Bound]
@@ -64,17 +62,14 @@ public sealed class PersonalTab : Component
     private PlayerVOBase _playerVOBase = null!;
     private Action _onClick = null!;
     private DateTime _lastAccessedAt;
-    private IDisposable? faceLoad;
 
     private void ShowMessage(string? message) => _messageText.Text = (message ?? "").ToMinistry(MAX_MESSAGE_LENGTH);
 
     private void SetFaceIcon()
     {
-        faceLoad?.Dispose();
+        _faceIcon.ExpectNothing();
         if (!string.IsNullOrEmpty(_playerVOBase.favorite_unit_code))
-            faceLoad = SceneLoader.Instance.LoadAssetBundleAsync<Picture>(_playerVOBase.favorite_icon_path, picture =>
-                _faceIcon.Picture = picture
-            );
+            _faceIcon.DrawWhenLoaded(_playerVOBase.favorite_icon_path);
     }
 
     private static long ToMinute(DateTime time) => time.Ticks / TimeSpan.TicksPerMinute;

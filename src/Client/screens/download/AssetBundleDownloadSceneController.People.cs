@@ -93,15 +93,9 @@ public sealed partial class AssetBundleDownloadSceneController
         var unit = MasterVO.Instance.UnitMasterDic[tip.unit_code];
         _speakerText.Text = unit.name;
         _speechText.Initialize(tip.content);
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(tip.image_path, place =>
+        bgRawImage.DrawWhenLoaded(tip.image_path);
+        _unitModel.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, portrait =>
         {
-            if (tip == tips[current])
-                bgRawImage.Picture = place;
-        });
-        SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.face_scene_image_path_none_torn, portrait =>
-        {
-            if (tip != tips[current])
-                return;
             _unitModel.Sheet = portrait;
             _unitModel.Play("story_01", loop: true);
         });

@@ -16,13 +16,7 @@ public sealed class EventPageDialog : DialogBase
         _callbackOnClickModal = callbackOnClickModal;
         _nameText.Text = eventMaster.name;
         _limitText.Text = $"開催 {eventMaster.endAt:yyyy/MM/dd HH:mm} まで";
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(eventMaster.dialogBgPath, picture =>
-        {
-            if (this == null)
-                return;
-            _eventBgImage.Picture = picture;
-            _eventBgImage.Node.Active = true;
-        });
+        _eventBgImage.ShowWhenLoaded(eventMaster.dialogBgPath);
     }
 
     public override Action onClickModal =>
@@ -38,11 +32,12 @@ public sealed class EventPageDialog : DialogBase
         Close();
     }
 
-    /// <summary>Plays the event's film again, over the dialog.</summary>
+    /// <summary>Plays the event's film again; the dialog, which lies higher, makes way for it.</summary>
     public void OnClickEventIntroduction()
     {
+        ActiveHide();
         var film = Dialogs.New<EventPageMovieScreen>();
-        film.Initialize(eventMasterVO, closeButtonFlg: true, null, "");
+        film.Initialize(eventMasterVO, closeButtonFlg: true, ActiveShow, "");
         SceneLoader.Instance.globalMenu.CloseHeader();
         film.Node.Active = true;
         ScreenManager.Open(film, behindHeader: false, modalTapToClose: true, backModal: true);

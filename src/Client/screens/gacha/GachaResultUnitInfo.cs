@@ -13,8 +13,6 @@ public sealed class GachaResultUnitInfo : Component
 
     public void SetAsSoul(UnitVO unit, int count) => Show(unit, count, isNew: false);
 
-    protected override void OnDestroyed() => load?.Dispose();
-
     [Bound(Below = true)]
     private Figure _portrait = null!;
 
@@ -28,8 +26,6 @@ public sealed class GachaResultUnitInfo : Component
     [Bound(Below = true)]
     private Label _soulText = null!;
 
-    private IDisposable? load;
-
     private void Show(UnitVO unit, int count, bool isNew)
     {
         _unitInfo.Set(unit);
@@ -37,8 +33,7 @@ public sealed class GachaResultUnitInfo : Component
         _soulMark.Active = !isNew;
         _soulText.Text = $"魂 ×{count}";
         _portrait.Node.Active = false;
-        load?.Dispose();
-        load = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.face_scene_image_path_none_torn, ShowPortrait);
+        _portrait.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, ShowPortrait);
     }
 
     private void ShowPortrait(FigureSheet sheet)

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Scenes.Shared;
 
 namespace Scenes.Home;
 

@@ -11,7 +11,7 @@ public sealed class HomeLayoutUI : Component
         Node.Name = graphicMasterVO.code;
         Node.Position = new(graphicMasterVO.offset_x, graphicMasterVO.offset_y);
         Node.Scale = new(graphicMasterVO.scale_x, graphicMasterVO.scale_y);
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(graphicMasterVO.LayoutGraphicPath, Show);
+        _layoutImage.WhenLoaded<Picture>(graphicMasterVO.LayoutGraphicPath, Show);
     }
 
     [Bound]
@@ -19,8 +19,6 @@ public sealed class HomeLayoutUI : Component
 
     private void Show(Picture picture)
     {
-        if (this == null)
-            return;
         Node.Size = picture.Size;
         _layoutImage.Picture = picture;
         _layoutImage.Node.Active = true;

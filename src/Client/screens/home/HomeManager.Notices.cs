@@ -7,6 +7,9 @@ namespace Scenes.Home;
 // Notices in pictures, once the player has heard of stories and events.
 public sealed partial class HomeManager
 {
+    /// <summary>What the player has come home for.</summary>
+    public Action? Errand { get; set; }
+
     private HomeInformationModule _homeInformationModule = null!;
 
     /// <summary>Those that the player has not done away with wait beside the screens. A new one shows at once.</summary>
@@ -47,6 +50,14 @@ public sealed partial class HomeManager
         }
         // What a battle has brought is told first.
         yield return Wait.Until(static () => TutorialPlayer.instance.waitingFlg == 0);
-        CheckTutorial();
+        if (Errand is { } errand)
+        {
+            Errand = null;
+            errand();
+        }
+        else
+        {
+            CheckTutorial();
+        }
     }
 }

@@ -74,6 +74,11 @@ public sealed class HomeSceneController : SceneControllerBase
         }
     }
 
+    /// <summary>The way home for somebody who wants something there.</summary>
+    /// <param name="errand">Runs when he has heard what is new.</param>
+    public static void LoadFor(Action errand) =>
+        Load(login: false, () => ((HomeSceneController)SceneLoader.Instance.GetCurrentController()!)._manager.Errand = errand);
+
     public void Initialize(VoiceMasterVO? loginVoiceMaster) => _manager.Initialize(loginVoiceMaster);
 
     public override bool FoldUp() => _manager.GetMainMenu.FoldUp();

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Orvane.Extensions;
 using Orvane.VO;
 
 namespace Orvane.SceneController;
@@ -19,7 +19,7 @@ public sealed class LoginBonusResultWindow : DialogBase
         this.callback = callback;
         titleNameText.Text = title;
         nameText.Text = item.item_master?.name ?? "";
-        getNumText.Text = item.amount.ToString("N0", CultureInfo.InvariantCulture);
+        getNumText.Text = item.amount.NumberWithDelimiter();
     }
 
     public void OnClickCloseButton()

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -12,7 +12,7 @@ public sealed class StampCardDay : Component
     public void Show(LoginBonusItemMasterVO item, bool isStamped)
     {
         _dayText.Text = $"{item.day}日目";
-        _numText.Text = "×" + item.amount.ToString("N0", CultureInfo.InvariantCulture);
+        _numText.Text = "×" + item.amount.NumberWithDelimiter();
         _itemIcon.Initialize(item.item_code, _itemIcon.Node.Width, itemNum: 0);
         _stamp.Active = isStamped;
     }

@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Sound;
-using Orvane.VO;
 using Scenes.Shared;
 using MENU = Scenes.Home.Achievement.MainAchievementWindow.MENU;
 

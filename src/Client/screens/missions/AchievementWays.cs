@@ -178,7 +178,7 @@ public static class AchievementWays
         if (SceneLoader.Instance.currentSceneName == SceneName.Home)
             menu.OnClickProfileButton();
         else
-            HomeSceneController.Load(login: false, menu.OnClickProfileButton);
+            HomeSceneController.LoadFor(menu.OnClickProfileButton);
     }
 
     private static void GoToScoreAttack()

@@ -1,5 +1,5 @@
-using System.Globalization;
 using System.Numerics;
+using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -35,10 +35,10 @@ public sealed class RankUpModule : Component
             part.Scale = flat;
         _beforeRankNum.CreateNum(rankUpVO.before_rank);
         _afterRankNum.CreateNum(rankUpVO.after_rank);
-        _beforeApText.Text = Number(rankUpVO.before_max_ap);
-        _afterApText.Text = Number(rankUpVO.after_max_ap);
-        _beforeMaxJobLevelText.Text = Number(rankUpVO.before_max_unit_level);
-        _afterMaxJobLevelText.Text = Number(rankUpVO.after_max_unit_level);
+        _beforeApText.Text = rankUpVO.before_max_ap.NumberWithDelimiter();
+        _afterApText.Text = rankUpVO.after_max_ap.NumberWithDelimiter();
+        _beforeMaxJobLevelText.Text = rankUpVO.before_max_unit_level.NumberWithDelimiter();
+        _afterMaxJobLevelText.Text = rankUpVO.after_max_unit_level.NumberWithDelimiter();
         _apHealedText.Text = $"おにぎりが{healedAp}回復しました";
     }
 
@@ -55,13 +55,9 @@ public sealed class RankUpModule : Component
         state = STATE.CLOSE;
     }
 
-    public Tween ShowRibbon() => Slide(_ribonRt, shown, Easing.ExpoOut);
+    public Tween ShowRibbon() => Slide(_ribonRt, Easing.ExpoOut);
 
-    public Tween ShowMainContent() => Slide(_mainContentRt, shown, Easing.BackOut);
-
-    public Tween HideRibbon() => Slide(_ribonRt, away, Easing.ExpoIn);
-
-    public Tween HideMainContent() => Slide(_mainContentRt, away, Easing.BackIn);
+    public Tween ShowMainContent() => Slide(_mainContentRt, Easing.BackOut);
 
     public void OnClick() => _onClick?.Invoke((int)state);
 
@@ -74,7 +70,6 @@ public sealed class RankUpModule : Component
     private const float popSeconds = 0.2f;
     private const float slideSeconds = 0.5f;
     private const float shown = 0;
-    private const float away = 640;
     private static readonly Vector2 flat = new(2, 0);
 
     [Bound(Below = true)]
@@ -102,8 +97,6 @@ public sealed class RankUpModule : Component
     private IEnumerable<Node> Popping =>
         [_beforeApText.Node, _afterApText.Node, _beforeMaxJobLevelText.Node, _afterMaxJobLevelText.Node, _apHealedRt];
 
-    private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
-
-    private static Tween Slide(Node part, float y, Easing easing) =>
-        Tween.Place(part, part.Position with { Y = y }, slideSeconds).Ease(easing).Start();
+    private static Tween Slide(Node part, Easing easing) =>
+        Tween.Place(part, part.Position with { Y = shown }, slideSeconds).Ease(easing).Start();
 }

@@ -84,6 +84,11 @@ public partial class PartyEditScreen
             _partyEditUnitListWindow.HideOneStep();
             return;
         }
+        if (_leaderSelectMode)
+        {
+            OnCulickLeaderButton();
+            return;
+        }
         SceneLoader.Instance.mainContentGO.Find("Home").Show(true);
         SceneLoader.Instance.globalMenu.OpenHeader();
         foreach (var backdrop in DialogManager.instance.modalParent.Children)

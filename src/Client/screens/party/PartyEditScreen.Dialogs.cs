@@ -3,7 +3,6 @@ using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.VO;
 using Scenes.Raid;
-using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Scenes.Shared.UnitList;
 

@@ -1,7 +1,7 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
-using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Scenes.Shared.UnitList;
 
@@ -43,8 +43,8 @@ public partial class PartyEditScreen
             ?? player.max_unit_cost;
         _limitCostPointImageNum.Write($"/{_limitCostPointNum}");
         _stamina.Text = GlobalMenu.StaminaText(player);
-        _coins.Text = player.money.ToString("#,0");
-        _orbs.Text = player.power.ToString("#,0");
+        _coins.Text = player.money.NumberWithDelimiter();
+        _orbs.Text = player.power.NumberWithDelimiter();
         UpdateHeader();
     }
 
@@ -55,10 +55,10 @@ public partial class PartyEditScreen
         for (int i = 0; i < _editPartyList.Length; i++)
         {
             int power = _editPartyList[i].unitSumPower(isBeginner);
-            _partyPowers[i].Text = power.ToString("#,0");
+            _partyPowers[i].Text = power.NumberWithDelimiter();
             total += power;
         }
-        _totalPowerPointImageNum.Text = total.ToString("#,0");
+        _totalPowerPointImageNum.Text = total.NumberWithDelimiter();
     }
 
     public void UpdateGroupBuffInfo()

@@ -22,6 +22,7 @@ public partial class PartyEditScreen
         _battleSkipButtonGO = null!,
         _autoRepeatButtonGO = null!,
         _towerRecoverButton = null!,
+        _filterButton = null!,
         _rulePanel = null!,
         _specialGroupGO = null!,
         _powerGroup = null!,
@@ -71,14 +72,7 @@ public partial class PartyEditScreen
     {
         bool isExpedition =
             _kind is PARTY_KIND_FOR_RAID or (int)PartyVO.KINDS.MAIN or (int)PartyVO.KINDS.TOWER or (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(
-            AssetBundlePaths.Gacha_bg_path + (isExpedition ? "bg_party" : "bg_party_pvp"),
-            picture =>
-            {
-                if (this != null)
-                    _BgImage.Picture = picture;
-            }
-        );
+        _BgImage.DrawWhenLoaded(AssetBundlePaths.Gacha_bg_path + (isExpedition ? "bg_party" : "bg_party_pvp"));
     }
 
     private void ShowButtonsOfKind()
@@ -126,6 +120,8 @@ public partial class PartyEditScreen
     {
         var rows = MasterVO.Instance;
         _towerRecoverButton.Active = _isEventTower;
+        // Elsewhere there is only one thing to see below the figures.
+        _filterButton.Active = _isEventTower;
         _rulePanel.Active = _isEventTower || (termCode is not null && !_isSpecialScoreAttack);
         if (_isEventTower)
         {

@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.VO;
-using Scenes.Shared;
 
 namespace Orvane.SceneController;
 

@@ -9,7 +9,7 @@ public sealed class TitleListItem : TableViewCell<TitleItemData>
     public override void UpdateContent(TitleItemData itemData)
     {
         _data = itemData;
-        loading?.Dispose();
+        _frameImage.ExpectNothing();
         _currentSelectedCursor.Active = itemData.selected;
         _frameImage.Enabled = false;
         var title = itemData.titleMasterVO;
@@ -20,7 +20,7 @@ public sealed class TitleListItem : TableViewCell<TitleItemData>
             return;
         if (_newIcon.Active)
             ShownData.Instance.title_codes.Add(title.code);
-        loading = SceneLoader.Instance.LoadAssetBundleAsync<Picture>(title.imagePath, picture =>
+        _frameImage.WhenLoaded<Picture>(title.imagePath, picture =>
         {
             _frameImage.Picture = picture;
             _frameImage.Enabled = true;
@@ -28,8 +28,6 @@ public sealed class TitleListItem : TableViewCell<TitleItemData>
     }
 
     public void OnClick() => _data.onClick(_data.titleMasterVO);
-
-    protected override void OnDestroyed() => loading?.Dispose();
 
     [Bound(Below = true)]
     private Node _currentSelectedCursor = null!,
@@ -41,5 +39,4 @@ public sealed class TitleListItem : TableViewCell<TitleItemData>
     private Image _frameImage = null!;
 
     private TitleItemData _data = null!;
-    private IDisposable? loading;
 }

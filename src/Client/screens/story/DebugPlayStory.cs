@@ -1,5 +1,3 @@
-using Orvane.SceneController;
-
 namespace Orvane.Core;
 
 /// <summary>For whoever writes stories: plays the one whose code is typed in.</summary>

@@ -1,7 +1,6 @@
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
-using Scenes.Shared;
 
 namespace Orvane.Core;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.Core;
-using Orvane.Core.AssetBundle;
 using Orvane.Sound;
 using Orvane.Util;
 using Orvane.VO;

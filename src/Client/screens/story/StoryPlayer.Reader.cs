@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.Core;
-using Scenes.Shared;
 
 namespace Orvane.SceneController;
 

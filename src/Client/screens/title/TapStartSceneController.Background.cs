@@ -6,18 +6,32 @@ namespace Orvane.SceneController;
 // The rows may give the title another place for a time. It is known from the last login: this run has not asked the server yet.
 public sealed partial class TapStartSceneController
 {
+    /// <summary>The first picture shows the season's place already, where that is at hand.</summary>
+    private void ShowSeason()
+    {
+        if (TitleBackGround.Instance.CurrentTitleBackGround is not { } background)
+            return;
+        string picture = "title/first-" + background.bg_name[(background.bg_name.LastIndexOf('_') + 1)..];
+        if (Stage.Assets.Has(picture))
+            _first.Get<Image>()!.Picture = Stage.Assets.Picture(picture);
+    }
+
     private void LoadTitle()
     {
         if (TitleBackGround.Instance.CurrentTitleBackGround is not { } background)
             return;
         App.serverConfig.assetBundleHost = TitleBackGround.Instance.assetBundleHost;
         swapTitleAssetName = background.bgPath;
-        SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>(swapTitleAssetName, place =>
-        {
-            // Once the town is awake it is too late to change it.
-            if (opening != null && !opening.IsAwake)
-                opening.SwapPlace(place);
-        });
+        isPlaceComing = true;
+        SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>(
+            swapTitleAssetName,
+            place =>
+            {
+                isPlaceComing = false;
+                season = place;
+            },
+            () => isPlaceComing = false
+        );
     }
 
     /// <summary>The cache is about to be cleared: what came from it goes first.</summary>
@@ -30,5 +44,10 @@ public sealed partial class TapStartSceneController
         swapTitleAssetName = "";
     }
 
+    /// <summary>Seconds for which the opening waits for another place than its own.</summary>
+    private const double placePatience = 2;
+
     private string swapTitleAssetName = "";
+    private bool isPlaceComing;
+    private SceneryPlan? season;
 }

@@ -28,6 +28,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     protected override void OnStarted()
     {
         base.OnStarted();
+        ShowSeason();
         StartRoutine(LoadOpening());
     }
 
@@ -59,19 +60,29 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     {
         // Once the first picture is on the screen: it would have to share the processor with the loading.
         yield return Wait.Frame;
-        loading = Stage.Assets.LoadTemplate(_opening.Name, Show);
+        LoadTitle();
+        loading = Stage.Assets.LoadTemplate(_opening.Name, template => StartRoutine(ShowWithPlace(template)));
+    }
+
+    private IEnumerator<Wait> ShowWithPlace(Template template)
+    {
+        double latest = Stage.Clock.Real + placePatience;
+        while (isPlaceComing && Stage.Clock.Real < latest)
+            yield return Wait.Frame;
+        Show(template);
     }
 
     private void Show(Template template)
     {
         opening = template.Create<TitleOpening>(Node);
+        if (season is not null)
+            opening.SwapPlace(season);
         _first.Destroy();
         opening.Awoken += Greet;
         opening.StartButton.Click.Add(OnClick);
         opening.NoticesButton.Click.Add(OnClickInformation);
         opening.MenuButton.Click.Add(OnClickMenuButton);
         ShowPlayerInfo();
-        LoadTitle();
         App.PrepareAssets();
     }
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Orvane.SceneController;
 
 namespace Orvane.Core.Tutorial;
 

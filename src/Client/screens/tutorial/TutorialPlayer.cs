@@ -1,7 +1,5 @@
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Home;
-using Scenes.Shared;
 
 namespace Orvane.Core.Tutorial;
 

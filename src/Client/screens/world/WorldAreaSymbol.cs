@@ -2,8 +2,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
-using Scenes.Shared;
-using Scenes.Shared.Icon;
 using Scenes.WorldStory;
 
 namespace Scenes.World;

@@ -10,22 +10,11 @@ public sealed class WorldAreaSymbolItemIcons : Component
     {
         Node.Active = itemCodes.Length > 0;
         for (int i = 0; i < icons.Length; i++)
-            Show(icons[i], itemCodes.ElementAtOrDefault(i) ?? "");
+            icons[i].ShowWhenLoaded(PictureOf(itemCodes.ElementAtOrDefault(i) ?? ""));
     }
 
     [Bound]
     private Image[] icons = null!;
 
-    private static void Show(Image place, string code)
-    {
-        place.Node.Active = false;
-        if (MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code) is { } item)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(item.asset_bundle_icon_path, picture =>
-            {
-                if (place == null)
-                    return;
-                place.Picture = picture;
-                place.Node.Active = true;
-            });
-    }
+    private static string PictureOf(string code) => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code)?.asset_bundle_icon_path ?? "";
 }

@@ -195,12 +195,9 @@ public sealed partial class WorldManager : Component
 
     private void LoadMapBG()
     {
-        LoadSheet(1, _firstSheet);
-        LoadSheet(2, _secondSheet);
+        _firstSheet.DrawWhenLoaded(SheetOf(worldCode, 1));
+        _secondSheet.DrawWhenLoaded(SheetOf(worldCode, 2));
     }
-
-    private void LoadSheet(int number, Image sheet) =>
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(SheetOf(worldCode, number), picture => sheet.Picture = picture);
 
     private static string SheetOf(int world, int number) => $"{AssetBundlePaths.UI_bg_path}{world}/world_map{number}";
 

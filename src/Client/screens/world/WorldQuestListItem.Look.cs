@@ -91,21 +91,10 @@ public sealed partial class WorldQuestListItem
     {
         var boss = !IsLocked && (questMaster.boss_flg || questMaster.isRaid) ? questMaster.enemyUnitMasters?.FirstOrDefault() : null;
         _sign.Node.Active = boss is null && !IsLocked;
-        _bossIcon.Node.Active = false;
+        _bossIcon.ShowWhenLoaded(boss?.icon_path ?? "");
         _bossAttribute.Show(boss is not null);
-        if (boss is null)
-            return;
-        if (_bossAttribute != null)
+        if (boss is not null && _bossAttribute != null)
             _bossAttribute.Set(boss.attribute_kind);
-        var shown = record;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(boss.icon_path, picture =>
-        {
-            // The row may show another quest by now.
-            if (_bossIcon == null || record != shown)
-                return;
-            _bossIcon.Picture = picture;
-            _bossIcon.Node.Active = true;
-        });
     }
 
     private void ShowCost()
@@ -118,7 +107,7 @@ public sealed partial class WorldQuestListItem
         _discount.Active = _cost.Active && raid is { enableDiscounted: true };
         if (!_cost.Active)
             return;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(item!.asset_bundle_icon_path, picture => _costIcon.Draw(picture));
+        _costIcon.DrawWhenLoaded(item!.asset_bundle_icon_path);
         if (_discount.Active)
             _discountText.Text = $"1/{raid!.ownerRequiredItemDiscountRate}";
         int held = item.have_num;

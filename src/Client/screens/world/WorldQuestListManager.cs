@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.Core;
-using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
@@ -45,7 +44,7 @@ public sealed partial class WorldQuestListManager : Component
         _areaNameText.Text = area.name;
         _countdown.Active = !string.IsNullOrEmpty(area.end_at);
         shownSeconds = long.MinValue;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(area.bg_path, picture => _background.Picture = picture);
+        _background.DrawWhenLoaded(area.bg_path);
         UpdateAreaReward();
         ShowEvent();
         ShowSubStories();

@@ -60,10 +60,8 @@ public sealed class DeliveryRequest : Component
     {
         _speechNameText.Text = speaker?.name ?? "";
         if (speaker is not null)
-            SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(speaker.StoryPath, portrait =>
+            _speechCharacter.WhenLoaded<FigureSheet>(speaker.StoryPath, portrait =>
             {
-                if (_speechCharacter == null)
-                    return;
                 _speechCharacter.Sheet = portrait;
                 _speechCharacter.Play(Orvane.Util.FaceSceneAnimator.cACTION_WAIT, loop: true);
             });

@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.WorldStory;
@@ -21,7 +20,7 @@ internal static class StoryQuests
             ShortMessage.Show("このエリアにはストーリーがありません");
     }
 
-    public static void AskToReplay(QuestMasterVO quest) =>
+    private static void AskToReplay(QuestMasterVO quest) =>
         DialogManager.Open(
             YesNoDialog.Build(
                 quest.name,

@@ -30,7 +30,7 @@ public sealed class UnitSubStoryToggle : Component
         var chapter = ChapterMasterVO.CurrentOf(unit.code);
         _newIcon.Active = chapter is { IsClear: false };
         _clearIcon.Active = chapter is { IsClear: true };
-        ShowBanner(chapter?.banner_image_path ?? "");
+        _bannerImage.ShowWhenLoaded(chapter?.banner_image_path ?? "");
     }
 
     public void SetByArea(string areaCode)
@@ -38,7 +38,7 @@ public sealed class UnitSubStoryToggle : Component
         _toggle.Interactable = true;
         _bannerImage.Colour = Colour.White;
         _unit.Active = _newIcon.Active = _clearIcon.Active = false;
-        ShowBanner(MasterVO.Instance.AreaMasterDic[areaCode].story_looking_back_image_path);
+        _bannerImage.ShowWhenLoaded(MasterVO.Instance.AreaMasterDic[areaCode].story_looking_back_image_path);
     }
 
     private static readonly Colour unknown = new(0.5f, 0.5f, 0.5f);
@@ -67,17 +67,4 @@ public sealed class UnitSubStoryToggle : Component
 
     [Bound]
     private Node _selectedCursor = null!;
-
-    private void ShowBanner(string path)
-    {
-        _bannerImage.Node.Active = false;
-        if (path.Length > 0)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, picture =>
-            {
-                if (_bannerImage == null)
-                    return;
-                _bannerImage.Picture = picture;
-                _bannerImage.Node.Active = true;
-            });
-    }
 }

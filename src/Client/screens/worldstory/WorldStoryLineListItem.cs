@@ -42,11 +42,8 @@ public sealed class WorldStoryLineListItem : Component
 
     public void OnClickInfoButton() => _onClickInfoButton(questMaster.code);
 
-    public void OnClickTower()
-    {
-        if (questMaster.isCleared || isCurrent)
-            _onClickTower(questMaster.code);
-    }
+    /// <summary>One that is not open yet says why, as its name does.</summary>
+    public void OnClickTower() => (questMaster.isCleared || isCurrent ? _onClickTower : _onClickInfoButton)(questMaster.code);
 
     [Bound]
     private WorldStoryTower _worldStoryTower = null!;

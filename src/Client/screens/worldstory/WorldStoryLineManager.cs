@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
 

@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.World;
 
@@ -13,7 +12,7 @@ public sealed partial class WorldStoryManager
     {
         var quest = QuestOf(questCode);
         if (quest.isCleared)
-            StoryQuests.AskToReplay(quest);
+            StoryQuests.TellAgain(quest);
         else
             OpenQuestInfo(questCode);
     }

@@ -78,15 +78,10 @@ public sealed partial class WorldStoryManager : Component
     private ChapterMasterVO? Beside(ChapterMasterVO chapter, int step) =>
         ChapterMasterVO.GetChapter(chapter.part, chapter.chapter + step, episode, "");
 
-    private static void Draw(Image place, string path)
-    {
-        if (path.Length > 0)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, picture =>
-            {
-                if (place == null)
-                    return;
-                place.Picture = picture;
-                place.Node.Active = true;
-            });
-    }
+    /// <summary>A chapter without a picture keeps the one before.</summary>
+    private static void Draw(Image place, string path) => place.WhenLoaded<Picture>(path, picture =>
+        {
+            place.Picture = picture;
+            place.Node.Active = true;
+        });
 }

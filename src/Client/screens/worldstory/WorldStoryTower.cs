@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
 
 namespace Scenes.WorldStory;
@@ -83,11 +82,7 @@ public sealed class WorldStoryTower : Component
     {
         _enemyIcon.Active = enemy is not null;
         if (enemy is not null)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(enemy.icon_path, picture =>
-            {
-                if (_enemyPicture != null)
-                    _enemyPicture.Picture = picture;
-            });
+            _enemyPicture.DrawWhenLoaded(enemy.icon_path);
     }
 
     private void ShowReward(FirstTimeReward? reward)

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.World;
 
@@ -25,15 +24,7 @@ public sealed class WorldSubStoryManager : Component
             next is null ? null : () => Initialize(next, null, false),
             isDefeatAndMove
         );
-        _questKizunaBG.Node.Active = false;
-        if (chapter.bg_image_path.Length > 0)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(chapter.bg_image_path, picture =>
-            {
-                if (_questKizunaBG == null)
-                    return;
-                _questKizunaBG.Picture = picture;
-                _questKizunaBG.Node.Active = true;
-            });
+        _questKizunaBG.ShowWhenLoaded(chapter.bg_image_path);
     }
 
     public void UpdateTowerList() => _worldStoryLineManager.UpdateTowerList();
@@ -44,7 +35,7 @@ public sealed class WorldSubStoryManager : Component
         if (_worldStoryLineManager.isPlayingAnim)
             return;
         if (quest.isCleared)
-            StoryQuests.AskToReplay(quest);
+            StoryQuests.TellAgain(quest);
         else if (quest.ableToEnter)
             _openQuestInfoAction?.Invoke(questCode);
         else

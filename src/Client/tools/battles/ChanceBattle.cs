@@ -1,10 +1,8 @@
-using Engine;
 using Newtonsoft.Json.Linq;
 using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.VO;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Tools;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvane.Battle;
 using Orvane.Battle.Unit;
-using Orvane.Core;
 
 namespace Orvane.Tools;
 

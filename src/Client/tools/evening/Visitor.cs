@@ -1,5 +1,4 @@
 using Newtonsoft.Json.Linq;
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;

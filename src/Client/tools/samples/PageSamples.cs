@@ -19,8 +19,6 @@ public sealed class EventSample() : PageSample("Event");
 
 public sealed class AlbumSample() : PageSample("Album");
 
-public sealed class FirstStepSample() : PageSample("FirstStep");
-
 /// <summary>A page whose lists are filled from tables: one line is one part, one column one of its objects.</summary>
 public abstract class SamplePage : Component
 {

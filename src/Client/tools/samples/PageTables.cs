@@ -149,31 +149,3 @@ public sealed class AlbumPage : SamplePage
 
     private const string memory = "texture2d/memorialstory_thumbnail/memory_";
 }
-
-public sealed class FirstStepPage : SamplePage
-{
-    protected override void OnCreated()
-    {
-        Fill(
-            "Signs",
-            "RoundButton",
-            "Icon | Word | Badge | Count",
-            "icons/garden | 庭 | - |",
-            "icons/mission | 任務 | + | 3",
-            "icons/gift | 贈り物 | + | 1",
-            "icons/guild | 同盟 | - |"
-        );
-        Fill(
-            "Books",
-            "Spine",
-            ". | Icon | Word",
-            "controls/spine-1 | icons/home | ホーム",
-            "controls/spine-2 | icons/party | 編成",
-            "controls/spine-3 | icons/quest | 冒険",
-            "controls/spine-4 | icons/gacha | ガチャ",
-            "controls/spine-5 | icons/shop | 商店",
-            "controls/spine-6 | icons/guild | 同盟",
-            "controls/spine-7 | icons/menu | 鍵束"
-        );
-    }
-}

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Orvane.Core;
+using Orvane.Extensions;
 
 namespace Orvane.SceneController;
 
@@ -101,12 +102,10 @@ public sealed class ApHealDialog : DialogBase
     {
         int bought = _buyNum * Gain;
         int paid = _buyNum * Price;
-        _buyAPNumInputField.Text = Text(App.core.playerVO.ap + bought);
-        _currentGemText.Text = Text(Power);
-        _remainingGemText.Text = Text(Power - paid);
+        _buyAPNumInputField.Text = (App.core.playerVO.ap + bought).NumberWithDelimiter();
+        _currentGemText.Text = Power.NumberWithDelimiter();
+        _remainingGemText.Text = (Power - paid).NumberWithDelimiter();
         _confirmText.Text =
-            $"<color=#24696C>{Text(paid)}</color>龍玉を消費して\n<color=#B83A2E>{Text(bought)}</color>おにぎりを回復しますか？";
+            $"<color=#24696C>{paid.NumberWithDelimiter()}</color>龍玉を消費して\n<color=#B83A2E>{bought.NumberWithDelimiter()}</color>おにぎりを回復しますか？";
     }
-
-    private static string Text(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
 }

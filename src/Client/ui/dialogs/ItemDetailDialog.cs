@@ -1,4 +1,4 @@
-using System.Globalization;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
@@ -14,7 +14,7 @@ public sealed class ItemDetailDialog : DialogBase
         // Experience is not kept: it has been turned into ranks.
         _ownedRow.Active = item.kind != (int)ItemMasterVO.ITEM_KIND.BATTLE_PASS_EXP;
         _itemName.Text = item.name;
-        _owned.Text = item.have_num.ToString("N0", CultureInfo.InvariantCulture);
+        _owned.Text = item.have_num.NumberWithDelimiter();
         _itemIcon.Initialize(itemCode, ItemIconWrapper.BASE_SIZE, itemNum: 0);
         _description.Text = item.description.Replace(' ', noBreakSpace);
     }

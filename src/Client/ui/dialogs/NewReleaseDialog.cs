@@ -50,11 +50,6 @@ public sealed class NewReleaseDialog : DialogBase
         row.Active = true;
         row.Find("Name")!.Get<Label>()!.Text = name;
         row.Find("Place")!.Get<Label>()!.Text = place;
-        var icon = row.Find("Icon")!.Get<Image>()!;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(area.image_path, picture =>
-        {
-            if (icon != null)
-                icon.Picture = picture;
-        });
+        row.Find("Icon")!.Get<Image>()!.DrawWhenLoaded(area.image_path);
     }
 }

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 
 namespace Orvane.SceneController;
 
@@ -19,8 +20,8 @@ public sealed class PartyCostExpandDialog : DialogBase
             ? "龍玉を消費してCost上限を拡張しますか？"
             : "Cost上限を拡張しますか？(初回のみ無料)";
         _termText.Text = $"（一週間後の{App.Now.AddDays(7):yyyy/MM/dd HH:mm:ss}まで有効）";
-        _gemHaveNumText.Text = player.power.ToString("N0");
-        _gemPayNumText.Text = Price.ToString("N0");
+        _gemHaveNumText.Text = player.power.NumberWithDelimiter();
+        _gemPayNumText.Text = Price.NumberWithDelimiter();
         _costNumText.Text = $"{limit}→<color=#d9153a>{limit + App.core.gameInfoVO.expanded_cost}</color>";
     }
 

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.Sound;
 using Orvane.VO;
 
@@ -48,12 +48,6 @@ public sealed class PlayerRankUpDialog : DialogBase
 
     protected override void OnDisabled() => App.DropAndroidBackAction(OnClick);
 
-    protected override void OnDestroyed()
-    {
-        _faceSceneLoading?.Dispose();
-        base.OnDestroyed();
-    }
-
     private const string cRANKUP_2D = "PlayerRankUp_in";
     private const float AUTO_CLOSE_TIME = 0.8f;
 
@@ -77,7 +71,6 @@ public sealed class PlayerRankUpDialog : DialogBase
     private Figure _body = null!,
         _hat = null!;
 
-    private IDisposable? _faceSceneLoading;
     private Action? _callback;
     private VoiceData? _voice;
     private bool closesByItself;
@@ -103,20 +96,18 @@ public sealed class PlayerRankUpDialog : DialogBase
 
     private void Show(RankUpVO change)
     {
-        _beforeRankImageNumText.Text = Number(change.before_rank);
-        _afterRankImageNumText.Text = Number(change.after_rank);
-        _beforeMaxApText.Text = Number(change.before_max_ap);
-        _afterMaxApText.Text = Number(change.after_max_ap);
-        _beforeUnitCostImageNumText.Text = Number(change.before_unit_cost);
-        _afterUnitCostImageNumText.Text = Number(change.after_unit_cost);
+        _beforeRankImageNumText.Text = change.before_rank.NumberWithDelimiter();
+        _afterRankImageNumText.Text = change.after_rank.NumberWithDelimiter();
+        _beforeMaxApText.Text = change.before_max_ap.NumberWithDelimiter();
+        _afterMaxApText.Text = change.after_max_ap.NumberWithDelimiter();
+        _beforeUnitCostImageNumText.Text = change.before_unit_cost.NumberWithDelimiter();
+        _afterUnitCostImageNumText.Text = change.after_unit_cost.NumberWithDelimiter();
     }
-
-    private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
 
     private void ShowPortrait(string? unitCode)
     {
         if (MasterVO.Instance.UnitMasterDic.TryGetValue(unitCode ?? "", out var unit))
-            _faceSceneLoading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
+            _body.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
             {
                 foreach (var figure in new[] { _body, _hat })
                 {

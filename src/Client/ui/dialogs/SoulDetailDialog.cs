@@ -1,5 +1,5 @@
-using System.Globalization;
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
@@ -13,7 +13,7 @@ public sealed class SoulDetailDialog : DialogBase
     {
         var item = MasterVO.Instance.ItemMasterDic[itemCode];
         _itemName.Text = item.name;
-        _owned.Text = item.have_num.ToString("N0", CultureInfo.InvariantCulture);
+        _owned.Text = item.have_num.NumberWithDelimiter();
         _itemIcon.Initialize(itemCode, ItemIconWrapper.BASE_SIZE, itemNum: 0);
         var units = App.core.unitVOs.FindAll(unit => NeedsNext(unit, itemCode));
         foreach (var unit in units)

@@ -49,12 +49,9 @@ public sealed class TipsListDialog : DialogBase
 
     private List<TipsMasterVO> _tipsList = [];
     private int _currentNum;
-    private IDisposable? loading;
 
     private void SetTips()
     {
-        // A picture that comes late must not cover the tip that was turned to meanwhile.
-        loading?.Dispose();
         if (_tipsList.Count == 0)
         {
             ShowText("手引き", "いまお伝えすることは、ひとつもありません。");
@@ -68,12 +65,7 @@ public sealed class TipsListDialog : DialogBase
             return;
         _textTipsParentGO.Active = false;
         _imageTipsParentGO.Active = true;
-        _tipsRawImage.Node.Active = false;
-        loading = SceneLoader.Instance.LoadAssetBundleAsync<Picture>(tip.image_path, picture =>
-        {
-            _tipsRawImage.Picture = picture;
-            _tipsRawImage.Node.Active = true;
-        });
+        _tipsRawImage.ShowWhenLoaded(tip.image_path);
     }
 
     private void ShowText(string title, string text)

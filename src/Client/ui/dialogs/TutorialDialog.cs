@@ -32,10 +32,8 @@ public sealed class TutorialDialog : DialogBase
     {
         var picture = _tutorialListItem.Create(_tutorialScrollRect.Content).Get<Image>()!;
         picture.Node.Opacity = 0;
-        SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, loaded =>
+        picture.WhenLoaded<Picture>(path, loaded =>
         {
-            if (picture == null)
-                return;
             picture.Picture = loaded;
             picture.Node.Opacity = 1;
         });

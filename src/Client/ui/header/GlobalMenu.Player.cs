@@ -1,9 +1,8 @@
 using Orvane.Core;
-using Orvane.Util;
+using Orvane.Extensions;
 using Orvane.VO;
 using R3;
 using Scenes.Shared;
-using Scenes.Shared.Icon;
 
 namespace Orvane.SceneController;
 
@@ -60,9 +59,9 @@ public sealed partial class GlobalMenu
             return;
         RecoverStamina();
         if (Changed(ref shownMoney, player.money))
-            _coins.Text = Utils.ConvertIntegerToCommaString(player.money);
+            _coins.Text = player.money.NumberWithDelimiter();
         if (Changed(ref shownPower, player.power))
-            _orbs.Text = Utils.ConvertIntegerToCommaString(player.power);
+            _orbs.Text = player.power.NumberWithDelimiter();
         if (Changed(ref shownAp, player.ap) | Changed(ref shownMaxAp, player.max_ap))
             _stamina.Text = StaminaText(player);
         if (Changed(ref shownExp, player.rank_exp))

@@ -1,6 +1,6 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
-using Orvane.Util;
 
 namespace Scenes.Home;
 
@@ -10,8 +10,8 @@ public sealed class PowerDialog : DialogBase
     public void Initialize()
     {
         var player = App.core.playerVO;
-        _freePowerText.Text = Utils.ConvertIntegerToCommaString(player.free_power);
-        _paidPowerText.Text = Utils.ConvertIntegerToCommaString(player.paid_power);
+        _freePowerText.Text = player.free_power.NumberWithDelimiter();
+        _paidPowerText.Text = player.paid_power.NumberWithDelimiter();
     }
 
     [Bound]

@@ -10,8 +10,8 @@ public abstract class LoadingIcon : Component
     /// <summary>Takes back all pictures that are on their way.</summary>
     public void DisposeLoadSubscription()
     {
-        foreach (var pending in _loadSubscriptions)
-            pending.Handle?.Dispose();
+        foreach (var image in _loadSubscriptions)
+            image.ExpectNothing();
         _loadSubscriptions.Clear();
     }
 
@@ -22,40 +22,20 @@ public abstract class LoadingIcon : Component
     {
         if (image == null)
             return;
-        Cancel(image);
+        _loadSubscriptions.Add(image);
         image.Enabled = false;
-        var pending = new Pending(image);
-        _loadSubscriptions.Add(pending);
-        pending.Handle = SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, Show);
-
-        void Show(Picture picture)
+        image.WhenLoaded<Picture>(path, picture =>
         {
-            _loadSubscriptions.Remove(pending);
-            if (image == null)
-                return;
             image.Picture = picture;
             image.Enabled = true;
             shown?.Invoke();
-        }
+        });
     }
 
-    protected void Cancel(Image image)
-    {
-        var pending = _loadSubscriptions.Find(pending => ReferenceEquals(pending.Image, image));
-        if (pending is null)
-            return;
-        pending.Handle?.Dispose();
-        _loadSubscriptions.Remove(pending);
-    }
+    protected static void Cancel(Image image) => image.ExpectNothing();
 
     protected override void OnDestroyed() => DisposeLoadSubscription();
 
-    private readonly List<Pending> _loadSubscriptions = [];
-
-    private sealed class Pending(Image image)
-    {
-        public Image Image => image;
-
-        public IDisposable? Handle { get; set; }
-    }
+    /// <summary>Where pictures are awaited, or were.</summary>
+    private readonly HashSet<Image> _loadSubscriptions = [];
 }

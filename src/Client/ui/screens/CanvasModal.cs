@@ -1,5 +1,3 @@
-using Orvane.SceneController;
-
 namespace Scenes.Shared;
 
 /// <summary>

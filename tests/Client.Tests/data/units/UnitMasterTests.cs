@@ -1,5 +1,4 @@
 using System.Numerics;
-using Orvane.Util;
 using Orvane.VO;
 using static Orvane.VO.UnitMasterVO;
 

@@ -2,7 +2,6 @@ using Engine;
 using Orvane.Core;
 using Orvane.Tools;
 using Orvane.VO;
-using Scenes.Shared.BuildingList;
 using CATEGORY = Orvane.VO.GardenObjectMasterVO.CATEGORY;
 
 namespace Client.Tests.ui.parts;

@@ -123,7 +123,8 @@ public class PanelTests : GameTest
         Play(0.05);
         Tap(new System.Numerics.Vector2(-500, 0));
         Assert.Null(answer);
-        Play(0.3);
+        // Sooner it would be the second tap of a double one.
+        Play(0.5);
         Assert.False(IsShown("Money"));
         if (where == "beside the dialog")
             Tap(new System.Numerics.Vector2(-500, 0));

@@ -2,7 +2,6 @@ using Engine;
 using Orvane.Core;
 using Orvane.Tools;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
 using TYPE = Scenes.Shared.UnitSortBalloon.TYPE;
 

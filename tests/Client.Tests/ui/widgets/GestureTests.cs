@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Orvane.Core;
 using Orvane.Tools;
 using Orvane.UI;
 

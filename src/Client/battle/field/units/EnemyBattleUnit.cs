@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvane.Battle.BattleInfo;
 using Orvane.Core;
-using Orvane.Core.AssetBundle;
 using Orvane.Util;
 using Orvane.VO;
 

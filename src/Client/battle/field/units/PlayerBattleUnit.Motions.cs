@@ -1,6 +1,4 @@
-using System.Numerics;
 using Orvane.Battle.BattleInfo;
-using Orvane.Core.AssetBundle;
 using Orvane.Util;
 using Orvane.VO;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;

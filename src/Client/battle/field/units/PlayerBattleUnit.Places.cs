@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvane.Core;
 
 namespace Orvane.Battle.Unit;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvane.Battle.BattleInfo;
 using Orvane.Core;
 using Orvane.Core.AssetBundle;

@@ -1,6 +1,3 @@
-using System.Reflection;
-using Orvane.VO;
-
 namespace Orvane.Battle.Unit;
 
 /// <summary>How much of an attribute a unit keeps off: each kind of record has one field for each attribute.</summary>

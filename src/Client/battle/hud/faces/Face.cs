@@ -1,8 +1,5 @@
-using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.SceneController;
-using Orvane.Sound;
 using Orvane.VO;
 
 namespace Orvane.Battle.UI;

@@ -1,13 +1,9 @@
 using System.Numerics;
-using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.Sound;
-using Orvane.Util;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 using static BattleServer.ActiveAbilityConst;
-using static Orvane.VO.PassiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.UI;
 
@@ -44,6 +40,7 @@ public sealed class SpecialSkillIcon : Component
         (this.unitInfo, this.handle, activeAbilityMasterVO) = (unitInfo, handle, skill);
         (this.onClick, this.onEffect) = (onClick, onEffect);
         specialPoint = CostOf(skill, unitInfo);
+        costText = $"EP\n{specialPoint}";
         isEnter = false;
         Stage.Assets.LoadPicture(skill.icon_image_path, icon => _image.Picture = icon);
     }
@@ -101,6 +98,9 @@ public sealed class SpecialSkillIcon : Component
     /// <summary>In the engine's points, ten for each that the gauge shows.</summary>
     private int specialPoint;
 
+    /// <summary>Made once: it may be shown in every frame.</summary>
+    private string costText = "";
+
     private UnitVO unit => unitInfo.unit_vo;
 
     private bool HasPoints => unit.player_special_point >= specialPoint / 10;
@@ -115,10 +115,8 @@ public sealed class SpecialSkillIcon : Component
         if (left >= 1)
             _needTime.Value = left / 1000;
         else
-            _needNum.Text = HasPoints ? "効果不足" : costText ??= $"EP\n{specialPoint}";
+            _needNum.Text = HasPoints ? "効果不足" : costText;
     }
-
-    private string? costText;
 
     /// <summary>The basic cost, changed by the weapons' passives and by the leader's, if he leads this unit.</summary>
     private static int CostOf(ActiveAbilityMasterVO skill, PlayerBattleUnitInfo unitInfo)

@@ -81,7 +81,12 @@ public class ActionIcon : Component
             UpdateFrame(ConfirmInteractable());
     }
 
-    protected virtual void ShowSkill(ActiveAbilityVO skill) => Stage.Assets.LoadPicture(skill.icon_image_path, icon => Coin.Icon = icon);
+    protected virtual void ShowSkill(ActiveAbilityVO skill) => Stage.Assets.LoadPicture(skill.icon_image_path, icon =>
+        {
+            // The unit may have gone, or the coin shows another skill by now.
+            if (this != null && activeAbilityVO == skill)
+                Coin.Icon = icon;
+        });
 
     /// <summary>The coin is bright while nothing but time stands between the unit and its skill.</summary>
     protected virtual void UpdateFrame(NoUseReason reason)

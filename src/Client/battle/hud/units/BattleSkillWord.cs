@@ -1,4 +1,3 @@
-using Orvane.SceneController;
 using Scenes.Shared.Icon;
 
 namespace Orvane.Battle.UI;

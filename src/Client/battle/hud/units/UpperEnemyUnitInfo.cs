@@ -1,6 +1,4 @@
-using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 

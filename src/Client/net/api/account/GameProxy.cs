@@ -30,11 +30,27 @@ public sealed class GameProxy : BaseProxy
         LoadMaster(
             () =>
             {
-                MasterVO.Instance.Initialize();
+                Install();
                 callback?.Invoke();
             },
             isShowModal: true
         );
+
+    /// <summary>Rows with which nobody can play are as good as none: the next login asks for them again.</summary>
+    private static void Install()
+    {
+        try
+        {
+            if (MasterVO.Instance.quest_masters is not { Count: > 0 })
+                throw new FormatException("There are no quests in the master data.");
+            MasterVO.Instance.Initialize();
+        }
+        catch (Exception failure) when (failure is FormatException or MasterKeyException)
+        {
+            MasterAsset.Instance.masterVO = null;
+            throw;
+        }
+    }
 
     public void LoadMaster(Action callback, bool isShowModal)
     {

@@ -1,6 +1,5 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
-using Orvane.VO;
 
 namespace Orvane.Proxy;
 

@@ -1,9 +1,7 @@
-using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.BrimwellConnect;
-using Scenes.Shared;
 using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Orvane.Proxy;

@@ -1,5 +1,4 @@
 using Newtonsoft.Json.Linq;
-using Orvane.Core;
 
 namespace Orvane.Proxy;
 

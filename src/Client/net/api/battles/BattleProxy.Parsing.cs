@@ -1,7 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Battle;
 using Orvane.Core;
-using Orvane.Sound;
 using Orvane.VO;
 
 namespace Orvane.Proxy;

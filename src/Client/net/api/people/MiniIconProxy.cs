@@ -1,4 +1,3 @@
-using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.VO;

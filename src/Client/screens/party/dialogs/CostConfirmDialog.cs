@@ -1,5 +1,5 @@
+using Orvane.Extensions;
 using Orvane.SceneController;
-using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -16,8 +16,8 @@ public sealed class CostConfirmDialog : DialogBase
         var item = MasterVO.Instance.ItemMasterDic[itemCode];
         _itemIcon.InitializeBase(itemCode);
         _itemName.Text = item.name;
-        _requireNum.Text = Utils.ConvertIntegerToCommaString(price);
-        _haveNum.Text = Utils.ConvertIntegerToCommaString(item.have_num);
+        _requireNum.Text = price.NumberWithDelimiter();
+        _haveNum.Text = item.have_num.NumberWithDelimiter();
         _description.Text =
             item.name + (string.IsNullOrEmpty(arengeText) ? "を消費して回復を行います\n" : arengeText) + "よろしいですか？\n";
         _decideAction = callback;

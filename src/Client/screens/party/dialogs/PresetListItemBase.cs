@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -78,7 +79,7 @@ public sealed class PresetListItemBase : Component
         if (this == null)
             return;
         _partyNameText.Text = preset.partyName;
-        _totalPowerText.Text = preset.AllPartyUnitList().Sum(slot => UnitOf(slot)?.power ?? 0).ToString("#,0");
+        _totalPowerText.Text = preset.AllPartyUnitList().Sum(slot => UnitOf(slot)?.power ?? 0).NumberWithDelimiter();
         _unitIconHolder.ClearChildren();
         if (preset.partyPresetList is not [var main, ..])
             return;

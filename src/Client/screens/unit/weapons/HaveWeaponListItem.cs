@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Scenes.Shared;
 using Scenes.Shared.WeaponList;
 

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -12,8 +13,8 @@ public sealed class IncreaseWeaponCountDialog : DialogBase
     {
         _onExpand = onExpand;
         var player = App.core.playerVO;
-        _haveItemNum.Text = player.power.ToString("N0");
-        _useItemNum.Text = Rules.point_to_expand_weapon_count.ToString("N0");
+        _haveItemNum.Text = player.power.NumberWithDelimiter();
+        _useItemNum.Text = Rules.point_to_expand_weapon_count.NumberWithDelimiter();
         _maxNumText.Text =
             $"{player.max_weapon_count}→<color=#d9153a>{player.max_weapon_count + Rules.weapon_count_to_be_expanded}</color>";
     }

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.VO;
@@ -144,6 +145,7 @@ public sealed class WeaponBuildGroup : Component
     private void UpdateWeaponHaveNumText()
     {
         if (this != null)
-            _haveWeaponNumText.Text = $"{App.core.playerVO.weapons.Count:N0}/{App.core.playerVO.max_weapon_count:N0}";
+            _haveWeaponNumText.Text =
+                $"{App.core.playerVO.weapons.Count.NumberWithDelimiter()}/{App.core.playerVO.max_weapon_count.NumberWithDelimiter()}";
     }
 }

@@ -9,18 +9,12 @@ public sealed class BattleFilePicture : Component
     public void Show(string? placeName, IReadOnlyList<EnemyUnitMasterVO> enemies)
     {
         if (placeName is not null)
-            SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>("places/" + placeName, plan =>
-            {
-                if (_place != null)
-                    _place.Place = plan;
-            });
+            _place.WhenLoaded<SceneryPlan>("places/" + placeName, plan => _place.Place = plan);
         var foe = enemies.MaxBy(static enemy => enemy.max_hp);
         _foe.Node.Active = foe is not null;
         if (foe is not null)
-            SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(foe.chip_path, figure =>
+            _foe.WhenLoaded<FigureSheet>(foe.chip_path, figure =>
             {
-                if (_foe == null)
-                    return;
                 _foe.Sheet = figure;
                 // The greatest of them would lose their heads.
                 _foe.Node.Scale = new(Math.Min(usualScale, room / figure.Height));

@@ -1,9 +1,5 @@
-using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
-using Scenes.Shared.UnitList;
 
 namespace Scenes.World;
 

@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
 using Scenes.WorldStory;
 
@@ -118,7 +117,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
     private void ShowCost()
     {
         if (RequiredItem is { } item)
-            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(item.asset_bundle_icon_path, picture => _costIcon.Draw(picture));
+            _costIcon.DrawWhenLoaded(item.asset_bundle_icon_path);
         _requiredCost.Text = CostsStamina ? requiredAp.ToString() : $"{Held}/{requiredAp}";
         _requiredCost.Colour = CostsStamina || Held >= requiredAp ? Colour.White : lacking;
     }

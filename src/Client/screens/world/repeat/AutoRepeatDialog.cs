@@ -1,3 +1,4 @@
+using Orvane.Extensions;
 using Orvane.SceneController;
 
 namespace Scenes.World;
@@ -58,7 +59,7 @@ public sealed class AutoRepeatDialog : QuestCountDialog
     private void SetRepeatNum(int count)
     {
         _repeatNum = count;
-        _repeatNumInputField.Text = $"{QuestBudget.Text(count)}/{Budget.Limit}";
+        _repeatNumInputField.Text = $"{count.NumberWithDelimiter()}/{Budget.Limit}";
         _useApNumText.Text = Budget.Change(count, " → ");
         _minusButton.Interactable = count > 1;
         _plusButton.Interactable = Budget.Allows(count + 1);

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.VO;
 
 namespace Scenes.World;
@@ -16,9 +16,8 @@ public sealed class QuestBudget(QuestMasterVO quest)
     public bool Allows(int count) => count >= 1 && count <= RestDailyCount && LeftAfter(count) >= 0;
 
     /// <summary>The stock before and after so many battles.</summary>
-    public string Change(int count, string arrow) => $"{Text(Stock)}{arrow}<color=#0000ff>{Text(LeftAfter(count))}</color>";
-
-    public static string Text(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
+    public string Change(int count, string arrow) =>
+        $"{Stock.NumberWithDelimiter()}{arrow}<color=#0000ff>{LeftAfter(count).NumberWithDelimiter()}</color>";
 
     private const int Unlimited = 99999;
 

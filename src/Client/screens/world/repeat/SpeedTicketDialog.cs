@@ -1,3 +1,4 @@
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -12,7 +13,7 @@ public sealed class SpeedTicketDialog : QuestCountDialog
         _onDecide = onDecide;
         _speedTicketMaster = MasterVO.Instance.item_masters.Find(static row => row.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET)!;
         ShowQuest(questCode);
-        _heldTicketsText.Text = $"/{QuestBudget.Text(Held)}個";
+        _heldTicketsText.Text = $"/{Held.NumberWithDelimiter()}個";
         _slider.Value = Held == 0 ? 0 : 1f / Math.Max(Limit, 1);
         _sliderValueBase = _slider.Value;
         _slider.Interactable = Held > 1;
@@ -62,7 +63,7 @@ public sealed class SpeedTicketDialog : QuestCountDialog
     private void SetUseNum(int count)
     {
         _useNum = count;
-        _useTicketNumInputField.Text = QuestBudget.Text(count);
+        _useTicketNumInputField.Text = count.NumberWithDelimiter();
         _restNumText.Text = Budget.Change(count, "→");
         _minusButton.Interactable = count > 1;
         _plusButton.Interactable = count < Held && Budget.Allows(count + 1);

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.Sound;
 using Orvane.UI;
 using Scenes.Common;
@@ -28,8 +29,8 @@ public sealed class SpeedTicketResultListItem : TableViewCell<SpeedTicketResultL
         record = itemData;
         slide?.Stop();
         _label.Text = itemData.indexLabel;
-        _exp.Text = QuestBudget.Text(itemData.exp);
-        _money.Text = QuestBudget.Text(itemData.money);
+        _exp.Text = itemData.exp.NumberWithDelimiter();
+        _money.Text = itemData.money.NumberWithDelimiter();
         _rewards.Fill(itemData.items);
         waits = itemData.checkState(itemData.index) == SpeedTicketResultDialog.STATE.STANDBY;
         _main.Position = waits ? Outside : System.Numerics.Vector2.Zero;

@@ -1,5 +1,4 @@
 using Orvane.SceneController;
-using Orvane.VO;
 using Scenes.Shared.Icon;
 
 namespace Scenes.World;

@@ -1,7 +1,6 @@
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Tools;

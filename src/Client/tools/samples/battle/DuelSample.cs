@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.Tools;
 
 /// <summary>A duel against a rival's party. It plays by itself.</summary>

@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Scenes.BrimwellConnect;
 using Scenes.Shared;
-using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Orvane.Tools;
 

@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.UI;
-using Orvane.VO;
 using Scenes.Shared.SkillBookList;
 using Scenes.Shared.SkillList;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.UI;
-using Orvane.Util;
 
 namespace Orvane.Tools;
 

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.SceneController;
 
 // Dialogs belong to their scene, except what tells of an error.

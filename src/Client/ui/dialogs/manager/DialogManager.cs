@@ -1,6 +1,5 @@
 using System.Collections.ObjectModel;
 using System.Collections.Specialized;
-using System.Numerics;
 using Orvane.Core;
 using Scenes.Unit.Enhancement;
 
@@ -87,15 +86,18 @@ public sealed partial class DialogManager : Component
                 modal.FadeIn();
             if (modalName.Length > 0)
                 modal.Node.Name = modalName;
-            dialog.onBeforeClose += () =>
-            {
-                if (modal != null)
-                    modal.FadeAway(instance._fadingParent);
-            };
+            // Before all others: what they open finds the backdrop gone.
+            dialog.onBeforeClose = FadeAway + dialog.onBeforeClose;
             dialog.modalObject = modal.Node;
             modal.Node.MoveTo(isNavigation || liesOverChat ? instance.Node : instance._modalParent);
             if (_yomotuScreen)
                 _openYomotuDialog = true;
+
+            void FadeAway()
+            {
+                if (modal != null)
+                    modal.FadeAway(instance._fadingParent);
+            }
         }
         dialog.Node.MoveTo(instance.Node);
         dialog.IsSkipOpenAnimation = skipOpenAnimation;

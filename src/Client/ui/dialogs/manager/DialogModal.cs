@@ -49,10 +49,11 @@ public sealed class DialogModal : Component
         Remove();
     }
 
-    /// <summary>Removes the backdrop; what it covered comes back.</summary>
+    /// <summary>Removes the backdrop; what it covered comes back. What opens in the same frame does not count it any more.</summary>
     public void Remove()
     {
         Uncover();
+        Node.Active = false;
         Node.Destroy();
     }
 
@@ -78,7 +79,7 @@ public sealed class DialogModal : Component
     private void Tapped(Action onClick, Action webAction)
     {
         // Whoever taps a button twice means the button, not what has opened over it.
-        if (Stage.Pointer.IsSecond && Stage.Clock.Real - builtAt < Pointer.DoubleTouch)
+        if (Stage.Pointer.IsSecond && Stage.Pointer.PressedAt - builtAt < Pointer.DoubleTouch)
             return;
         onClick();
         webAction();

@@ -1,5 +1,5 @@
+using Orvane.Extensions;
 using Orvane.SceneController;
-using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.Shared;
@@ -13,7 +13,7 @@ public sealed class PaymentPackConfirmWindow : DialogBase
         _callback = callback;
         _confirmText.Text = paymentShopVO.name + "を購入しますか？";
         _window.Width = Math.Max(DEFAULT_WIDTH, _confirmText.OneLineWidth + PADDING_WIDTH);
-        _paymentMoneyNumText.Text = Utils.ConvertIntegerToCommaString(paymentShopVO.price) + "円";
+        _paymentMoneyNumText.Text = paymentShopVO.price.NumberWithDelimiter() + "円";
         if (paymentShopVO.add_charge_point != 0)
             AddRow().SetPowerText(paymentShopVO.add_charge_point, isOmake: false);
         if (paymentShopVO.add_free_point != 0)

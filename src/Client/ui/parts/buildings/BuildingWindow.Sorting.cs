@@ -1,5 +1,3 @@
-using Orvane.VO;
-
 namespace Scenes.Shared.BuildingList;
 
 // The order of the pieces, and the two buttons that change it.

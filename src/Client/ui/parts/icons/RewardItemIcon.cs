@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.SceneController;
 
 namespace Scenes.Shared.Icon;

@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.VO;
 using TYPE = Scenes.Shared.UnitSortBalloon.TYPE;
 

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Orvane.Extensions;
 using Orvane.UI;
 using Orvane.VO;
 
@@ -24,8 +24,8 @@ public sealed class CommonPtRewardListItem : TableViewCell<CommonPtRewardListIte
         bool repeats = reward.repeat_point != 0;
         _orLaterPointGO.Active = repeats;
         _arrivalPointGO.Active = !repeats;
-        _orLaterPointText.Text = Points(reward.repeat_point);
-        _arrivalPointText.Text = Points(reward.total_point);
+        _orLaterPointText.Text = reward.repeat_point.NumberWithDelimiter();
+        _arrivalPointText.Text = reward.total_point.NumberWithDelimiter();
         _rewards.Fill(reward.items.Select(item => (item.item_code, item.amount)));
         _blackCoverGO.Active = itemData.received;
     }
@@ -41,8 +41,6 @@ public sealed class CommonPtRewardListItem : TableViewCell<CommonPtRewardListIte
 
     [Bound(Below = true)]
     private RewardStrip _rewards = null!;
-
-    private static string Points(int points) => points.ToString("#,0", CultureInfo.InvariantCulture);
 }
 
 public sealed class CommonPtRewardScrollView : TableViewController<CommonPtRewardListItemData>

@@ -116,14 +116,11 @@ public sealed class UnitGetScreen : ScreenBase
     private void ShowPlace(string path)
     {
         _place.Node.Active = false;
-        if (path.Length > 0)
-            SceneLoader.Instance.LoadAssetBundleAsync<SceneryPlan>(path, place =>
-            {
-                if (this == null)
-                    return;
-                _place.Place = place;
-                _place.Node.Active = true;
-            });
+        _place.WhenLoaded<SceneryPlan>(path, place =>
+        {
+            _place.Place = place;
+            _place.Node.Active = true;
+        });
     }
 
     private static bool IsNew(UnitVO unit, List<UnitVO>? keptUnits) =>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Orvane.UI;
 
 // Where the records lie, and which of them have a cell. A line is a row of a list or grid, or a column of a list that runs to the right.

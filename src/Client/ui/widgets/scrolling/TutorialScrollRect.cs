@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Scenes.Shared;
 
 /// <summary>Shows pages that lie side by side one at a time: arrows turn them, and so does a stroke to the side.</summary>

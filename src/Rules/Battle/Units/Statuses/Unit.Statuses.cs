@@ -1,5 +1,3 @@
-using static BattleServer.ActiveAbilityConst;
-
 namespace BattleServer;
 
 /// <remarks>

@@ -1,0 +1,50 @@
+using System.Runtime.CompilerServices;
+
+namespace Orvane.Core;
+
+/// <summary>
+/// What comes to its place when it is loaded. The last thing asked for a place is the one that it gets, however late the others come, and nothing comes to
+/// a place that has gone.
+/// </summary>
+public static class Arrivals
+{
+    /// <summary>Shows what it showed before until the picture is there.</summary>
+    public static void DrawWhenLoaded(this Image place, string path) => place.WhenLoaded<Picture>(path, picture => place.Picture = picture);
+
+    /// <summary>Hides the place until its picture is there.</summary>
+    public static void ShowWhenLoaded(this Image place, string path)
+    {
+        place.Node.Active = false;
+        place.WhenLoaded<Picture>(path, picture =>
+        {
+            place.Picture = picture;
+            place.Node.Active = true;
+        });
+    }
+
+    /// <param name="path">A package name; without one nothing comes, nor what was asked for before.</param>
+    public static void WhenLoaded<T>(this Component place, string path, Action<T> arrived)
+        where T : class
+    {
+        place.ExpectNothing();
+        if (path.Length == 0)
+            return;
+        var wish = SceneLoader.Instance.LoadAssetBundleAsync<T>(path, asset =>
+        {
+            if (place != null)
+                arrived(asset);
+        });
+        if (wish is not null)
+            wishes.Add(place, wish);
+    }
+
+    /// <summary>Takes back what the place waits for.</summary>
+    public static void ExpectNothing(this Component place)
+    {
+        if (wishes.TryGetValue(place, out var wish))
+            wish.Dispose();
+        wishes.Remove(place);
+    }
+
+    private static readonly ConditionalWeakTable<Component, IDisposable> wishes = [];
+}
