@@ -1,6 +1,7 @@
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Client.Tests.battle;
 
@@ -26,6 +27,8 @@ public class RefusedBattleTests : net.OnlineTest
         bool isIn = false;
         LogIn(() => isIn = true);
         PlayUntil(() => isIn && IsFree);
+        // At home no story may begin: whoever listens to one can't leave.
+        App.core.playerVO.seen_story_codes.AddRange(MasterVO.Instance.play_story_masters.Select(static story => story.story_code));
         HomeSceneController.Load(login: false);
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Home && !SceneLoader.Instance.isLoading);
         DummySceneController.Load();

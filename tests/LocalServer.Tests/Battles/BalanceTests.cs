@@ -21,10 +21,9 @@ public class BalanceTests
     {
         foreach (var quest in Samples.Masters.All("quest_masters").Where(quest => quest["tutorial_party_id"] != null))
         {
-            var party = Samples.Masters.Get("tutorial_party_masters", $"{quest["tutorial_party_id"]}");
-            var codes = party["unit_codes"]!.Select(code => (string)code!);
-            var outcome = _battle.Play((string)quest["code"]!, _parties.Of(codes, rank: 1), careful: true, seed: 1);
-            Assert.True(outcome is { Won: true, Seconds: < 60 }, $"{quest["code"]}: {outcome}");
+            string code = (string)quest["code"]!;
+            var outcome = _battle.Play(code, _parties.Lent(code), careful: true, seed: 1);
+            Assert.True(outcome is { Won: true, Seconds: < 60 }, $"{code}: {outcome}");
         }
     }
 

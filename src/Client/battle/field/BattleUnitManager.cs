@@ -334,6 +334,8 @@ public sealed partial class BattleUnitManager : Component
         foreach (var view in views)
         {
             view.Destructor();
+            // Hidden, it no longer acts in what is left of the frame: the battle's display has gone.
+            view.Root.Active = false;
             view.Root.Destroy();
         }
         views.Clear();

@@ -1,12 +1,20 @@
 namespace Orvane.Battle;
 
-/// <summary>Runs the engine's work off the main thread, one piece after the other, in the order in which it was handed over.</summary>
+/// <summary>
+/// Runs the engine's work off the main thread, one piece after the other, in the order in which it was handed over. A piece that fails is told, and
+/// the next ones follow.
+/// </summary>
 internal sealed class BattleWorker
 {
     public void Run(Action work)
     {
         lock (gate)
-            last = last.ContinueWith(_ => work(), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+            last = last.ContinueWith(
+                _ => Stage.CallEach(work),
+                CancellationToken.None,
+                TaskContinuationOptions.None,
+                TaskScheduler.Default
+            );
     }
 
     /// <summary>Until everything that was handed over is done.</summary>

@@ -34,7 +34,7 @@ public sealed class LocalBattle : Component
     protected override void OnStarted()
     {
         oldTime = Now;
-        var battle = App.core.currentBattleVO;
+        var battle = record = App.core.currentBattleVO;
         instance = new Instance(
             new BattleSetup
             {
@@ -71,6 +71,9 @@ public sealed class LocalBattle : Component
     private readonly BattleEvents events = new();
     private readonly BattleWorker worker = new();
     private Instance? instance;
+
+    /// <summary>The session may have ended when the engine's last step comes back.</summary>
+    private BattleVO? record;
     private long oldTime;
 
     private static long Now => App.Clock.GetUtcNow().ToUnixTimeMilliseconds();
@@ -91,7 +94,7 @@ public sealed class LocalBattle : Component
         // The report first: whoever hears of the result may send it on at once.
         if (instance!.report is { } report && !ReferenceEquals(report, told))
             LocalBattleDataStore.set((told = report).ToJObject());
-        if (App.core.currentBattleVO is { } record)
+        if (record is not null)
             record.transitTime = instance.battle.total_time;
         foreach (var message in messages)
             SubscriptionMessage(message.ToJObject());
