@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Core;
 using Orvane.SceneController;
 
 namespace Client.Tests.ui;
@@ -105,6 +106,29 @@ public class DialogManagerTests : GameTest
         Tap(place);
         Play(0.3);
         Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void The_second_tap_of_a_double_one_does_not_press_what_the_first_has_uncovered()
+    {
+        int pressed = 0;
+        var place = new System.Numerics.Vector2(-500, 0);
+        var below = new Node("Below", SceneLoader.Instance.mainContentGO) { Width = 2000, Height = 2000 };
+        below.Add<TapArea>();
+        below.Add<Button>().Click.Add(() => pressed++);
+        DialogManager.Open(Build("first"));
+        Play(1);
+
+        Tap(place);
+        Play(0.25);
+        Assert.False(DialogManager.isOpenAnyDialog);
+        Tap(place);
+        Assert.Equal(0, pressed);
+        Tap(place with { X = 400 });
+        Assert.Equal(1, pressed);
+        Play(0.5);
+        Tap(place);
+        Assert.Equal(2, pressed);
     }
 
     [Fact]

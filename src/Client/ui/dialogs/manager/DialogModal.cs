@@ -38,6 +38,7 @@ public sealed class DialogModal : Component
     /// <param name="above">Lies over all that was covered. What fades there catches no taps.</param>
     internal void FadeAway(Node above)
     {
+        CatchSecondTouch(above);
         if (Node.ActiveInTree)
         {
             fade?.Stop();
@@ -83,6 +84,24 @@ public sealed class DialogModal : Component
             return;
         onClick();
         webAction();
+    }
+
+    /// <summary>Nor does he mean what comes to light there when the first touch has closed the dialog. The next dialogs lie over this.</summary>
+    private static void CatchSecondTouch(Node above)
+    {
+        var (pointer, clock) = (above.Stage.Pointer, above.Stage.Clock);
+        double left = pointer.PressedAt + Pointer.DoubleTouch - clock.Real;
+        if (left <= 0)
+            return;
+        float side = 2 * pointer.DragThreshold;
+        var place = new Node("SecondTouch", above)
+        {
+            Position = above.FromStage(pointer.Position),
+            Width = side,
+            Height = side,
+        };
+        place.Add<TapArea>();
+        above.Stage.Timers.Delay(left, place.Destroy, realTime: true);
     }
 
     private void Cover()
