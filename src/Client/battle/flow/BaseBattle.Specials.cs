@@ -25,11 +25,8 @@ public abstract partial class BaseBattle
             uiManager!.isFlarecast = true;
         IsSpecialSkill = true;
         uiManager!.ForcedXbAttentionNonPlay();
-        uiManager.PauseBattleTimer();
-        uiManager.SetStopAbilityATB(true);
-        unitManager!.SetStopATB(true);
-        // The engine waits only for a while by itself, and several in a row take longer.
-        BattlePauseCmd(true);
+        // The engine too: it waits only for a while by itself, and several in a row take longer.
+        PauseBattle(true);
         DisposeWaitLoadSpecialSkillEnumerator();
         if (next.user != null)
             uiManager.PlayLimitBreakCutIn(
@@ -233,9 +230,7 @@ public abstract partial class BaseBattle
         uiManager.SetStopAbilityATB(false);
         if (App.core.currentRaidBattle is not { isBattleStarted: true } && IsSuspended)
             return;
-        unitManager!.SetStopATB(false);
-        uiManager.PlayBattleTimer();
-        BattlePauseCmd(false);
+        PauseBattle(false);
     }
 
     private void DisposeWaitLoadSpecialSkillEnumerator()

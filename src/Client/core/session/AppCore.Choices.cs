@@ -25,17 +25,7 @@ public partial class AppCore
     public Action? updateApAction;
 
     /// <summary>Whoever shows the stamina may be gone by now, and must not spoil what changed it.</summary>
-    public void RefreshAp()
-    {
-        try
-        {
-            updateApAction?.Invoke();
-        }
-        catch (Exception failure)
-        {
-            Log.Warning($"The stamina was not shown anew: {failure.Message}");
-        }
-    }
+    public void RefreshAp() => Stage.CallEach(updateApAction);
 
     /// <summary>The current battle was entered from the event tower's quests.</summary>
     public bool IsEventTowerBattle => _beforeTowerPageKind == EventPageSceneController.EVENT_ENTER_STATE.Quest;

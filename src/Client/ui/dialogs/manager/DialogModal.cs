@@ -86,7 +86,9 @@ public sealed class DialogModal : Component
         webAction();
     }
 
-    /// <summary>Nor does he mean what comes to light there when the first touch has closed the dialog. The next dialogs lie over this.</summary>
+    /// <summary>
+    /// Whoever touches a dialog twice means the dialog, not what comes to light there when the first touch has closed it. What opens next lies over this.
+    /// </summary>
     private static void CatchSecondTouch(Node above)
     {
         var (pointer, clock) = (above.Stage.Pointer, above.Stage.Clock);
