@@ -8,6 +8,9 @@ internal static class TestFiles
     /// <summary>The shortest of the game's sounds.</summary>
     public static string Tick { get; } = Path.Combine(Find(), "content", "sound", "effects", "tick.ogg");
 
+    /// <summary>A piece of music.</summary>
+    public static string Music { get; } = Path.Combine(Find(), "content", "sound", "music", "title.ogg");
+
     private static string Find()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)

@@ -92,7 +92,8 @@ public sealed class AudioSource
     /// <summary>Adds what it plays to the block, and moves on. The mixer's lock is held.</summary>
     internal void AddTo(Span<float> block, float gain)
     {
-        var samples = Clip!.Decoded;
+        Clip!.DecodeAhead((int)place);
+        var samples = Clip.Decoded;
         float goal = Volume * gain;
         int count = block.Length / 2;
         float step = (goal - heard) / count;
@@ -105,6 +106,13 @@ public sealed class AudioSource
             Move(Clip.Length);
         }
         heard = goal;
+    }
+
+    /// <summary>Moves on unheard. The mixer's lock is held.</summary>
+    internal void Pass(int samples)
+    {
+        for (int i = 0; i < samples && IsPlaying; i++)
+            Move(Clip!.Length);
     }
 
     private void Add(Span<float> block, int i, ReadOnlySpan<short> samples, int at)

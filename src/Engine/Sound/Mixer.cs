@@ -45,6 +45,14 @@ public sealed class Mixer
             sample = Limit(sample);
     }
 
+    /// <summary>Moves all that plays on, where nobody hears it.</summary>
+    internal void Pass(int samples)
+    {
+        lock (this)
+            foreach (var source in sources)
+                source.Pass(samples);
+    }
+
     /// <summary>What a stopped source was about to play, sinking to silence.</summary>
     internal void LetFade(AudioSource source)
     {

@@ -37,30 +37,41 @@ public sealed class SoundClip
     public static SoundClip Open(string file)
     {
         var reader = OpenReader(file);
-        var clip = new SoundClip(Path.GetFileNameWithoutExtension(file), new short[reader.TotalSamples * 2])
+        // Not cleared: what is never decoded takes no memory.
+        var samples = GC.AllocateUninitializedArray<short>((int)reader.TotalSamples * 2);
+        var clip = new SoundClip(Path.GetFileNameWithoutExtension(file), samples)
         {
             LoopStart = Tag(reader, "LOOPSTART"),
             LoopEnd = Tag(reader, "LOOPEND"),
             decoded = 0,
+            rest = reader,
         };
-        var buffer = new float[Rate / 8 * reader.Channels];
-        clip.DecodeNext(reader, buffer);
-        Task.Run(() =>
-        {
-            using (reader)
-                while (clip.DecodeNext(reader, buffer)) { }
-        });
+        clip.DecodeMore(1);
         return clip;
     }
 
     /// <summary>The samples that can be played already.</summary>
     internal ReadOnlySpan<short> Decoded => samples.AsSpan(0, Volatile.Read(ref decoded) * 2);
 
+    /// <summary>
+    /// It is played and has come to that place: what follows is decoded in time, and no more, since most music is left long before its end.
+    /// </summary>
+    internal void DecodeAhead(int place)
+    {
+        if (rest is not null && place + ahead > Volatile.Read(ref decoded) && !Interlocked.Exchange(ref isDecoding, true))
+            Task.Run(() => DecodeMore(ahead));
+    }
+
     /// <summary>Seconds. A damaged file may claim to last for years.</summary>
     private const int longest = 1200;
+    private const int ahead = 3 * Rate;
 
     private readonly short[] samples;
     private int decoded;
+    private bool isDecoding;
+
+    /// <summary>Reads what is not decoded yet.</summary>
+    private volatile VorbisReader? rest;
 
     private static VorbisReader OpenReader(string file)
     {
@@ -81,6 +92,19 @@ public sealed class SoundClip
     }
 
     private static int Tag(VorbisReader reader, string name) => int.TryParse(reader.Tags.GetTagSingle(name), out int value) ? value : -1;
+
+    private void DecodeMore(int count)
+    {
+        var buffer = new float[Rate / 4];
+        int end = decoded + count;
+        while (decoded < end && rest is { } reader)
+            if (!DecodeNext(reader, buffer))
+            {
+                rest = null;
+                reader.Dispose();
+            }
+        Volatile.Write(ref isDecoding, false);
+    }
 
     /// <summary>False at the end, and where the file is damaged: the rest is silence.</summary>
     private bool DecodeNext(VorbisReader reader, float[] buffer)

@@ -22,13 +22,11 @@ public sealed class SoundOutput
         if (device is not null)
             return;
         unheard += seconds * SoundClip.Rate;
-        for (; unheard >= blockSamples; unheard -= blockSamples)
-            Mixer.Mix(block);
+        int samples = (int)unheard;
+        unheard -= samples;
+        Mixer.Pass(samples);
     }
 
-    private const int blockSamples = SoundClip.Rate / 200;
-
-    private readonly float[] block = new float[blockSamples * 2];
     private volatile SoundDevice? device;
     private double unheard;
 }

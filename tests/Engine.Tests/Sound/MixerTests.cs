@@ -83,6 +83,21 @@ public class MixerTests
         Assert.Equal(0.5f, Mix(480)[479], 3);
     }
 
+    [Fact]
+    public void Music_that_is_decoded_while_it_plays_is_there_to_its_end()
+    {
+        var source = Play(SoundClip.Open(TestFiles.Music));
+        bool isHeard = SpinWait.SpinUntil(
+            () =>
+            {
+                source.TimeSamples = source.Clip!.Length - SoundClip.Rate;
+                return Mix(480).Any(static sample => Math.Abs(sample) > 0.001f);
+            },
+            TimeSpan.FromSeconds(30)
+        );
+        Assert.True(isHeard);
+    }
+
     private readonly Mixer mixer = new();
 
     private AudioSource Play(SoundClip clip)
