@@ -6,7 +6,7 @@ namespace BattleServer;
 /// <summary>One value in a message. Integers and reals stay apart, and a single-precision real prints as short as it is.</summary>
 public readonly struct DocumentValue
 {
-    public enum KIND : byte
+    public enum KIND
     {
         Null,
         Truth,
@@ -18,17 +18,30 @@ public readonly struct DocumentValue
         List,
     }
 
+    // Thousands of values are made for each second of a battle, so each is small: the reference of a number or a truth value is its kind.
     readonly object? reference;
     readonly long bits;
 
-    DocumentValue(KIND kind, long bits, object? reference = null)
+    static readonly object truth = KIND.Truth;
+    static readonly object integer = KIND.Integer;
+    static readonly object single = KIND.Single;
+    static readonly object real = KIND.Real;
+
+    DocumentValue(object? reference, long bits = 0)
     {
-        Kind = kind;
-        this.bits = bits;
         this.reference = reference;
+        this.bits = bits;
     }
 
-    public KIND Kind { get; }
+    public KIND Kind =>
+        reference switch
+        {
+            null => KIND.Null,
+            KIND kind => kind,
+            string => KIND.Text,
+            Document => KIND.Object,
+            _ => KIND.List,
+        };
 
     public bool IsNull => Kind == KIND.Null;
 
@@ -40,31 +53,31 @@ public readonly struct DocumentValue
 
     public double Real => Kind is KIND.Single or KIND.Real ? BitConverter.Int64BitsToDouble(bits) : throw Unfit("a real");
 
-    public string Text => Kind == KIND.Text ? (string)reference! : throw Unfit("a text");
+    public string Text => reference as string ?? throw Unfit("a text");
 
-    public Document Object => Kind == KIND.Object ? (Document)reference! : throw Unfit("an object");
+    public Document Object => reference as Document ?? throw Unfit("an object");
 
-    public DocumentList List => Kind == KIND.List ? (DocumentList)reference! : throw Unfit("a list");
+    public DocumentList List => reference as DocumentList ?? throw Unfit("a list");
 
     public DocumentValue this[string key] => Object[key];
 
     public DocumentValue this[int index] => List[index];
 
-    public static implicit operator DocumentValue(bool value) => new(KIND.Truth, value ? 1 : 0);
+    public static implicit operator DocumentValue(bool value) => new(truth, value ? 1 : 0);
 
-    public static implicit operator DocumentValue(int value) => new(KIND.Integer, value);
+    public static implicit operator DocumentValue(int value) => new(integer, value);
 
-    public static implicit operator DocumentValue(long value) => new(KIND.Integer, value);
+    public static implicit operator DocumentValue(long value) => new(integer, value);
 
-    public static implicit operator DocumentValue(float value) => new(KIND.Single, BitConverter.DoubleToInt64Bits(value));
+    public static implicit operator DocumentValue(float value) => new(single, BitConverter.DoubleToInt64Bits(value));
 
-    public static implicit operator DocumentValue(double value) => new(KIND.Real, BitConverter.DoubleToInt64Bits(value));
+    public static implicit operator DocumentValue(double value) => new(real, BitConverter.DoubleToInt64Bits(value));
 
-    public static implicit operator DocumentValue(string? value) => value == null ? default : new(KIND.Text, 0, value);
+    public static implicit operator DocumentValue(string? value) => new(value);
 
-    public static implicit operator DocumentValue(Document? value) => value == null ? default : new(KIND.Object, 0, value);
+    public static implicit operator DocumentValue(Document? value) => new(value);
 
-    public static implicit operator DocumentValue(DocumentList? value) => value == null ? default : new(KIND.List, 0, value);
+    public static implicit operator DocumentValue(DocumentList? value) => new(value);
 
     public void WriteTo(JsonWriter writer)
     {

@@ -25,7 +25,7 @@ public abstract partial class Unit
         _info_unixTime_serial = now == _beforInfo_unixTime ? _info_unixTime_serial + 1 : 0;
         _beforInfo_unixTime = now;
 
-        var info = new Document(24)
+        var info = new Document(player_unit_flg ? 18 : 24)
         {
             { "info_unixTime", now },
             { "info_unixTime_serial", _info_unixTime_serial },
