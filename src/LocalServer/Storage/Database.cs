@@ -5,12 +5,12 @@ using SQLitePCL;
 namespace LocalServer.Storage;
 
 /// <summary>
-/// The file with all that the server keeps. One thread works on it, one transaction after the other; when a task ends, what it changed
-/// is on the disk.
+/// The file with all that the server keeps. One thread works on it, one job after the other; when a task ends, what it changed is on the
+/// disk.
 /// </summary>
 public sealed class Database : IDisposable
 {
-    private readonly BlockingCollection<Action> _work = [];
+    private readonly BlockingCollection<Job> _jobs = [];
     private readonly SqliteConnection _connection;
     private readonly Records _records;
     private readonly Thread _thread;
@@ -40,17 +40,19 @@ public sealed class Database : IDisposable
     public Task<T> Run<T>(Func<Records, T> work)
     {
         var done = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
-        _work.Add(() =>
-        {
-            try
-            {
-                done.SetResult(Transact(work));
-            }
-            catch (Exception problem)
-            {
-                done.SetException(problem);
-            }
-        });
+        T result = default!;
+        _jobs.Add(
+            new Job(
+                () => result = work(_records),
+                problem =>
+                {
+                    if (problem is null)
+                        done.SetResult(result);
+                    else
+                        done.SetException(problem);
+                }
+            )
+        );
         return done.Task;
     }
 
@@ -63,7 +65,7 @@ public sealed class Database : IDisposable
 
     public void Dispose()
     {
-        _work.CompleteAdding();
+        _jobs.CompleteAdding();
         _thread.Join();
         _records.ForgetTables();
         _connection.Dispose();
@@ -71,33 +73,60 @@ public sealed class Database : IDisposable
 
     private void Work()
     {
-        foreach (var action in _work.GetConsumingEnumerable())
-            action();
+        foreach (var first in _jobs.GetConsumingEnumerable())
+        {
+            List<Job> jobs = [first];
+            while (_jobs.TryTake(out var next))
+                jobs.Add(next);
+            foreach (var (job, problem) in jobs.Zip(Transact(jobs)))
+                job.End(problem);
+        }
     }
 
-    private T Transact<T>(Func<Records, T> work)
+    /// <summary>Writing to the disk takes the most time, so all that waits shares it. Nobody hears of his own job before that.</summary>
+    /// <returns>What went wrong with each.</returns>
+    private Exception?[] Transact(List<Job> jobs)
     {
-        Execute("BEGIN");
         try
         {
-            var result = work(_records);
-            _records.Save();
+            Execute("BEGIN");
+            Exception?[] problems = [.. jobs.Select(Try)];
             Execute("COMMIT");
-            return result;
+            return problems;
         }
-        catch
+        catch (Exception problem)
         {
             _records.ForgetTables();
-            // A full disk ends a transaction by itself.
-            if (raw.sqlite3_get_autocommit(_connection.Handle) == 0)
+            if (IsInTransaction)
                 Execute("ROLLBACK");
-            throw;
+            return [.. jobs.Select(_ => problem)];
+        }
+    }
+
+    private Exception? Try(Job job)
+    {
+        Execute("SAVEPOINT job");
+        try
+        {
+            job.Work();
+            _records.Save();
+            Execute("RELEASE job");
+            return null;
+        }
+        // A full disk ends the whole transaction by itself.
+        catch (Exception problem) when (IsInTransaction)
+        {
+            _records.ForgetTables();
+            Execute("ROLLBACK TO job; RELEASE job");
+            return problem;
         }
         finally
         {
             _records.Forget();
         }
     }
+
+    private bool IsInTransaction => raw.sqlite3_get_autocommit(_connection.Handle) == 0;
 
     private static string Explain(SqliteException problem, string file) =>
         problem.SqliteErrorCode switch
@@ -114,4 +143,8 @@ public sealed class Database : IDisposable
         command.CommandText = text;
         command.ExecuteNonQuery();
     }
+
+    /// <param name="Work">All of it is kept, or nothing when it throws.</param>
+    /// <param name="End">Tells whoever waits that the disk has it, or what went wrong.</param>
+    private sealed record Job(Action Work, Action<Exception?> End);
 }
