@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Play;
+using SkiaSharp;
 
 // ./play [--server URL] [--player fresh|advanced] [--data FOLDER] [--edition store]
 //                              plays: on another server than the one beside the game, as one of the ready players, with settings and
@@ -57,8 +58,14 @@ try
         case var rest when Options.Read(rest) is { } options:
             using (options.Begin())
             {
-                var preparation = GameStart.Prepare();
-                return InWindow(() => preparation.GetAwaiter().GetResult(), options.LeavesEarly);
+                // Settings belong to one thread at a time: the stage, which needs these as well, comes after.
+                var first = Task.Run(static () => TitleBackGround.Instance.FirstPicture);
+                var preparation = first.ContinueWith(static _ => GameStart.Prepare()).Unwrap();
+                return InWindow(
+                    () => preparation.GetAwaiter().GetResult(),
+                    canvas => FirstPicture.Draw(canvas, first.GetAwaiter().GetResult()),
+                    options.LeavesEarly
+                );
             }
         default:
             Console.Error.WriteLine(
@@ -74,17 +81,17 @@ catch (Exception failure) when (failure is WindowException or ContentException o
     return 1;
 }
 
-static int InWindow(Func<Stage> open, bool leaveEarly = false)
+static int InWindow(Func<Stage> open, Action<SKCanvas>? showFirst = null, bool leaveEarly = false)
 {
     using var window = new GameWindow("ルミナート", 1136, 640);
+    if (leaveEarly)
+        window.FirstShown += static () => Console.WriteLine("shown");
+    if (showFirst is not null)
+        window.Show(showFirst);
     var stage = open();
     stage.TakeOver();
     if (leaveEarly)
-        window.FirstShown += () =>
-        {
-            Console.WriteLine("shown");
-            LeaveWhenTitleAnswers();
-        };
+        stage.Timers.NextFrame(LeaveWhenTitleAnswers);
     window.Run(stage);
     return 0;
 

@@ -36,12 +36,16 @@ public static class GameStart
             Task.Run(FontShelf.Shared.Warm);
             Task.Run(stage.Styles.Prepare);
             Begin(stage);
-            // The first scene opens the title in its first frame.
-            stage.Frame();
+            // The first scene opens the title: until that is there, the window has nothing to show.
+            for (stage.Frame(); SceneLoader.Instance.IsSwitching && stage.Clock.Real < titlePatience; stage.Frame())
+                Thread.Sleep(1);
             using var rehearsal = new PictureDisplay(284, 160);
             rehearsal.Show(stage);
             return stage;
         });
+
+    /// <summary>Seconds.</summary>
+    private const double titlePatience = 2;
 
     /// <summary>Puts what outlives all scenes onto the stage, and one scene into it.</summary>
     /// <param name="stage">An empty stage.</param>

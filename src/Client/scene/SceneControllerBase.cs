@@ -74,7 +74,7 @@ public abstract partial class SceneControllerBase : Component
 
     public virtual void Quit() => transition.Quit();
 
-    /// <summary>The first scene of a run is there without a fade.</summary>
+    /// <summary>The first scene of a run is there without a fade, and so is the title after it: the window shows its picture already.</summary>
     internal void EnterAtOnce()
     {
         CallOnBeforeEnter(blackin: false);

@@ -229,6 +229,8 @@ public sealed partial class SceneLoader
             HideHTTPConnectionModal(false);
         if (currentSceneName == "Gacha")
             controller.EnterNoBlackIn();
+        else if (preSceneName == initialScene)
+            controller.EnterAtOnce();
         else
             controller.Enter();
     }

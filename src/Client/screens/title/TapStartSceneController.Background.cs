@@ -9,9 +9,7 @@ public sealed partial class TapStartSceneController
     /// <summary>The first picture shows the season's place already, where that is at hand.</summary>
     private void ShowSeason()
     {
-        if (TitleBackGround.Instance.CurrentTitleBackGround is not { } background)
-            return;
-        string picture = "title/first-" + background.bg_name[(background.bg_name.LastIndexOf('_') + 1)..];
+        string picture = TitleBackGround.Instance.FirstPicture;
         if (Stage.Assets.Has(picture))
             _first.Get<Image>()!.Picture = Stage.Assets.Picture(picture);
     }
