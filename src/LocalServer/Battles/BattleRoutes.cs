@@ -89,8 +89,9 @@ public static class BattleRoutes
         call.Records.KeepNewest<HallBattle>(KeptHallBattles);
         battle.HallId = hall.Id;
         start["raid_flag"] = true;
-        encounter.CallOthers(call, battle, start);
+        // The others may send their first orders as soon as they hear of it.
         call.Afterwards(() => call.World.Hall.Begin(hall));
+        encounter.CallOthers(call, battle, start);
     }
 
     private static object Finish(Call call)
