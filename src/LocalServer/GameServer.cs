@@ -16,6 +16,7 @@ using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Raids;
+using LocalServer.Rankings;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Residents;
@@ -153,6 +154,7 @@ public sealed class GameServer : IAsyncDisposable
         PlayerRoutes.Add(routes);
         RefillRoutes.Add(routes);
         QuestRoutes.Add(routes);
+        RankingRoutes.Add(routes);
         RoomRoutes.Add(routes);
         SkillRoutes.Add(routes);
         StampRoutes.Add(routes);

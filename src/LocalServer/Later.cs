@@ -34,7 +34,6 @@ public static class Later
         routes.NotYet("合宿", "training_camps/{}");
         routes.NotYet(
             "ランキング",
-            "rankings",
             "rankings/{}",
             "time_attack_rankings",
             "time_attack_rankings/{}",

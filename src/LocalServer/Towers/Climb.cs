@@ -86,6 +86,7 @@ public sealed class Climb
     public void Advance()
     {
         var steps = Steps;
+        TowerMark.Set(_call, Tower.Text("code"), Step.Number("position"));
         var next = steps.FindIndex(step => step.Text("code") == Run.CurrentStepCode) + 1;
         if (next < steps.Count)
             StandBefore(steps[next]);

@@ -15,7 +15,7 @@ public class RankingMasterVO
 
     /// <summary>Whether both rank the same kind of thing in events that begin together.</summary>
     public bool IsOtherCategory(RankingMasterVO other) =>
-        kind == other.kind && event_master!.beginning_at == other.event_master!.beginning_at;
+        kind == other.kind && event_master?.beginning_at == other.event_master?.beginning_at;
 
     /// <summary>The ranking of that code; the first of its kind when there is none.</summary>
     public static RankingMasterVO? GetRankingMaster(int kind, string code)

@@ -1,0 +1,61 @@
+using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Towers;
+using LocalServer.Units;
+using LocalServer.Weapons;
+
+namespace LocalServer.Rankings;
+
+/// <summary>Who has come how far.</summary>
+public static class RankingRoutes
+{
+    private const int Tower = 1;
+    private const int Shown = 100;
+
+    public static void Add(Routes routes) => routes.Read("rankings", List);
+
+    private static object List(Call call)
+    {
+        if (call.Values.Number("kind") != Tower)
+            throw new Refusal("この順位は、まだ発表されていません。");
+        var tower = call.Masters.Find("tower_masters", call.Values.Text("kind_code")) ?? throw Refusal.Unreadable("kind_code");
+        var ranking = new TowerRanking(call, tower);
+        var count = call.Values.Number("count", otherwise: ranking.Latest);
+        if (count < 1 || count > ranking.Latest)
+            throw Refusal.Unreadable("count");
+        var places = ranking.Places(count);
+        return new
+        {
+            Count = count,
+            SelfRanking = places.Find(place => place.Player.Id == call.Player.Id) is { } own ? View(call, own) : null,
+            Rankings = places.Take(Shown).Select(place => View(call, place)),
+            BeginningAt = ranking.BeginningOf(count),
+            EndAt = ranking.BeginningOf(count + 1).AddSeconds(-1),
+        };
+    }
+
+    private static object View(Call call, Place place) =>
+        new
+        {
+            place.Rank,
+            RankerId = place.Player.Id,
+            RankerDisplayId = place.Player.DisplayId,
+            RankerName = place.Player.Name,
+            RankerAppearanceCode = place.Player.FavoriteUnitCode,
+            RankerRank = place.Player.Rank,
+            RankerPower = Power(call, place.Player),
+            RankerTitleCode = place.Player.TitleCode,
+            Value = $"{place.Value}",
+            RankedAt = place.At,
+        };
+
+    /// <summary>Of the party with which he goes out.</summary>
+    private static int Power(Call call, Player player)
+    {
+        var weapons = call.Records.Of<Weapon>(player.Id);
+        var party = call.Records.Of<StoredParty>(player.Id).Find(party => party is { Kind: 0, Index: 0 });
+        return party?.UnitIds.Where(id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters)) ?? 0;
+    }
+}

@@ -1,0 +1,13 @@
+using LocalServer.Masters;
+using Rules.Formulas;
+
+namespace LocalServer.Towers;
+
+/// <summary>The weeks for which towers are climbed.</summary>
+public static class TowerTerms
+{
+    public const int Days = 7;
+
+    public static DateTime Begin(MasterRows masters, DateTime now) =>
+        GameDay.LastWeeklyReset(now, DayOfWeek.Monday, masters.Settings.Time("date_time_string_to_reset_day")!.Value);
+}

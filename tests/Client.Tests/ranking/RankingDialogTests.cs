@@ -1,0 +1,67 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Towers;
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Ranking;
+
+namespace Client.Tests.ranking;
+
+public class RankingDialogTests : OnlineTest
+{
+    [Fact]
+    public void The_latest_term_leads_to_the_one_before_and_back()
+    {
+        AwaitResidents();
+        Time.Advance(TowerTerms.Days * 24 * 3600);
+        Enter();
+        HaveClimbedLastWeek();
+        RankingDialog.Create(MasterVO.Instance.tower_masters[0]);
+        PlayUntil(() => IsShown("RankingDialog(Clone)") && IsFree);
+        Play(0.4);
+        Assert.Equal((true, false, true), (IsShown("PrevTermButton"), IsShown("NextTermButton"), IsShown("NoRecords")));
+
+        Tap("PrevTermButton");
+        PlayUntil(() => IsShown("NextTermButton"));
+        Assert.Equal((false, false), (IsShown("PrevTermButton"), IsShown("NoRecords")));
+        Assert.StartsWith("第1回（", Text("TermText"));
+        Assert.Equal("Area 1-1", Find("Own").GetBelow<RankingItem>()!.Node.Find("ValueText")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Without_such_a_ranking_nothing_opens()
+    {
+        Enter();
+        MasterVO.Instance.ranking_masters.Clear();
+        RankingDialog.Create(MasterVO.Instance.tower_masters[0]);
+        Frame();
+        Assert.False(IsShown("RankingDialog(Clone)"));
+    }
+
+    private void Enter()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+
+    private string Text(string name) => Find(name).Get<Label>()!.Text;
+
+    /// <summary>The first term is the one in which they have moved in.</summary>
+    private void AwaitResidents() => Server.World.Database.Run(static _ => true).Wait();
+
+    private void HaveClimbedLastWeek() =>
+        Server
+            .World.Database.Run(records =>
+                records.Add(
+                    new TowerMark
+                    {
+                        PlayerId = App.core.playerVO.id,
+                        TowerCode = MasterVO.Instance.tower_masters[0].code,
+                        Term = TowerTerms.Begin(Server.World.Masters, App.Now.AddDays(-TowerTerms.Days)),
+                        Position = 1,
+                    }
+                )
+            )
+            .Wait();
+}
