@@ -21,6 +21,7 @@ using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.ScoreAttacks;
+using LocalServer.Shops;
 using LocalServer.Storage;
 using LocalServer.Store;
 using LocalServer.Stories;
@@ -156,6 +157,7 @@ public sealed class GameServer : IAsyncDisposable
         QuestRoutes.Add(routes);
         RankingRoutes.Add(routes);
         RoomRoutes.Add(routes);
+        ShopRoutes.Add(routes);
         SkillRoutes.Add(routes);
         StampRoutes.Add(routes);
         StoreRoutes.Add(routes);

@@ -49,6 +49,8 @@ public partial class ItemMasterVO
             _ => AssetBundlePaths.item_icon_path + image_name,
         };
 
+    public string card_pack_image_path => AssetBundlePaths.card_pack_path + image_name.Replace("item", "card_pack");
+
     public string asset_bundle_floor_image_path => IsFloor ? AssetBundlePaths.garden_floor_path + image_name : "";
 
     public string asset_bundle_wall_image_path => IsWall ? AssetBundlePaths.garden_wall_path + image_name : "";

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Scenes.MemorialCard;
 
 namespace Scenes.Home;
 
@@ -14,4 +15,12 @@ public sealed partial class HomeManager
     }
 
     public void OnClickMemorialSceneButton() => NotYet.Tell("思い出アルバム");
+
+    public void OnClickPackListButton() =>
+        App.proxy.shopProxy.LoadMemorial(static offers =>
+        {
+            var dialog = Dialogs.New<CardPacksDialog>();
+            dialog.Initialize(offers, pushBuyButton: false, isPackOpenComeback: false, updateCardListAction: null);
+            DialogManager.Open(dialog);
+        });
 }

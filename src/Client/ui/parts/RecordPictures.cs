@@ -9,6 +9,9 @@ public static class RecordPictures
     public static IDisposable? GetItemIcon(this ItemMasterVO item, Action<Picture> loadEndAction) =>
         Load(item.asset_bundle_icon_path, loadEndAction);
 
+    public static IDisposable? GetCardPackTexture(this ItemMasterVO pack, Action<Picture> loadEndAction) =>
+        Load(pack.card_pack_image_path, loadEndAction);
+
     /// <summary>The whole memory.</summary>
     public static IDisposable? GetCardTexture(this MemoryMasterVO memory, Action<Picture> loadEndAction) =>
         Load(memory.main_image_path, loadEndAction);

@@ -17,7 +17,7 @@ public sealed class ShopProxy : BaseProxy
         );
 
     public void LoadMemorial(Action<List<ShopItemVO>> callback) =>
-        loader.GetJSON("/api/shops/memorial_shop_item.json", callback: reply => callback(BuildShopItemVOs(reply)), nonModalHide: true);
+        loader.GetJSON("/api/shops/memorial_shop_item.json", callback: reply => callback(BuildShopItemVOs(reply)));
 
     /// <param name="currencyCode">What is paid, unless it is exchanged for several things.</param>
     public void Buy(ShopItemVO shopItemVO, int buyNum, string currencyCode, Action callback, bool exchange = false) =>

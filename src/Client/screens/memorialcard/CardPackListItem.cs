@@ -1,0 +1,117 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.MemorialCard;
+
+/// <param name="Pack">What is bought or opened.</param>
+/// <param name="Offer">The shop's; none for a pack that the player has.</param>
+/// <param name="Select">Shows it in full.</param>
+/// <param name="IsSelected">Whether it is shown so now.</param>
+public sealed record CardPackListItemData(
+    ItemMasterVO Pack,
+    ShopItemVO? Offer,
+    Action<CardPackListItemData> Select,
+    Func<CardPackListItemData, bool> IsSelected
+)
+{
+    /// <summary>What can be in it.</summary>
+    public List<MemoryMasterVO> Cards { get; } =
+        MasterVO
+            .Instance.gacha_item_masters.FindAll(row => row.gacha_code == Pack.kind_code)
+            .ConvertAll(row => MasterVO.Instance.memory_masters.Find(card => card.code == row.itemMaster.kind_code)!);
+}
+
+/// <summary>A pack, how many of its cards the player has, and the way to buy or open it.</summary>
+public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
+{
+    public override void UpdateContent(CardPackListItemData itemData)
+    {
+        _data = itemData;
+        var (pack, offer) = (itemData.Pack, itemData.Offer);
+        _selectImage.Active = itemData.IsSelected(itemData);
+        _nameText.Text = pack.name;
+        _packHaveCountText.Text = $"{pack.have_num}";
+        _remains.Active = offer is { isUnlimitedCount: false };
+        _remainsText.Text = $"{offer?.GetRemains}";
+        _buyButton.Active = _packPrice.Active = offer is not null;
+        _openButton.Active = offer is null;
+        _icon?.Dispose();
+        _icon = pack.GetItemIcon(picture => _packIcon.Picture = picture);
+        var owned = App.core.playerVO.memorial_cards?.FindAll(card => itemData.Cards.Exists(row => row.code == card.memorial_card_code))
+            ?? [];
+        foreach (var rarity in Enum.GetValues<MemoryMasterVO.RARITY>())
+            _rarities[(int)rarity].SetText(itemData.Cards, owned, rarity.ToString());
+        if (offer is null)
+            return;
+        _value.Text = offer.price.NumberWithDelimiter();
+        _currency?.Dispose();
+        _currency = offer.GetShopMasterVO!.currencyItemMaster.GetItemIcon(picture => _currencyIcon.Picture = picture);
+    }
+
+    public void OnClickListItem() => _data.Select(_data);
+
+    public void OnClickOpenButton() => NotYet.Tell("パックの開封");
+
+    public void OnClickBuyButton()
+    {
+        var currency = _data.Offer!.GetShopMasterVO!.currencyItemMaster;
+        if (currency.have_num < _data.Offer.price)
+            ShortMessage.Show($"{currency.name}が足りません");
+        else
+            NotYet.Tell("パックの交換");
+    }
+
+    protected override void OnDestroyed()
+    {
+        _icon?.Dispose();
+        _currency?.Dispose();
+    }
+
+    [Bound(Below = true)]
+    private Label _nameText = null!,
+        _packHaveCountText = null!,
+        _remainsText = null!,
+        _value = null!;
+
+    [Bound(Below = true)]
+    private Node _selectImage = null!,
+        _remains = null!,
+        _packPrice = null!,
+        _buyButton = null!,
+        _openButton = null!;
+
+    [Bound(Below = true)]
+    private Image _packIcon = null!,
+        _currencyIcon = null!;
+
+    /// <summary>One for each rarity.</summary>
+    [Bound]
+    private List<PackHaveCardText> _rarities = [];
+
+    private CardPackListItemData _data = null!;
+    private IDisposable? _icon;
+    private IDisposable? _currency;
+}
+
+public sealed class CardPackListScrollView : TableViewController<CardPackListItemData>;
+
+/// <summary>How many cards of one rarity the player has of a pack, how many are complete, and how many there are.</summary>
+public sealed class PackHaveCardText : Component
+{
+    public void SetText(List<MemoryMasterVO> cards, List<MemorialCardVO> owned, string rarity)
+    {
+        var own = owned.FindAll(card => card.rarity == rarity);
+        _haveCountText.Text = $"{own.Count:00}";
+        _haveBBCountText.Text = $"{own.Count(static card => card.IsBurstBreak):00}";
+        _maxCardText.Text = $"/{cards.Count(card => card.rarity == rarity):00}";
+    }
+
+    [Bound(Below = true)]
+    private Label _haveCountText = null!,
+        _haveBBCountText = null!,
+        _maxCardText = null!;
+}

@@ -1,0 +1,20 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Storage;
+
+namespace LocalServer.Shops;
+
+/// <summary>What is on sale.</summary>
+public static class ShopRoutes
+{
+    private const int Memorial = 4;
+
+    public static void Add(Routes routes) => routes.Read("shops/memorial_shop_item", ListPacks);
+
+    private static object ListPacks(Call call) =>
+        call
+            .Masters.All("shop_item_masters")
+            .Where(offer => call.Masters.Get("shop_masters", offer.Text("shop_code")).Number("kind") == Memorial && offer.IsOpen(call.Now))
+            .OrderBy(offer => offer.Number("sort_order"))
+            .Select(offer => Json.Join(offer, new { ShopItemCode = offer.Text("code"), BuyCount = 0 }));
+}

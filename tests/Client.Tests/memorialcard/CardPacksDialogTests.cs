@@ -1,0 +1,39 @@
+using Client.Tests.ways;
+using Engine;
+using LocalServer;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.MemorialCard;
+
+namespace Client.Tests.memorialcard;
+
+/// <summary>The packs of memory cards, opened at home with the mouse; the server has what is on sale.</summary>
+public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void The_players_packs_and_those_on_sale_take_turns()
+    {
+        BeginAtTitle();
+        AwaitScene(SceneName.Home);
+        Tap("PackListButton");
+        Await("the packs", () => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree);
+        Play(0.6);
+        Assert.Equal(("パック開封", 2, "全9種"), (Text("TitleText"), Rows.Count, Text("TypeCountText")));
+
+        Tap("ChangePackDialogToggle");
+        Assert.Equal(("パック購入", 2, false), (Text("TitleText"), Rows.Count, IsShown("RemainingDays")));
+        Rows[1].Select(Rows[1]);
+        Assert.True(IsShown("RemainingDays"));
+
+        App.core.items.RemoveAll(static stack =>
+            stack.master!.code == MasterVO.Instance.shop_masters.Find(static shop => shop.kind == 4)!.currency_item_code
+        );
+        Tap("BuyButton");
+        Assert.Equal("親愛の欠片が足りません", Text("UsualText"));
+    }
+
+    private List<CardPackListItemData> Rows => Stage.Root.GetBelow<CardPackListScrollView>()!.tableData;
+
+    private string Text(string name) => Find(name).Get<Label>()!.Text;
+}
