@@ -32,7 +32,7 @@ static class Furniture
         new("壁掛：その他", "館長の肖像", 2, 1, 2, Portrait, OnWall: true),
         new("吊り：照明", "五つ灯り", 2, 2, 2, Chandelier, Hanging: true),
         new("吊り：その他", "紙魚のモビール", 2, 2, 2, Mobile, Hanging: true),
-        new("生産置物", "灯りのなる木", 2, 2, 3, LanternTree),
+        new("生産置物", "灯りのなる木", 2, 2, 3, LanternTree, Front: NearFence),
     ];
 
     /// Furniture that stands on the floor
@@ -394,9 +394,10 @@ static class Furniture
     }
 
     /// Grows lanterns. A production piece: stock badge and countdown float above it (see the room sheet).
+    /// Whoever wants to read under the tree is let in, and forgotten until closing time.
     public static string LanternTree(double width, double depth, double height, bool turned)
     {
-        var tree = new Carpenter(turned)
+        var tree = Fence(Fence(new Carpenter(turned), width, 0.04, true), depth, 0.04, false)
             .Drum(width / 2, depth / 2, 0, 0.52, 0.7, "#C9734A", "#5B3A2E", Stroke("M-30,7 Q0,26 30,7", 4, "#E5A077"), 0.2)
             .Shape(width / 2, depth / 2, 0.7, "M-6,3 C-3,-14 -9,-24 -4,-40 H5 C3,-24 10,-14 6,3Z", Oak)
             .Shape(
@@ -424,6 +425,22 @@ static class Furniture
             );
         }
         return tree.Finish();
+    }
+
+    public static string NearFence(double width, double depth, bool turned) =>
+        Fence(Fence(new Carpenter(turned), width, depth - 0.12, true), depth, width - 0.12, false).Finish();
+
+    /// Pickets along one side of the footprint, so far from its back edge.
+    static Carpenter Fence(Carpenter fence, double length, double away, bool alongWidth)
+    {
+        Carpenter Rail(double from, double up, double long_, double high, string colour) =>
+            alongWidth ? fence.Box(from, away, up, long_, 0.08, high, colour, 1) : fence.Box(away, from, up, 0.08, long_, high, colour, 1);
+        Rail(0.06, 0.34, length - 0.12, 0.1, Walnut);
+        for (double at = 0.06; at < length - 0.1; at += 0.29)
+        {
+            Rail(at, 0, 0.11, 0.74, Oak);
+        }
+        return fence;
     }
 
     /// Flat on the floor: no shadow, no obstacle

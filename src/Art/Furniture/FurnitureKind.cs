@@ -1,7 +1,7 @@
 namespace Art;
 
 /// Twenty kinds of furniture. Every maker takes the footprint and the height of the master record and fills them,
-/// so one maker serves a stool and a bench. The origin of every piece is the back corner of its footprint.
+/// so one maker serves a stool and a bench. Front = what stands before whoever is inside. The origin of every piece is the back corner of its footprint.
 record FurnitureKind(
     string Label,
     string Name,
@@ -10,5 +10,6 @@ record FurnitureKind(
     double Height,
     Func<double, double, double, bool, string> Make,
     bool OnWall = false,
-    bool Hanging = false
+    bool Hanging = false,
+    Func<double, double, bool, string>? Front = null
 );

@@ -5,9 +5,6 @@ static class ItemPictures
 {
     static readonly string[] SoulColours = ["#F1EBDC", "#C47A4B", Steel, Brass, "#3F6FB8", "#9A58B4"];
 
-    /// What lies large in the shop as well.
-    public static readonly string[] CardPacks = ["1141_0001", "1142_0001"];
-
     static readonly Dictionary<string, Func<string>> Table = new()
     {
         ["item_0000_0001"] = Icon("coin"),

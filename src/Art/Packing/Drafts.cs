@@ -19,6 +19,17 @@ static class Drafts
         });
     }
 
+    /// The same in the one form that addresses on a server promise.
+    public static Draft WebPicture(int width, int height, string drawing)
+    {
+        string svg = Document(width, height, drawing);
+        return new(svg, () =>
+        {
+            using var bitmap = Painter.Picture(svg, Painter.PixelsPerUnit);
+            return [(".png", Encoder.PngOfFew(bitmap))];
+        });
+    }
+
     public static Draft Picture(string svg) => new(svg, () =>
         {
             using var bitmap = Painter.Picture(svg, Painter.PixelsPerUnit);

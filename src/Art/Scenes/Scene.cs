@@ -33,11 +33,13 @@ sealed record Scene(string Set, string Hour, string Parts)
     {
         var light = later ? Light.Named(Light.Next) : Light;
         var near = new Depth(light.Air, 0.04, 1.9);
-        return Sets.Draw(Set, light)
-            + string.Concat(
-                Parts.Split(", ").Where(part => part != "" && !part.StartsWith("close")).Select(part => Part(part, light, near, later))
-            );
+        return Sets.Draw(Set, light) + Drawn(Parts, light, near, later);
     }
+
+    public static string Drawn(string parts, Light light, Depth depth, bool burst = false) =>
+        string.Concat(
+            parts.Split(", ").Where(part => part != "" && !part.StartsWith("close")).Select(part => Part(part, light, depth, burst))
+        );
 
     public static string Part(string part, Light light, Depth depth, bool burst = false)
     {

@@ -72,6 +72,19 @@ static class Scenes
         code_tower_0001: snowfield snow: beacon 56 16 0.86, Shiori -66, snow
         code_tower_0002: clouds storm: golem 50 0 0.84, Totte cower free -60 0 0.9
 
+        # the doors of events; towers show themselves
+        btn_raid: stacks fire: embers, chair 30 0 0.92, Dorgan swing -76 0 0.8
+        btn_damage_ranking: scriptorium blue: octopus 34 0 1.1, puddle -40 4, bucket -64 0 1.1
+        btn_gacha: street dusk: lottery 26 0 1, Haruma call free -64 0 0.74
+        btn_shop: shop lamp: Klaas offer spoon 20 14 0.92, counter 10 0, gift -50 50, coin 84 50
+        btn_event_change: street moon: sign 10 0 1.1, pigeon 46 0
+        btn_team_left: hush blue: Shijima hush free -44 0 0.94, owl sleepy 50 0 0.9, muted 64 112 0.8
+        btn_team_right: street dusk: flags 0 150, Becca call free -50, Tomari call happy 44, notes 0 140, dog happy 96 -14
+        clan_period_01: lost lamp: bucket -40 0 1.1, broom 44 10 2, Utata offer free -104, Koyomi point 104
+        clan_period_02: stacks day: ladder 0 0 1.1, Totte climb -22 34 0.9, dust 70 -6 1.3, dust 110 60, Dorgan swing -110
+        clan_period_03: hall dawn: dust 4 0 1.1, Oren bend away -70, Becca call happy free 74, steam 0 120 0.6
+        btn_vote: study lamp: ballot 0 0 1.1, Yuzuri offer free -104, Finn reach free 104
+
         # the tips that are seen while one waits
         tips_0003: canteen lamp: counter 60 0 0.9, rice 60 42 1.1, Oriel reach free round -40 0 0.66, candle 136 0 0.8
         tips_0004: border day: crab sharp 112 0 0.95, pow 56 34 0.8, Dorgan cower 10 0 0.68, Weiss point -62 0 0.66, Yuzuri call happy free -122 0 0.64, notes -150 96 0.7

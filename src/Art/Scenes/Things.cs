@@ -256,6 +256,80 @@ static class Things
             + Solid(depth, "M-50,84 H50 V92 H-50Z", BrightBrass, 2)
             + Circle(0, 99, 8, DarkBrass, Outline(2)),
 
+        // what feasts need
+        ["stall"] = (depth, _, _) => Stall(depth, ""),
+        ["bookstand"] = (depth, _, _) => Stall(depth, "返却口"),
+        ["heap"] = (depth, _, seed) => // three hundred years late, all on one evening
+            string.Concat(
+                new[] { (-72, 0, 5), (62, 0, 4), (-8, 0, 8), (-42, -2, 6), (30, -3, 6), (-92, 6, 2), (88, 6, 2), (6, 8, 3) }.Select(
+                    (pile, i) => Group(Places.BookPile(depth, 0, 0, pile.Item3, 1.15, seed + i * 7), pile.Item1, pile.Item2)
+                )
+            ),
+        ["ballot"] = (depth, _, _) => // one vote for each slip, and no slip for owls
+            Solid(
+                depth,
+                "M-66,0 V-64 H66 V0Z",
+                "#8A5A3A",
+                5,
+                Stroke("M-58,-6 V-58 H58 V-6Z", 2, Brass) + Group(Ornaments.MothMark(), 0, -30, 0.62)
+            )
+            + Solid(depth, "M-74,-62 V-76 H74 V-62Z", Oak, 3)
+            + Fill("M-26,-72 H26 V-67 H-26Z", Ink)
+            + Group(Solid(depth, "M-18,-46 H18 V2 H-18Z", Sunlit, 2, Group(Icons.Draw("heart"), 0, -24, 0.62)), 0, -72, 1, 7)
+            + Fill("M-30,-68 H30 V-64 H-30Z", Oak),
+        ["lottery"] = (depth, _, _) => // nobody has ever seen it stop on gold
+            Solid(depth, "M-52,0 L-34,-64 H-24 L-38,0Z M52,0 L34,-64 H24 L38,0Z M-60,0 H60 V8 H-60Z", "#8A5A3A", 2)
+            + Solid(
+                depth,
+                "M-46,-66 L-32,-100 L0,-114 L32,-100 L46,-66 L32,-32 L0,-18 L-32,-32Z",
+                Wax,
+                6,
+                Stroke(
+                    "M0,-66 L-46,-66 M0,-66 L-32,-100 M0,-66 V-114 M0,-66 L32,-100 M0,-66 H46 M0,-66 L32,-32 M0,-66 V-18 M0,-66 L-32,-32",
+                    2,
+                    BrightBrass
+                )
+            )
+            + Circle(0, -66, 10, BrassFill, Outline(2))
+            + Stroke("M0,-66 L40,-88 M40,-88 V-102", 7)
+            + Stroke("M0,-66 L40,-88 M40,-88 V-102", 3.4, Brass)
+            + Solid(depth, "M-84,8 V-4 Q-70,6 -56,-4 V8Z", Brass, 2)
+            + Circle(-70, -2, 5, BrightBrass, Outline(1.6)),
+        ["diary"] = (depth, _, _) =>
+            Group(
+                Solid(
+                    depth,
+                    "M-36,0 V-92 H36 V0Z",
+                    Brass,
+                    4,
+                    Rectangle(-36, -92, 10, 92, 0, Shade(Brass)) + Stroke("M-20,-8 V-84 H30 V-8Z", 1.8, DarkBrass)
+                )
+                    + Group(Ornaments.MothMark(), 5, -50, 0.5)
+                    + Fill("M14,0 V16 L20,10 L26,16 V0Z", Wax, Outline(1.6)),
+                0,
+                0,
+                1,
+                -6
+            ),
+        ["washing"] = (_, _, _) =>
+            Stroke("M-260,0 Q0,46 260,0", 1.8, Mix(Ink, Leather, 0.4))
+            + string.Concat(
+                Enumerable
+                    .Range(-3, 7)
+                    .Select(i =>
+                        Group(
+                            TwoTone("M-26,0 H26 L24,52 Q0,44 -24,52Z", i % 2 == 0 ? Sunlit : SoulColours[(i + 4) % 6], 1.8, -3, -3)
+                                + Fill("M-22,-5 h5 v10 h-5Z M17,-5 h5 v10 h-5Z", Oak, Outline(1)),
+                            i * 72,
+                            22 - i * i * 2.4,
+                            1,
+                            i * -2
+                        )
+                    )
+            ),
+        ["banner-quiet"] = (depth, _, _) => Hanging(depth, "#3E5A86", "静"),
+        ["banner-lively"] = (depth, _, _) => Hanging(depth, "#B9502B", "賑"),
+
         // small things
         ["lantern"] = (_, _, _) => Stroke("M0,-240 V2", 1.8) + Lit(0, 0, 1),
         ["lamps"] = (_, _, _) => Garland(7),
@@ -540,6 +614,36 @@ static class Things
         string rails = $"M-26,4 L-23,{N(-height)} M26,4 L23,{N(-height)} " + rungs;
         return Stroke(rails, 8, depth.Pen) + Stroke(rails, 4.4, depth.Tone("#C08A55"));
     }
+
+    /// A booth with an awning. The counter is full of books, and there is room for a sign.
+    static string Stall(Depth depth, string sign)
+    {
+        string stripes = string.Concat(
+            Enumerable.Range(0, 4).Select(i => $"M{i * 38 - 66},-140 L{i * 42 - 74},-96 h21 L{i * 38 - 47},-140Z ")
+        );
+        return Solid(depth, "M-62,0 V-120 H62 V0Z", "#5B392F", 4, Circle(0, -70, 60, SoftGlow))
+            + Group(Places.BookPile(depth, 0, 0, 3, 0.9, 5), -30, -46)
+            + Group(Places.BookPile(depth, 0, 0, 2, 0.9, 9), 28, -46)
+            + Solid(depth, "M-70,2 V-40 H70 V2Z", "#9A6238", 4, Stroke("M-70,-20 H70", 1.6, Shade("#9A6238")))
+            + Solid(depth, "M-76,-38 V-47 H76 V-38Z", Oak, 2)
+            + Solid(
+                depth,
+                "M-66,-140 H66 L88,-92 Q77,-82 66,-92 Q55,-82 44,-92 Q33,-82 22,-92 Q11,-82 0,-92 Q-11,-82 -22,-92 Q-33,-82 -44,-92 Q-55,-82 -66,-92 Q-77,-82 -88,-92Z",
+                Sunlit,
+                4,
+                Fill(stripes, Wax)
+            )
+            + (
+                sign == ""
+                    ? ""
+                    : Fill(PlatePath(-40, -34, 80, 27, 5), PageFill, Outline(2)) + Text(0, -14, sign, 17, Ink, 700, Serif, "middle")
+            );
+    }
+
+    static string Hanging(Depth depth, string colour, string sign) =>
+        Solid(depth, "M-44,0 H44 V150 L0,126 L-44,150Z", colour, 5, Stroke("M-37,6 V138 M37,6 V138", 2, BrightBrass))
+        + Solid(depth, "M-52,-6 H52 V4 H-52Z", Brass, 2)
+        + Text(0, 82, sign, 54, Sunlit, 900, Serif, "middle");
 
     static string Lit(double x, double y, double size) =>
         Group(

@@ -12,6 +12,19 @@ static class ContactSheets
         ["fighters"] = () => Standing([.. Fighters.All.Select(fighter => Chip(fighter))], 260, 330),
         ["clips"] = () => AllClips(Chip(Fighters.Named("Ceres"))),
         ["enemies"] = () => Standing([.. Enemies.All.Select(enemy => Chip(enemy))], 360, 440),
+        ["enemy-portraits"] = () => LargeEnemies(),
+        ["events"] = () =>
+            Pictures(
+                [
+                    .. new[] { 1, 2, 3, 4, 5 }.Select(number => $"event/code_event_000{number}/button"),
+                    "event/event_common",
+                    "event_tower/banner",
+                ],
+                300,
+                6
+            ),
+        ["shops"] = () => Pictures(["card_pack", "pack_icon", "battle_pass"], 160, 10),
+        ["draws"] = () => Pictures([.. Directory.GetDirectories(Path.Combine(Folders.Build, "pictures", "images", "gacha"))], 300, 6),
         ["portraits"] = () => Portraits([.. Fighters.All.Take(10)]),
         ["portraits-2"] = () => Portraits([.. Fighters.All.Skip(10).Take(10)]),
         ["portraits-3"] = () => Portraits([.. Fighters.All.Skip(18)]),
@@ -111,6 +124,15 @@ static class ContactSheets
                 canvas.ClipRect(target);
                 view.Draw(canvas, i < 5 ? "story_01" : $"story_0{i - 3}", 0, target.MidX, target.Top + 300, 0.85f);
                 canvas.Restore();
+            }
+        });
+
+    static SKBitmap LargeEnemies() => Paint(7 * 400, 3 * 460, canvas =>
+        {
+            for (int i = 0; i < Enemies.All.Length; i++)
+            {
+                using var view = new FigureView(Figure($"face_scene/{Enemies.All[i].Code}/{Enemies.All[i].Code}"));
+                view.Draw(canvas, "unit_wait", 0, i % 7 * 400 + 200, i / 7 * 460 + 230, 1);
             }
         });
 

@@ -21,6 +21,11 @@ static class Sketches
             ["scenes"] => Memories([.. Scenes.All], 5, 1),
             ["scenes", var names] => Memories([.. Scenes.All.Where(scene => names.Split(',').Contains(scene.Key))], 2, 2),
             ["banners"] => Banners([.. Scenes.All.Where(scene => scene.Key.Contains('_') && !scene.Key.StartsWith("memory"))]),
+            ["enemies"] => Grid(Enemies.All, 7, 400, 460, (enemy, _) =>
+                Clip("M0,0 H400 V460 H0Z", Group(EnemyPortrait.Draw(enemy), 200, 230))
+            ),
+            ["grounds"] => Grid([.. Ground.All.Values], 2, 1144, 648, (ground, _) => Clip("M0,0 H1136 V640 H0Z", ground.Whole())),
+            ["ground", var ground] => (Stage.Width, Stage.Height, Ground.All[ground].Whole()),
             ["place", var place] => (Stage.Width, Stage.Height, Stage.All.First(stage => stage.Name == place).Whole()),
             ["controls", var names] => Controls(names.Split(',')),
             _ => throw new ArgumentException(

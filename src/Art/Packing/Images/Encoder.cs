@@ -33,6 +33,8 @@ static class Encoder
         return webp != null && webp.Length < png.Length ? (".webp", webp) : (".png", png);
     }
 
+    public static byte[] PngOfFew(SKBitmap bitmap) => SmallPng(bitmap, new Quantiser(bitmap));
+
     static byte[]? Webp(SKBitmap bitmap)
     {
         using var pixels = bitmap.PeekPixels();

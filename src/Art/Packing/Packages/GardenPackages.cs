@@ -60,7 +60,7 @@ static class GardenPackages
 
     static FurnitureKind Kind(string digits) => Furniture.Kinds[Array.IndexOf(Kinds, digits)];
 
-    /// The picture of a piece is its part "chip"; the turned piece is built anew. The origin is the back corner of the footprint.
+    /// The picture of a piece is its part "chip", and "chip_f" what stands before its guests; the turned piece is built anew. The origin is the back corner of the footprint.
     static IEnumerable<Package> Piece(string name, FurnitureKind kind)
     {
         yield return new($"figures/gameobject/garden_object/furniture_{name}", () => Draw(kind, false));
@@ -79,6 +79,10 @@ static class GardenPackages
             pieces.Add(new("shadow", PieceLayer.Under, Joint.Start, shadow, "", shadow));
         }
         pieces.Add(new("chip", PieceLayer.Body, Joint.Start, PieceDrawing.Content(drawing), "", drawing));
+        if (kind.Front?.Invoke(kind.Width, kind.Depth, turned) is { } front)
+        {
+            pieces.Add(new("chip_f", PieceLayer.Over, Joint.Start, PieceDrawing.Content(front), "", front));
+        }
         return Drafts.Figure(FigureStyle.Sign, [new("wait", 1000, true, null, null, false, [(0, pieces)])]);
     }
 
@@ -89,7 +93,11 @@ static class GardenPackages
         double scale = Math.Min(1.4, 82 / Math.Max(across, down));
         double x = 48 - (kind.Width - kind.Depth) * Iso.HalfCellWidth / 2 * scale;
         double y = 48 + (kind.Height * Iso.StepHeight - down / 2) * scale;
-        return Drafts.Picture(96, 96, Group(kind.Make(kind.Width, kind.Depth, kind.Height, false), x, y, scale));
+        return Drafts.Picture(
+            96,
+            96,
+            Group(kind.Make(kind.Width, kind.Depth, kind.Height, false) + kind.Front?.Invoke(kind.Width, kind.Depth, false), x, y, scale)
+        );
     }
 
     /// Floor and walls fill the whole room; their back corner lies in the middle, so many units below the upper edge.

@@ -7,7 +7,6 @@ static class IconPackages
         [
             .. Icons.Names.Select(name => Small("icons/" + name, () => Icons.Draw(name))),
             .. ItemPictures.Names.Select(name => Icon("item_icon", name, () => ItemPictures.Draw(name))),
-            .. ItemPictures.CardPacks.Select(pack => CardPack("item_" + pack, "card_pack_" + pack)),
             .. Effects.All.Select(effect => Icon("skill_icon", "skill_" + effect.Key, () => SkillPictures.Draw(effect.Key))),
             .. StatusIcons.All.DistinctBy(status => status.Glyph).SelectMany(Glyph),
             .. AttributeColours.Keys.SelectMany(OfAttribute),
@@ -38,9 +37,6 @@ static class IconPackages
     static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.6);
 
     static Package Icon(string folder, string name, Func<string> draw) => Small($"texture2d/{folder}/{name}", draw);
-
-    static Package CardPack(string item, string name) =>
-        new($"pictures/texture2d/card_pack/{name}", () => Drafts.Card(176, 176, Group(ItemPictures.Draw(item), 88, 88, 176 / 44.0)));
 
     static Package Small(string path, Func<string> draw) =>
         new("pictures/" + path, () => Drafts.Card(64, 64, Group(draw(), 32, 32, 64 / 44.0))); // drawn 22 units to each side

@@ -7,16 +7,20 @@ static class MasterRows
 {
     static readonly JsonSerializerOptions Lenient = new() { AllowTrailingCommas = true, ReadCommentHandling = JsonCommentHandling.Skip };
 
+    public static JsonElement[] All(string list, string? folder = null) =>
+        JsonSerializer.Deserialize<JsonElement[]>(File.ReadAllText(Path.Combine(folder ?? Folders.Master, list + ".json")), Lenient)!;
+
     /// One list, without rows that repeat a name.
     public static IEnumerable<JsonElement> Read(string list, string name, string? folder = null) =>
-        JsonSerializer
-            .Deserialize<JsonElement[]>(File.ReadAllText(Path.Combine(folder ?? Folders.Master, list + ".json")), Lenient)!
-            .Where(row => row.Text(name) != "")
-            .DistinctBy(row => row.Text(name));
+        All(list, folder).Where(row => row.Text(name) != "").DistinctBy(row => row.Text(name));
 
     /// A text of the row; "" where it has none.
     public static string Text(this JsonElement row, string key) =>
         row.TryGetProperty(key, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString()! : "";
+
+    /// A number of the row; 0 where it has none.
+    public static int Number(this JsonElement row, string key) =>
+        row.TryGetProperty(key, out var value) && value.ValueKind == JsonValueKind.Number ? value.GetInt32() : 0;
 
     /// The texts of a list in the row.
     public static IEnumerable<string> Texts(this JsonElement row, string key) =>

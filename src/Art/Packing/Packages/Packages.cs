@@ -15,6 +15,8 @@ static class Packages
             .. StoryGrounds(),
             new("figures/title/logo", () => Drafts.Figure(FigureStyle.Sign, Logo.Clips())),
             .. RowPackages.All(),
+            .. EventPackages.All(),
+            .. ShopPackages.All(),
             .. TitlePictures.All(),
             .. ControlPackages.All(),
             .. ContentPictures.All(),
@@ -37,6 +39,9 @@ static class Packages
     static IEnumerable<Package> Enemy(Enemy enemy)
     {
         yield return new(Figure("enemy_chip", enemy.Code), () => Drafts.Figure(FigureStyle.Enemy(enemy), EnemyMotion.All(enemy)));
+        yield return new($"figures/gameobject/face_scene/{enemy.Code}/{enemy.Code}", () =>
+            Drafts.Figure(EnemyPortrait.Style(enemy), EnemyPortrait.Clips(enemy))
+        );
         double scale = 76 / (enemy.Height + 20);
         yield return new($"pictures/texture2d/enemy_icon/{enemy.Code}", () =>
             Drafts.Picture(96, 96, Clip(RoundedPath(6, 6, 84, 84, 2.6), Group(EnemyBody.Draw(enemy), 48, 84, scale)))

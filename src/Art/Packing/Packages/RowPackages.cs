@@ -21,7 +21,6 @@ static class RowPackages
             .. MasterRows.Read("raid_group_masters", "image_name").Select(RaidGroup),
             .. MasterRows.Read("home_banner_masters", "image_name", Folders.ServerRows).Select(HomeBanner),
             .. MasterRows.Read("home_information_masters", "image_name", Folders.ServerRows).Select(HomeNotice),
-            .. MasterRows.Read("event_masters", "image_name").Select(Announcement),
             .. MasterRows.Read("training_camp_masters", "image_name").Select(Camp),
             .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
             .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
@@ -120,10 +119,11 @@ static class RowPackages
         );
     }
 
-    static Package Announcement(JsonElement row) =>
-        Card($"event/{row.Text("code")}/Button/event_howto", 584, 292, () => Scenes.All["event_" + row.Text("image_name")].Draw(584, 292));
-
-    static Package Camp(JsonElement row) => Banner("training_camp", row.Text("image_name"), 120, row.Text("name"));
+    static Package Camp(JsonElement row)
+    {
+        string name = row.Text("image_name");
+        return Card($"training_camp/{name}", 560, 180, () => Vignette.Banner(Scenes.All[name], 560, 180, ""));
+    }
 
     static Package Banner(string folder, string name, int height, string title) =>
         Card($"{folder}/{name}", 342, height, () => Vignette.Banner(Scenes.All[name], 342, height, title));
@@ -205,7 +205,10 @@ static class RowPackages
                     })
             ));
 
-    /// The tip about weak points: a small number and a large one.
     internal static Package Card(string name, int width, int height, Func<string> draw) =>
         new("pictures/texture2d/" + name.ToLowerInvariant(), () => Drafts.Card(width, height, draw()));
+
+    /// What clients fetch by its address on the server, below "images", always as PNG.
+    internal static Package Web(string name, int width, int height, Func<string> draw) =>
+        new("pictures/images/" + name.ToLowerInvariant(), () => Drafts.WebPicture(width, height, draw()));
 }

@@ -1,0 +1,181 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Art;
+
+/// What the rows of an event name: its name and banners, its buttons, and the places where it happens.
+static class EventPackages
+{
+    const int Quest = 1;
+    const int Raid = 2;
+    const int Gacha = 20;
+    const int Vote = 108;
+
+    /// A way into another room, in the size of the rows' cells. Own = every event has its own picture of it.
+    sealed record Door(string Words, int Width = 153, int Height = 116, bool Own = true);
+
+    /// By the kinds of the buttons.
+    static readonly Dictionary<int, Door> Doors = new()
+    {
+        [Raid] = new("討伐戦", 316, 112),
+        [11] = new("塔"),
+        [12] = new("順位戦"),
+        [Gacha] = new("ガチャ", Own: false),
+        [21] = new("商店", Own: false),
+        [40] = new("", 300, 220),
+        [41] = new("", 300, 220),
+        [107] = new("別の催し", 120, 92),
+    };
+
+    static readonly Dictionary<int, (string Icon, bool Own)> Signs = new()
+    {
+        [30] = ("map", true),
+        [100] = ("mission", false),
+        [101] = ("cup", false),
+        [102] = ("gift", false),
+        [103] = ("help", false),
+        [104] = ("book", false),
+        [105] = ("film", false),
+        [109] = ("eye", true),
+    };
+
+    static readonly Depth Near = new(Ink, 0, 1.9);
+    static readonly Light Evening = Light.Named("dusk");
+
+    static readonly JsonElement[] Sections = MasterRows.All("event_section_masters");
+    static readonly JsonElement[] Buttons = MasterRows.All("event_section_button_masters");
+
+    public static IEnumerable<Package> All() =>
+        [
+            .. MasterRows.Read("event_masters", "image_name").SelectMany(Event),
+            .. Buttons.Where(row => row.Text("image_name") != "").Select(Button).OfType<Package>().DistinctBy(package => package.Path),
+            .. WayOut(),
+            .. MasterRows.Read("clan_period_masters", "image_name").Select(Period),
+            .. MasterRows.Read("tower_masters", "code").Where(tower => tower.Number("kind") == 2).SelectMany(EventTower),
+            .. Ground.All.SelectMany(ground => Place(ground.Key, ground.Value)),
+            .. Ground
+                .All.Values.Select(ground => ground.Hour)
+                .Distinct()
+                .Select(hour => new Package($"pictures/texture2d/event_bg/air_{hour}", () =>
+                    Drafts.Picture(8, Stage.Height, Ground.Air(hour, 8))
+                )),
+            .. Lessons.All(),
+        ];
+
+    static string EventOf(JsonElement row) =>
+        Sections.First(section => section.Text("code") == row.Text("event_section_code")).Text("event_code");
+
+    static IEnumerable<Package> Event(JsonElement row)
+    {
+        string code = row.Text("code");
+        string name = row.Text("name");
+        string folder = $"event/{code}/";
+        var scene = Scenes.All["event_" + row.Text("image_name")];
+        int[] kinds = [.. Buttons.Where(button => EventOf(button) == code).Select(button => button.Number("kind"))];
+        yield return RowPackages.Card(folder + "button/event_howto", 584, 292, () => scene.Draw(584, 292));
+        yield return RowPackages.Card(folder + "button/btn_event_howto", 200, 56, () => TitlePlate(100, 8, "遊び方", 150, 18));
+        yield return RowPackages.Card(folder + "button/event_logo", 300, 172, () => EventPictures.Logo(name, row.Text("image_name")));
+        yield return RowPackages.Card(folder + "event_clan_banner", 342, 96, () => Vignette.Banner(scene, 342, 96, name, "闘技場"));
+        yield return RowPackages.Web($"event/banner_event_{row.Text("image_name")}", 342, 120, () =>
+            Vignette.Banner(scene, 342, 120, name)
+        );
+        if (kinds.Contains(Quest))
+        {
+            yield return RowPackages.Card(folder + "button/event_quest_banner", 342, 96, () =>
+                Vignette.Banner(scene, 342, 96, name, "クエスト")
+            );
+            yield return RowPackages.Card(folder + "button/event_quest_base", 204, 114, EventPictures.Base);
+        }
+        if (kinds.Contains(Raid))
+            yield return RowPackages.Card(folder + "button/event_quest_raid_banner", 342, 96, () =>
+                Vignette.Banner(Scenes.All["btn_raid"], 342, 96, name, "討伐戦")
+            );
+        if (row.Text("score_attack_code") != "")
+            yield return RowPackages.Card(folder + "event_sp_score_attack_quest_list_bg", 568, 320, () =>
+                scene.Draw(568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.55\"")
+            );
+    }
+
+    static Package? Button(JsonElement row)
+    {
+        int kind = row.Number("kind");
+        string image = row.Text("image_name");
+        string code = EventOf(row);
+        if (kind == Quest)
+            return image.Split('/') is ["icon", var thing, ..]
+                ? new($"pictures/gameobject/event_bg/event_map_{code[^4..]}/{thing}", () =>
+                    Drafts.Card(200, 170, Group(Things.Draw(thing, Near, Evening, 1), 100, 156))
+                )
+                : null; // somebody stands there
+        // What several events share lies in a folder of its own.
+        string Path(bool own) => $"event/{(own ? code + "/button" : "event_common")}/{image}";
+        if (kind == Vote)
+            return RowPackages.Card(Path(false), 200, 150, () => Group(Things.Draw("ballot", Near, Evening, 1), 100, 138));
+        if (Signs.TryGetValue(kind, out var sign))
+            return RowPackages.Card(Path(sign.Own), 60, 62, () => EventPictures.Sign(sign.Icon));
+        var door = Doors[kind];
+        bool costsItem = kind == Gacha && row.Text("item_code") != "";
+        return RowPackages.Card(Path(door.Own || costsItem), door.Width, door.Height, () =>
+            EventPictures.Door(Behind(row), door.Width, door.Height, door.Words)
+        );
+    }
+
+    /// Towers and other events show themselves.
+    static Scene Behind(JsonElement row)
+    {
+        string target = row.Text("kind_code");
+        return Scenes.All.GetValueOrDefault(target)
+            ?? Scenes.All.GetValueOrDefault(target.Replace("code_", ""))
+            ?? Scenes.All[row.Text("image_name")];
+    }
+
+    /// Stands where a part of the event has no missions yet.
+    static Package Period(JsonElement row) =>
+        RowPackages.Card("clan_achievement_title/" + row.Text("image_name"), 540, 240, () =>
+            EventPictures.Lesson(Scenes.All[row.Text("image_name")], row.Text("tab_name"))
+        );
+
+    /// The way from the page of a tower to another event: a frame, and what is in it.
+    static IEnumerable<Package> WayOut() =>
+        [
+            RowPackages.Card("event_tower/button/btn_event_map", 136, 108, () =>
+                Fill(PlatePath(3, 3, 130, 100, 9), BrassFill, Outline(2.4)) + Fill(PlatePath(9, 9, 118, 88, 8), Night, Outline(1.4))
+            ),
+            RowPackages.Card("event_tower/button/btn_event_change", 120, 92, () =>
+                EventPictures.Door(Scenes.All["btn_event_change"], 120, 92, "別の催し")
+            ),
+        ];
+
+    static IEnumerable<Package> EventTower(JsonElement row)
+    {
+        string code = row.Text("code");
+        string name = row.Text("name");
+        yield return RowPackages.Card($"event_tower/banner/banner_{code}", 316, 112, () =>
+            EventPictures.Door(Scenes.All[code], 316, 112, "塔")
+        );
+        yield return RowPackages.Card($"event_tower/window/window_{code}", 380, 44, () => TitlePlate(190, 4, name, 330, 20));
+        yield return RowPackages.Card($"event_tower/reward_banner/banner_{code}", 240, 72, () =>
+            EventPictures.Door(Scenes.All[code], 240, 72, "") + OutlinedText(16, 55, name, 20, Sunlit, Ink, 6, 900, Serif, "start")
+        );
+    }
+
+    static Package Template(string name, string text) =>
+        new("figures/gameobject/" + name, () => new(text, () => [(".txt", Encoding.UTF8.GetBytes(text))]));
+
+    /// Templates like those that are written by hand: the place, the air of the hour and the things of the event; and the place to fight in.
+    static IEnumerable<Package> Place(string name, Ground ground)
+    {
+        string folder = name.StartsWith("tower") ? "bg_tower" : "event_bg";
+        string text = $"""
+            use templates/eventpage/Ground {name}
+                > Layers place=places/{ground.Where}
+                > Air picture=texture2d/event_bg/air_{ground.Hour}
+                > Things picture=texture2d/event_bg/{name}
+
+            """;
+        yield return Template($"{folder}/{name}/{name}", text);
+        if (name.StartsWith("event_map_"))
+            yield return Template("bg/" + name[^4..], $"use templates/battle/Place {name}\n    > Layers place=places/{ground.Where}\n");
+        yield return RowPackages.Card("event_bg/" + name, Stage.Width, Stage.Height, ground.Draw);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Text.Json;
+
+namespace Art;
+
+/// What shops and draws show before anybody has paid.
+static class ShopPackages
+{
+    const int Item = 40;
+
+    public static IEnumerable<Package> All() =>
+        [
+            .. MasterRows.All("item_masters").Where(row => row.Number("kind") is 141 or 142).Select(CardPack),
+            .. Packs.Names.Select(name => RowPackages.Card("pack_icon/" + name, 160, 160, () => Packs.Icon(name))),
+            .. MasterRows.All("battle_pass_masters").SelectMany(BattlePass),
+            .. MasterRows.All("gacha_masters").SelectMany(Gacha),
+            RowPackages.Card("gacha_bg/gacha_result_bg_base_sr", 568, 320, () =>
+                Vignette.View("library-hall", 568, 320)
+                + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.45\"")
+                + Rays(284, 160, 420, 14, Glow, 0.22)
+                + Circle(284, 160, 190, LampGlow)
+            ),
+        ];
+
+    static Package CardPack(JsonElement row)
+    {
+        bool special = row.Number("kind") == 142;
+        return RowPackages.Card("card_pack/" + row.Text("image_name").Replace("item", "card_pack"), 240, 360, () =>
+            Packs.Cards(special, Scenes.All[special ? "memory_0009" : "memory_0001"])
+        );
+    }
+
+    static IEnumerable<Package> BattlePass(JsonElement row)
+    {
+        string code = row.Text("code");
+        bool limited = row.Number("kind") == 2;
+        yield return RowPackages.Card($"battle_pass/{code}_normal", 180, 150, () => Packs.Diary(row.Text("name"), false, limited));
+        yield return RowPackages.Card($"battle_pass/{code}_payment", 180, 150, () => Packs.Diary(row.Text("premium_name"), true, limited));
+    }
+
+    /// The tab, the heading of the stamp card, and the title over each fighter who is recommended.
+    static IEnumerable<Package> Gacha(JsonElement row)
+    {
+        string code = row.Text("code");
+        string name = row.Text("name");
+        string[] items = [.. row.Texts("recommended_item_codes")];
+        var people = items
+            .Select(item => Fighters.All.FirstOrDefault(fighter => item.EndsWith("_0020_" + fighter.Image)))
+            .OfType<Fighter>()
+            .ToArray();
+        string Path(string file) => $"gacha/{code}/{code}_{file}";
+        yield return RowPackages.Web(Path("banner"), 216, 88, () => GachaPictures.Tab(name, people, items));
+        if (row.Text("gacha_stamp_card_code") != "")
+            yield return RowPackages.Web(Path("stamp_card_logo"), 240, 52, () => GachaPictures.StampCard(name));
+        foreach (var who in people)
+            yield return RowPackages.Web(Path(who.Code + "_title"), 420, 84, () => GachaPictures.Title(who.Look.Name, name));
+        if (row.Number("kind") != Item)
+            yield break;
+        yield return RowPackages.Web(Path("title"), 420, 84, () => GachaPictures.Title(name, row.Text("description")));
+        yield return RowPackages.Card("gacha/" + row.Text("front_image_name"), 400, 360, GachaPictures.Lottery);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Art;
+
+/// The draws: each has a tab and a title by its name and by what it recommends.
+static class GachaPictures
+{
+    static readonly string[] Grounds = ["Mireth", "Talvor", "Corvin", "Quillon"];
+
+    /// Who is recommended looks over the name; without people it is their weapons and books.
+    public static string Tab(string name, Fighter[] people, string[] items)
+    {
+        string plate = PlatePath(3, 3, 210, 80, 8);
+        string colour = people.Length > 0 ? ForceColours[people[0].Look.Force] : ForceColours[Grounds[name.Sum(letter => letter) % 4]];
+        string veil = NextId();
+        string shown =
+            people.Length > 0
+                ? Heads(people)
+                : string.Concat(items.Take(2).Select((item, i) => Group(Thing(item), 168 - i * 52, 44, 1.55, i * -10 + 6)));
+        return Fill(plate, Night, "fill-opacity=\"0.5\" transform=\"translate(0,3)\"")
+            + Clip(
+                plate,
+                Rectangle(0, 0, 216, 88, 0, Mix(colour, Night, 0.25))
+                    + Rays(150, 60, 190, 11, Mix(colour, Glow, 0.25), 0.45)
+                    + shown
+                    + $"<defs>{LinearGradient(veil, (0.5, Night, 0), (1, Night, 0.8))}</defs>"
+                    + Rectangle(0, 0, 216, 88, 0, $"url(#{veil})")
+            )
+            + Fill(plate, "none", Outline(2.6))
+            + Fill(PlatePath(7, 7, 202, 72, 7), "none", Outline(1.2, BrightBrass))
+            + OutlinedText(16, 73, name, Math.Min(19, 182.0 / name.Length), Sunlit, Ink, 6, 900, Serif, "start");
+    }
+
+    static string Heads(Fighter[] people) =>
+        string.Concat(
+            people
+                .Take(2)
+                .Reverse()
+                .Select((who, i) => Group(Portrait.Draw(who.Look, PortraitFace.Calm), 160 - (people.Length > 1 ? 52 - i * 52 : 0), 36, 0.2))
+        );
+
+    static string Thing(string item)
+    {
+        var weapon = Fighters.All.FirstOrDefault(fighter => item.EndsWith("_0001_" + fighter.Image));
+        return weapon != null ? Icons.WholeWeapon(weapon.Look.Weapon, weapon.Look.Attribute)
+            : ItemPictures.Names.Contains(item.Replace("code_", "")) ? ItemPictures.Draw(item.Replace("code_", ""))
+            : Icons.Draw("book");
+    }
+
+    /// Hangs over the draw: its name, and whom or what it is about.
+    public static string Title(string name, string note)
+    {
+        double size = Math.Min(40, 380.0 / name.Length);
+        return OutlinedText(210, 26 + size * 0.5, name, size, BrightBrass, Ink, 11, 900, Serif)
+            + Stroke("M70,58 H350", 2, Brass)
+            + Diamond(70, 58, 4)
+            + Diamond(350, 58, 4)
+            + OutlinedText(210, 79, note, Math.Min(17, 380.0 / Math.Max(1, note.Length)), Sunlit, Ink, 5, 800);
+    }
+
+    public static string StampCard(string name) =>
+        Fill(PlatePath(3, 4, 234, 42, 7), WaxFill, Outline(2.2))
+        + Fill(PlatePath(7, 8, 226, 34, 6), "none", Outline(1.2, BrightBrass))
+        + Group(Icons.Draw("handstamp"), 28, 25, 0.8)
+        + Text(132, 32, name + "の判", Math.Min(19, 180.0 / (name.Length + 2)), Sunlit, 700, Serif, "middle");
+
+    public static string Lottery() =>
+        Circle(200, 170, 170, LampGlow) + Group(Things.Draw("lottery", new Depth(Ink, 0, 1.9), Light.Named("dusk"), 1), 200, 316, 2.3);
+}
