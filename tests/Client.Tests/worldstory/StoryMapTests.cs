@@ -102,7 +102,7 @@ public class StoryMapTests : GameTest
         Tap("NamePlate");
         Assert.Equal("このエリアにはストーリーがありません", Find("UsualText").Get<Label>()!.Text);
         Assert.False(DialogManager.isOpenAnyDialog);
-        Assert.True(IsShown("RightArrowButton"));
+        Assert.True(IsShown("LeftArrowButton"));
     }
 
     [Fact]

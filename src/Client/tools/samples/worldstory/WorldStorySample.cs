@@ -28,7 +28,7 @@ public sealed class WorldStorySample : ISample
     /// <summary>Its battle is won, and its story is still to be written.</summary>
     public static void OpenUntoldChapter()
     {
-        var untold = MasterVO.Instance.ChapterMasterDic["code_chapter_main_0104"];
+        var untold = MasterVO.Instance.ChapterMasterDic["code_chapter_main_0201"];
         foreach (var quest in untold.questMasters)
             App.core.playerVO.quests.Add(new QuestVO { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" });
         Stage
