@@ -11,6 +11,7 @@ static class EventPictures
         ["0003"] = ("chat", "どちらの組も、聞こえています"),
         ["0004"] = ("feather", "短いほど、長く残る"),
         ["0005"] = ("tower", "下りると、屋上です"),
+        ["0006"] = ("ticket", "どの暦にも、ない一日"),
     };
 
     /// The name of an event on the book that it fell out of. Long names have two lines.
@@ -85,9 +86,21 @@ static class EventPictures
         + Fill(PlatePath(4, 64, 196, 46, 7), TealFill, Outline(2.4))
         + Fill(PlatePath(8, 68, 188, 38, 6), "none", Outline(1.2, BrightBrass));
 
-    /// A page of an event's or a diary's help: one scene, one sentence.
-    public static string Lesson(Scene scene, string words) =>
-        Clip("M0,0 H540 V240 H0Z", Group(scene.Whole(), 270, 222))
-        + Fill("M0,0 H540 V44 H0Z", Night, "fill-opacity=\"0.7\"")
-        + OutlinedText(270, 30, words, Math.Min(22, 500.0 / words.Length), Sunlit, Ink, 6, 900, Serif);
+    /// A page of an event's or a diary's help: one scene, a heading, and below it a few lines.
+    public static string Lesson(Scene scene, string heading, params string[] lines)
+    {
+        double size = Math.Min(15, 500.0 / lines.Append("").Max(line => line.Length));
+        double top = 240 - lines.Length * size * 1.42 - 14;
+        return Clip("M0,0 H540 V240 H0Z", Group(scene.Whole(), 270, lines.Length > 0 ? Math.Max(200, top + 40) : 222))
+            + Fill("M0,0 H540 V40 H0Z", Night, "fill-opacity=\"0.7\"")
+            + OutlinedText(270, 28, heading, Math.Min(22, 500.0 / heading.Length), Sunlit, Ink, 6, 900, Serif)
+            + (
+                lines.Length == 0
+                    ? ""
+                    : Rectangle(0, top, 540, 240 - top, 0, Night, "fill-opacity=\"0.84\"") + Rectangle(0, top, 540, 2, 0, Brass)
+            )
+            + string.Concat(
+                lines.Select((line, i) => Text(270, top + 8 + (i + 0.94) * size * 1.42, line, size, Sunlit, 700, Sans, "middle"))
+            );
+    }
 }

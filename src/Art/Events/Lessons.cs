@@ -1,36 +1,43 @@
 namespace Art;
 
-/// The help of events and reading diaries, page by page: FILE: SCENE: WORDS.
+/// The help of events and reading diaries, page by page: FILE | SCENE | HEADING | LINES, parted by "/".
+/// A scene is the name of one, or a place, an hour and who is there.
 static class Lessons
 {
     const string Lines = """
-        event/code_event_0001/tutorial/event_tutorial_01: event_0001: 逃げた絵本を追って、しおりを集める
-        event/code_event_0001/tutorial/event_tutorial_02: Klaas: しおりは、引換所か福引へ
-        event/code_event_0001/tutorial/event_tutorial_03: tips_0003: 列は長い。おにぎりを持って並ぶこと
-        event/code_event_0001/tutorial/event_tutorial_04: code_tower_0002: 返しに来た書架は、脚で歩く
-        event/code_event_0001/tutorial/vote_tutorial_01: btn_vote: おすすめの一冊に、一票
-        event/code_event_0001/tutorial/vote_tutorial_02: Yuzuri: 入れた票の数だけ、お礼が届く
-        event/code_event_0002/tutorial/event_tutorial_01: event_0002: 払ったほこりが、同盟の点になる
-        event/code_event_0002/tutorial/event_tutorial_02: home_banner_raid: 点がたまると、全員にほうびが出る
-        event/code_event_0002/tutorial/event_tutorial_03: tips_0016: 闘技場でも、ほうきの腕くらべ
-        event/code_event_0003/tutorial/event_tutorial_01: event_0003: しずかか、にぎやかか。組を選ぶ
-        event/code_event_0003/tutorial/event_tutorial_02: Shijima: 勝つたびに、組へ点が入る
-        event/code_event_0003/tutorial/event_tutorial_03: btn_team_right: 点の多い組が、館内放送を選ぶ
-        event/code_event_0004/tutorial/event_tutorial_01: event_0004: 全員が、同じ高さの踏み台に立つ
-        event/code_event_0004/tutorial/event_tutorial_02: Weiss: 短いことばで勝つほど、点が高い
-        event/code_event_0004/tutorial/event_tutorial_03: Azuku: 貸し出しの武器は、返してから帰る
-        event/code_event_0005/tutorial/event_tutorial_01: event_0005: 塔は、上から下へのぼる
-        event/code_event_0005/tutorial/event_tutorial_02: Utata: 倒れた闘士は、次の層まで寝かせておく
-        battle_pass/tutorial/battle_pass_tutorial_01: Oriel: 任務をこなすと、日誌のページが進む
-        battle_pass/tutorial/battle_pass_tutorial_02: Haruma: 進んだページに、贈りものがはさんである
-        battle_pass/tutorial/battle_pass_tutorial_03: memory_0006: 金の表紙に替えると、もう一列ふえる
-        battle_pass/tutorial/battle_pass_limited_tutorial_01: home_banner_feast: 祭りのあいだだけ開く手帳
-        battle_pass/tutorial/battle_pass_limited_tutorial_02: Koyomi: 祭りが終わると、ページも閉じる
+        event/code_event_0001/tutorial/event_tutorial_01 | event_0001 | 本を追う | クエストで『しおり』を集めると、祭の報酬がもらえます。/絵本は、転ばせないでください。
+        event/code_event_0001/tutorial/event_tutorial_02 | street dusk: flags 0 160, post -150 10, Becca call happy free -90, dog happy 30 -14, crab 90 0 0.9, snail 150 -4 0.9 | 日ごとに増える | 四日めに返却口、八日めに広場が開きます。/広場には、棚ごと来ます。
+        event/code_event_0001/tutorial/event_tutorial_03 | event_0001 | 列に並ぶ | あとのクエストほど、しおりがたくさん落ちます。/ベッカがいると、もうひとつ。
+        event/code_event_0001/tutorial/event_tutorial_04 | street dusk: flags 0 160, golem 70 0 0.8, Dorgan cower free -60 | 最後の棚 | 交換所は、祭のあとも一週間開いています。/しおりは、その夜まで使えます。
+        event/code_event_0002/tutorial/event_tutorial_01 | event_0002 | 同盟を選ぶ | 支度のあいだに、四つの同盟からひとつを選びます。/手ぶくろは、どの同盟でも左手用が余ります。
+        event/code_event_0002/tutorial/event_tutorial_02 | stacks day: dust -140 60, dust 120 20, Dorgan strike -70, dust -10 -12, Oren swing 110 | ほこりは平等に | 報酬は、ご自分の働きで開きます。/同盟の順位は、全員の働きで決まります。
+        event/code_event_0002/tutorial/event_tutorial_03 | stacks day: Reigi bend free -80, Becca strike 80, dust 0 -10 | あいた床 | 四日めから、あいた床をめぐる対戦が始まります。/勝つほど、床が広くなります。
+        event/code_event_0002/tutorial/event_tutorial_04 | cellar vault: golem 60 0 0.8, Oren strike -60, dust -130 10 | もっと奥 | 七日めに、棚の奥が開きます。/去年のほうきは、まだそこにいます。
+        event/code_event_0003/tutorial/event_tutorial_01 | event_0003 | 組は、館が決めます | はじめて来た夜に、館が組を決めます。/席は、もう温めてあります。
+        event/code_event_0003/tutorial/event_tutorial_02 | library lamp: Hatoba hush free -90, Tomari call happy 90, notes 50 120, owl sleepy 0 -4 0.8 | 得点を集める | どちらの間で戦っても、得点は自分の組に入ります。/となりの間も、楽しいです。
+        event/code_event_0003/tutorial/event_tutorial_03 | canteen lamp: table 0 0, plate 0 44, rice 0 48, Shijima offer free -80, Tomari offer free 80 | ひと声勝負 | 三日めから、対戦でも得点が入ります。/勝っても負けても、です。
+        event/code_event_0004/tutorial/event_tutorial_01 | gallery dusk: ladder 0 0 0.8, Hatoba hush free -100, Weiss stand 100 | 同じ踏み台 | 全員が同じ強さで挑みます。/手もちの強さは、控え室でお待ちください。
+        event/code_event_0004/tutorial/event_tutorial_02 | event_0004 | 軽いほど高い | 編成のコストを下げるほど、点が高くなります。/ひとりで勝つと、いちばん。
+        event/code_event_0004/tutorial/event_tutorial_03 | gallery dusk: flags 0 180, pedestal 0 0, scroll 0 60, Hatoba happy hush free -90, Tomari call free 90 | 全員の合計 | 参加者全員の点が段に届き、ご自分の点が線に届くと、報酬が開きます。
+        event/code_event_0005/tutorial/event_tutorial_01 | event_0005 | 下りると上る | 階をひとつ終えるたび、床が近づきます。/天井のほうです。
+        event/code_event_0005/tutorial/event_tutorial_02 | turret storm: golem hurt 60 0 0.84, Totte cower free -60, marks 0 150 | かくれている階 | 各塔のいちばん先に、看板のない階があります。/どなたかは、着いてからのお楽しみに。
+        event/code_event_0006/tutorial/event_tutorial_01 | event_0006 | 暦にない一日 | 廊下で、だれのものでもない一日が見つかりました。/『半券』を集めて、持ち主をさがします。
+        event/code_event_0006/tutorial/event_tutorial_02 | office dawn: desk 10 -8, Koyomi offer ticket free -40, snail 90 0 0.9 | 半券のつかい道 | 集めた数で、報酬が開きます。/もう半分は、四年後に届きます。
+        event/code_event_0006/tutorial/event_tutorial_03 | clockroom dusk: clock 70 0 0.9, Koyomi strike handstamp -66 | 裏口 | 五日めに、暦の裏口が開きます。/入る前に、今日の日付を書いておいてください。
+        event/code_event_0006/tutorial/vote_tutorial_01 | lost day: table 0 0, gift 0 46, Yuzuri offer free -80, Gaspar offer free 90 | だれの休みの日に？ | 見つかった一日は、票のいちばん多い人の休みの日になります。/言い分は、となりの頁に。
+        event/code_event_0006/tutorial/vote_tutorial_02 | lost day: Becca sit free -100, Haruma sit free -30, Shijima call free 50, Reigi bend 130 | 八人の言い分 | コヨミ『持ち主のいない日は、私の落ち度です。一日かけて、行き先を書きます。』/ハルマ『急ぎません。最後の頁の前に、もう一日あると、うれしいわ。』/ベッカ『朝めしを、座って食う。それだけ。』/シジマ『海へ行きます！！ 普通の声で『おはよう』と言いに！！』/ガスパル『国の休日にする。国民は、わしと、この丸椅子だ。』/ゼンマ『五分前に来なくてよい日を、一度だけ。』/ユズリ『どうぞ、ほかの方に。……と言う日を、休みたいです。』/レイギ『一日、頭を上げて歩いてみたく存じます。空を、見ておりませんので。』
+        battle_pass/tutorial/battle_pass_tutorial_01 | Oriel | 日誌がすすむ | 任務をこなすと、日誌のページがすすみます。
+        battle_pass/tutorial/battle_pass_tutorial_02 | Haruma | はさんである贈りもの | すすんだページに、贈りものがはさんであります。
+        battle_pass/tutorial/battle_pass_tutorial_03 | memory_0006 | 金の表紙 | 金の表紙に替えると、もう一列ふえます。
+        battle_pass/tutorial/battle_pass_limited_tutorial_01 | home_banner_feast | 祭りの手帳 | 祭りのあいだだけ開く手帳です。
+        battle_pass/tutorial/battle_pass_limited_tutorial_02 | Koyomi | 閉じる日 | 祭りが終わると、手帳も閉じます。/受け取りは、お早めに。
         """;
 
     public static IEnumerable<Package> All() =>
         Lines
             .Split('\n')
-            .Select(line => line.Split(": "))
-            .Select(page => RowPackages.Card(page[0], 540, 240, () => EventPictures.Lesson(Scenes.All[page[1]], page[2])));
+            .Select(line => line.Split(" | "))
+            .Select(page =>
+                RowPackages.View(page[0], 540, 240, () => EventPictures.Lesson(Scenes.Read(page[1]), page[2], page[3].Split('/')))
+            );
 }

@@ -76,6 +76,7 @@ static class ItemPictures
                 38
             ),
         ["item_1141_0001"] = () => Bundle(Teal, Sunlit) + Circle(0, 4, 3, Wax, Outline(1.4)),
+        ["item_1141_0002"] = () => Bundle(Packs.Sea, Sunlit) + Group(Icons.Draw("stamp"), 9, 9, 0.42, 8),
         ["item_1142_0001"] = () => Bundle("#5E4478", BrightBrass) + Star(-12, -10, 3, BrightBrass) + Star(13, 8, 2.6, BrightBrass),
         ["item_1150_0001"] = Icon("wax"),
         ["item_1151_0001"] = () => Icon("wax")() + Star(-10, 9, 5, BrightBrass) + Star(11, -10, 3.4, BrightBrass),

@@ -7,7 +7,7 @@ namespace Art;
 sealed record Draft(string Drawings, Func<IEnumerable<(string Extension, byte[] Content)>> Paint)
 {
     /// Raise it whenever equal drawings shall give other files than before.
-    const int Form = 8;
+    const int Form = 9;
 
     /// Equal drawings give equal files, so this tells whether a package must be painted again.
     public string Hash => HashOf(Form + PieceDrawing.Content(Drawings));

@@ -19,7 +19,18 @@ static class Drafts
         });
     }
 
-    /// The same in the one form that addresses on a server promise.
+    /// A scene that fills its frame: smaller still, and its light has more colours.
+    public static Draft View(int width, int height, string drawing)
+    {
+        string svg = Document(width, height, drawing);
+        return new(svg, () =>
+        {
+            using var bitmap = Painter.Picture(svg, Painter.PixelsPerUnit);
+            return [Encoder.Seen(bitmap)];
+        });
+    }
+
+    /// A card in the one form that addresses on a server promise.
     public static Draft WebPicture(int width, int height, string drawing)
     {
         string svg = Document(width, height, drawing);

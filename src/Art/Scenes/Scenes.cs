@@ -18,6 +18,54 @@ static class Scenes
         memory_0010: street rain: close 6 4 1.12, post -140 20, rain, puddle 90, Yuzuri walk away free 34, Nagi walk canopy -20
         memory_0011: belfry dusk: pigeon -130 110, pigeon -104 134, bell 48 200 1.4, stool -62, Zenma sit free -62
         memory_0012: attic blue: close -4 6 1.2, bed 0 0, Utata lie 0 22 0.8, cover 0 0, dream -40 140
+        memory_0013: study dawn: lamps 0 206, candle sleepy 96, Oriel stand closed free -20
+        memory_0014: library lamp: lamps 0 206, ladder 40 0 1.1, Oren climb free 30 40, bucket -70
+        memory_0015: street rain: rain, post 130 14, puddle -70, dog happy 66 -8 0.9, Nagi canopy -10
+        memory_0016: workshop lamp: close 6 4 1.15, lantern 0 190, tome 46 0 1.1, Dorgan offer free -56, thread -26 66
+        memory_0017: kitchen fire: hearth 130 40, octopus hurt 74, pow 30 50, Becca strike -50
+        memory_0018: nook blue: close 6 0 1.15, armchair -6 0 1.2, Haruma doze free -6 8, candle sleepy 84
+        memory_0019: snowfield dawn: sign 86 0 1.1, Finn read map free -24, dog sleepy 30 -10 0.8
+        memory_0020: shop dusk: counter 56 0 0.9, crown 56 52, Ceres stand closed free -50
+        memory_0021: office dawn: news 0 120, scissors happy 90 0 0.9, Morga reach -30
+        memory_0022: records lamp: close 6 4 1.15, Weiss sit free 0 10, desk 0 -6, candle sleepy 54 42 0.7
+        memory_0023: border dusk: stool -10 0 1.2, Gaspar sit bare free -10, crown 60 2, dog happy 110 -6 0.8
+        memory_0024: street dusk: post -150 10, crab 90 -4 0.8, snail 140 -4 0.8, Yuzuri offer free away 0
+        memory_0025: quay blue: lighthouse 120 36 1.6, ship -120 34, Tomari call -10, notes 50 130
+        memory_0026: scriptorium moon: moon 70 150 0.7, desk 30 -6, whale 40 44 0.2, Isana cower free -60
+        memory_0027: shop lamp: close 0 6 1.15, lantern 0 200, Klaas offer spoon 0 14, counter 0 0
+        memory_0028: canteen dawn: table 30 0, plate 30 44, steam 30 80 0.5, Koppe offer happy free -60
+        memory_0029: heights day: ladder 0 0 1.2, Totte climb free 0 16, pigeon 70 120
+        memory_0030: clockroom dusk: stool -30 0 1.1, Zenma sit free -30, stool 50 0 1.1, pigeon 50 42
+        memory_0031: roofs dusk: sun 70 70, news 0 130, Tsugumi hush free -10
+        memory_0032: stacks blue: ladder 90 0, owl sleepy 130 0 0.8, Kakesu sneak book -20, pigeon -110 120
+        memory_0033: meadow rain: tree 120 14 1.3, rain, puddle 44, Hiyori cast happy -30
+        memory_0034: loft lamp: close 4 4 1.12, Hatoba hush happy free -6, pigeon -10 168 1.2, pigeon 76 0 1.1
+        memory_0035: forest green: tree 96 20 1.2, marks 0 170, Shiori reach free -26, sparks
+        memory_0036: lost lamp: umbrellas 90 0 1.1, gift 30 0 0.9, Azuku bend free -50
+        memory_0037: quay dawn: sun 40 70, ship 140 40, Shijima call free -20, bang 60 120
+        memory_0038: office lamp: close 6 4 1.1, desk 30 -8, gift 40 40, Koyomi offer handstamp -46
+        memory_0039: hall day: candle happy 100, dog happy 140 -4 0.8, Reigi bend -30
+        memory_0040: library blue: dream 50 130, owl sleepy 110, Utata drift -10
+        memory_0041: canteen lamp: stool -100, stool 104, Dorgan sit happy free -100, Koppe sit free 104, table 0 0 1.2, plate 0 54, rice 0 58, steam 0 100 0.6, Becca call free 40 -6
+        memory_0042: quay moon: lighthouse 0 40 1.7, Finn offer map free -84, Tomari stand happy free 80
+        memory_0043: attic rain: bucket 0 -6, stool -60, stool 60, Nagi sit canopy -60, Hiyori sit happy free 60
+        memory_0044: workshop dusk: tome 0 10 0.9, thread -10 60, Morga offer -80, Dorgan offer free 84
+        memory_0045: kitchen lamp: table 0 0 1.1, plate -30 48, plate 20 48, plate 20 55, plate 20 62, Gaspar offer bare free -84, Ceres call bare free 84
+        memory_0046: library dusk: lamps 0 216, Shijima hush free -96, Hatoba hush happy free 0, Tomari hush free 92, pigeon 0 150, notes -46 140
+        memory_0047: lost day: umbrellas 0 0 1.1, gift 50 0 0.9, Azuku offer free -80, Yuzuri offer free 110
+        memory_0048: office moon: desk 0 -6 1.1, scroll 20 44 0.8, Weiss point free -86, Tsugumi cower free 90
+        memory_0049: heights lamp: ladder 40 0 1.2, Totte climb free 30 50 0.94, Oren offer free -50, steam -70 60 0.5
+        memory_0050: clockroom day: snail 0 -4 0.8, Zenma offer free -84, Koyomi strike handstamp 84
+        memory_0051: forest dusk: marks 0 170, tome 0 0 0.9, stool 84 0 1.1, Shiori reach free -84, Haruma sit free 84
+        memory_0052: quay storm: whale 60 0 0.62, news -20 130, Isana reach free -90
+        memory_0053: roofs moon: moon 90 140, moth 40 40 0.36, plate 0 0, rice 0 4, Oriel reach free -84, Becca offer happy free 100
+        memory_0054: hall moon: Reigi bend -100, Utata drift 96, Kakesu sneak book away 6
+        memory_0055: street blue: post 0 16, stool -64 0 1.1, Finn sit free -64, pigeon -10 0 1.2, Hatoba hush free 84
+        memory_0056: turret moon: marks 0 170, tumble 30 110, stool 70 0 1.1, Totte cower free -70, Shiori read book free 70
+        memory_0057: stacks lamp: dust 30 0 2.6, dust 92 0 1.6, Oren offer free -50
+        memory_0058: office dawn: gift 0 0, Koyomi offer ticket free -76, stool 80 0 1.1, Haruma sit free 80, sun 0 120 0.6
+        memory_0059: library dusk: desk 0 -6 1.2, bookpile 60 46 0.8, Oriel offer handstamp -86, Weiss stand smile free 96
+        memory_0060: canteen dusk: stool 4 0 1.3, stool -112, stool 114, Dorgan sit happy free -112 0 0.92, Oriel offer free -56 0 0.92, Becca call free 60 0 0.92, Finn sit free 114 0 0.92
 
         # the fighters, after what is told of them
         Oriel: study dawn: close 10 4 1.15, Oriel doze 0 10, desk 10 -8, bookpile 46 40 0.7, candle -34 40
@@ -55,22 +103,35 @@ static class Scenes
         raid_group_moth: roofs moon: moon 100 120 1.1, moth 46 14 0.48, Oriel reach -66 0 0.9
         raid_group_whale: quay blue: whale 50 0 0.56, Tomari cast -80 0 0.94
         raid_group_dragon: stacks fire: embers, dragon 46 0 0.54, Dorgan swing -72 0 0.94
+        raid_group_dust: stacks day: golem 60 0 0.74, Oren swing -70 0 0.94, dust -130 20
+        raid_group_teams: library lamp: clock 60 0 0.8, Hatoba hush free -70 0 0.94, owl sleepy -150 0 0.7
         home_banner_feast: street dusk: flags 0 150, dog happy 70 -4 0.9, Becca call free -44
         home_banner_tower: turret moon: ladder 56 0 1.1, Azuku climb away free 34 40, Shiori point -74 0 0.94
         home_banner_news: street moon: post 80 14, pigeon 40 0, news 0 130, Oren carry map -36
         home_banner_raid: cosy lamp: chair 6 0 0.64, Dorgan swing -86 0 0.76, Yuzuri strike 98 0 0.76, Oren sit free 6 80 0.66
         home_banner_map: quay dusk: sun 20 70, ship 120 30, Finn offer map o -40
+        home_banner_dust: stacks day: dust 110 10, dust 60 -8, Oren swing -40 0 0.94
+        home_banner_teams: library lamp: Shijima hush free -90 0 0.94, Tomari call free 60 0 0.94, notes 100 130
+        home_banner_lostday: office dusk: snail 110 0 0.9, Koyomi offer handstamp -40 0 0.94
         home_information_weekdays: office lamp: close 0 4 1.1, desk 0 -8, bookpile -60 40 0.8, Koyomi offer handstamp 40 0, snail 130 0 0.8
         event_0001: street dusk: flags 0 160, post -150 10, Finn carry book -96, table 30 0, bookpile 30 42 0.8, Becca call happy free 120, dog happy -30 -14 0.8
         event_0002: stacks day: dust -140 60, dust 120 20, Dorgan strike -70, dust -10 -12, Oren swing 110
         event_0003: library lamp: lamps 0 206, Shijima offer free -110, notes 90 120, Tomari call happy 90, pigeon 10 -8
         event_0004: gallery dusk: pedestal 0 0, scroll 0 60, Weiss stand -100, Morga offer 100
         event_0005: turret moon: ladder 0 0 1.2, owl 90 0, Totte climb 0 34, Shiori reach -100, marks 0 150
+        event_0006: office dusk: desk 20 -8, gift 30 42, Koyomi stand free -70, Gaspar offer free 120, snail -150 -4 0.8
         training_camp_0001: cellar vault: candle 50 0 1.5, Weiss stand -44
         training_camp_0002: depot lamp: snail 50 0 1.5, dust 96 -8, Oren strike -64
         training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres call free -44
+        training_camp_0004: quay blue: lighthouse 110 36 1.4, octopus 40 -6 0.9, Tomari offer oilcan -60
+        training_camp_0005: forest dusk: marks 0 170, snake 56, Shiori offer free -56
+        training_camp_0006: attic blue: candle sleepy 40, candle sleepy 80 -4 0.8, Utata drift -50 10, dream -20 150
+        training_camp_0007: kitchen fire: heron 56 0 0.96, plate 4 0, Becca call free -54
+        training_camp_0008: heights lamp: ladder -20 0 1.2, spider 96 0 0.84, Totte climb free -44 30
+        training_camp_0009: border dawn: golem 60 0 0.76, Ceres call free -56
         code_tower_0001: snowfield snow: beacon 56 16 0.86, Shiori -66, snow
         code_tower_0002: clouds storm: golem 50 0 0.84, Totte cower free -60 0 0.9
+        code_tower_0003: cellar vault: moth 60 30 0.4, Shijima call free -60 0 0.9, ladder -140 0 0.9
 
         # the doors of events; towers show themselves
         btn_raid: stacks fire: embers, chair 30 0 0.92, Dorgan swing -76 0 0.8
@@ -78,8 +139,8 @@ static class Scenes
         btn_gacha: street dusk: lottery 26 0 1, Haruma call free -64 0 0.74
         btn_shop: shop lamp: Klaas offer spoon 20 14 0.92, counter 10 0, gift -50 50, coin 84 50
         btn_event_change: street moon: sign 10 0 1.1, pigeon 46 0
-        btn_team_left: hush blue: Shijima hush free -44 0 0.94, owl sleepy 50 0 0.9, muted 64 112 0.8
-        btn_team_right: street dusk: flags 0 150, Becca call free -50, Tomari call happy 44, notes 0 140, dog happy 96 -14
+        btn_team_left: hush blue: banner-quiet 62 178 0.9, Shijima hush free -44 0 0.94, owl sleepy 50 0 0.9
+        btn_team_right: street dusk: banner-lively 0 178 0.9, Becca call free -56, Tomari call happy 56, notes 0 170, dog happy 104 -14
         clan_period_01: lost lamp: bucket -40 0 1.1, broom 44 10 2, Utata offer free -104, Koyomi point 104
         clan_period_02: stacks day: ladder 0 0 1.1, Totte climb -22 34 0.9, dust 70 -6 1.3, dust 110 60, Dorgan swing -110
         clan_period_03: hall dawn: dust 4 0 1.1, Oren bend away -70, Becca call happy free 74, steam 0 120 0.6
@@ -97,8 +158,12 @@ static class Scenes
     public static readonly Dictionary<string, Scene> All = Lines
         .Split('\n')
         .Where(line => line != "" && line[0] != '#')
-        .Select(line => line.Split(": "))
-        .ToDictionary(line => line[0], line => new Scene(line[1].Split(' ')[0], line[1].Split(' ')[1], line[2]));
+        .Select(line => line.Split(": ", 2))
+        .ToDictionary(line => line[0], line => Read(line[1]));
+
+    /// The name of a picture, or a line like theirs without one.
+    public static Scene Read(string line) =>
+        line.Split(": ") is [var where, var parts] ? new(where.Split(' ')[0], where.Split(' ')[1], parts) : All[line];
 
     /// The picture of a row. Until it has a line of its own, it shows the fighter it speaks of.
     public static Scene Of(string row, Fighter who) => All.TryGetValue(row, out var scene) ? scene : All[who.Latin];

@@ -15,7 +15,7 @@ static class Vignette
     }
 
     /// A framed banner: the title on a calm page on the left, the picture on the right. The page ends before the figures begin.
-    /// Titles have two sizes: large up to seven letters, small up to ten. Without one the page waits for the words of a screen.
+    /// Titles have two sizes: large up to seven letters, small up to ten.
     public static string Banner(Scene scene, double width, double height, string title, string note = "")
     {
         double edge = width * 0.58;
@@ -29,12 +29,8 @@ static class Vignette
                     + Fill(page, Palette.Night, "fill-opacity=\"0.4\" transform=\"translate(5,0)\"")
                     + Fill(page, paper)
                     + Stroke(page, 2.2, Brass)
-                    + (
-                        title == ""
-                            ? ""
-                            : Stroke($"M20,{N(line + 12)} H{N(20 + size * title.Length * 0.5)}", 1.6, Brass)
-                                + Diamond(24 + size * title.Length * 0.5, line + 12, 3.4)
-                    )
+                    + Stroke($"M20,{N(line + 12)} H{N(20 + size * title.Length * 0.5)}", 1.6, Brass)
+                    + Diamond(24 + size * title.Length * 0.5, line + 12, 3.4)
             )
             + Fill(PlatePath(3, 3, width - 6, height - 8, 8), "none", Outline(2.6))
             + Fill(PlatePath(7, 7, width - 14, height - 16, 7), "none", Outline(1.3, BrightBrass))

@@ -23,6 +23,16 @@ static class Packs
         battle_pass_0002: Quillon: diary -8 6 0.9, ticket 40 22 1.1
         """;
 
+    public const string Sea = "#2F5F8C";
+
+    /// The paper, the card that looks out of the window, and what is written below it.
+    static readonly Dictionary<string, (string Colour, string Card, string Words)> Packets = new()
+    {
+        ["card_pack_1141_0001"] = (Teal, "memory_0001", "思い出"),
+        ["card_pack_1141_0002"] = (Sea, "memory_0025", "旅の思い出"),
+        ["card_pack_1142_0001"] = ("#8C3F5A", "memory_0009", "特製 思い出"),
+    };
+
     static readonly Dictionary<string, (string Colour, string Things)> Known = Lines
         .Split('\n')
         .Select(line => line.Split(": "))
@@ -54,9 +64,10 @@ static class Packs
     }
 
     /// A packet of memorial cards. Its upper edge is cut off; a special one has a ribbon, which is moved to tears.
-    public static string Cards(bool special, Scene scene)
+    public static string Cards(string name)
     {
-        string colour = special ? "#8C3F5A" : Teal;
+        var (colour, card, words) = Packets[name];
+        bool special = words.StartsWith("特製");
         string Teeth(int way) => string.Concat(Enumerable.Range(0, 40).Select(i => $"l{way * 5},{(i % 2 == 0 ? -7 : 7)} "));
         string body = $"M20,22 {Teeth(1)} V338 {Teeth(-1)}Z";
         string seam = Mix(colour, Glow, 0.4);
@@ -65,11 +76,13 @@ static class Packs
             + TwoTone(body, colour, 2.4, -7, -7, inside: Rectangle(0, 40, 240, 4, 0, seam) + Rectangle(0, 312, 240, 4, 0, seam))
             + Stroke("M26,52 H214", 1.8, BrightBrass, "stroke-dasharray=\"6 5\"")
             + Group(
-                Clip(window, scene.Draw(160, 156, special)) + Fill(window, "none", Outline(6)) + Fill(window, "none", Outline(2.8, Brass)),
+                Clip(window, Scenes.All[card].Draw(160, 156, special))
+                    + Fill(window, "none", Outline(6))
+                    + Fill(window, "none", Outline(2.8, Brass)),
                 40,
                 70
             )
-            + OutlinedText(120, 270, special ? "特製 思い出" : "思い出", special ? 27 : 36, Sunlit, Ink, 9, 900, Serif)
+            + OutlinedText(120, 270, words, Math.Min(36, 162.0 / words.Length), Sunlit, Ink, 9, 900, Serif)
             + (special ? Ribbon() : Group(Ornaments.MothMark(), 120, 293, 0.46));
     }
 

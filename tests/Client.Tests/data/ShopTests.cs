@@ -135,7 +135,9 @@ public class ShopTests
         var latest = world.Masters.event_masters.Where(row =>
             row is { isOpen: true, isIncludePvpEvent: false, isIncludeClanPvpEvent: false }
         );
-        var coins = world.Masters.item_masters.Single(item => item.kind == (int)ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT);
-        Assert.Equal(coins.kind_code, latest.OrderBy(row => row.beginningAt).Last().code);
+        string code = latest.OrderBy(row => row.beginningAt).Last().code;
+        Assert.Contains(world.Masters.item_masters, item =>
+            item.kind == (int)ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT && item.kind_code == code
+        );
     }
 }

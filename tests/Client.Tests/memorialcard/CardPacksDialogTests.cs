@@ -19,7 +19,8 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
         Tap("PackListButton");
         Await("the packs", () => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree);
         Play(0.6);
-        Assert.Equal(("パック開封", 2, "全9種"), (Text("TitleText"), Rows.Count, Text("TypeCountText")));
+        int cards = MasterVO.Instance.gacha_item_masters.Count(static row => row.gacha_code == "code_gacha_pack_0001");
+        Assert.Equal(("パック開封", 2, $"全{cards}種"), (Text("TitleText"), Rows.Count, Text("TypeCountText")));
 
         Tap("ChangePackDialogToggle");
         Assert.Equal(("パック購入", 2, false), (Text("TitleText"), Rows.Count, IsShown("RemainingDays")));

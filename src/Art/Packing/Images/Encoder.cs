@@ -33,6 +33,14 @@ static class Encoder
         return webp != null && webp.Length < png.Length ? (".webp", webp) : (".png", png);
     }
 
+    /// Without what the eye does not see.
+    public static (string Extension, byte[] Content) Seen(SKBitmap bitmap)
+    {
+        using var pixels = bitmap.PeekPixels();
+        using var data = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 82));
+        return (".webp", data!.ToArray());
+    }
+
     public static byte[] PngOfFew(SKBitmap bitmap) => SmallPng(bitmap, new Quantiser(bitmap));
 
     static byte[]? Webp(SKBitmap bitmap)

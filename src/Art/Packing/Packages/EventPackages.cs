@@ -9,7 +9,6 @@ static class EventPackages
     const int Quest = 1;
     const int Raid = 2;
     const int Gacha = 20;
-    const int Vote = 108;
 
     /// A way into another room, in the size of the rows' cells. Own = every event has its own picture of it.
     sealed record Door(string Words, int Width = 153, int Height = 116, bool Own = true);
@@ -22,21 +21,23 @@ static class EventPackages
         [12] = new("順位戦"),
         [Gacha] = new("ガチャ", Own: false),
         [21] = new("商店", Own: false),
-        [40] = new("", 300, 220),
-        [41] = new("", 300, 220),
+        [40] = new("", 230, 180),
+        [41] = new("", 230, 180),
         [107] = new("別の催し", 120, 92),
+        [108] = new("投票", 316, 112, Own: false),
     };
 
-    static readonly Dictionary<int, (string Icon, bool Own)> Signs = new()
+    static readonly Dictionary<string, (string Icon, bool Own)> Signs = new()
     {
-        [30] = ("map", true),
-        [100] = ("mission", false),
-        [101] = ("cup", false),
-        [102] = ("gift", false),
-        [103] = ("help", false),
-        [104] = ("book", false),
-        [105] = ("film", false),
-        [109] = ("eye", true),
+        ["btn_free_area"] = ("map", true),
+        ["btn_counter"] = ("shop", false),
+        ["btn_achievement"] = ("mission", false),
+        ["btn_ranking"] = ("cup", false),
+        ["btn_reward"] = ("gift", false),
+        ["btn_tutorial"] = ("help", false),
+        ["btn_story"] = ("book", false),
+        ["btn_movie"] = ("film", false),
+        ["btn_story_looking_back"] = ("eye", true),
     };
 
     static readonly Depth Near = new(Ink, 0, 1.9);
@@ -72,7 +73,7 @@ static class EventPackages
         string folder = $"event/{code}/";
         var scene = Scenes.All["event_" + row.Text("image_name")];
         int[] kinds = [.. Buttons.Where(button => EventOf(button) == code).Select(button => button.Number("kind"))];
-        yield return RowPackages.Card(folder + "button/event_howto", 584, 292, () => scene.Draw(584, 292));
+        yield return RowPackages.View(folder + "button/event_howto", 584, 292, () => scene.Draw(584, 292));
         yield return RowPackages.Card(folder + "button/btn_event_howto", 200, 56, () => TitlePlate(100, 8, "遊び方", 150, 18));
         yield return RowPackages.Card(folder + "button/event_logo", 300, 172, () => EventPictures.Logo(name, row.Text("image_name")));
         yield return RowPackages.Card(folder + "event_clan_banner", 342, 96, () => Vignette.Banner(scene, 342, 96, name, "闘技場"));
@@ -109,9 +110,7 @@ static class EventPackages
                 : null; // somebody stands there
         // What several events share lies in a folder of its own.
         string Path(bool own) => $"event/{(own ? code + "/button" : "event_common")}/{image}";
-        if (kind == Vote)
-            return RowPackages.Card(Path(false), 200, 150, () => Group(Things.Draw("ballot", Near, Evening, 1), 100, 138));
-        if (Signs.TryGetValue(kind, out var sign))
+        if (Signs.TryGetValue(image, out var sign))
             return RowPackages.Card(Path(sign.Own), 60, 62, () => EventPictures.Sign(sign.Icon));
         var door = Doors[kind];
         bool costsItem = kind == Gacha && row.Text("item_code") != "";

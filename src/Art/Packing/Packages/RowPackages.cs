@@ -97,10 +97,10 @@ static class RowPackages
         foreach (bool later in new[] { false, true })
         {
             string file = $"{name}_{(later ? 1 : 0)}";
-            yield return Card($"memorialstory/{file}", 426, 240, () => scene.Draw(426, 240, later));
-            yield return Card($"memorialstory_thumbnail/{file}", 142, 80, () => scene.Draw(142, 80, later));
+            yield return View($"memorialstory/{file}", 426, 240, () => scene.Draw(426, 240, later));
+            yield return View($"memorialstory_thumbnail/{file}", 142, 80, () => scene.Draw(142, 80, later));
         }
-        yield return Card($"memorialstory_bg/{row.Text("bg_image_name")}_0", 284, 160, () => (scene with { Parts = "" }).Draw(284, 160));
+        yield return View($"memorialstory_bg/{row.Text("bg_image_name")}_0", 284, 160, () => (scene with { Parts = "" }).Draw(284, 160));
     }
 
     static Package RaidGroup(JsonElement row) => Banner("raid_group_button", row.Text("image_name"), 96, row.Text("name"));
@@ -122,7 +122,7 @@ static class RowPackages
     static Package Camp(JsonElement row)
     {
         string name = row.Text("image_name");
-        return Card($"training_camp/{name}", 560, 180, () => Vignette.Banner(Scenes.All[name], 560, 180, ""));
+        return View($"training_camp/{name}", 560, 196, () => Clip("M0,0 H560 V196 H0Z", Group(Scenes.All[name].Whole(), 280, 178, 0.92)));
     }
 
     static Package Banner(string folder, string name, int height, string title) =>
@@ -207,6 +207,9 @@ static class RowPackages
 
     internal static Package Card(string name, int width, int height, Func<string> draw) =>
         new("pictures/texture2d/" + name.ToLowerInvariant(), () => Drafts.Card(width, height, draw()));
+
+    internal static Package View(string name, int width, int height, Func<string> draw) =>
+        new("pictures/texture2d/" + name.ToLowerInvariant(), () => Drafts.View(width, height, draw()));
 
     /// What clients fetch by its address on the server, below "images", always as PNG.
     internal static Package Web(string name, int width, int height, Func<string> draw) =>

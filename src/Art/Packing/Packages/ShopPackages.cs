@@ -23,10 +23,8 @@ static class ShopPackages
 
     static Package CardPack(JsonElement row)
     {
-        bool special = row.Number("kind") == 142;
-        return RowPackages.Card("card_pack/" + row.Text("image_name").Replace("item", "card_pack"), 240, 360, () =>
-            Packs.Cards(special, Scenes.All[special ? "memory_0009" : "memory_0001"])
-        );
+        string name = row.Text("image_name").Replace("item", "card_pack");
+        return RowPackages.Card("card_pack/" + name, 240, 360, () => Packs.Cards(name));
     }
 
     static IEnumerable<Package> BattlePass(JsonElement row)
