@@ -8,6 +8,8 @@ namespace LocalServer.Shops;
 public static class ShopRoutes
 {
     private const int Memorial = 4;
+    private const int Pack = 141;
+    private const int SpecialPack = 142;
 
     public static void Add(Routes routes) => routes.Read("shops/memorial_shop_item", ListPacks);
 
@@ -15,6 +17,7 @@ public static class ShopRoutes
         call
             .Masters.All("shop_item_masters")
             .Where(offer => call.Masters.Get("shop_masters", offer.Text("shop_code")).Number("kind") == Memorial && offer.IsOpen(call.Now))
+            .Where(offer => call.Masters.Get("item_masters", offer.Text("item_code")).Number("kind") is Pack or SpecialPack)
             .OrderBy(offer => offer.Number("sort_order"))
             .Select(offer => Json.Join(offer, new { ShopItemCode = offer.Text("code"), BuyCount = 0 }));
 }

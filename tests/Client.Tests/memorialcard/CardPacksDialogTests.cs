@@ -23,7 +23,7 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(("パック開封", 2, $"全{cards}種"), (Text("TitleText"), Rows.Count, Text("TypeCountText")));
 
         Tap("ChangePackDialogToggle");
-        Assert.Equal(("パック購入", 2, false), (Text("TitleText"), Rows.Count, IsShown("RemainingDays")));
+        Assert.Equal(("パック購入", 3, false), (Text("TitleText"), Rows.Count, IsShown("RemainingDays")));
         Rows[1].Select(Rows[1]);
         Assert.True(IsShown("RemainingDays"));
 
