@@ -119,7 +119,7 @@ public sealed class TradeShopEntranceSample : LayoutSample
         var page = OpenPage(stage, "shops/TradeShopEntrance", "交換所", "TradeShop");
         page.SetAll(
             "Face | ItemIcon | ItemName | ItemNum | SkillLevel | BalloonText | CostIcon | TradeNum",
-            $"face 3411 story_02 | {spoon} | 迷子のさじ | 131 | ― | 交換すると、仲間になります | {spoon} | 100"
+            $"face 3411 story_02 | {petal} | 交換の花弁 | 31 | ― | 交換すると、仲間になります | {petal} | 30"
         );
         page.FillRows(
             "Content",
@@ -130,5 +130,5 @@ public sealed class TradeShopEntranceSample : LayoutSample
         page.Find("UnitInfo")!.Get<UnitInfo>()!.Set(MasterVO.Instance.UnitMasterDic["code_unit_3411_01"]);
     }
 
-    private const string spoon = "texture2d/item_icon/item_1999_0004";
+    private const string petal = "texture2d/item_icon/item_0010_0007";
 }
