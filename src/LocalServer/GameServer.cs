@@ -163,6 +163,7 @@ public sealed class GameServer : IAsyncDisposable
         StoreRoutes.Add(routes);
         StoryRoutes.Add(routes);
         TowerRoutes.Add(routes);
+        TradeRoutes.Add(routes);
         UnitRoutes.Add(routes);
         WeaponRoutes.Add(routes);
         Later.Add(routes);
