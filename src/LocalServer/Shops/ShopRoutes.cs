@@ -8,11 +8,11 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Shops;
 
 /// <summary>What is on sale, and what comes of buying it.</summary>
-public static class ShopRoutes
+public sealed class ShopRoutes : Subject
 {
     private const int MostAtOnce = 999;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Read("shops", call => List(call, ShopGoods.OfShop(call, call.Values.Text("shop_code"))));
         routes.Read("shops/memorial_shop_item", call => List(call, ShopGoods.Packs(call)));

@@ -6,9 +6,9 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Shops;
 
 /// <summary>Fighters for petals: whoever comes again teaches the one who is there.</summary>
-public static class TradeRoutes
+public sealed class TradeRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Read("unit_trades", ListTrades);
         routes.Post("unit_trades/trade", Trade);
