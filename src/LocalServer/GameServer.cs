@@ -4,6 +4,7 @@ using LocalServer.BattlePasses;
 using LocalServer.Battles;
 using LocalServer.Bounties;
 using LocalServer.Chat;
+using LocalServer.Draws;
 using LocalServer.Duels;
 using LocalServer.Goals;
 using LocalServer.Items;
@@ -143,6 +144,7 @@ public sealed class GameServer : IAsyncDisposable
         ChannelRoutes.Add(routes);
         ChatRoutes.Add(routes);
         DuelRoutes.Add(routes);
+        GachaRoutes.Add(routes);
         GoalRoutes.Add(routes);
         ItemRoutes.Add(routes);
         LinkRoutes.Add(routes);

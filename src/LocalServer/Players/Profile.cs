@@ -1,5 +1,6 @@
 using LocalServer.Bounties;
 using LocalServer.Chat;
+using LocalServer.Draws;
 using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Parties;
@@ -48,15 +49,9 @@ public static class Profile
                 Weapons = call.Records.Of<Weapon>(player.Id),
                 SpecialLevelGroups = call
                     .Records.Of<Unit>(player.Id)
-                    .Where(unit => unit.SpecialLevel > 1)
-                    .Select(unit => new
-                    {
-                        UnitId = unit.Id,
-                        Level = unit.SpecialLevel,
-                        ActiveAbilityGroupCodes = Fighters
-                            .SpecialSkills(unit, call.Masters)
-                            .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code")),
-                    }),
+                    .Select(unit => Fighters.SpecialLevelGroup(unit, call.Masters))
+                    .OfType<object>(),
+                Gachas = Gacha.AllPastOf(call),
                 BlockedPlayers = call.Records.Of<Block>(player.Id).Select(block => block.View()),
                 journey.Quests,
                 journey.Areas,

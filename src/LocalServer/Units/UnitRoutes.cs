@@ -168,10 +168,7 @@ public static class UnitRoutes
         {
             Unit = known ?? Fighters.Join(call.Records, call.Masters, call.Player.Id, row.Text("unit_code"), call.Now),
             IsNewUnit = known is null,
-            IsMaxLevel = known?.ActiveAbilities.TrueForAll(skill =>
-                Skills.Row(skill, call.Masters).Number("level") == Skills.TopLevel(call.Masters)
-            )
-                ?? false,
+            IsMaxLevel = known?.ActiveAbilities.TrueForAll(skill => Skills.IsAtTop(skill, call.Masters)) ?? false,
         };
     }
 
