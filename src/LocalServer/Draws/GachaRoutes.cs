@@ -7,12 +7,12 @@ using LocalServer.Units;
 namespace LocalServer.Draws;
 
 /// <summary>What there is to be drawn, and the draws.</summary>
-public static class GachaRoutes
+public sealed class GachaRoutes : Subject
 {
     /// <summary>What a small icon at home leads to.</summary>
     private const int LimitedGacha = 3;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Read("gachas/update_gacha_infos", Gacha.AllPastOf);
         routes.Read("gachas/show_stamp_cards", call => call.Records.Of<GachaStampCard>(call.Player.Id));
@@ -24,6 +24,8 @@ public static class GachaRoutes
         routes.Post("gachas/apply_temporary_items", Keep);
         routes.Post("mini_icons/invisible_gacha_icons", HideIcon);
     }
+
+    public override object OfPlayer(Call call) => new { Gachas = Gacha.AllPastOf(call) };
 
     private static Gacha GachaOf(Call call) => new(call, call.Values.Text("gacha_code"));
 
