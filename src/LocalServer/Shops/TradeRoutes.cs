@@ -47,7 +47,7 @@ public sealed class TradeRoutes : Subject
 
     /// <summary>His first skill tells: it is the one that clients go by.</summary>
     private static bool KnowsAll(Unit unit, MasterRows masters) =>
-        unit.ActiveAbilities is [var first, ..] && Skills.Row(first, masters).Number("level") >= Skills.TopLevel(masters);
+        unit.ActiveAbilities is [var first, ..] && Skills.IsAtTop(first, masters);
 
     private static UnitTrade? TradeOf(Call call, JObject row) => call.Records.Find<UnitTrade>($"{call.Player.Id} {row.Text("code")}");
 }

@@ -35,15 +35,8 @@ public sealed class UnitRoutes : Subject
         {
             SpecialLevelGroups = call
                 .Records.Of<Unit>(call.Player.Id)
-                .Where(unit => unit.SpecialLevel > 1)
-                .Select(unit => new
-                {
-                    UnitId = unit.Id,
-                    Level = unit.SpecialLevel,
-                    ActiveAbilityGroupCodes = Fighters
-                        .SpecialSkills(unit, call.Masters)
-                        .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code")),
-                }),
+                .Select(unit => Fighters.SpecialLevelGroup(unit, call.Masters))
+                .OfType<object>(),
         };
 
     /// <summary>The player's own fighter of that number.</summary>
