@@ -5,6 +5,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Home;
+using Scenes.Shared;
 
 namespace Client.Tests.home;
 
