@@ -31,7 +31,6 @@ static class GrowthPictures
             new("pour", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false)),
             new("pour-held", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: true)),
             new("pour-off", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false, isOff: true)),
-            new("pennant", 18, 16, 0, 0, 0, (_, _) => Fill("M1,1 H17 L9,15Z", "#FFFFFF", Outline(2)), 2),
             new("gift-place", 200, 120, 40, 40, 40, GiftPlace, 6),
         ];
 

@@ -17,7 +17,7 @@ public sealed class StatusGroup : Component
         UpdateData(unit);
         _attrRegistDisplay.SetData(unit.statusVO);
         ShowCost(unit.cost);
-        _soulRank.SetData(unit.enhancement_code, blinksNext: false);
+        _soulRank.SetData(unit.enhancement_code, blinkNextLevel: false);
     }
 
     /// <summary>The values alone.</summary>
@@ -73,7 +73,7 @@ public sealed class StatusGroup : Component
             _diffStatusDisplay.ShowObject(kind);
         foreach (var kind in _diffAttrRegistDisplay.GetAttrRegistKindToDiffValue().Keys)
             _diffAttrRegistDisplay.ShowObject(kind);
-        _soulRank.SetData(newEnhancementCode, blinksNext: false);
+        _soulRank.SetData(newEnhancementCode, blinkNextLevel: false);
         ShowNewCost(newCost);
     }
 
