@@ -37,15 +37,8 @@ public sealed class UnitRoutes : Subject
         {
             SpecialLevelGroups = call
                 .Records.Of<Unit>(call.Player.Id)
-                .Where(unit => unit.SpecialLevel > 1)
-                .Select(unit => new
-                {
-                    UnitId = unit.Id,
-                    Level = unit.SpecialLevel,
-                    ActiveAbilityGroupCodes = Fighters
-                        .SpecialSkills(unit, call.Masters)
-                        .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code")),
-                }),
+                .Select(unit => Fighters.SpecialLevelGroup(unit, call.Masters))
+                .OfType<object>(),
         };
 
     /// <summary>The player's own fighter of that number.</summary>
@@ -186,10 +179,7 @@ public sealed class UnitRoutes : Subject
         {
             Unit = known ?? Fighters.Join(call.Records, call.Masters, call.Player.Id, row.Text("unit_code"), call.Now),
             IsNewUnit = known is null,
-            IsMaxLevel = known?.ActiveAbilities.TrueForAll(skill =>
-                Skills.Row(skill, call.Masters).Number("level") == Skills.TopLevel(call.Masters)
-            )
-                ?? false,
+            IsMaxLevel = known?.ActiveAbilities.TrueForAll(skill => Skills.IsAtTop(skill, call.Masters)) ?? false,
         };
     }
 

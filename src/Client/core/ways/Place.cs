@@ -5,9 +5,6 @@ public enum Place
 {
     /// <summary>The fighters' rooms; the code names one of their pages.</summary>
     Units,
-
-    /// <summary>What one fighter is and can do; the code is his.</summary>
-    UnitDetail,
     Weapons,
     Gacha,
 

@@ -101,7 +101,7 @@ public sealed partial class GetItemDialog
     private void OnClickUnitIcon(UnitVO unit)
     {
         turnsByItself = false;
-        Ways.Open(Place.UnitDetail, unit.unit_code);
+        UnitInfoDialog.Show(unit);
     }
 
     /// <summary>The very weapon that the battle has brought.</summary>

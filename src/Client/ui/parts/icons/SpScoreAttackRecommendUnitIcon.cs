@@ -47,6 +47,6 @@ public sealed class SpScoreAttackRecommendUnitIcon : LoadingIcon
     private void OnHoldIcon()
     {
         if (_unitVO is not null)
-            Ways.Open(Place.UnitDetail, _unitVO.unit_code);
+            UnitInfoDialog.Show(_unitVO);
     }
 }
