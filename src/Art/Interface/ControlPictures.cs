@@ -24,6 +24,7 @@ static class ControlPictures
             .. QuestPictures.All(),
             .. SharedPictures.All(),
             .. MaskPictures.All(),
+            .. SummonPictures.All(),
             .. ClipSheets.All(),
         ];
 
