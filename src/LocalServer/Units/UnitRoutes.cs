@@ -9,13 +9,13 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Units;
 
 /// <summary>Raises fighters. What it takes stands in the rows; clients only name how far.</summary>
-public static class UnitRoutes
+public sealed class UnitRoutes : Subject
 {
     private const int MostLevelsAtOnce = 50;
     private const int GoldColour = 3;
     private const int SilverColour = 2;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("units/{}/level_up_with_money", LevelUp);
         routes.Post("units/{}/present", Present);
@@ -29,6 +29,17 @@ public static class UnitRoutes
         routes.Read("unit_trades", ListTrades);
         routes.Post("unit_trades/trade", Trade);
     }
+
+    public override object AtLogin(Call call) => new { Units = call.Records.Of<Unit>(call.Player.Id) };
+
+    public override object OfPlayer(Call call) =>
+        new
+        {
+            SpecialLevelGroups = call
+                .Records.Of<Unit>(call.Player.Id)
+                .Select(unit => Fighters.SpecialLevelGroup(unit, call.Masters))
+                .OfType<object>(),
+        };
 
     /// <summary>The player's own fighter of that number.</summary>
     public static Unit Own(Call call, int id) =>
@@ -168,10 +179,7 @@ public static class UnitRoutes
         {
             Unit = known ?? Fighters.Join(call.Records, call.Masters, call.Player.Id, row.Text("unit_code"), call.Now),
             IsNewUnit = known is null,
-            IsMaxLevel = known?.ActiveAbilities.TrueForAll(skill =>
-                Skills.Row(skill, call.Masters).Number("level") == Skills.TopLevel(call.Masters)
-            )
-                ?? false,
+            IsMaxLevel = known?.ActiveAbilities.TrueForAll(skill => Skills.IsAtTop(skill, call.Masters)) ?? false,
         };
     }
 

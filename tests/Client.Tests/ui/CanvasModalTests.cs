@@ -1,3 +1,4 @@
+using Orvane.SceneController;
 using Scenes.Shared;
 
 namespace Client.Tests.ui;
@@ -39,6 +40,38 @@ public class CanvasModalTests : GameTest
         Assert.True(Guard.IsTapGuard());
         CanvasModal._backKeyGard = false;
         Assert.False(Guard.IsTapGuard());
+    }
+
+    [Fact]
+    public void Dialogs_that_are_open_are_guarded_and_later_ones_can_be_answered()
+    {
+        var first = Ask("first");
+        Guard.Show();
+        Answer(first);
+        Assert.Empty(ran);
+
+        Answer(Ask("second"));
+        Assert.Equal(["second"], ran);
+        Answer(first);
+        Assert.Equal(["second"], ran);
+
+        Guard.Hide();
+        Answer(first);
+        Assert.Equal(["second", "first"], ran);
+    }
+
+    private YesNoDialog Ask(string name)
+    {
+        var dialog = YesNoDialog.Build(name, "?", () => ran.Add(name), null, "はい", "いいえ");
+        DialogManager.Open(dialog);
+        Play(1);
+        return dialog;
+    }
+
+    private void Answer(YesNoDialog dialog)
+    {
+        Tap(dialog.Node.Find("YesButton")!.StagePosition);
+        Play(1);
     }
 
     private static CanvasModal Guard => CanvasModal.Instance;

@@ -1,8 +1,12 @@
+using System.Collections.Specialized;
+using Orvane.SceneController;
+
 namespace Scenes.Shared;
 
 /// <summary>
 /// Keeps taps off the screen or the header while something must not be interrupted, or lets a tap anywhere cut a presentation short.
-/// There is one guard for each and one action for both; showing it twice needs one hiding.
+/// There is one guard for each and one action for both; showing it twice needs one hiding. The screen's guard lies over the dialogs that are open
+/// when it is shown, and under those that open later: what tells of an error must be answered.
 /// </summary>
 public sealed class CanvasModal : Component
 {
@@ -12,7 +16,12 @@ public sealed class CanvasModal : Component
     public static bool _backKeyGard { get; set; }
 
     /// <param name="onClick">Runs at each tap on the guard.</param>
-    public void Show(Action? onClick = null) => Set(_screenGuard, true, onClick);
+    public void Show(Action? onClick = null)
+    {
+        guarded = [.. DialogManager.dialogBaseCollection.Where(static dialog => dialog.Node.Active)];
+        Set(_screenGuard, true, onClick);
+        Place();
+    }
 
     public void Hide() => Set(_screenGuard, false, null);
 
@@ -25,6 +34,10 @@ public sealed class CanvasModal : Component
     /// <summary>Wired to both guards.</summary>
     public void OnClick() => _onClick?.Invoke();
 
+    protected override void OnCreated() => DialogManager.dialogBaseCollection.CollectionChanged += OnDialogs;
+
+    protected override void OnDestroyed() => DialogManager.dialogBaseCollection.CollectionChanged -= OnDialogs;
+
     private static CanvasModal? _instance;
 
     [Bound]
@@ -33,7 +46,28 @@ public sealed class CanvasModal : Component
     [Bound]
     private Node _headerGuard = null!;
 
+    [Bound]
+    private Node _overDialogs = null!;
+
     private Action? _onClick;
+
+    /// <summary>The dialogs that were open when the screen's guard was shown.</summary>
+    private DialogBase[] guarded = [];
+
+    private void OnDialogs(object? sender, NotifyCollectionChangedEventArgs change)
+    {
+        // When the game ends, the dialogs go last.
+        if (_overDialogs != null && _screenGuard != null && _screenGuard.Active)
+            Place();
+    }
+
+    private void Place()
+    {
+        bool hasNewer = DialogManager.dialogBaseCollection.Any(dialog => dialog != null && dialog.Node.Active && !guarded.Contains(dialog));
+        var place = hasNewer ? Node : _overDialogs;
+        if (_screenGuard.Parent != place)
+            _screenGuard.MoveTo(place);
+    }
 
     private void Set(Node guard, bool isOn, Action? onClick)
     {
