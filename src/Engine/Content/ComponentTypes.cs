@@ -40,7 +40,7 @@ public static class ComponentTypes
     public static IEnumerable<Type> Namesakes(string name) =>
         byName
             .Value[name[(name.LastIndexOf('.') + 1)..]]
-            .Where(type => ("." + type.FullName).EndsWith("." + name, StringComparison.Ordinal));
+            .Where(type => ("." + type.FullName!.Replace('+', '.')).EndsWith("." + name, StringComparison.Ordinal));
 
     private static readonly List<Assembly> assemblies = [];
     private static readonly ConcurrentDictionary<string, Type> replaced = new();
