@@ -21,11 +21,5 @@ public static class Ways
 
     public static bool IsOpen(Place place) => ways.Value[place].Refusal is null;
 
-    private static readonly Lazy<Dictionary<Place, Way>> ways = new(static () =>
-        typeof(Way)
-            .Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(Way)))
-            .Select(static type => (Way)Activator.CreateInstance(type)!)
-            .ToDictionary(static way => way.Place)
-    );
+    private static readonly Lazy<Dictionary<Place, Way>> ways = new(static () => OneOfEach.Of<Way>().ToDictionary(static way => way.Place));
 }
