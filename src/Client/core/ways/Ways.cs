@@ -21,5 +21,7 @@ public static class Ways
 
     public static bool IsOpen(Place place) => ways.Value[place].Refusal is null;
 
+    public static bool IsBuilt(Place place) => ways.Value[place].IsBuilt;
+
     private static readonly Lazy<Dictionary<Place, Way>> ways = new(static () => OneOfEach.Of<Way>().ToDictionary(static way => way.Place));
 }
