@@ -298,7 +298,7 @@ public partial class PartyEditScreen : ScreenBase
     private void OnBackKey()
     {
         if (DialogManager.isOpenAnyDialog)
-            DialogManager.Close();
+            DialogManager.TapBeside();
         else
             OnClickCloseButton();
     }
