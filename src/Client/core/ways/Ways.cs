@@ -21,6 +21,8 @@ public static class Ways
 
     public static bool IsOpen(Place place) => ways.Value[place].Refusal is null;
 
+    public static bool IsBuilt(Place place) => ways.Value[place].IsBuilt;
+
     private static readonly Lazy<Dictionary<Place, Way>> ways = new(static () =>
         typeof(Way)
             .Assembly.GetTypes()
