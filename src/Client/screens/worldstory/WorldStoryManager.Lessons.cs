@@ -21,7 +21,7 @@ public sealed partial class WorldStoryManager
             else
                 PointAtNextTower(KIND.LIMIT_BREAK);
         }
-        else if (QuestOf(TutorialDatas.THIRD_BATTLE_QUEST_CODE).isCleared && !Knows(KIND.EDIT_PARTY))
+        else if (QuestOf(TutorialDatas.THIRD_BATTLE_QUEST_CODE).isCleared && !Knows(KIND.END))
             EndFirstSteps();
         else if (hasFoughtTwice && !Knows(KIND.EDIT_PARTY))
             PointAtNextTower(KIND.EDIT_PARTY);
