@@ -31,69 +31,6 @@ public sealed class MaterialWeaponListGroupSample : LayoutSample
     }
 }
 
-public sealed class PassiveWindowSample : LayoutSample
-{
-    protected override void Open(Stage stage)
-    {
-        var page = OpenPage(stage, "units/PassiveWindow", "装備", "Weapon");
-        page.SetAll(
-            "WeaponPicture | NameText | WeaponLevelText | Carrier | NextText | NextUpArrow",
-            "texture2d/weapon_icon/weapon_3101_01 | 灯り杖 | Lv.8/10 | 3101 | 使用する刻印を選択してください | +"
-        );
-        page.FillRows(
-            "SlotList",
-            "SlotNum | SelectFrame | RarityIcon | InfoText | LockIcon",
-            "1 | - | interface/diamonds-3 | HPが15%上がる。 | +",
-            "2 | + | interface/diamonds-1 | 回復力が5%上がる。 | -",
-            "3 | - | controls/effect-none | Lv.10で開きます | -"
-        );
-        page.FillRows(
-            "RequireItemParent",
-            "FrameTexture | ItemIcon | ItemNameText | HaveNumText",
-            "+ | 1150_0001 | 刻印の封蝋 | 12",
-            "- | 1151_0001 | 特製の封蝋 | 1"
-        );
-        page.FillRows("Chances", "Sign | ProbablityText", $"{rarity}1 | 70%", $"{rarity}2 | 22%", $"{rarity}3 | 7%", $"{rarity}4 | 1%");
-        page.FillRows(
-            "LotteryParent",
-            "RarityIcon | DescriptionText",
-            $"{rarity}1 | HPが5%上がる。",
-            $"{rarity}2 | HPが10%上がる。",
-            $"{rarity}3 | HPが15%上がる。",
-            $"{rarity}1 | SPが5%上がる。",
-            $"{rarity}2 | SPが10%上がる。",
-            $"{rarity}3 | SPが15%上がる。",
-            $"{rarity}1 | 回復力が5%上がる。",
-            $"{rarity}3 | 回復力が15%上がる。"
-        );
-    }
-
-    private const string rarity = "interface/diamonds-";
-}
-
-/// <summary>Before the draw and after it.</summary>
-public sealed class PassiveSelectDialogSample : LayoutSample
-{
-    public override IReadOnlyList<string> States => ["confirmation"];
-
-    public override void Enter(Stage stage, string state) =>
-        stage.Root.SetAll(
-            "SelectWindow | ConfirmationWindow | CurrentEffect/DescriptionText | UseIcon | UseName | UseHaveNum | UseLeftNum",
-            "- | + | 回復力が5%上がる。 | 1150_0001 | 刻印の封蝋 | 12 | 11"
-        );
-
-    protected override void Open(Stage stage)
-    {
-        var dialog = OpenDialog(stage, "units/PassiveSelectDialog", "places/vault");
-        dialog.SetAll(
-            "SlotText | RequireItemIcon | RequireItemNameText | RequireItemHaveNum",
-            "現在のスロット2の特殊効果 | 1150_0001 | 刻印の封蝋 | 11"
-        );
-        dialog.Find("CurrentLptteryItem")!.SetAll("DescriptionText", "回復力が5%上がる。");
-        dialog.Find("NewLptteryItem")!.SetAll("DescriptionText", "回復力が15%上がる。");
-    }
-}
-
 /// <summary>What he has learned, and the books that strengthen it.</summary>
 public sealed class SkillBuildGroupSample : LayoutSample
 {
