@@ -1,6 +1,6 @@
 using LocalServer.Storage;
 
-namespace LocalServer.Units;
+namespace LocalServer.Shops;
 
 /// <summary>How often a player has used an offer of the trade in fighters.</summary>
 public sealed class UnitTrade : Record
