@@ -23,6 +23,7 @@ static class ControlPictures
             .. HomePictures.All(),
             .. QuestPictures.All(),
             .. SharedPictures.All(),
+            .. GrowthPictures.All(),
             .. MaskPictures.All(),
             .. ClipSheets.All(),
         ];
