@@ -24,7 +24,6 @@ public sealed class PassiveSelectDialog : DialogBase
             name.Text = requireItem.master.name;
         foreach (var icon in _requireItemIcons)
             icon.SetItemIcon(requireItem.master);
-        onBeforeClose += static () => CanvasModal._backKeyGard = false;
         ShowCurrent();
         ShowItemCounts();
         if (Current is { IsWaiting: true })
@@ -34,20 +33,14 @@ public sealed class PassiveSelectDialog : DialogBase
     }
 
     /// <summary>Draws.</summary>
-    public void OnClickDecideButton() =>
-        App.proxy.weaponPassiveProxy.PassiveGacha(
-            _weapon.id,
-            _position,
-            _requireItem.item_code,
-            drawn =>
-            {
-                _weapon.SetPassive(drawn);
-                if (this == null)
-                    return;
-                ShowItemCounts();
-                ShowResult();
-            }
-        );
+    public void OnClickDecideButton() => App.proxy.weaponPassiveProxy.PassiveGacha(_weapon.id, _position, _requireItem.item_code, drawn =>
+        {
+            _weapon.SetPassive(drawn);
+            if (this == null)
+                return;
+            ShowItemCounts();
+            ShowResult();
+        });
 
     public void OnClickBackButton() => Close();
 
@@ -83,6 +76,13 @@ public sealed class PassiveSelectDialog : DialogBase
     {
         WeaponPassiveSaveData.Instance._confirmation = isOn;
         WeaponPassiveSaveData.Instance.Save();
+    }
+
+    /// <summary>However it went, the back key works again.</summary>
+    protected override void OnDestroyed()
+    {
+        CanvasModal._backKeyGard = false;
+        base.OnDestroyed();
     }
 
     [Bound(Below = true)]

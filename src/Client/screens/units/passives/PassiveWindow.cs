@@ -11,6 +11,14 @@ namespace Scenes.Unit.Passive;
 /// </summary>
 public sealed class PassiveWindow : Component
 {
+    /// <summary>Tells the player that a draw was never decided.</summary>
+    /// <param name="onAnswer">Leads back to it.</param>
+    public static void Remind(Action onAnswer) =>
+        DialogManager.Open(
+            ConfirmDialog.Build("特殊効果追加/変更", "特殊効果を追加/変更中の装備があります", onAnswer, "決定"),
+            createFirstModal: true
+        );
+
     /// <summary>A slot is to be chosen.</summary>
     public void Initialize()
     {

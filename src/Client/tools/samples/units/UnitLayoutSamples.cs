@@ -5,32 +5,6 @@ using Scenes.Shared.Icon;
 
 namespace Orvane.Tools;
 
-public sealed class MaterialWeaponListGroupSample : LayoutSample
-{
-    protected override void Open(Stage stage)
-    {
-        var page = OpenPage(stage, "units/MaterialWeaponListGroup", "装備", "Weapon");
-        page.SetAll(
-            "Carrier | Weapon | NameText | LevelText | NewLevelText | ExpText | Exp | HaveWeaponNumText | Picked",
-            "chip 3311 wait | texture2d/weapon_icon/weapon_3311_01 | よく焼けるフライパン | 3 | 5 | Exp.34/120 | 0.28 | 86/200 | 4本を選択中"
-        );
-        page.FillRows(
-            "StatusList",
-            "Text | DiffText | DiffText/Text",
-            "攻撃力　+64 | + | 18",
-            "会心率　+3% | + | 1%",
-            "防御力　+20 | + | 6",
-            "火耐性　+5% | + | 2%"
-        );
-        var weapons = App.core.playerVO.weapons;
-        page.FillRows("Content", ".", [.. weapons.Take(24).Select(static _ => "+")]);
-        for (int i = 0; i < 24; i++)
-            page.Find("Content")![i]
-                .Get<MultiSelectWeaponCell>()!
-                .UpdateContent(new() { weaponVO = weapons[^(i + 1)], selectedIndex = i < 4 ? i + 1 : 0 });
-    }
-}
-
 /// <summary>What he has learned, and the books that strengthen it.</summary>
 public sealed class SkillBuildGroupSample : LayoutSample
 {
