@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Home;
 using Scenes.Home.Achievement;
 
 namespace Scenes.Shared;
@@ -19,13 +20,15 @@ public sealed partial class MainMenu
     {
         if (chapterMasterVO is not { } chapter)
             return;
-        StoryBannerStatus.Instance.currentBanner = chapter.episode;
-        StoryBannerStatus.Instance.Save();
-        WorldStorySceneController.Load(chapter.episode, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
+        WorldStorySceneController.Enter(chapter.episode);
         _onClick?.Invoke();
     }
 
-    public void OnClickQuestListButton() => Announce("依頼の一覧");
+    public void OnClickQuestListButton()
+    {
+        QuestListScreen.Show();
+        _onClick?.Invoke();
+    }
 
     public void OnClickUnitButton() => Go(Place.Units);
 
@@ -95,11 +98,5 @@ public sealed partial class MainMenu
     {
         if (Ways.Open(place, code))
             _onClick?.Invoke();
-    }
-
-    private void Announce(string place)
-    {
-        NotYet.Tell(place);
-        _onClick?.Invoke();
     }
 }

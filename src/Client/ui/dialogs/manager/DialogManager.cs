@@ -134,7 +134,7 @@ public sealed partial class DialogManager : Component
         var dialog = Newest;
         if (dialog == null || dialog == HostOf(panel))
             return false;
-        dialog.Close();
+        TapBeside();
         return true;
     }
 
@@ -145,6 +145,18 @@ public sealed partial class DialogManager : Component
             if (node.Get<DialogBase>() is var dialog && dialog != null)
                 return dialog;
         return null;
+    }
+
+    /// <summary>Does what a tap beside the newest dialog does: a question is answered, and one that must not be left stays.</summary>
+    public static void TapBeside()
+    {
+        var dialog = Newest;
+        if (dialog == null)
+            return;
+        if (dialog.modalObject != null && dialog.modalObject.Has<DialogModal>(out var backdrop))
+            backdrop.TapBeside();
+        else
+            dialog.onClickModal();
     }
 
     public static void CloseWithoutAnimation()
