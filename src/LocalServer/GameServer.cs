@@ -12,6 +12,7 @@ using LocalServer.LoginBonuses;
 using LocalServer.Packages;
 using LocalServer.Pages;
 using LocalServer.Parties;
+using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Quests;
@@ -66,6 +67,7 @@ public sealed class GameServer : IAsyncDisposable
         _web = Build(settings);
         var pages = new SitePages(World);
         var accountPages = new AccountPages(World);
+        var cardPage = new CardPage(World);
         var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
         _web.Run(async context =>
         {
@@ -77,6 +79,8 @@ public sealed class GameServer : IAsyncDisposable
                 await pages.Answer(context);
             else if (AccountPages.Serves(context.Request))
                 await accountPages.Answer(context);
+            else if (CardPage.Serves(context.Request))
+                await cardPage.Answer(context);
             else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")
                 await bayeux.Accept(context, end);
             else
@@ -141,7 +145,9 @@ public sealed class GameServer : IAsyncDisposable
         BattleRoutes.Add(routes);
         BountyRoutes.Add(routes);
         ChannelRoutes.Add(routes);
+        CardPage.Add(routes);
         ChatRoutes.Add(routes);
+        CounterRoutes.Add(routes);
         DuelRoutes.Add(routes);
         GoalRoutes.Add(routes);
         ItemRoutes.Add(routes);
@@ -160,6 +166,7 @@ public sealed class GameServer : IAsyncDisposable
         ShopRoutes.Add(routes);
         SkillRoutes.Add(routes);
         StampRoutes.Add(routes);
+        StoreManagerRoutes.Add(routes);
         StoreRoutes.Add(routes);
         StoryRoutes.Add(routes);
         TowerRoutes.Add(routes);

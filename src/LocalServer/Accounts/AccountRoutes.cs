@@ -3,6 +3,7 @@ using LocalServer.Links;
 using LocalServer.LoginBonuses;
 using LocalServer.Masters;
 using LocalServer.Pages;
+using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Raids;
@@ -132,6 +133,7 @@ public static class AccountRoutes
         );
         player.LastLoginAt = player.LastAccessedAt = call.Now;
         // Before the player is shown: his presents are counted.
+        Subscription.DeliverToday(call);
         var loginBonus = StampCards.StampAtLogin(call);
         return new
         {

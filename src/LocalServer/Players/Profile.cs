@@ -3,6 +3,7 @@ using LocalServer.Chat;
 using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Parties;
+using LocalServer.Payments;
 using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Requests;
@@ -65,6 +66,7 @@ public static class Profile
                 Towers = TowerRoutes.Of(call),
                 ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { },
                 CurrentSpScoreAttackMembers = SpecialScoreAttack.Members(call),
+                RankUpGroups = RankUpOffer.Update(call),
                 Badge = new { Present = PresentBox.Waiting(call.Records, player.Id, call.Now).Count, GuildInvitation = 0 },
             },
             journey.CurrentChapters()
