@@ -9,7 +9,7 @@ internal static class Samples
 
     public static MasterRows On(DateTime day) => new(Path.Combine(Repository, "content"), day);
 
-    private static string Repository
+    public static string Repository
     {
         get
         {

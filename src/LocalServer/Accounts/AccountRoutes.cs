@@ -1,4 +1,3 @@
-using LocalServer.Items;
 using LocalServer.Links;
 using LocalServer.LoginBonuses;
 using LocalServer.Masters;
@@ -6,23 +5,21 @@ using LocalServer.Pages;
 using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
-using LocalServer.Raids;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Store;
-using LocalServer.Units;
 
 namespace LocalServer.Accounts;
 
 /// <summary>From the first question, where the server is, to the player on his way.</summary>
-public static class AccountRoutes
+public sealed class AccountRoutes : Subject
 {
     /// <summary>A new one makes clients drop what they have built from the rows.</summary>
     private const string AssetsVersion = "1";
 
     private const int LongestUuid = 100;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Read("access_points", AccessPoint, Access.Anyone);
         routes.Read("games/masters", call => call.World.MasterDocument, Access.Anyone);
@@ -135,37 +132,20 @@ public static class AccountRoutes
         // Before the player is shown: his presents are counted.
         Subscription.DeliverToday(call);
         var loginBonus = StampCards.StampAtLogin(call);
-        return new
-        {
-            IsServerForMainBattle = call.World.Settings.BattlesOnServer,
-            IsServerForSubBattle = call.World.Settings.BattlesOnServer,
-            IsServerForFreeBattle = call.World.Settings.BattlesOnServer,
-            Player = Profile.Own(call),
-            Units = call.Records.Of<Unit>(player.Id),
-            Items = call.Records.Of<Item>(player.Id),
-            EventItems = EventCoins(call),
-            LoginBonus = loginBonus,
-            HomeBanners = HomeBanners.Of(call.World),
-            HomeInformations = HomeBanners.NoticesOf(call.World),
-            Matchings = Rooms.All(call).Where(room => room is { SecretKey: "", Status: RoomStatus.Open }).Select(new RoomView(call).Of),
-        };
-    }
-
-    /// <summary>One for each event, also when the player has none yet: clients count on from there.</summary>
-    private static IEnumerable<object> EventCoins(Call call) =>
-        call
-            .Masters.All("item_masters")
-            .Where(static row => row.Number("kind") == (int)ItemKind.EventCoin)
-            .Select(row =>
+        return Subject.Gather(
+            new
             {
-                string code = row.Text("code");
-                return new
-                {
-                    EventCode = row.Text("kind_code"),
-                    ItemCode = code,
-                    Num = Inventory.Count(call, code),
-                };
-            });
+                IsServerForMainBattle = call.World.Settings.BattlesOnServer,
+                IsServerForSubBattle = call.World.Settings.BattlesOnServer,
+                IsServerForFreeBattle = call.World.Settings.BattlesOnServer,
+                Player = Profile.Own(call),
+                LoginBonus = loginBonus,
+                HomeBanners = HomeBanners.Of(call.World),
+                HomeInformations = HomeBanners.NoticesOf(call.World),
+            },
+            subject => subject.AtLogin(call)
+        );
+    }
 
     private static object? Resume(Call call)
     {

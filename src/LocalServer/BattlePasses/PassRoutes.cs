@@ -5,9 +5,9 @@ using LocalServer.Requests;
 namespace LocalServer.BattlePasses;
 
 /// <summary>The season's passes. Nothing brings experience for them yet: everybody stands at their beginning.</summary>
-public static class PassRoutes
+public sealed class PassRoutes : Subject
 {
-    public static void Add(Routes routes) => routes.Read("battle_passes/{}", Look);
+    public override void Add(Routes routes) => routes.Read("battle_passes/{}", Look);
 
     private static object Look(Call call)
     {

@@ -1,29 +1,23 @@
 using LocalServer.Bounties;
-using LocalServer.Duels;
 using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Quests;
-using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using LocalServer.ScoreAttacks;
 using LocalServer.Storage;
-using LocalServer.Towers;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
 
 /// <summary>How battles of any kind begin and end.</summary>
-public static class BattleRoutes
+public sealed class BattleRoutes : Subject
 {
-    private const int DamageRanking = 100;
-
     /// <summary>Whoever has not asked for the result by then has lost it.</summary>
     private const int KeptHallBattles = 100;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("battles/start", call => Begin(call, Order.Read(call.Values)));
         routes.Post("battles/finish", Finish);
@@ -53,7 +47,7 @@ public static class BattleRoutes
                 OwnerId = player.Id,
             }
         );
-        var encounter = EncounterOf(call, order.PartyKind, order.Code);
+        var encounter = EncounterFor(call, order.PartyKind, order.Code);
         var reply = encounter.Begin(call, order, battle);
         var inHall = encounter.IsInHall(call, order);
         if (inHall)
@@ -112,9 +106,10 @@ public static class BattleRoutes
             }
         );
         var rank = player.Rank;
-        var encounter = EncounterOf(call, battle.PartyKind, battle.Code);
+        var encounter = EncounterFor(call, battle.PartyKind, battle.Code);
         encounter.End(call, battle, outcome, reply);
-        Count(call, encounter, outcome.Won);
+        if (outcome.Won)
+            Progress.Count(call, GoalKind.BattlesWon);
         if (player.Rank > rank)
         {
             PresentBox.Send(call, letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank);
@@ -133,18 +128,6 @@ public static class BattleRoutes
             },
             new Journey(call).CurrentChapters()
         );
-    }
-
-    private static void Count(Call call, Encounter encounter, bool isWon)
-    {
-        if (isWon)
-            Progress.Count(call, GoalKind.BattlesWon);
-        if (isWon && encounter is RaidEncounter)
-            Progress.Count(call, GoalKind.RaidsWon);
-        if (encounter is DuelEncounter)
-            Progress.Count(call, GoalKind.Duels);
-        if (encounter is ScoreEncounter)
-            Progress.Count(call, GoalKind.ScoreAttacks);
     }
 
     private static Outcome FromClient(Call call, StoredBattle battle) =>
@@ -173,15 +156,7 @@ public static class BattleRoutes
 
     private static StoredBattle? Open(Call call) => call.Records.Find<StoredBattle>($"of {call.Player.Id}");
 
-    /// <summary>The kind of the parties says what the code names.</summary>
-    private static Encounter EncounterOf(Call call, int partyKind, string code) =>
-        partyKind switch
-        {
-            0 or DamageRanking => new QuestEncounter(),
-            1 => new TowerEncounter(),
-            5 or 8 => new DuelEncounter(isEvent: partyKind == 8),
-            10 or (>= 1000 and < 1100) => new ScoreEncounter(),
-            _ when call.Masters.Find("raid_masters", code) is not null => new RaidEncounter(),
-            _ => throw new Refusal("この戦いは、まだ始められません。"),
-        };
+    private static Encounter EncounterFor(Call call, int partyKind, string code) =>
+        Subject.All.Select(subject => subject.EncounterOf(call, partyKind, code)).FirstOrDefault(static encounter => encounter is not null)
+        ?? throw new Refusal("この戦いは、まだ始められません。");
 }

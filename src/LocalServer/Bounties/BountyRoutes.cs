@@ -5,9 +5,11 @@ using LocalServer.Rewards;
 namespace LocalServer.Bounties;
 
 /// <summary>Pays the price for those who were caught.</summary>
-public static class BountyRoutes
+public sealed class BountyRoutes : Subject
 {
-    public static void Add(Routes routes) => routes.Post("bounties/{}/complete", Complete);
+    public override void Add(Routes routes) => routes.Post("bounties/{}/complete", Complete);
+
+    public override object OfPlayer(Call call) => new { DisplayableBounties = BountyBoard.Of(call) };
 
     private static object Complete(Call call)
     {

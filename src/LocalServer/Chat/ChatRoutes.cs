@@ -5,7 +5,7 @@ using LocalServer.Requests;
 namespace LocalServer.Chat;
 
 /// <summary>What players say to each other, and the stamps that they have at hand.</summary>
-public static class ChatRoutes
+public sealed class ChatRoutes : Subject
 {
     private const int LongestMessage = 100;
     private const int ShownMessages = 50;
@@ -14,7 +14,7 @@ public static class ChatRoutes
     /// <summary>Stands for no stamp.</summary>
     private const string EmptyPlace = "stamp_non";
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Read("messages", List);
         routes.Post("messages", Say);
@@ -24,6 +24,9 @@ public static class ChatRoutes
         routes.Post("chat_stamp_favorites/update_stamp_edit_list", ArrangeStamps);
         routes.Post("blocks", BlockPlayer);
     }
+
+    public override object OfPlayer(Call call) =>
+        new { BlockedPlayers = call.Records.Of<Block>(call.Player.Id).Select(block => block.View()) };
 
     private static object List(Call call)
     {

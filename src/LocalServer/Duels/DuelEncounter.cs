@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
+using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -50,6 +51,7 @@ public sealed class DuelEncounter(bool isEvent) : Encounter
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {
+        Progress.Count(call, GoalKind.Duels);
         var (own, other) = (Standing.Of(call.Records, call.Player.Id), Standing.Of(call.Records, battle.RivalId));
         var expected = 1 / (1 + Math.Pow(10, (other.Rate - own.Rate) / Spread));
         var change = (int)Math.Round(Stake * ((outcome.Won ? 1 : 0) - expected));

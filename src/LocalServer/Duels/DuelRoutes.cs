@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -5,13 +6,16 @@ using LocalServer.Requests;
 namespace LocalServer.Duels;
 
 /// <summary>Whom a player may challenge.</summary>
-public static class DuelRoutes
+public sealed class DuelRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("pvp_events/top", List);
         routes.Post("pvp_events/influence_battle_top", List);
     }
+
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
+        partyKind is 5 or 8 ? new DuelEncounter(isEvent: partyKind == 8) : null;
 
     private static object List(Call call)
     {

@@ -7,11 +7,11 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Goals;
 
 /// <summary>The player's goals, and what they bring.</summary>
-public static class GoalRoutes
+public sealed class GoalRoutes : Subject
 {
     private const int Book = 5;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Get("achievements", call => new { Achievements = Progress.Of(call), DisplayableBounties = BountyBoard.Of(call) });
         routes.Get("achievements/book", call => Progress.Of(call).Where(goal => Row(call, goal).Number("category") == Book));
@@ -21,6 +21,8 @@ public static class GoalRoutes
         routes.Post("achievements/complete_all_with", call => CompleteAll(call, "kind"));
         routes.Post("achievements/complete_books", call => CompleteAll(call, "kind"));
     }
+
+    public override object OfPlayer(Call call) => new { Achievements = Progress.Of(call) };
 
     private static object CompleteOne(Call call)
     {

@@ -1,6 +1,4 @@
-using LocalServer.Goals;
 using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
@@ -12,50 +10,18 @@ public static class Inventory
 {
     private const int MostOfOne = 999_999_999;
 
-    public static int Count(Call call, string itemCode) =>
-        (ItemKind)Row(call.Masters, itemCode).Number("kind") switch
-        {
-            ItemKind.Money => call.Player.Money,
-            ItemKind.Power => call.Player.FreePower + call.Player.PaidPower,
-            ItemKind.PaidPower => call.Player.PaidPower,
-            ItemKind.Ap => call.Player.Ap,
-            ItemKind.Bp => call.Player.Bp,
-            ItemKind.EventBp => call.Player.Ebp,
-            _ => Stack(call.Records, call.Player.Id, itemCode)?.Num ?? 0,
-        };
+    public static int Count(Call call, string itemCode)
+    {
+        var row = Row(call.Masters, itemCode);
+        return Holdings.Of(row).Count(call, row);
+    }
 
     /// <summary>Takes what something costs, or ends the request.</summary>
     public static void Take(Call call, string itemCode, int count)
     {
-        if (count < 0)
-            throw new ArgumentOutOfRangeException(nameof(count));
-        var player = call.Player;
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
         var row = Row(call.Masters, itemCode);
-        switch ((ItemKind)row.Number("kind"))
-        {
-            case ItemKind.Money:
-                Purse.Pay(player, count);
-                break;
-            case ItemKind.Power:
-                Purse.PayPower(player, count);
-                break;
-            case ItemKind.PaidPower when player.PaidPower >= count:
-                player.PaidPower -= count;
-                break;
-            case ItemKind.Ap:
-                Points.SpendAp(player, count, call.Masters, call.Now);
-                Progress.Count(call, GoalKind.ApSpent, count);
-                break;
-            case ItemKind.Bp:
-                Points.SpendBp(player, count);
-                break;
-            case ItemKind.EventBp:
-                Points.SpendEbp(player, count);
-                break;
-            default:
-                TakeStack(call.Records, player.Id, call.Masters, itemCode, count, call.Now);
-                break;
-        }
+        Holdings.Of(row).Take(call, row, count);
     }
 
     /// <summary>Takes from anyone's stack.</summary>
@@ -88,5 +54,5 @@ public static class Inventory
     public static JObject Row(MasterRows masters, string itemCode) =>
         masters.Find("item_masters", itemCode) ?? throw Refusal.Unreadable("item_code");
 
-    private static Item? Stack(Records records, int playerId, string itemCode) => records.Find<Item>($"{playerId} {itemCode}");
+    internal static Item? Stack(Records records, int playerId, string itemCode) => records.Find<Item>($"{playerId} {itemCode}");
 }

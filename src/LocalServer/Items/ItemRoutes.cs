@@ -6,13 +6,31 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Items;
 
 /// <summary>What lies in the cupboard, and the boxes among it.</summary>
-public static class ItemRoutes
+public sealed class ItemRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Read("inventories", call => call.Records.Of<Item>(call.Player.Id));
         routes.Post("items/use", Open);
     }
+
+    public override object AtLogin(Call call) => new { Items = call.Records.Of<Item>(call.Player.Id), EventItems = EventCoins(call) };
+
+    /// <summary>One for each event, also when the player has none yet: clients count on from there.</summary>
+    private static IEnumerable<object> EventCoins(Call call) =>
+        call
+            .Masters.All("item_masters")
+            .Where(static row => row.Number("kind") == (int)ItemKind.EventCoin)
+            .Select(row =>
+            {
+                string code = row.Text("code");
+                return new
+                {
+                    EventCode = row.Text("kind_code"),
+                    ItemCode = code,
+                    Num = Inventory.Count(call, code),
+                };
+            });
 
     private static object Open(Call call)
     {

@@ -7,9 +7,9 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Links;
 
 /// <summary>Links a player to accounts elsewhere, and brings him to a new device through them.</summary>
-public static class LinkRoutes
+public sealed class LinkRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("take_overes/token_verification_api", Link);
         routes.Post("take_overes/inherit_user", Inherit, Access.Anyone);

@@ -2,9 +2,9 @@ using LocalServer.Requests;
 
 namespace LocalServer.LoginBonuses;
 
-public static class LoginBonusRoutes
+public sealed class LoginBonusRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         // Whoever has just done his first steps gets the stamps that his login did not bring.
         routes.Get("users/login_bonus", call => new { LoginBonuses = StampCards.StampToday(call), ScoreAttackLoginResult = (object?)null });

@@ -8,14 +8,14 @@ using LocalServer.Units;
 namespace LocalServer.Parties;
 
 /// <summary>Lays out the parties of every kind of battle.</summary>
-public static class PartyRoutes
+public sealed class PartyRoutes : Subject
 {
     private const int ExpansionDays = 7;
     private const int HighestKind = 2000;
     private const int DuelDefence = 6;
     private const int EventDuelDefence = 9;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("parties/set_parties", SetParties);
         routes.Post("parties/tutorial_party", Lend);
@@ -25,6 +25,8 @@ public static class PartyRoutes
             Layout.Of(call.Records, call.Player.Id).Where(party => party.Kind is DuelDefence or EventDuelDefence)
         );
     }
+
+    public override object OfPlayer(Call call) => new { AllParties = Layout.Of(call.Records, call.Player.Id) };
 
     private static object? SetParties(Call call)
     {

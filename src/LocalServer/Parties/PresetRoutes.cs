@@ -6,13 +6,13 @@ using LocalServer.Units;
 namespace LocalServer.Parties;
 
 /// <summary>Keeps parties under names.</summary>
-public static class PresetRoutes
+public sealed class PresetRoutes : Subject
 {
     private const int MostParties = 3;
     private const int MostPresets = 100;
     private const int LongestName = 20;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("party_preset/get_preset_party_info", List);
         routes.Post("party_preset/register_party", Keep);

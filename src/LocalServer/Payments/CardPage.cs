@@ -22,12 +22,6 @@ public sealed class CardPage(World world)
     private const int GivenUp = 4;
     private static readonly TimeSpan Life = TimeSpan.FromHours(1);
 
-    public static void Add(Routes routes)
-    {
-        routes.Read("payment_shops/encrypt_sbps_params", call => new { EncryptedParams = Order(call) });
-        routes.Get("payment_shops/display_sbps_purchased_items", Finish);
-    }
-
     public static bool Serves(HttpRequest request) => HttpMethods.IsGet(request.Method) && request.Path == Path;
 
     public async Task Answer(HttpContext context)
@@ -44,6 +38,38 @@ public sealed class CardPage(World world)
             page = SitePages.Html("お支払いできませんでした", $"<p>{SitePages.Text(refusal.Message)}</p>{Leave}");
         }
         await SitePages.Send(context, page);
+    }
+
+    /// <summary>What the page's address says: signed, so that nobody changes what is bought or who pays.</summary>
+    public static string Order(Call call) =>
+        SignedTokens.Sign(
+            call.Records,
+            new JObject
+            {
+                ["aud"] = Purpose,
+                ["sub"] = $"{call.Player.Id}",
+                ["jti"] = Secrets.New(),
+                ["product"] = Packs.Find(call, call.Values.Text("payment_shop_code")).Text("code"),
+            },
+            call.Now + Life
+        );
+
+    /// <summary>Hands over what was paid for since the last question.</summary>
+    public static object Finish(Call call)
+    {
+        var order = Counter.Of(call, OrderStatus.Paid, OrderStatus.Cancelled).Find(order => order.PaidBy == PaidBy.CardPage);
+        if (order is null)
+            return new { Status = 0 };
+        var isPaid = order.Status == OrderStatus.Paid;
+        Counter.HandOver(call, order);
+        order.Status = OrderStatus.Settled;
+        var code = order.Pack.Text("code");
+        return new
+        {
+            Status = isPaid ? Finished : GivenUp,
+            PaymentShopCode = code,
+            SbpsProductId = code,
+        };
     }
 
     private const string Leave = "<p>この窓を閉じると、お店に戻ります。</p>";
@@ -86,35 +112,4 @@ public sealed class CardPage(World world)
         order.Status == OrderStatus.Cancelled
             ? SitePages.Html("お支払いをやめました", Leave)
             : SitePages.Html("お支払いが済みました", Leave);
-
-    private static string Order(Call call) =>
-        SignedTokens.Sign(
-            call.Records,
-            new JObject
-            {
-                ["aud"] = Purpose,
-                ["sub"] = $"{call.Player.Id}",
-                ["jti"] = Secrets.New(),
-                ["product"] = Packs.Find(call, call.Values.Text("payment_shop_code")).Text("code"),
-            },
-            call.Now + Life
-        );
-
-    /// <summary>Hands over what was paid for since the last question.</summary>
-    private static object Finish(Call call)
-    {
-        var order = Counter.Of(call, OrderStatus.Paid, OrderStatus.Cancelled).Find(order => order.PaidBy == PaidBy.CardPage);
-        if (order is null)
-            return new { Status = 0 };
-        var isPaid = order.Status == OrderStatus.Paid;
-        Counter.HandOver(call, order);
-        order.Status = OrderStatus.Settled;
-        var code = order.Pack.Text("code");
-        return new
-        {
-            Status = isPaid ? Finished : GivenUp,
-            PaymentShopCode = code,
-            SbpsProductId = code,
-        };
-    }
 }

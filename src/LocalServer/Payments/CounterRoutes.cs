@@ -6,12 +6,12 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Payments;
 
 /// <summary>The counter for 龍玉 and packs: what is there, who may buy it, and what has been paid.</summary>
-public static class CounterRoutes
+public sealed class CounterRoutes : Subject
 {
     private const int Credited = 400;
     private const int ReceiptFailed = 304;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Get("payment_shops", List);
         routes.Post("payment_shops/prepare_payment", Prepare);
@@ -26,9 +26,13 @@ public static class CounterRoutes
             return Prepare(call);
         });
         routes.Post("vtg/payment", PayAtStore);
+        routes.Read("payment_shops/encrypt_sbps_params", call => new { EncryptedParams = CardPage.Order(call) });
+        routes.Get("payment_shops/display_sbps_purchased_items", CardPage.Finish);
         // Home has no small icons for single packs: there is none to hide.
         routes.Post("mini_icons/invisible_payment_shop_icons", _ => null);
     }
+
+    public override object OfPlayer(Call call) => new { RankUpGroups = RankUpOffer.Update(call) };
 
     private static object List(Call call) =>
         new

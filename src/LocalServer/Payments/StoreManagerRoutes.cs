@@ -5,9 +5,9 @@ using LocalServer.Store;
 namespace LocalServer.Payments;
 
 /// <summary>The small store's own side, which the client's store manager speaks with.</summary>
-public static class StoreManagerRoutes
+public sealed class StoreManagerRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Get("store/purchases", Open);
         routes.Post("store/buy", Buy);

@@ -7,13 +7,13 @@ using LocalServer.Units;
 namespace LocalServer.Players;
 
 /// <summary>What a player says of himself, and which lessons he has seen.</summary>
-public static class PlayerRoutes
+public sealed class PlayerRoutes : Subject
 {
     private const int LongestName = 8;
     private const int Forces = 4;
     private const int MostLessons = 1000;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("players/update_name", Rename);
         routes.Post("players/favorite_unit", call => Show(call, code => call.Player.FavoriteUnitCode = code, GoalKind.IconChosen));
@@ -35,6 +35,71 @@ public static class PlayerRoutes
         });
         routes.Get("tutorials/{}", call => Learn(call, [call.Id]));
         routes.Post("tutorials/show_tutorials", call => Learn(call, call.Values.Numbers("kinds")));
+    }
+
+    public override void Add(Holdings holdings)
+    {
+        holdings.Add(
+            ItemKind.Money,
+            new Balance(
+                player => player.Money,
+                (call, count) => Purse.Earn(call.Player, count, call.Masters),
+                (call, count) => Purse.Pay(call.Player, count),
+                "limit_money"
+            )
+        );
+        holdings.Add(
+            ItemKind.Power,
+            new Balance(
+                player => player.FreePower + player.PaidPower,
+                (call, count) => Purse.GivePower(call.Player, count, call.Masters),
+                (call, count) => Purse.PayPower(call.Player, count),
+                "limit_power",
+                // What was bought has a limit of its own.
+                limited: player => player.FreePower
+            )
+        );
+        holdings.Add(
+            ItemKind.PaidPower,
+            new Balance(
+                player => player.PaidPower,
+                (call, count) => call.Player.PaidPower += count,
+                (call, count) => Purse.PayPaidPower(call.Player, count),
+                "limit_power"
+            )
+        );
+        holdings.Add(
+            ItemKind.Ap,
+            new Balance(
+                player => player.Ap,
+                (call, count) => Points.GiveAp(call.Player, count, call.Masters, call.Now),
+                (call, count) =>
+                {
+                    Points.SpendAp(call.Player, count, call.Masters, call.Now);
+                    Progress.Count(call, GoalKind.ApSpent, count);
+                },
+                "max_ap"
+            )
+        );
+        holdings.Add(
+            ItemKind.Bp,
+            new Balance(
+                player => player.Bp,
+                (call, count) => call.Player.Bp += count,
+                (call, count) => Points.SpendBp(call.Player, count),
+                "max_bp"
+            )
+        );
+        holdings.Add(
+            ItemKind.EventBp,
+            new Balance(
+                player => player.Ebp,
+                (call, count) => call.Player.Ebp += count,
+                (call, count) => Points.SpendEbp(call.Player, count),
+                "max_ebp"
+            )
+        );
+        holdings.Add(ItemKind.Experience, new Balance(_ => 0, Ranks.Earn, (_, _) => throw Refusal.Unreadable("item_code")));
     }
 
     private static object Rename(Call call)

@@ -27,6 +27,12 @@ public static class Points
         }
     }
 
+    public static void GiveAp(Player player, int count, MasterRows masters, DateTime now)
+    {
+        player.Ap += count;
+        Recover(player, masters, now);
+    }
+
     public static void SpendAp(Player player, int count, MasterRows masters, DateTime now)
     {
         if (player.Ap < count)

@@ -1,17 +1,5 @@
-using LocalServer.Bounties;
-using LocalServer.Chat;
-using LocalServer.Goals;
-using LocalServer.Masters;
-using LocalServer.Parties;
-using LocalServer.Payments;
-using LocalServer.Presents;
-using LocalServer.Quests;
+using System.Text.Json.Nodes;
 using LocalServer.Requests;
-using LocalServer.ScoreAttacks;
-using LocalServer.Storage;
-using LocalServer.Towers;
-using LocalServer.Units;
-using LocalServer.Weapons;
 
 namespace LocalServer.Players;
 
@@ -37,39 +25,10 @@ public static class Profile
         };
 
     /// <summary>All that his own client knows of him.</summary>
-    public static object Own(Call call)
+    public static JsonObject Own(Call call)
     {
-        var player = call.Player;
-        var journey = new Journey(call);
-        return Json.Join(
-            player,
-            new
-            {
-                AllParties = Layout.Of(call.Records, player.Id),
-                Weapons = call.Records.Of<Weapon>(player.Id),
-                SpecialLevelGroups = call
-                    .Records.Of<Unit>(player.Id)
-                    .Where(unit => unit.SpecialLevel > 1)
-                    .Select(unit => new
-                    {
-                        UnitId = unit.Id,
-                        Level = unit.SpecialLevel,
-                        ActiveAbilityGroupCodes = Fighters
-                            .SpecialSkills(unit, call.Masters)
-                            .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code")),
-                    }),
-                BlockedPlayers = call.Records.Of<Block>(player.Id).Select(block => block.View()),
-                journey.Quests,
-                journey.Areas,
-                Achievements = Progress.Of(call),
-                DisplayableBounties = BountyBoard.Of(call),
-                Towers = TowerRoutes.Of(call),
-                ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { },
-                CurrentSpScoreAttackMembers = SpecialScoreAttack.Members(call),
-                RankUpGroups = RankUpOffer.Update(call),
-                Badge = new { Present = PresentBox.Waiting(call.Records, player.Id, call.Now).Count, GuildInvitation = 0 },
-            },
-            journey.CurrentChapters()
-        );
+        var own = Subject.Gather(call.Player, subject => subject.OfPlayer(call));
+        own["badge"] = Subject.Gather(new { GuildInvitation = 0 }, subject => subject.Badges(call));
+        return own;
     }
 }

@@ -26,6 +26,13 @@ public static class Purse
         player.PaidPower -= power - free;
     }
 
+    public static void PayPaidPower(Player player, int power)
+    {
+        if (player.PaidPower < power)
+            throw new Refusal("買った龍玉が足りません。");
+        player.PaidPower -= power;
+    }
+
     public static void GivePower(Player player, int power, MasterRows masters) =>
         player.FreePower = (int)Math.Min((long)player.FreePower + power, masters.Settings.Number("limit_power"));
 }

@@ -4,9 +4,9 @@ using LocalServer.Requests;
 namespace LocalServer.Players;
 
 /// <summary>Sells for 龍玉 what would come back with time.</summary>
-public static class RefillRoutes
+public sealed class RefillRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("payment_shops/buy_ap", BuyAp);
         routes.Post("payment_shops/buy_bp", call => BuyPoint(call, "paid_bp_power", player => player.Bp++));

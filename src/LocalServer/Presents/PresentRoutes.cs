@@ -6,17 +6,19 @@ using LocalServer.Rewards;
 namespace LocalServer.Presents;
 
 /// <summary>Opens presents, one by one or a page at a time.</summary>
-public static class PresentRoutes
+public sealed class PresentRoutes : Subject
 {
     private const int PerPage = 50;
     private const int WithoutAp = 2;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Read("present_boxes", call => View(call, []));
         routes.Post("present_boxes/{}/receive", Receive);
         routes.Post("present_boxes/receive_all", ReceiveAll);
     }
+
+    public override object Badges(Call call) => new { Present = PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Count };
 
     private static object Receive(Call call)
     {

@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Bounties;
 using LocalServer.Goals;
 using LocalServer.Items;
@@ -5,18 +6,22 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Rewards;
+using LocalServer.Storage;
 using LocalServer.Stories;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Quests;
 
 /// <summary>The quests without a battle, and the areas with their rewards.</summary>
-public static class QuestRoutes
+public sealed class QuestRoutes : Subject
 {
     private const int Story = 0;
     private const int Delivery = 2;
 
-    public static void Add(Routes routes)
+    /// <summary>The kind of parties that fight for the greatest damage.</summary>
+    private const int DamageRanking = 100;
+
+    public override void Add(Routes routes)
     {
         routes.Post("quests/deliver", Deliver);
         routes.Post("quests/story_only", TellStory);
@@ -24,6 +29,15 @@ public static class QuestRoutes
         routes.Post("areas/open_event_area", OpenEventAreas);
         routes.Post("battles/use_speed_ticket", Skip);
     }
+
+    public override object OfPlayer(Call call)
+    {
+        var journey = new Journey(call);
+        return Json.Join(new { journey.Quests, journey.Areas }, journey.CurrentChapters());
+    }
+
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
+        partyKind is 0 or DamageRanking ? new QuestEncounter() : null;
 
     private static object Deliver(Call call)
     {

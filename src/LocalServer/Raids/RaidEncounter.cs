@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Bounties;
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -66,6 +67,8 @@ public sealed class RaidEncounter : Encounter
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {
+        if (outcome.Won)
+            Progress.Count(call, GoalKind.RaidsWon);
         var raid = RaidOf(call, battle.Code);
         var isGuest = battle.OwnerId != call.Player.Id;
         var (item, count) = Price(call, raid, !isGuest);

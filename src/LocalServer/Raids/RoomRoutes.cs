@@ -11,14 +11,14 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Raids;
 
 /// <summary>The rooms before a raid: who hosts, who comes, who is ready.</summary>
-public static class RoomRoutes
+public sealed class RoomRoutes : Subject
 {
     private const int MinutesOpen = 10;
     private const int HostsDelaySeconds = 3;
     private const int LongestComment = 40;
     private const int LongestKey = 20;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("matchings/secret_key_check", CheckKey);
         routes.Post("matchings", Create);
@@ -37,6 +37,12 @@ public static class RoomRoutes
         routes.Post("matchings/recruitment_again", Announce);
         routes.Post("matchings/open_possible_enemy_list", ListRaids);
     }
+
+    public override object AtLogin(Call call) =>
+        new { Matchings = Rooms.All(call).Where(room => room is { SecretKey: "", Status: RoomStatus.Open }).Select(new RoomView(call).Of) };
+
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
+        call.Masters.Find("raid_masters", code) is null ? null : new RaidEncounter();
 
     private static object? CheckKey(Call call)
     {

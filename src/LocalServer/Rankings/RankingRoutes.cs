@@ -2,19 +2,18 @@ using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
-using LocalServer.Towers;
 using LocalServer.Units;
 using LocalServer.Weapons;
 
 namespace LocalServer.Rankings;
 
 /// <summary>Who has come how far.</summary>
-public static class RankingRoutes
+public sealed class RankingRoutes : Subject
 {
     private const int Tower = 1;
     private const int Shown = 100;
 
-    public static void Add(Routes routes) => routes.Read("rankings", List);
+    public override void Add(Routes routes) => routes.Read("rankings", List);
 
     private static object List(Call call)
     {

@@ -4,7 +4,7 @@ using LocalServer.Requests;
 namespace LocalServer.Realtime;
 
 /// <summary>The live connections that a player can choose from. Here they all lead to the same place: nobody is ever far from anybody.</summary>
-public static class ChannelRoutes
+public sealed class ChannelRoutes : Subject
 {
     /// <summary>What clients know as <c>ChangeFayeChannelStatus.Success</c>.</summary>
     private const int Changed = 1;
@@ -14,7 +14,7 @@ public static class ChannelRoutes
 
     private static readonly string[] Names = ["第一閲覧室", "第二閲覧室", "第三閲覧室"];
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Read("battles/faye_channels", List);
         routes.Post("battles/change_faye_channel", Change);

@@ -147,7 +147,11 @@ public sealed class DailyLife : IAsyncDisposable
             return;
         // Whoever starts the game finds the others as they are, not as they come.
         if (_minute != default)
+        {
             await Try(Minute);
+            foreach (var subject in Subject.All)
+                await Try(subject.Live);
+        }
         _minute = minute;
     }
 

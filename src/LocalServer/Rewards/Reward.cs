@@ -31,73 +31,22 @@ public static class Rewarding
     {
         // What has come back until now would be lost once he has more than comes back by itself.
         Points.Recover(call.Player, call.Masters, call.Now);
-        var rest = count - Math.Min(count, Room(call, itemCode));
+        var row = Inventory.Row(call.Masters, itemCode);
+        var holding = Holdings.Of(row);
+        var rest = count - Math.Min(count, holding.Room(call, row));
         if (rest == 0)
-            return Hand(call, itemCode, count);
+            return holding.Give(call, row, count);
         PresentBox.Put(call.Records, call.Player.Id, "持ちきれなかった品", itemCode, rest, call.Now);
         PresentBox.TellCount(call);
-        var held = rest < count ? Hand(call, itemCode, count - rest) : new Reward();
+        var held = rest < count ? holding.Give(call, row, count - rest) : new Reward();
         return held with { Sent = new GivenItem(itemCode, rest) };
     }
 
-    private static Reward Hand(Call call, string itemCode, int count)
+    /// <summary>Whether the player could keep all of it.</summary>
+    public static bool HasRoom(Call call, string itemCode, int count)
     {
         var row = Inventory.Row(call.Masters, itemCode);
-        var player = call.Player;
-        var item = new GivenItem(itemCode, count);
-        switch ((ItemKind)row.Number("kind"))
-        {
-            case ItemKind.Money:
-                Purse.Earn(player, count, call.Masters);
-                break;
-            case ItemKind.Power:
-                Purse.GivePower(player, count, call.Masters);
-                break;
-            case ItemKind.PaidPower:
-                player.PaidPower += count;
-                break;
-            case ItemKind.Ap:
-                player.Ap += count;
-                Points.Recover(player, call.Masters, call.Now);
-                break;
-            case ItemKind.Bp:
-                player.Bp += count;
-                break;
-            case ItemKind.EventBp:
-                player.Ebp += count;
-                break;
-            case ItemKind.Experience:
-                Ranks.Earn(call, count);
-                break;
-            case ItemKind.Weapon:
-                return new Reward { Weapons = Armoury.Add(call, row.Text("kind_code"), count) };
-            default:
-                Inventory.Put(call.Records, player.Id, itemCode, count, call.Now);
-                break;
-        }
-        return new Reward { Item = item };
-    }
-
-    /// <summary>Whether the player could keep all of it.</summary>
-    public static bool HasRoom(Call call, string itemCode, int count) => count <= Room(call, itemCode);
-
-    /// <summary>How many more of it the player can hold.</summary>
-    private static int Room(Call call, string itemCode)
-    {
-        var (player, limits) = (call.Player, call.Masters.Settings);
-        return (ItemKind)Inventory.Row(call.Masters, itemCode).Number("kind") switch
-        {
-            ItemKind.Money => Above(player.Money, "limit_money"),
-            ItemKind.Power => Above(player.FreePower, "limit_power"),
-            ItemKind.PaidPower => Above(player.PaidPower, "limit_power"),
-            ItemKind.Ap => Above(player.Ap, "max_ap"),
-            ItemKind.Bp => Above(player.Bp, "max_bp"),
-            ItemKind.EventBp => Above(player.Ebp, "max_ebp"),
-            ItemKind.Weapon => Armoury.Room(call),
-            _ => int.MaxValue,
-        };
-
-        int Above(int owned, string limit) => Math.Max(0, limits.Number(limit) - owned);
+        return count <= Holdings.Of(row).Room(call, row);
     }
 
     /// <summary>A soul strengthens its fighter. Where he is not yet, he comes with it.</summary>

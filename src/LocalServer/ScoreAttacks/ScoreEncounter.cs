@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Quests;
@@ -40,6 +41,7 @@ public sealed class ScoreEncounter : Encounter
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {
+        Progress.Count(call, GoalKind.ScoreAttacks);
         if (!outcome.Won)
             return;
         var (row, term) = Rows(call, battle.Code);

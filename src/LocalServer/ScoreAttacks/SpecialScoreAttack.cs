@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Requests;
@@ -10,14 +11,20 @@ namespace LocalServer.ScoreAttacks;
 /// The score attack in which everybody stands on the same steps and some fighters are lent. What its limit holds to is each fighter's cost,
 /// and for each limit the player keeps a party and the options that he has taken with it.
 /// </summary>
-public static class SpecialScoreAttack
+public sealed class SpecialScoreAttack : Subject
 {
     /// <summary>With the limit it makes the kind of the party.</summary>
     private const int FirstPartyKind = 1000;
     private const int Special = 2;
     private const int MostCost = 101;
 
-    public static void Add(Routes routes) => routes.Post("parties/set_sp_score_attack_party", SetParty);
+    public override void Add(Routes routes) => routes.Post("parties/set_sp_score_attack_party", SetParty);
+
+    public override object OfPlayer(Call call) =>
+        new { ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { }, CurrentSpScoreAttackMembers = Members(call) };
+
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
+        partyKind is 10 or (>= 1000 and < 1100) ? new ScoreEncounter() : null;
 
     /// <summary>The player under each limit for which he has a party.</summary>
     public static IEnumerable<object> Members(Call call) =>

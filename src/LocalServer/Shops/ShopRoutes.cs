@@ -5,13 +5,13 @@ using LocalServer.Storage;
 namespace LocalServer.Shops;
 
 /// <summary>What is on sale.</summary>
-public static class ShopRoutes
+public sealed class ShopRoutes : Subject
 {
     private const int Memorial = 4;
     private const int Pack = 141;
     private const int SpecialPack = 142;
 
-    public static void Add(Routes routes) => routes.Read("shops/memorial_shop_item", ListPacks);
+    public override void Add(Routes routes) => routes.Read("shops/memorial_shop_item", ListPacks);
 
     private static object ListPacks(Call call) =>
         call

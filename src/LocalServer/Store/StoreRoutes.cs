@@ -4,9 +4,9 @@ using LocalServer.Requests;
 namespace LocalServer.Store;
 
 /// <summary>What the game server asks the PC store, what the game asks it itself, and the publisher's look at purchases.</summary>
-public static class StoreRoutes
+public sealed class StoreRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("vtg/confirm_login", call =>
         {

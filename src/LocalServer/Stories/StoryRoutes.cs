@@ -4,9 +4,9 @@ using LocalServer.Requests;
 namespace LocalServer.Stories;
 
 /// <summary>Hands out the stories and remembers who has read which.</summary>
-public static class StoryRoutes
+public sealed class StoryRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Get("stories/{}", Open);
         routes.Read(

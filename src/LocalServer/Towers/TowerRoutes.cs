@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
@@ -10,7 +11,7 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Towers;
 
 /// <summary>Entering towers, breaking their walls, resting on the way, opening what was found.</summary>
-public static class TowerRoutes
+public sealed class TowerRoutes : Subject
 {
     private const int EventTower = 2;
     private const int MostAttackers = 6;
@@ -18,7 +19,7 @@ public static class TowerRoutes
     /// <summary>What a wall is measured against, by its kind.</summary>
     private static readonly string[] Strengths = ["", "hp", "offense", "mind"];
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Read("towers/spiral_towers", ListEventTowers);
         routes.Get("towers/{}", Look);
@@ -29,6 +30,10 @@ public static class TowerRoutes
         routes.Post("towers/revive_units_by_spiral", ReviveAll);
         routes.Post("towers/open_chest", OpenChest);
     }
+
+    public override object OfPlayer(Call call) => new { Towers = Of(call) };
+
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == 1 ? new TowerEncounter() : null;
 
     /// <summary>A run as clients read it.</summary>
     public static JsonObject View(Climb climb)

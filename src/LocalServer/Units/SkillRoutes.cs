@@ -6,13 +6,13 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Units;
 
 /// <summary>Sets, teaches and raises skills.</summary>
-public static class SkillRoutes
+public sealed class SkillRoutes : Subject
 {
     private const string EmptySlot = "0";
     private const int MostSlots = 4;
     private const int MostBooks = 100;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("active_abilities", Set);
         routes.Post("active_abilities/use_book", UseBooks);

@@ -9,13 +9,13 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Units;
 
 /// <summary>Raises fighters. What it takes stands in the rows; clients only name how far.</summary>
-public static class UnitRoutes
+public sealed class UnitRoutes : Subject
 {
     private const int MostLevelsAtOnce = 50;
     private const int GoldColour = 3;
     private const int SilverColour = 2;
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("units/{}/level_up_with_money", LevelUp);
         routes.Post("units/{}/present", Present);
@@ -29,6 +29,24 @@ public static class UnitRoutes
         routes.Read("unit_trades", ListTrades);
         routes.Post("unit_trades/trade", Trade);
     }
+
+    public override object AtLogin(Call call) => new { Units = call.Records.Of<Unit>(call.Player.Id) };
+
+    public override object OfPlayer(Call call) =>
+        new
+        {
+            SpecialLevelGroups = call
+                .Records.Of<Unit>(call.Player.Id)
+                .Where(unit => unit.SpecialLevel > 1)
+                .Select(unit => new
+                {
+                    UnitId = unit.Id,
+                    Level = unit.SpecialLevel,
+                    ActiveAbilityGroupCodes = Fighters
+                        .SpecialSkills(unit, call.Masters)
+                        .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code")),
+                }),
+        };
 
     /// <summary>The player's own fighter of that number.</summary>
     public static Unit Own(Call call, int id) =>

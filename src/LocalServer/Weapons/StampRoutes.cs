@@ -6,9 +6,9 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Weapons;
 
 /// <summary>Stamps weapons with wax: plain wax draws, the special one lets the player choose.</summary>
-public static class StampRoutes
+public sealed class StampRoutes : Subject
 {
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("passive_weapons/pick", Draw);
         routes.Post("passive_weapons/select_update", Choose);

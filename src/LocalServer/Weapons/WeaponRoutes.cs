@@ -7,12 +7,12 @@ using LocalServer.Units;
 namespace LocalServer.Weapons;
 
 /// <summary>Who carries what, and what becomes of the rest.</summary>
-public static class WeaponRoutes
+public sealed class WeaponRoutes : Subject
 {
     /// <summary>The coin in which the smith pays.</summary>
     private const string BazaarCoin = "code_item_0010_0004";
 
-    public static void Add(Routes routes)
+    public override void Add(Routes routes)
     {
         routes.Post("weapons/{}/equip", Equip);
         routes.Post("weapons/{}/unequip", PutDown);
@@ -26,6 +26,10 @@ public static class WeaponRoutes
         routes.Post("weapons/update_and_reflect_presets", call => KeepSet(call, apply: true));
         routes.Post("weapons/reflect_presets", ApplySet);
     }
+
+    public override object OfPlayer(Call call) => new { Weapons = call.Records.Of<Weapon>(call.Player.Id) };
+
+    public override void Add(Holdings holdings) => holdings.Add(ItemKind.Weapon, new Shelf());
 
     public static Weapon Own(Call call, int id) =>
         call.Records.Find<Weapon>(id) is { } weapon && weapon.PlayerId == call.Player.Id

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using LocalServer.Items;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -14,86 +15,12 @@ namespace LocalServer.Tests.Requests;
 /// <summary>What no honest client sends, to every request that there is.</summary>
 public class HostileTests
 {
-    /// <summary>Everything that any request reads, by the form in which it is read.</summary>
-    private static readonly string[] Values =
-    [
-        "ability_code",
-        "access_token",
-        "age_months",
-        "age_yaer",
-        "amount",
-        "attribute_kind",
-        "code",
-        "comment",
-        "content",
-        "count",
-        "data",
-        "element",
-        "email",
-        "event_code",
-        "faye_channel_id",
-        "group_code",
-        "group_kind",
-        "id",
-        "id_token",
-        "item_code",
-        "item_num",
-        "kind",
-        "kind_code",
-        "leader_index",
-        "main_attribute_kind",
-        "money",
-        "name",
-        "newUUID",
-        "nonce",
-        "num",
-        "onetime_token",
-        "other_player_id",
-        "page",
-        "password",
-        "party_id",
-        "party_kind",
-        "party_preset_id",
-        "passive_ability_code",
-        "position",
-        "preset_kind",
-        "preset_name",
-        "quest_code",
-        "receiver_id",
-        "rival_rank",
-        "secret_key",
-        "selected_passive_ability_code",
-        "stamp_name",
-        "step_code",
-        "title_code",
-        "tower_chest_id",
-        "unit_code",
-        "unit_id",
-        "use_count",
-        "user_id",
-        "user_password",
-        "viewer_id",
-        "weapon_id",
-        "weapon_passive_id",
-    ];
+    /// <summary>Everything that any request reads, by the form in which it is read: the code names it itself.</summary>
+    private static readonly string[] Values = ReadAs("Text|OptionalText|Number|Count|Flag|Has");
 
-    private static readonly string[] Lists =
-    [
-        "active_ability_codes",
-        "attribute_kinds",
-        "groups",
-        "ids",
-        "item_codes",
-        "kinds",
-        "option_codes",
-        "tower_unit_id",
-        "unit_codes",
-        "unit_ids",
-        "weapon_ids",
-    ];
-
-    private static readonly string[] Records = ["from_client", "message"];
-    private static readonly string[] ListsOfRecords = ["leader_indexes", "leaders", "update_stamps", "weapon_infos"];
+    private static readonly string[] Lists = ReadAs("Numbers|Texts");
+    private static readonly string[] Records = ReadAs("Object");
+    private static readonly string[] ListsOfRecords = ReadAs("Objects");
 
     /// <summary>These two begin something new for whoever asks.</summary>
     private static readonly string[] Open = ["POST users/login", "GET games/masters"];
@@ -145,6 +72,20 @@ public class HostileTests
         Assert.Equal(before, await Possessions(test, victim.PlayerId));
         var left = await test.Server.World.Database.Run(records => records.Of<Item>(attacker.PlayerId).Min(item => item.Num));
         Assert.True(left >= 0);
+    }
+
+    private static string[] ReadAs(string forms)
+    {
+        var source = Path.Combine(Samples.Repository, "src", "LocalServer");
+        var read = new Regex($"\\.({forms})\\(\"(\\w+)\"");
+        var names = Directory
+            .EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => read.Matches(File.ReadAllText(file)))
+            .Select(match => match.Groups[2].Value)
+            .Distinct()
+            .ToArray();
+        Assert.NotEmpty(names);
+        return names;
     }
 
     private static JObject Body(JToken value)

@@ -1,0 +1,82 @@
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Items;
+
+/// <summary>How things of one kind are kept: most lie in the bag, some are a number of the player's, some become records of their own.</summary>
+public abstract class Holding
+{
+    public virtual int Count(Call call, JObject row) => 0;
+
+    /// <summary>How many more of it the player can hold.</summary>
+    public virtual int Room(Call call, JObject row) => int.MaxValue;
+
+    public abstract Reward Give(Call call, JObject row, int count);
+
+    /// <summary>Takes as many, or ends the request.</summary>
+    public virtual void Take(Call call, JObject row, int count) => throw Refusal.Unreadable("item_code");
+}
+
+/// <summary>A number of the player's own.</summary>
+/// <param name="count">What he has of it.</param>
+/// <param name="limit">The setting that says how much he may have, where there is one.</param>
+/// <param name="limited">What of it the limit counts, if not all.</param>
+public sealed class Balance(
+    Func<Player, int> count,
+    Action<Call, int> give,
+    Action<Call, int> take,
+    string? limit = null,
+    Func<Player, int>? limited = null
+) : Holding
+{
+    public override int Count(Call call, JObject row) => count(call.Player);
+
+    public override int Room(Call call, JObject row) =>
+        limit is null ? int.MaxValue : Math.Max(0, call.Masters.Settings.Number(limit) - (limited ?? count)(call.Player));
+
+    public override Reward Give(Call call, JObject row, int count)
+    {
+        give(call, count);
+        return new Reward { Item = new GivenItem(row.Text("code"), count) };
+    }
+
+    public override void Take(Call call, JObject row, int count) => take(call, count);
+}
+
+/// <summary>A stack in the bag, where all things lie that no subject keeps in its own way.</summary>
+internal sealed class Bag : Holding
+{
+    public override int Count(Call call, JObject row) => Inventory.Stack(call.Records, call.Player.Id, row.Text("code"))?.Num ?? 0;
+
+    public override Reward Give(Call call, JObject row, int count)
+    {
+        var code = row.Text("code");
+        Inventory.Put(call.Records, call.Player.Id, code, count, call.Now);
+        return new Reward { Item = new GivenItem(code, count) };
+    }
+
+    public override void Take(Call call, JObject row, int count) =>
+        Inventory.TakeStack(call.Records, call.Player.Id, call.Masters, row.Text("code"), count, call.Now);
+}
+
+/// <summary>How each kind of thing is kept.</summary>
+public sealed class Holdings
+{
+    private static readonly Bag Bag = new();
+    private static readonly Holdings All = new();
+    private readonly Dictionary<ItemKind, Holding> _holdings = [];
+
+    private Holdings()
+    {
+        foreach (var subject in Subject.All)
+            subject.Add(this);
+    }
+
+    /// <summary>How a thing is kept, by its row.</summary>
+    public static Holding Of(JObject row) => All._holdings.GetValueOrDefault((ItemKind)row.Number("kind"), Bag);
+
+    public void Add(ItemKind kind, Holding holding) => _holdings.Add(kind, holding);
+}

@@ -1,0 +1,49 @@
+using System.Text.Json.Nodes;
+using LocalServer.Battles;
+using LocalServer.Items;
+using LocalServer.Requests;
+using LocalServer.Storage;
+
+namespace LocalServer;
+
+/// <summary>
+/// One subject of the game, and what it adds to the things that all subjects share. Every class that derives from this one is found by
+/// itself: a new subject is a new folder, and no list names it.
+/// </summary>
+public abstract class Subject
+{
+    /// <summary>All there are.</summary>
+    public static IReadOnlyList<Subject> All { get; } =
+    [
+        .. typeof(Subject)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Subject)) && !type.IsAbstract)
+            .OrderBy(type => type.FullName, StringComparer.Ordinal)
+            .Select(type => (Subject)Activator.CreateInstance(type)!),
+    ];
+
+    /// <summary>What clients can ask of it.</summary>
+    public virtual void Add(Routes routes) { }
+
+    /// <summary>The kinds of things that it keeps in its own way: all others lie in the bag.</summary>
+    public virtual void Add(Holdings holdings) { }
+
+    /// <summary>One record with what every subject has to tell.</summary>
+    /// <param name="first">What stands in it before.</param>
+    public static JsonObject Gather(object first, Func<Subject, object?> tell) => Json.Join([first, .. All.Select(tell).OfType<object>()]);
+
+    /// <summary>What can be fought here, if the kind of the parties and the code mean something of this subject.</summary>
+    public virtual Encounter? EncounterOf(Call call, int partyKind, string code) => null;
+
+    /// <summary>What the reply to a login tells of it, beside the player; its fields join those of the others.</summary>
+    public virtual object? AtLogin(Call call) => null;
+
+    /// <summary>What the player's own record tells of it.</summary>
+    public virtual object? OfPlayer(Call call) => null;
+
+    /// <summary>What of it waits for the player: a number for each mark that calls him.</summary>
+    public virtual object? Badges(Call call) => null;
+
+    /// <summary>What the residents do about it, once a minute while the server runs. What they did meanwhile follows from the clock.</summary>
+    public virtual void Live(Call call) { }
+}
