@@ -80,6 +80,7 @@ public sealed class CounterRoutes : Subject
             Status = Credited,
             call.Player.PaidPower,
             call.Player.FreePower,
+            call.Player.Money,
         };
 
     private static object NoteUnpaid(Call call)

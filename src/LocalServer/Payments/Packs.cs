@@ -94,7 +94,7 @@ public static class Packs
                 AddFreePoint = pack.Number("add_free_point"),
                 MaximumCount = pack.Number("maximum_count"),
                 CurrentCount = Bought(call, pack),
-                EndAt = EndOf(call, pack) is { } end ? (object)end : "",
+                EndAt = EndOf(call, pack),
                 Campaign = pack.Flag("campaign"),
                 SubscribableDays = pack.Number("subscribable_days"),
                 Purchasable = IsPurchasable(call, pack),

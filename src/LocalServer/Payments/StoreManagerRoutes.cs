@@ -20,7 +20,16 @@ public sealed class StoreManagerRoutes : Subject
         Counter.Unpaid(call);
         return new
         {
-            Products = Packs.OnSale(call).Select(pack => pack.Text("code")).ToList(),
+            Products = Packs
+                .OnSale(call)
+                .Select(pack => new
+                {
+                    ProductId = pack.Text("code"),
+                    Title = pack.Text("name"),
+                    Price = pack.Number("price"),
+                    CurrencyItemCode = pack.Text("currency_item_code"),
+                })
+                .ToList(),
             Purchases = Counter
                 .Of(call, OrderStatus.Paid, OrderStatus.HandedOver)
                 .Where(order => order.PaidBy == PaidBy.StoreManager)
