@@ -11,8 +11,6 @@ public static class Later
     public static void Add(Routes routes)
     {
         routes.NotYet("開発者のログイン", "users/debug_login");
-        routes.NotYet("ガチャ", "gachas/{}", "mini_icons/invisible_gacha_icons");
-        routes.NotYet("ショップ", "shops", "shops/{}", "mini_icons/invisible_shop_icons");
         routes.NotYet("バザー", "markets", "markets/{}", "markets/{}/cancel", "markets/{}/buy");
         routes.NotYet("バトルパス", "battle_passes/{}");
         routes.NotYet("思い出アルバム", "memorial_cards", "memorial_cards/{}");

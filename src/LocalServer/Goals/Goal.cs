@@ -36,6 +36,7 @@ public enum GoalKind
     BattlesWon = 30,
     RaidsWon = 31,
     Quests = 40,
+    Draws = 51,
     ApSpent = 52,
     HomeTaps = 120,
     IconChosen = 130,

@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Items;
 
@@ -50,10 +49,8 @@ public sealed class ItemRoutes : Subject
             .ToList();
     }
 
-    private static string Draw(Call call, string boxCode)
-    {
-        List<JObject> packs = [.. call.Masters.All("box_pack_item_masters").Where(row => row.Text("box_code") == boxCode)];
-        var draw = call.World.Chance.Next(packs.Sum(pack => pack.Number("weight")));
-        return packs.First(pack => (draw -= pack.Number("weight")) < 0).Text("code");
-    }
+    private static string Draw(Call call, string boxCode) =>
+        new Lots([.. call.Masters.All("box_pack_item_masters").Where(row => row.Text("box_code") == boxCode)])
+            .Draw(call.World.Chance)
+            .Text("code");
 }

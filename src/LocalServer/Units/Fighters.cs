@@ -75,6 +75,18 @@ public static class Fighters
                 Skills.AtLevel(masters, masters.Get("active_ability_masters", code).Text("group_code"), unit.SpecialLevel) ?? code
             );
 
+    /// <summary>How clients read that level; one whom nobody has raised has none.</summary>
+    public static object? SpecialLevelGroup(Unit unit, MasterRows masters) =>
+        unit.SpecialLevel == 1
+            ? null
+            : new
+            {
+                UnitId = unit.Id,
+                Level = unit.SpecialLevel,
+                ActiveAbilityGroupCodes = SpecialSkills(unit, masters)
+                    .Select(code => masters.Get("active_ability_masters", code).Text("group_code")),
+            };
+
     /// <summary>The one number by which fighters are compared.</summary>
     public static int Power(Unit unit, IEnumerable<Weapon> weapons, MasterRows masters)
     {

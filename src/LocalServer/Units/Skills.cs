@@ -28,9 +28,11 @@ public static class Skills
             .Level;
 
     /// <summary>Raises every skill that can still rise; one that lacks the level goes to the top.</summary>
-    public static void RaiseAll(Unit unit, int levels, MasterRows masters)
+    public static void RaiseAll(Unit unit, int levels, MasterRows masters) => Raise(unit.ActiveAbilities, levels, masters);
+
+    public static void Raise(IEnumerable<Skill> skills, int levels, MasterRows masters)
     {
-        foreach (var skill in unit.ActiveAbilities)
+        foreach (var skill in skills)
         {
             var row = Row(skill, masters);
             var group = row.Text("group_code");
@@ -38,6 +40,19 @@ public static class Skills
                 ?? AtLevel(masters, group, TopLevel(masters))
                 ?? skill.ActiveAbilityCode;
         }
+    }
+
+    public static bool IsAtTop(Skill skill, MasterRows masters) => Row(skill, masters).Number("level") >= TopLevel(masters);
+
+    /// <summary>Of the skills with which a fighter has come, those that he knows.</summary>
+    public static List<Skill> FirstOf(Unit unit, MasterRows masters)
+    {
+        var groups = masters
+            .Get("unit_masters", unit.UnitCode)
+            .Texts("initial_active_ability_codes")
+            .Select(code => masters.Get("active_ability_masters", code).Text("group_code"))
+            .ToHashSet();
+        return unit.ActiveAbilities.FindAll(skill => groups.Contains(Row(skill, masters).Text("group_code")));
     }
 
     public static bool CanLearn(Unit unit, JObject skill, MasterRows masters)

@@ -26,8 +26,6 @@ public sealed class UnitRoutes : Subject
         routes.Post("enhancements/{}", RaiseSoul);
         routes.Post("enhancements/{}/update_by_item", RaiseSoulByTicket);
         routes.Post("evolves", RaiseGrade);
-        routes.Read("unit_trades", ListTrades);
-        routes.Post("unit_trades/trade", Trade);
     }
 
     public override object AtLogin(Call call) => new { Units = call.Records.Of<Unit>(call.Player.Id) };
@@ -37,15 +35,8 @@ public sealed class UnitRoutes : Subject
         {
             SpecialLevelGroups = call
                 .Records.Of<Unit>(call.Player.Id)
-                .Where(unit => unit.SpecialLevel > 1)
-                .Select(unit => new
-                {
-                    UnitId = unit.Id,
-                    Level = unit.SpecialLevel,
-                    ActiveAbilityGroupCodes = Fighters
-                        .SpecialSkills(unit, call.Masters)
-                        .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code")),
-                }),
+                .Select(unit => Fighters.SpecialLevelGroup(unit, call.Masters))
+                .OfType<object>(),
         };
 
     /// <summary>The player's own fighter of that number.</summary>
@@ -160,40 +151,6 @@ public sealed class UnitRoutes : Subject
         Growth.SetGrade(unit, unit.Grade + count, call.Masters);
         return null;
     }
-
-    private static object ListTrades(Call call) =>
-        call
-            .Masters.All("unit_trade_masters")
-            .Where(row => row.IsOpen(call.Now))
-            .Select(row => new { UnitTradeCode = row.Text("code"), TradeCount = TradeOf(call, row.Text("code"))?.Count ?? 0 });
-
-    private static object Trade(Call call)
-    {
-        var code = call.Values.Text("code");
-        var row = call.Masters.Find("unit_trade_masters", code);
-        if (row is null || !row.IsOpen(call.Now))
-            throw new Refusal("この交換は、今は開いていません。");
-        var trade = TradeOf(call, code) ?? call.Records.Add(new UnitTrade { PlayerId = call.Player.Id, Code = code });
-        if (trade.Count >= row.Number("max_trade_num"))
-            throw new Refusal("この闘士とは、もう交換できません。");
-        var price = trade.Count == 0 ? "first_trade_item" : "default_trade_item";
-        Inventory.Take(call, row.Text(price + "_code"), row.Number(price + "_num"));
-        trade.Count++;
-        var known = call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == row.Text("unit_code"));
-        if (known is not null)
-            Skills.RaiseAll(known, 1, call.Masters);
-        return new
-        {
-            Unit = known ?? Fighters.Join(call.Records, call.Masters, call.Player.Id, row.Text("unit_code"), call.Now),
-            IsNewUnit = known is null,
-            IsMaxLevel = known?.ActiveAbilities.TrueForAll(skill =>
-                Skills.Row(skill, call.Masters).Number("level") == Skills.TopLevel(call.Masters)
-            )
-                ?? false,
-        };
-    }
-
-    private static UnitTrade? TradeOf(Call call, string code) => call.Records.Find<UnitTrade>($"{call.Player.Id} {code}");
 
     private static void TakeAll(Call call, JObject row, int times)
     {

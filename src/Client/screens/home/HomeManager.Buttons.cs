@@ -14,7 +14,7 @@ public sealed partial class HomeManager
         DialogManager.Open(dialog);
     }
 
-    public void OnClickMemorialSceneButton() => NotYet.Tell("思い出アルバム");
+    public void OnClickMemorialSceneButton() => Ways.Open(Place.Album);
 
     public void OnClickPackListButton() =>
         App.proxy.shopProxy.LoadMemorial(static offers =>

@@ -168,9 +168,5 @@ public sealed partial class HomeManager
         _facesceneGroup.ShowMessageExec(isTouch: false);
     }
 
-    private void SilenceCharacter()
-    {
-        _facesceneGroup.CancelShowingMessage(stopVoice: true);
-        _facesceneGroup.HideMessageInHomeInformation();
-    }
+    private void SilenceCharacter() => _facesceneGroup.HideMessage(stopVoice: true);
 }

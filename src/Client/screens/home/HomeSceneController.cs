@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Sound;
 using Orvane.VO;
 using Scenes.Home;
+using Scenes.Shared;
 
 namespace Orvane.SceneController;
 
@@ -39,7 +40,7 @@ public sealed class HomeSceneController : SceneControllerBase
             _ =>
             {
                 var names = SceneLoader.Instance.loadAssetBundleNameList;
-                names.AddRange(HomeFaceSceneGroup.TapVoicePaths(App.core.playerVO.home_unit_code));
+                names.AddRange(SpokenLine.TapVoicePaths(App.core.playerVO.home_unit_code));
                 if (HomeMasterVO.Current is { } home)
                     names.Add(home.bgPath);
                 if (login)

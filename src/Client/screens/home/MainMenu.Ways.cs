@@ -19,41 +19,23 @@ public sealed partial class MainMenu
     {
         if (chapterMasterVO is not { } chapter)
             return;
-        StoryBannerStatus.Instance.currentBanner = chapter.episode;
-        StoryBannerStatus.Instance.Save();
-        WorldStorySceneController.Load(chapter.episode, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
+        WorldStorySceneController.Enter(chapter.episode);
         _onClick?.Invoke();
     }
 
     public void OnClickQuestListButton() => Announce("依頼の一覧");
 
-    public void OnClickUnitButton() => Announce("闘士の部屋");
+    public void OnClickUnitButton() => Go(Place.Units);
 
-    public void OnClickEquipmentButton()
-    {
-        if (OpenEquipment())
-            _onClick?.Invoke();
-    }
+    public void OnClickEquipmentButton() => Go(Place.Weapons);
 
-    /// <summary>Equipment is made and forged once the story has led there.</summary>
-    /// <returns>False when the player has been told that it is too early.</returns>
-    public static bool OpenEquipment()
-    {
-        bool isOpen = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(equipmentQuest) is { isCleared: true };
-        if (isOpen)
-            NotYet.Tell("装備");
-        else
-            ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
-        return isOpen;
-    }
+    public void OnClickGachaButton() => Go(Place.Gacha);
 
-    public void OnClickGachaButton() => Announce("ガチャ");
+    public void OnClickShopButton() => Go(Place.Shop);
 
-    public void OnClickShopButton() => Announce("商店");
+    public void OnClickExchangeButton() => Go(Place.TradeShop);
 
-    public void OnClickExchangeButton() => Announce("交換所");
-
-    public void OnClickRoomButton() => Announce("部屋");
+    public void OnClickRoomButton() => Go(Place.Garden);
 
     public void OnClickBountyButton()
     {
@@ -93,20 +75,24 @@ public sealed partial class MainMenu
         if (!hasClan && events.Find(static row => row is { isOpen: true, isIncludeClanEvent: true }) is { } clanEvent)
             InfluenceSelectedTeamSceneController.Load(clanEvent, null);
         else if (!hasClan && events.Exists(static row => row is { isOpen: true, isIncludePvpEvent: true }))
-            NotYet.Tell("闘技祭");
+            Ways.Open(Place.PvpEvent);
         else
-            NotYet.Tell("同盟戦");
+            Ways.Open(Place.MageWars);
         _onClick?.Invoke();
     }
-
-    private const string equipmentQuest = "code_quest_main_0102_50";
 
     private void OpenBattlePass(BattlePassMasterVO.Kinds kind, string closed)
     {
         if (BattlePassMasterVO.CurrentBattlePassMaster((int)kind) is { } season)
-            Announce(season.name);
+            Go(Place.BattlePass, season.code);
         else
             ShortMessage.Show(closed);
+    }
+
+    private void Go(Place place, string code = "")
+    {
+        if (Ways.Open(place, code))
+            _onClick?.Invoke();
     }
 
     private void Announce(string place)

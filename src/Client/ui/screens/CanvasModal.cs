@@ -56,7 +56,8 @@ public sealed class CanvasModal : Component
 
     private void OnDialogs(object? sender, NotifyCollectionChangedEventArgs change)
     {
-        if (_screenGuard.Active)
+        // When the game ends, the dialogs go last.
+        if (_overDialogs != null && _screenGuard != null && _screenGuard.Active)
             Place();
     }
 

@@ -150,7 +150,7 @@ public sealed class GrowthResultSample : LayoutSample
 {
     protected override void Open(Stage stage)
     {
-        var screen = OpenScreen(stage, "units/GrowthResult");
+        var screen = OpenScreen(stage, "units/growth/GrowthResult");
         screen.SetAll(
             "Portrait | TitleText | BeforeLevel | AfterLevel | PowerNum | NameText | CommentText | CostNum | SoulNext",
             "face 3311 story_02 | レベルアップ | 24 | 25 | 12,840 | ベッカ | 腹がへった。強くなった証拠だな。 | 15 | 次の段まで あと2つ"

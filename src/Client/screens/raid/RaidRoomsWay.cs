@@ -1,0 +1,8 @@
+using Orvane.Core;
+
+namespace Scenes.Raid;
+
+public sealed class RaidRoomsWay() : Way(Place.RaidRooms)
+{
+    public override void Enter(string code) => NotYet.Tell("共闘の募集");
+}

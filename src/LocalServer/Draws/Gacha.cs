@@ -1,0 +1,199 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Draws;
+
+/// <summary>A gacha as it stands for a player: whether he may draw, what that costs, and from which tables.</summary>
+public sealed class Gacha
+{
+    public const int TenAtOnce = 10;
+
+    private const int Tutorial = 3;
+    private const int Redrawn = 14;
+    private const int ItemGacha = 40;
+    private const int Pack = 50;
+    private const int MostSeveral = 9;
+
+    private readonly Call _call;
+    private readonly JObject _row;
+
+    public Gacha(Call call, string code)
+    {
+        _call = call;
+        _row =
+            call.Masters.Find("gacha_masters", code) is { } row && row.Number("kind") != Pack
+                ? row
+                : throw new Refusal("このガチャは、見つかりません。");
+        Past = PastOf(call, row);
+    }
+
+    public string Code => _row.Text("code");
+
+    /// <summary>A new one is kept as soon as something is drawn.</summary>
+    public PastDraws Past { get; }
+
+    /// <summary>The player may draw again until he likes what came.</summary>
+    public bool IsRedrawn => _row.Number("kind") is Tutorial or Redrawn;
+
+    /// <summary>How many things the player chooses himself; 0 where chance decides.</summary>
+    public int Choices => _row.Number("select_count");
+
+    public string StampCardCode => _row.Text("gacha_stamp_card_code");
+
+    public int Steps => Math.Max(1, _row.Number("max_step_count"));
+
+    /// <summary>The step from which is drawn now.</summary>
+    public int Step => Math.Min(Past.StepCount, Steps);
+
+    /// <summary>What the player knows of each gacha from which he has drawn.</summary>
+    public static IEnumerable<PastDraws> AllPastOf(Call call) =>
+        call
+            .Records.Of<PastDraws>(call.Player.Id)
+            .Select(past => call.Masters.Find("gacha_masters", past.GachaCode))
+            .OfType<JObject>()
+            .Select(row => PastOf(call, row));
+
+    /// <summary>What a step can give.</summary>
+    public List<JObject> Table(int step) =>
+        StepRow(step)?.Parts("gacha_item_masters").ToList() is { Count: > 0 } own
+            ? own
+            : [.. _call.Masters.All("gacha_item_masters").Where(row => row.Text("gacha_code") == Code)];
+
+    /// <summary>What the last of ten can give; empty where it is like the others.</summary>
+    public List<JObject> LastTable(int step) => [.. StepRow(step)?.Parts("gacha_item_masters_sub") ?? []];
+
+    /// <summary>Ends the request unless the player may draw now.</summary>
+    public void Admit()
+    {
+        if (!IsOpen())
+            throw new Refusal("対象のガチャの期間は終了しました");
+        if (IsReached("max_count", Past.Count) || Past.StepCount > Steps)
+            throw new Refusal("このガチャは、もう引けません。");
+        if (IsReached("daily_count", Past.DailyCount))
+            throw new Refusal("このガチャは、今日はもう引けません。");
+    }
+
+    public void Pay(int count, int ratio = 1) => Inventory.Take(_call, _row.Text("currency_item_code"), Price(count, ratio));
+
+    /// <summary>Ends the request when the player could not pay.</summary>
+    public void ExpectMoney(int count)
+    {
+        var currency = _row.Text("currency_item_code");
+        if (Inventory.Count(_call, currency) < Price(count))
+            throw new Refusal($"{Inventory.Row(_call.Masters, currency).Text("name")}が足りません。");
+    }
+
+    /// <summary>Things by chance; the tenth of ten comes from a better table where the step has one.</summary>
+    public List<DrawnItem> Draw(int count, int ratio = 1)
+    {
+        var usual = new Lots(Table(Step));
+        var last = LastTable(Step) is { Count: > 0 } better ? new Lots(better) : usual;
+        return [.. Enumerable.Range(1, count).Select(place => Drawn((place == TenAtOnce ? last : usual).Draw(_call.World.Chance), ratio))];
+    }
+
+    /// <summary>What the player has chosen: each of it offered, none twice.</summary>
+    public List<DrawnItem> Choose(List<string> codes)
+    {
+        var table = Table(Step);
+        if (codes.Count != Choices || codes.Distinct().Count() != codes.Count)
+            throw Refusal.Unreadable("item_codes");
+        return codes.ConvertAll(code =>
+            table.Find(row => row.Text("item_code") == code) is { } row ? Drawn(row) : throw new Refusal("これは、えらべません。")
+        );
+    }
+
+    /// <summary>Writes down that something was drawn and paid for.</summary>
+    /// <returns>What is guaranteed after so many tens and has come due.</returns>
+    public List<DrawnItem> Note(List<DrawnItem> drawn)
+    {
+        KeepPast();
+        Past.Count++;
+        Past.DailyCount++;
+        (Past.PickedAt, Past.Items) = (_call.Now, drawn);
+        if (drawn.Count != TenAtOnce)
+            return [];
+        if (Steps > 1)
+            Past.StepCount++;
+        return IsGuaranteeDue()
+            ? [.. _call.Masters.All("gacha_stopper_masters").Where(row => row.Text("gacha_code") == Code).Select(row => Drawn(row))]
+            : [];
+    }
+
+    /// <summary>Lays something before the player that is not his yet.</summary>
+    public void Offer(List<DrawnItem> drawn)
+    {
+        KeepPast();
+        Past.Offered = drawn;
+    }
+
+    public void HideIcon()
+    {
+        KeepPast();
+        Past.IsIconHidden = true;
+    }
+
+    private static DrawnItem Drawn(JObject row, int ratio = 1) =>
+        new(row.Text("item_code"), Math.Max(1, row.Number("quantity")) * ratio, row.Number("special_up"));
+
+    /// <summary>A gacha that comes back begins anew, and each day has its own draws.</summary>
+    private static PastDraws PastOf(Call call, JObject row)
+    {
+        var (player, code) = (call.Player.Id, row.Text("code"));
+        var past = call.Records.Find<PastDraws>($"{player} {code}");
+        if (past is not null && past.PickedAt < row.Time("beginning_at"))
+        {
+            call.Records.Remove(past);
+            past = null;
+        }
+        past ??= new PastDraws { PlayerId = player, GachaCode = code };
+        if (past.PickedAt < call.Masters.LastReset(call.Now))
+            past.DailyCount = 0;
+        return past;
+    }
+
+    private int Price(int count, int ratio = 1)
+    {
+        var isSeveral = count is > 1 and <= MostSeveral;
+        var hasPrice = count is 1 or TenAtOnce || (count == 5 && _row.Number("five_shot_price") > 0);
+        if (!hasPrice && !(isSeveral && _row.Number("variable_option") == 1))
+            throw Refusal.Unreadable("count");
+        if (ratio != 1 && (count != TenAtOnce || ratio != _row.Number("ten_times_shot_ratio")))
+            throw Refusal.Unreadable("ten_times_shot_ratio");
+        var price = DrawPrice.Of(count, _row.Number("price"), _row.Number("five_shot_price"), _row.Number("ten_shot_price"), ratio);
+        return price >= 0 ? price : throw new Refusal("この回数では、引けません。");
+    }
+
+    private JObject? StepRow(int step) =>
+        _call.Masters.All("gacha_step_masters").FirstOrDefault(row => row.Text("gacha_code") == Code && row.Number("step_count") == step);
+
+    private void KeepPast()
+    {
+        if (Past.Id == 0)
+            _call.Records.Add(Past);
+    }
+
+    /// <summary>Tickets of an item gacha are still good after its end.</summary>
+    private bool IsOpen()
+    {
+        var (now, hours) = (_call.Now, _row.Number("limited_available_hours"));
+        if (hours > 0 && now > _call.Player.CreatedAt.AddHours(hours))
+            return false;
+        return _row.IsOpen(now) || (_row.Number("kind") == ItemGacha && !(_row.Time("beginning_at") > now));
+    }
+
+    private bool IsReached(string limit, int count) => _row.Number(limit) is > 0 and var most && count >= most;
+
+    private bool IsGuaranteeDue()
+    {
+        var (steps, times) = (_row.Number("stopper_step_count"), _row.Number("stopper_repeat_count"));
+        if (steps == 0 || Past.StopperRepeatCount >= times || ++Past.StopperStepCount < steps)
+            return false;
+        Past.StopperStepCount = 0;
+        Past.StopperRepeatCount++;
+        return true;
+    }
+}
