@@ -55,7 +55,11 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
     {
         isMovingBattlePass = moveToBattlePass;
         _packList = packs;
-        InitPayment();
+        // What the store still has to say comes over the open counter: messages that come with it would wait until it closes.
+        if (mode == Mode.Opened)
+            InitPayment();
+        else
+            _opendAfterAction = InitPayment;
         _gemHaveNumText.Text = App.core.playerVO.power.NumberWithDelimiter();
         _objPurchaseHistoryDialogButton.Active = true;
         foreach (var (tab, toggle) in _packToggles.Index())
@@ -135,7 +139,7 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
         base.OnDestroyed();
     }
 
-    internal PaymentShopVO PackOf(string code) => _packList.Find(pack => pack.code == code)!;
+    public PaymentShopVO PackOf(string code) => _packList.Find(pack => pack.code == code)!;
 
     /// <summary>The names of the packs that can't be had together with this one.</summary>
     internal string RestrictPackName(PaymentShopVO pack) =>
