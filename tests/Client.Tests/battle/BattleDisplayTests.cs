@@ -64,6 +64,18 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void An_enemys_bar_falls_with_each_blow_though_others_are_on_their_way()
+    {
+        Begin(isAutomatic: true);
+        var enemies = App.core.currentBattle!.unitManager!.enemyBattleUnitList;
+        PlayUntil(() => enemies.Exists(static enemy => enemy.IsAwaitingBlow && enemy.SeenHp < enemy.enemyUnitVO.real_hp), 60);
+        var struck = enemies.Find(static enemy => enemy.SeenHp < enemy.enemyUnitVO.real_hp)!;
+        var bar = Hud.Node.GetAllBelow<UpperEnemyUnitInfo>().First(bar => bar.enemyBattleUnit == struck);
+        Step();
+        Assert.Equal((float)struck.SeenHp / struck.enemyUnitVO.max_hp, bar.Node.GetBelow<TrailingGauge>()!.Share, 0.001f);
+    }
+
+    [Fact]
     public void The_last_enemy_is_struck_while_time_stands_still()
     {
         Begin(isAutomatic: true, strength: 40);
