@@ -11,7 +11,8 @@ public sealed class ChargeShopDialogSample : ISample
 {
     public bool IsOnline => true;
 
-    public IReadOnlyList<string> States => ["packs", "currency", "weapons", "pack", "daily", "sheet", "bought", "history", "card"];
+    public IReadOnlyList<string> States =>
+        ["packs", "currency", "weapons", "pack", "daily", "sheet", "bought", "history", "card", "days", "age"];
 
     public void Show(Stage stage)
     {
@@ -37,6 +38,24 @@ public sealed class ChargeShopDialogSample : ISample
                         : "login"
                     )
                 );
+                break;
+            case "days":
+                var days = Dialogs.New<LoginBonusInfoDialog>();
+                var card = MasterVO.Instance.LoginBonusMasterDic["code_login_bonus_0005"];
+                days.Initialize(
+                    card,
+                    new()
+                    {
+                        day = 3,
+                        started_at = "2026/04/01 04:00:00",
+                        expired_at = "2026/04/15 04:00:00",
+                    },
+                    14
+                );
+                DialogManager.Open(days);
+                break;
+            case "age":
+                shop.OnClickAgeSelectButton();
                 break;
             case "history":
                 ShowHistory();
