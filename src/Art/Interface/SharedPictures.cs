@@ -17,6 +17,10 @@ static class SharedPictures
             Sign("attribute-many", ManyAttributes),
             Sign("force-many", () => Crests(["Corvin", "Talvor", "Mireth", "Quillon"])),
             .. soulRanks.Select((letters, rank) => Sign($"soul-{rank + 1}", () => SoulSeal(letters, SoulColours[rank]))),
+            // The pennants of a soul rank: one still to come, the next one's ring, and a colour for each rank.
+            Thing("soul-step-0", 22, 17, () => Pennant("#3A565A")),
+            Thing("soul-step-next", 22, 17, () => Stroke(pennant, 2.2, Lamp)),
+            .. SoulColours.Select((colour, rank) => Thing($"soul-step-{rank + 1}", 22, 17, () => Pennant(colour))),
             .. metals.Select((metal, place) => Sign($"crown-{place + 1}", () => Crown(metal))),
             .. rooms.Select(room => Sign("room-" + room.Name, () => Room(room.Colour))),
             .. forces.Select(force => Thing("force-name-" + force.Name.ToLowerInvariant(), 104, 28, () => Name(force.Text, force.Name))),
@@ -135,6 +139,10 @@ static class SharedPictures
 
     static string SoulSeal(string letters, string colour) =>
         Seal(18, 18, 17, colour) + OutlinedText(18, 18 + (4 - letters.Length) * 2.2, letters, 20 - letters.Length * 3, Sunlit, Ink, 3, 900);
+
+    const string pennant = "M1,1 H21 L11,16Z";
+
+    static string Pennant(string colour) => Fill(pennant, colour, Outline(1.8));
 
     static string Crown(string metal) =>
         Contour("M5,28 L3,11 L12,18 L18,6 L24,18 L33,11 L31,28Z", 1.4)

@@ -1,4 +1,5 @@
 using Orvane.Battle.Unit;
+using Orvane.Core;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -19,6 +20,9 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
                 dialog.SetPassiveInfo(passive);
             dialog.SetWeaponPassiveInfo(unit.weaponVOs);
         });
+
+    public void OnClickUnitFace() =>
+        UnitInfoDialog.Show(unit, isBeginnerBonus: App.core.currentMatchingVO is { isBeginnerBonus: true }, isInBattle: true);
 
     protected override void OnUpdate()
     {
@@ -55,6 +59,7 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
         _unitIcon.Set(unit.unit_code);
         _levelText.Text = "Lv" + unit.job_level;
         _leaderIcon.Active = isLeader;
+        _unitIcon.ListenToTaps(OnClickUnitFace);
         Initialize(view, unit.unitMaster.name);
     }
 }

@@ -28,7 +28,7 @@ public sealed class QuestMarks : Component
     protected override void OnCreated()
     {
         _rewardItem.ListenToTaps(() => DialogManager.OpenItemDetailDialog(rewardCode));
-        _rewardUnit.ListenToTaps(static () => NotYet.Tell("闘士の詳細"));
+        _rewardUnit.ListenToTaps(() => UnitInfoDialog.Show(MasterVO.Instance.UnitMasterDic[rewardCode], notLearnInitSkill: true));
     }
 
     private const float REWARD_ICON_SIZE = 42;

@@ -78,7 +78,7 @@ public sealed partial class GetItemDialog
         {
             var icon = Dialogs.New<UnitIcon>(_itemIconParent);
             icon.Initialize(unit, sortType: 0);
-            icon.ListenToTaps(OnClickUnitIcon);
+            icon.ListenToTaps(() => OnClickUnitIcon(unit));
         }
     }
 
@@ -98,10 +98,10 @@ public sealed partial class GetItemDialog
         DialogManager.OpenItemDetailDialog(itemCode, createFirstModa: false, WeaponOf(itemCode), weaponLv);
     }
 
-    private void OnClickUnitIcon()
+    private void OnClickUnitIcon(UnitVO unit)
     {
         turnsByItself = false;
-        NotYet.Tell("闘士の詳細");
+        UnitInfoDialog.Show(unit);
     }
 
     /// <summary>The very weapon that the battle has brought.</summary>

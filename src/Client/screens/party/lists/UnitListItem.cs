@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.UI;
 using Scenes.Shared.Icon;
 
@@ -30,7 +31,7 @@ public abstract class UnitListItem<T> : TableViewCell<T>
 
     protected T _data = null!;
 
-    protected static void OpenUnitInfo(bool isBeginnerBonus) => NotYet.Tell("闘士の詳細");
+    protected void OpenUnitInfo(bool isBeginnerBonus, bool noEquip = false) => UnitInfoDialog.Show(_data.unitVO, noEquip, isBeginnerBonus);
 
     private const float iconScale = 0.9f;
 

@@ -30,7 +30,7 @@ public sealed class FindList : Component
     {
         var icon = Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_view.Content);
         icon.Set(unitCode);
-        icon.ListenToTaps(static () => NotYet.Tell("闘士の詳細"));
+        icon.ListenToTaps(() => UnitInfoDialog.Show(MasterVO.Instance.UnitMasterDic[unitCode], notLearnInitSkill: true));
     }
 
     [Bound]

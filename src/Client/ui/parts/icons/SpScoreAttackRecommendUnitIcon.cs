@@ -47,6 +47,6 @@ public sealed class SpScoreAttackRecommendUnitIcon : LoadingIcon
     private void OnHoldIcon()
     {
         if (_unitVO is not null)
-            NotYet.Tell("闘士の詳細");
+            UnitInfoDialog.Show(_unitVO);
     }
 }

@@ -1,0 +1,34 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Gacha;
+
+/// <summary>Skills, one below the other; or a word that there are none.</summary>
+public sealed class GachaSkillsDetailInfo : Component
+{
+    /// <param name="activeAbilityCodes">Null where nothing is known yet.</param>
+    public void Set(IReadOnlyList<string>? activeAbilityCodes)
+    {
+        _activeAbilityCodes = activeAbilityCodes ?? [];
+        _abilityInfListParent.ClearChildren();
+        _nonSkillTextGO.Active = _activeAbilityCodes.Count == 0;
+        _scrollView.Node.Active = _activeAbilityCodes.Count > 0;
+        foreach (string code in _activeAbilityCodes)
+            Dialogs.New<GachaSkillInfoListItem>(_abilityInfListParent).UpdateContent(MasterVO.Instance.ActiveAbilityMasterDic[code]);
+    }
+
+    [Bound(Below = true)]
+    private Node _nonSkillTextGO = null!;
+
+    [Bound(Below = true)]
+    private ScrollView _scrollView = null!;
+
+    [Bound(Below = true)]
+    private Node _abilityInfListParent = null!;
+
+    private IReadOnlyList<string> _activeAbilityCodes = [];
+}
+
+/// <summary>A row of it.</summary>
+public sealed class GachaSkillInfoListItem : SkillRow;

@@ -1,0 +1,177 @@
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Gacha;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+using Scenes.Unit.Enhancement;
+
+namespace Orvane.SceneController;
+
+/// <summary>All about a fighter, from anywhere: one of somebody's, or as he would come to the player.</summary>
+public sealed partial class UnitInfoDialog : DialogBase
+{
+    /// <summary>Opens it for somebody whom the player need not have, as he comes.</summary>
+    public static void Show(UnitMasterVO unitMaster, bool notLearnInitSkill = false)
+    {
+        var dialog = Dialogs.New<UnitInfoDialog>();
+        dialog.Initialize(unitMaster, notLearnInitSkill);
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>Opens it for one of somebody's fighters.</summary>
+    public static void Show(UnitVO unit, bool noEquip = false, bool isBeginnerBonus = false, bool isInBattle = false)
+    {
+        var dialog = Dialogs.New<UnitInfoDialog>();
+        dialog.Initialize(unit, noEquip, isBeginnerBonus, isInBattle);
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>Shows somebody as he comes, and as he may be one day.</summary>
+    /// <param name="notLearnInitSkill">What he can do is not told yet.</param>
+    public void Initialize(UnitMasterVO unitMaster, bool notLearnInitSkill = false, Action? onCloseCallback = null, bool showLvText = false)
+    {
+        (_unitMaster, _unitVO, _notLearnInitSkill, _showMax) = (unitMaster, null, notLearnInitSkill, false);
+        onBeforeClose = onCloseCallback;
+        _changeButtonGO.Show(true);
+        _passiveButtonGO.Show(false);
+        _weaponMySetButtonGO.Show(false);
+        _unitInfo.Set(unitMaster);
+        _faceIcon.Set(unitMaster.code);
+        UpdateUnitInfo(isBeginnerBonus: false);
+        _levelText.Node.Active = showLvText;
+        ExpectSkills();
+    }
+
+    /// <param name="noEquip">Without what he carries.</param>
+    /// <param name="isInBattle">Nobody changes his equipment there.</param>
+    public void Initialize(UnitVO unitVO, bool noEquip = false, bool isBeginnerBonus = false, bool isInBattle = false)
+    {
+        (_unitMaster, _unitVO, _noEquip, _isInBattle) = (null, unitVO, noEquip, isInBattle);
+        _changeButtonGO.Show(false);
+        _passiveButtonGO.Show(true);
+        _weaponMySetButtonGO.Show(true);
+        if (_weaponMySetButtonGO != null)
+            _weaponMySetButtonGO.Get<Button>()!.Interactable = unitVO is not SpScoreAttackUnitVO { IsRental: true } && !_isInBattle;
+        _unitInfo.Set(unitVO);
+        _faceIcon.Set(unitVO.unitMaster.code);
+        UpdateUnitInfo(isBeginnerBonus);
+        ExpectSkills();
+    }
+
+    public void UpdateUnitInfo(bool isBeginnerBonus)
+    {
+        if (_unitMaster is not null)
+        {
+            UpdateUnitMasterInfo(_unitMaster);
+            return;
+        }
+        UpdateHaveUnitInfo(_unitVO!, isBeginnerBonus);
+        if (_passiveButtonGO != null)
+            _passiveButtonGO.Get<Button>()!.Interactable = _unitVO!.weaponVOs.Exists(static weapon => weapon.IsSetingPassive);
+    }
+
+    /// <summary>A tab was chosen.</summary>
+    public void OnToggleActive(bool isOn)
+    {
+        if (!isOn)
+            return;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        _statusPage.Active = _statusToggle.IsOn;
+        _skillInfo.Node.Active = _skillToggle.IsOn;
+        _flarecastInfo.Node.Active = _flarecastToggle.IsOn;
+        if (!_skillInited)
+            ShowSkills();
+    }
+
+    public void OnClickSwitchMaxMinButton()
+    {
+        _showMax = !_showMax;
+        UpdateUnitInfo(isBeginnerBonus: false);
+        _changeButtonText.Write(_showMax ? "入手時" : "最大");
+    }
+
+    public void OnClickPassiveDialog()
+    {
+        var dialog = Dialogs.New<DetailDialog>();
+        dialog.SetWeaponPassiveInfo(_unitVO!.weaponVOs);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickWeaponMySet() => NotYet.Tell("装備プリセット");
+
+    public void OnClickNonInteractablePassibuButton() => ShortMessage.Show("特殊効果のある装備品を装備していません。");
+
+    [Bound(Below = true)]
+    private UnitInfo _unitInfo = null!;
+
+    [Bound(Below = true)]
+    private Toggle _statusToggle = null!,
+        _skillToggle = null!,
+        _flarecastToggle = null!;
+
+    [Bound(Below = true)]
+    private SimpleUnitIcon _faceIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _levelText = null!,
+        _costText = null!,
+        _loveText = null!;
+
+    /// <summary>Values and passive ability.</summary>
+    [Bound(Below = true)]
+    private Node _statusPage = null!;
+
+    [Bound(Below = true)]
+    private StatusDisplay _statusDisplay = null!;
+
+    [Bound(Below = true)]
+    private SoulRank _soulRank = null!;
+
+    [Bound(Below = true)]
+    private PassiveAbilityItem _passiveAbilityItem = null!;
+
+    [Bound(Below = true)]
+    private GachaSkillsDetailInfo _skillInfo = null!,
+        _flarecastInfo = null!;
+
+    // Where the dialog lies in another window it may lack these.
+    [Bound(Optional = true, Below = true)]
+    private Node? _changeButtonGO,
+        _passiveButtonGO,
+        _weaponMySetButtonGO;
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _changeButtonText;
+
+    private UnitMasterVO? _unitMaster;
+    private UnitVO? _unitVO;
+    private bool _notLearnInitSkill;
+    private bool _showMax;
+    private bool _noEquip;
+    private bool _isInBattle;
+    private bool _skillInited;
+
+    /// <summary>Many are only looked at for their values: the skills are listed when their page is first opened.</summary>
+    private void ExpectSkills()
+    {
+        _skillInited = false;
+        if (!_statusToggle.IsOn)
+            ShowSkills();
+    }
+
+    private void ShowSkills()
+    {
+        _skillInited = true;
+        if (_unitVO is { } unit)
+        {
+            _skillInfo.Set(unit.settedActiveAbilityVOs.ConvertAll(static skill => skill.active_ability_code));
+            _flarecastInfo.Set(unit.specialActiveAbilityMasterVOs.ConvertAll(static skill => skill.code));
+        }
+        else
+        {
+            _skillInfo.Set(_notLearnInitSkill ? null : _unitMaster!.initial_active_ability_codes);
+            _flarecastInfo.Set(_notLearnInitSkill ? null : _unitMaster!.initial_special_ability_codes);
+        }
+    }
+}

@@ -1,0 +1,175 @@
+using System.Numerics;
+using Orvane.UI;
+using Orvane.Util;
+using Scenes.Shared;
+
+namespace Scenes.Unit;
+
+/// <summary>
+/// A portrait on the whole screen, to be enlarged, moved about and turned on its side. It shows a copy: what it was given stays as it is.
+/// </summary>
+public sealed class FaceSceneView : Component
+{
+    /// <summary>The portrait on show, for whoever moves it; null for a mere picture.</summary>
+    public Node? GetClonedFaceSceneGO => _clonedUnitPrefab;
+
+    public void Initialize(Action onClose)
+    {
+        _onClose = onClose;
+        _actionButton.Node.Active = false;
+    }
+
+    /// <summary>Shows what stands in that object: a portrait that moves, or a picture. Whoever shows another closes this one first.</summary>
+    public void Show(Node faceScene)
+    {
+        _clonedFaceSceneGO = faceScene.Copy(_faceSceneParent);
+        _viewButtonGroup.Active = true;
+        beforeButtonPosition = _viewButtonGroup.Position;
+        KeepOnePortrait(_clonedFaceSceneGO);
+        _clonedButton = _actionButton.Node.Copy(_clonedFaceSceneGO);
+        _clonedButton.Active = true;
+
+        Act(FaceSceneAnimator.cACTION_WAIT);
+
+        float scale = _clonedFaceSceneGO.Scale.X;
+        _clonedFaceSceneGO.Size = new(pictureSize / scale);
+        Content.LocalPosition = Vector2.Zero;
+        Content.Scale = Vector2.One;
+        var target = _clonedUnitPrefab == null ? LayOutPicture(_clonedFaceSceneGO, scale) : LayOutPortrait(_clonedUnitPrefab, scale);
+        Content.LocalPosition = Vector2.Zero;
+        Start(Tween.Place(_clonedFaceSceneGO, Vector2.Zero, moveTime).Ease(Easing.CubicOut));
+        if (target != null)
+            Start(Tween.Place(target, Vector2.Zero, moveTime).Ease(Easing.CubicOut));
+    }
+
+    public void OnClickRotateButton()
+    {
+        StopMoving();
+        _rotated = !_rotated;
+        _pointerEvent.Node.Position += new Vector2(0, _rotated ? -roomForButtons : roomForButtons);
+        Start(Tween.Turn(Node, _rotated ? 90 : 0, moveTime).Ease(Easing.CubicOut));
+        Start(Tween.Scale(_changeScaleObject, _rotated ? turnedScale : 1, moveTime).Ease(Easing.CubicOut));
+        Start(Tween.Place(_viewButtonGroup, _rotated ? afterButtonPositon : beforeButtonPosition, moveTime));
+    }
+
+    /// <summary>He feels the tap.</summary>
+    public void OnClickActionButton() => Act(FaceSceneAnimator.cACTION_TAP);
+
+    public void OnClickCloseButton()
+    {
+        StopMoving();
+        if (_rotated)
+            StandUpright();
+        if (_clonedFaceSceneGO != null)
+            _clonedFaceSceneGO.Destroy();
+        _clonedFaceSceneGO = _clonedUnitPrefab = _clonedButton = null;
+        Node.Active = false;
+        _onClose();
+    }
+
+    private const float pictureSize = 1024;
+    private const float moveTime = 0.25f;
+    private const float roomForButtons = 85;
+    private const float turnedScale = 1.4f;
+
+    [Bound(Below = true)]
+    private PinchEventHandler _pointerEvent = null!;
+
+    [Bound(Below = true)]
+    private Node _faceSceneParent = null!,
+        _changeScaleObject = null!,
+        _viewButtonGroup = null!;
+
+    /// <summary>Lies on the portrait; hidden, each portrait gets a copy.</summary>
+    [Bound(Below = true)]
+    private MyButton _actionButton = null!;
+
+    /// <summary>Where the buttons stand while the view lies on its side.</summary>
+    [Bound]
+    private Vector2 afterButtonPositon;
+
+    /// <summary>How far portraits can be enlarged.</summary>
+    [Bound]
+    private float cCONTROL_VALUE = 10;
+
+    private readonly List<Tween> tweens = [];
+    private Action _onClose = static () => { };
+    private Node? _clonedFaceSceneGO;
+    private Node? _clonedUnitPrefab;
+    private Node? _clonedButton;
+    private Vector2 beforeButtonPosition;
+    private bool _rotated;
+
+    private Node Content => _pointerEvent.Content;
+
+    private void Act(string action)
+    {
+        if (_clonedUnitPrefab != null && _clonedUnitPrefab.Get<FaceSceneAnimator>() is var portrait && portrait != null)
+            portrait.ActionAnimation(action);
+    }
+
+    /// <summary>Of several portraits only the one that was seen comes along.</summary>
+    private void KeepOnePortrait(Node clone)
+    {
+        _clonedUnitPrefab = null;
+        foreach (var child in clone.Children.ToArray())
+            if (child.Get<Figure>() is var portrait && portrait != null)
+                if (portrait.Enabled)
+                    _clonedUnitPrefab = child;
+                else
+                    child.DestroyNow();
+    }
+
+    private Node? LayOutPortrait(Node portrait, float scale)
+    {
+        Hang(Content, new(0.5f));
+        portrait.LocalPosition = Vector2.Zero;
+        _pointerEvent.maxScale = 3 * scale * 3 * cCONTROL_VALUE;
+        _pointerEvent.minScale = 2 * cCONTROL_VALUE * scale;
+        _pointerEvent.multiPinchRate = scale * cCONTROL_VALUE;
+        Content.Size = _clonedFaceSceneGO!.Size / (5 * cCONTROL_VALUE);
+        return null;
+    }
+
+    private Node? LayOutPicture(Node clone, float scale)
+    {
+        HangAll(Content, new(0.5f, 0));
+        _pointerEvent.maxScale = 5 * scale;
+        _pointerEvent.minScale = scale;
+        _pointerEvent.multiPinchRate = scale * cCONTROL_VALUE * 0.5f;
+        Content.Size = new(pictureSize);
+        return clone.Find("Image");
+    }
+
+    private static void HangAll(Node node, Vector2 point)
+    {
+        Hang(node, point);
+        foreach (var child in node.Children)
+            HangAll(child, point);
+    }
+
+    private static void Hang(Node node, Vector2 point)
+    {
+        var size = node.Size;
+        node.Anchors = (point, point);
+        node.Pivot = point;
+        node.Size = size;
+    }
+
+    private void StandUpright()
+    {
+        _rotated = false;
+        _pointerEvent.Node.Position += new Vector2(0, roomForButtons);
+        Node.Turn = 0;
+        _changeScaleObject.Scale = Vector2.One;
+        _viewButtonGroup.Position = beforeButtonPosition;
+    }
+
+    private void Start(Tween tween) => tweens.Add(tween.Start());
+
+    private void StopMoving()
+    {
+        tweens.ForEach(static tween => tween.Stop());
+        tweens.Clear();
+    }
+}

@@ -1,0 +1,67 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>What works all the time, with its picture, its level and the way to what it will become; or a word that there is nothing.</summary>
+public sealed class PassiveAbilityItem : Component
+{
+    public void SelectDrawObject(bool havePassiveAbility, bool drawInfoButton)
+    {
+        _passiveAbilityObject.Active = havePassiveAbility;
+        _nonHaveObject.Active = !havePassiveAbility;
+        if (_infoButtonObject != null)
+            _infoButtonObject.Active = drawInfoButton;
+    }
+
+    public void SetData(PassiveAbilityMasterVO passiveAbilityMasterVO)
+    {
+        _passiveAbilityMasterVO = passiveAbilityMasterVO;
+        _name.Text = passiveAbilityMasterVO.name;
+        _levelValue.Write(passiveAbilityMasterVO.level);
+        _description.Text = passiveAbilityMasterVO.description;
+        _icon.Enabled = false;
+        _icon.WhenLoaded<Picture>(passiveAbilityMasterVO.GetIconPath, ShowIcon);
+        if (_descScrollRect == null)
+            return;
+        _descScrollRect.Vertical = _description.PreferredSize.Y > DESC_HEIGHT_THREE_LINE;
+        _descScrollRect.Stop();
+        _descScrollRect.NormalizedPosition = new(0, 1);
+    }
+
+    public void OnClickSkillInfoButton()
+    {
+        var dialog = Dialogs.New<SkillInfoDialog>();
+        dialog.InitializePassive(_passiveAbilityMasterVO.group_code, _passiveAbilityMasterVO.level);
+        DialogManager.Open(dialog);
+    }
+
+    private const float DESC_HEIGHT_THREE_LINE = 45;
+
+    [Bound(Below = true)]
+    private Image _icon = null!;
+
+    [Bound(Below = true)]
+    private Label _name = null!,
+        _levelValue = null!,
+        _description = null!;
+
+    [Bound(Below = true)]
+    private Node _passiveAbilityObject = null!,
+        _nonHaveObject = null!;
+
+    [Bound(Optional = true, Below = true)]
+    private ScrollView? _descScrollRect;
+
+    [Bound(Optional = true, Below = true)]
+    private Node? _infoButtonObject;
+
+    private PassiveAbilityMasterVO _passiveAbilityMasterVO = null!;
+
+    private void ShowIcon(Picture picture)
+    {
+        _icon.Picture = picture;
+        _icon.Enabled = true;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>A skill in a list: what it does, costs and brings. Its page tells of all levels.</summary>
+public class SkillRow : Component
+{
+    public void UpdateContent(ActiveAbilityMasterVO skill)
+    {
+        _activeAbilityMaster = skill;
+        // Special skills cost no points and bring none.
+        _fcNonActiveObjectParent.Active = !skill.special;
+        _fcLvObjectParent.Active = skill.special;
+        _skillIcon.SetBy(skill);
+        _skillName.Text = skill.name;
+        _skillLevelText.Text = _fcLevelText.Text = $"Lv {skill.level}";
+        _spText.Write(skill.mp);
+        _epPlusText.Write("+" + skill.special_point.ToString(CultureInfo.InvariantCulture));
+        _ctText.Write(skill.recast_sec);
+        _description.Text = skill.description;
+    }
+
+    public void OnClickSkillInfoButton()
+    {
+        var dialog = Dialogs.New<SkillInfoDialog>();
+        dialog.Initialize(_activeAbilityMaster.group_code, _activeAbilityMaster.level);
+        DialogManager.Open(dialog);
+    }
+
+    [Bound(Below = true)]
+    private SkillIconCreator _skillIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _skillName = null!,
+        _skillLevelText = null!,
+        _fcLevelText = null!,
+        _description = null!;
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _spText,
+        _epPlusText,
+        _ctText;
+
+    [Bound(Below = true)]
+    private Node _fcNonActiveObjectParent = null!,
+        _fcLvObjectParent = null!;
+
+    private ActiveAbilityMasterVO _activeAbilityMaster = null!;
+}
