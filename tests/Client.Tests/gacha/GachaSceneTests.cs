@@ -27,6 +27,7 @@ public class GachaSceneTests : OnlineTest
                 Tap("TapScreenObj");
             return IsShown("GachaStampCardOnStampObj");
         });
+        PlayUntil(() => !SceneLoader.Instance.httpConnectionModalIsActive);
         Play(2);
         Tap("StampCardNextButton");
         PlayUntil(() => IsShown("GetItemDialog(Clone)") && !IsShown("GachaStampCardOnStampObj"));

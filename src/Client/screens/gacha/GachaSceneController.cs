@@ -82,11 +82,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
     }
 
     /// <summary>Whoever leaves in the middle of a draw is guarded no more.</summary>
-    protected override void OnDestroyed()
-    {
-        if (isWaitState)
-            CanvasModal._backKeyGard = false;
-    }
+    protected override void OnDestroyed() => CanvasModal._backKeyGard = false;
 
     protected override void OnUpdate()
     {
