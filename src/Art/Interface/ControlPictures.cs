@@ -23,7 +23,9 @@ static class ControlPictures
             .. HomePictures.All(),
             .. QuestPictures.All(),
             .. SharedPictures.All(),
+            .. GrowthPictures.All(),
             .. MaskPictures.All(),
+            .. SummonPictures.All(),
             .. ClipSheets.All(),
         ];
 

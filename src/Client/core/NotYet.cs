@@ -9,9 +9,6 @@ public static class NotYet
 {
     public static void Tell(string feature) => ShortMessage.Show($"{feature}はただいま準備中です");
 
-    /// <summary>Whether anything leads to the gachas. They stay shut until the way through them works from the first draw on.</summary>
-    public static bool AreGachasOpen => false;
-
     /// <summary>
     /// The player has had the lesson. One that can't be given yet, since its place does not exist, keeps nothing from him: it is enough that the
     /// story has led there.
@@ -31,8 +28,7 @@ public static class NotYet
     /// <summary>What this badge counts can't be opened yet: it would call the player for nothing.</summary>
     public static bool IsBehind(BadgeVO.Kinds badge) =>
         badge
-            is BadgeVO.Kinds.QuestList
-                or BadgeVO.Kinds.Unit
+            is BadgeVO.Kinds.Unit
                 or BadgeVO.Kinds.Gacha
                 or BadgeVO.Kinds.UnitTrade
                 or BadgeVO.Kinds.Garden

@@ -24,6 +24,8 @@ public enum ItemKind
     Title = 100,
     GoldTicket = 110,
     UnlockTicket = 120,
+    Pack = 141,
+    SpecialPack = 142,
     PassiveSeal = 150,
     PremiumSeal = 151,
     Avatar = 303,

@@ -10,5 +10,10 @@ public static class GameDays
 
     public static DateTime NextReset(this MasterRows masters, DateTime now) => GameDay.NextReset(now, ResetTime(masters));
 
+    public static DateTime LastWeeklyReset(this MasterRows masters, DateTime now) =>
+        GameDay.LastWeeklyReset(now, (DayOfWeek)masters.Settings.Number("day_of_week_to_reset_week"), ResetTime(masters));
+
+    public static DateTime LastMonthlyReset(this MasterRows masters, DateTime now) => GameDay.LastMonthlyReset(now, ResetTime(masters));
+
     private static DateTime ResetTime(MasterRows masters) => masters.Settings.Time("date_time_string_to_reset_day")!.Value;
 }

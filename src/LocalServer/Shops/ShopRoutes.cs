@@ -1,23 +1,41 @@
+using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Rewards;
 using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Shops;
 
-/// <summary>What is on sale.</summary>
+/// <summary>What is on sale, and what comes of buying it.</summary>
 public sealed class ShopRoutes : Subject
 {
-    private const int Memorial = 4;
-    private const int Pack = 141;
-    private const int SpecialPack = 142;
+    private const int MostAtOnce = 999;
 
-    public override void Add(Routes routes) => routes.Read("shops/memorial_shop_item", ListPacks);
+    public override void Add(Routes routes)
+    {
+        routes.Read("shops", call => List(call, ShopGoods.OfShop(call, call.Values.Text("shop_code"))));
+        routes.Read("shops/memorial_shop_item", call => List(call, ShopGoods.Packs(call)));
+        routes.Post("shops", Buy);
+        routes.Post("shops/exchange_souls", SoulExchange.Carry);
+        // Home has no small icons for single goods: there is none to hide.
+        routes.Post("mini_icons/invisible_shop_icons", _ => null);
+    }
 
-    private static object ListPacks(Call call) =>
-        call
-            .Masters.All("shop_item_masters")
-            .Where(offer => call.Masters.Get("shop_masters", offer.Text("shop_code")).Number("kind") == Memorial && offer.IsOpen(call.Now))
-            .Where(offer => call.Masters.Get("item_masters", offer.Text("item_code")).Number("kind") is Pack or SpecialPack)
-            .OrderBy(offer => offer.Number("sort_order"))
-            .Select(offer => Json.Join(offer, new { ShopItemCode = offer.Text("code"), BuyCount = 0 }));
+    private static object List(Call call, IEnumerable<JObject> goods) =>
+        goods
+            .OrderBy(row => row.Number("sort_order"))
+            .Select(row =>
+                Json.Join(row, new { ShopItemCode = row.Text("code"), BuyCount = Purchasing.Bought(call, ShopGoods.OfferOf(call, row)) })
+            );
+
+    private static object Buy(Call call)
+    {
+        var goods = ShopGoods.Find(call, call.Values.Number("shop_item_id"));
+        var count = call.Values.Count("buy_num", MostAtOnce);
+        Purchasing.Pay(call, ShopGoods.OfferOf(call, goods), count);
+        if (goods.Text("unit_code") is { Length: > 0 } fighter)
+            return Enumerable.Range(0, count).Select(_ => Rewarding.GiveUnit(call, fighter)).ToList();
+        return new List<Reward> { Rewarding.Give(call, goods.Text("item_code"), goods.Number("quantity") * count) };
+    }
 }

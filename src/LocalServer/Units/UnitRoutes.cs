@@ -26,11 +26,16 @@ public sealed class UnitRoutes : Subject
         routes.Post("enhancements/{}", RaiseSoul);
         routes.Post("enhancements/{}/update_by_item", RaiseSoulByTicket);
         routes.Post("evolves", RaiseGrade);
-        routes.Read("unit_trades", ListTrades);
-        routes.Post("unit_trades/trade", Trade);
     }
 
-    public override object AtLogin(Call call) => new { Units = call.Records.Of<Unit>(call.Player.Id) };
+    public override object AtLogin(Call call)
+    {
+        var units = call.Records.Of<Unit>(call.Player.Id);
+        // How many weapons a soul carries stands in the rows, which may say more than on the day when he reached his rank.
+        foreach (var unit in units)
+            Growth.SetSoulRank(unit, Growth.SoulRank(unit, call.Masters), call.Masters);
+        return new { Units = units };
+    }
 
     public override object OfPlayer(Call call) =>
         new
@@ -77,9 +82,9 @@ public sealed class UnitRoutes : Subject
     private static object? ShowBreak(Call call)
     {
         var unit = Own(call, call.Id);
-        var most = call.Masters.Get("unit_masters", unit.UnitCode).Number("burst_break_count");
         var chosen = call.Values.Number("num");
-        unit.BreakNum = chosen >= 0 && chosen <= most ? chosen : throw Refusal.Unreadable("num");
+        unit.BreakNum =
+            chosen >= 0 && chosen <= Growth.Breaks(unit, call.Masters) ? chosen : throw new Refusal("この衣装は、まだ着られません。");
         return null;
     }
 
@@ -153,37 +158,6 @@ public sealed class UnitRoutes : Subject
         Growth.SetGrade(unit, unit.Grade + count, call.Masters);
         return null;
     }
-
-    private static object ListTrades(Call call) =>
-        call
-            .Masters.All("unit_trade_masters")
-            .Where(row => row.IsOpen(call.Now))
-            .Select(row => new { UnitTradeCode = row.Text("code"), TradeCount = TradeOf(call, row.Text("code"))?.Count ?? 0 });
-
-    private static object Trade(Call call)
-    {
-        var code = call.Values.Text("code");
-        var row = call.Masters.Find("unit_trade_masters", code);
-        if (row is null || !row.IsOpen(call.Now))
-            throw new Refusal("この交換は、今は開いていません。");
-        var trade = TradeOf(call, code) ?? call.Records.Add(new UnitTrade { PlayerId = call.Player.Id, Code = code });
-        if (trade.Count >= row.Number("max_trade_num"))
-            throw new Refusal("この闘士とは、もう交換できません。");
-        var price = trade.Count == 0 ? "first_trade_item" : "default_trade_item";
-        Inventory.Take(call, row.Text(price + "_code"), row.Number(price + "_num"));
-        trade.Count++;
-        var known = call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == row.Text("unit_code"));
-        if (known is not null)
-            Skills.RaiseAll(known, 1, call.Masters);
-        return new
-        {
-            Unit = known ?? Fighters.Join(call.Records, call.Masters, call.Player.Id, row.Text("unit_code"), call.Now),
-            IsNewUnit = known is null,
-            IsMaxLevel = known?.ActiveAbilities.TrueForAll(skill => Skills.IsAtTop(skill, call.Masters)) ?? false,
-        };
-    }
-
-    private static UnitTrade? TradeOf(Call call, string code) => call.Records.Find<UnitTrade>($"{call.Player.Id} {code}");
 
     private static void TakeAll(Call call, JObject row, int times)
     {

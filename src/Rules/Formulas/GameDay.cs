@@ -19,4 +19,10 @@ public static class GameDay
     }
 
     public static DateTime NextWeeklyReset(DateTime now, DayOfWeek day, DateTime resetAt) => LastWeeklyReset(now, day, resetAt).AddDays(7);
+
+    public static DateTime LastMonthlyReset(DateTime now, DateTime resetAt)
+    {
+        var last = LastReset(now, resetAt);
+        return last.AddDays(1 - last.Day);
+    }
 }

@@ -5,6 +5,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Home;
+using Scenes.Shared;
 
 namespace Client.Tests.home;
 
@@ -29,17 +30,14 @@ public class HomeTests : GameTest
         SampleGame.LogIn();
         OpenHome();
         string before = App.core.playerVO.home_unit_code;
-        string code = App.core.unitVOs.Last(static unit => HomeFaceSceneGroup.TapVoicePaths(unit.unit_code).Count > 0).unit_code;
+        string code = App.core.unitVOs.Last(static unit => SpokenLine.TapVoicePaths(unit.unit_code).Count > 0).unit_code;
         Assert.NotEqual(before, code);
         App.core.playerVO.home_unit_code = code;
 
         ProfileUnitScreen.ShowHomeCharacter();
 
         PlayUntil(
-            () =>
-                HomeFaceSceneGroup
-                    .TapVoicePaths(code)
-                    .TrueForAll(static voice => SceneLoader.Instance.FindAsset<object>(voice) is not null),
+            () => SpokenLine.TapVoicePaths(code).TrueForAll(static voice => SceneLoader.Instance.FindAsset<object>(voice) is not null),
             "his voice"
         );
     }

@@ -62,19 +62,19 @@ public sealed class DefeatResult : Component
     public void OnClickGachaButton()
     {
         StopLeaving();
-        NotYet.Tell("ガチャ");
+        Ways.Open(Place.Gacha);
     }
 
     public void OnClickUnitButton()
     {
         StopLeaving();
-        NotYet.Tell("闘士");
+        Ways.Open(Place.Units);
     }
 
     public void OnClickWeponButton()
     {
         StopLeaving();
-        NotYet.Tell("商店");
+        Ways.Open(Place.Shop);
     }
 
     [Bound]

@@ -80,12 +80,12 @@ public sealed class BeginnerMissionGuideModule : Component
     private static Action? WayTo(AchievementMasterVO mission) =>
         mission.kind switch
         {
-            KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => static () => NotYet.Tell("ガチャ"),
-            KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_LEVEL => static () => NotYet.Tell("闘士の部屋"),
+            KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => static () => Ways.Open(Place.Gacha),
+            KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_LEVEL => static () => Ways.Open(Place.Units),
             KIND_BATTLE_WIN_NUM => static () => OpenMap(""),
             KIND_RAID_BATTLE_WIN_NUM => SceneLoader.Instance.globalMenu.OnClickRaidHelpButton,
             KIND_QUEST_CLEAR_NUM => () => OpenQuest(mission.kind_code),
-            KIND_EQUIP_PRODUCE_NUM => static () => MainMenu.OpenEquipment(),
+            KIND_EQUIP_PRODUCE_NUM => static () => Ways.Open(Place.Weapons),
             _ => null,
         };
 

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Sound;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Scenes.Home;
 
@@ -14,30 +15,15 @@ public sealed class HomeFaceSceneGroup : Component
         (int)VoiceMasterVO.KIND_ENUM.HOME_ONLY_CHARACTER_TAP,
     ];
 
-    /// <summary>The voices of all that a tap can make him say.</summary>
-    public static List<string> TapVoicePaths(string unitCode) =>
-        [
-            .. MasterVO
-                .Instance.voice_masters.Where(voice =>
-                    (TAP_VOICE_KINDS.Contains(voice.kind) || voice.kind == (int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP_BODY)
-                    && voice.unit_code == unitCode
-                    && !string.IsNullOrEmpty(voice.number)
-                )
-                .Select(static voice => voice.voice_path),
-        ];
-
     /// <summary>Called once, before the screen is shown.</summary>
     public void Initialize(VoiceMasterVO? loginVoice, bool voiceEventWait)
     {
         this.loginVoice = loginVoice;
-        SettingHomeNpcVoiceMaster();
         reportsTap =
             MasterVO.Instance.achievement_masters.Find(static goal => goal.kind == AchievementMasterVO.KIND_HOME_TAP)
                 is { status: (int)AchievementVO.STATUS.UNACHIEVED };
         ShowFaceScene(login: loginVoice is not null, update: false, eventWait: voiceEventWait);
     }
-
-    public void SettingHomeNpcVoiceMaster() => _nameText.Text = NameOf(App.core.playerVO.home_unit_code);
 
     /// <summary>Shows the home character of now: he has been changed.</summary>
     public void ChangeShowFaceScene() => ShowFaceScene(login: false, update: true, eventWait: false);
@@ -56,7 +42,7 @@ public sealed class HomeFaceSceneGroup : Component
             path,
             () =>
             {
-                SceneLoader.Instance.LoadAssetBundlesAsync(TapVoicePaths(master.code), static _ => { });
+                SceneLoader.Instance.LoadAssetBundlesAsync(SpokenLine.TapVoicePaths(master.code), static _ => { });
                 if (update || eventWait)
                     return;
                 canShowMessage = true;
@@ -87,28 +73,16 @@ public sealed class HomeFaceSceneGroup : Component
     public void ShowMessageByVoiceKind(int kind, List<int>? kinds)
     {
         bool isBroken = UnitVO.FindByCode(UnitCode) is { break_num: > 0 };
-        if (VoiceManager.PickVoice(kind, App.core.playerVO.home_unit_code, kinds, isBroken) is { } voice)
+        if (VoiceManager.PickVoice(kind, UnitCode, kinds, isBroken) is { } voice)
             ShowMessage(voice);
     }
 
-    public void ShowMessage(VoiceMasterVO voice)
-    {
-        HideMessage(stopVoice: true);
-        if (!suppressMessage)
-            ShowWords(voice);
-        double seconds = secondsWithoutVoice;
-        if (SceneLoader.Instance.FindAsset<VoiceData>(voice.voice_path) is { _audioClip: { } clip } spoken)
-        {
-            SoundManager.Instance.PlayVoice(spoken);
-            seconds = Math.Max(clip.Seconds + secondsAfterVoice, fewestSeconds);
-        }
-        messageTimer = Stage.Timers.Delay(seconds, () => HideMessage(stopVoice: true));
-    }
+    public void ShowMessage(VoiceMasterVO voice) => _message.Say(voice, hasWords: !suppressMessage);
 
     /// <summary>Says something unless he is speaking.</summary>
     public void ShowMessageExec(bool isTouch)
     {
-        if (_message.Active)
+        if (_message.IsShown)
             return;
         if (isTouch)
             ShowMessageByVoiceKind((int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP, TAP_VOICE_KINDS);
@@ -116,17 +90,10 @@ public sealed class HomeFaceSceneGroup : Component
             ShowMessage(loginVoice);
     }
 
-    public void HideMessage(bool stopVoice)
-    {
-        messageTimer?.Dispose();
-        messageTimer = null;
-        if (stopVoice)
-            SoundManager.Instance.StopVoice();
-        _message.Active = false;
-    }
+    public void HideMessage(bool stopVoice) => _message.End(stopVoice);
 
     /// <summary>The voice goes on: only the words would lie over what is shown.</summary>
-    public void HideMessageInHomeInformation() => _message.Active = false;
+    public void HideMessageInHomeInformation() => _message.HideWords();
 
     /// <summary>He may speak, but nothing is written.</summary>
     public void SetSuppressMessage(bool value)
@@ -134,16 +101,6 @@ public sealed class HomeFaceSceneGroup : Component
         if (value)
             HideMessage(stopVoice: false);
         suppressMessage = value;
-    }
-
-    public void CancelShowingMessage(bool stopVoice)
-    {
-        if (messageTimer is null)
-            return;
-        if (stopVoice)
-            SoundManager.Instance.StopVoice();
-        messageTimer.Dispose();
-        messageTimer = null;
     }
 
     /// <summary>Beside him. While the room is looked at alone, a tap anywhere brings everything back.</summary>
@@ -162,24 +119,11 @@ public sealed class HomeFaceSceneGroup : Component
     protected override void OnDestroyed()
     {
         CancelLoading();
-        CancelShowingMessage(stopVoice: true);
+        HideMessage(stopVoice: true);
     }
 
-    private const double secondsWithoutVoice = 4;
-    private const double secondsAfterVoice = 1;
-    private const double fewestSeconds = 3;
-
-    /// <summary>The name above the words, and air below.</summary>
-    private const float roundText = 42;
-
     [Bound]
-    private Node _message = null!;
-
-    [Bound]
-    private Label _nameText = null!;
-
-    [Bound]
-    private Label _messageText = null!;
+    private SpokenLine _message = null!;
 
     [Bound]
     private LookFaceSceneController _portrait = null!;
@@ -189,7 +133,6 @@ public sealed class HomeFaceSceneGroup : Component
     private HideUIButton? _hideUIButton;
 
     private VoiceMasterVO? loginVoice;
-    private IDisposable? messageTimer;
     private bool isShown;
     private bool isLogin;
     private bool canShowMessage;
@@ -198,19 +141,7 @@ public sealed class HomeFaceSceneGroup : Component
     /// <summary>The mission to greet him is open: the server has to hear of the first tap.</summary>
     private bool reportsTap;
 
-    /// <summary>The home character, or the favourite while none is chosen.</summary>
-    private static string UnitCode =>
-        App.core.playerVO is { home_unit_code.Length: > 0 } player ? player.home_unit_code : App.core.playerVO.favorite_unit_code ?? "";
-
-    private static string NameOf(string unitCode) => MasterVO.Instance.UnitMasterDic.Find(unitCode)?.name ?? "";
-
-    private void ShowWords(VoiceMasterVO voice)
-    {
-        _messageText.Text = voice.message;
-        _nameText.Text = string.IsNullOrEmpty(voice.messenger_name) ? NameOf(voice.unit_code) : voice.messenger_name;
-        _message.Active = true;
-        _message.Height = _messageText.PreferredSize.Y + roundText;
-    }
+    private static string UnitCode => App.core.playerVO.HomeFighter;
 
     private void Move(int kind, List<int>? kinds)
     {

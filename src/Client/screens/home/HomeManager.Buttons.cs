@@ -14,7 +14,12 @@ public sealed partial class HomeManager
         DialogManager.Open(dialog);
     }
 
-    public void OnClickMemorialSceneButton() => NotYet.Tell("思い出アルバム");
+    /// <summary>To the book of everyone.</summary>
+    public void OnClickAchievementButton() => Ways.Open(Place.Book);
+
+    public void OnClickClanInfo() => Ways.Open(Place.Clan);
+
+    public void OnClickMemorialSceneButton() => Ways.Open(Place.Album);
 
     public void OnClickPackListButton() =>
         App.proxy.shopProxy.LoadMemorial(static offers =>

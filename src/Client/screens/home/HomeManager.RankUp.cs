@@ -25,7 +25,7 @@ public sealed partial class HomeManager
         return rankUpGroups.Select(static group => group.endAt).Where(end => end > now).DefaultIfEmpty(DateTime.MinValue).Min();
     }
 
-    public void OnClickRankUpPackButton() => NotYet.Tell("ランクアップパック");
+    public void OnClickRankUpPackButton() => Ways.Open(Place.RankUpPacks);
 
     private const double betweenOffers = 0.01;
 

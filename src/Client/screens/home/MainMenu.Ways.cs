@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Home;
 using Scenes.Home.Achievement;
 
 namespace Scenes.Shared;
@@ -19,41 +20,27 @@ public sealed partial class MainMenu
     {
         if (chapterMasterVO is not { } chapter)
             return;
-        StoryBannerStatus.Instance.currentBanner = chapter.episode;
-        StoryBannerStatus.Instance.Save();
-        WorldStorySceneController.Load(chapter.episode, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
+        WorldStorySceneController.Enter(chapter.episode);
         _onClick?.Invoke();
     }
 
-    public void OnClickQuestListButton() => Announce("依頼の一覧");
-
-    public void OnClickUnitButton() => Announce("闘士の部屋");
-
-    public void OnClickEquipmentButton()
+    public void OnClickQuestListButton()
     {
-        if (OpenEquipment())
-            _onClick?.Invoke();
+        QuestListScreen.Show();
+        _onClick?.Invoke();
     }
 
-    /// <summary>Equipment is made and forged once the story has led there.</summary>
-    /// <returns>False when the player has been told that it is too early.</returns>
-    public static bool OpenEquipment()
-    {
-        bool isOpen = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(equipmentQuest) is { isCleared: true };
-        if (isOpen)
-            NotYet.Tell("装備");
-        else
-            ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
-        return isOpen;
-    }
+    public void OnClickUnitButton() => Go(Place.Units);
 
-    public void OnClickGachaButton() => Announce("ガチャ");
+    public void OnClickEquipmentButton() => Go(Place.Weapons);
 
-    public void OnClickShopButton() => Announce("商店");
+    public void OnClickGachaButton() => Go(Place.Gacha);
 
-    public void OnClickExchangeButton() => Announce("交換所");
+    public void OnClickShopButton() => Go(Place.Shop);
 
-    public void OnClickRoomButton() => Announce("部屋");
+    public void OnClickExchangeButton() => Go(Place.TradeShop);
+
+    public void OnClickRoomButton() => Go(Place.Garden);
 
     public void OnClickBountyButton()
     {
@@ -93,25 +80,32 @@ public sealed partial class MainMenu
         if (!hasClan && events.Find(static row => row is { isOpen: true, isIncludeClanEvent: true }) is { } clanEvent)
             InfluenceSelectedTeamSceneController.Load(clanEvent, null);
         else if (!hasClan && events.Exists(static row => row is { isOpen: true, isIncludePvpEvent: true }))
-            NotYet.Tell("闘技祭");
+            Ways.Open(Place.PvpEvent);
         else
-            NotYet.Tell("同盟戦");
+            Ways.Open(Place.MageWars);
         _onClick?.Invoke();
     }
 
-    private const string equipmentQuest = "code_quest_main_0102_50";
+    /// <summary>Alliances or rivals fight over an event.</summary>
+    private static bool HasWar =>
+        MasterVO.Instance.event_masters.Exists(static row => row.isOpen && (row.isIncludeClanEvent || row.isIncludePvpEvent));
+
+    public void OnClickDisableMageWarsButton() => ShortMessage.Show("同盟戦は現在開催されていません");
+
+    /// <summary>To the notice for those who have just come.</summary>
+    public void OnClickWrenlowButton() => App.OpenBrowser(App.serverConfig.siteHost + "/informations/97", "お知らせ");
 
     private void OpenBattlePass(BattlePassMasterVO.Kinds kind, string closed)
     {
         if (BattlePassMasterVO.CurrentBattlePassMaster((int)kind) is { } season)
-            Announce(season.name);
+            Go(Place.BattlePass, season.code);
         else
             ShortMessage.Show(closed);
     }
 
-    private void Announce(string place)
+    private void Go(Place place, string code = "")
     {
-        NotYet.Tell(place);
-        _onClick?.Invoke();
+        if (Ways.Open(place, code))
+            _onClick?.Invoke();
     }
 }

@@ -23,10 +23,10 @@ public sealed class MiniIconModule : Component
                 SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
                 break;
             case FUNCTION.GO_LIMITED_SHOP:
-                NotYet.Tell("商店");
+                Ways.Open(Place.Shop, icon.shop_code);
                 break;
             case FUNCTION.GO_LIMITED_GACHA:
-                NotYet.Tell("ガチャ");
+                Ways.Open(Place.Gacha, icon.gacha_code);
                 break;
         }
     }

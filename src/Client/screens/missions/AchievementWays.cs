@@ -69,7 +69,7 @@ public static class AchievementWays
                 GoToUnits(KIND.UNIT_GIFT);
                 break;
             case KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM:
-                NotYet.Tell("ガチャ");
+                Leave(static () => Ways.Open(Place.Gacha));
                 break;
             case KIND_BATTLE_WIN_NUM or KIND_AP_COUNT or KIND_FREE_QUEST_COUNT or KIND_FREE_QUEST_KIND:
                 if (IsOpen(QuestListScreen.isOpenFree, KIND.FREE_QUEST))
@@ -89,7 +89,7 @@ public static class AchievementWays
                 break;
             case KIND_EQUIP_PRODUCE_NUM:
                 if (Knows(KIND.UNIT_WEAPON))
-                    NotYet.Tell("装備");
+                    Leave(static () => Ways.Open(Place.Weapons));
                 break;
             case KIND_ACOUNT_LINK:
                 Leave(OpenAccountLink);
@@ -104,15 +104,15 @@ public static class AchievementWays
                 Leave(OpenProfile);
                 break;
             case KIND_ROOM_ITEM:
-                NotYet.Tell("部屋");
+                Leave(static () => Ways.Open(Place.Garden));
                 break;
             case KIND_PVP_COUNT:
                 if (IsOpen(QuestListScreen.isOpenPvP, KIND.PVP))
-                    NotYet.Tell("闘技場");
+                    Leave(static () => Ways.Open(Place.Arena));
                 break;
             case KIND_HUNTING_COUNT:
                 if (Knows(KIND.PVP))
-                    NotYet.Tell("闘技祭");
+                    Leave(static () => Ways.Open(Place.PvpEvent));
                 break;
             case KIND_SCORE_ATTACK:
                 GoToScoreAttack();
@@ -145,7 +145,7 @@ public static class AchievementWays
     private static void GoToUnits(KIND lesson)
     {
         if (IsOpen(QuestListScreen.isOpenFree, lesson))
-            NotYet.Tell("闘士の部屋");
+            Leave(() => Ways.Open(Place.Units, $"{lesson}"));
     }
 
     private static void GoToEvent(Func<EventMasterVO, bool> isRight)
@@ -185,19 +185,12 @@ public static class AchievementWays
     {
         if (MasterVO.Instance.event_masters.Exists(static row => row is { isOpen: true, isIncludeSpScoreAttack: true }))
         {
-            NotYet.Tell("特別ことば比べ");
+            Leave(static () => Ways.Open(Place.SpecialScoreAttack));
             return;
         }
-        var contests = MasterVO.Instance.score_attack_masters.OrderBy(static row => row.BeginningAt).ToList();
-        var contest = contests.Find(static row => row.IsOpen) ?? contests.Find(static row => row.BeginningAt > App.Now);
-        if (!QuestListScreen.isOpenSpScoreAttack)
-            ShortMessage.Show("スコアアタックは2部5章5節をクリアすると解放されます");
-        else if (contest?.GetTerms.Exists(static term => term.IsOpen) == true)
-            NotYet.Tell("ことば比べ");
-        else if ((contest?.NextTerm ?? contests.Find(static row => row.IsOpen)?.NextTerm) is { } next)
-            ShortMessage.Show($"スコアアタックは開催期間外です。次回開催は{next.BeginningAt:M/d HH:mm}となります");
-        else
-            ShortMessage.Show("スコアアタックは開催期間外です。");
+        if (Ways.IsOpen(Place.ScoreAttack))
+            DialogManager.DestroyChildObjects();
+        Ways.Open(Place.ScoreAttack);
     }
 
     /// <summary>That of the mission, or the first one of today in its area.</summary>

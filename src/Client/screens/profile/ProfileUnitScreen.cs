@@ -56,10 +56,8 @@ public sealed class ProfileUnitScreen : ScreenBase
     public static void ShowHomeCharacter()
     {
         var home = SceneLoader.Instance.mainContentGO.GetBelow<HomeFaceSceneGroup>(hiddenToo: true);
-        if (home == null)
-            return;
-        home.ChangeShowFaceScene();
-        home.SettingHomeNpcVoiceMaster();
+        if (home != null)
+            home.ChangeShowFaceScene();
     }
 
     [Bound(Below = true)]

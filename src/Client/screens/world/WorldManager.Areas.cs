@@ -25,9 +25,9 @@ public sealed partial class WorldManager
         AddRaids();
         AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenQuestList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, _ => OpenTowerList());
-        AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static _ => NotYet.Tell("闘技場"));
+        AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static _ => Ways.Open(Place.Arena));
         AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, _ => OpenWorldBossInfo());
-        AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static _ => NotYet.Tell("闘技祭"));
+        AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static _ => Ways.Open(Place.PvpEvent));
         _worldOutDisplayCursor.Initialize(_worldAreaSymbols);
         ShowRoute();
     }

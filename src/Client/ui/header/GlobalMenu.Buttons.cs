@@ -84,7 +84,7 @@ public sealed partial class GlobalMenu
     {
         OpenRaidEarlierAction?.Invoke();
         OpenRaidEarlierQuestListAction?.Invoke();
-        NotYet.Tell("共闘の募集");
+        Ways.Open(Place.RaidRooms);
     }
 
     public void OnClickGoHomeButton()

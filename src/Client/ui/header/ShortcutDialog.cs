@@ -10,7 +10,7 @@ public sealed partial class ShortcutDialog : DialogBase
     public void Initialize()
     {
         App.core.playerVO.badge.UpdateAll();
-        bool isOpen = IsWorkshopOpen;
+        bool isOpen = Ways.IsOpen(Place.Weapons);
         _wepon.Find("ButtonImage")!.Get<Image>()!.Colour = isOpen ? Colour.White : locked;
         _lockIcon.Active = !isOpen;
         bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController;
@@ -27,10 +27,8 @@ public sealed partial class ShortcutDialog : DialogBase
     /// <summary>To the weapon workshop.</summary>
     public void OnClickWepon()
     {
-        if (IsWorkshopOpen)
-            Leave("装備");
-        else
-            ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
+        if (Ways.Open(Place.Weapons))
+            Close();
     }
 
     public void OnClickItem()
@@ -45,7 +43,8 @@ public sealed partial class ShortcutDialog : DialogBase
     public void OnClickDirectory()
     {
         _openPictureBookScreen = true;
-        Leave("図鑑");
+        Close();
+        Ways.Open(Place.Book);
     }
 
     public void OnClickTipsButton()
@@ -100,10 +99,7 @@ public sealed partial class ShortcutDialog : DialogBase
         App.LoadDefaultScene(false, false);
     }
 
-    private const string workshopQuest = "code_quest_main_0102_50";
     private static readonly Colour locked = new(0.5f, 0.5f, 0.5f);
-
-    private static bool IsWorkshopOpen => VO.MasterVO.Instance.QuestMasterDic[workshopQuest].isCleared;
 
     private const float heightOfHomeButton = 40;
 
@@ -121,10 +117,4 @@ public sealed partial class ShortcutDialog : DialogBase
 
     [Bound]
     private Node _footer = null!;
-
-    private void Leave(string feature)
-    {
-        Close();
-        NotYet.Tell(feature);
-    }
 }

@@ -33,7 +33,7 @@ public sealed partial class BannerModule
                 GoToArea(banner.address);
                 break;
             case FUNCTION.GO_GACHA:
-                NotYet.Tell("ガチャ");
+                Ways.Open(Place.Gacha, banner.address);
                 break;
             case FUNCTION.GO_TOWER:
                 GoToTower(banner.address);
@@ -48,7 +48,7 @@ public sealed partial class BannerModule
                     ShortMessage.Show("レイドは1部2章5節をクリアすると解放されます");
                 break;
             case FUNCTION.GO_SHOP:
-                NotYet.Tell("商店");
+                Ways.Open(Place.Shop, banner.address);
                 break;
             case FUNCTION.PLAY_STORY:
                 PlayStory(banner.address);
@@ -60,7 +60,7 @@ public sealed partial class BannerModule
                 GoToMap(banner.address);
                 break;
             case FUNCTION.GO_VOTE:
-                NotYet.Tell("投票");
+                Ways.Open(Place.Vote, banner.address);
                 break;
         }
     }
@@ -90,7 +90,7 @@ public sealed partial class BannerModule
     private static void GoToScoreAttack(string code)
     {
         if (QuestListScreen.isOpenSpScoreAttack)
-            NotYet.Tell("特別ことば比べ");
+            Ways.Open(Place.SpecialScoreAttack, code);
         else
             ShortMessage.Show(
                 MasterVO.Instance.event_masters.Find(row => row.code == code)?.name + "は2部5章5節をクリアすると参加できます"

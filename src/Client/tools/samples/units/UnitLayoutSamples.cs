@@ -5,95 +5,6 @@ using Scenes.Shared.Icon;
 
 namespace Orvane.Tools;
 
-public sealed class MaterialWeaponListGroupSample : LayoutSample
-{
-    protected override void Open(Stage stage)
-    {
-        var page = OpenPage(stage, "units/MaterialWeaponListGroup", "装備", "Weapon");
-        page.SetAll(
-            "Carrier | Weapon | NameText | LevelText | NewLevelText | ExpText | Exp | HaveWeaponNumText | Picked",
-            "chip 3311 wait | texture2d/weapon_icon/weapon_3311_01 | よく焼けるフライパン | 3 | 5 | Exp.34/120 | 0.28 | 86/200 | 4本を選択中"
-        );
-        page.FillRows(
-            "StatusList",
-            "Text | DiffText | DiffText/Text",
-            "攻撃力　+64 | + | 18",
-            "会心率　+3% | + | 1%",
-            "防御力　+20 | + | 6",
-            "火耐性　+5% | + | 2%"
-        );
-        var weapons = App.core.playerVO.weapons;
-        page.FillRows("Content", ".", [.. weapons.Take(24).Select(static _ => "+")]);
-        for (int i = 0; i < 24; i++)
-            page.Find("Content")![i]
-                .Get<MultiSelectWeaponCell>()!
-                .UpdateContent(new() { weaponVO = weapons[^(i + 1)], selectedIndex = i < 4 ? i + 1 : 0 });
-    }
-}
-
-public sealed class PassiveWindowSample : LayoutSample
-{
-    protected override void Open(Stage stage)
-    {
-        var page = OpenPage(stage, "units/PassiveWindow", "装備", "Weapon");
-        page.SetAll(
-            "WeaponPicture | NameText | WeaponLevelText | Carrier | NextText | NextUpArrow",
-            "texture2d/weapon_icon/weapon_3101_01 | 灯り杖 | Lv.8/10 | 3101 | 使用する刻印を選択してください | +"
-        );
-        page.FillRows(
-            "SlotList",
-            "SlotNum | SelectFrame | RarityIcon | InfoText | LockIcon",
-            "1 | - | interface/diamonds-3 | HPが15%上がる。 | +",
-            "2 | + | interface/diamonds-1 | 回復力が5%上がる。 | -",
-            "3 | - | controls/effect-none | Lv.10で開きます | -"
-        );
-        page.FillRows(
-            "RequireItemParent",
-            "FrameTexture | ItemIcon | ItemNameText | HaveNumText",
-            "+ | 1150_0001 | 刻印の封蝋 | 12",
-            "- | 1151_0001 | 特製の封蝋 | 1"
-        );
-        page.FillRows("Chances", "Sign | ProbablityText", $"{rarity}1 | 70%", $"{rarity}2 | 22%", $"{rarity}3 | 7%", $"{rarity}4 | 1%");
-        page.FillRows(
-            "LotteryParent",
-            "RarityIcon | DescriptionText",
-            $"{rarity}1 | HPが5%上がる。",
-            $"{rarity}2 | HPが10%上がる。",
-            $"{rarity}3 | HPが15%上がる。",
-            $"{rarity}1 | SPが5%上がる。",
-            $"{rarity}2 | SPが10%上がる。",
-            $"{rarity}3 | SPが15%上がる。",
-            $"{rarity}1 | 回復力が5%上がる。",
-            $"{rarity}3 | 回復力が15%上がる。"
-        );
-    }
-
-    private const string rarity = "interface/diamonds-";
-}
-
-/// <summary>Before the draw and after it.</summary>
-public sealed class PassiveSelectDialogSample : LayoutSample
-{
-    public override IReadOnlyList<string> States => ["confirmation"];
-
-    public override void Enter(Stage stage, string state) =>
-        stage.Root.SetAll(
-            "SelectWindow | ConfirmationWindow | CurrentEffect/DescriptionText | UseIcon | UseName | UseHaveNum | UseLeftNum",
-            "- | + | 回復力が5%上がる。 | 1150_0001 | 刻印の封蝋 | 12 | 11"
-        );
-
-    protected override void Open(Stage stage)
-    {
-        var dialog = OpenDialog(stage, "units/PassiveSelectDialog", "places/vault");
-        dialog.SetAll(
-            "SlotText | RequireItemIcon | RequireItemNameText | RequireItemHaveNum",
-            "現在のスロット2の特殊効果 | 1150_0001 | 刻印の封蝋 | 11"
-        );
-        dialog.Find("CurrentLptteryItem")!.SetAll("DescriptionText", "回復力が5%上がる。");
-        dialog.Find("NewLptteryItem")!.SetAll("DescriptionText", "回復力が15%上がる。");
-    }
-}
-
 /// <summary>What he has learned, and the books that strengthen it.</summary>
 public sealed class SkillBuildGroupSample : LayoutSample
 {
@@ -150,7 +61,7 @@ public sealed class GrowthResultSample : LayoutSample
 {
     protected override void Open(Stage stage)
     {
-        var screen = OpenScreen(stage, "units/GrowthResult");
+        var screen = OpenScreen(stage, "units/growth/GrowthResult");
         screen.SetAll(
             "Portrait | TitleText | BeforeLevel | AfterLevel | PowerNum | NameText | CommentText | CostNum | SoulNext",
             "face 3311 story_02 | レベルアップ | 24 | 25 | 12,840 | ベッカ | 腹がへった。強くなった証拠だな。 | 15 | 次の段まで あと2つ"

@@ -1,0 +1,8 @@
+using Orvane.Core;
+
+namespace Scenes.MemorialCard;
+
+public sealed class AlbumWay() : Way(Place.Album)
+{
+    public override void Enter(string code) => NotYet.Tell("思い出アルバム");
+}

@@ -1,0 +1,8 @@
+using Orvane.Core;
+
+namespace Scenes.Shop;
+
+public sealed class BazaarWay() : Way(Place.Bazaar)
+{
+    public override void Enter(string code) => NotYet.Tell("バザー");
+}

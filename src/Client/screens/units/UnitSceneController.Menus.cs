@@ -1,0 +1,315 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.VO;
+using Scenes.Unit;
+using Scenes.Unit.Enhancement;
+using Scenes.Unit.Grade;
+using Scenes.Unit.LevelUp;
+
+namespace Orvane.SceneController;
+
+// Two tabs. On the one lie the three pages of growth, on the other books of which one is pulled out; the last of these holds the same pages.
+public sealed partial class UnitSceneController
+{
+    private const string BG_ANIM_CHAR_IN = "Character_in";
+    private const string BG_ANIM_CHAR_OUT = "Character_out";
+    private const string BG_ANIM_ZOOM_IN = "bg_zoom_in";
+    private const string BG_ANIM_ZOOM_OUT = "bg_zoom_out";
+    private const string BG_ANIM_ZOOM_IN_CHAR_ALPHA_0 = "bg_zoom_in2";
+    private const string BG_ANIM_ZOOM_OUT_CHAR_ALPHA_0 = "bg_zoom_out2";
+
+    /// <summary>How the pages of growth lie: beside the values, or beside the books.</summary>
+    private const string growthBesideValues = "beside_values";
+    private const string growthBesideBooks = "beside_books";
+
+    /// <summary>The portrait and the small figure: which of them is seen, and how near.</summary>
+    [Bound]
+    private Animator _bgAnimator = null!;
+
+    /// <summary>The panels that lie over them.</summary>
+    [Bound]
+    private Animator _leftGroupAnimator = null!;
+
+    [Bound]
+    private Animator _growthPlaces = null!;
+
+    [Bound]
+    private Node _tabMenuParent = null!,
+        _mainMenuParent = null!,
+        _powerUpMenuParent = null!;
+
+    /// <summary>What is offered beside the portrait alone: his other clothes, stories and memories.</summary>
+    [Bound]
+    private Node _defObjectGroup = null!;
+
+    /// <summary>What each step of affection brings.</summary>
+    [Bound]
+    private Node _gradeLevelUpDetail = null!;
+
+    [Bound]
+    private PowerUpTips _tips = null!;
+
+    private List<Toggle> _tabMenuToggles => field ??= _tabMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
+
+    private List<Toggle> _mainMenuToggles => field ??= _mainMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
+
+    private List<Toggle> _powerUpMenuToggles => field ??= _powerUpMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
+
+    private bool IsGrowing => _tab == TAB_MENU.POWER_UP || _menu == MENU.POWER_UP;
+
+    private static bool IsClosedBy(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: false };
+
+    /// <summary>Before his first lesson here a player would not know what he does.</summary>
+    private static bool IsBeforeLesson =>
+        !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT) && TutorialPlayer.instance.playingKind == TutorialDatas.KIND.NONE;
+
+    private static bool IsGrowthClosed => IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE) || IsBeforeLesson;
+
+    private void ListenToMenus()
+    {
+        Listen(_tabMenuToggles, tab => ShowSelectedTabMenu((TAB_MENU)tab));
+        Listen(_mainMenuToggles, menu => ShowSelectedMainMenu((MENU)menu));
+        Listen(_powerUpMenuToggles, page =>
+        {
+            if (IsGrowing)
+                ShowSelectedPowerMenu((POWER_UP_MEMU)page);
+        });
+
+        static void Listen(List<Toggle> toggles, Action<int> chosen)
+        {
+            for (int i = 0; i < toggles.Count; i++)
+            {
+                int place = i;
+                toggles[i]
+                    .Change.Add(isOn =>
+                    {
+                        if (!isOn)
+                            return;
+                        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+                        chosen(place);
+                    });
+            }
+        }
+    }
+
+    /// <summary>A tab that is closed still looks so, and answers with what opens it.</summary>
+    private void ShowLocks()
+    {
+        var tab = _tabMenuToggles[(int)TAB_MENU.POWER_UP];
+        bool isClosed = IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE);
+        tab.Node.Find("LockIcon")!.Active = isClosed;
+        if (isClosed)
+            tab.Get<Image>()!.Colour = closedColour;
+    }
+
+    private static readonly Colour closedColour = new(0.5f, 0.5f, 0.5f, 1);
+
+    private void ShowSelectedTabMenu(TAB_MENU tab)
+    {
+        _levelUpGroup.Cancel();
+        if (tab == _tab)
+            return;
+        if (tab == TAB_MENU.POWER_UP && IsGrowthClosed)
+        {
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_UNIT);
+            _tabMenuToggles[(int)TAB_MENU.DETAIL].IsOn = true;
+            return;
+        }
+        _tab = tab;
+        if (tab == TAB_MENU.POWER_UP)
+        {
+            HideMessage();
+            _growthPlaces.Play(growthBesideValues);
+            _bgAnimator.Play(_menu is MENU.VISUAL ? BG_ANIM_ZOOM_IN : BG_ANIM_ZOOM_IN_CHAR_ALPHA_0);
+            ShowSelectedPowerMenu(FirstPage);
+        }
+        else
+        {
+            PowerUpMenuNonSelected();
+            _tips.Clear();
+            UpdateSelectUnit();
+            _bgAnimator.Play(_menu is MENU.VISUAL ? BG_ANIM_ZOOM_OUT : BG_ANIM_ZOOM_OUT_CHAR_ALPHA_0);
+            OpenBook(_menu);
+        }
+        ShowMenus();
+    }
+
+    private void ShowSelectedMainMenu(MENU menu)
+    {
+        _levelUpGroup.Cancel();
+        string closed =
+            menu == MENU.WEAPON && IsGrowthClosed ? "1部2章1節クリアで解放されます。"
+            : menu == MENU.POWER_UP && IsGrowthClosed ? "1部1章5節クリアで解放されます。"
+            : "";
+        if (closed.Length > 0)
+        {
+            ShortMessage.Show(closed);
+            _mainMenuToggles[Math.Max(0, (int)_menu)].IsOn = true;
+            return;
+        }
+        if (menu == _menu)
+            return;
+        var old = _menu;
+        CloseBook(old, menu);
+        _menu = menu;
+        OpenBook(menu);
+        bool wasNear = old is MENU.WEAPON or MENU.POWER_UP;
+        bool isNear = menu is MENU.WEAPON or MENU.POWER_UP;
+        if (isNear && !wasNear)
+            _bgAnimator.Play(old is MENU.VISUAL or MENU.NONE ? BG_ANIM_ZOOM_IN : BG_ANIM_ZOOM_IN_CHAR_ALPHA_0);
+        else if (menu == MENU.VISUAL)
+            _bgAnimator.Play(wasNear ? BG_ANIM_ZOOM_OUT : BG_ANIM_CHAR_IN);
+        else if (!isNear && wasNear)
+            _bgAnimator.Play(BG_ANIM_ZOOM_OUT_CHAR_ALPHA_0);
+        else if (old is MENU.VISUAL or MENU.NONE)
+            _bgAnimator.Play(BG_ANIM_CHAR_OUT);
+        ShowMenus();
+    }
+
+    /// <summary>What lies in a book comes in. The portrait alone has nothing beside it.</summary>
+    private void OpenBook(MENU menu)
+    {
+        if (menu != MENU.POWER_UP)
+            UpdateSelectUnit();
+        switch (menu)
+        {
+            case MENU.STATUS:
+                _statusGroup.SetData(_unitVO);
+                _weaponSetGroup.SetData(_unitVO);
+                _leftGroupAnimator.Play("StatusGroup_in");
+                break;
+            case MENU.SKILL:
+                ShowSkills();
+                _leftGroupAnimator.Play("SkillGroup_in");
+                TutorialSkill();
+                break;
+            case MENU.WEAPON:
+                _statusGroup.SetData(_unitVO);
+                _weaponSetGroup.SetData(_unitVO);
+                _leftGroupAnimator.Play("WeaponGroup_in");
+                TutorialWeapon1();
+                break;
+            case MENU.POWER_UP:
+                _growthPlaces.Play(growthBesideBooks);
+                ShowSelectedPowerMenu(FirstPage);
+                break;
+        }
+    }
+
+    /// <summary>What lay in a book goes, unless the next one takes its place.</summary>
+    private void CloseBook(MENU old, MENU next)
+    {
+        HideMessage();
+        if (old == MENU.POWER_UP)
+            _tips.Clear();
+        if (next != MENU.VISUAL)
+            return;
+        if (old == MENU.POWER_UP)
+            PowerUpMenuNonSelected();
+        else if (old is MENU.STATUS or MENU.SKILL or MENU.WEAPON)
+            _leftGroupAnimator.Play(
+                old switch
+                {
+                    MENU.STATUS => "StatusGroup_out",
+                    MENU.SKILL => "SkillGroup_out",
+                    _ => "WeaponGroup_out",
+                }
+            );
+    }
+
+    private void PowerUpMenuNonSelected() =>
+        _leftGroupAnimator.Play(
+            _powerUpMenu switch
+            {
+                POWER_UP_MEMU.LEVEL_UP => "LvUPGroup_out",
+                POWER_UP_MEMU.ENHANCEMENT => "SoulGroup_out",
+                _ => "GiftGroup_out",
+            }
+        );
+
+    private void ShowSkills()
+    {
+        _skillSetGroup.SetData(_unitVO, levelUp: false);
+        _skillSetGroup.SetPassiveData();
+    }
+
+    /// <summary>The page that was open last. The first lesson begins with the first.</summary>
+    private POWER_UP_MEMU FirstPage
+    {
+        get
+        {
+            var first = _powerUpMenuToggles[0];
+            if (TutorialPlayer.instance.playingKind == TutorialDatas.KIND.UNIT_POWER_UP && !first.IsOn)
+                first.IsOn = true;
+            return (POWER_UP_MEMU)Math.Max(0, _powerUpMenuToggles.FindIndex(static toggle => toggle.IsOn));
+        }
+    }
+
+    private void ShowSelectedPowerMenu(POWER_UP_MEMU page)
+    {
+        _powerUpMenu = page;
+        _statusGroup.SetData(_unitVO);
+        ShowGrowth();
+        switch (page)
+        {
+            case POWER_UP_MEMU.LEVEL_UP:
+                _leftGroupAnimator.Play("LvUPGroup_in");
+                break;
+            case POWER_UP_MEMU.ENHANCEMENT:
+                _leftGroupAnimator.Play("SoulGroup_in");
+                AfterPanels(_enhancemenGroup.SetSoulRankStartData);
+                TutorialEnhancement1();
+                break;
+            case POWER_UP_MEMU.LOVE:
+                _leftGroupAnimator.Play("GiftGroup_in");
+                TutorialGift1();
+                break;
+        }
+        _tips.SetTips((int)page);
+        ShowMenus();
+    }
+
+    /// <summary>Fills the open page with whoever is shown.</summary>
+    private void ShowGrowth()
+    {
+        _levelUpGroup.Cancel();
+        switch (_powerUpMenu)
+        {
+            case POWER_UP_MEMU.LEVEL_UP:
+                _levelUpGroup.SetData(_unitVO);
+                break;
+            case POWER_UP_MEMU.ENHANCEMENT:
+                _enhancemenGroup.SetData(_unitVO, isSoulRankUp: false);
+                break;
+            case POWER_UP_MEMU.LOVE:
+                _gradeGroup.SetData(_unitVO);
+                break;
+        }
+    }
+
+    /// <summary>As soon as the panels that come in now are there.</summary>
+    private void AfterPanels(Action action) => StartRoutine(After(_leftGroupAnimator.Length, action));
+
+    private static IEnumerator<Wait> After(float seconds, Action action)
+    {
+        yield return Wait.Seconds(seconds);
+        action();
+    }
+
+    private void ShowMenus()
+    {
+        _mainMenuParent.Active = _tab == TAB_MENU.DETAIL;
+        _powerUpMenuParent.Active = IsGrowing;
+        _defObjectGroup.Active = _tab == TAB_MENU.DETAIL && _menu == MENU.VISUAL;
+        _gradeLevelUpDetail.Active = IsGrowing && _powerUpMenu == POWER_UP_MEMU.LOVE;
+    }
+
+    private void OpenGrowth(POWER_UP_MEMU page)
+    {
+        _powerUpMenuToggles[(int)page].IsOn = true;
+        _tabMenuToggles[(int)TAB_MENU.POWER_UP].IsOn = true;
+    }
+
+    /// <summary>From the passive ability, which rises with the affection.</summary>
+    private void MoveGradeUpPage() => OpenGrowth(POWER_UP_MEMU.LOVE);
+}

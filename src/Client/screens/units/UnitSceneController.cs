@@ -1,0 +1,167 @@
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
+using Orvane.Core.Tutorial;
+using Orvane.VO;
+using Scenes.Unit;
+using Scenes.Unit.UnitList;
+
+namespace Orvane.SceneController;
+
+/// <summary>The fighters' room: who there is, what each of them is and wears, and all ways to make him stronger.</summary>
+/// <remarks>What is seen follows from three choices: the tab, on its left one the book that is pulled out, and the page of growth.</remarks>
+public sealed partial class UnitSceneController : SceneControllerBase
+{
+    public enum TAB_MENU
+    {
+        POWER_UP = 0,
+        DETAIL = 1,
+    }
+
+    public enum MENU
+    {
+        NONE = -1,
+        VISUAL = 0,
+        STATUS = 1,
+        SKILL = 2,
+        WEAPON = 3,
+        POWER_UP = 4,
+    }
+
+    public enum POWER_UP_MEMU
+    {
+        LEVEL_UP = 0,
+        ENHANCEMENT = 1,
+        LOVE = 2,
+    }
+
+    /// <param name="enhanceUnitCode">Whom to show first; without one the first of the list.</param>
+    /// <param name="openTab">The page of growth to open: 0 for none, 1 for levels, 2 for the soul rank, anything else for presents.</param>
+    /// <param name="callback">Runs when the scene is about to enter.</param>
+    public static void Load(string enhanceUnitCode = "", int openTab = 0, Action? callback = null) =>
+        SceneLoader.Instance.LoadSceneAsync(file, controller =>
+        {
+            var scene = (UnitSceneController)controller;
+            (scene._enhanceUnitCode, scene._openTab) = (enhanceUnitCode, openTab);
+            callback?.Invoke();
+        });
+
+    public override string sceneName => SceneName.Unit;
+
+    public override string headerTitle => "闘士";
+
+    public override string headerSubTitle => "Unit";
+
+    public override bool ableToReturnButton => true;
+
+    public override string bgmName => BgmMasterVO.PickBgmName("bgm_world", musicPlace, 0, "", "", "");
+
+    public override Action? returnThisScene => static () => Load();
+
+    /// <summary>He is being made stronger, not looked at.</summary>
+    public bool isEnhance => _tab != TAB_MENU.DETAIL;
+
+    public bool isDetail => _tab == TAB_MENU.DETAIL;
+
+    /// <summary>What he wears has changed.</summary>
+    public void RefreshInfoPresent()
+    {
+        _statusGroup.SetData(_unitVO);
+        _menuUnitInfo.Set(_unitVO);
+        _weaponSetGroup.SetData(_unitVO);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _portrait.ExpectNothing();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        InitCallbacks();
+        ShowLocks();
+        onBeforeEnter += ShowFirst;
+        onEnterComplete += TutorialCheckAndStart;
+    }
+
+    protected override void OnDestroyed()
+    {
+        HideMessage();
+        if (_gradeBonusInfoDialog != null)
+            _gradeBonusInfoDialog.Node.Destroy();
+        foreach (var paths in (List<string>[])[_cachedVoicePaths, _cachedNameImagePaths, _cachedFaceSceneImagePaths])
+            AssetBundleManager.RemoveToAssetMap(paths, 0);
+    }
+
+    private const int musicPlace = 500;
+
+    /// <summary>Players may not enter yet: whatever leads here asks for the file "Unit". It gets that name when all lessons end.</summary>
+    private const string file = "UnitPreview";
+
+    private TAB_MENU _tab = TAB_MENU.DETAIL;
+    private MENU _menu = MENU.VISUAL;
+    private POWER_UP_MEMU _powerUpMenu = POWER_UP_MEMU.LEVEL_UP;
+
+    private string _enhanceUnitCode = "";
+    private int _openTab;
+
+    /// <summary>Who is shown.</summary>
+    private UnitVO _unitVO = null!;
+
+    [Bound]
+    private MainUnitListWindow _unitListWindow = null!;
+
+    [Bound]
+    private Badges _badges = null!;
+
+    /// <summary>The list begins with whom the scene was opened for; a lesson is about its own fighter.</summary>
+    private void ShowFirst()
+    {
+        if (PlayTutorial)
+            ResetSortFilterStatus();
+        _unitListWindow.Initialize(App.core.unitVOs, UnitListFirstSelect(), OnSelectedUnit);
+        _unitListWindow.Show();
+        if (IsWanted is null && App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT))
+            _unitListWindow.SelectFirstUnit();
+        _badges.UpdateShow(_unitVO);
+        if (_openTab != 0)
+            OpenGrowth((POWER_UP_MEMU)(Math.Clamp(_openTab, 1, 3) - 1));
+    }
+
+    private UnitVO? IsWanted => _enhanceUnitCode.Length == 0 ? null : UnitVO.FindByCode(_enhanceUnitCode);
+
+    private UnitVO UnitListFirstSelect()
+    {
+        var pupil = App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT)
+            ? null
+            : UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE);
+        return pupil ?? IsWanted ?? App.core.unitVOs[0];
+    }
+
+    private static void ResetSortFilterStatus()
+    {
+        FilterStatus.Instance.Reset();
+        SortStatus.Instance.Reset();
+    }
+
+    private void OnSelectedUnit(UnitVO unit)
+    {
+        if (_unitVO is not null && unit.id == _unitVO.id)
+            return;
+        _unitVO = unit;
+        _menuUnitInfo.Set(unit);
+        _menuUnitChip.Set(unit);
+        _giftUnitChip.Set(unit);
+        _statusGroup.SetData(unit);
+        _weaponSetGroup.SetData(unit);
+        _badges.UpdateShow(unit);
+        ShowNamePlate();
+        if (IsGrowing)
+            ShowGrowth();
+        else
+            UpdateSelectUnit();
+        if (_menu == MENU.SKILL)
+            ShowSkills();
+    }
+}

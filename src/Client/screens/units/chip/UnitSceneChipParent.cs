@@ -1,0 +1,88 @@
+using System.Numerics;
+using Orvane.UI;
+using Orvane.Util;
+
+namespace Scenes.Unit;
+
+/// <summary>Carries the figure. Dropped on the place for presents, it takes one.</summary>
+public sealed class UnitSceneChipParent : Draggable
+{
+    /// <summary>There is a present to be had.</summary>
+    public bool isGradeUp { get; set; } = true;
+
+    /// <param name="onTaked">It was dropped on the place for presents.</param>
+    public void Initialize(Action onTaked)
+    {
+        _onTaked = onTaked;
+        onPointerUp = _ => Drop();
+    }
+
+    public void Set(ChipController chip) => this.chip = chip;
+
+    public void ChipChangeActive(bool isShown) => Node.Opacity = isShown ? 1 : 0;
+
+    /// <summary>Back to its dish, at once.</summary>
+    public void Refresh()
+    {
+        Node.Position = Vector2.Zero;
+        Play(ChipController.AnimWait);
+    }
+
+    public bool CheckInGradeUpArea(Vector2 point) => _gradeUpArea.ActiveInTree && _gradeUpArea.Covers(point);
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        (home, hasMoved) = (Node.LocalPosition, false);
+    }
+
+    public override void OnDrag(PointerEvent pointer)
+    {
+        if (!dragging)
+            return;
+        if (!hasMoved)
+            Play(ChipController.AnimMove);
+        hasMoved = true;
+        base.OnDrag(pointer);
+    }
+
+    protected override void OnFocus(bool focused)
+    {
+        base.OnFocus(focused);
+        if (!focused)
+            Refresh();
+    }
+
+    private const float returnSeconds = 0.25f;
+
+    [Bound]
+    private Node _gradeUpArea = null!;
+
+    private Action? _onTaked;
+    private ChipController? chip;
+    private Vector2 home;
+    private bool hasMoved;
+
+    private void Drop()
+    {
+        if (!hasMoved)
+        {
+            // A tap: it has not left its dish.
+            Node.LocalPosition = home;
+            return;
+        }
+        if (isGradeUp && CheckInGradeUpArea(Stage.Pointer.Position))
+        {
+            _onTaked?.Invoke();
+            return;
+        }
+        Tween.Place(Node, Vector2.Zero, returnSeconds).Ease(Easing.CubicOut).Start();
+        Play(ChipController.AnimWait);
+    }
+
+    private void Play(string clip)
+    {
+        if (chip != null)
+            chip.Play(clip, loop: true);
+    }
+}

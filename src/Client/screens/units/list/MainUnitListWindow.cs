@@ -1,0 +1,55 @@
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.Unit.UnitList;
+
+/// <summary>All fighters whom the player has, side by side. Whoever is tapped is shown.</summary>
+public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemData>
+{
+    /// <param name="first">Is chosen as if he had been tapped.</param>
+    public void Initialize(List<UnitVO> units, UnitVO first, Action<UnitVO> onSelectedUnit)
+    {
+        _onSelectedUnit = onSelectedUnit;
+        Initialize(units, questMasterVO: null, pvp_code: null, towerVO: null, isSelect: false, isSpecialScoreAttack: false);
+        OnClickUnitListItem(first);
+    }
+
+    public void OnClickUnitListItem(UnitVO unit)
+    {
+        _selectedUnitVO = unit;
+        UpdateDatas(keepsPlace: true);
+        _onSelectedUnit?.Invoke(unit);
+    }
+
+    /// <summary>The first whom the list shows as it is sorted and filtered now. Nothing happens when it shows nobody.</summary>
+    public void SelectFirstUnit()
+    {
+        if (showUnitVOs is [var first, ..])
+            OnClickUnitListItem(first);
+    }
+
+    protected override List<IntegrationUnitListItemData> CreateUnitListItemData()
+    {
+        var rows = base.CreateUnitListItemData();
+        foreach (var row in rows)
+        {
+            row.situation = IntegrationUnitListItemData.eSITUATION.UnitList;
+            row.onClick_uvo = OnClickUnitListItem;
+            row.IsSelected = row.unitVO.id == _selectedUnitVO?.id;
+        }
+        return rows;
+    }
+
+    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) =>
+        _scrollView.Initialize(rows, fixedPosition: !keepsPlace);
+
+    [Bound(Below = true)]
+    private MainUnitListScrollView _scrollView = null!;
+
+    private Action<UnitVO>? _onSelectedUnit;
+    private UnitVO? _selectedUnitVO;
+}
+
+/// <summary>Its view.</summary>
+public sealed class MainUnitListScrollView : TableViewController<IntegrationUnitListItemData>;

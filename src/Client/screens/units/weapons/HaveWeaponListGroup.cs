@@ -1,0 +1,78 @@
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared.WeaponList;
+
+namespace Scenes.Unit.List.HaveWeapon;
+
+/// <summary>The player's weapons; for a fighter those first that he can carry. One of them is always selected.</summary>
+public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData>
+{
+    /// <param name="onSelectedWeapon">Null when the filter leaves nothing.</param>
+    public void Initialize(Action<WeaponVO?> onSelectedWeapon) => _onSelectedWeapon = onSelectedWeapon;
+
+    /// <param name="rentalWeaponVO">Is lent to the fighter, and stands first.</param>
+    /// <param name="unitVO">For whom a weapon is looked for, if for anybody.</param>
+    public void InitListData(
+        WeaponVO? selectedWeaponVO,
+        List<WeaponVO> listWeaponVOs,
+        UnitVO? unitVO = null,
+        WeaponVO? rentalWeaponVO = null
+    )
+    {
+        _selectedWeaponVO = selectedWeaponVO;
+        beforeWeaponId = selectedWeaponVO is { IsRetal: true } lent ? lent.id : 0;
+        _alwaysFirstWeaponVO = rentalWeaponVO ?? _alwaysFirstWeaponVO;
+        _unitVO = unitVO;
+        _notHaveGO.Active = listWeaponVOs.Count == 0;
+        Initialize(listWeaponVOs);
+        UpdateDatas();
+    }
+
+    public override List<HaveWeaponListItemData> CreateWeaponListItemData()
+    {
+        var rows = base.CreateWeaponListItemData();
+        if (_unitVO is not null)
+            rows = [.. rows.OrderByDescending(row => _unitVO.AbleToEquipWeapon(row.weaponVO!))];
+        _selectedWeaponVO ??= rows.FirstOrDefault()?.weaponVO;
+        _onSelectedWeapon(_selectedWeaponVO);
+        foreach (var row in rows)
+        {
+            row.onClick = OnClickWeaponListItem;
+            row.selectedUnitVO = _unitVO;
+            row.selected = row.weaponVO == _selectedWeaponVO;
+        }
+        return rows;
+    }
+
+    public override void UpdateScrollView(List<HaveWeaponListItemData> listItemDatas) => _scrollView.Initialize(listItemDatas);
+
+    [Bound(Below = true)]
+    private HaveWeaponScrollView _scrollView = null!;
+
+    [Bound(Below = true)]
+    private Node _notHaveGO = null!;
+
+    private Action<WeaponVO?> _onSelectedWeapon = null!;
+    private WeaponVO? _selectedWeaponVO;
+    private UnitVO? _unitVO;
+
+    private void OnClickWeaponListItem(WeaponVO weapon)
+    {
+        _selectedWeaponVO = weapon;
+        UpdateDatas();
+    }
+}
+
+/// <summary>A row of it.</summary>
+public sealed class HaveWeaponListItemData : WeaponListItemData
+{
+    public Action<WeaponVO>? onClick;
+
+    /// <summary>For whom a weapon is looked for.</summary>
+    public UnitVO? selectedUnitVO;
+
+    public bool selected;
+}
+
+/// <summary>Its view.</summary>
+public sealed class HaveWeaponScrollView : TableViewController<HaveWeaponListItemData>;

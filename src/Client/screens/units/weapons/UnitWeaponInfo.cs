@@ -1,0 +1,103 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Unit.List;
+
+/// <summary>What a weapon would bring to a fighter, and the buttons that give it to him, take it from him or make it stronger.</summary>
+public sealed class UnitWeaponInfo : WeaponInfoModule
+{
+    /// <param name="isMySet">The weapon goes into the fighter's kept set: what he carries now does not matter.</param>
+    public void Equip(Action<WeaponVO> onClickEquipButton, Action onClickTakeOffButton, bool isMySet)
+    {
+        _onClickEquipButton = onClickEquipButton;
+        _onClickTakeOffButton = onClickTakeOffButton;
+        _isMySet = isMySet;
+    }
+
+    /// <summary>Which of its two pages is open: what he wears, or what the weapon becomes.</summary>
+    public void ShowPage(bool isEnhancing)
+    {
+        _isEnhancing = isEnhancing;
+        ShowWeaponGO();
+        ShowButtons();
+    }
+
+    /// <param name="beforeWeaponVO">What is in the place now.</param>
+    public void Set(WeaponVO newWeaponVO, WeaponVO? beforeWeaponVO, UnitVO unitVO)
+    {
+        _beforeWeaponVO = beforeWeaponVO;
+        _unitVO = unitVO;
+        Set(newWeaponVO);
+    }
+
+    public override void Set(WeaponVO newWeaponVO)
+    {
+        base.Set(newWeaponVO);
+        if (mode == MODE.UNIT)
+            UpdateAfterEquipUnitStatusUI(_unitVO);
+        else
+            UpdateWeaponUI(0);
+        ShowButtons();
+        _equipButton.Interactable = _unitVO.AbleToEquipWeapon(newWeaponVO) && (_isMySet || !IsCarried);
+        _unSetButton.Interactable = _beforeWeaponVO is { IsRetal: false };
+    }
+
+    public override void SetAsProduce(WeaponVO newWeaponVO, int addExp)
+    {
+        _equipButton.Node.Active = _unSetButton.Node.Active = false;
+        base.SetAsProduce(newWeaponVO, addExp);
+    }
+
+    /// <summary>Against the weapon that would make room.</summary>
+    public override void SetStatusDif() =>
+        ShowDifference(_beforeWeaponVO?.PassiveStatusVO(_unitVO) ?? zeroStatus, _newWeaponVO!.PassiveStatusVO(_unitVO));
+
+    public void OnClickEquipButton() => _onClickEquipButton(_newWeaponVO!);
+
+    public void OnClickTakeOffButton() => _onClickTakeOffButton();
+
+    public void OnClickDisableEquipButton()
+    {
+        var weapon = _newWeaponVO!.master!;
+        if (_unitVO.AbleToEquipWeapon(_newWeaponVO))
+            ShortMessage.Show("すでに装備済みです");
+        else if (!_unitVO.AbleToEquipWeaponExceptAbility(weapon))
+            ShortMessage.Show($"{_unitVO.unitMaster.name}は{weapon.name}を装着できません");
+        else
+            ShortMessage.Show($"{RequiredSkill(weapon)?.name}を習得した闘士のみ装着することができます");
+    }
+
+    public void OnClickDisableUnSetButton() =>
+        ShortMessage.Show(_beforeWeaponVO is null ? "装備を装着していません" : "レンタル装備は外す事が出来ません");
+
+    [Bound(Below = true)]
+    private Button _equipButton = null!,
+        _unSetButton = null!;
+
+    private WeaponVO? _beforeWeaponVO;
+    private UnitVO _unitVO = null!;
+    private Action<WeaponVO> _onClickEquipButton = null!;
+    private Action _onClickTakeOffButton = null!;
+    private bool _isMySet;
+    private bool _isEnhancing;
+
+    private bool IsCarried => _newWeaponVO!.id == _beforeWeaponVO?.id || _newWeaponVO.unit_id == _unitVO.id;
+
+    private void ShowButtons()
+    {
+        if (_isEnhancing)
+            setEnhanceView();
+        else
+            setWeaponView();
+        _equipButton.Node.Active = _unSetButton.Node.Active = !_isEnhancing;
+        _switchButtonGO.Active = !_isMySet;
+    }
+
+    private ActiveAbilityMasterVO? RequiredSkill(WeaponMasterVO weapon)
+    {
+        var levels = MasterVO.Instance.WeaponAttributeMasterDic[weapon.weapon_attribute_group_code!];
+        string code = levels[_newWeaponVO!.level].required_active_ability_codes[0];
+        return MasterVO.Instance.active_ability_masters.Find(skill => skill.group_code == code);
+    }
+}

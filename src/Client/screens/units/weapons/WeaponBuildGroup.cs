@@ -1,0 +1,232 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Unit.List.HaveWeapon;
+using Scenes.Unit.Passive;
+
+namespace Scenes.Unit.List;
+
+/// <summary>
+/// The player's weapons, of which one goes into a place of a fighter; and the workbench, where any of them is made stronger or gets another
+/// effect. Its hosts hide it when the choice is made.
+/// </summary>
+public sealed partial class WeaponBuildGroup : Component
+{
+    public enum STATE
+    {
+        SET_WEAPON = 0,
+        SELECT_PRODUCE_MATERIAL = 1,
+        SELECT_WEAPON = 2,
+        CHANGE_PASSIVE = 4,
+    }
+
+    /// <param name="onHide">The player has chosen, or leaves.</param>
+    public void Initialize(Action onHide)
+    {
+        _onHide = onHide;
+        _haveWeaponListGroup.Initialize(OnSelectedHaveWeaponListItem);
+        _unitWeaponInfo.Initialize(
+            OnClickToProduceButton,
+            _weaponForge.Produce,
+            weapon => _weaponForge.AutoSelect(weapon, keepsPicked: false),
+            _haveWeaponListGroup.UpdateDatas,
+            OnClickPassiveChangeButton
+        );
+        _weaponForge.Initialize(_unitWeaponInfo, OnProduced);
+    }
+
+    /// <param name="weaponVO">What is in the place.</param>
+    /// <param name="position">The place, from 1.</param>
+    /// <param name="rentalWeaponVO">What is lent to the fighter while the place is empty.</param>
+    /// <param name="updatePrest">
+    /// Puts the weapon into the fighter's kept set, or takes it out, in place of giving it to him now. False when it has refused.
+    /// </param>
+    public void Show(
+        UnitVO unitVO,
+        WeaponVO? weaponVO,
+        int position,
+        WeaponVO? rentalWeaponVO = null,
+        Func<WeaponVO?, int, bool, bool>? updatePrest = null
+    )
+    {
+        (_unitVO, _weaponVO, _weaponPosition, _updatePrest) = (unitVO, weaponVO, position, updatePrest);
+        _rentalWeaponVO = rentalWeaponVO;
+        _tabs.Active = !isMySet;
+        _carrier.Show(unitVO);
+        _unitWeaponInfo.Equip(OnClickEquipButton, OnClickUnSetListItem, isMySet);
+        _currentSelectWeapon = weaponVO;
+        ShowWindow(isPassive: false);
+        _weaponToggle.IsOn = true;
+        OpenList(STATE.SET_WEAPON);
+        App.SetAndroidBackAction(OnBackKey);
+        StartRoutine(PassiveSelecting());
+    }
+
+    public bool isMySet => _updatePrest is not null;
+
+    /// <summary>One step back; from the first one out.</summary>
+    public void OnClickReturnButton()
+    {
+        switch (_state)
+        {
+            case STATE.SELECT_PRODUCE_MATERIAL:
+                OpenList(STATE.SELECT_WEAPON);
+                break;
+            case STATE.CHANGE_PASSIVE:
+                ShowWindow(isPassive: false);
+                OpenList(STATE.SELECT_WEAPON);
+                break;
+            default:
+                Hide();
+                break;
+        }
+    }
+
+    /// <summary>One of the tabs was chosen.</summary>
+    public void OnToggleActive(bool isOn)
+    {
+        if (!isOn || _unitVO is null)
+            return;
+        if (_weaponToggle.IsOn && _state != STATE.SET_WEAPON)
+            OpenList(STATE.SET_WEAPON);
+        else if (_enhancementToggle.IsOn && _state == STATE.SET_WEAPON)
+            OpenList(STATE.SELECT_WEAPON);
+    }
+
+    public void OnClickExpandWeaponMaxNum() => IncreaseWeaponCountDialog.Offer(UpdateWeaponHaveNumText);
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(OnBackKey);
+
+    [Bound(Below = true)]
+    private HaveWeaponListGroup _haveWeaponListGroup = null!;
+
+    [Bound(Below = true)]
+    private UnitWeaponInfo _unitWeaponInfo = null!;
+
+    [Bound(Below = true)]
+    private WeaponForge _weaponForge = null!;
+
+    [Bound(Below = true)]
+    private WeaponCarrier _carrier = null!;
+
+    [Bound(Below = true)]
+    private Label _headerText = null!,
+        _haveWeaponNumText = null!;
+
+    [Bound(Below = true)]
+    private Node _tabs = null!;
+
+    [Bound(Below = true)]
+    private Toggle _weaponToggle = null!,
+        _enhancementToggle = null!;
+
+    /// <summary>One of them is shown.</summary>
+    [Bound(Below = true)]
+    private Node _window = null!;
+
+    [Bound(Below = true)]
+    private PassiveWindow _passiveWindow = null!;
+
+    private Action _onHide = null!;
+    private UnitVO _unitVO = null!;
+
+    /// <summary>What is in the place.</summary>
+    private WeaponVO? _weaponVO;
+    private WeaponVO? _rentalWeaponVO;
+    private WeaponVO? _currentSelectWeapon;
+    private int _weaponPosition;
+    private Func<WeaponVO?, int, bool, bool>? _updatePrest;
+    private STATE _state;
+
+    private void OnBackKey()
+    {
+        if (!DialogManager.CloseOver(this))
+            OnClickReturnButton();
+    }
+
+    private void Hide()
+    {
+        App.DropAndroidBackAction(OnBackKey);
+        _onHide();
+    }
+
+    private void SetState(STATE state)
+    {
+        _state = state;
+        _headerText.Text = state switch
+        {
+            STATE.SELECT_PRODUCE_MATERIAL => "強化素材選択",
+            STATE.CHANGE_PASSIVE => "特殊効果",
+            _ => "装備品一覧",
+        };
+    }
+
+    /// <summary>The player's weapons: to wear one, or to choose what goes on the bench.</summary>
+    private void OpenList(STATE state)
+    {
+        SetState(state);
+        _weaponForge.Close();
+        _haveWeaponListGroup.Node.Active = true;
+        _unitWeaponInfo.ShowPage(isEnhancing: state == STATE.SELECT_WEAPON);
+        _haveWeaponListGroup.InitListData(_currentSelectWeapon, [.. App.core.playerVO.weapons], _unitVO, _rentalWeaponVO);
+        UpdateWeaponHaveNumText();
+    }
+
+    private void OnSelectedHaveWeaponListItem(WeaponVO? weapon)
+    {
+        _unitWeaponInfo.Node.Active = weapon is not null;
+        if (weapon is null)
+            return;
+        _currentSelectWeapon = weapon;
+        _unitWeaponInfo.Set(weapon, _weaponVO, _unitVO);
+    }
+
+    private void OnClickToProduceButton(WeaponVO weapon)
+    {
+        SetState(STATE.SELECT_PRODUCE_MATERIAL);
+        _haveWeaponListGroup.Node.Active = false;
+        _weaponForge.Open(weapon);
+    }
+
+    private void OnProduced(WeaponVO before, WeaponVO grown)
+    {
+        _currentSelectWeapon = grown;
+        if (_weaponVO?.id == before.id)
+            _weaponVO = grown;
+        UpdateWeaponHaveNumText();
+    }
+
+    private void OnClickPassiveChangeButton(WeaponVO weapon)
+    {
+        SetState(STATE.CHANGE_PASSIVE);
+        _currentSelectWeapon = weapon;
+        ShowWindow(isPassive: true);
+        _passiveWindow.SetDatas(weapon);
+    }
+
+    private void ShowWindow(bool isPassive)
+    {
+        _window.Active = !isPassive;
+        _passiveWindow.Node.Active = isPassive;
+    }
+
+    /// <summary>An effect was drawn and never decided: the player has to do so before anything else.</summary>
+    private IEnumerator<Wait> PassiveSelecting()
+    {
+        var weapon = isMySet ? null : App.core.playerVO.weapons.Find(static weapon => weapon.HasWaitingPassive);
+        var host = DialogManager.HostOf(this);
+        yield return Wait.Until(() => host == null || host.EndOpend);
+        if (weapon is null)
+            yield break;
+        _enhancementToggle.IsOn = true;
+        PassiveWindow.Remind(() => OnClickPassiveChangeButton(weapon));
+    }
+
+    private void UpdateWeaponHaveNumText()
+    {
+        if (this != null)
+            _haveWeaponNumText.Text =
+                $"{App.core.playerVO.weapons.Count.NumberWithDelimiter()}/{App.core.playerVO.max_weapon_count.NumberWithDelimiter()}";
+    }
+}

@@ -1,0 +1,60 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>What some of a thing cost, beside what the player has to pay with. Too dear is red, and says what is missing.</summary>
+public class PriceTag : Component
+{
+    public static readonly Colour Payable = new(43 / 255f, 27 / 255f, 38 / 255f);
+    public static readonly Colour TooDear = new(150 / 255f, 41 / 255f, 31 / 255f);
+
+    /// <summary>How often somebody can pay a price; a thing without one is not for sale.</summary>
+    public static int Times(int owned, int price) => price > 0 ? Math.Max(0, owned) / price : 0;
+
+    public bool IsPayable => Total <= Owned;
+
+    /// <param name="price">For one.</param>
+    public void Initialize(string itemCode, int price, int count = 1)
+    {
+        (item, this.price) = (MasterVO.Instance.ItemMasterDic[itemCode], price);
+        foreach (var icon in _icons)
+            icon.ShowWhenLoaded(item.asset_bundle_icon_path);
+        if (_ownedWord != null)
+            _ownedWord.Text = $"持っている{item.name}";
+        Show(count);
+    }
+
+    /// <summary>Also when the player has more or less than before. Where none can be had, it tells what one would cost.</summary>
+    public void Show(int count)
+    {
+        this.count = Math.Max(1, count);
+        _priceText.Text = Total.ToString("N0");
+        _priceText.Colour = IsPayable ? Payable : TooDear;
+        if (_ownedText != null)
+            _ownedText.Text = Owned.ToString("N0");
+        if (_priceWord == null)
+            return;
+        _priceWord.Text = IsPayable ? $"必要な{item.name}" : $"{item.name}が、あと{Total - Owned:N0}足りません";
+        _priceWord.Colour = IsPayable ? Payable : TooDear;
+    }
+
+    [Bound(Below = true)]
+    private Label _priceText = null!;
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _priceWord,
+        _ownedWord,
+        _ownedText;
+
+    [Bound(Below = true)]
+    private List<Image> _icons = [];
+
+    private ItemMasterVO item = null!;
+    private int price;
+    private int count;
+
+    private int Owned => item.have_num;
+
+    private long Total => (long)price * count;
+}

@@ -1,0 +1,70 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Shops;
+
+/// <summary>The rows of goods: which are on sale now, what they cost, and how often.</summary>
+public static class ShopGoods
+{
+    private const int Exchange = 3;
+    private const int Memorial = 4;
+    private const int ExchangeTab = 5;
+    private const int MostPrices = 5;
+
+    public static IEnumerable<JObject> OfShop(Call call, string shopCode) =>
+        call.Masters.All("shop_item_masters").Where(row => row.Text("shop_code") == shopCode && IsOnSale(call, row));
+
+    public static IEnumerable<JObject> Packs(Call call) =>
+        call
+            .Masters.All("shop_item_masters")
+            .Where(row => ShopOf(call, row).Number("kind") == Memorial && IsOnSale(call, row))
+            .Where(row =>
+                (ItemKind)Inventory.Row(call.Masters, row.Text("item_code")).Number("kind") is ItemKind.Pack or ItemKind.SpecialPack
+            );
+
+    public static JObject Find(Call call, int id) =>
+        call.Masters.All("shop_item_masters").FirstOrDefault(row => row.Number("id") == id && IsOnSale(call, row))
+        ?? throw new Refusal("この品は、今は売っていません。");
+
+    public static Offer OfferOf(Call call, JObject goods)
+    {
+        var shop = ShopOf(call, goods);
+        return new Offer(goods.Text("code"), [.. PricesOf(shop, goods)])
+        {
+            Limit = goods.Number("limit_count"),
+            LimitSince = LimitSince(call, shop, goods),
+        };
+    }
+
+    private static IEnumerable<Price> PricesOf(JObject shop, JObject goods) =>
+        shop.Number("kind") is Exchange or ExchangeTab
+            ? Enumerable
+                .Range(1, MostPrices)
+                .Select(place => new Price(goods.Text($"sub_currency_item_code_{place}"), goods.Number($"sub_currency_price_{place}")))
+                .Where(price => price.ItemCode.Length > 0)
+            : [new Price(shop.Text("currency_item_code"), goods.Number("price"))];
+
+    /// <summary>What is not counted anew by the calendar is when its shop opens again.</summary>
+    private static DateTime LimitSince(Call call, JObject shop, JObject goods) =>
+        (LimitReset)goods.Number("reset_kind") switch
+        {
+            LimitReset.Daily => call.Masters.LastReset(call.Now),
+            LimitReset.Weekly => call.Masters.LastWeeklyReset(call.Now),
+            LimitReset.Monthly => call.Masters.LastMonthlyReset(call.Now),
+            _ => goods.Time("beginning_at") ?? shop.Time("beginning_at") ?? DateTime.MinValue,
+        };
+
+    private static bool IsOnSale(Call call, JObject goods) => goods.IsOpen(call.Now) && ShopOf(call, goods).IsOpen(call.Now);
+
+    private static JObject ShopOf(Call call, JObject goods) => call.Masters.Get("shop_masters", goods.Text("shop_code"));
+
+    private enum LimitReset
+    {
+        Daily = 1,
+        Weekly = 2,
+        Monthly = 3,
+    }
+}

@@ -1,0 +1,206 @@
+using LocalServer.Items;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Shops;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Shops;
+
+public class ShopTests
+{
+    private const string Money = "code_item_0000_0001";
+    private const string Jam = "code_item_1999_0001";
+    private const string Spoon = "code_item_1999_0004";
+    private const string Shard = "code_item_1999_0003";
+    private const string Petal = "code_item_0010_0007";
+
+    [Theory]
+    [InlineData(1, "2026-04-03 04:00:00")]
+    [InlineData(9, "2026-04-06 04:00:00")]
+    [InlineData(13, "2026-05-01 04:00:00")]
+    public async Task A_share_is_counted_anew_at_four_on_monday_and_on_the_first(int goods, string reset)
+    {
+        await using var test = await TestServer.Start();
+        test.Time.Set(new DateTimeOffset(2026, 4, 2, 12, 0, 0, TimeSpan.Zero));
+        using var client = await test.LogIn();
+        await Own(test, client, (Money, 900_000));
+        var share = (int)(await Goods(client, "code_shop_0001", goods))["limit_count"]!;
+        await client.Refused("shops", Order(goods, share + 1));
+        await Buy(client, goods, share);
+
+        test.Time.Set(new DateTimeOffset(DateTime.Parse(reset).AddSeconds(-1), TimeSpan.Zero));
+        await client.Refused("shops", Order(goods));
+        Assert.Equal(share, (int)(await Goods(client, "code_shop_0001", goods))["buy_count"]!);
+
+        test.Time.Advance(1);
+        Assert.Equal(0, (int)(await Goods(client, "code_shop_0001", goods))["buy_count"]!);
+        await Buy(client, goods, share);
+        await client.Refused("shops", Order(goods));
+    }
+
+    [Theory]
+    [InlineData(Fault.DieBefore, false)]
+    [InlineData(Fault.DieAfter, false)]
+    [InlineData(Fault.DieAfter, true)]
+    [InlineData(Fault.HalfBody, false)]
+    [InlineData(Fault.Rubbish, true)]
+    public async Task What_is_paid_is_had_once(Fault fault, bool serverStartsAgain)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await Own(test, client, (Money, 10_000), (Jam, 1));
+        test.Server.Faults.Plan(new PlannedFault("shops", fault));
+        await Assert.ThrowsAnyAsync<Exception>(async () => (await client.Ask("shops", Order(1, 2), "tonight's jam")).Expect());
+        if (serverStartsAgain)
+            await test.Restart();
+
+        var reward = Assert.Single((await client.Ask("shops", Order(1, 2), "tonight's jam")).Expect());
+        await client.Ask("shops", Order(1, 2), "tonight's jam");
+
+        Assert.Equal((Jam, 10), ((string?)reward["item"]!["item_code"], (int)reward["item"]!["num"]!));
+        Assert.Equal((10_000 - 2 * 1200, 1 + 10), (await Held(test, client, Money), await Held(test, client, Jam)));
+        var kept = Assert.Single(await test.Server.World.Database.Run(records => records.Of<Purchase>(client.PlayerId)));
+        Assert.Equal(("code_shop_item_0001_01", 2, new Price(Money, 2400)), (kept.Code, kept.Count, Assert.Single(kept.Paid)));
+    }
+
+    /// <summary>A fighter for three things at once: the first time he comes, the second time his soul does.</summary>
+    [Fact]
+    public async Task An_exchange_takes_each_of_its_prices_or_none()
+    {
+        const int tomari = 118;
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Server.World.Database.Run(records =>
+        {
+            foreach (var unit in records.Of<Unit>(client.PlayerId).Where(unit => unit.UnitCode == "code_unit_3404_01"))
+                records.Remove(unit);
+        });
+        await Own(test, client, (Spoon, 160), (Shard, 20), (Petal, 19));
+
+        var came = Assert.Single(await Buy(client, tomari));
+        Assert.Equal("code_unit_3404_01", (string?)Assert.Single(came["units"]!)["unit_code"]);
+        Assert.Equal((80, 10, 9), await Left());
+
+        test.Time.Advance(40 * 24 * 3600);
+        Assert.Contains("交換の花弁", await client.Refused("shops", Order(tomari)));
+        Assert.Equal((80, 10, 9), await Left());
+
+        await Own(test, client, (Petal, 10));
+        Assert.Equal("code_item_0020_3404_01", (string?)Assert.Single(await Buy(client, tomari))["item"]!["item_code"]);
+
+        async Task<(int, int, int)> Left() =>
+            (await Held(test, client, Spoon), await Held(test, client, Shard), await Held(test, client, Petal));
+    }
+
+    [Fact]
+    public async Task What_is_not_on_sale_can_not_be_had()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await Own(test, client, ("code_item_1032_0001", 5000));
+        await Buy(client, 89);
+        test.Time.Advance(25 * 24 * 3600);
+        Assert.Empty(await client.List("shops?shop_code=code_shop_event_0001"));
+        Assert.Equal("この品は、今は売っていません。", await client.Refused("shops", Order(89)));
+    }
+
+    [Fact]
+    public async Task Souls_that_nobody_needs_become_oil()
+    {
+        const string becca = "code_item_0020_3311_01";
+        const string dorgan = "code_item_0020_3312_01";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Server.World.Database.Run(records =>
+        {
+            var fond = records.Of<Unit>(client.PlayerId).First(unit => unit.UnitCode == "code_unit_3311_01");
+            fond.Grade = (int)Growth.Grades(fond, test.Server.World.Masters).Max(row => row["level"])!;
+        });
+        await Own(test, client, (becca, 7), (dorgan, 3), ("11", 2));
+        await client.Post("shops/exchange_souls");
+        await client.Post("shops/exchange_souls");
+        Assert.Equal((0, 3, 9), (await Held(test, client, becca), await Held(test, client, dorgan), await Held(test, client, "11")));
+    }
+
+    /// <summary>The first trade brings the fighter, later ones teach him, and nobody pays for what he can't learn.</summary>
+    [Fact]
+    public async Task A_fighter_is_traded_for_petals_until_he_knows_everything()
+    {
+        const string kakesu = "code_unit_3411_01";
+        var trade = new { code = "code_unit_trade_0001" };
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Server.World.Database.Run(records =>
+        {
+            foreach (var unit in records.Of<Unit>(client.PlayerId).Where(unit => unit.UnitCode == kakesu))
+                records.Remove(unit);
+        });
+        await Own(test, client, (Petal, 29));
+        await client.Refused("unit_trades/trade", trade);
+        await Own(test, client, (Petal, 30));
+        Assert.True((bool)(await client.Post("unit_trades/trade", trade))["is_new_unit"]!);
+        Assert.Equal(0, await Held(test, client, Petal));
+
+        await Own(test, client, (Petal, 200));
+        for (var time = 2; await Level() < Skills.TopLevel(test.Server.World.Masters); time++)
+        {
+            await client.Post("unit_trades/trade", trade);
+            Assert.Equal(200 - 20 * (time - 1), await Held(test, client, Petal));
+        }
+        var left = await Held(test, client, Petal);
+        await client.Refused("unit_trades/trade", trade);
+        Assert.Equal(left, await Held(test, client, Petal));
+
+        Task<int> Level() =>
+            test.Server.World.Database.Run(records =>
+                (int)
+                    Skills.Row(
+                        records.Of<Unit>(client.PlayerId).First(unit => unit.UnitCode == kakesu).ActiveAbilities[0],
+                        test.Server.World.Masters
+                    )["level"]!
+            );
+    }
+
+    private static object Order(int goods, int count = 1) =>
+        new
+        {
+            shop_item_id = goods,
+            buy_num = count,
+            exchange = false,
+        };
+
+    private static async Task<JArray> Buy(TestClient client, int goods, int count = 1) =>
+        (JArray)(await client.Ask("shops", Order(goods, count))).Expect();
+
+    private static async Task<JToken> Goods(TestClient client, string shop, int id) =>
+        (await client.List("shops?shop_code=" + shop)).First(row => (int)row["id"]! == id);
+
+    private static Task<int> Held(TestServer test, TestClient client, string code) =>
+        Ask(test, client, call => Inventory.Count(call, code));
+
+    /// <summary>Lets the player own just so many.</summary>
+    private static async Task Own(TestServer test, TestClient client, params (string Code, int Count)[] things)
+    {
+        await Ask(test, client, call =>
+        {
+            foreach (var (code, count) in things)
+                if (code == Money)
+                    call.Player.Money = count;
+                else
+                    Inventory.Put(call.Records, client.PlayerId, code, count - Inventory.Count(call, code), call.Now);
+            return true;
+        });
+    }
+
+    private static async Task<T> Ask<T>(TestServer test, TestClient client, Func<Call, T> look)
+    {
+        T seen = default!;
+        await Call.Act(test.Server.World, call =>
+        {
+            call.Become(call.Records.Find<Player>(client.PlayerId)!);
+            seen = look(call);
+        });
+        return seen;
+    }
+}
