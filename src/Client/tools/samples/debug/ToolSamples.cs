@@ -25,11 +25,15 @@ public sealed class SoundTestSample : ISample
         SceneLoader.Instance.LoadSceneAsync("SoundTest");
     }
 
-    public void Enter(Stage stage, string state)
+    public void Enter(Stage stage, string state) => SceneLoader.Instance.StartRoutine(PlayFirst(stage));
+
+    private static IEnumerator<Wait> PlayFirst(Stage stage)
     {
         var first = stage.Root.GetBelow<SoundListItem>()!;
         first.OnClickLoad();
-        stage.Timers.Delay(0.1, first.OnClickPlay);
+        var play = first.Node.Find("PlayButton")!.Get<Button>()!;
+        yield return Wait.Until(() => play.Interactable);
+        play.Press();
     }
 }
 
