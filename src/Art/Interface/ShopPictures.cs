@@ -16,6 +16,26 @@ static class ShopPictures
             Thing("lesson-shop", 420, 236, () => Clip(RoundedPath(0, 0, 420, 236, 8), Scenes.All["btn_shop"].Draw(420, 236)), 0),
         ];
 
+    /// What is told of somebody before one trades for him, on a slip of paper.
+    public static string Introduction(string text)
+    {
+        const int letters = 24;
+        var lines = new List<string>();
+        for (int from = 0; from < text.Length; )
+        {
+            int to = Math.Min(text.Length, from + letters);
+            // No line begins with what ends a sentence.
+            while (to < text.Length && "、。？」』ー".Contains(text[to]))
+                to++;
+            lines.Add(text[from..to]);
+            from = to;
+        }
+        double top = 56 - (lines.Count - 1) * 11;
+        return Fill(RoundedPath(4, 6, 364, 88, 7), Night, "fill-opacity=\"0.45\"")
+            + Fill(RoundedPath(4, 3, 364, 88, 7), PageFill, Outline(2.2))
+            + string.Concat(lines.Select((line, i) => Text(20, top + i * 22, line, 13.4, Ink, 500)));
+    }
+
     static ControlPicture Thing(string name, int width, int height, Func<string> draw, int outset = 6) =>
         new(name, width, height, 0, 0, 0, (_, _) => draw(), outset);
 

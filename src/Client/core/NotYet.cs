@@ -30,7 +30,6 @@ public static class NotYet
         badge
             is BadgeVO.Kinds.Unit
                 or BadgeVO.Kinds.Gacha
-                or BadgeVO.Kinds.UnitTrade
                 or BadgeVO.Kinds.Garden
                 or BadgeVO.Kinds.MageWar
                 or BadgeVO.Kinds.Event

@@ -98,7 +98,7 @@ public sealed partial class ShopScreen : Component
         if (goods.itemMaster is { } item && item.kind != (int)ItemMasterVO.ITEM_KIND.SOUL)
             onDetail(item.code);
         else
-            NotYet.Tell("闘士の詳細");
+            UnitInfoDialog.Show(goods.unitMaster ?? MasterVO.Instance.UnitMasterDic[goods.itemMaster!.kind_code]);
     }
 
     private void AfterBuy(ShopItemVO goods, int count)
