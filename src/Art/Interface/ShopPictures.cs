@@ -68,8 +68,7 @@ static class ShopPictures
 
     static string Board()
     {
-        string drawing =
-            Fill("M0,2 H722 V578 H0Z", "#5B392F", Outline(3)) + Fill("M5,44 H717 V573 H5Z", "#6E4636", Outline(1.6));
+        string drawing = Fill("M0,2 H722 V578 H0Z", "#5B392F", Outline(3)) + Fill("M5,44 H717 V573 H5Z", "#6E4636", Outline(1.6));
         for (int i = 0; i < 18; i++)
             drawing += Fill($"M{N(i * 40.1)},0 h40.1 v26 a20.05,13 0 0 1 -40.1,0Z", i % 2 == 0 ? Wax : Page, Outline(2.2));
         return drawing;

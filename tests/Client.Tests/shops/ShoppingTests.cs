@@ -89,6 +89,8 @@ public class ShoppingTests : OnlineTest
         Play(0.5);
         Tap("DecideButton");
         PlayUntil(() => IsFree && IsShown("UnitGetScreen(Clone)"));
+        // What he has learnt is shown, and not learnt twice.
+        Play(3);
         Assert.Equal(level + 1, fighter.active_abilities[0].level);
         PlayUntil(() => Find("ItemNum").Get<Label>()!.Text == "40" && Find("Balloon").Get<Label>()!.Text == "残り4回");
         string after = Known();
@@ -96,7 +98,8 @@ public class ShoppingTests : OnlineTest
         Assert.Equal(Known(), after);
     }
 
-    private int Purchases => Server.World.Database.Run(records => records.Of<Purchase>(App.core.playerVO.id).Count).GetAwaiter().GetResult();
+    private int Purchases =>
+        Server.World.Database.Run(records => records.Of<Purchase>(App.core.playerVO.id).Count).GetAwaiter().GetResult();
 
     private static int Owned(string code) => MasterVO.Instance.ItemMasterDic[code].have_num;
 

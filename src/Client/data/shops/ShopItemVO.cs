@@ -61,9 +61,13 @@ public class ShopItemVO : TerminableVO
 
     /// <summary>How many of it the player has.</summary>
     public int ownedCount =>
-        itemMaster is not { } item ? UnitVO.FindByCode(unit_code) is null ? 0 : 1
-        : item.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON ? App.core.playerVO.weapons.Count(weapon => weapon.weapon_code == item.kind_code)
-        : item.have_num;
+        itemMaster is not { } item
+            ? UnitVO.FindByCode(unit_code) is null
+                ? 0
+                : 1
+            : item.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON
+                ? App.core.playerVO.weapons.Count(weapon => weapon.weapon_code == item.kind_code)
+                : item.have_num;
 
     public ShopMasterVO? GetShopMasterVO => MasterVO.Instance.shop_masters.Find(shop => shop.code == shop_code);
 

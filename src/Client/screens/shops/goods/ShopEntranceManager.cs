@@ -72,8 +72,7 @@ public sealed partial class ShopEntranceManager : Component
         var now = App.Now;
         foreach (
             var shop in MasterVO.Instance.shop_masters.Where(shop =>
-                shop.IsAvailable(now)
-                && shop.kind is not ((int)ShopMasterVO.SHOP_KIND.MEMORIAL or (int)ShopMasterVO.SHOP_KIND.EXCHANGE_SUB)
+                shop.IsAvailable(now) && shop.kind is not ((int)ShopMasterVO.SHOP_KIND.MEMORIAL or (int)ShopMasterVO.SHOP_KIND.EXCHANGE_SUB)
             )
         )
         {

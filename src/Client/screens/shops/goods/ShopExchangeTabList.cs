@@ -36,7 +36,12 @@ public sealed class ShopExchangeTabList : Component
     /// <summary>Wired to all tabs.</summary>
     public void OnChange(bool isOn)
     {
-        if (!isOn || onSelect is null || Array.Find(Shown, static tab => tab.Toggle.IsOn) is not { } chosen || chosen.shopCode == selectCode)
+        if (
+            !isOn
+            || onSelect is null
+            || Array.Find(Shown, static tab => tab.Toggle.IsOn) is not { } chosen
+            || chosen.shopCode == selectCode
+        )
             return;
         selectCode = chosen.shopCode;
         onSelect(selectCode);

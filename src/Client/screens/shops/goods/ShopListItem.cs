@@ -53,7 +53,8 @@ public sealed class ShopListItem : ShopListRow
         var item = Goods.itemMaster!;
         return (ItemMasterVO.ITEM_KIND)item.kind switch
         {
-            ItemMasterVO.ITEM_KIND.SOUL when UnitVO.FindByCode(item.kind_code)?.active_abilities is [var first, ..] && first.IsMaxLevel(0) =>
+            ItemMasterVO.ITEM_KIND.SOUL
+                when UnitVO.FindByCode(item.kind_code)?.active_abilities is [var first, ..] && first.IsMaxLevel(0) =>
                 "対象の闘士のスキルレベルがすでに最大のため購入できません",
             ItemMasterVO.ITEM_KIND.WEAPON when item.weaponMaster is { } weapon && IsForSomebodyElse(weapon) => lackingOwner,
             _ => null,

@@ -94,8 +94,7 @@ public sealed partial class ShopManager : Component
         DialogManager.Open(dialog);
     }
 
-    public void OpenDetailDialog(string itemCode) =>
-        DialogManager.Open(DetailOf(MasterVO.Instance.ItemMasterDic[itemCode]));
+    public void OpenDetailDialog(string itemCode) => DialogManager.Open(DetailOf(MasterVO.Instance.ItemMasterDic[itemCode]));
 
     public void OpenPurchasedDialog(ShopItemVO goods)
     {

@@ -11,7 +11,7 @@ public sealed class ShopSample : ISample
 {
     public bool IsOnline => true;
 
-    public IReadOnlyList<string> States => ["buy", "event", "exchange", "exchange buy", "several prices", "market", "help"];
+    public IReadOnlyList<string> States => ["buy", "event", "exchange", "exchange buy", "several prices", "market", "help", "lesson"];
 
     public void Show(Stage stage)
     {
@@ -41,6 +41,10 @@ public sealed class ShopSample : ISample
                 break;
             case "market":
                 Press(stage, "BazaarTab");
+                break;
+            case "lesson":
+                App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.SHOP);
+                stage.Root.GetBelow<ShopManager>()!.CheckTutorial();
                 break;
             case "help":
                 Press(stage, "ButtonExplain");
