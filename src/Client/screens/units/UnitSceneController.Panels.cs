@@ -96,6 +96,12 @@ public sealed partial class UnitSceneController
             toggle.Interactable = can;
     }
 
+    private void OnPointerDownInjectionButton() => _levelUpGroup.OnPointerDownInjectionButton();
+
+    private void OnPointerUpInjectionButton() => _levelUpGroup.OnPointerUpInjectionButton();
+
+    private void OnClickMaxPointEffect() => _gradeGroup.OnClickMaxPointEffect();
+
     private void OnClickSettingWeaponListItem(WeaponVO? weapon, int position)
     {
         OpenBuildPanel(_weaponBuildGroup.Node, _weaponBuildGroup.OnClickReturnButton);

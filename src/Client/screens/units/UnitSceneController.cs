@@ -82,6 +82,8 @@ public sealed partial class UnitSceneController : SceneControllerBase
         InitCallbacks();
         ShowLocks();
         onBeforeEnter += ShowFirst;
+        // A lesson may begin: until it is known, nothing else is to be touched.
+        TutorialPlayer.instance.tapLock.Active = true;
         onEnterComplete += TutorialCheckAndStart;
     }
 
