@@ -88,7 +88,7 @@ static class Interface
     }
 
     /// Somebody comes through the page: torn flaps hide where the half figure ends. (x, y) = middle of the tear.
-    public static string TornPage(double x, double y, double half, int seed = 4)
+    public static string TornPage(double x, double y, double half, int seed = 4, string paper = OldPage)
     {
         var random = new Random(seed);
         int flaps = (int)(half / 13);
@@ -102,7 +102,7 @@ static class Interface
             edge.Append($"L{N(left)},{N(Floor(left) - 3)} L{N(tip)},{N(Floor(tip) - 14 - random.Next(16))} ");
         }
         edge.Append($"L{N(x + half + 10)},{N(y + 6)} Q{N(x)},{N(y + half * 0.26 + 12)} {N(x - half - 10)},{N(y + 6)}Z");
-        return TwoTone(edge.ToString(), Sunlit, 2.2, -2.5, -4, OldPage);
+        return TwoTone(edge.ToString(), Sunlit, 2.2, -2.5, -4, paper);
     }
 
     public static string Rays(double x, double y, double radius, int count, string colour, double opacity = 1, double turn = 0)

@@ -108,6 +108,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
 
     private static bool IsA(Type? type, string name)
     {
+        name = name[(name.LastIndexOf('.') + 1)..];
         while (type is not null && type.Name != name)
             type = type.BaseType;
         return type is not null;
@@ -227,6 +228,12 @@ internal sealed partial class TemplateBuilder(Stage stage)
             Errors.Add(line.Error($"there is no component '{name}'"));
             return;
         }
+        if (ComponentTypes.Namesakes(name).Skip(1).Any())
+            Errors.Add(
+                line.Error(
+                    $"'{name}' can mean {string.Join(" or ", ComponentTypes.Namesakes(name))}: put the end of its namespace before it"
+                )
+            );
         if (node.Components.Any(component => component.GetType() == type))
             return;
         var component = (Component)Activator.CreateInstance(type)!;

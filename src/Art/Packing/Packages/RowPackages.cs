@@ -9,6 +9,7 @@ static class RowPackages
         [
             .. MasterRows.Read("area_masters", "image_name").SelectMany(Area),
             .. MasterRows.Read("chapter_masters", "bg_image").SelectMany(Chapter),
+            .. Scenes.All.Where(scene => scene.Key.StartsWith("episode_")).Select(Episode),
             .. MasterRows
                 .Read("active_ability_masters", "group_code")
                 .Where(row => row.GetProperty("group_code").GetString()!.EndsWith("_S"))
@@ -37,6 +38,7 @@ static class RowPackages
             Card("gacha_bg/gacha_result_bg", 568, 320, () =>
                 Vignette.View("study", 568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.5\"")
             ),
+            Card("gacha_bg/gacha_result_bg_base_sr", 640, 360, SummonPictures.GreatNight),
             .. Enumerable.Range(1, 3).Select(Ornament),
         ];
 
@@ -59,6 +61,10 @@ static class RowPackages
         yield return Card($"chapter_sub_bg/{name}", 426, 240, () => Vignette.View(name, 426, 240));
         yield return Card($"chapter_sub_banner/{name}", 342, 96, () => Vignette.View(name, 342, 96));
     }
+
+    /// The card of a whole line of chapters.
+    static Package Episode(KeyValuePair<string, Scene> scene) =>
+        View($"story_banner/{scene.Key}", 252, 152, () => scene.Value.Draw(252, 152));
 
     static Package SkillName(JsonElement row)
     {

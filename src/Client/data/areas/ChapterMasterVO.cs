@@ -1,4 +1,5 @@
 using Orvane.Core.AssetBundle;
+using Orvane.Extensions;
 
 namespace Orvane.VO;
 
@@ -42,6 +43,10 @@ public class ChapterMasterVO
             EPISODE_KIND.QUILLON => "クィロン",
             _ => "",
         };
+
+    /// <summary>Such as "２部 コルヴィン編 １章".</summary>
+    public string NumberText =>
+        $"{$"{part}".ToFullWidth()}部 {(episodeName.Length > 0 ? episodeName + "編 " : "")}{$"{chapter}".ToFullWidth()}章";
 
     public string bg_main_image_path => ImageIn(AssetBundlePaths.chapter_main_bg_path);
 

@@ -19,9 +19,7 @@ public sealed partial class MainMenu
     {
         if (chapterMasterVO is not { } chapter)
             return;
-        StoryBannerStatus.Instance.currentBanner = chapter.episode;
-        StoryBannerStatus.Instance.Save();
-        WorldStorySceneController.Load(chapter.episode, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
+        WorldStorySceneController.Enter(chapter.episode);
         _onClick?.Invoke();
     }
 

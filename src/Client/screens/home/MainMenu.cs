@@ -54,15 +54,14 @@ public sealed partial class MainMenu : Component
     protected override void OnStarted()
     {
         chapterMasterVO = CurrentChapter();
-        _chapterText.Text = chapterMasterVO?.title ?? "";
-        _chapterText.Node.Parent!.Active = chapterMasterVO is not null;
+        _storyBanner.Initialize();
         if (_beginnerMissionGuide.Node.Active)
             _beginnerMissionGuide.Initialize();
         UpdateBattlePassIcon(isStart: true);
     }
 
     [Bound]
-    private Label _chapterText = null!;
+    private StoryBanner _storyBanner = null!;
 
     /// <summary>The room has furniture to buy for a limited time.</summary>
     [Bound]

@@ -250,7 +250,7 @@ public partial class PartyEditScreen : ScreenBase
         // Its cells are made while the figures arrive, so that it opens at once.
         yield return Wait.Frame;
         InitializeList();
-        _partyEditUnitListWindow.UpdateFilterDatas(fixPos: false);
+        _partyEditUnitListWindow.UpdateFilterDatas(keepsPlace: false);
     }
 
     private void FillRow(int index)

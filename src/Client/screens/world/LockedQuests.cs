@@ -6,12 +6,11 @@ namespace Scenes.World;
 /// <summary>Tells which quests have to be won before something opens.</summary>
 public static class LockedQuests
 {
-    public static void Tell(IEnumerable<QuestMasterVO> required) =>
+    public static void Tell(IEnumerable<QuestMasterVO> required, string headline = "以下のクエストをクリア後に解放されます。") =>
         DialogManager.Open(
             ConfirmDialog.Build(
                 "確認",
-                "以下のクエストをクリア後に解放されます。\n\n"
-                    + string.Concat(required.Select(static quest => $"・{quest.areaMaster.name}/{quest.name}\n")),
+                headline + "\n\n" + string.Concat(required.Select(static quest => $"・{quest.areaMaster.name}/{quest.name}\n")),
                 null,
                 "決定"
             )

@@ -40,6 +40,15 @@ public sealed class WorldStorySceneController : SceneControllerBase
         ChapterMasterVO? CurrentChapter() => ChapterMasterVO.GetCurrentChapter(episodeKind, false, "", part);
     }
 
+    /// <summary>Goes on with a line of the main story; the menus offer it from then on.</summary>
+    /// <param name="part">Below 1 for the one that the player has reached.</param>
+    public static void Enter(int episodeKind, int part = -1)
+    {
+        StoryBannerStatus.Instance.currentBanner = episodeKind;
+        StoryBannerStatus.Instance.Save();
+        Load(episodeKind, null, (int)RELOAD_OPTION.NONE, part);
+    }
+
     /// <summary>The story that was open last.</summary>
     public static void ReLoad(Action? callback, int option) => Load(preEpisodeKind, callback, option, -1);
 

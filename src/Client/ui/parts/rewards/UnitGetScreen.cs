@@ -1,7 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Gacha;
+using Scenes.GachaResult;
 
 namespace Scenes.Shared;
 
@@ -10,6 +10,11 @@ public sealed class UnitGetScreen : ScreenBase
 {
     /// <summary>How much each of them counts, as a soul.</summary>
     public int addUnitNum { get; set; } = 1;
+
+    /// <summary>
+    /// Those whom the player knew already have taught their other selves something, as after a draw. Otherwise they have brought their souls.
+    /// </summary>
+    public bool raisesSkills { get; set; }
 
     /// <param name="units">Who has come.</param>
     /// <param name="closed">Runs once, after the screen has gone.</param>
@@ -30,6 +35,7 @@ public sealed class UnitGetScreen : ScreenBase
         nextObject.Active = false;
         endObject.Active = false;
         isTradePlaying = isFromTrade;
+        _unitMessage.Initialize();
         presentation = Introduce(units, keptUnits);
     }
 
@@ -77,9 +83,6 @@ public sealed class UnitGetScreen : ScreenBase
         endObject = null!,
         _backdrop = null!;
 
-    [Bound(Below = true)]
-    private Scenery _place = null!;
-
     private IEnumerator<Wait>? presentation;
     private Action? endCall;
     private bool isWait;
@@ -92,9 +95,9 @@ public sealed class UnitGetScreen : ScreenBase
             bool isNew = IsNew(unit, keptUnits);
             _unitMessage.Hide();
             if (isNew)
-                gachaResultUnitInfo.SetAsNewUnit(unit, addUnitNum);
+                gachaResultUnitInfo.SetAsNewUnit(unit, lookBackOrSkip: false, addUnitNum);
             else
-                gachaResultUnitInfo.SetAsSoul(unit, addUnitNum);
+                gachaResultUnitInfo.SetAsSoul(unit, lookBackOrSkip: false, addUnitNum, isTradePlaying, bringsSoul: !raisesSkills);
             yield return Wait.Seconds(untilNext);
             isWait = false;
             nextObject.Active = true;
@@ -102,25 +105,13 @@ public sealed class UnitGetScreen : ScreenBase
             nextObject.Active = false;
             if (!isNew)
                 continue;
-            ShowPlace(unit.unitMaster.NormalBgPath);
-            _unitMessage.Show(unit.unitMaster);
+            _unitMessage.Show(unit.unitMaster, isGacha: true);
             yield return Wait.Until(() => _unitMessage.toNext);
             _unitMessage.Hide();
         }
         endObject.Active = true;
         yield return Wait.Seconds(untilEnd);
         isTradePlaying = false;
-    }
-
-    /// <summary>Behind a new fighter lies the place where he lives, if it is drawn. Nothing waits for it.</summary>
-    private void ShowPlace(string path)
-    {
-        _place.Node.Active = false;
-        _place.WhenLoaded<SceneryPlan>(path, place =>
-        {
-            _place.Place = place;
-            _place.Node.Active = true;
-        });
     }
 
     private static bool IsNew(UnitVO unit, List<UnitVO>? keptUnits) =>

@@ -1,0 +1,108 @@
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+using R3;
+using Scenes.Shared;
+
+namespace Scenes.GachaResult;
+
+/// <summary>One skill of a fighter who has come: its level, and how it grows.</summary>
+public sealed class GachaUnitSkillListItem : Component
+{
+    /// <summary>It belongs to somebody whom the player knows already.</summary>
+    public bool overlap { get; private set; }
+
+    /// <summary>How full the gauge is; it follows.</summary>
+    public ReactiveProperty<float> ExpFillAmount { get; } = new(0);
+
+    /// <param name="changeLevel">The level of somebody new; below 1 that of the skill.</param>
+    public void Set(ActiveAbilityVO? skill, bool isKnown, int changeLevel)
+    {
+        growth?.Stop();
+        _activeAbilityVO = skill;
+        (overlap, _levelUpflg) = (isKnown, false);
+        if (skill is null)
+        {
+            SetEmpty();
+            return;
+        }
+        _skillDetailParent.Active = true;
+        _emptySkillIcon.Show(false);
+        _enhanceGO.Active = _levelUpGO.Active = false;
+        _skillInfo.Set(skill.master!);
+        ShowLevel(changeLevel < 1 || isKnown ? skill.level : changeLevel);
+        ExpFillAmount.Value = FilledBy(skill);
+    }
+
+    /// <summary>Nothing has been learnt here.</summary>
+    public void SetEmpty()
+    {
+        _skillDetailParent.Active = false;
+        _emptySkillIcon.Show(true);
+    }
+
+    /// <summary>Fills the gauge, and shows the level that the skill has reached meanwhile.</summary>
+    /// <returns>The seconds that the gauge takes; 0 when there is nothing to be shown.</returns>
+    public float PlayAddExp(bool isFromTrade)
+    {
+        if (_activeAbilityVO is not { } skill || !overlap || _levelUpflg || (skill.level == shownLevel && !isFromTrade))
+            return 0;
+        _levelUpflg = true;
+        _enhanceGO.Active = true;
+        growth = Tween
+            .Number(ExpFillAmount.Value, 1, secondsToFill, share => ExpFillAmount.Value = share)
+            .Then(() => ShowLevelUp(skill))
+            .Start();
+        return secondsToFill;
+    }
+
+    protected override void OnCreated() => ExpFillAmount.Subscribe(share => _expGauge.Fill = share).AddTo(this);
+
+    private const float secondsToFill = 0.25f;
+    private const string levelUp = "gacha_result_lvup";
+
+    private static readonly SEData _levelUpSE = new();
+
+    [Bound(Below = true)]
+    private DetailSkillInfo _skillInfo = null!;
+
+    [Bound(Below = true)]
+    private Label _levelValue = null!;
+
+    [Bound(Below = true)]
+    private Image _expGauge = null!;
+
+    [Bound(Below = true)]
+    private Node _levelUpGO = null!,
+        _enhanceGO = null!,
+        _skillDetailParent = null!;
+
+    [Bound(Below = true)]
+    private Animator _levelUpAnim = null!;
+
+    [Bound(Optional = true, Below = true)]
+    private Node? _emptySkillIcon;
+
+    private ActiveAbilityVO? _activeAbilityVO;
+    private bool _levelUpflg;
+    private int shownLevel;
+    private Tween? growth;
+
+    private void ShowLevel(int level) => _levelValue.Write(shownLevel = level);
+
+    private void ShowLevelUp(ActiveAbilityVO skill)
+    {
+        _levelUpGO.Active = true;
+        _levelUpAnim.Play(levelUp);
+        Stage.Timers.Delay(_levelUpAnim.Length, () => _levelUpGO.Active = false);
+        ShowLevel(skill.level);
+        _skillInfo.Set(skill.master!);
+        SoundManager.Instance.PlaySE(_levelUpSE);
+        ExpFillAmount.Value = FilledBy(skill);
+    }
+
+    private static float FilledBy(ActiveAbilityVO skill) =>
+        skill.GetIsMaxLevel
+            ? 1
+            : (float)skill.GetLevelAndFractionExpHash(0)[1] / MasterVO.Instance.ActiveAbilityLevelMasterDic[skill.level].required_exp;
+}
