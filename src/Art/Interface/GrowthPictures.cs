@@ -40,7 +40,16 @@ static class GrowthPictures
             new("pour", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false)),
             new("pour-held", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: true)),
             new("pour-off", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false, isOff: true)),
-            .. banners.Select(static banner => new ControlPicture(banner.Name, 340, 66, 0, 0, 0, (w, h) => Banner(w, h, banner.Colour, banner.Sign), 4)),
+            .. banners.Select(static banner => new ControlPicture(
+                banner.Name,
+                340,
+                66,
+                0,
+                0,
+                0,
+                (w, h) => Banner(w, h, banner.Colour, banner.Sign),
+                4
+            )),
             new("gift-place", 200, 120, 40, 40, 40, GiftPlace, 6),
         ];
 

@@ -1,6 +1,7 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Rewards;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Units;
@@ -11,6 +12,10 @@ public sealed class SkillRoutes : Subject
     private const string EmptySlot = "0";
     private const int MostSlots = 4;
     private const int MostBooks = 100;
+
+    /// <summary>Who has this lesson still before him is given its book as he reads it.</summary>
+    private const int SkillLesson = 29;
+    private const string BookOfLesson = "code_item_0100_0000_03";
 
     public override void Add(Routes routes)
     {
@@ -78,15 +83,20 @@ public sealed class SkillRoutes : Subject
     private static object? RaiseAll(Call call)
     {
         var unit = UnitOf(call);
+        GiveBookOfLesson(call);
         var books = Books(call);
-        if (
-            unit.ActiveAbilities.Exists(skill =>
-                Skills.Row(skill, call.Masters).Number("level") + books.Count > Skills.TopLevel(call.Masters)
-            )
-        )
+        // Skills that lag behind can still rise when others are at the top.
+        if (unit.ActiveAbilities.TrueForAll(skill => Skills.Row(skill, call.Masters).Number("level") >= Skills.TopLevel(call.Masters)))
             throw new Refusal("これ以上レベルを上げることはできません。");
         Skills.RaiseAll(unit, books.Count, call.Masters);
         return null;
+    }
+
+    /// <summary>Reading it is the lesson: nobody gets it twice by leaving before the last word.</summary>
+    private static void GiveBookOfLesson(Call call)
+    {
+        if (call.Values.Texts("item_codes") is [BookOfLesson] && call.Player.UnlockedTutorials.Add(SkillLesson))
+            Rewarding.Give(call, BookOfLesson, 1);
     }
 
     /// <summary>Takes the books and tells what each of them teaches.</summary>

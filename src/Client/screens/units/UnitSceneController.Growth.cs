@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Sound;
 using Orvane.VO;
+using Scenes.GachaResult;
 using Scenes.Shared;
 using Scenes.Unit;
 using Scenes.Unit.Grade;
@@ -21,6 +22,10 @@ public sealed partial class UnitSceneController
     /// <summary>A present is on its way to him.</summary>
     [Bound]
     private Animator _giftAnim = null!;
+
+    /// <summary>Says over everything what he has to say at special grades.</summary>
+    [Bound]
+    private UnitMessage _unitMessage = null!;
 
     private GradeBonusInfoDialog? _gradeBonusInfoDialog;
 
@@ -54,16 +59,18 @@ public sealed partial class UnitSceneController
         _giftUnitChip.UpdateBaseImage(unit);
         _weaponSetGroup.SetData(unit);
         int from = ((EnhancementAttributeMasterVO)before).level;
-        string oldSoul =
-            MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unit.unit_code && row.level == from)?.code ?? "";
+        string oldSoul = MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unit.unit_code && row.level == from)?.code
+            ?? "";
         ShowResult(
-            new("魂ランク", from, unit.enhancement_level, before, after, VoiceOf(KIND.SOUL_UP) ?? voice) { OldSoul = oldSoul, OldCost = unit.cost },
+            new("魂ランク", from, unit.enhancement_level, before, after, VoiceOf(KIND.SOUL_UP) ?? voice)
+            {
+                OldSoul = oldSoul,
+                OldCost = unit.cost,
+            },
             () =>
             {
                 _enhancemenGroup.SetData(unit, isSoulRankUp: true);
-                AfterPanels(() =>
-                    StartRoutine(After(rankup ? _enhancemenGroup.RankUpAnim(unit) : 0, _enhancemenGroup.SetSoulRankData))
-                );
+                AfterPanels(() => StartRoutine(After(rankup ? _enhancemenGroup.RankUpAnim(unit) : 0, _enhancemenGroup.SetSoulRankData)));
                 TutorialEnhancement2();
             }
         );
@@ -128,14 +135,6 @@ public sealed partial class UnitSceneController
 
     private IEnumerator<Wait> ShowGradeUp(UnitGradeAttributeMasterVO before, UnitGradeAttributeMasterVO after, UnitVO unit)
     {
-        var rewards = unit
-            .unitMaster.GradeRows.Where(row => row.level > before.level && row.level <= after.level)
-            .OrderBy(static row => row.level)
-            .SelectMany(static row => row.reward_item_masters ?? [])
-            .ToList();
-        // The server has given them with the step.
-        foreach (var reward in rewards)
-            App.proxy.inventoryProxy.AddItemVO(reward.item_code, reward.amount);
         SoundManager.Instance.PlaySE(_heartWaitSE);
         yield return Wait.Seconds(1);
         SoundManager.Instance.PlaySE(_heartSE);
@@ -147,7 +146,7 @@ public sealed partial class UnitSceneController
             OldCost = UnitVO.CalcCost(unit.unit_code, before.level),
             HasNewVoice = VoicesAt(before.level) < VoicesAt(after.level),
             Story = GradeBonus.StoryOf(unit.unit_code, unit.grade),
-            Rewards = rewards,
+            Rewards = GradeBonus.RewardsBetween(unit, before.level, after.level),
         };
         ShowSpecialGrade(after, () => ShowResult(step, TutorialGift2));
 
@@ -213,20 +212,39 @@ public sealed partial class UnitSceneController
         var (unit, master) = (_unitVO, _unitVO.unitMaster);
         int burstBreak = GradeBonus.BreakAt(grade, master.burst_break_count);
         string picture = master.FaceSceneImagePathForMultiBreak(burstBreak > 0 ? burstBreak : unit.break_num);
-        string oldPicture = burstBreak > 0 ? master.FaceSceneImagePathForMultiBreak(burstBreak - 1) : "";
+        string before = master.FaceSceneImagePathForMultiBreak(Math.Max(0, burstBreak - 1));
         var voice = MessageKindOf(grade) is { } kind ? VoiceOf(kind) : null;
-        GradeMessage.Show(master, picture, oldPicture == picture ? "" : oldPicture, voice, () =>
+        // Both portraits are there before it begins: a seam that bursts does not wait.
+        SceneLoader.Instance.LoadAssetBundlesAsync([picture, before], loaded =>
+        {
+            if (this == null)
+                return;
+            CanvasModal.Instance.Hide();
+            _unitMessage.Show(
+                master,
+                isGacha: false,
+                loaded.GetValueOrDefault(picture) as FigureSheet,
+                GoOn,
+                burstBreak > 0 ? loaded.GetValueOrDefault(before) as FigureSheet : null,
+                voice,
+                burstBreak
+            );
+        });
+
+        void GoOn()
         {
             if (action is null)
             {
                 ReopenBonusInfoDialog();
                 return;
             }
-            BreakLockUpdate(isFirstBreak: burstBreak > 0);
             if (burstBreak > 0)
+            {
+                BreakLockUpdate(isFirstBreak: true);
                 ChangeSpecifiedUnitVersion(burstBreak);
+            }
             action();
-        });
+        }
     }
 
     private void OnClickBonusInfoButton()
@@ -234,11 +252,8 @@ public sealed partial class UnitSceneController
         if (_gradeBonusInfoDialog != null)
             _gradeBonusInfoDialog.Node.Destroy();
         _gradeBonusInfoDialog = Dialogs.New<GradeBonusInfoDialog>();
-        _gradeBonusInfoDialog.Initialize(
-            _unitVO.grade,
-            _unitVO.unitMaster.unit_grade_attribute_group_code,
-            _unitVO.unit_code,
-            grade => ShowUnitMessage(null, grade)
+        _gradeBonusInfoDialog.Initialize(_unitVO.grade, _unitVO.unitMaster.unit_grade_attribute_group_code, _unitVO.unit_code, grade =>
+            ShowUnitMessage(null, grade)
         );
         DialogManager.Open(_gradeBonusInfoDialog, createFirstModal: true);
     }

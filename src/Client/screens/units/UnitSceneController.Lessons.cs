@@ -33,7 +33,10 @@ public sealed partial class UnitSceneController
 
     /// <summary>A lesson is still to come, about a fighter whom the list must show.</summary>
     private static bool PlayTutorial =>
-        !Knows(KIND.UNIT_POWER_UP) || !Knows(KIND.UNIT_ENHANCEMENT) || !Knows(KIND.UNIT_GIFT) || Knows(KIND.RAID) && !Knows(KIND.UNIT_WEAPON);
+        !Knows(KIND.UNIT_POWER_UP)
+        || !Knows(KIND.UNIT_ENHANCEMENT)
+        || !Knows(KIND.UNIT_GIFT)
+        || Knows(KIND.RAID) && !Knows(KIND.UNIT_WEAPON);
 
     private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
 
@@ -47,7 +50,13 @@ public sealed partial class UnitSceneController
             Playing = KIND.UNIT;
         if (Playing != KIND.UNIT)
             return;
-        if (Knows(KIND.UNIT_POWER_UP) && Knows(KIND.UNIT_ENHANCEMENT) && Knows(KIND.UNIT_GIFT) && Knows(KIND.RAID) && !Knows(KIND.UNIT_WEAPON))
+        if (
+            Knows(KIND.UNIT_POWER_UP)
+            && Knows(KIND.UNIT_ENHANCEMENT)
+            && Knows(KIND.UNIT_GIFT)
+            && Knows(KIND.RAID)
+            && !Knows(KIND.UNIT_WEAPON)
+        )
             StartRoutine(TutorialWeapon());
         else
             StartRoutine(NextLesson());
@@ -216,7 +225,8 @@ public sealed partial class UnitSceneController
             _unitListWindow.OnClickUnitListItem(pupil);
         ShowSkills();
         yield return Wait.Seconds(beforeHand);
-        var raise = _skillSetGroup.Node.Find("SkillLvUpGroup", hiddenToo: false) is var group && group != null ? group.Find("Button") : null;
+        var raise =
+            _skillSetGroup.Node.Find("SkillLvUpGroup", hiddenToo: false) is var group && group != null ? group.Find("Button") : null;
         var button = raise == null ? null : raise.Get<Button>();
         if (button == null || !button.Answers)
         {
@@ -227,7 +237,12 @@ public sealed partial class UnitSceneController
         yield return Wait.Until(static () => DialogManager.isOpenAnyDialog);
         var top = DialogManager.instance.GetTopDialog();
         if (top != null && top.Has<YesNoDialog>(out var question))
-            TutorialPlayer.instance.dialogmodal.Set(question.Node.Find("YesButton")!, question.SkillLvUpTutorial, handZRote: fromLeft, radius: smallLight);
+            TutorialPlayer.instance.dialogmodal.Set(
+                question.Node.Find("YesButton")!,
+                question.SkillLvUpTutorial,
+                handZRote: fromLeft,
+                radius: smallLight
+            );
     }
 
     private void TutorialSkill3()

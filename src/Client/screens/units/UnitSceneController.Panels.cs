@@ -59,6 +59,7 @@ public sealed partial class UnitSceneController
     private void InitCallbacks()
     {
         ListenToMenus();
+        _unitMessage.Initialize();
         _menuUnitInfo.Initialize(_unitListWindow.Show);
         _levelUpGroup.Initialize(OnLevelUp, () => LetPagesTurn(false), () => LetPagesTurn(true));
         _enhancemenGroup.Initialize(OnEnhance, ShowSpoils);

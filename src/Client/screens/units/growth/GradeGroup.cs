@@ -13,6 +13,9 @@ namespace Scenes.Unit.Grade;
 /// </summary>
 public sealed class GradeGroup : Component
 {
+    /// <summary>There is a step to be had: for presents, or for a touch.</summary>
+    public bool CanGrow { get; private set; }
+
     /// <param name="gradeUPSDSet">He has been set down: he takes the present.</param>
     /// <param name="onGradePointUp">Gets the presents and whether the player has changed his mind. It ends in <see cref="OnClickMaxPointEffect"/>.</param>
     /// <param name="onGradeLevelUp">Gets the values before and after, the fighter, and nothing to say.</param>
@@ -43,11 +46,10 @@ public sealed class GradeGroup : Component
         ShowSteps();
         ShowPresents();
         bool canGive = !unit.isLimitGrade && !isSoulFull && PresentsLeft > 0 && RowAt(_upGradeLv) is not null && needs.HasMaterials;
+        CanGrow = canGive || isSoulFull;
         _giftUI.Active = !unit.isLimitGrade && !isSoulFull;
         _descriptionText.Node.Parent!.Active = !_giftUI.Active;
-        _descriptionText.Text = unit.isLimitGrade
-            ? "親愛Lvが最大になりました"
-            : "親愛ポイントが貯まりました\nキャラをタッチしてください";
+        _descriptionText.Text = unit.isLimitGrade ? "親愛Lvが最大になりました" : "親愛ポイントが貯まりました\nキャラをタッチしてください";
         _maxPointEffectGO.Active = isSoulFull;
         _lovePointUpGO.Active = false;
         _arrowGO.Active = canGive;
@@ -120,6 +122,9 @@ public sealed class GradeGroup : Component
                 spent.Spend();
                 grown.present_count++;
             }
+            // The server has given them with the step.
+            foreach (var reward in GradeBonus.RewardsBetween(grown, before.level, after.level))
+                App.proxy.inventoryProxy.AddItemVO(reward.item_code, reward.amount);
             _onGradeLevelUp?.Invoke(before, after, grown, null);
         });
     }
@@ -268,7 +273,10 @@ public sealed class GradeGroup : Component
     private void Give(bool isCancelled)
     {
         SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
-        _onGradePointUp?.Invoke([.. _presentItems.Where(static present => present.itemCode.Length > 0).Select(static present => present.itemCode)], isCancelled);
+        _onGradePointUp?.Invoke(
+            [.. _presentItems.Where(static present => present.itemCode.Length > 0).Select(static present => present.itemCode)],
+            isCancelled
+        );
     }
 
     private void OnClickPresent(ItemMasterVO item, int needed) =>

@@ -17,6 +17,9 @@ public sealed class LevelUpGroup : Component
     /// <summary>There is a level to be had, and something to pour.</summary>
     public bool CanPour => !pour.IsAtTop && pour.Money > 0;
 
+    /// <summary>Levels that were poured in and are not paid for yet.</summary>
+    public int Gained => pour.Gained;
+
     /// <param name="onLevelUp">Gets the values before and after, the fighter, and nothing to say.</param>
     /// <param name="onPointerDown">Money begins to flow.</param>
     /// <param name="onPointerUp">The player has let go.</param>
