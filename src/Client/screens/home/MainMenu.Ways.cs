@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Home;
 using Scenes.Home.Achievement;
 
 namespace Scenes.Shared;
@@ -23,7 +24,11 @@ public sealed partial class MainMenu
         _onClick?.Invoke();
     }
 
-    public void OnClickQuestListButton() => Announce("依頼の一覧");
+    public void OnClickQuestListButton()
+    {
+        QuestListScreen.Show();
+        _onClick?.Invoke();
+    }
 
     public void OnClickUnitButton() => Go(Place.Units);
 
@@ -93,11 +98,5 @@ public sealed partial class MainMenu
     {
         if (Ways.Open(place, code))
             _onClick?.Invoke();
-    }
-
-    private void Announce(string place)
-    {
-        NotYet.Tell(place);
-        _onClick?.Invoke();
     }
 }

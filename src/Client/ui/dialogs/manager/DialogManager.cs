@@ -127,6 +127,18 @@ public sealed partial class DialogManager : Component
             dialog.Close();
     }
 
+    /// <summary>Does what a tap beside the newest dialog does: a question is answered, and one that must not be left stays.</summary>
+    public static void TapBeside()
+    {
+        var dialog = Newest;
+        if (dialog == null)
+            return;
+        if (dialog.modalObject != null && dialog.modalObject.Has<DialogModal>(out var backdrop))
+            backdrop.TapBeside();
+        else
+            dialog.onClickModal();
+    }
+
     public static void CloseWithoutAnimation()
     {
         if (Newest is var dialog && dialog != null)
