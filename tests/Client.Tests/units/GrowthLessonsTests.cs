@@ -50,7 +50,9 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
     private static TutorialPlayer Guide => TutorialPlayer.instance;
 
     private Label? Words =>
-        Stage.Root.GetBelow<NavigationMessageDialog>() is var speaker && speaker != null ? speaker.Node.Find("MessageText")!.Get<Label>() : null;
+        Stage.Root.GetBelow<NavigationMessageDialog>() is var speaker && speaker != null
+            ? speaker.Node.Find("MessageText")!.Get<Label>()
+            : null;
 
     private void Prepare(bool isPoor, List<KIND> unknown)
     {
@@ -89,7 +91,11 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
             GoOn(0.08);
         if (Words is { } words)
             Tap(words.Node.StagePosition);
-        else if (PointedAt is { } place && IsShown("InjectionButtonImage") && Vector2.Distance(place, Find("InjectionButtonImage").StagePosition) < 5)
+        else if (
+            PointedAt is { } place
+            && IsShown("InjectionButtonImage")
+            && Vector2.Distance(place, Find("InjectionButtonImage").StagePosition) < 5
+        )
             Hold(place);
         else if (PointedAt is { } chip && Vector2.Distance(chip, Stage.Root.Find("ChipParent")!.StagePosition) < 5)
             Drag(chip, Find("bg").StagePosition);

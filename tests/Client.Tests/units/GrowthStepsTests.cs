@@ -68,7 +68,11 @@ public class GrowthStepsTests : OnlineTest
             (unit.JobLevel, unit.Exp) = (1, 0);
         var needed = MasterVO
             .Instance.enhancement_masters.SelectMany(static row => row.required_item_masters.Select(static item => item.item_code))
-            .Concat(MasterVO.Instance.unit_grade_present_masters.SelectMany(static row => row.required_item_masters.Select(static item => item.item_code)));
+            .Concat(
+                MasterVO.Instance.unit_grade_present_masters.SelectMany(static row =>
+                    row.required_item_masters.Select(static item => item.item_code)
+                )
+            );
         foreach (string code in needed.Distinct())
             Inventory.Put(records, playerId, code, 20_000, App.Now);
     }

@@ -44,7 +44,7 @@ public sealed partial class UnitSceneController
     {
         int from = ((UnitLevelAttributeMasterVO)before).level;
         ShowResult(
-            new("レベルアップ", from, unit.job_level, before, after, VoiceOf(KIND.LEVEL_UP))
+            new("レベルアップ", "Lv.", from, unit.job_level, before, after, VoiceOf(KIND.LEVEL_UP))
             {
                 OldSoul = unit.enhancement_code,
                 OldCost = unit.cost,
@@ -62,7 +62,7 @@ public sealed partial class UnitSceneController
         string oldSoul = MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unit.unit_code && row.level == from)?.code
             ?? "";
         ShowResult(
-            new("魂ランク", from, unit.enhancement_level, before, after, VoiceOf(KIND.SOUL_UP) ?? voice)
+            new("魂ランク", "段", from, unit.enhancement_level, before, after, VoiceOf(KIND.SOUL_UP) ?? voice)
             {
                 OldSoul = oldSoul,
                 OldCost = unit.cost,
@@ -140,7 +140,15 @@ public sealed partial class UnitSceneController
         SoundManager.Instance.PlaySE(_heartSE);
         _menuUnitInfo.loveLevelGauge.Set(unit);
         yield return Wait.Seconds(0.833f);
-        var step = new GrowthStep("親愛度", before.level, after.level, before, after, unit.isLimitGrade ? null : VoiceOf(KIND.GRADE_UP))
+        var step = new GrowthStep(
+            "親愛度",
+            "♡",
+            before.level,
+            after.level,
+            before,
+            after,
+            unit.isLimitGrade ? null : VoiceOf(KIND.GRADE_UP)
+        )
         {
             OldSoul = unit.enhancement_code,
             OldCost = UnitVO.CalcCost(unit.unit_code, before.level),

@@ -206,6 +206,16 @@ public sealed partial class UnitSceneController
         place.OnClick();
     }
 
+    /// <summary>However the player has left the weapons: nobody is led there twice.</summary>
+    private static void EndWeaponLesson()
+    {
+        if (Playing != KIND.UNIT_WEAPON)
+            return;
+        Playing = KIND.NONE;
+        if (!Knows(KIND.UNIT_WEAPON))
+            App.proxy.tutorialProxy.Show((int)KIND.UNIT_WEAPON);
+    }
+
     private const float smallLight = 60;
 
     /// <summary>The first time that skills are looked at, a book is given that raises all of them.</summary>

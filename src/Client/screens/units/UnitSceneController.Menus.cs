@@ -304,8 +304,8 @@ public sealed partial class UnitSceneController
 
     private void OpenGrowth(POWER_UP_MEMU page)
     {
-        _powerUpMenuToggles[(int)page].IsOn = true;
         _tabMenuToggles[(int)TAB_MENU.POWER_UP].IsOn = true;
+        _powerUpMenuToggles[(int)page].IsOn = true;
     }
 
     /// <summary>From the passive ability, which rises with the affection.</summary>

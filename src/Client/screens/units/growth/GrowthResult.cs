@@ -45,6 +45,7 @@ public sealed class GrowthResult : ScreenBase
 
     [Bound(Below = true)]
     private Label _titleText = null!,
+        _levelWord = null!,
         _beforeLevel = null!,
         _afterLevel = null!,
         _powerNum = null!;
@@ -65,6 +66,7 @@ public sealed class GrowthResult : ScreenBase
     private void Fill(UnitVO unit, GrowthStep step)
     {
         _titleText.Text = step.Title;
+        _levelWord.Text = step.Unit;
         _beforeLevel.Text = step.From.ToString(CultureInfo.InvariantCulture);
         _afterLevel.Text = step.To.ToString(CultureInfo.InvariantCulture);
         _powerNum.Text = unit.power.NumberWithDelimiter();

@@ -220,15 +220,16 @@ public sealed class LevelUpGroup : Component
     private void ShowPour()
     {
         _expGauge.FillTo(pour.Required == 0 ? 0 : (float)pour.Exp / pour.Required);
-        if (shownMoney == pour.Money && shownExp == pour.Exp)
+        if ((shownMoney, shownExp, shownRequired) == (pour.Money, pour.Exp, pour.Required))
             return;
-        (shownMoney, shownExp) = (pour.Money, pour.Exp);
+        (shownMoney, shownExp, shownRequired) = (pour.Money, pour.Exp, pour.Required);
         _haveMana.Text = _haveMaxMana.Text = pour.Money.NumberWithDelimiter();
         _expText.Text = $"{pour.Exp.NumberWithDelimiter()}/{pour.Required.NumberWithDelimiter()}";
     }
 
     private int shownMoney = -1;
     private int shownExp = -1;
+    private int shownRequired = -1;
 
     private void ShowNext() => ShowMoney(_afterHaveMana, pour.Money - pour.ToNext);
 
