@@ -208,6 +208,8 @@ internal sealed partial class TemplateBuilder(Stage stage)
     {
         if (line.First == "+")
             AddExtra(node, line);
+        else if (line.First == "clip")
+            AddClip(node, line);
         else
             BuildObject(line, node);
     }

@@ -15,9 +15,6 @@ public sealed class UnitRoutes : Subject
     private const int GoldColour = 3;
     private const int SilverColour = 2;
 
-    /// <summary>At which grades seams burst.</summary>
-    private static readonly int[] burstBreakGrades = [5, 10, 25, 30];
-
     public override void Add(Routes routes)
     {
         routes.Post("units/{}/level_up_with_money", LevelUp);
@@ -35,7 +32,11 @@ public sealed class UnitRoutes : Subject
     {
         var units = call.Records.Of<Unit>(call.Player.Id);
         foreach (var unit in units)
+        {
             BeginDay(call, unit);
+            // How many weapons a soul carries stands in the rows, which may say more than on the day when he reached his rank.
+            Growth.SetSoulRank(unit, Growth.SoulRank(unit, call.Masters), call.Masters);
+        }
         return new { Units = units };
     }
 
@@ -82,12 +83,9 @@ public sealed class UnitRoutes : Subject
     private static object? ShowBreak(Call call)
     {
         var unit = Own(call, call.Id);
-        var most = Math.Min(
-            call.Masters.Get("unit_masters", unit.UnitCode).Number("burst_break_count"),
-            burstBreakGrades.Count(grade => unit.Grade >= grade)
-        );
         var chosen = call.Values.Number("num");
-        unit.BreakNum = chosen >= 0 && chosen <= most ? chosen : throw Refusal.Unreadable("num");
+        unit.BreakNum =
+            chosen >= 0 && chosen <= Growth.Breaks(unit, call.Masters) ? chosen : throw new Refusal("この衣装は、まだ着られません。");
         return null;
     }
 

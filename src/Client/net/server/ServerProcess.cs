@@ -112,6 +112,8 @@ public sealed class ServerProcess : IDisposable
         else if (!hasEnded)
             failure = (await complaints).Trim();
         await life.WaitForExitAsync();
+        if (isReady && !hasEnded)
+            Log.Error($"The game server has died with {life.ExitCode}. {(await complaints).Trim()}");
         lock (gate)
             process = null;
         return isReady;

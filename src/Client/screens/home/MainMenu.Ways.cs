@@ -86,6 +86,15 @@ public sealed partial class MainMenu
         _onClick?.Invoke();
     }
 
+    /// <summary>Alliances or rivals fight over an event.</summary>
+    private static bool HasWar =>
+        MasterVO.Instance.event_masters.Exists(static row => row.isOpen && (row.isIncludeClanEvent || row.isIncludePvpEvent));
+
+    public void OnClickDisableMageWarsButton() => ShortMessage.Show("同盟戦は現在開催されていません");
+
+    /// <summary>To the notice for those who have just come.</summary>
+    public void OnClickWrenlowButton() => App.OpenBrowser(App.serverConfig.siteHost + "/informations/97", "お知らせ");
+
     private void OpenBattlePass(BattlePassMasterVO.Kinds kind, string closed)
     {
         if (BattlePassMasterVO.CurrentBattlePassMaster((int)kind) is { } season)

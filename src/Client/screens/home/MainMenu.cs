@@ -26,7 +26,7 @@ public sealed partial class MainMenu : Component
     public void Initialize(Action? onClick)
     {
         _onClick = onClick;
-        _eventRoomGO.Active = GardenObjectMasterVO.HasEventGardenShop && !NotYet.IsBehind(BadgeVO.Kinds.Garden);
+        ShowRoom();
         if (SceneLoader.Instance.GetCurrentController() is HomeSceneController)
             return;
         _beginnerMissionGuide.Node.Active = false;
@@ -66,6 +66,7 @@ public sealed partial class MainMenu : Component
     {
         chapterMasterVO = CurrentChapter();
         _storyBanner.Initialize();
+        _mageButton.Interactable = App.core.playerVO.belongToClan || HasWar;
         if (_beginnerMissionGuide.Node.Active)
             _beginnerMissionGuide.Initialize();
         UpdateBattlePassIcon(isStart: true);
@@ -74,12 +75,11 @@ public sealed partial class MainMenu : Component
     [Bound]
     private StoryBanner _storyBanner = null!;
 
-    /// <summary>The room has furniture to buy for a limited time.</summary>
-    [Bound]
-    private Node _eventRoomGO = null!;
-
     [Bound]
     private Node _exchangeBtn = null!;
+
+    [Bound]
+    private Button _mageButton = null!;
 
     [Bound]
     private BattlePassIconManager _battlePassIcon = null!;
