@@ -42,6 +42,7 @@ public sealed class GameServer : IAsyncDisposable
         var endpoint = new RequestEndpoint(World, Routes, Faults, _log, die);
         var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
         var packages = new PackageShelf(Path.GetDirectoryName(settings.ContentFolder)!);
+        var pictures = new PictureShelf(Path.GetDirectoryName(settings.ContentFolder)!);
         _web = Build(settings);
         var pages = new SitePages(World);
         var accountPages = new AccountPages(World);
@@ -52,6 +53,8 @@ public sealed class GameServer : IAsyncDisposable
                 context.Response.StatusCode = StatusCodes.Status403Forbidden;
             else if (PackageShelf.Serves(context.Request))
                 await packages.Answer(context);
+            else if (PictureShelf.Serves(context.Request))
+                await pictures.Answer(context);
             else if (SitePages.Serves(context.Request))
                 await pages.Answer(context);
             else if (AccountPages.Serves(context.Request))

@@ -12,7 +12,7 @@ public sealed partial class HomeManager
     /// <summary>Leads to the first thing that is due; to none that can't be entered yet.</summary>
     public void CheckTutorial()
     {
-        if (!IsShown(KIND.GACHA) && Has(gachaScene))
+        if (!IsShown(KIND.GACHA) && NotYet.AreGachasOpen)
             Lead("SummonButton", TutorialDatas.naviTextList[KIND.GACHA][0]);
         else if (!IsShown(KIND.QUEST_LIST) && Has(questList))
             App.proxy.userProxy.LoginBonus(GoOnWithStory);
@@ -32,7 +32,6 @@ public sealed partial class HomeManager
         }
     }
 
-    private const string gachaScene = "scenes/Gacha";
     private const string unitScene = "scenes/Unit";
     private const string questList = "templates/home/QuestListScreen";
 
