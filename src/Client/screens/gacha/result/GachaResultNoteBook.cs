@@ -7,9 +7,12 @@ public sealed class GachaResultNoteBook : Component
 {
     public void Initialize(GachaResultRewardVO reward)
     {
-        _image.Picture = RarityLook.Of(reward.rarity).Cover;
+        Look(reward.rarity);
         turning = degreesInSecond;
     }
+
+    /// <summary>Bound as for a guest of that rarity.</summary>
+    public void Look(int rarity) => _image.Picture = RarityLook.Of(rarity).Cover;
 
     /// <summary>Stands upright again.</summary>
     public void Rest(float seconds)

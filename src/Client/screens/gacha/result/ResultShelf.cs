@@ -28,7 +28,8 @@ public sealed class ResultShelf : Component
         if (index > 0)
             Move(rows[index - 1], OnShelf(index - 1), 1);
         Move(rows[index], OnShelf(index) + new Vector2(0, lift), 1);
-        rows[index].Open();
+        // Not before its guest has shown himself.
+        Stage.Timers.Delay(secondsUntilSeen, rows[index].Open);
     }
 
     /// <summary>The first time they fly there from the shelf.</summary>
@@ -61,6 +62,7 @@ public sealed class ResultShelf : Component
     private const float albumRow = 210;
     private const float pageMiddle = 258;
     private const int inRow = 3;
+    private const float secondsUntilSeen = 0.65f;
     private const float secondsToMove = 0.32f;
     private const float secondsBetween = 0.03f;
 

@@ -86,7 +86,8 @@ public sealed partial class RewardEffectGroup : Component
     /// <summary>The list comes back: the portrait goes.</summary>
     public void OnClickBackResult()
     {
-        if (_unitInfo.GetUnitObject is { } portrait)
+        var portrait = _unitInfo.GetUnitObject;
+        if (portrait != null)
             portrait.Parent!.ClearChildren();
     }
 
