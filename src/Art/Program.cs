@@ -24,6 +24,7 @@ static int Pack()
     bool live = !Console.IsOutputRedirected;
     var packer = new Packer(Folders.Build, Packages.All, Packages.Stamp(), live ? line => Console.Write($"\r{line, -100}") : null);
     int painted = packer.Run();
+    File.WriteAllLines(Path.Combine(Folders.Build, "art.sources"), Packages.Sources());
     Console.WriteLine($"{(live ? "\r" : "")}{painted} packages drawn in {watch.Elapsed.TotalSeconds:0.0} s{"", -70}".TrimEnd());
     return 0;
 }

@@ -27,19 +27,25 @@ public sealed class GameServer : IAsyncDisposable
     private readonly WebApplication _web;
     private readonly Database _database;
     private readonly Log _log;
+    private readonly KeptReplies _kept;
 
     private GameServer(ServerSettings settings, Action die)
     {
         Directory.CreateDirectory(settings.DataFolder);
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(settings.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         _database = new Database(Path.Combine(settings.DataFolder, "library.db"));
         _log = new Log(Path.Combine(settings.DataFolder, "server.log"));
+        if (_database.WasRestored)
+            _log.Write("The library's file was damaged: the copy from yesterday has taken its place.");
         World = new World(settings, _database);
         World.Log = _log;
         World.Channels = new Channels(World);
         World.Hall = new BattleHall(World, World.Channels, _log);
         World.Life = new DailyLife(World, _log);
         Routes = AllRoutes();
-        var endpoint = new RequestEndpoint(World, Routes, Faults, _log, die);
+        _kept = new KeptReplies(settings.Time);
+        var endpoint = new RequestEndpoint(World, Routes, _kept, Faults, _log, die);
         var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
         var packages = new PackageShelf(Path.GetDirectoryName(settings.ContentFolder)!);
         var pictures = new PictureShelf(Path.GetDirectoryName(settings.ContentFolder)!);
@@ -85,6 +91,11 @@ public sealed class GameServer : IAsyncDisposable
         var server = new GameServer(settings, die ?? (() => { }));
         try
         {
+            await server.World.Database.Run(records =>
+            {
+                records.BelieveClock(server.World.Now);
+                server._kept.Begin(records);
+            });
             await server.World.Hall.Resume();
             await server._web.StartAsync();
         }

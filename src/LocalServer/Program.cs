@@ -1,13 +1,16 @@
 using System.Diagnostics;
+using System.Globalization;
 using LocalServer;
 
-// LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--battles server]
+// LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server]
 //
 // Prints "ready http://127.0.0.1:PORT" when it can be asked, and ends with its standard input: whoever started it holds the other end,
 // also when he is killed.
 if (Read(args) is not { } settings)
 {
-    Console.Error.WriteLine("LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--battles server]");
+    Console.Error.WriteLine(
+        "LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server]"
+    );
     return 1;
 }
 try
@@ -43,6 +46,10 @@ static ServerSettings? Read(string[] args)
                 break;
             case ("--content", var folder):
                 settings = settings with { ContentFolder = Path.GetFullPath(folder) };
+                break;
+            // Another day, to play what happens then.
+            case ("--ahead", var text) when long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var ahead):
+                settings = settings with { Time = new ClockAhead(TimeSpan.FromSeconds(ahead)) };
                 break;
             case ("--battles", "server"):
                 settings = settings with { BattlesOnServer = true };

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Items;
+using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Storage;
 
@@ -34,6 +35,10 @@ public abstract class Subject
 
     /// <summary>What can be fought here, if the kind of the parties and the code mean something of this subject.</summary>
     public virtual Encounter? EncounterOf(Call call, int partyKind, string code) => null;
+
+    /// <summary>A ranking of this subject, if the kind means one.</summary>
+    /// <param name="category">Which part of it; empty for all.</param>
+    public virtual Ranking? RankingOf(Call call, int kind, string code, string category) => null;
 
     /// <summary>What the reply to a login tells of it, beside the player; its fields join those of the others.</summary>
     public virtual object? AtLogin(Call call) => null;

@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Links;
 using LocalServer.Masters;
 using LocalServer.Realtime;
 using LocalServer.Requests;
@@ -25,6 +26,8 @@ public sealed class World(ServerSettings settings, Database database)
 
     /// <summary>How the server knows the reports of its battles.</summary>
     public BattleTags Tags { get; } = new(settings.ContentFolder);
+
+    public Attempts Attempts { get; } = new(settings.Time);
 
     public Log Log { get; internal set; } = null!;
 

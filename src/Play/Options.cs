@@ -1,10 +1,11 @@
+using System.Globalization;
 using Orvane.Core;
 using Orvane.Util;
 using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Play;
 
-/// <summary>What the command says of the game to be played: <c>[--server URL] [--player fresh|advanced] [--data FOLDER] [--edition store]</c>.</summary>
+/// <summary>What the command says of the game to be played: <c>[--server URL] [--player fresh|advanced] [--data FOLDER] [--date DAY] [--edition store]</c>.</summary>
 internal sealed class Options
 {
     /// <summary>Null when the command can't be understood.</summary>
@@ -55,7 +56,7 @@ internal sealed class Options
         if (server is not null)
             (ServerConfig.ACCESS_POINT_URL, ContentFolders.Packages) = (server, folder.Packages);
         else
-            ServerProcess.StartBeside(folder, player ?? fresh);
+            ServerProcess.StartBeside(folder, player ?? fresh, ahead);
         return folder;
     }
 
@@ -65,6 +66,7 @@ internal sealed class Options
     private string? player;
     private string? data;
     private bool isStoreEdition;
+    private TimeSpan ahead;
 
     private bool Take(string name, string value)
     {
@@ -78,6 +80,11 @@ internal sealed class Options
                 return true;
             case "--edition" when value == "store":
                 isStoreEdition = true;
+                return true;
+            case "--date"
+                when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var day)
+                    && day.Year is > 2000 and < 2100:
+                ahead = day - DateTime.Now;
                 return true;
             case "--data":
                 data = Path.GetFullPath(value);

@@ -5,9 +5,9 @@ using Orvane.Tools;
 using Play;
 using SkiaSharp;
 
-// ./play [--server URL] [--player fresh|advanced] [--data FOLDER] [--edition store]
+// ./play [--server URL] [--player fresh|advanced] [--data FOLDER] [--date DAY] [--edition store]
 //                              plays: on another server than the one beside the game, as one of the ready players, with settings and
-//                              the server's data in a folder, as the PC store's launcher starts it
+//                              the server's data in a folder, on another day, as the PC store's launcher starts it
 // ./play tidecrest://...       what the system calls when the browser comes back to the game: hands the address to the running game
 // ./play --show SCENE          plays a scene, screen or dialog in the window
 // ./play --check               looks through all scenes and templates for errors
@@ -69,7 +69,7 @@ try
             }
         default:
             Console.Error.WriteLine(
-                "play [--server URL] [--player fresh|advanced] [--data FOLDER] [--edition store]\n"
+                "play [--server URL] [--player fresh|advanced] [--data FOLDER] [--date DAY] [--edition store]\n"
                     + "play [--player advanced] --shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED] | --evening"
             );
             return 1;

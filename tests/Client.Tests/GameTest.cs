@@ -21,6 +21,7 @@ public abstract class GameTest : IDisposable
         // What another test has stored counts no more.
         SettingsStore.Open(null);
         AppLoader.Dispose();
+        ServerConfig.Instance = new ServerConfig();
         MasterAsset.Instance = new MasterAsset();
         App.Chance = new Random(1);
         Stage = Begin(moreContent);

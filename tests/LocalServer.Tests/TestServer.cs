@@ -17,6 +17,7 @@ public sealed class TestServer : IAsyncDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("library").FullName;
 
     private readonly HeldPort _port = new();
+    private bool _isStopped;
 
     /// <summary>Other tests compute for seconds, and a busy machine gives the servers beside them hardly any further threads.</summary>
     static TestServer() => ThreadPool.SetMinThreads(64, 64);
@@ -45,11 +46,23 @@ public sealed class TestServer : IAsyncDisposable
 
     private ServerSettings Settings { get; set; } = null!;
 
+    /// <summary>Where it keeps everything.</summary>
+    public string Folder => _folder;
+
+    /// <summary>Ends it, so that its files can be touched.</summary>
+    public async Task Stop()
+    {
+        if (!_isStopped)
+            await Server.DisposeAsync();
+        _isStopped = true;
+    }
+
     /// <summary>Stops it and starts it again on the same port, as the game does when it has died.</summary>
     public async Task Restart()
     {
-        await Server.DisposeAsync();
+        await Stop();
         Server = await GameServer.Start(Settings);
+        _isStopped = false;
     }
 
     /// <summary>A client that has logged in.</summary>
@@ -62,7 +75,7 @@ public sealed class TestServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        await Server.DisposeAsync();
+        await Stop();
         _port.Dispose();
         Directory.Delete(_folder, recursive: true);
     }

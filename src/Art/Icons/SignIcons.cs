@@ -105,6 +105,12 @@ static class SignIcons
             + TwoTone("M-11,-3 H11 V13 H-11Z", Brass, 2.2, -3, -3)
             + Circle(0, 3, 2.6, Ink)
             + Stroke("M0,4 V8", 2.4),
+        ["lock-open"] = () =>
+            Stroke("M-6,-2 V-9 A6,6 0 0 1 4,-13", 6.4)
+            + Stroke("M-6,-2 V-9 A6,6 0 0 1 4,-13", 2.8, "#B3C2C4")
+            + TwoTone("M-11,-3 H11 V13 H-11Z", OldPage, 2.2, -3, -3)
+            + Circle(0, 3, 2.6, Ink)
+            + Stroke("M0,4 V8", 2.4),
         ["heart"] = () =>
             TwoTone("M0,13 C-18,1 -14,-13 -6,-12 C-2,-12 0,-8 0,-6 C0,-8 2,-12 6,-12 C14,-13 18,1 0,13Z", BrightWax, 2.2, -3, -3),
         ["cup"] = () =>

@@ -140,6 +140,15 @@ static class Scenes
         episode_mireth: quay dusk: close -2 42 1.4, sun 60 80, lighthouse 84 50 1.2, ship -106 60 0.7, Tomari call free -24
         episode_quillon: records lamp: close -14 40 1.4, desk 60 20, bookpile 50 66 0.8, Weiss point -40
 
+        # the kinds of quests
+        quest_main: roofs moon: moon 70 150 1.3, lamps 0 216, pigeon 70 0, Oriel reach free -10
+        quest_kizuna: canteen lamp: close 0 20 1.15, table 0 0, plate 0 42, rice 0 46, steam 0 80 0.6, Becca offer happy free -74, Dorgan sit happy free 80
+        quest_raid: stacks fire: close 0 16 1.1, embers, chair 40 0 0.9, Dorgan swing -76 0 0.86, Yuzuri strike 128 0 0.8
+        quest_free: heights dawn: close 0 20 1.15, sign 66 0 1.1, Finn offer map free -46, dog happy 110 -8 0.8
+        quest_score: library lamp: close 0 20 1.15, Shijima call free -66, Tomari call happy free 66, notes 0 150, bang 0 110
+        quest_event: street dusk: close 0 20 1.15, flags 0 180, Becca call happy free -56, dog happy 20 -10 0.9, Koppe offer happy free 96
+        quest_slope: cellar blue: close 0 20 1.1, ladder 56 0 1.2, sign -104 0 0.9, Totte climb free 38 34, moth -30 120 0.3
+
         # the doors of events; towers show themselves
         btn_raid: stacks fire: embers, chair 30 0 0.92, Dorgan swing -76 0 0.8
         btn_damage_ranking: scriptorium blue: octopus 34 0 1.1, puddle -40 4, bucket -64 0 1.1

@@ -42,7 +42,7 @@ public sealed partial class App
         if (isGuarded || Button.Held != null || MyButton.OtherPressed)
             return;
         if (DialogManager.isOpenAnyDialog)
-            (_androidBackAction ?? DialogManager.Close)();
+            (_androidBackAction ?? DialogManager.TapBeside)();
         else if (SceneLoader.Instance.globalMenu.IsChatOpen)
             SceneLoader.Instance.globalMenu.CloseChatWindow();
         else if (_androidBackAction is not null)

@@ -13,7 +13,7 @@ public sealed partial class App
     {
         if (!HasNewRank)
             callback?.Invoke();
-        else if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.RANK_UP, core.playerVO.home_unit_code) is { } line)
+        else if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.RANK_UP, core.playerVO.HomeFighter) is { } line)
             LoadVoice(line, voice => CelebrateRank(voice, callback, isAfterBattle, autoClose));
         else
             CelebrateRank(null, callback, isAfterBattle, autoClose);

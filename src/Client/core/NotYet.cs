@@ -31,8 +31,7 @@ public static class NotYet
     /// <summary>What this badge counts can't be opened yet: it would call the player for nothing.</summary>
     public static bool IsBehind(BadgeVO.Kinds badge) =>
         badge
-            is BadgeVO.Kinds.QuestList
-                or BadgeVO.Kinds.Unit
+            is BadgeVO.Kinds.Unit
                 or BadgeVO.Kinds.Gacha
                 or BadgeVO.Kinds.UnitTrade
                 or BadgeVO.Kinds.Garden

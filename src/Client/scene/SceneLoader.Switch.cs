@@ -213,6 +213,7 @@ public sealed partial class SceneLoader
         DialogManager.ClearForNextScene();
         globalMenu.ResetModal();
         ScreenManager.SetQuestList(null);
+        ScreenManager.instance.SetCallBackReturnAction(null, forceChange: true);
         // A battle may have been left while they were off.
         SetTapEffectEnable(true);
     }

@@ -30,21 +30,30 @@ public static class ComponentTypes
         // The platform's own are asked for first, so that a simple scene need not look through the whole game.
         if (typeof(Component).Assembly.GetType("Engine." + name) is { } own && own.IsAssignableTo(typeof(Component)))
             return own;
-        return byName.Value.GetValueOrDefault(name);
+        return Namesakes(name).FirstOrDefault();
     }
+
+    /// <summary>
+    /// All components that the name can mean. Where several bear one, content puts the end of the namespace before it:
+    /// <c>Ranking.RankingScrollView</c>.
+    /// </summary>
+    public static IEnumerable<Type> Namesakes(string name) =>
+        byName
+            .Value[name[(name.LastIndexOf('.') + 1)..]]
+            .Where(type => ("." + type.FullName!.Replace('+', '.')).EndsWith("." + name, StringComparison.Ordinal));
 
     private static readonly List<Assembly> assemblies = [];
     private static readonly ConcurrentDictionary<string, Type> replaced = new();
-    private static Lazy<Dictionary<string, Type>> byName = new(Scan);
+    private static Lazy<ILookup<string, Type>> byName = new(Scan);
 
-    private static Dictionary<string, Type> Scan()
+    private static ILookup<string, Type> Scan()
     {
-        var found = new Dictionary<string, Type>();
         lock (assemblies)
-            foreach (var assembly in assemblies)
-            foreach (var type in assembly.GetTypes())
-                if (type is { IsAbstract: false, IsGenericTypeDefinition: false } && type.IsAssignableTo(typeof(Component)))
-                    found.TryAdd(type.Name, type);
-        return found;
+            return assemblies
+                .SelectMany(static assembly => assembly.GetTypes())
+                .Where(static type =>
+                    type is { IsAbstract: false, IsGenericTypeDefinition: false } && type.IsAssignableTo(typeof(Component))
+                )
+                .ToLookup(static type => type.Name);
     }
 }

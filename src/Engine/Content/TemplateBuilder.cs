@@ -108,6 +108,7 @@ internal sealed partial class TemplateBuilder(Stage stage)
 
     private static bool IsA(Type? type, string name)
     {
+        name = name[(name.LastIndexOf('.') + 1)..];
         while (type is not null && type.Name != name)
             type = type.BaseType;
         return type is not null;
@@ -207,6 +208,8 @@ internal sealed partial class TemplateBuilder(Stage stage)
     {
         if (line.First == "+")
             AddExtra(node, line);
+        else if (line.First == "clip")
+            AddClip(node, line);
         else
             BuildObject(line, node);
     }
@@ -227,6 +230,12 @@ internal sealed partial class TemplateBuilder(Stage stage)
             Errors.Add(line.Error($"there is no component '{name}'"));
             return;
         }
+        if (ComponentTypes.Namesakes(name).Skip(1).Any())
+            Errors.Add(
+                line.Error(
+                    $"'{name}' can mean {string.Join(" or ", ComponentTypes.Namesakes(name))}: put the end of its namespace before it"
+                )
+            );
         if (node.Components.Any(component => component.GetType() == type))
             return;
         var component = (Component)Activator.CreateInstance(type)!;

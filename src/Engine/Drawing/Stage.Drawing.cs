@@ -112,7 +112,7 @@ public sealed partial class Stage
     /// The topmost tappable thing at a point: what was drawn last is asked first. Beside a small control it is still that control, unless
     /// another one lies there.
     /// </summary>
-    internal Node? HitTest(Vector2 point)
+    public Node? HitTest(Vector2 point)
     {
         LayOut();
         CollectIfChanged();

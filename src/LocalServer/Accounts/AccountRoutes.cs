@@ -56,6 +56,7 @@ public sealed class AccountRoutes : Subject
     private static object LogIn(Call call)
     {
         var records = call.Records;
+        Storage.Clock.Note(records, call.Now);
         var account = call.Values.Has("viewer_id") ? OfViewer(call) : OfDevice(call);
         foreach (var older in records.All<Login>().Where(login => login.AccountId == account.Id))
             records.Remove(older);

@@ -14,8 +14,8 @@ namespace LocalServer.Battles;
 /// <summary>How battles of any kind begin and end.</summary>
 public sealed class BattleRoutes : Subject
 {
-    /// <summary>Whoever has not asked for the result by then has lost it.</summary>
-    private const int KeptHallBattles = 100;
+    /// <summary>Far more than are fought at once: these are battles whose players never came back.</summary>
+    private const int KeptHallBattles = 5000;
 
     public override void Add(Routes routes)
     {
@@ -33,7 +33,7 @@ public sealed class BattleRoutes : Subject
         Points.Recover(player, call.Masters, call.Now);
         // A battle that was left without an end is lost.
         if (Open(call) is { } left)
-            call.Records.Remove(left);
+            Forget(call, left);
         var battle = call.Records.Add(
             new StoredBattle
             {
@@ -93,7 +93,7 @@ public sealed class BattleRoutes : Subject
         var player = call.Player;
         var battle = Open(call) ?? throw new Refusal("この戦いは、もう終わっています。");
         var outcome = battle.HallId == 0 ? FromClient(call, battle) : FromHall(call, battle);
-        call.Records.Remove(battle);
+        Forget(call, battle);
         var reply = Json.Join(
             new
             {
@@ -144,7 +144,7 @@ public sealed class BattleRoutes : Subject
     private static object Surrender(Call call)
     {
         if (Open(call) is { } battle)
-            call.Records.Remove(battle);
+            Forget(call, battle);
         return new { Won = false };
     }
 
@@ -155,6 +155,17 @@ public sealed class BattleRoutes : Subject
         : 1;
 
     private static StoredBattle? Open(Call call) => call.Records.Find<StoredBattle>($"of {call.Player.Id}");
+
+    /// <summary>With the last of its players a battle leaves the hall as well, once nobody reads it any more.</summary>
+    private static void Forget(Call call, StoredBattle battle)
+    {
+        call.Records.Remove(battle);
+        if (
+            call.Records.Find<HallBattle>(battle.HallId) is { Report: not null } hall
+            && !call.Records.All<StoredBattle>().Exists(other => other.HallId == battle.HallId)
+        )
+            call.Afterwards(() => call.World.Database.Run(records => records.Remove(hall)));
+    }
 
     private static Encounter EncounterFor(Call call, int partyKind, string code) =>
         Subject.All.Select(subject => subject.EncounterOf(call, partyKind, code)).FirstOrDefault(static encounter => encounter is not null)

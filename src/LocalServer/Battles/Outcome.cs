@@ -30,6 +30,9 @@ public sealed record Outcome(
                 != BattleTracker.outcome_tag(battle.Id, values.Number("result_code"), outcome.TotalTime, outcome.Report, salts)
         )
             throw new Refusal("戦いの記録が、始めた戦いと合いません。");
+        // A battle takes time, and somebody must have fought it.
+        if (outcome.Won && (outcome.TotalTime <= 0 || outcome.Fighters.Count == 0))
+            throw new Refusal("戦いの記録が、正しくありません。");
         return outcome;
     }
 

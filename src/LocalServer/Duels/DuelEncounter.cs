@@ -24,7 +24,7 @@ public sealed class DuelEncounter(bool isEvent) : Encounter
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
-        var contest = Contest(call, order.EventCode);
+        var contest = Contest(call, order.EventCode, call.Now);
         var rivals = Standing.Of(call.Records, call.Player.Id).RivalIds;
         var rival = call.Records.Find<Player>(order.Code);
         if (rival is null || !rivals.Contains(rival.Id))
@@ -59,7 +59,8 @@ public sealed class DuelEncounter(bool isEvent) : Encounter
         other.Rate = Math.Max(0, other.Rate - change);
         own.WinCount += outcome.Won ? 1 : 0;
         own.RivalIds = [];
-        var contest = Contest(call, battle.EventCode);
+        // What was open when the duel began counts to its end.
+        var contest = Contest(call, battle.EventCode, battle.StartedAt);
         var prize = contest.Text($"{Places[battle.RivalRank]}_{(outcome.Won ? "win" : "lose")}_reward_code");
         var items = Prizes(call, prize);
         reply["reward"] = Json.Join(
@@ -75,8 +76,8 @@ public sealed class DuelEncounter(bool isEvent) : Encounter
     }
 
     /// <summary>The contest that the client names; without a name, the one that is always open.</summary>
-    private static JObject Contest(Call call, string code) =>
-        call.Masters.All("pvp_masters").FirstOrDefault(row => (code.Length == 0 || row.Text("code") == code) && row.IsOpen(call.Now))
+    private static JObject Contest(Call call, string code, DateTime at) =>
+        call.Masters.All("pvp_masters").FirstOrDefault(row => (code.Length == 0 || row.Text("code") == code) && row.IsOpen(at))
         ?? throw new Refusal("イベント期間が終了しました");
 
     private static List<object> Prizes(Call call, string code)

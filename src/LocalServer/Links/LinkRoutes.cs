@@ -87,6 +87,7 @@ public sealed class LinkRoutes : Subject
     private static object EnterWithPassword(Call call)
     {
         var account = OutsideAccounts.Enter(
+            call.World,
             call.Records,
             Service.Publisher,
             call.Values.Text("user_id"),
@@ -114,7 +115,7 @@ public sealed class LinkRoutes : Subject
     }
 
     private static OutsideAccount EnterPortal(Call call) =>
-        OutsideAccounts.Enter(call.Records, Service.Portal, call.Values.Text("email"), call.Values.Text("password"));
+        OutsideAccounts.Enter(call.World, call.Records, Service.Portal, call.Values.Text("email"), call.Values.Text("password"));
 
     /// <summary>Wide letters and capitals hide nothing.</summary>
     private static bool IsAllowed(Call call, string text)

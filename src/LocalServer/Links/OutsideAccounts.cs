@@ -28,10 +28,18 @@ public static class OutsideAccounts
     }
 
     /// <summary>Lets someone in who knows the password. Whether the name or the password was wrong is nobody's business.</summary>
-    public static OutsideAccount Enter(Records records, Service service, string name, string password) =>
-        Find(records, service, name.Trim()) is { } account && Passwords.Fits(password, account.Password)
-            ? account
-            : throw new Refusal((service == Service.Portal ? "メールアドレス" : "お名前") + "かパスワードが違います。");
+    public static OutsideAccount Enter(World world, Records records, Service service, string name, string password)
+    {
+        if (Find(records, service, name.Trim()) is { } account)
+        {
+            world.Attempts.Admit(account.Key());
+            var isRight = Passwords.Fits(password, account.Password);
+            world.Attempts.Note(account.Key(), isRight);
+            if (isRight)
+                return account;
+        }
+        throw new Refusal((service == Service.Portal ? "メールアドレス" : "お名前") + "かパスワードが違います。");
+    }
 
     public static OutsideAccount? Find(Records records, Service service, string name) =>
         records.Find<OutsideAccount>(

@@ -14,7 +14,7 @@ public sealed class PackageShelf(string gameFolder)
 
     public async Task Answer(HttpContext context)
     {
-        string name = context.Request.Path.Value![(address.Length + 1)..];
+        string name = context.Request.Path.Value![address.Length..].TrimStart('/');
         if (name == "packages.json")
             await context.Response.WriteAsJsonAsync(list.Value);
         else if (name == "size.csv")

@@ -18,15 +18,16 @@ public sealed class AccountPages(World world)
         var request = context.Request;
         context.Response.Headers.CacheControl = "no-store";
         context.Response.Headers["Referrer-Policy"] = "no-referrer";
-        var values = await Parameters.Of(request);
+        var values = new Parameters([]);
         string page;
         try
         {
+            values = await Parameters.Of(request);
             page = HttpMethods.IsPost(request.Method) ? await Take(request.Path.Value!, values) : Form(request.Path.Value!, values);
         }
         catch (Refusal refusal)
         {
-            page = Form(request.Path.Value!, values, refusal.Message);
+            page = AfterRefusal(request.Path.Value!, values, refusal.Message);
         }
         await SitePages.Send(context, page);
     }
@@ -40,6 +41,19 @@ public sealed class AccountPages(World world)
     private const string Callback = "tidecrest://callback";
 
     private static readonly TimeSpan LetterLife = TimeSpan.FromHours(1);
+
+    /// <summary>The same form again, with what was wrong; where not even that can be read, the words alone.</summary>
+    private static string AfterRefusal(string path, Parameters values, string problem)
+    {
+        try
+        {
+            return Form(path, values, problem);
+        }
+        catch (Refusal)
+        {
+            return SitePages.Html("お手続きできませんでした", $"<p>{SitePages.Text(problem)}</p>");
+        }
+    }
 
     private static string Form(string path, Parameters values, string? problem = null)
     {
@@ -105,7 +119,7 @@ public sealed class AccountPages(World world)
             var account =
                 values.OptionalText("act") == "register"
                     ? OutsideAccounts.Register(records, Service.Publisher, name, password)
-                    : OutsideAccounts.Enter(records, Service.Publisher, name, password);
+                    : OutsideAccounts.Enter(world, records, Service.Publisher, name, password);
             return PublisherLogin.Give(records, account, values.Text("nonce"), world.Now);
         });
         var back = SitePages.Text(Back(values, ("access_token", accessToken), ("id_token", idToken)));

@@ -13,7 +13,6 @@ public sealed class PartyRoutes : Subject
     private const int ExpansionDays = 7;
     private const int HighestKind = 2000;
     private const int DuelDefence = 6;
-    private const int EventDuelDefence = 9;
 
     public override void Add(Routes routes)
     {
@@ -21,8 +20,9 @@ public sealed class PartyRoutes : Subject
         routes.Post("parties/tutorial_party", Lend);
         routes.Post("parties/recommend", call => Recommendation.For(call));
         routes.Post("parties/expand_cost", ExpandCost);
+        // Those of events come with the login.
         routes.Post("parties/get_defense_parties", call =>
-            Layout.Of(call.Records, call.Player.Id).Where(party => party.Kind is DuelDefence or EventDuelDefence)
+            Layout.Of(call.Records, call.Player.Id).Where(party => party.Kind == DuelDefence)
         );
     }
 

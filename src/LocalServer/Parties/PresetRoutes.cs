@@ -76,7 +76,7 @@ public sealed class PresetRoutes : Subject
     private static object? Rename(Call call)
     {
         var name = call.Values.Text("preset_name").Trim();
-        if (name.Length is 0 or > LongestName || name.Any(char.IsControl))
+        if (name.Length is 0 or > LongestName || !name.IsReadable())
             throw new Refusal($"名前は、1文字から{LongestName}文字までです。");
         (Find(call) ?? throw new Refusal("この編成は、ありません。")).PartyName = name;
         return null;

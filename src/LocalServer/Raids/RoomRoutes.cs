@@ -47,7 +47,7 @@ public sealed class RoomRoutes : Subject
     private static object? CheckKey(Call call)
     {
         var key = call.Values.Text("secret_key");
-        if (key.Length is 0 or > LongestKey || key.Any(char.IsControl))
+        if (key.Length is 0 or > LongestKey || !key.IsReadable())
             throw new Refusal($"合言葉は、1文字から{LongestKey}文字までです。");
         if (Rooms.All(call).Exists(room => room.SecretKey == key))
             throw new Refusal("この合言葉は、もう使われています。");

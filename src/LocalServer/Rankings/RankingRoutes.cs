@@ -10,17 +10,19 @@ namespace LocalServer.Rankings;
 /// <summary>Who has come how far.</summary>
 public sealed class RankingRoutes : Subject
 {
-    private const int Tower = 1;
     private const int Shown = 100;
 
     public override void Add(Routes routes) => routes.Read("rankings", List);
 
     private static object List(Call call)
     {
-        if (call.Values.Number("kind") != Tower)
-            throw new Refusal("この順位は、まだ発表されていません。");
-        var tower = call.Masters.Find("tower_masters", call.Values.Text("kind_code")) ?? throw Refusal.Unreadable("kind_code");
-        var ranking = new TowerRanking(call, tower);
+        var (kind, code, category) = (
+            call.Values.Number("kind"),
+            call.Values.Text("kind_code"),
+            call.Values.OptionalText("category") ?? ""
+        );
+        var ranking = All.Select(subject => subject.RankingOf(call, kind, code, category)).FirstOrDefault(static found => found is not null)
+            ?? throw new Refusal("この順位は、まだ発表されていません。");
         var count = call.Values.Number("count", otherwise: ranking.Latest);
         if (count < 1 || count > ranking.Latest)
             throw Refusal.Unreadable("count");
@@ -31,7 +33,7 @@ public sealed class RankingRoutes : Subject
             SelfRanking = places.Find(place => place.Player.Id == call.Player.Id) is { } own ? View(call, own) : null,
             Rankings = places.Take(Shown).Select(place => View(call, place)),
             BeginningAt = ranking.BeginningOf(count),
-            EndAt = ranking.BeginningOf(count + 1).AddSeconds(-1),
+            EndAt = ranking.EndOf(count),
         };
     }
 

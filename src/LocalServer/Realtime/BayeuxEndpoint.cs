@@ -38,6 +38,10 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
             // The client sends again on its next line what was not answered on this one.
             world.Log.Write($"A live connection has failed: {problem}");
         }
+        finally
+        {
+            channels.Cut(line);
+        }
     }
 
     private async Task Receive(byte[] frame, Line line)
@@ -139,6 +143,9 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
             );
             return;
         }
+        // One client for each line: who shakes hands again begins anew, and would hear everything twice.
+        foreach (var before in channels.Those(other => other.Line == line))
+            await channels.Remove(before);
         var listener = await channels.Add(Secrets.New());
         channels.With(() => listener.MoveTo(line));
         Reply(

@@ -7,6 +7,9 @@ public sealed class Channels(World world)
 {
     private const int MostListeners = 5000;
 
+    /// <summary>Whoever stays away for longer begins anew.</summary>
+    private static readonly TimeSpan LongestAbsence = TimeSpan.FromMinutes(5);
+
     private readonly Lock _lock = new();
     private readonly Dictionary<string, Listener> _listeners = [];
     private readonly Dictionary<string, HashSet<Listener>> _byChannel = [];
@@ -52,6 +55,8 @@ public sealed class Channels(World world)
 
     internal async Task<Listener> Add(string clientId)
     {
+        foreach (var gone in Those(listener => listener.CutAt + LongestAbsence < world.Settings.Time.GetUtcNow()))
+            await Remove(gone);
         await world.Database.Run(records =>
         {
             records.Add(new KeptListener { ClientId = clientId });
@@ -96,6 +101,23 @@ public sealed class Channels(World world)
     {
         lock (_lock)
             return action();
+    }
+
+    /// <summary>A line is cut: its clients may come back on another.</summary>
+    internal void Cut(Line line)
+    {
+        foreach (var listener in Those(listener => listener.Line == line))
+            With(() =>
+            {
+                listener.Cut(world.Settings.Time.GetUtcNow());
+                return true;
+            });
+    }
+
+    internal List<Listener> Those(Predicate<Listener> are)
+    {
+        lock (_lock)
+            return [.. _listeners.Values.Where(listener => are(listener))];
     }
 
     private Listener Enter(string clientId, List<string> channels)

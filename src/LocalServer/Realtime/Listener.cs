@@ -30,6 +30,9 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
 
     public ITimer? Patience { get; set; }
 
+    /// <summary>When his line was cut; null while he has one.</summary>
+    public DateTimeOffset? CutAt { get; private set; }
+
     /// <summary>Goes on on this line, unless it is on a newer one already.</summary>
     /// <returns>False for a message that was overtaken.</returns>
     public bool MoveTo(Line line)
@@ -39,12 +42,21 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
         if (Line is not null && Line.Number > line.Number)
             return false;
         Line = line;
+        CutAt = null;
         Connect = null;
         // What is heard twice is skipped by its number.
         foreach (var (_, frame) in _unheard)
             line.Send(frame);
         _heardWithNextConnect = _unheard.Count > 0 ? _unheard[0].Number - 1 : _number;
         return true;
+    }
+
+    /// <summary>What he misses from now on waits for him.</summary>
+    public void Cut(DateTimeOffset now)
+    {
+        CutAt = now;
+        Patience?.Dispose();
+        Patience = null;
     }
 
     /// <param name="message">A message without its end, to which the delivery's number is added.</param>

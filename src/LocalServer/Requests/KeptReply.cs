@@ -9,6 +9,8 @@ public sealed class KeptReply : Record
 
     public required string Path { get; init; }
 
+    public required DateTime At { get; init; }
+
     public required Status Status { get; init; }
 
     public string Message { get; init; } = "";

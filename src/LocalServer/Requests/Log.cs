@@ -13,7 +13,13 @@ public sealed class Log : IDisposable
     private readonly StreamWriter _file;
     private readonly Lock _writing = new();
 
-    public Log(string file) => _file = new StreamWriter(file, append: false) { AutoFlush = true };
+    /// <summary>What the run before has written stays beside it: whoever died may have said why.</summary>
+    public Log(string file)
+    {
+        if (File.Exists(file))
+            File.Move(file, file + ".before", overwrite: true);
+        _file = new StreamWriter(file, append: false) { AutoFlush = true };
+    }
 
     public void Write(string line) =>
         Try(() => _file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}"));

@@ -10,12 +10,10 @@ namespace LocalServer.Requests;
 /// <summary>
 /// Answers requests: one transaction each, whose answer goes out once it is kept. A request that comes again gets its first answer again.
 /// </summary>
-public sealed class RequestEndpoint(World world, Routes routes, Faults faults, Log log, Action die)
+internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies kept, Faults faults, Log log, Action die)
 {
-    private const int KeptReplies = 500;
     private const string Prefix = "/api/";
     private const string Suffix = ".json";
-    private int _answered;
 
     public async Task Answer(HttpContext context)
     {
@@ -92,8 +90,8 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
             // A client that hangs up does not stop what it has begun.
             var reply = await world.Database.Run(records =>
             {
-                if (route.Keeps && (again.Length > 0 || values.Has("t")) && records.Find<KeptReply>(name) is { } kept)
-                    return kept.Path == path ? Reply.Of(kept) : throw Refusal.Unreadable("Request-Id");
+                if (route.Keeps && (again.Length > 0 || values.Has("t")) && records.Find<KeptReply>(name) is { } known)
+                    return known.Path == path ? Reply.Of(known) : throw Refusal.Unreadable("Request-Id");
                 call = new Call(world, records, values, places, Admit(records, route, token, values, request.Method));
                 var answer = route.Answer(call);
                 var made = new Reply(Status.Done, Cookie: call.Cookie) { Body = answer as byte[] ?? Json.Reply(answer ?? new { }) };
@@ -120,24 +118,20 @@ public sealed class RequestEndpoint(World world, Routes routes, Faults faults, L
         }
     }
 
-    private void Keep(Records records, string name, string path, Reply reply)
-    {
-        if (records.Find<KeptReply>(name) is { } older)
-            records.Remove(older);
-        records.Add(
+    private void Keep(Records records, string name, string path, Reply reply) =>
+        kept.Keep(
+            records,
             new KeptReply
             {
                 Request = name,
                 Path = path,
+                At = kept.Now,
                 Status = reply.Status,
                 Message = reply.Message,
                 Cookie = reply.Cookie,
                 Body = Encoding.UTF8.GetString(reply.Body),
             }
         );
-        if (++_answered % KeptReplies == 0)
-            records.KeepNewest<KeptReply>(KeptReplies);
-    }
 
     /// <summary>Finds out who asks, and whether he may.</summary>
     private static Login? Admit(Records records, Route route, string token, Parameters values, string method)

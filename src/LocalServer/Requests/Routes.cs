@@ -21,6 +21,7 @@ public sealed class Routes
 {
     private const string Any = "{}";
     private readonly Dictionary<string, Route> _routes = [];
+    private int _mostParts;
 
     /// <summary>Each by its method and its path.</summary>
     public IEnumerable<string> Names => _routes.Keys;
@@ -52,8 +53,10 @@ public sealed class Routes
         values = [];
         if (_routes.TryGetValue($"{method} {path}", out var exact))
             return exact;
-        // Few paths have more than one open place, and none more than two.
         var parts = path.Split('/');
+        if (parts.Length > _mostParts)
+            return null;
+        // Few paths have more than one open place, and none more than two.
         for (var first = parts.Length - 1; first > 0; first--)
         for (var second = first; second > 0; second--)
         {
@@ -66,5 +69,9 @@ public sealed class Routes
         return null;
     }
 
-    private void Add(string method, string path, Route route) => _routes.Add($"{method} {path}", route);
+    private void Add(string method, string path, Route route)
+    {
+        _routes.Add($"{method} {path}", route);
+        _mostParts = Math.Max(_mostParts, path.Split('/').Length);
+    }
 }

@@ -2,6 +2,7 @@ using LocalServer.Chat;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
+using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Residents;
@@ -184,6 +185,7 @@ public sealed class DailyLife : IAsyncDisposable
 
     private void Minute(Call call)
     {
+        Clock.Note(call.Records, call.Now);
         var hour = Neighbourhood.HourOf(call.Now);
         foreach (var (player, row) in Neighbourhood.Awake(call.Records, call.Masters, call.Now))
         {

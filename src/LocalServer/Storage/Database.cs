@@ -15,26 +15,21 @@ public sealed class Database : IDisposable
     private readonly Records _records;
     private readonly Thread _thread;
 
+    private readonly string _file;
+
     /// <exception cref="IOException">Another server has the file, or it can't be read.</exception>
     public Database(string file)
     {
-        // Not pooled: the file is free as soon as the server has ended.
-        _connection = new SqliteConnection($"Data Source={file};Pooling=False;Default Timeout=1");
+        _file = file;
+        _connection = Open(file, out var restored);
+        WasRestored = restored;
         _records = new Records(_connection);
-        try
-        {
-            _connection.Open();
-            foreach (var setting in (string[])["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=FULL", "user_version=1"])
-                Execute("PRAGMA " + setting);
-        }
-        catch (SqliteException problem)
-        {
-            _connection.Dispose();
-            throw new IOException(Explain(problem, file), problem);
-        }
         _thread = new Thread(Work) { Name = "Database", IsBackground = true };
         _thread.Start();
     }
+
+    /// <summary>The file was damaged: an older copy has taken its place.</summary>
+    public bool WasRestored { get; }
 
     /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws.</summary>
     public Task<T> Run<T>(Func<Records, T> work)
@@ -68,7 +63,57 @@ public sealed class Database : IDisposable
         _jobs.CompleteAdding();
         _thread.Join();
         _records.ForgetTables();
+        var isWhole = SafetyCopy.IsDue(_file) && _connection.Read("PRAGMA quick_check(1)") is "ok";
         _connection.Dispose();
+        if (isWhole)
+            SafetyCopy.Make(_file);
+    }
+
+    private static SqliteConnection Open(string file, out bool restored)
+    {
+        restored = false;
+        try
+        {
+            return Connect(file);
+        }
+        catch (SqliteException problem)
+            when (problem.SqliteErrorCode is raw.SQLITE_NOTADB or raw.SQLITE_CORRUPT && SafetyCopy.Restore(file))
+        {
+            restored = true;
+        }
+        catch (SqliteException problem)
+        {
+            throw new IOException(Explain(problem, file), problem);
+        }
+        try
+        {
+            return Connect(file);
+        }
+        catch (SqliteException problem)
+        {
+            throw new IOException(Explain(problem, file), problem);
+        }
+    }
+
+    private static SqliteConnection Connect(string file)
+    {
+        // Not pooled: the file is free as soon as the server has ended.
+        var connection = new SqliteConnection($"Data Source={file};Pooling=False;Default Timeout=1");
+        try
+        {
+            connection.Open();
+            foreach (var setting in (string[])["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=FULL"])
+                connection.Execute("PRAGMA " + setting);
+            if (connection.Read("PRAGMA quick_check(1)") is not "ok")
+                throw new SqliteException("the file is damaged", raw.SQLITE_CORRUPT);
+            Steps.Take(connection, file);
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
     }
 
     private void Work()
@@ -89,35 +134,35 @@ public sealed class Database : IDisposable
     {
         try
         {
-            Execute("BEGIN");
+            _connection.Execute("BEGIN");
             Exception?[] problems = [.. jobs.Select(Try)];
-            Execute("COMMIT");
+            _connection.Execute("COMMIT");
             return problems;
         }
         catch (Exception problem)
         {
             _records.ForgetTables();
             if (IsInTransaction)
-                Execute("ROLLBACK");
+                _connection.Execute("ROLLBACK");
             return [.. jobs.Select(_ => problem)];
         }
     }
 
     private Exception? Try(Job job)
     {
-        Execute("SAVEPOINT job");
+        _connection.Execute("SAVEPOINT job");
         try
         {
             job.Work();
             _records.Save();
-            Execute("RELEASE job");
+            _connection.Execute("RELEASE job");
             return null;
         }
         // A full disk ends the whole transaction by itself.
         catch (Exception problem) when (IsInTransaction)
         {
             _records.ForgetTables();
-            Execute("ROLLBACK TO job; RELEASE job");
+            _connection.Execute("ROLLBACK TO job; RELEASE job");
             return problem;
         }
         finally
@@ -136,13 +181,6 @@ public sealed class Database : IDisposable
                 $"{file} is damaged. Move it away to begin anew, or choose another folder with --data.",
             _ => $"{file} can't be used: {problem.Message}",
         };
-
-    private void Execute(string text)
-    {
-        using var command = _connection.CreateCommand();
-        command.CommandText = text;
-        command.ExecuteNonQuery();
-    }
 
     /// <param name="Work">All of it is kept, or nothing when it throws.</param>
     /// <param name="End">Tells whoever waits that the disk has it, or what went wrong.</param>

@@ -22,7 +22,7 @@ public static class Json
 
     private static readonly JsonSerializerOptions Kept = new(Replies)
     {
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutNumbers } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutNumbers, TakeWhatIsThere } },
     };
 
     public static byte[] Reply(object? value) => JsonSerializer.SerializeToUtf8Bytes(value, value?.GetType() ?? typeof(object), Replies);
@@ -53,6 +53,13 @@ public static class Json
         for (var place = type.Properties.Count - 1; place >= 0; place--)
             if (type.Properties[place].Name is "id" or "player_id")
                 type.Properties.RemoveAt(place);
+    }
+
+    /// <summary>What was kept before a field came is read all the same; a step of <see cref="Steps"/> fills it where nothing will not do.</summary>
+    private static void TakeWhatIsThere(JsonTypeInfo type)
+    {
+        foreach (var property in type.Properties)
+            property.IsRequired = false;
     }
 
     private sealed class TimeConverter : System.Text.Json.Serialization.JsonConverter<DateTime>

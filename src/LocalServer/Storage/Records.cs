@@ -40,6 +40,15 @@ public sealed class Records
     public void KeepNewest<T>(int count)
         where T : Record => TableOf<T>().KeepNewest(count);
 
+    /// <summary>Before anything else is read: the clock may have been ahead when all this was written.</summary>
+    public void BelieveClock(DateTime now)
+    {
+        if (Find<Clock>("clock") is { } clock)
+            WrongClock.Mend(_connection, clock.At, now);
+        Forget();
+        Clock.Note(this, now);
+    }
+
     internal void Save()
     {
         foreach (var table in _tables.Values)

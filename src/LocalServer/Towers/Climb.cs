@@ -17,9 +17,18 @@ public sealed class Climb
     private readonly Call _call;
 
     public Climb(Call call, string towerCode)
+        : this(call, towerCode, isLeaving: false) { }
+
+    /// <param name="isLeaving">A battle that began in time counts, whatever has closed or begun anew since.</param>
+    private Climb(Call call, string towerCode, bool isLeaving)
     {
         _call = call;
         Tower = call.Masters.Find("tower_masters", towerCode) ?? throw Refusal.Unreadable("code");
+        if (isLeaving && call.Records.Find<TowerRun>($"{call.Player.Id} {towerCode}") is { } left)
+        {
+            Run = left;
+            return;
+        }
         if (!Tower.IsOpen(call.Now))
             throw new Refusal("イベント期間が終了しました");
         if (call.Player.Rank < call.Masters.Settings.Number("tower_useable_rank"))
@@ -43,14 +52,15 @@ public sealed class Climb
     private List<JObject> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
 
     /// <summary>The tower to which a step belongs.</summary>
-    public static Climb At(Call call, string stepCode)
+    /// <param name="isLeaving">Its battle has ended.</param>
+    public static Climb At(Call call, string stepCode, bool isLeaving = false)
     {
         var tower = call
             .Masters.All("tower_masters")
             .FirstOrDefault(tower =>
                 tower.Parts("floors").SelectMany(floor => floor.Parts("steps")).Any(step => step.Text("code") == stepCode)
             );
-        var climb = new Climb(call, tower?.Text("code") ?? throw Refusal.Unreadable("code"));
+        var climb = new Climb(call, tower?.Text("code") ?? throw Refusal.Unreadable("code"), isLeaving);
         if (climb.Run.CurrentStepCode != stepCode || climb.Run.LastStepCompletedAt is not null)
             throw new Refusal("この段には、今は挑めません。");
         return climb;

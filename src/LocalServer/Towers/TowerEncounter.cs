@@ -52,7 +52,7 @@ public sealed class TowerEncounter : Encounter
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {
-        var climb = Climb.At(call, battle.Code);
+        var climb = Climb.At(call, battle.Code, isLeaving: true);
         foreach (var left in outcome.Fighters)
             climb.Tire(call.Records.Find<Unit>(left.Id)!, left.Hp, left.Mp);
         if (!outcome.Won)

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
+using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
@@ -19,6 +20,8 @@ public sealed class TowerRoutes : Subject
     /// <summary>What a wall is measured against, by its kind.</summary>
     private static readonly string[] Strengths = ["", "hp", "offense", "mind"];
 
+    private const int TowersRanking = 1;
+
     public override void Add(Routes routes)
     {
         routes.Read("towers/spiral_towers", ListEventTowers);
@@ -32,6 +35,9 @@ public sealed class TowerRoutes : Subject
     }
 
     public override object OfPlayer(Call call) => new { Towers = Of(call) };
+
+    public override Ranking? RankingOf(Call call, int kind, string code, string category) =>
+        kind == TowersRanking && call.Masters.Find("tower_masters", code) is { } tower ? new TowerRanking(call, tower) : null;
 
     public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == 1 ? new TowerEncounter() : null;
 

@@ -13,6 +13,9 @@ public static class Growth
         "third_ability_unlocked_grade",
     ];
 
+    /// <summary>The affection at which he breaks out of his clothes, again and again.</summary>
+    private static readonly int[] BreakGrades = [5, 10, 25, 30];
+
     /// <summary>The highest level that a fighter can have: nobody is ahead of the head of the house.</summary>
     public static int MaxLevel(Unit unit, int playerRank, MasterRows masters)
     {
@@ -68,6 +71,10 @@ public static class Growth
     }
 
     public static int OpenSlots(MasterRows masters, int grade) => Slots.Count(slot => grade >= masters.Settings.Number(slot));
+
+    /// <summary>How many clothes he has beside the first.</summary>
+    public static int Breaks(Unit unit, MasterRows masters) =>
+        Math.Min(masters.Get("unit_masters", unit.UnitCode).Number("burst_break_count"), BreakGrades.Count(grade => unit.Grade >= grade));
 
     public static int SoulRank(Unit unit, MasterRows masters) =>
         masters.Find("enhancement_masters", unit.EnhancementCode)?.Number("level") ?? 0;

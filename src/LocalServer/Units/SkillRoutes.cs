@@ -11,6 +11,8 @@ public sealed class SkillRoutes : Subject
     private const string EmptySlot = "0";
     private const int MostSlots = 4;
     private const int MostBooks = 100;
+    private const int SkillLesson = 29;
+    private const string LessonsBook = "code_item_0100_0000_03";
 
     public override void Add(Routes routes)
     {
@@ -57,10 +59,10 @@ public sealed class SkillRoutes : Subject
         var row = Skills.Row(known, call.Masters);
         if (books.Exists(book => !Skills.IsMaterialFor(book, row)))
             throw new Refusal("このスキルの書では、強化できません。");
-        if (Skills.LevelOf(known.Exp, call.Masters) >= Skills.TopLevel(call.Masters))
+        if (Skills.IsAtTop(known, call.Masters))
             throw new Refusal("これ以上レベルを上げることはできません。");
-        known.Exp += books.Count;
-        var level = Math.Max(row.Number("level"), Skills.LevelOf(known.Exp, call.Masters));
+        known.Exp = Skills.ExperienceBehind(known, call.Masters) + books.Count;
+        var level = Skills.LevelOf(known.Exp, call.Masters);
         known.ActiveAbilityCode = Skills.AtLevel(call.Masters, family, level) ?? known.ActiveAbilityCode;
         return null;
     }
@@ -78,15 +80,20 @@ public sealed class SkillRoutes : Subject
     private static object? RaiseAll(Call call)
     {
         var unit = UnitOf(call);
+        GiveLessonsBook(call);
         var books = Books(call);
-        if (
-            unit.ActiveAbilities.Exists(skill =>
-                Skills.Row(skill, call.Masters).Number("level") + books.Count > Skills.TopLevel(call.Masters)
-            )
-        )
+        // Those at the top stay there while the others follow.
+        if (unit.ActiveAbilities.TrueForAll(skill => Skills.IsAtTop(skill, call.Masters)))
             throw new Refusal("これ以上レベルを上げることはできません。");
         Skills.RaiseAll(unit, books.Count, call.Masters);
         return null;
+    }
+
+    /// <summary>The lesson about skills brings the book that it uses, and that is used once.</summary>
+    private static void GiveLessonsBook(Call call)
+    {
+        if (call.Values.Texts("item_codes") is [LessonsBook] && call.Player.UnlockedTutorials.Add(SkillLesson))
+            Inventory.Put(call.Records, call.Player.Id, LessonsBook, 1, call.Now);
     }
 
     /// <summary>Takes the books and tells what each of them teaches.</summary>

@@ -20,12 +20,11 @@ public static class Skills
 
     public static int TopLevel(MasterRows masters) => masters.All("active_ability_level_masters").Max(row => row.Number("level"));
 
-    public static int LevelOf(int experience, MasterRows masters) =>
-        LevelWalk
-            .OfSkill(experience, level =>
-                masters.All("active_ability_level_masters").FirstOrDefault(row => row.Number("level") == level)?.Number("required_exp")
-            )
-            .Level;
+    public static int LevelOf(int experience, MasterRows masters) => LevelWalk.OfSkill(experience, level => Required(level, masters)).Level;
+
+    /// <summary>The experience to which more is added.</summary>
+    public static int ExperienceBehind(Skill skill, MasterRows masters) =>
+        LevelWalk.BehindSkill(skill.Exp, Row(skill, masters).Number("level"), level => Required(level, masters));
 
     /// <summary>Raises every skill that can still rise; one that lacks the level goes to the top.</summary>
     public static void RaiseAll(Unit unit, int levels, MasterRows masters) => Raise(unit.ActiveAbilities, levels, masters);
@@ -41,6 +40,9 @@ public static class Skills
                 ?? skill.ActiveAbilityCode;
         }
     }
+
+    private static int? Required(int level, MasterRows masters) =>
+        masters.All("active_ability_level_masters").FirstOrDefault(row => row.Number("level") == level)?.Number("required_exp");
 
     public static bool IsAtTop(Skill skill, MasterRows masters) => Row(skill, masters).Number("level") >= TopLevel(masters);
 

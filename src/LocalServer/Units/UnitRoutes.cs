@@ -28,7 +28,14 @@ public sealed class UnitRoutes : Subject
         routes.Post("evolves", RaiseGrade);
     }
 
-    public override object AtLogin(Call call) => new { Units = call.Records.Of<Unit>(call.Player.Id) };
+    public override object AtLogin(Call call)
+    {
+        var units = call.Records.Of<Unit>(call.Player.Id);
+        // How many weapons a soul carries stands in the rows, which may say more than on the day when he reached his rank.
+        foreach (var unit in units)
+            Growth.SetSoulRank(unit, Growth.SoulRank(unit, call.Masters), call.Masters);
+        return new { Units = units };
+    }
 
     public override object OfPlayer(Call call) =>
         new
@@ -75,9 +82,9 @@ public sealed class UnitRoutes : Subject
     private static object? ShowBreak(Call call)
     {
         var unit = Own(call, call.Id);
-        var most = call.Masters.Get("unit_masters", unit.UnitCode).Number("burst_break_count");
         var chosen = call.Values.Number("num");
-        unit.BreakNum = chosen >= 0 && chosen <= most ? chosen : throw Refusal.Unreadable("num");
+        unit.BreakNum =
+            chosen >= 0 && chosen <= Growth.Breaks(unit, call.Masters) ? chosen : throw new Refusal("この衣装は、まだ着られません。");
         return null;
     }
 

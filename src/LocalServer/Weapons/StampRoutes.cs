@@ -77,7 +77,9 @@ public sealed class StampRoutes : Subject
         if (position < 0 || position >= codes.Count)
             throw Refusal.Unreadable("position");
         var slot = call.Masters.Get("weapon_passive_slot_masters", codes[position]);
-        return weapon.Level < slot.Number("require_level") ? throw new Refusal("装備品のレベルが足りません。") : (weapon, position, slot);
+        if (weapon.Level < slot.Number("require_level"))
+            throw new Refusal("装備品のレベルが足りません。");
+        return slot.Flag("change_flg") ? (weapon, position, slot) : throw new Refusal("この特殊効果は変更できません");
     }
 
     private static JObject Spend(Call call, JObject slot, ItemKind kind)

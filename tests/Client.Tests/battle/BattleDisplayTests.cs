@@ -38,6 +38,19 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void A_place_that_has_lost_its_skill_can_not_be_used()
+    {
+        Begin();
+        Tap(FaceOf(0));
+        var button = Hud.panelManager.actionPanel.actionButtonList.First();
+        PlayUntil(() => button.ableToUse, 30);
+        button.UpdateUnitInfo(Hud.faceManager.faces[0].unitInfo, null);
+        button.SkillExec();
+        Step();
+        Assert.False(button.ableToUse);
+    }
+
+    [Fact]
     public void Blows_fill_the_gauge_and_a_drag_fires_the_special_skill()
     {
         Begin(isAutomatic: true);

@@ -7,13 +7,25 @@ namespace Client.Tests.core;
 public class BackKeyTests : GameTest
 {
     [Fact]
-    public void It_closes_the_top_dialog()
+    public void It_answers_the_top_dialog_as_a_tap_beside_it_does()
     {
-        DialogManager.Open(YesNoDialog.Build("確認", "", null, null, "はい", "いいえ"));
+        int refusals = 0;
+        DialogManager.Open(YesNoDialog.Build("確認", "", null, () => refusals++, "はい", "いいえ"));
         Play(0.3);
         Stage.PressBack();
         Play(0.3);
         Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.Equal(1, refusals);
+    }
+
+    [Fact]
+    public void It_leaves_a_question_that_must_be_answered()
+    {
+        DialogManager.Open(YesNoDialog.Build("確認", "", null, null, "リトライ", "諦める"), cannotCloseByModal: true);
+        Play(0.3);
+        Stage.PressBack();
+        Play(0.3);
+        Assert.True(DialogManager.isOpenAnyDialog);
     }
 
     [Fact]

@@ -165,9 +165,16 @@ public class GuildTests
         var masters = world.Masters;
         Assert.Distinct(masters.clan_period_masters.Select(period => period.tab_group_code));
 
-        var mission = masters.achievement_masters.Single(row => row.kind == 63);
-        Assert.Contains(masters.clan_period_masters, period => (period.beginningAt, period.endAt) == (mission.beginningAt, mission.endAt));
-        var enemy = masters.enemy_unit_masters.First(row => row.name_group == mission.kind_code);
-        Assert.Contains(masters.raid_masters, raid => raid.enemyUnitMaster == enemy);
+        var missions = masters.achievement_masters.FindAll(row => row.category == (int)AchievementMasterVO.CATEGORY.CLAN);
+        Assert.Equal(
+            masters.clan_period_masters.Select(period => (period.beginningAt, period.endAt)).Order(),
+            missions.Select(mission => (mission.beginningAt, mission.endAt)).Distinct().Order()
+        );
+        foreach (
+            var mission in missions.Where(row =>
+                row.kind is AchievementMasterVO.KIND_CLAN_RAID_ENEMY or AchievementMasterVO.KIND_CLAN_RAID_ENEMY_COUNT
+            )
+        )
+            Assert.Contains(masters.raid_masters, raid => raid.enemyUnitMaster.name_group == mission.kind_code);
     }
 }

@@ -17,7 +17,7 @@ public class HomeLessonTests() : GameTest(Places)
     {
         Add("scenes/Gacha");
         Add("scenes/Unit");
-        Add("templates/home/QuestListScreen");
+        Add("templates/raid/RaidRecruitingManager");
 
         static void Add(string name)
         {

@@ -1,6 +1,7 @@
 using LocalServer;
 using LocalServer.Requests;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 
 namespace Client.Tests.net;
@@ -17,6 +18,8 @@ public class NewPlayerTests() : OnlineTest(ReadyPlayer.Fresh)
         Assert.True(App.core.selectedPartyVOs.TrueForAll(party => party.party_units.Count > 0));
         Assert.True(App.core.playerVO.isFirst);
         PlayUntil(() => !Scenes.Shared.CanvasModal.Instance.IsTapGuard());
+        App.proxy.tutorialProxy.Show((int)TutorialDatas.KIND.FIRST_BATTLE);
+        PlayUntil(() => !App.core.playerVO.isFirst);
         Logged.Clear();
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
@@ -224,14 +225,34 @@ public class PartyEditScreenTests : GameTest
         Assert.Equal("どなたでも", RaidCommentText.Instance.commentText);
     }
 
+    [Fact]
+    public void Whoever_sets_out_after_his_first_lesson_has_had_it()
+    {
+        var player = SampleGame.LogIn();
+        player.unlocked_tutorials.Remove((int)TutorialDatas.KIND.EDIT_PARTY);
+        player.quests.RemoveAll(static quest => quest.quest_code == TutorialDatas.PARTY_EDIT_QUEST_CDOE);
+        Open(TutorialDatas.PARTY_EDIT_QUEST_CDOE);
+        Assert.True(TutorialPlayer.instance.playing);
+        TutorialPlayer.instance.Close();
+        AwaitFigures();
+        Assert.False(player.unlockPartyEdit);
+        screen.EnterBattle((_, _) => { });
+        Assert.True(player.unlockPartyEdit);
+    }
+
     private void Open()
     {
         SampleGame.LogIn();
+        Open("code_quest_main_0102_20");
+        AwaitFigures();
+    }
+
+    private void Open(string quest)
+    {
         screen = Dialogs.New<PartyEditScreen>();
-        screen.Initialize("code_quest_main_0102_20", (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, (_, _) => { });
+        screen.Initialize(quest, (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, (_, _) => { });
         ScreenManager.Open(screen, behindHeader: false);
         Play(0.1);
-        AwaitFigures();
     }
 
     private void AwaitFigures() => PlayUntil(() => Find("StartButton").Get<Button>()!.Answers, "the figures");

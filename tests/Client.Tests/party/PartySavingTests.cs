@@ -52,6 +52,29 @@ public class PartySavingTests : OnlineTest
         Assert.Equal(gone, Main.unitIdsFillZero);
     }
 
+    [Fact]
+    public void Who_defends_in_the_arena_stands_there_however_quick_the_server_is()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn);
+        var defenders = new PartyVO { party_units = [Main.party_units[0]] };
+        int saved = 0;
+        App.proxy.partyProxy.ReflectParty((int)PartyVO.KINDS.PVP_DEFENSE, [defenders], _ => saved++);
+        App.proxy.partyProxy.ReflectParty((int)PartyVO.KINDS.PVP_EVENT_DEFENSE, [Main], _ => saved++);
+        PlayUntil(() => saved == 2);
+        App.core.partyVOs.RemoveAll(static party => party.kind != 0);
+
+        var screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize("000000000", (int)PartyVO.KINDS.PVP_DEFENSE, 3, (_, _) => { });
+        PlayUntil(() => !ServerRequest.IsAnyUnderway);
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.5);
+
+        var standing = screen.Node.GetAllBelow<PartyEditUnitInfo>().Where(static place => place.unitId != 0);
+        Assert.Equal(defenders.party_units[0].unit_id, Assert.Single(standing).unitId);
+    }
+
     private static PartyVO Main => App.core.partyVOs.Find(party => party is { kind: 0, index: 0 }) ?? new PartyVO();
 
     private static int Position(PartyUnitVO slot) => (int)PartyEditUnitInfo.PositionOf(slot.unit_index);

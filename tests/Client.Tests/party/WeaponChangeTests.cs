@@ -77,7 +77,9 @@ public class WeaponChangeTests : OnlineTest
     private void Choose(int weapon)
     {
         var list = Stage.Root.GetBelow<HaveWeaponScrollView>()!;
-        list.setFirstVerticalPosition(list.tableData.FindIndex(row => row.weaponVO!.id == weapon) / 4 * 110);
+        list.setFirstVerticalPosition(
+            list.tableData.FindIndex(row => row.weaponVO!.id == weapon) / list.constraintCount * list.CellHeightAtIndex(0)
+        );
         Frame();
         Tap(list.Cells.First(cell => cell.Node.Active && list.tableData[cell.DataIndex].weaponVO!.id == weapon).Node.StagePosition);
     }

@@ -1,4 +1,7 @@
+using System.Numerics;
 using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Tools;
 
 namespace Client.Tests.tools;
@@ -24,6 +27,9 @@ public class SampleTests : GameTest
         var sample = (ISample)Activator.CreateInstance(type)!;
         sample.Show(Stage);
         Play(0.2);
+        // A screen that is only composed yet is opened by its class one day.
+        if (ScreenManager.isOpenAnyScreen && sample is not LayoutSample)
+            Assert.Empty(FindHoles());
         var overflows = TextFit.FindOverflows(Stage).ToList();
         foreach (string state in sample.States)
         {
@@ -33,6 +39,21 @@ public class SampleTests : GameTest
             overflows.AddRange(TextFit.FindOverflows(Stage));
         }
         Assert.True(overflows.Count == 0, string.Join("\n", overflows.Distinct()));
+    }
+
+    /// <summary>Where a tap on the open screen would reach the scene under it.</summary>
+    private List<Vector2> FindHoles()
+    {
+        var scene = new Node("Scene", SceneLoader.Instance.mainContentGO) { Extent = Stage.DesignSize };
+        scene.Add<TapArea>();
+        Frame();
+        var places =
+            from x in Enumerable.Range(-5, 11)
+            from y in Enumerable.Range(-3, 7)
+            select new Vector2(x * Stage.DesignSize.X / 12, y * Stage.DesignSize.Y / 8);
+        List<Vector2> holes = [.. places.Where(place => Stage.HitTest(place) == scene)];
+        scene.Destroy();
+        return holes;
     }
 
     /// <summary>A state is entered from a screen that has come, however long the disk takes.</summary>

@@ -76,7 +76,7 @@ public class LinkTests
         Assert.Contains("パスワードを変えました", await Send(address, ("password", "ohayougozaimasu")));
         Assert.Contains("もう使えません", await Send(address, ("password", "konbanwadesu")));
         await test.Server.World.Database.Run(records =>
-            OutsideAccounts.Enter(records, Service.Portal, "yuzuri@example.com", "ohayougozaimasu")
+            OutsideAccounts.Enter(test.Server.World, records, Service.Portal, "yuzuri@example.com", "ohayougozaimasu")
         );
 
         async Task<string> Send(string path, params (string Name, string Value)[] fields)

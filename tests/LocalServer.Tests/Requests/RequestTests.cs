@@ -17,6 +17,27 @@ public class RequestTests
         Assert.Equal(HttpStatusCode.Forbidden, (await http.SendAsync(request)).StatusCode);
     }
 
+    [Theory]
+    [InlineData("\u200B\u200B")]
+    [InlineData("\u202Eabc")]
+    [InlineData("\u3164")]
+    [InlineData("   ")]
+    public async Task A_name_that_nobody_can_read_is_none(string name)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Contains("名前", await client.Refused("players/update_name", new { name }));
+    }
+
+    [Fact]
+    public async Task A_path_without_end_keeps_nobody_busy()
+    {
+        await using var test = await TestServer.Start();
+        using var client = new TestClient(test.Server.Address);
+        var path = string.Join('/', Enumerable.Repeat("a", 3000));
+        Assert.Equal(404, (await client.Send(HttpMethod.Get, path).WaitAsync(TimeSpan.FromSeconds(30))).HttpStatus);
+    }
+
     [Fact]
     public async Task Whoever_has_only_the_cookie_changes_nothing()
     {

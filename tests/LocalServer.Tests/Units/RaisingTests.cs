@@ -82,6 +82,52 @@ public class RaisingTests
     }
 
     [Fact]
+    public async Task Skills_rise_together_until_the_last_is_at_the_top()
+    {
+        const string book = "code_item_0100_0000_03";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var unit = Unit(client, Becca);
+        var first = test.Server.World.Masters.Get("active_ability_masters", (string)unit["active_abilities"]![0]!["active_ability_code"]!);
+        string Levels() =>
+            string.Join(' ', Unit(client, Becca)["active_abilities"]!.Select(skill => ((string)skill["active_ability_code"]!)[^1]));
+
+        // What one skill has learnt by itself counts, however often all rise.
+        await client.Post("active_abilities/use_books_lvup", new { unit_id = unit["id"], item_codes = (string[])[book] });
+        await client.LogIn("device");
+        string raised = Levels();
+        var oneMore = new
+        {
+            unit_id = unit["id"],
+            item_codes = (string[])[book],
+            group_code = first["group_code"],
+        };
+        await client.Post("active_abilities/use_book", oneMore);
+        await client.LogIn("device");
+        Assert.Equal(raised, Levels());
+
+        for (var step = 0; step < 5 && Levels() != "5 5 5"; step++)
+        {
+            await client.Post("active_abilities/use_books_lvup", new { unit_id = unit["id"], item_codes = (string[])[book] });
+            await client.LogIn("device");
+        }
+        Assert.Equal("5 5 5", Levels());
+        await client.Refused("active_abilities/use_books_lvup", new { unit_id = unit["id"], item_codes = (string[])[book] });
+    }
+
+    [Fact]
+    public async Task Clothes_come_with_the_affection_that_breaks_them()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var unit = Unit(client, Becca);
+        var grade = (int)unit["grade"]!;
+        Assert.InRange(grade, 5, 9);
+        await client.Post($"units/{unit["id"]}/update_burst_break", new { num = 1 });
+        await client.Refused($"units/{unit["id"]}/update_burst_break", new { num = 2 });
+    }
+
+    [Fact]
     public async Task Weapons_go_to_those_who_can_carry_them()
     {
         await using var test = await TestServer.Start();

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 
 namespace Art;
@@ -7,8 +8,15 @@ static class MasterRows
 {
     static readonly JsonSerializerOptions Lenient = new() { AllowTrailingCommas = true, ReadCommentHandling = JsonCommentHandling.Skip };
 
+    static readonly ConcurrentDictionary<string, JsonElement[]> Lists = [];
+
+    /// The lists that were asked for: a change in any other draws nothing anew.
+    public static IEnumerable<string> Files => Lists.Keys;
+
     public static JsonElement[] All(string list, string? folder = null) =>
-        JsonSerializer.Deserialize<JsonElement[]>(File.ReadAllText(Path.Combine(folder ?? Folders.Master, list + ".json")), Lenient)!;
+        Lists.GetOrAdd(Path.Combine(folder ?? Folders.Master, list + ".json"), static file =>
+            JsonSerializer.Deserialize<JsonElement[]>(File.ReadAllText(file), Lenient)!
+        );
 
     /// One list, without rows that repeat a name.
     public static IEnumerable<JsonElement> Read(string list, string name, string? folder = null) =>

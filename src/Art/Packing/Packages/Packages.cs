@@ -25,15 +25,20 @@ static class Packages
     /// A figure lies in a folder of its own name.
     public static string Figure(string folder, string name) => $"figures/gameobject/{folder}/{name}/{name}_control";
 
-    /// Changes with the program, which holds the drawings, and with the drawn files, fonts and rows of the content.
-    public static string Stamp()
-    {
-        string content = Path.Combine(Folders.Root, "content");
-        var files = new[] { "fonts", "master", "pictures", "server" }
-            .SelectMany(folder => new DirectoryInfo(Path.Combine(content, folder)).EnumerateFiles("*", SearchOption.AllDirectories))
-            .Select(file => $"{file.FullName} {file.Length} {file.LastWriteTimeUtc.Ticks}")
+    /// Changes with the program, which holds the drawings, and with the drawn files, fonts and those rows of the content that pictures show.
+    public static string Stamp() => $"{typeof(Packages).Module.ModuleVersionId} {Draft.HashOf(string.Concat(Sources().Select(Describe)))}";
+
+    /// All files that pictures are made of.
+    public static IEnumerable<string> Sources() =>
+        new[] { "fonts", "pictures" }
+            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Folders.Root, "content", folder), "*", SearchOption.AllDirectories))
+            .Concat(MasterRows.Files)
             .Order(StringComparer.Ordinal);
-        return $"{typeof(Packages).Module.ModuleVersionId} {Draft.HashOf(string.Concat(files))}";
+
+    static string Describe(string file)
+    {
+        var info = new FileInfo(file);
+        return $"{file} {info.Length} {info.LastWriteTimeUtc.Ticks}";
     }
 
     static IEnumerable<Package> Enemy(Enemy enemy)

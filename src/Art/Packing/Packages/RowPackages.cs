@@ -10,6 +10,7 @@ static class RowPackages
             .. MasterRows.Read("area_masters", "image_name").SelectMany(Area),
             .. MasterRows.Read("chapter_masters", "bg_image").SelectMany(Chapter),
             .. Scenes.All.Where(scene => scene.Key.StartsWith("episode_")).Select(Episode),
+            .. Scenes.All.Where(scene => scene.Key.StartsWith("quest_")).Select(QuestKind),
             .. MasterRows
                 .Read("active_ability_masters", "group_code")
                 .Where(row => row.GetProperty("group_code").GetString()!.EndsWith("_S"))
@@ -64,6 +65,13 @@ static class RowPackages
     /// The card of a whole line of chapters.
     static Package Episode(KeyValuePair<string, Scene> scene) =>
         View($"story_banner/{scene.Key}", 252, 152, () => scene.Value.Draw(252, 152));
+
+    /// The main story's card is twice as high.
+    static Package QuestKind(KeyValuePair<string, Scene> scene)
+    {
+        var (width, height) = scene.Key == "quest_main" ? (282, 374) : (222, 146);
+        return View($"quest_list/{scene.Key}", width, height, () => scene.Value.Draw(width, height));
+    }
 
     static Package SkillName(JsonElement row)
     {

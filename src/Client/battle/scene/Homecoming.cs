@@ -16,6 +16,9 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         ShowNews();
         if (lessons.TryGetValue(questCode, out int lesson))
             App.proxy.tutorialProxy.Show(lesson);
+        // How raids go on is shown at home.
+        if (battle.battleResultVO.questResultVO?.quest?.quest_code == TutorialDatas.TUTORIAL_RAID_CODE)
+            HomeSceneController.Load(login: false);
         App.core.currentSoloBattle = null;
         App.core.currentRaidBattle = null;
         loader._reMatching = false;
@@ -32,8 +35,11 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         ["code_quest_free_0091_06"] = (int)TutorialDatas.KIND.TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER,
     };
 
-    /// <summary>The story goes on by itself after it.</summary>
-    private const string firstQuest = "code_quest_main_0101_10";
+    /// <summary>The story goes on by itself after them.</summary>
+    private static readonly string[] firstQuests = ["code_quest_main_0101_10", "code_quest_main_0101_20"];
+
+    /// <summary>What comes next after it waits at home.</summary>
+    private const string leadsHome = "code_quest_main_0303_50";
 
     private const int DISPLAY_MAX_COUNT = 8;
 
@@ -49,7 +55,13 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         if (news.Count == 0)
             CheckRank();
 
-        void CheckRank() => App.CheckRankUp(() => lesson.waitingFlg--);
+        void CheckRank() =>
+            App.CheckRankUp(() =>
+            {
+                lesson.waitingFlg--;
+                if (battle.battleResultVO.won && battle.quest_code == leadsHome)
+                    HomeSceneController.Load(login: false);
+            });
     }
 
     /// <summary>What the first victory in a quest has opened: the area first, then the quests, a few on each page.</summary>
@@ -59,7 +71,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         if (
             !isFirstClear
             || !battle.battleResultVO.won
-            || questCode == firstQuest
+            || firstQuests.Contains(questCode)
             || !rows.QuestMasterDic.TryGetValue(questCode, out var quest)
         )
             return [];

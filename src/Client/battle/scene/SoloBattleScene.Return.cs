@@ -67,9 +67,6 @@ public sealed partial class SoloBattleScene
 
     private const int wallStep = 2;
     private const int secondsUntilQuit = 5;
-    private const string firstQuest = "code_quest_main_0101_10";
-    private const string secondQuest = "code_quest_main_0101_20";
-    private const string lastOfFirstPart = "code_quest_main_0105_50";
 
     private static void RepeatBattle(BattleVO battle)
     {
@@ -124,59 +121,18 @@ public sealed partial class SoloBattleScene
             core.returnUnitCodeFromBattle = "";
         string came = core.returnUnitCodeFromBattle.Length > 0 ? SceneName.Unit : SceneLoader.Instance.preSceneName;
         core.returnUnitCodeFromBattle = "";
-        switch (came)
+        if (WayBack.To(came) is { } way)
         {
-            case SceneName.World when core.selectedPartyKind == (int)PartyVO.KINDS.WORLD_BOSS:
-                string area = MasterVO.Instance.WorldBossEnemyMasterDic.TryGetValue(battle.enemy_boss_enemy_code, out var boss)
-                    ? boss.worldBossMaster.area_code
-                    : "";
-                WorldSceneController.LoadWithOpenWorldBoss(arrive, area);
-                break;
-            case SceneName.World when isWin:
-                WorldSceneController.LoadWithOpenQuest(arrive, QuestToShow(battle), true, false, false, false, core.currentWorldCode);
-                break;
-            case SceneName.World or SceneName.Home:
-                HomeSceneController.Load(false, arrive);
-                break;
-            case SceneName.PlayerCreate or SceneName.TapStart or SceneName.WorldStory:
-                ReturnToStory(battle, isWin, arrive);
-                break;
-            case var other when Stage.Current.Assets.Has("scenes/" + other) && other is not (SceneName.Dummy or SceneName.SoloBattle):
-                SceneLoader.Instance.LoadSceneAsync(other, _ => arrive());
-                break;
-            default:
-                arrive();
-                App.LoadDefaultScene(false, false);
-                break;
+            way.Return(battle, isWin, arrive);
+        }
+        else if (Stage.Current.Assets.Has("scenes/" + came) && came is not (SceneName.Dummy or SceneName.SoloBattle))
+        {
+            SceneLoader.Instance.LoadSceneAsync(came, _ => arrive());
+        }
+        else
+        {
+            arrive();
+            App.LoadDefaultScene(false, false);
         }
     }
-
-    /// <summary>The list on the map opens at this quest; at none when another battle follows.</summary>
-    private static string QuestToShow(BattleVO battle)
-    {
-        bool isInFirstSteps = battle.quest_code == secondQuest && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.END);
-        return isInFirstSteps || battle.battleResultVO.next_matching is not null ? "" : battle.quest_code;
-    }
-
-    private static void ReturnToStory(BattleVO battle, bool isWin, Action arrive)
-    {
-        AppsFlyerManager.Instance.trackMainStoryCompletion(battle.quest_code);
-        if (isWin && battle.quest_code == firstQuest)
-            PlayerSetNameSceneController.Load(() => GoToStory(arrive));
-        else if (battle.quest_code == lastOfFirstPart || (isWin ? battle.quest_code == secondQuest : App.core.playerVO.clearTutorialStory))
-            HomeSceneController.Load(false, arrive);
-        else
-            GoToStory(arrive);
-
-        void GoToStory(Action then) => WorldStorySceneController.ReLoad(then, (int)OnStoryMap(battle.quest_code, isWin));
-    }
-
-    /// <summary>Who went to find what somebody asks for is asked for it again; after a quest of the story the fighter walks on.</summary>
-    private static WorldStorySceneController.RELOAD_OPTION OnStoryMap(string questCode, bool isWin) =>
-        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode) is not { } quest ? WorldStorySceneController.RELOAD_OPTION.NONE
-        : quest.kind == (int)QuestMasterVO.KIND.COLLECT
-        || MasterVO.Instance.delivery_masters.Exists(row => row.collecting_quest_code == questCode)
-            ? WorldStorySceneController.RELOAD_OPTION.OPEN_DELIVERY_INFO
-        : isWin ? WorldStorySceneController.RELOAD_OPTION.DEFEAT_ANDMOVE
-        : WorldStorySceneController.RELOAD_OPTION.NONE;
 }

@@ -27,6 +27,9 @@ public enum Place
     /// <summary>The contest of an event.</summary>
     PvpEvent,
 
+    /// <summary>The player's alliance and its standing.</summary>
+    Clan,
+
     /// <summary>The fights between alliances.</summary>
     MageWars,
     ScoreAttack,

@@ -21,11 +21,7 @@ public static class Ways
 
     public static bool IsOpen(Place place) => ways.Value[place].Refusal is null;
 
-    private static readonly Lazy<Dictionary<Place, Way>> ways = new(static () =>
-        typeof(Way)
-            .Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(Way)))
-            .Select(static type => (Way)Activator.CreateInstance(type)!)
-            .ToDictionary(static way => way.Place)
-    );
+    public static bool IsBuilt(Place place) => ways.Value[place].IsBuilt;
+
+    private static readonly Lazy<Dictionary<Place, Way>> ways = new(static () => OneOfEach.Of<Way>().ToDictionary(static way => way.Place));
 }

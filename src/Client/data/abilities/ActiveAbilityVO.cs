@@ -68,10 +68,14 @@ public class ActiveAbilityVO
     /// <summary>The level after gaining experience, and what is left of the experience.</summary>
     public List<int> GetLevelAndFractionExpHash(int addExp)
     {
-        var levels = MasterVO.Instance.ActiveAbilityLevelMasterDic;
-        var (reached, left) = LevelWalk.OfSkill(exp + addExp, at => levels.GetValueOrDefault(at)?.required_exp);
+        var (reached, left) = LevelWalk.OfSkill(ExpBehind + addExp, Required);
         return [reached, left];
     }
+
+    /// <summary>The experience to which more is added.</summary>
+    public int ExpBehind => LevelWalk.BehindSkill(exp, master?.level ?? 1, Required);
+
+    private static int? Required(int level) => MasterVO.Instance.ActiveAbilityLevelMasterDic.GetValueOrDefault(level)?.required_exp;
 
     public bool IsMaxLevel(int addExp) => GetLevelAndFractionExpHash(addExp)[0] >= MaxLevel;
 

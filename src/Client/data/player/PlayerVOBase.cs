@@ -49,6 +49,9 @@ public class PlayerVOBase : BaseVO, IRecordHooks
 
     public DateTime last_login_at_date_time => last_login_at.ToDateTimeOnce(ref lastLoginAtAsDate);
 
+    /// <summary>Who waits at home: the fighter whom the player has chosen, or his favourite while he has chosen none.</summary>
+    public string HomeFighter => string.IsNullOrEmpty(home_unit_code) ? favorite_unit_code ?? "" : home_unit_code;
+
     public bool belongToClan => !string.IsNullOrEmpty(clan_code);
 
     /// <summary>An event with clans runs, and the player has joined none of them.</summary>

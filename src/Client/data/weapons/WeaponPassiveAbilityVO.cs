@@ -13,6 +13,9 @@ public class WeaponPassiveAbilityVO
     public int selected_rarity;
     public bool is_lock;
 
+    /// <summary>Another effect was drawn, and the player has not said yet which of the two stays.</summary>
+    public bool IsWaiting => !string.IsNullOrEmpty(selected_passive_code);
+
     public PassiveAbilityMasterVO? currentPassiveAbilityMasterVO => PassiveAbilityMasterVO.Find(passive_ability_code);
 
     public PassiveAbilityMasterVO? selectedPassiveAbilityMasterVO => PassiveAbilityMasterVO.Find(selected_passive_code);

@@ -21,6 +21,14 @@ public partial class WeaponVO
         return status;
     }
 
+    /// <summary>Puts an effect into its slot, in place of what was there.</summary>
+    public void SetPassive(WeaponPassiveAbilityVO effect)
+    {
+        weapon_passive_abilities.RemoveAll(slot => slot.position == effect.position);
+        weapon_passive_abilities.Add(effect);
+        ResetPassiveStatusVO();
+    }
+
     /// <summary>Makes the unit that carries the weapon work its status out anew.</summary>
     public void ResetPassiveStatusVO()
     {

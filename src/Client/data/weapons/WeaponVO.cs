@@ -49,6 +49,12 @@ public partial class WeaponVO
 
     public bool IsSetingPassive => weapon_passive_abilities.Exists(slot => !string.IsNullOrEmpty(slot.passive_ability_code));
 
+    /// <summary>An effect was drawn for it, and the player has not said yet which of the two stays.</summary>
+    public bool HasWaitingPassive => IsSetingPassive && weapon_passive_abilities.Exists(static slot => slot.IsWaiting);
+
+    /// <summary>It is neither sold nor melted.</summary>
+    public bool HasLockedPassive => IsSetingPassive && weapon_passive_abilities.Exists(static slot => slot.is_lock);
+
     /// <summary>The slots of a weapon that came with bare codes.</summary>
     public List<WeaponPassiveAbilityVO> weapon_passive_abilities_raid =>
         [

@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Orvane.Core;
 
@@ -14,8 +15,17 @@ public sealed class ServerProcess : IDisposable
 
     /// <summary>Starts the server of this run; it keeps its data in the player's folder, and ends when that is left.</summary>
     /// <param name="player">"fresh" or "advanced", for a folder in which nobody has played yet.</param>
-    public static void StartBeside(PlayerFolder folder, string player) =>
-        Current = Start(Path.Combine(ContentFolders.Build, "server", "LocalServer"), "--data", folder.Server, "--player", player);
+    /// <param name="ahead">How far its clock goes before the machine's: clients follow the server's.</param>
+    public static void StartBeside(PlayerFolder folder, string player, TimeSpan ahead = default) =>
+        Current = Start(
+            Path.Combine(ContentFolders.Build, "server", "LocalServer"),
+            "--data",
+            folder.Server,
+            "--player",
+            player,
+            "--ahead",
+            ((long)ahead.TotalSeconds).ToString(CultureInfo.InvariantCulture)
+        );
 
     /// <param name="program">The server's program.</param>
     /// <param name="arguments">Where it keeps its data, who plays ...</param>
@@ -102,6 +112,8 @@ public sealed class ServerProcess : IDisposable
         else if (!hasEnded)
             failure = (await complaints).Trim();
         await life.WaitForExitAsync();
+        if (isReady && !hasEnded)
+            Log.Error($"The game server has died with {life.ExitCode}. {(await complaints).Trim()}");
         lock (gate)
             process = null;
         return isReady;

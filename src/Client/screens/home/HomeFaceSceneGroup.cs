@@ -73,7 +73,7 @@ public sealed class HomeFaceSceneGroup : Component
     public void ShowMessageByVoiceKind(int kind, List<int>? kinds)
     {
         bool isBroken = UnitVO.FindByCode(UnitCode) is { break_num: > 0 };
-        if (VoiceManager.PickVoice(kind, App.core.playerVO.home_unit_code, kinds, isBroken) is { } voice)
+        if (VoiceManager.PickVoice(kind, UnitCode, kinds, isBroken) is { } voice)
             ShowMessage(voice);
     }
 
@@ -141,9 +141,7 @@ public sealed class HomeFaceSceneGroup : Component
     /// <summary>The mission to greet him is open: the server has to hear of the first tap.</summary>
     private bool reportsTap;
 
-    /// <summary>The home character, or the favourite while none is chosen.</summary>
-    private static string UnitCode =>
-        App.core.playerVO is { home_unit_code.Length: > 0 } player ? player.home_unit_code : App.core.playerVO.favorite_unit_code ?? "";
+    private static string UnitCode => App.core.playerVO.HomeFighter;
 
     private void Move(int kind, List<int>? kinds)
     {

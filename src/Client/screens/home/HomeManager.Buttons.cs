@@ -14,6 +14,11 @@ public sealed partial class HomeManager
         DialogManager.Open(dialog);
     }
 
+    /// <summary>To the book of everyone.</summary>
+    public void OnClickAchievementButton() => Ways.Open(Place.Book);
+
+    public void OnClickClanInfo() => Ways.Open(Place.Clan);
+
     public void OnClickMemorialSceneButton() => Ways.Open(Place.Album);
 
     public void OnClickPackListButton() =>

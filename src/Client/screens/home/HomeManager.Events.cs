@@ -83,6 +83,8 @@ public sealed partial class HomeManager
         if (!MasterVO.Instance.event_masters.Exists(static row => row.isOpen && !row.isIncludePvpEvent))
         {
             ShortMessage.Show(noEvent);
+            // Notices and offers go on.
+            _eventInformationFlg = false;
             return;
         }
         var dialog = Dialogs.New<EventPageDialog>();
@@ -113,6 +115,21 @@ public sealed partial class HomeManager
             ShortMessage.Show(noEvent);
     }
 
+    /// <summary>Tells once more of the event whose things are collected all year round.</summary>
+    public void OnClickOpenEventPageDialog()
+    {
+        if (ItemEvent is { } row)
+            OpenEventPageDialog(row);
+        else
+            ShortMessage.Show("イベントがありません");
+    }
+
+    [Bound]
+    private Node _itemEventButton = null!;
+
+    private static EventMasterVO? ItemEvent =>
+        MasterVO.Instance.event_masters.Find(static row => row is { code: "code_event_2000_0110_item", isOpen: true });
+
     /// <summary>What the device keeps of a film or an announcement that was shown here.</summary>
     private const int shown = 2;
 
@@ -137,14 +154,12 @@ public sealed partial class HomeManager
             .Instance.play_story_masters.Where(static story => story is { isActive: true, PlayHome: true })
             .OrderBy(static story => story.sort_order)
             .ToList();
-        if (MasterVO.Instance.event_masters.Find(static row => row is { isClose: true, isIncludeClanEvent: true }) is not { } ending)
-            HomeStoryPlayer(stories);
-        else if (!MasterVO.Instance.ClanMasterDic.ContainsKey(App.core.playerVO.clan_code ?? ""))
-            SceneLoader.Instance.HideHTTPConnectionModal();
-        else if (IsSeen(ending.currentStoryCode))
-            HomeStoryPlayer(stories);
-        else
+        var ending = MasterVO.Instance.event_masters.Find(static row => row is { isClose: true, isIncludeClanEvent: true });
+        bool hasFought = MasterVO.Instance.ClanMasterDic.ContainsKey(App.core.playerVO.clan_code ?? "");
+        if (ending is not null && hasFought && !IsSeen(ending.currentStoryCode))
             App.proxy.storyProxy.PlayEventStartStory(ending.currentStoryCode, () => HomeStoryPlayer(stories));
+        else
+            HomeStoryPlayer(stories);
     }
 
     private void GoOnAfterFilm(EventMasterVO vo)

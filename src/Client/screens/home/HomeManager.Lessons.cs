@@ -14,18 +14,18 @@ public sealed partial class HomeManager
     {
         if (!IsShown(KIND.GACHA) && NotYet.AreGachasOpen)
             Lead("SummonButton", TutorialDatas.naviTextList[KIND.GACHA][0]);
-        else if (!IsShown(KIND.QUEST_LIST) && Has(questList))
+        else if (!IsShown(KIND.QUEST_LIST))
             App.proxy.userProxy.LoginBonus(GoOnWithStory);
         else if (IsOpenedBy(TutorialDatas.PART_ONE_LAST_QUEST_CODE, KIND.PART_TWO))
             StartRoutine(WaitCloseDialog(static () => App.proxy.tutorialProxy.Show((int)KIND.PART_TWO)));
-        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4) && Has(questList))
+        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4) && Ways.IsBuilt(Place.RaidRooms))
         {
             TutorialPlayer.instance.playingKind = KIND.RAID4;
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.RAID4][0], handZRote: -50);
         }
         else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON) && Has(unitScene))
             Lead("UnitButton", TutorialDatas.naviTextList[KIND.UNIT_WEAPON][2], () => TutorialPlayer.instance.playingKind = KIND.UNIT);
-        else if (IsOpenedBy(TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE, KIND.TUTORIAL_FREE_QUEST_OPEN) && Has(questList))
+        else if (IsOpenedBy(TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE, KIND.TUTORIAL_FREE_QUEST_OPEN))
         {
             TutorialPlayer.instance.playingKind = KIND.TUTORIAL_FREE_QUEST_OPEN;
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.TUTORIAL_FREE_QUEST_OPEN][0], isFreeQuestTutorial: true);
@@ -33,7 +33,6 @@ public sealed partial class HomeManager
     }
 
     private const string unitScene = "scenes/Unit";
-    private const string questList = "templates/home/QuestListScreen";
 
     private static bool Has(string content) => Stage.Current.Assets.Has(content);
 

@@ -40,6 +40,12 @@ public sealed partial class HomeManager
         {
             while (_eventInformationFlg)
                 yield return Wait.Frame;
+            if (greetsClan)
+            {
+                greetsClan = false;
+                AutoOpenClanAchievement();
+                yield return Wait.Until(static () => !ScreenManager.isOpenAnyScreen);
+            }
             if (App.core.homeInformationVOs.Exists(static notice => notice.isShow))
                 _homeInformationModule.ShowInformations();
             while (_homeInformationModule.isShowing)

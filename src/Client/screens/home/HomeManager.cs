@@ -29,6 +29,8 @@ public sealed partial class HomeManager : Component
         PrepareNotices();
         AskForMiniIcons();
         updateRaidCampaign();
+        _itemEventButton.Active = ItemEvent is not null;
+        ShowClan(isLogin: loginVoiceMaster is not null);
         GreetWithNews();
         _facesceneGroup.Initialize(loginVoiceMaster, _playEventMovie);
         isInitialized = true;

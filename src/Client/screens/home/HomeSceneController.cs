@@ -40,14 +40,11 @@ public sealed class HomeSceneController : SceneControllerBase
             _ =>
             {
                 var names = SceneLoader.Instance.loadAssetBundleNameList;
-                names.AddRange(SpokenLine.TapVoicePaths(App.core.playerVO.home_unit_code));
+                names.AddRange(SpokenLine.TapVoicePaths(App.core.playerVO.HomeFighter));
                 if (HomeMasterVO.Current is { } home)
                     names.Add(home.bgPath);
                 if (login)
-                    loginVoiceMaster = VoiceManager.PickVoice(
-                        (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START,
-                        App.core.playerVO.home_unit_code
-                    );
+                    loginVoiceMaster = VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START, App.core.playerVO.HomeFighter);
                 if (loginVoiceMaster is not null)
                     names.Add(loginVoiceMaster.voice_path);
                 if (App.core.playerVO.clan_result_flg)

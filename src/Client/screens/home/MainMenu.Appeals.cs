@@ -6,6 +6,17 @@ namespace Scenes.Shared;
 // Two small plates that call the player: to the next part of the story, and to the score attack. When both have something to say, they take turns.
 public sealed partial class MainMenu
 {
+    /// <summary>A score attack runs, and the player has come so far in it that he may skip its battles.</summary>
+    public static bool CanSkipScoreAttack =>
+        App.core.playerVO.score_attack_member is { skipable: true }
+        && MasterVO.Instance.score_attack_masters.Exists(static row =>
+            row is { kind: (int)ScoreAttackMasterVO.KINDS.normal, IsOpen: true } && row.GetTerms.Exists(static term => term.IsOpen)
+        );
+
+    /// <summary>The story goes on, and brings the player experience that he can use.</summary>
+    public static bool CallsToStory =>
+        App.core.badgeVO is { HasNewMainQuest: true } && App.core.playerVO.rank < PlayerRankMasterVO.MaximumRank;
+
     private const double shownSeconds = 2;
 
     /// <summary>So much faster than it comes an appeal goes.</summary>
@@ -22,17 +33,11 @@ public sealed partial class MainMenu
 
     private void ShowAppeals()
     {
-        var player = App.core.playerVO;
-        bool hasNewQuest = App.core.badgeVO is { HasNewMainQuest: true };
-        _plasentAppeal.Active =
-            player.score_attack_member is { skipable: true }
-            && MasterVO.Instance.score_attack_masters.Exists(static row =>
-                row is { kind: (int)ScoreAttackMasterVO.KINDS.normal, IsOpen: true } && row.GetTerms.Exists(static term => term.IsOpen)
-            );
-        _mainAppeal.Active = hasNewQuest && player.rank < PlayerRankMasterVO.MaximumRank;
+        _plasentAppeal.Active = CanSkipScoreAttack;
+        _mainAppeal.Active = CallsToStory;
         // A story may have hidden home while one of them was fading.
         _plasentAppeal.Opacity = _mainAppeal.Opacity = 1;
-        if (_plasentAppeal.Active && hasNewQuest)
+        if (_plasentAppeal.Active && App.core.badgeVO is { HasNewMainQuest: true })
             StartRoutine(TakeTurns());
     }
 

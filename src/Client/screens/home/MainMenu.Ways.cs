@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Home;
 using Scenes.Home.Achievement;
 
 namespace Scenes.Shared;
@@ -23,7 +24,11 @@ public sealed partial class MainMenu
         _onClick?.Invoke();
     }
 
-    public void OnClickQuestListButton() => Announce("依頼の一覧");
+    public void OnClickQuestListButton()
+    {
+        QuestListScreen.Show();
+        _onClick?.Invoke();
+    }
 
     public void OnClickUnitButton() => Go(Place.Units);
 
@@ -81,6 +86,15 @@ public sealed partial class MainMenu
         _onClick?.Invoke();
     }
 
+    /// <summary>Alliances or rivals fight over an event.</summary>
+    private static bool HasWar =>
+        MasterVO.Instance.event_masters.Exists(static row => row.isOpen && (row.isIncludeClanEvent || row.isIncludePvpEvent));
+
+    public void OnClickDisableMageWarsButton() => ShortMessage.Show("同盟戦は現在開催されていません");
+
+    /// <summary>To the notice for those who have just come.</summary>
+    public void OnClickWrenlowButton() => App.OpenBrowser(App.serverConfig.siteHost + "/informations/97", "お知らせ");
+
     private void OpenBattlePass(BattlePassMasterVO.Kinds kind, string closed)
     {
         if (BattlePassMasterVO.CurrentBattlePassMaster((int)kind) is { } season)
@@ -93,11 +107,5 @@ public sealed partial class MainMenu
     {
         if (Ways.Open(place, code))
             _onClick?.Invoke();
-    }
-
-    private void Announce(string place)
-    {
-        NotYet.Tell(place);
-        _onClick?.Invoke();
     }
 }

@@ -11,11 +11,22 @@ public sealed partial class MainMenu : Component
     /// <summary>The chapter that the adventure button leads to; none when there is no story at all.</summary>
     public ChapterMasterVO? chapterMasterVO { get; private set; }
 
+    /// <summary>Where the main story goes on. What all share comes first; who has finished it goes on with the force that he read last.</summary>
+    public static ChapterMasterVO? CurrentChapter()
+    {
+        if (ChapterMasterVO.GetCurrentChapter(common, true, "", -1) is { } current)
+            return current;
+        int episode = StoryBannerStatus.Instance.currentBanner;
+        if (episode == common || !Enum.IsDefined((ChapterMasterVO.EPISODE_KIND)episode))
+            episode = MasterVO.Instance.chapter_masters.Exists(static row => row.episode == quillon) ? quillon : common;
+        return ChapterMasterVO.GetCurrentChapter(episode, false, "", -1);
+    }
+
     /// <param name="onClick">Runs after most buttons: the menu of short ways closes itself that way.</param>
     public void Initialize(Action? onClick)
     {
         _onClick = onClick;
-        _eventRoomGO.Active = GardenObjectMasterVO.HasEventGardenShop && !NotYet.IsBehind(BadgeVO.Kinds.Garden);
+        ShowRoom();
         if (SceneLoader.Instance.GetCurrentController() is HomeSceneController)
             return;
         _beginnerMissionGuide.Node.Active = false;
@@ -55,6 +66,7 @@ public sealed partial class MainMenu : Component
     {
         chapterMasterVO = CurrentChapter();
         _storyBanner.Initialize();
+        _mageButton.Interactable = App.core.playerVO.belongToClan || HasWar;
         if (_beginnerMissionGuide.Node.Active)
             _beginnerMissionGuide.Initialize();
         UpdateBattlePassIcon(isStart: true);
@@ -63,12 +75,11 @@ public sealed partial class MainMenu : Component
     [Bound]
     private StoryBanner _storyBanner = null!;
 
-    /// <summary>The room has furniture to buy for a limited time.</summary>
-    [Bound]
-    private Node _eventRoomGO = null!;
-
     [Bound]
     private Node _exchangeBtn = null!;
+
+    [Bound]
+    private Button _mageButton = null!;
 
     [Bound]
     private BattlePassIconManager _battlePassIcon = null!;
@@ -80,17 +91,6 @@ public sealed partial class MainMenu : Component
     private BeginnerMissionGuideModule _beginnerMissionGuide = null!;
 
     private Action? _onClick;
-
-    /// <summary>The story that all share comes first; who has finished it goes on with the force that he read last.</summary>
-    private static ChapterMasterVO? CurrentChapter()
-    {
-        if (ChapterMasterVO.GetCurrentChapter(common, true, "", -1) is { } current)
-            return current;
-        int episode = StoryBannerStatus.Instance.currentBanner;
-        if (episode == common || !Enum.IsDefined((ChapterMasterVO.EPISODE_KIND)episode))
-            episode = MasterVO.Instance.chapter_masters.Exists(static row => row.episode == quillon) ? quillon : common;
-        return ChapterMasterVO.GetCurrentChapter(episode, false, "", -1);
-    }
 
     private const int common = (int)ChapterMasterVO.EPISODE_KIND.COMMON;
     private const int quillon = (int)ChapterMasterVO.EPISODE_KIND.QUILLON;

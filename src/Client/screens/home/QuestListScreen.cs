@@ -1,10 +1,15 @@
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Scenes.Home;
 
-/// <summary>All kinds of quests in one list. What each needs to be open is known to many screens.</summary>
-public sealed class QuestListScreen : ScreenBase
+/// <summary>
+/// All kinds of quests, each with its card: what is closed tells which quest opens it, and what has just been opened breaks its lock before the
+/// player's eyes. What each needs to be open is known to many screens.
+/// </summary>
+public sealed partial class QuestListScreen : ScreenBase
 {
     /// <summary>The map with its free quests, towers and events.</summary>
     public static bool isOpenFree => IsCleared("code_quest_main_0101_50");
@@ -12,7 +17,157 @@ public sealed class QuestListScreen : ScreenBase
     /// <summary>Raids, and equipment with them.</summary>
     public static bool isOpenPvP => IsCleared("code_quest_main_0102_50");
 
-    public static bool isOpenSpScoreAttack => IsCleared("code_quest_main_0205_50");
+    public static bool isOpenScoreAttack => IsCleared("code_quest_main_0205_50");
+
+    public static bool isOpenSpScoreAttack => isOpenScoreAttack;
+
+    /// <summary>Events.</summary>
+    public static bool isEndTutorialEvent => isOpenFree;
+
+    /// <summary>Opens it over the current scene. There is never more than one.</summary>
+    public static void Show()
+    {
+        ScreenManager.instance.SetCallBackReturnAction(SceneLoader.Instance.CurrentAction);
+        var screen = Dialogs.New<QuestListScreen>();
+        screen.Initialize(null);
+        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    /// <param name="onClick">Runs after most taps, also refused ones.</param>
+    public void Initialize(Action? onClick)
+    {
+        _noTouchObject.Active = false;
+        _onClick = onClick;
+        _chapterMasterVO = MainMenu.CurrentChapter();
+        firstTargetSubQuestCode = FirstSubQuest();
+        _keepPrevTitleText = SceneLoader.Instance.globalMenu.GetTitleText();
+        SceneLoader.Instance.globalMenu.SetTitleText("クエスト", "");
+        ShowCategories();
+        ShowCampaigns();
+        StartRoutine(Present());
+        foreach (var kind in badges)
+            App.core.badgeVO?.Update(kind);
+    }
+
+    public override bool tapModalToClose => true;
+
+    public override Action onReturnClick =>
+        () =>
+        {
+            SceneLoader.Instance.globalMenu.SetTitleText(_keepPrevTitleText, "");
+            base.onReturnClick();
+        };
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        App.proxy.fayeProxy.onUpdateMember = null;
+        App.proxy.fayeProxy.onRoomCountChange = null;
+    }
+
+    private static readonly BadgeVO.Kinds[] badges =
+    [
+        BadgeVO.Kinds.MainQuest,
+        BadgeVO.Kinds.Kizuna,
+        BadgeVO.Kinds.Event,
+        BadgeVO.Kinds.Slope,
+        BadgeVO.Kinds.Free,
+        BadgeVO.Kinds.ScoreAttack,
+    ];
+
+    [Bound]
+    private QuestCategory _mainButton = null!,
+        _kizunaButton = null!,
+        _raidButton = null!,
+        _freeButton = null!,
+        _scoreAttackButton = null!,
+        _eventButton = null!,
+        _slopeButton = null!;
+
+    /// <summary>To the results of events that have ended but are still to be seen.</summary>
+    [Bound]
+    private Node _prevEventButton = null!;
+
+    /// <summary>An open event is one of the alliances.</summary>
+    [Bound]
+    private Node _eventTypeBalloon = null!;
+
+    /// <summary>Hangs over the events while they are open.</summary>
+    [Bound]
+    private Node _eventOpenObject = null!;
+
+    [Bound]
+    private Node _raidDiscountCampaign = null!;
+
+    [Bound]
+    private Label _raidDiscountCampaignRateText = null!;
+
+    /// <summary>The score attack can be skipped now.</summary>
+    [Bound]
+    private Node _plasentAppeal = null!;
+
+    /// <summary>The story goes on.</summary>
+    [Bound]
+    private Node _mianAppeal = null!;
+
+    /// <summary>Takes all taps while locks break.</summary>
+    [Bound]
+    private Node _noTouchObject = null!;
+
+    private Action? _onClick;
+    private ChapterMasterVO? _chapterMasterVO;
+    private string firstTargetSubQuestCode = "";
+    private string _keepPrevTitleText = "";
+    private readonly List<QuestCategory> opened = [];
+
+    private static TowerMasterVO? Slope => MasterVO.Instance.tower_masters.Find(static tower => tower.IsYomotu && tower.IsAvailable());
+
+    private static bool IsOpenKizuna => IsCleared("code_quest_main_0103_50");
 
     private static bool IsCleared(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
+
+    /// <summary>A fighter's own story to begin with.</summary>
+    private static string FirstSubQuest() =>
+        MasterVO
+            .Instance.AreaMasterDic.Values.SelectMany(static area => area.questMasterVOs)
+            .FirstOrDefault(static quest => quest.kind == (int)QuestMasterVO.KIND.SUB && (quest.ableToEnter || quest.isCleared))
+            ?.code
+        ?? "";
+
+    private void ShowCategories()
+    {
+        var seen = ShownData.Instance;
+        _mainButton.Show(isBright: true, isLocked: false);
+        ShowCategory(_kizunaButton, IsOpenKizuna, ref seen.questlist_kizuna);
+        ShowCategory(_raidButton, isOpenPvP, ref seen.questlist_raid);
+        ShowCategory(_freeButton, isOpenFree, ref seen.questlist_free);
+        ShowCategory(_scoreAttackButton, isOpenScoreAttack, ref seen.questlist_score_attack);
+        var events = MasterVO.Instance.event_masters.FindAll(static row => row.isView);
+        bool hasEvent = isEndTutorialEvent && events.Exists(static row => row.isOpen);
+        ShowCategory(_eventButton, hasEvent, ref seen.questlist_event);
+        _eventOpenObject.Active = hasEvent;
+        _eventTypeBalloon.Active = events.Exists(static row => row is { isOpen: true, isIncludeClanEvent: true });
+        _prevEventButton.Active = events.Exists(static row => row.isClose);
+        bool hasSlope = Slope is not null;
+        _slopeButton.Show(isBright: hasSlope && hasEvent, isLocked: !hasSlope);
+    }
+
+    /// <param name="seen">1 once the player has seen its lock break.</param>
+    private void ShowCategory(QuestCategory category, bool isOpen, ref int seen)
+    {
+        category.Show(isOpen, !isOpen);
+        if (!isOpen || seen != 0)
+            return;
+        seen = 1;
+        opened.Add(category);
+    }
+
+    private void ShowCampaigns()
+    {
+        _raidDiscountCampaign.Active = RaidMasterVO.IsCampaignNowUnderway;
+        if (_raidDiscountCampaign.Active)
+            _raidDiscountCampaignRateText.Text = $"{MasterVO.Instance.required_item_discount_masters[0].discount_rate}";
+        _plasentAppeal.Active = MainMenu.CanSkipScoreAttack;
+        _mianAppeal.Active = MainMenu.CallsToStory;
+    }
 }

@@ -188,16 +188,9 @@ public static class AchievementWays
             Leave(static () => Ways.Open(Place.SpecialScoreAttack));
             return;
         }
-        var contests = MasterVO.Instance.score_attack_masters.OrderBy(static row => row.BeginningAt).ToList();
-        var contest = contests.Find(static row => row.IsOpen) ?? contests.Find(static row => row.BeginningAt > App.Now);
-        if (!QuestListScreen.isOpenSpScoreAttack)
-            ShortMessage.Show("スコアアタックは2部5章5節をクリアすると解放されます");
-        else if (contest?.GetTerms.Exists(static term => term.IsOpen) == true)
-            Leave(static () => Ways.Open(Place.ScoreAttack));
-        else if ((contest?.NextTerm ?? contests.Find(static row => row.IsOpen)?.NextTerm) is { } next)
-            ShortMessage.Show($"スコアアタックは開催期間外です。次回開催は{next.BeginningAt:M/d HH:mm}となります");
-        else
-            ShortMessage.Show("スコアアタックは開催期間外です。");
+        if (Ways.IsOpen(Place.ScoreAttack))
+            DialogManager.DestroyChildObjects();
+        Ways.Open(Place.ScoreAttack);
     }
 
     /// <summary>That of the mission, or the first one of today in its area.</summary>

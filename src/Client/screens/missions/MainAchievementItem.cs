@@ -57,14 +57,15 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
     protected bool isPurchasedPremiumBattlePass => _achievementListItemVO.isPurchasedBattlePass;
 
     /// <summary>All buttons that can be pressed gleam together.</summary>
-    protected override void OnUpdate() => _buttonEff.Colour = _allGetButtonEff.Colour;
+    protected override void OnUpdate()
+    {
+        if (_allGetButtonEff != null)
+            _buttonEff.Colour = _allGetButtonEff.Colour;
+    }
 
     private static readonly Colour COLOR_GRAY = new(0x80 / 255f, 0x80 / 255f, 0x85 / 255f);
     private static readonly Colour COLOR_WHITE = Colour.White;
     private const float ITEM_ICON_SIZE = 78.27549f;
-
-    [Bound]
-    private Image _listBaseImage = null!;
 
     [Bound(Below = true)]
     private Label _mainText = null!,
@@ -96,8 +97,10 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
     private Image _buttonEff = null!;
 
     /// <summary>That of the button for all of them.</summary>
-    [Bound]
-    private Image _allGetButtonEff = null!;
+    [Bound(Optional = true)]
+    private Image? _allGetButtonEff;
+
+    private Image _listBaseImage => Get<Image>()!;
 
     private AchievementListItemData _achievementListItemVO = null!;
     private ItemIcon? _rewardItemIcon;

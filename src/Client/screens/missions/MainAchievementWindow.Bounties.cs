@@ -1,8 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
-using Scenes.World;
 
 namespace Scenes.Home.Achievement;
 
@@ -32,24 +30,9 @@ public sealed partial class MainAchievementWindow
         App.core.badgeVO?.UpdateAchievement();
     }
 
-    /// <summary>To the raid against this enemy.</summary>
-    public void OpenRaidEnemyUnitScreen(EnemyUnitMasterVO enemy)
-    {
-        var raid = MasterVO.Instance.quest_masters.Find(quest =>
-            quest.isRaid && quest.enemyUnitMasters is [var first, ..] && first.name_group == enemy.name_group
-        );
-        if (raid is { ableToEnter: false })
-            LockedQuests.Tell(raid.requiredQuestMasters);
-        else
-            NotYet.Tell("共闘");
-    }
+    public void OpenRaidEnemyUnitScreen(EnemyUnitMasterVO enemy) => MissionTargets.OpenRaid(enemy.name_group);
 
-    public void OpenLimitBreakInfo(string abilityCode)
-    {
-        var dialog = Dialogs.New<SkillInfoDialog>();
-        dialog.Initialize(MasterVO.Instance.active_ability_masters.First(row => row.code == abilityCode).group_code, nowLevel: 1);
-        DialogManager.Open(dialog);
-    }
+    public void OpenLimitBreakInfo(string abilityCode) => MissionTargets.OpenSkill(abilityCode);
 
     [Bound(Below = true)]
     private BountyGroup _bountyGroup = null!;

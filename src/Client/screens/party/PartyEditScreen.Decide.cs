@@ -69,6 +69,7 @@ public partial class PartyEditScreen
         if (enterBattleAction is null)
             return;
         App.DropAndroidBackAction(OnBackKey);
+        EndEditLesson();
         enterBattleAction([.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)], core.selectedSupporterIds);
     }
 

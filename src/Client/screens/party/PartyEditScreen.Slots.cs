@@ -226,7 +226,7 @@ public partial class PartyEditScreen
     private void UpdateList()
     {
         if (_partyEditUnitListWindow.isShowWindow)
-            _partyEditUnitListWindow.UpdateDatas(_currentUnitIndex, fixPos: true);
+            _partyEditUnitListWindow.UpdateDatas(_currentUnitIndex, keepsPlace: true);
     }
 
     private static void ShowMessageOfForce(UnitVO unit) =>

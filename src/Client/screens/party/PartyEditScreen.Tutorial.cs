@@ -96,6 +96,13 @@ public partial class PartyEditScreen
         );
     }
 
+    /// <summary>Whoever sets out has had it: a battle that he leaves does not bring it back.</summary>
+    private void EndEditLesson()
+    {
+        if (_inTutorial == KIND.EDIT_PARTY)
+            App.proxy.tutorialProxy.Show((int)KIND.EDIT_PARTY);
+    }
+
     /// <summary>A hand leads through the recommendation, from its button to the fighters who have taken their places.</summary>
     internal static IEnumerator<Wait> LetDeploy(Button recommendButton)
     {

@@ -188,6 +188,12 @@ public partial class PartyEditScreen : ScreenBase
     /// <summary>The parties that are lent for a lesson are on their way.</summary>
     private bool isBorrowing;
 
+    /// <summary>The stored parties stand in their places.</summary>
+    private bool hasRows;
+
+    /// <summary>Those who defend in the arena, as the server knows them; it may tell before there are places for them.</summary>
+    private List<PartyVO>? defence;
+
     private bool HasTutorialParty => questMaster is { tutorial_party_id: not 0 };
 
     private bool IsDefense => (PartyVO.KINDS)_kind is PartyVO.KINDS.PVP_DEFENSE or PartyVO.KINDS.PVP_EVENT_DEFENSE;
@@ -242,6 +248,9 @@ public partial class PartyEditScreen : ScreenBase
         }
         SetCostInfo();
         SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
+        hasRows = true;
+        if (defence is not null)
+            ReBuildPartyUnits(defence);
         CheckAndPlayTutorialPvP();
         if (IsSubPartyLesson)
             StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO));
@@ -250,7 +259,7 @@ public partial class PartyEditScreen : ScreenBase
         // Its cells are made while the figures arrive, so that it opens at once.
         yield return Wait.Frame;
         InitializeList();
-        _partyEditUnitListWindow.UpdateFilterDatas(fixPos: false);
+        _partyEditUnitListWindow.UpdateFilterDatas(keepsPlace: false);
     }
 
     private void FillRow(int index)
@@ -289,7 +298,8 @@ public partial class PartyEditScreen : ScreenBase
         if (_kind == (int)PartyVO.KINDS.PVP_DEFENSE)
             App.proxy.partyProxy.GetPvpDefenseParty(parties =>
             {
-                if (this != null)
+                defence = parties;
+                if (this != null && hasRows)
                     ReBuildPartyUnits(parties);
             });
         BorrowParties();
@@ -298,7 +308,7 @@ public partial class PartyEditScreen : ScreenBase
     private void OnBackKey()
     {
         if (DialogManager.isOpenAnyDialog)
-            DialogManager.Close();
+            DialogManager.TapBeside();
         else
             OnClickCloseButton();
     }

@@ -27,8 +27,8 @@ public sealed class ProfileUnitScrollView : UnitListWindow<IntegrationUnitListIt
         return rows;
     }
 
-    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool fixPos) =>
-        _scrollView.Initialize(rows, fixedPosition: !fixPos);
+    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) =>
+        _scrollView.Initialize(rows, fixedPosition: !keepsPlace);
 
     [Bound(Below = true)]
     private ProfileUnitTableViewController _scrollView = null!;
@@ -40,7 +40,7 @@ public sealed class ProfileUnitScrollView : UnitListWindow<IntegrationUnitListIt
     {
         _selectedUnitVO = unit;
         _onClickUnitItem(unit);
-        UpdateDatas(fixPos: true);
+        UpdateDatas(keepsPlace: true);
     }
 }
 

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Home.BlackSmith;
 
 namespace Scenes.Unit;
 
@@ -10,7 +11,7 @@ public sealed class WeaponsWay() : Way(Place.Weapons)
             ? null
             : "装備は1部2章5節をクリアすると解放されます";
 
-    public override void Enter(string code) => NotYet.Tell("装備");
+    public override void Enter(string code) => BlackSmithDialog.Show();
 
     private const string openedBy = "code_quest_main_0102_50";
 }

@@ -21,7 +21,7 @@ public sealed partial class WorldStoryManager
             else
                 PointAtNextTower(KIND.LIMIT_BREAK);
         }
-        else if (QuestOf(TutorialDatas.THIRD_BATTLE_QUEST_CODE).isCleared && !Knows(KIND.EDIT_PARTY))
+        else if (QuestOf(TutorialDatas.THIRD_BATTLE_QUEST_CODE).isCleared && !Knows(KIND.END))
             EndFirstSteps();
         else if (hasFoughtTwice && !Knows(KIND.EDIT_PARTY))
             PointAtNextTower(KIND.EDIT_PARTY);
@@ -29,17 +29,17 @@ public sealed partial class WorldStoryManager
             PointAtMenu(opened.Lesson);
     }
 
-    /// <summary>A feature that a quest opens, and the content that shows it: nobody is led to what can't be entered yet.</summary>
-    private sealed record Opening(string Quest, KIND Lesson, string Content)
+    /// <summary>A feature that a quest opens: nobody is led to what can't be entered yet.</summary>
+    private sealed record Opening(string Quest, KIND Lesson, Func<bool> IsBuilt)
     {
-        public bool IsDue => QuestOf(Quest).isCleared && !Knows(Lesson) && Stage.Current.Assets.Has(Content);
+        public bool IsDue => QuestOf(Quest).isCleared && !Knows(Lesson) && IsBuilt();
     }
 
     private static readonly Opening[] openings =
     [
-        new(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE, KIND.UNIT, "scenes/Unit"),
-        new(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4, "templates/home/QuestListScreen"),
-        new(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE, KIND.SUB_STORY, "templates/home/QuestListScreen"),
+        new(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE, KIND.UNIT, static () => Stage.Current.Assets.Has("scenes/Unit")),
+        new(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4, static () => Ways.IsBuilt(Place.RaidRooms)),
+        new(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE, KIND.SUB_STORY, static () => true),
     ];
 
     private static void PointAtMenu(KIND lesson)

@@ -17,22 +17,30 @@ public static class Dialogs
         where T : Component => TemplateOf<T>().Create<T>(parent);
 
     public static Template TemplateOf<T>()
-        where T : Component =>
-        paths.Value.TryGetValue(typeof(T).Name, out string? path)
-            ? Stage.Current.Assets.Template(path)
-            : throw new ContentException($"There is no template '{typeof(T).Name}.txt' below content/templates.");
+        where T : Component => Stage.Current.Assets.Template(PathOf(typeof(T)));
 
-    private static readonly Lazy<Dictionary<string, string>> paths = new(FindTemplates);
+    private static readonly Lazy<ILookup<string, string>> paths = new(FindTemplates);
 
-    private static Dictionary<string, string> FindTemplates()
+    /// <summary>Where several templates bear the name, it is the one in the folder that the class's namespace names.</summary>
+    private static string PathOf(Type type)
     {
-        var found = new Dictionary<string, string>();
-        string folder = Path.Combine(ContentFolders.Content, "templates");
-        foreach (string file in Directory.EnumerateFiles(folder, "*.txt", SearchOption.AllDirectories))
-        {
-            string path = Path.ChangeExtension(Path.GetRelativePath(ContentFolders.Content, file), null).Replace('\\', '/');
-            found.TryAdd(Path.GetFileNameWithoutExtension(file), path);
-        }
-        return found;
+        string[] found = [.. paths.Value[type.Name]];
+        if (found.Length > 1)
+            found = [.. found.Where(path => type.Namespace!.Split('.').Contains(path.Split('/')[^2], StringComparer.OrdinalIgnoreCase))];
+        return found.Length == 1
+            ? found[0]
+            : throw new ContentException(
+                paths.Value[type.Name].Any()
+                    ? $"{type} can be any of {string.Join(", ", paths.Value[type.Name])}: none or several lie in a folder of its namespace."
+                    : $"There is no template '{type.Name}.txt' below content/templates."
+            );
     }
+
+    private static ILookup<string, string> FindTemplates() =>
+        Directory
+            .EnumerateFiles(Path.Combine(ContentFolders.Content, "templates"), "*.txt", SearchOption.AllDirectories)
+            .ToLookup(
+                static file => Path.GetFileNameWithoutExtension(file),
+                static file => Path.ChangeExtension(Path.GetRelativePath(ContentFolders.Content, file), null).Replace('\\', '/')
+            );
 }

@@ -26,7 +26,7 @@ public sealed class PlayerRankUpDialog : DialogBase
         closesByItself = autoClose;
         Show(RankUp(player, isAfterBattle));
         AppsFlyerManager.Instance.trackRankUp();
-        ShowPortrait(player.home_unit_code);
+        ShowPortrait(player.HomeFighter);
     }
 
     /// <summary>Wherever the player taps, once he has seen everything.</summary>

@@ -12,6 +12,7 @@ public partial class ScreenBase : Component
 
     public Mode mode { get; private set; }
 
+    /// <summary>Runs before the return button closes the screen.</summary>
     public Action? onBeforeReturn;
 
     /// <summary>Whether a quest's screen closes with all that belongs to it. All screens closing at once take this back.</summary>

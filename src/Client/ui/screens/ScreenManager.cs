@@ -92,6 +92,7 @@ public sealed partial class ScreenManager : Component
         if (_currentScreen != null)
         {
             var closing = _currentScreen;
+            closing.onBeforeReturn?.Invoke();
             closing.RemoveBackdrop();
             closing.Close();
             _screenStack.RemoveAll(screen => ReferenceEquals(screen, closing));
@@ -187,10 +188,12 @@ public sealed partial class ScreenManager : Component
 
     private static void Push(ScreenBase screen, bool nonClear)
     {
-        int place = _screenStack.FindIndex(open => open.GetType() == screen.GetType());
-        if (place >= 0 && _screenStack.Exists(open => open.GetType() == screen.GetType() && open.Node.Name == screen.Node.Name))
+        int place = _screenStack.FindIndex(open => open.GetType() == screen.GetType() && open.Node.Name == screen.Node.Name);
+        if (place >= 0)
         {
             var replaced = _screenStack[place];
+            if (!ReferenceEquals(_currentScreen, replaced))
+                HideCurrent(nonClear);
             _screenStack[place] = screen;
             screen.visible = true;
             // Nobody could close it any more, and its backdrop would catch all taps for good.
@@ -202,11 +205,16 @@ public sealed partial class ScreenManager : Component
         }
         else
         {
-            if (_currentScreen != null && !nonClear && !_nonClearScreen.Contains(_currentScreen.Node.Name))
-                _currentScreen.visible = false;
+            HideCurrent(nonClear);
             _screenStack.Add(screen);
         }
         _currentScreen = screen;
+    }
+
+    private static void HideCurrent(bool nonClear)
+    {
+        if (_currentScreen != null && !nonClear && !_nonClearScreen.Contains(_currentScreen.Node.Name))
+            _currentScreen.visible = false;
     }
 
     /// <summary>The last screen has closed: the return button belongs to the scene again. False when a quest list takes it over.</summary>

@@ -255,7 +255,9 @@ public abstract partial class BattleUnitBase
                 Follow(aim);
             yield return Wait.Frame;
         }
-        Hud.upperUnitInfoManager.FadeSkillWord(this);
+        // The battle may have been left in the middle of the blow.
+        if (uiManager != null)
+            Hud.upperUnitInfoManager.FadeSkillWord(this);
         if (Body.Position != Vector2.Zero)
         {
             Chip.Play(Chip.IsTurned ? Run : ChipController.AnimMove, loop: Chip.IsTurned);

@@ -39,6 +39,7 @@ public class ActionIcon : Component
     public void UpdateUnitInfo(PlayerBattleUnitInfo? unitInfo, ActiveAbilityVO? skill)
     {
         (unit, activeAbilityVO) = (unitInfo, skill);
+        ableToUse &= !isEmpty;
         Refresh();
     }
 

@@ -11,13 +11,23 @@ public sealed class TutorialProxy : BaseProxy
     public void Show(int kind, Action? callBack = null)
     {
         App.core.playerVO.UnlockTutorial(kind);
-        loader.GetJSON(PathOf(kind), null, _ => callBack?.Invoke(), modal: AppLoader.MODAL_TYPE.NONE);
+        loader.GetJSON(
+            PathOf(kind),
+            null,
+            _ =>
+            {
+                EndFirstMoments();
+                callBack?.Invoke();
+            },
+            modal: AppLoader.MODAL_TYPE.NONE
+        );
     }
 
     /// <summary>Marks several lessons once the server has heard of them.</summary>
     public void MultiShow(List<int> kinds, Action? callBack = null) =>
         loader.PostJSON("/api/tutorials/show_tutorials.json", new JObject { ["kinds"] = new JArray(kinds) }, _ =>
         {
+            EndFirstMoments();
             kinds.ForEach(App.core.playerVO.UnlockTutorial);
             callBack?.Invoke();
         });
@@ -29,8 +39,7 @@ public sealed class TutorialProxy : BaseProxy
             null,
             reply =>
             {
-                if (kind == PlayerVO.TUTORIAL_HOME)
-                    App.core.playerVO.isFirst = false;
+                EndFirstMoments();
                 App.core.playerVO.UnlockTutorial(kind);
                 AddItemsForTutorial(reply);
                 callback(BuildTutorialVO(Required(reply, "tutorial_masters")));
@@ -62,6 +71,9 @@ public sealed class TutorialProxy : BaseProxy
         step.storyVO = BuildStoryVO(Required(json, "story_master"))!;
         return step;
     }
+
+    /// <summary>From his first lesson on a new day begins for a new player as for all others.</summary>
+    private static void EndFirstMoments() => App.core.playerVO.isFirst = false;
 
     private static string PathOf(int kind) => $"/api/tutorials/{kind}.json";
 

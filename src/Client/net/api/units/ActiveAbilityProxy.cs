@@ -88,7 +88,7 @@ public sealed class ActiveAbilityProxy : BaseProxy
     public void OnProduceSkill(ActiveAbilityVO abilityVO, int addExp)
     {
         int level = abilityVO.GetLevelAndFractionExpHash(addExp)[0];
-        abilityVO.exp += addExp;
+        abilityVO.exp = abilityVO.ExpBehind + addExp;
         Raise(abilityVO, level);
     }
 

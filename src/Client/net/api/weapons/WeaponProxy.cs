@@ -45,6 +45,8 @@ public sealed partial class WeaponProxy : BaseProxy
                 App.proxy.achievementProxy.UpdateAchievement(reply);
                 var forged = Decode<WeaponVO>(Required(reply, "weapon"));
                 Weapons.RemoveAll(weapon => weapon == weaponVO || materialWeaponVOs.Contains(weapon));
+                foreach (var unit in App.core.unitVOs)
+                    unit.weapon_presets.RemoveAll(preset => materialWeaponVOs.Exists(weapon => weapon.id == preset.weapon_id));
                 Weapons.Add(forged);
                 UnitVO.FindBy(forged.unit_id)?.ResetStatusVO();
                 callback(forged);

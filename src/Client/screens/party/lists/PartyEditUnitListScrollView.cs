@@ -6,10 +6,10 @@ namespace Scenes.Shared.UnitList;
 /// <summary>Fighters in rows. In towers their gauges and the value that they are sorted by take turns.</summary>
 public sealed class PartyEditUnitListScrollView : TableViewController<IntegrationUnitListItemData>
 {
-    /// <param name="fixPos">Keep the place to which the player has scrolled.</param>
-    public void Init(List<IntegrationUnitListItemData> rows, bool fixPos)
+    /// <param name="keepsPlace">Keep the place to which the player has scrolled.</param>
+    public void Init(List<IntegrationUnitListItemData> rows, bool keepsPlace)
     {
-        Initialize(rows, fixedPosition: !fixPos);
+        Initialize(rows, fixedPosition: !keepsPlace);
         if (rows is [{ IsTower: true }, ..])
             UnitIconAnim();
     }

@@ -45,13 +45,13 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
         _selectedPosTargerRateText.Text = $"{GetTargetBaseRate(index) / 10}％";
     }
 
-    public void UpdateDatas(int unitIndex, bool fixPos)
+    public void UpdateDatas(int unitIndex, bool keepsPlace)
     {
         SetTargetIndex(unitIndex);
-        UpdateDatas(fixPos);
+        UpdateDatas(keepsPlace);
     }
 
-    public void UpdateFilterDatas(bool fixPos) => UpdateDatas(fixPos);
+    public void UpdateFilterDatas(bool keepsPlace) => UpdateDatas(keepsPlace);
 
     /// <summary>How often enemies aim at that place, in tenths of a percent.</summary>
     public static int GetTargetBaseRate(int index) =>
@@ -90,7 +90,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
         return rows;
     }
 
-    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool fixPos) => _scrollView.Init(rows, fixPos);
+    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) => _scrollView.Init(rows, keepsPlace);
 
     protected override void OnDestroyed() => GiveBackFilter();
 

@@ -53,8 +53,8 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
         return rows;
     }
 
-    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool fixPos) =>
-        _scrollView.Initialize(rows, fixedPosition: !fixPos);
+    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) =>
+        _scrollView.Initialize(rows, fixedPosition: !keepsPlace);
 
     [Bound(Below = true)]
     private TowerUnitTableViewController _scrollView = null!;

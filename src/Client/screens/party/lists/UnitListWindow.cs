@@ -63,8 +63,8 @@ public abstract class UnitListWindow<T> : Component
     }
 
     /// <summary>Makes the rows anew.</summary>
-    /// <param name="fixPos">Keep the place to which the player has scrolled.</param>
-    public void UpdateDatas(bool fixPos)
+    /// <param name="keepsPlace">Keep the place to which the player has scrolled.</param>
+    public void UpdateDatas(bool keepsPlace)
     {
         showUnitVOs = _filterBalloon.GetFilteredList(_unitVOs);
         var rows = _sortBalloon
@@ -74,7 +74,7 @@ public abstract class UnitListWindow<T> : Component
             .ToList();
         showUnitVOs = rows.ConvertAll(static row => row.unitVO);
         _noUnitList.Show(rows.Count == 0);
-        UpdateScrollView(rows, fixPos);
+        UpdateScrollView(rows, keepsPlace);
     }
 
     public void UpdateFilter() => _filterBalloon.UpdateFilter();
@@ -90,7 +90,7 @@ public abstract class UnitListWindow<T> : Component
         if (!Node.Active && _tweenContentRT != null)
             _tweenContentRT.Position = new(0, CLOSE_ANCHORED_Y);
         Node.Active = true;
-        UpdateDatas(fixPos: false);
+        UpdateDatas(keepsPlace: false);
         _currentTween?.Stop();
         if (_tweenContentRT != null)
             _currentTween = Tween.Place(_tweenContentRT, new(0, SHOW_ANCHORED_Y), openSeconds).Ease(Easing.CubicOut).Start();
@@ -142,7 +142,7 @@ public abstract class UnitListWindow<T> : Component
         });
     }
 
-    protected abstract void UpdateScrollView(List<T> rows, bool fixPos);
+    protected abstract void UpdateScrollView(List<T> rows, bool keepsPlace);
 
     private const float openSeconds = 0.22f;
     private const float closeSeconds = 0.14f;
@@ -161,5 +161,5 @@ public abstract class UnitListWindow<T> : Component
     private List<UnitVO> _unitVOs = [];
     private Tween? _currentTween;
 
-    private void Refresh() => UpdateDatas(fixPos: true);
+    private void Refresh() => UpdateDatas(keepsPlace: true);
 }

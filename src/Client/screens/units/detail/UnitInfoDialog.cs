@@ -98,7 +98,12 @@ public sealed partial class UnitInfoDialog : DialogBase
         DialogManager.Open(dialog);
     }
 
-    public void OnClickWeaponMySet() => NotYet.Tell("装備プリセット");
+    public void OnClickWeaponMySet()
+    {
+        var dialog = Dialogs.New<WeaponMySetDialog>();
+        dialog.Initialize(_unitVO!, () => UpdateUnitInfo(isBeginnerBonus: false));
+        DialogManager.Open(dialog);
+    }
 
     public void OnClickNonInteractablePassibuButton() => ShortMessage.Show("特殊効果のある装備品を装備していません。");
 

@@ -18,7 +18,7 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
     public void OnClickUnitListItem(UnitVO unit)
     {
         _selectedUnitVO = unit;
-        UpdateDatas(fixPos: true);
+        UpdateDatas(keepsPlace: true);
         _onSelectedUnit?.Invoke(unit);
     }
 
@@ -41,8 +41,8 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
         return rows;
     }
 
-    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool fixPos) =>
-        _scrollView.Initialize(rows, fixedPosition: !fixPos);
+    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) =>
+        _scrollView.Initialize(rows, fixedPosition: !keepsPlace);
 
     [Bound(Below = true)]
     private MainUnitListScrollView _scrollView = null!;

@@ -1,17 +1,165 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
 
 namespace Scenes.Unit.SkillSet;
 
-/// <summary>What a fighter can do, and how his skills rise.</summary>
+/// <summary>What a fighter can do: his skills, his special skills, and what works all the time. Each of them rises in its own way.</summary>
 public sealed class SkillSetGroup : Component
 {
     /// <param name="onLockBreak">A place for a skill was opened.</param>
     /// <param name="onLevelUp">Skills have risen.</param>
     /// <param name="onMoveToGrade">The player wants to raise the affection, which raises the passive ability.</param>
-    public void Initialize(Action onLockBreak, Action onLevelUp, Action onMoveToGrade) { }
+    public void Initialize(Action onLockBreak, Action onLevelUp, Action onMoveToGrade)
+    {
+        (_onLockBreakCallback, _onClickLvupButtonCallback, _onMoveToGrade) = (onLockBreak, onLevelUp, onMoveToGrade);
+        _skillToggle.Change.Add(ShowTab);
+        _fcToggle.Change.Add(ShowTab);
+        _passiveToggle.Change.Add(ShowTab);
+    }
 
     /// <param name="levelUp">They have just risen: let it be seen.</param>
-    public void SetData(UnitVO unitVO, bool levelUp) { }
+    public void SetData(UnitVO unitVO, bool levelUp)
+    {
+        this.unitVO = unitVO;
+        var skills = GetDrawSkillLists();
+        while (_createdSkillListItems.Count < skills.Count)
+            _createdSkillListItems.Add(Dialogs.New<UnitSceneSkillListItem>(_abilityInfListParent));
+        for (int i = 0; i < _createdSkillListItems.Count; i++)
+        {
+            _createdSkillListItems[i].Node.Active = i < skills.Count;
+            if (i < skills.Count)
+                _createdSkillListItems[i].UpdateContent(skills[i].master!, levelUp);
+        }
+        _skills.NormalizedPosition = new(0, 1);
+        bool isSpecial = _fcToggle.IsOn;
+        _notHaveText.Active = isSpecial && skills.Count == 0;
+        _lvupButton.Node.Parent!.Active = _skillToggle.IsOn;
+        _fcLvUpButton.Node.Parent!.Active = isSpecial && skills.Count > 0;
+        _fcLvUpButton.Interactable = CanSpecialRise;
+        ShowBooks(skills.FirstOrDefault());
+    }
 
-    public void SetPassiveData() { }
+    public void SetPassiveData()
+    {
+        var passive = unitVO.PassiveAbilityMaster;
+        int next = unitVO.GetNextPassiveGrade;
+        _passiveButton.Node.Parent!.Active = _passiveToggle.IsOn && passive is not null && next != -1;
+        _passive_ability_item.SelectDrawObject(passive is not null, drawInfoButton: true);
+        if (passive is null)
+            return;
+        _passive_ability_item.SetData(passive);
+        _passiveValue.Write(next);
+    }
+
+    public bool IsSelectPassiveToggle() => _passiveToggle.IsOn;
+
+    public List<ActiveAbilityVO> GetDrawSkillLists() => _fcToggle.IsOn ? unitVO.specialAbilitieVOs : unitVO.active_abilities;
+
+    public void OnClickLvUpButton() =>
+        DialogManager.Open(
+            YesNoDialog.Build("確認", "アイテムを1つ消費し、強化を行いますか？", RaiseSkills, null, "はい", "いいえ"),
+            createFirstModal: true
+        );
+
+    public void OnClickUnInteractableLvUpButton() => ShortMessage.Show("Lv上限のためこれ以上強化できません");
+
+    public void OnClickFCLvUpButton() => NotYet.Tell("フレアキャストの強化");
+
+    public void FcLevelUp() => TellOfRise("FCLvがアップしました。");
+
+    public void OnClickPassiveButton() => _onMoveToGrade();
+
+    private static readonly SEData riseSE = new("heart", null);
+
+    [Bound(Below = true)]
+    private Toggle _skillToggle = null!,
+        _fcToggle = null!,
+        _passiveToggle = null!;
+
+    [Bound(Below = true)]
+    private Node _skilltab = null!,
+        _passiveTable = null!,
+        _notHaveText = null!;
+
+    [Bound(Below = true)]
+    private ScrollView _skills = null!;
+
+    [Bound(Below = true)]
+    private Node _abilityInfListParent = null!;
+
+    // The parent of each holds all that belongs to it.
+    [Bound(Below = true)]
+    private Button _lvupButton = null!,
+        _fcLvUpButton = null!,
+        _passiveButton = null!;
+
+    /// <summary>What raises the skills.</summary>
+    [Bound(Below = true)]
+    private ItemIconBase _usedItemImage = null!;
+
+    [Bound(Below = true)]
+    private Label _ownedValueText = null!;
+
+    /// <summary>The affection that raises the passive ability.</summary>
+    [Bound(Below = true)]
+    private Label _passiveValue = null!;
+
+    [Bound(Below = true)]
+    private PassiveAbilityItem _passive_ability_item = null!;
+
+    private readonly List<UnitSceneSkillListItem> _createdSkillListItems = [];
+    private Action _onLockBreakCallback = null!;
+    private Action _onClickLvupButtonCallback = null!;
+    private Action _onMoveToGrade = null!;
+    private UnitVO unitVO = null!;
+
+    /// <summary>Who is rarer learns from a better book.</summary>
+    private string _item_code => $"code_item_0100_0000_{(unitVO.rarity is 1 or 2 ? unitVO.rarity : 3):00}";
+
+    private bool CanSpecialRise
+    {
+        get
+        {
+            if (unitVO.specialActiveAbilityMasterVOs is not [var special, ..])
+                return false;
+            int highest = MasterVO
+                .Instance.active_ability_masters.Where(skill => skill.group_code == special.group_code)
+                .Max(static skill => skill.level);
+            return (unitVO.SpecialLevelGroupVO?.level ?? 1) < highest;
+        }
+    }
+
+    private void ShowTab(bool isOn)
+    {
+        if (!isOn || unitVO is null)
+            return;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        _skilltab.Active = !_passiveToggle.IsOn;
+        _passiveTable.Active = _passiveToggle.IsOn;
+        SetData(unitVO, levelUp: false);
+        SetPassiveData();
+    }
+
+    private void ShowBooks(ActiveAbilityVO? first)
+    {
+        var book = MasterVO.Instance.ItemMasterDic[_item_code];
+        _usedItemImage.SetItemIcon(book);
+        _ownedValueText.Write(book.have_num);
+        _lvupButton.Interactable = first is null ? book.have_num > 0 : !first.GetIsMaxLevel;
+    }
+
+    private void RaiseSkills() =>
+        App.proxy.activeAbilityProxy.UseBooksLvup(unitVO, [_item_code], () => TellOfRise("スキルLvがアップしました。"));
+
+    private void TellOfRise(string message)
+    {
+        ShortMessage.Show(message);
+        SoundManager.Instance.PlaySE(riseSE);
+        if (this != null)
+            _onClickLvupButtonCallback();
+    }
 }

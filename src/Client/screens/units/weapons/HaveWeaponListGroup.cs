@@ -4,14 +4,20 @@ using Scenes.Shared.WeaponList;
 
 namespace Scenes.Unit.List.HaveWeapon;
 
-/// <summary>The player's weapons, those that the fighter can carry first. One of them is always selected.</summary>
+/// <summary>The player's weapons; for a fighter those first that he can carry. One of them is always selected.</summary>
 public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData>
 {
     /// <param name="onSelectedWeapon">Null when the filter leaves nothing.</param>
     public void Initialize(Action<WeaponVO?> onSelectedWeapon) => _onSelectedWeapon = onSelectedWeapon;
 
     /// <param name="rentalWeaponVO">Is lent to the fighter, and stands first.</param>
-    public void InitListData(WeaponVO? selectedWeaponVO, List<WeaponVO> listWeaponVOs, UnitVO unitVO, WeaponVO? rentalWeaponVO)
+    /// <param name="unitVO">For whom a weapon is looked for, if for anybody.</param>
+    public void InitListData(
+        WeaponVO? selectedWeaponVO,
+        List<WeaponVO> listWeaponVOs,
+        UnitVO? unitVO = null,
+        WeaponVO? rentalWeaponVO = null
+    )
     {
         _selectedWeaponVO = selectedWeaponVO;
         beforeWeaponId = selectedWeaponVO is { IsRetal: true } lent ? lent.id : 0;
@@ -24,7 +30,9 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
 
     public override List<HaveWeaponListItemData> CreateWeaponListItemData()
     {
-        var rows = base.CreateWeaponListItemData().OrderByDescending(row => _unitVO.AbleToEquipWeapon(row.weaponVO!)).ToList();
+        var rows = base.CreateWeaponListItemData();
+        if (_unitVO is not null)
+            rows = [.. rows.OrderByDescending(row => _unitVO.AbleToEquipWeapon(row.weaponVO!))];
         _selectedWeaponVO ??= rows.FirstOrDefault()?.weaponVO;
         _onSelectedWeapon(_selectedWeaponVO);
         foreach (var row in rows)
@@ -46,7 +54,7 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
 
     private Action<WeaponVO?> _onSelectedWeapon = null!;
     private WeaponVO? _selectedWeaponVO;
-    private UnitVO _unitVO = null!;
+    private UnitVO? _unitVO;
 
     private void OnClickWeaponListItem(WeaponVO weapon)
     {
@@ -61,7 +69,7 @@ public sealed class HaveWeaponListItemData : WeaponListItemData
     public Action<WeaponVO>? onClick;
 
     /// <summary>For whom a weapon is looked for.</summary>
-    public UnitVO selectedUnitVO = null!;
+    public UnitVO? selectedUnitVO;
 
     public bool selected;
 }

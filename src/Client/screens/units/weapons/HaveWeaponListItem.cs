@@ -3,7 +3,7 @@ using Scenes.Shared.WeaponList;
 
 namespace Scenes.Unit.List.HaveWeapon;
 
-/// <summary>A weapon that the player has: who carries it, and whether the fighter could.</summary>
+/// <summary>A weapon that the player has: who carries it, and whether the fighter could. Where nobody looks for one, material is dull.</summary>
 public sealed class HaveWeaponListItem : WeaponListItem<HaveWeaponListItemData>
 {
     public override void UpdateContent(HaveWeaponListItemData itemData)
@@ -11,12 +11,13 @@ public sealed class HaveWeaponListItem : WeaponListItem<HaveWeaponListItemData>
         base.UpdateContent(itemData);
         var weapon = itemData.weaponVO!;
         var unit = itemData.selectedUnitVO;
-        bool isHis = weapon.unit_id == unit.id;
+        bool isHis = weapon.unit_id == unit?.id;
         _selectCursor.Active = itemData.selected;
         _unitIconGO.Active = weapon.unit_id > 0 && !isHis;
         _equippingGO.Active = isHis || itemData.beforeWeaponId == weapon.id;
         _bookmarkGO.Active = weapon.favorited;
-        _iconImage.Colour = unit.AbleToEquipWeapon(weapon) ? Colour.White : WeaponInfoModule.Faded;
+        _iconImage.Colour =
+            (unit is null ? !weapon.master!.isOnlyProduceItem : unit.AbleToEquipWeapon(weapon)) ? Colour.White : WeaponInfoModule.Faded;
     }
 
     public void OnClick() => data!.onClick?.Invoke(data.weaponVO!);

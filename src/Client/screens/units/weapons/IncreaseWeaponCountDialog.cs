@@ -2,17 +2,34 @@ using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Scenes.Unit.List;
 
 /// <summary>Sells room for more weapons.</summary>
 public sealed class IncreaseWeaponCountDialog : DialogBase
 {
+    /// <summary>Opens it, unless there can be no more room: then the player is told so.</summary>
+    public static void Offer(Action onExpand)
+    {
+        var dialog = Dialogs.New<IncreaseWeaponCountDialog>();
+        if (!dialog.CheckIncrease())
+        {
+            dialog.Node.Destroy();
+            return;
+        }
+        dialog.Initialize(onExpand);
+        DialogManager.Open(dialog, createFirstModal: true);
+    }
+
     /// <param name="onExpand">There is more room.</param>
     public void Initialize(Action onExpand)
     {
         _onExpand = onExpand;
         var player = App.core.playerVO;
+        var orb = MasterVO.Instance.item_masters.Find(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.POWER)!;
+        _icon.SetItemIcon(orb);
+        _name.Text = orb.name;
         _haveItemNum.Text = player.power.NumberWithDelimiter();
         _useItemNum.Text = Rules.point_to_expand_weapon_count.NumberWithDelimiter();
         _maxNumText.Text =
@@ -52,8 +69,12 @@ public sealed class IncreaseWeaponCountDialog : DialogBase
 
     private const int usualLimit = 3000;
 
+    [Bound(Below = true)]
+    private ItemIconBase _icon = null!;
+
     [Bound]
-    private Label _haveItemNum = null!,
+    private Label _name = null!,
+        _haveItemNum = null!,
         _useItemNum = null!,
         _maxNumText = null!;
 

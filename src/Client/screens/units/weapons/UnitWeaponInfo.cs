@@ -4,18 +4,23 @@ using Scenes.Shared;
 
 namespace Scenes.Unit.List;
 
-/// <summary>What a weapon would bring to a fighter, and the buttons that give it to him or take it from him.</summary>
+/// <summary>What a weapon would bring to a fighter, and the buttons that give it to him, take it from him or make it stronger.</summary>
 public sealed class UnitWeaponInfo : WeaponInfoModule
 {
     /// <param name="isMySet">The weapon goes into the fighter's kept set: what he carries now does not matter.</param>
-    public void Initialize(Action<WeaponVO> onClickEquipButton, Action onClickTakeOffButton, Action onUpdate, bool isMySet)
+    public void Equip(Action<WeaponVO> onClickEquipButton, Action onClickTakeOffButton, bool isMySet)
     {
-        Initialize(null, null, null, onUpdate, null);
         _onClickEquipButton = onClickEquipButton;
         _onClickTakeOffButton = onClickTakeOffButton;
         _isMySet = isMySet;
-        _switchButtonGO.Active = !isMySet;
-        setWeaponView();
+    }
+
+    /// <summary>Which of its two pages is open: what he wears, or what the weapon becomes.</summary>
+    public void ShowPage(bool isEnhancing)
+    {
+        _isEnhancing = isEnhancing;
+        ShowWeaponGO();
+        ShowButtons();
     }
 
     /// <param name="beforeWeaponVO">What is in the place now.</param>
@@ -33,8 +38,15 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
             UpdateAfterEquipUnitStatusUI(_unitVO);
         else
             UpdateWeaponUI(0);
+        ShowButtons();
         _equipButton.Interactable = _unitVO.AbleToEquipWeapon(newWeaponVO) && (_isMySet || !IsCarried);
         _unSetButton.Interactable = _beforeWeaponVO is { IsRetal: false };
+    }
+
+    public override void SetAsProduce(WeaponVO newWeaponVO, int addExp)
+    {
+        _equipButton.Node.Active = _unSetButton.Node.Active = false;
+        base.SetAsProduce(newWeaponVO, addExp);
     }
 
     /// <summary>Against the weapon that would make room.</summary>
@@ -68,8 +80,19 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
     private Action<WeaponVO> _onClickEquipButton = null!;
     private Action _onClickTakeOffButton = null!;
     private bool _isMySet;
+    private bool _isEnhancing;
 
     private bool IsCarried => _newWeaponVO!.id == _beforeWeaponVO?.id || _newWeaponVO.unit_id == _unitVO.id;
+
+    private void ShowButtons()
+    {
+        if (_isEnhancing)
+            setEnhanceView();
+        else
+            setWeaponView();
+        _equipButton.Node.Active = _unSetButton.Node.Active = !_isEnhancing;
+        _switchButtonGO.Active = !_isMySet;
+    }
 
     private ActiveAbilityMasterVO? RequiredSkill(WeaponMasterVO weapon)
     {

@@ -1,20 +1,39 @@
 using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
-using Orvane.Sound;
 using Orvane.VO;
 using Scenes.Unit.List.HaveWeapon;
+using Scenes.Unit.Passive;
 
 namespace Scenes.Unit.List;
 
-/// <summary>The player's weapons, of which one goes into a place of a fighter. Its hosts hide it when the choice is made.</summary>
-public sealed class WeaponBuildGroup : Component
+/// <summary>
+/// The player's weapons, of which one goes into a place of a fighter; and the workbench, where any of them is made stronger or gets another
+/// effect. Its hosts hide it when the choice is made.
+/// </summary>
+public sealed partial class WeaponBuildGroup : Component
 {
+    public enum STATE
+    {
+        SET_WEAPON = 0,
+        SELECT_PRODUCE_MATERIAL = 1,
+        SELECT_WEAPON = 2,
+        CHANGE_PASSIVE = 4,
+    }
+
     /// <param name="onHide">The player has chosen, or leaves.</param>
     public void Initialize(Action onHide)
     {
         _onHide = onHide;
         _haveWeaponListGroup.Initialize(OnSelectedHaveWeaponListItem);
+        _unitWeaponInfo.Initialize(
+            OnClickToProduceButton,
+            _weaponForge.Produce,
+            weapon => _weaponForge.AutoSelect(weapon, keepsPicked: false),
+            _haveWeaponListGroup.UpdateDatas,
+            OnClickPassiveChangeButton
+        );
+        _weaponForge.Initialize(_unitWeaponInfo, OnProduced);
     }
 
     /// <param name="weaponVO">What is in the place.</param>
@@ -31,32 +50,53 @@ public sealed class WeaponBuildGroup : Component
         Func<WeaponVO?, int, bool, bool>? updatePrest = null
     )
     {
-        _unitVO = unitVO;
-        _weaponVO = weaponVO;
-        _weaponPosition = position;
-        _updatePrest = updatePrest;
-        _unitWeaponInfo.Initialize(OnClickEquipButton, OnClickUnSetListItem, _haveWeaponListGroup.UpdateDatas, isMySet);
-        _haveWeaponListGroup.InitListData(weaponVO, [.. App.core.playerVO.weapons], unitVO, rentalWeaponVO);
-        UpdateWeaponHaveNumText();
+        (_unitVO, _weaponVO, _weaponPosition, _updatePrest) = (unitVO, weaponVO, position, updatePrest);
+        _rentalWeaponVO = rentalWeaponVO;
+        _tabs.Active = !isMySet;
+        _carrier.Show(unitVO);
+        _unitWeaponInfo.Equip(OnClickEquipButton, OnClickUnSetListItem, isMySet);
+        _currentSelectWeapon = weaponVO;
+        ShowWindow(isPassive: false);
+        _weaponToggle.IsOn = true;
+        OpenList(STATE.SET_WEAPON);
+        App.SetAndroidBackAction(OnBackKey);
+        StartRoutine(PassiveSelecting());
     }
 
     public bool isMySet => _updatePrest is not null;
 
-    public void OnClickReturnButton() => _onHide();
-
-    public void OnClickExpandWeaponMaxNum()
+    /// <summary>One step back; from the first one out.</summary>
+    public void OnClickReturnButton()
     {
-        var dialog = Dialogs.New<IncreaseWeaponCountDialog>();
-        if (dialog.CheckIncrease())
+        switch (_state)
         {
-            dialog.Initialize(UpdateWeaponHaveNumText);
-            DialogManager.Open(dialog, createFirstModal: true);
-        }
-        else
-        {
-            dialog.Node.Destroy();
+            case STATE.SELECT_PRODUCE_MATERIAL:
+                OpenList(STATE.SELECT_WEAPON);
+                break;
+            case STATE.CHANGE_PASSIVE:
+                ShowWindow(isPassive: false);
+                OpenList(STATE.SELECT_WEAPON);
+                break;
+            default:
+                Hide();
+                break;
         }
     }
+
+    /// <summary>One of the tabs was chosen.</summary>
+    public void OnToggleActive(bool isOn)
+    {
+        if (!isOn || _unitVO is null)
+            return;
+        if (_weaponToggle.IsOn && _state != STATE.SET_WEAPON)
+            OpenList(STATE.SET_WEAPON);
+        else if (_enhancementToggle.IsOn && _state == STATE.SET_WEAPON)
+            OpenList(STATE.SELECT_WEAPON);
+    }
+
+    public void OnClickExpandWeaponMaxNum() => IncreaseWeaponCountDialog.Offer(UpdateWeaponHaveNumText);
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(OnBackKey);
 
     [Bound(Below = true)]
     private HaveWeaponListGroup _haveWeaponListGroup = null!;
@@ -65,81 +105,122 @@ public sealed class WeaponBuildGroup : Component
     private UnitWeaponInfo _unitWeaponInfo = null!;
 
     [Bound(Below = true)]
-    private Label _haveWeaponNumText = null!;
+    private WeaponForge _weaponForge = null!;
 
-    private static readonly SEData _equipSE = new();
-    private static readonly SEData _unEquipSE = new();
+    [Bound(Below = true)]
+    private WeaponCarrier _carrier = null!;
+
+    [Bound(Below = true)]
+    private Label _headerText = null!,
+        _haveWeaponNumText = null!;
+
+    [Bound(Below = true)]
+    private Node _tabs = null!;
+
+    [Bound(Below = true)]
+    private Toggle _weaponToggle = null!,
+        _enhancementToggle = null!;
+
+    /// <summary>One of them is shown.</summary>
+    [Bound(Below = true)]
+    private Node _window = null!;
+
+    [Bound(Below = true)]
+    private PassiveWindow _passiveWindow = null!;
 
     private Action _onHide = null!;
     private UnitVO _unitVO = null!;
+
+    /// <summary>What is in the place.</summary>
     private WeaponVO? _weaponVO;
+    private WeaponVO? _rentalWeaponVO;
+    private WeaponVO? _currentSelectWeapon;
     private int _weaponPosition;
     private Func<WeaponVO?, int, bool, bool>? _updatePrest;
+    private STATE _state;
 
-    /// <summary>The weapon of his own that would have to go.</summary>
-    private WeaponVO? OwnWeapon => _weaponVO is { IsRetal: false } own ? own : null;
+    private void OnBackKey()
+    {
+        if (!DialogManager.CloseOver(this))
+            OnClickReturnButton();
+    }
+
+    private void Hide()
+    {
+        App.DropAndroidBackAction(OnBackKey);
+        _onHide();
+    }
+
+    private void SetState(STATE state)
+    {
+        _state = state;
+        _headerText.Text = state switch
+        {
+            STATE.SELECT_PRODUCE_MATERIAL => "強化素材選択",
+            STATE.CHANGE_PASSIVE => "特殊効果",
+            _ => "装備品一覧",
+        };
+    }
+
+    /// <summary>The player's weapons: to wear one, or to choose what goes on the bench.</summary>
+    private void OpenList(STATE state)
+    {
+        SetState(state);
+        _weaponForge.Close();
+        _haveWeaponListGroup.Node.Active = true;
+        _unitWeaponInfo.ShowPage(isEnhancing: state == STATE.SELECT_WEAPON);
+        _haveWeaponListGroup.InitListData(_currentSelectWeapon, [.. App.core.playerVO.weapons], _unitVO, _rentalWeaponVO);
+        UpdateWeaponHaveNumText();
+    }
 
     private void OnSelectedHaveWeaponListItem(WeaponVO? weapon)
     {
         _unitWeaponInfo.Node.Active = weapon is not null;
-        if (weapon is not null)
-            _unitWeaponInfo.Set(weapon, _weaponVO, _unitVO);
-    }
-
-    private void OnClickEquipButton(WeaponVO weapon)
-    {
-        if (_updatePrest is not null)
-            MySetWeaponChange(weapon, isEquip: true);
-        else if (weapon.IsRetal)
-            App.proxy.weaponProxy.UnEquip(OwnWeapon!, _unitVO, _weaponPosition, () => Finish("レンタル装備を装着しました", _equipSE));
-        else if (weapon.unit_id < 1)
-            Equip(weapon);
-        else
-            DialogManager.Open(
-                YesNoDialog.Build(
-                    "確認",
-                    "既にこのアイテムを装着しているユニットがいます。\n外してこのユニットに付け替えますか？",
-                    () => Equip(weapon),
-                    null,
-                    "決定",
-                    "戻る"
-                ),
-                createFirstModal: true
-            );
-    }
-
-    private void Equip(WeaponVO weapon) =>
-        App.proxy.weaponProxy.Equip(weapon, OwnWeapon, _unitVO, _weaponPosition, () =>
-            Finish($"{weapon.master!.name}を装着しました", _equipSE)
-        );
-
-    private void OnClickUnSetListItem()
-    {
-        if (_updatePrest is not null)
-            MySetWeaponChange(_weaponVO, isEquip: false);
-        else if (OwnWeapon is { } own)
-            App.proxy.weaponProxy.UnEquip(own, _unitVO, _weaponPosition, () =>
-                Finish(_unitVO is SpScoreAttackUnitVO ? "レンタル装備を代わりに装着しました" : "装備を外しました", _unEquipSE)
-            );
-    }
-
-    private void MySetWeaponChange(WeaponVO? weapon, bool isEquip)
-    {
-        if (!_updatePrest!(weapon, _weaponPosition, isEquip))
+        if (weapon is null)
             return;
-        if (isEquip)
-            Finish($"{weapon!.master!.name}を装着しました", _equipSE);
-        else
-            Finish("装備を外しました", _unEquipSE);
+        _currentSelectWeapon = weapon;
+        _unitWeaponInfo.Set(weapon, _weaponVO, _unitVO);
     }
 
-    private void Finish(string message, SEData sound)
+    private void OnClickToProduceButton(WeaponVO weapon)
     {
-        ShortMessage.Show(message);
-        SoundManager.Instance.PlaySE(sound);
-        // The player may have left while the server answered.
-        if (this != null)
-            _onHide();
+        SetState(STATE.SELECT_PRODUCE_MATERIAL);
+        _haveWeaponListGroup.Node.Active = false;
+        _weaponForge.Open(weapon);
+    }
+
+    private void OnProduced(WeaponVO before, WeaponVO grown)
+    {
+        _currentSelectWeapon = grown;
+        if (_weaponVO?.id == before.id)
+            _weaponVO = grown;
+        UpdateWeaponHaveNumText();
+    }
+
+    private void OnClickPassiveChangeButton(WeaponVO weapon)
+    {
+        SetState(STATE.CHANGE_PASSIVE);
+        _currentSelectWeapon = weapon;
+        ShowWindow(isPassive: true);
+        _passiveWindow.SetDatas(weapon);
+    }
+
+    private void ShowWindow(bool isPassive)
+    {
+        _window.Active = !isPassive;
+        _passiveWindow.Node.Active = isPassive;
+    }
+
+    /// <summary>An effect was drawn and never decided: the player has to do so before anything else.</summary>
+    private IEnumerator<Wait> PassiveSelecting()
+    {
+        var weapon = isMySet ? null : App.core.playerVO.weapons.Find(static weapon => weapon.HasWaitingPassive);
+        var host = DialogManager.HostOf(this);
+        yield return Wait.Until(() => host == null || host.EndOpend);
+        if (weapon is null)
+            yield break;
+        _enhancementToggle.IsOn = true;
+        PassiveWindow.Remind(() => OnClickPassiveChangeButton(weapon));
     }
 
     private void UpdateWeaponHaveNumText()

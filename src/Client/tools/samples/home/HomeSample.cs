@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 public sealed class HomeSample : ISample
 {
     /// <summary>What greets the player, what can be offered to him, and the room alone.</summary>
-    public IReadOnlyList<string> States => ["film", "event", "offers", "alone"];
+    public IReadOnlyList<string> States => ["film", "event", "offers", "alone", "alliance", "room"];
 
     public void Show(Stage stage)
     {
@@ -34,6 +34,14 @@ public sealed class HomeSample : ISample
                 break;
             case "alone":
                 stage.Root.Find("HideButton")!.Get<Button>()!.Press();
+                break;
+            case "alliance":
+                SampleWar.Join();
+                DummySceneController.Load(static () => HomeSceneController.Load(login: false));
+                break;
+            case "room":
+                home.GetMainMenu.LockRoom(true);
+                stage.Timers.Delay(1.5, home.GetMainMenu.PlayUnLockRoomAnim);
                 break;
         }
     }

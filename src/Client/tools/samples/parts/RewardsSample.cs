@@ -44,7 +44,7 @@ public sealed class RankingScreenSample : ISample
         };
         var screen = Dialogs.New<RankingScreen>();
         screen.Initialize(result, "", MasterVO.Instance.ranking_masters[0]);
-        ScreenManager.Open(screen);
+        ScreenManager.Open(screen, backModal: true);
     }
 
     private static readonly string[] names =

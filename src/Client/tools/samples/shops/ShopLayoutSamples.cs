@@ -47,48 +47,6 @@ public sealed class ChargeShopDialogSample : LayoutSample
         dialog.Find("ItemPackContent")![pack].FillRows("PackItemContent", "ItemIcon | ItemNumText", lines);
 }
 
-public sealed class BazaarScreenSample : LayoutSample
-{
-    public override IReadOnlyList<string> States => ["offers"];
-
-    public override void Enter(Stage stage, string state) => stage.Root.SetAll("BazaarListController | BazaarIndexListController", "- | +");
-
-    protected override void Open(Stage stage)
-    {
-        var page = OpenPage(stage, "shops/BazaarScreen", "バザー", "Bazaar");
-        page.SetAll(
-            "Keeper | WelcomeText | ManaValueText | CoinValueText | SellNumText | TitleText | BazaarIndexListController/ItemNameText",
-            @"face 3411 story_01 | 盗品は、ございません。\nみな、お返ししましたので。 | 128,400 | 64 | 出品数3/10 | バザー：購入所 | 夜番の蜂蜜"
-        );
-        page.FillRows(
-            "Content",
-            "ItemIcon | ItemNameText | ExhibitNumText | HaveNumText | ItemBlack",
-            "1999_0001 | 苺ジャム | 42 | 108 | -",
-            "1999_0002 | 苺ジャム（特濃） | 7 | 12 | -",
-            "1999_0003 | 緑青の欠片 | 3 | 0 | -",
-            "1999_0004 | 迷子のさじ | 0 | 31 | +",
-            "1999_0005 | 夜番の蜂蜜 | 18 | 64 | -",
-            "1999_0006 | 焦げた鍋 | 25 | 9 | -",
-            "1999_0007 | 折れた頁の耳 | 61 | 140 | -",
-            "1999_0008 | 消えのこりの芯 | 12 | 22 | -",
-            "1999_0014 | 赤すぎるインク | 9 | 5 | -",
-            "1999_0020 | 八段めの横木 | 0 | 2 | +",
-            "1999_0022 | 五分前の針 | 4 | 1 | -",
-            "1999_0023 | 大蛾の鱗粉 | 1 | 3 | -"
-        );
-        page.FillRows(
-            "OfferContent",
-            "ItemIcon | ItemNumText | SellerNameText | ExhibitDateText | ItemSinglePriceText | ItemPriceText | NotLeastPriceGO",
-            "1999_0005 | ×10 | ぬるいお茶 | 2026/12/23 21:40 | 110 | 1,100 | -",
-            "1999_0005 | ×3 | はと豆係 | 2026/12/23 19:05 | 110 | 330 | -",
-            "1999_0005 | ×20 | スリッパ右 | 2026/12/22 23:58 | 120 | 2,400 | +",
-            "1999_0005 | ×20 | スリッパ左 | 2026/12/22 23:59 | 121 | 2,420 | +",
-            "1999_0005 | ×5 | なべのふた | 2026/12/21 08:12 | 150 | 750 | +",
-            "1999_0005 | ×1 | 起きたら朝 | 2026/12/20 05:30 | 400 | 400 | +"
-        );
-    }
-}
-
 public sealed class BazaarBuyDialogSample : LayoutSample
 {
     protected override void Open(Stage stage) =>

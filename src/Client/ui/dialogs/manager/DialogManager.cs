@@ -127,6 +127,38 @@ public sealed partial class DialogManager : Component
             dialog.Close();
     }
 
+    /// <summary>For the back key of a panel with steps of its own: what lies over the panel goes first.</summary>
+    /// <returns>False when nothing does.</returns>
+    public static bool CloseOver(Component panel)
+    {
+        var dialog = Newest;
+        if (dialog == null || dialog == HostOf(panel))
+            return false;
+        TapBeside();
+        return true;
+    }
+
+    /// <summary>The dialog that a panel is or lies in; null when it lies in a scene.</summary>
+    public static DialogBase? HostOf(Component panel)
+    {
+        for (var node = panel.Node; node != null; node = node.Parent)
+            if (node.Get<DialogBase>() is var dialog && dialog != null)
+                return dialog;
+        return null;
+    }
+
+    /// <summary>Does what a tap beside the newest dialog does: a question is answered, and one that must not be left stays.</summary>
+    public static void TapBeside()
+    {
+        var dialog = Newest;
+        if (dialog == null)
+            return;
+        if (dialog.modalObject != null && dialog.modalObject.Has<DialogModal>(out var backdrop))
+            backdrop.TapBeside();
+        else
+            dialog.onClickModal();
+    }
+
     public static void CloseWithoutAnimation()
     {
         if (Newest is var dialog && dialog != null)

@@ -17,13 +17,17 @@ public sealed class DialogModal : Component
     )
     {
         var modal = DialogManager.ModalTemplate(childCount).Create<DialogModal>(DialogManager.instance.modalParent);
-        modal._button.Click.Add(() => modal.Tapped(onClick, webAction));
+        modal.TapBeside = onClick + webAction;
+        modal._button.Click.Add(modal.OnClick);
         modal.SetAlpha(modalAlpha);
         modal.coversOthers = !naviDaialog && !notOnModale;
         modal.Cover();
         modal.builtAt = modal.Stage.Clock.Real;
         return modal;
     }
+
+    /// <summary>What a tap beside the dialog or screen does.</summary>
+    public Action TapBeside { get; private set; } = null!;
 
     public void SetAlpha(float alpha) => Node.Opacity = alpha;
 
@@ -77,13 +81,11 @@ public sealed class DialogModal : Component
     private Covered.Cover? cover;
     private double builtAt;
 
-    private void Tapped(Action onClick, Action webAction)
+    private void OnClick()
     {
         // Whoever taps a button twice means the button, not what has opened over it.
-        if (Stage.Pointer.IsSecond && Stage.Pointer.PressedAt - builtAt < Pointer.DoubleTouch)
-            return;
-        onClick();
-        webAction();
+        if (!Stage.Pointer.IsSecond || Stage.Pointer.PressedAt - builtAt >= Pointer.DoubleTouch)
+            TapBeside();
     }
 
     /// <summary>

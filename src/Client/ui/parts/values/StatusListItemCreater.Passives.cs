@@ -19,7 +19,7 @@ public sealed partial class StatusListItemCreater
             var ability = weaponVO?.weapon_passive_abilities.Find(slot =>
                 slot.position == i && !string.IsNullOrEmpty(slot.passive_ability_code)
             );
-            var line = Dialogs.New<WeaponPassiveAbilityList>(_passiveListParent);
+            var line = NewLine();
             line.Initialize(SlotMaster(weaponMasterVO, i), ability, weaponVO, i, fromBlackSmithScreen);
             line.weaponMasterVO = weaponMasterVO;
         }
@@ -32,7 +32,7 @@ public sealed partial class StatusListItemCreater
         var slot = SlotMaster(weaponMasterVO, selectPosition);
         foreach (var candidate in slot.GetPassiveGachaMasterVOs)
         {
-            var line = Dialogs.New<WeaponPassiveAbilityList>(_passiveListParent!);
+            var line = NewLine();
             line.SetObjectsState(drawDetailButton: false);
             line.SetData(
                 slot,
@@ -45,6 +45,15 @@ public sealed partial class StatusListItemCreater
 
     [Bound(Optional = true, Below = true)]
     private Node? _passiveListParent;
+
+    /// <summary>Where the usual line of an effect does not suit.</summary>
+    [Bound(Optional = true)]
+    private Template? _passiveLine;
+
+    private WeaponPassiveAbilityList NewLine() =>
+        _passiveLine is null
+            ? Dialogs.New<WeaponPassiveAbilityList>(_passiveListParent!)
+            : _passiveLine.Create<WeaponPassiveAbilityList>(_passiveListParent!);
 
     private static WeaponPassiveSlotMasterVO SlotMaster(WeaponMasterVO weapon, int position) =>
         MasterVO.Instance.weapon_passive_slot_masters.Find(slot => slot.code == weapon.weapon_passive_slot_codes[position])

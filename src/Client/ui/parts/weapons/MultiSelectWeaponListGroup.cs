@@ -88,7 +88,7 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
     private List<WeaponVO> _selectedWeaponVOs = [];
 
     private static bool IsSpare(WeaponVO weapon, int operationType) =>
-        weapon is { favorited: false, level: 1, exp: 0, unit_id: < 1 }
+        weapon is { favorited: false, HasLockedPassive: false, level: 1, exp: 0, unit_id: < 1 }
         && operationType switch
         {
             SELECT_PRODUCE_MATERIAL => true,

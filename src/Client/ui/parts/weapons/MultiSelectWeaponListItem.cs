@@ -34,7 +34,7 @@ public class MultiSelectWeaponListItem<T> : WeaponListItem<T>
 }
 
 /// <summary>The usual cell of such lists.</summary>
-public sealed class MultiSelectWeaponCell : MultiSelectWeaponListItem<MultiSelectWeaponListItemData>;
+public class MultiSelectWeaponCell : MultiSelectWeaponListItem<MultiSelectWeaponListItemData>;
 
 /// <summary>The usual view of such lists.</summary>
 public sealed class MultiSelectWeaponScrollView : TableViewController<MultiSelectWeaponListItemData>

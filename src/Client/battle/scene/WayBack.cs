@@ -1,0 +1,26 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Orvane.SceneController;
+
+/// <summary>
+/// How one comes back from a battle to the scene in which it was entered. A scene that has none is opened as it is; a feature's own stands in its
+/// folder and is found by itself.
+/// </summary>
+/// <param name="scenes">From where the battle was entered.</param>
+public abstract class WayBack(params string[] scenes)
+{
+    /// <param name="arrive">To be called when the scene stands.</param>
+    public abstract void Return(BattleVO battle, bool isWin, Action arrive);
+
+    internal static WayBack? To(string scene) => ways.Value.GetValueOrDefault(scene);
+
+    private static readonly Lazy<Dictionary<string, WayBack>> ways = new(static () =>
+        OneOfEach
+            .Of<WayBack>()
+            .SelectMany(static way => way.scenes, static (way, scene) => (way, scene))
+            .ToDictionary(entry => entry.scene, entry => entry.way)
+    );
+
+    private readonly string[] scenes = scenes;
+}

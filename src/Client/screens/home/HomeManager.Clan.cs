@@ -1,0 +1,47 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Home.ClanAchievement;
+
+namespace Scenes.Home;
+
+// For those who belong to an alliance: the way to it, and what it does together while it is at war.
+public sealed partial class HomeManager
+{
+    public void OnClickClanAchievementButton()
+    {
+        if (!MasterVO.Instance.ClanMasterDic.TryGetValue(App.core.playerVO.clan_code, out var clan))
+            return;
+        var screen = Dialogs.New<ClanAchievementScreen>();
+        screen.Initialize(clan.event_code);
+        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    /// <summary>Each period of a war presents its missions once.</summary>
+    public void AutoOpenClanAchievement()
+    {
+        if (!EventMasterVO.IsOpenAnyEvent() || Period is not { } period || ShownData.Instance.period_codes.Contains(period.code))
+            return;
+        OnClickClanAchievementButton();
+        ShownData.Instance.period_codes.Add(period.code);
+        ShownData.Instance.Save();
+    }
+
+    [Bound]
+    private Node _clanInfoButtonGO = null!;
+
+    [Bound]
+    private Node _clanAchievementButtonGO = null!;
+
+    /// <summary>Its missions present themselves once the player has heard of stories and events.</summary>
+    private bool greetsClan;
+
+    private static ClanPeriodMasterVO? Period => MasterVO.Instance.clan_period_masters.Find(static row => row.IsAvailable());
+
+    private void ShowClan(bool isLogin)
+    {
+        _clanInfoButtonGO.Active = App.core.playerVO.belongToClan;
+        _clanAchievementButtonGO.Active = App.core.playerVO.belongToClan && Period is not null;
+        greetsClan = _clanAchievementButtonGO.Active && isLogin;
+    }
+}

@@ -1,0 +1,90 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Home;
+
+// Where each card leads.
+public sealed partial class QuestListScreen
+{
+    public void OnClick() => _onClick?.Invoke();
+
+    public void OnClickReturn() => onReturnClick();
+
+    public void OnClickMain()
+    {
+        if (_chapterMasterVO is { } chapter)
+            WorldStorySceneController.Enter(chapter.episode);
+        OnClick();
+    }
+
+    public void OnClickKizuna()
+    {
+        if (IsOpenKizuna)
+            OpenMap(firstTargetSubQuestCode, isSubStory: true);
+        else
+            ShortMessage.Show("絆ストーリーは1部3章5節をクリアすると解放されます");
+        OnClick();
+    }
+
+    public void OnClickFree()
+    {
+        if (isOpenFree)
+            OpenMap("", isSubStory: false);
+        else
+            ShortMessage.Show("マップは1部1章5節をクリアすると解放されます");
+        OnClick();
+    }
+
+    public void OnClickRaid()
+    {
+        if (!isOpenPvP)
+        {
+            ShortMessage.Show("レイドは1部2章5節をクリアすると解放されます");
+            return;
+        }
+        onReturnClick();
+        SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen();
+    }
+
+    /// <summary>To the score attack.</summary>
+    public void OnClickPvP() => Ways.Open(Place.ScoreAttack);
+
+    public void OnClickEvent()
+    {
+        if (isEndTutorialEvent)
+            OpenEvents(static row => row.isOpen, "現在イベントは開催しておりません");
+        else
+            ShortMessage.Show("イベントは1部1章5節をクリアすると解放されます");
+    }
+
+    public void OnClickPrevEvent() => OpenEvents(static row => row.isClose, "前回結果が見れるイベントがありません");
+
+    public void OnClickSlope()
+    {
+        if (Slope is { } tower)
+            NotYet.Tell(tower.name);
+        else
+            ShortMessage.Show("現在イベントは開催しておりません");
+        OnClick();
+    }
+
+    private static void OpenEvents(Predicate<EventMasterVO> isMeant, string none)
+    {
+        if (MasterVO.Instance.event_masters.Find(isMeant) is { } row)
+            NotYet.Tell(row.name);
+        else
+            ShortMessage.Show(none);
+    }
+
+    /// <summary>The map comes anew, also for somebody who stands on it.</summary>
+    private static void OpenMap(string quest, bool isSubStory)
+    {
+        if (SceneLoader.Instance.currentSceneName == SceneName.World)
+            DummySceneController.Load(Load);
+        else
+            Load();
+
+        void Load() => WorldSceneController.LoadWithOpenQuest(null, quest, false, false, false, isSubStory, 1);
+    }
+}

@@ -1,0 +1,31 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.World;
+
+namespace Scenes.Home.Achievement;
+
+/// <summary>Shows what a mission or a bounty is after.</summary>
+public static class MissionTargets
+{
+    /// <summary>To the raid against that enemy, or to what has to be won before it.</summary>
+    /// <param name="nameGroup">Common to all forms of the enemy.</param>
+    public static void OpenRaid(string nameGroup)
+    {
+        var raid = MasterVO.Instance.quest_masters.Find(quest =>
+            quest.isRaid && quest.enemyUnitMasters is [var first, ..] && first.name_group == nameGroup
+        );
+        if (raid is { ableToEnter: false })
+            LockedQuests.Tell(raid.requiredQuestMasters);
+        else
+            NotYet.Tell("共闘");
+    }
+
+    public static void OpenSkill(string abilityCode)
+    {
+        var dialog = Dialogs.New<SkillInfoDialog>();
+        dialog.Initialize(MasterVO.Instance.active_ability_masters.First(row => row.code == abilityCode).group_code, nowLevel: 1);
+        DialogManager.Open(dialog);
+    }
+}

@@ -1,0 +1,57 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Unit.List.MaterialWeapon;
+
+namespace Scenes.Home.BlackSmith;
+
+// What nobody would miss is sold.
+public sealed partial class BlackSmithDialog
+{
+    public void OnClickToSellIcon()
+    {
+        SetState(STATE.SELL_WEAPON);
+        _carrier.Show(null);
+        _sellWeaponListGroup.InitListData();
+    }
+
+    [Bound(Below = true)]
+    private BlackSmithSellWeaponListGroup _sellWeaponListGroup = null!;
+
+    [Bound(Below = true)]
+    private BlackSmithSellInfo _sellWeaponInfo = null!;
+
+    private void InitializeSale()
+    {
+        _sellWeaponListGroup.Initialize(_sellWeaponInfo.SetData);
+        _sellWeaponInfo.Initialize(OnClickSellButton, OnClickSellAutoSelectButton);
+    }
+
+    private void OnClickSellAutoSelectButton()
+    {
+        _sellWeaponListGroup.Pick(_sellWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELL_WEAPON));
+        ShortMessage.Show("おまかせ選択を行いました");
+    }
+
+    private void OnClickSellButton()
+    {
+        var weapons = _sellWeaponListGroup.SelectedWeaponCodes();
+        var dialog = Dialogs.New<BlackSmithSellConfirmDialog>();
+        dialog.Initialize(weapons, () => Sell(weapons, dialog));
+        DialogManager.Open(dialog, createFirstModal: true);
+    }
+
+    private void Sell(List<WeaponVO> weapons, BlackSmithSellConfirmDialog dialog) =>
+        App.proxy.weaponProxy.SellWeapons(weapons.ConvertAll(static weapon => weapon.id), () =>
+        {
+            ShortMessage.Show("売却完了");
+            if (dialog != null)
+                dialog.Close();
+            if (this == null)
+                return;
+            if (_currentSelectWeapon is { } shown && weapons.Contains(shown))
+                _currentSelectWeapon = null;
+            _sellWeaponListGroup.InitListData();
+            UpdateWeaponHaveNumText();
+        });
+}

@@ -1,0 +1,217 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.Extensions;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Unit;
+using Scenes.Unit.List;
+using Scenes.Unit.List.HaveWeapon;
+using Scenes.Unit.Passive;
+
+namespace Scenes.Home.BlackSmith;
+
+/// <summary>All weapons that the player has: to look at, to make stronger, to give another effect, and to sell.</summary>
+public sealed partial class BlackSmithDialog : DialogBase
+{
+    public enum STATE
+    {
+        VIEW_WEAPON = 0,
+        SELECT_PRODUCE_MATERIAL = 1,
+        SELL_WEAPON = 2,
+        CHANGE_PASSIVE = 3,
+    }
+
+    /// <summary>Opens it over whatever is there.</summary>
+    public static void Show(Action? onClose = null)
+    {
+        var dialog = Dialogs.New<BlackSmithDialog>();
+        dialog.Initialize(onClose);
+        DialogManager.Open(dialog);
+    }
+
+    public void Initialize(Action? onClose)
+    {
+        _onCloseCallback = onClose;
+        _weaponInfo.Initialize(
+            OnClickToProduceButton,
+            _weaponForge.Produce,
+            weapon => _weaponForge.AutoSelect(weapon, keepsPicked: true),
+            _weaponListGroup.UpdateDatas,
+            OnClickPassiveChangeButton
+        );
+        _weaponForge.Initialize(_weaponInfo, OnProduced);
+        _weaponListGroup.Initialize(OnSelectedHaveWeaponListItem);
+        InitializeSale();
+        ShowWindow(isPassive: false);
+        ShowWeapons();
+        App.SetAndroidBackAction(OnBackKey);
+        _opendAfterAction += Begin;
+    }
+
+    /// <summary>One step back; from the first one out.</summary>
+    public void OnClickReturnButton()
+    {
+        switch (_state)
+        {
+            case STATE.SELECT_PRODUCE_MATERIAL:
+                ShowWeapons();
+                break;
+            case STATE.CHANGE_PASSIVE:
+                ShowWindow(isPassive: false);
+                ShowWeapons();
+                break;
+            default:
+                if (mode != Mode.Opened)
+                    return;
+                App.DropAndroidBackAction(OnBackKey);
+                _onCloseCallback?.Invoke();
+                Close();
+                break;
+        }
+    }
+
+    /// <summary>One of the tabs was chosen.</summary>
+    public void OnToggleActive(bool isOn)
+    {
+        if (!isOn)
+            return;
+        if (_sellingToggle.IsOn && _state != STATE.SELL_WEAPON)
+            OnClickToSellIcon();
+        else if (_enhancementToggle.IsOn && _state == STATE.SELL_WEAPON)
+            ShowWeapons();
+    }
+
+    public void OnClickExpandWeaponMaxNum() => IncreaseWeaponCountDialog.Offer(UpdateWeaponHaveNumText);
+
+    protected override void OnDestroyed()
+    {
+        App.DropAndroidBackAction(OnBackKey);
+        base.OnDestroyed();
+    }
+
+    [Bound(Below = true)]
+    private HaveWeaponListGroup _weaponListGroup = null!;
+
+    [Bound(Below = true)]
+    private BlackSmithWeaponInfo _weaponInfo = null!;
+
+    [Bound(Below = true)]
+    private WeaponForge _weaponForge = null!;
+
+    [Bound(Below = true)]
+    private WeaponCarrier _carrier = null!;
+
+    [Bound(Below = true)]
+    private Label _headerText = null!,
+        _haveWeaponNumText = null!;
+
+    [Bound(Below = true)]
+    private Toggle _enhancementToggle = null!,
+        _sellingToggle = null!;
+
+    /// <summary>One of them is shown.</summary>
+    [Bound(Below = true)]
+    private Node _window = null!;
+
+    [Bound(Below = true)]
+    private PassiveWindow _passiveWindow = null!;
+
+    private Action? _onCloseCallback;
+    private WeaponVO? _currentSelectWeapon;
+    private STATE _state;
+
+    private void OnBackKey()
+    {
+        if (!DialogManager.CloseOver(this))
+            OnClickReturnButton();
+    }
+
+    private void SetState(STATE state)
+    {
+        _state = state;
+        _headerText.Text = state switch
+        {
+            STATE.SELECT_PRODUCE_MATERIAL => "強化素材選択",
+            STATE.SELL_WEAPON => "装備売却",
+            STATE.CHANGE_PASSIVE => "特殊効果",
+            _ => "装備品一覧",
+        };
+        _weaponListGroup.Node.Active = state == STATE.VIEW_WEAPON;
+        _weaponInfo.Node.Active = state is STATE.VIEW_WEAPON or STATE.SELECT_PRODUCE_MATERIAL;
+        _sellWeaponListGroup.Node.Active = _sellWeaponInfo.Node.Active = state == STATE.SELL_WEAPON;
+        if (state != STATE.SELECT_PRODUCE_MATERIAL)
+            _weaponForge.Close();
+    }
+
+    private void ShowWeapons()
+    {
+        SetState(STATE.VIEW_WEAPON);
+        _weaponListGroup.InitListData(_currentSelectWeapon, [.. App.core.playerVO.weapons]);
+        UpdateWeaponHaveNumText();
+    }
+
+    private void OnSelectedHaveWeaponListItem(WeaponVO? weapon)
+    {
+        _weaponInfo.Node.Active = weapon is not null;
+        _currentSelectWeapon = weapon;
+        if (weapon is null)
+            return;
+        _weaponInfo.Set(weapon);
+        _carrier.Show(UnitVO.FindBy(weapon.unit_id));
+    }
+
+    private void OnClickToProduceButton(WeaponVO weapon)
+    {
+        if (!Shared.DetailWeaponInfo.CanPowerUp)
+        {
+            ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
+            return;
+        }
+        SetState(STATE.SELECT_PRODUCE_MATERIAL);
+        _weaponForge.Open(weapon);
+    }
+
+    private void OnProduced(WeaponVO before, WeaponVO grown)
+    {
+        _currentSelectWeapon = grown;
+        UpdateWeaponHaveNumText();
+    }
+
+    private void OnClickPassiveChangeButton(WeaponVO weapon)
+    {
+        SetState(STATE.CHANGE_PASSIVE);
+        _currentSelectWeapon = weapon;
+        ShowWindow(isPassive: true);
+        _passiveWindow.SetDatas(weapon);
+    }
+
+    private void ShowWindow(bool isPassive)
+    {
+        _window.Active = !isPassive;
+        _passiveWindow.Node.Active = isPassive;
+    }
+
+    private void UpdateWeaponHaveNumText()
+    {
+        if (this != null)
+            _haveWeaponNumText.Text =
+                $"{App.core.playerVO.weapons.Count.NumberWithDelimiter()}/{App.core.playerVO.max_weapon_count.NumberWithDelimiter()}";
+    }
+
+    /// <summary>A draw that was never decided comes first, then the lesson of the first visit.</summary>
+    private void Begin()
+    {
+        if (App.core.playerVO.weapons.Find(static weapon => weapon.HasWaitingPassive) is { } weapon)
+            PassiveWindow.Remind(() => OnClickPassiveChangeButton(weapon));
+        else
+            TutorialCheckAndPlay();
+    }
+
+    private static void TutorialCheckAndPlay()
+    {
+        const TutorialDatas.KIND lesson = TutorialDatas.KIND.WEAPON_POWERUP;
+        TutorialPlayer.instance.playingKind = TutorialDatas.KIND.NONE;
+        if (!App.core.playerVO.IsUnlockTutorial((int)lesson))
+            TutorialPlayer.instance.Play(lesson, firstTrigger: true);
+    }
+}

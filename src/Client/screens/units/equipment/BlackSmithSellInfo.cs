@@ -1,0 +1,53 @@
+using Orvane.Extensions;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Home.BlackSmith;
+
+/// <summary>What the picked weapons would bring.</summary>
+public sealed class BlackSmithSellInfo : Component
+{
+    /// <summary>In which the market pays.</summary>
+    public static ItemMasterVO Currency =>
+        MasterVO.Instance.ItemMasterDic[$"{ItemMasterVO.COIN_KIND_CODE_HEAD}{(int)ItemMasterVO.COIN_KIND.BAZAAR:0000}"];
+
+    public static int PriceOf(List<WeaponVO> weapons) => weapons.Sum(static weapon => weapon.master!.selling_item_num);
+
+    public void Initialize(Action onClickSellButton, Action onClickAutoSelectButton)
+    {
+        (_onClickSellButton, _onClickAutoSelectButton) = (onClickSellButton, onClickAutoSelectButton);
+        _targetCoinImage.SetItemIcon(Currency);
+        _haveCoinImage.SetItemIcon(Currency);
+        SetData([]);
+    }
+
+    public void SetData(List<WeaponVO> weapons)
+    {
+        _sellButton.Interactable = weapons.Count != 0;
+        _sellNumText.Text = $"{weapons.Count}";
+        _getCurrencyNumText.Text = PriceOf(weapons).NumberWithDelimiter();
+        _haveCurrencyNumText.Text = Currency.have_num.NumberWithDelimiter();
+    }
+
+    public void OnClickSellButton() => _onClickSellButton();
+
+    public void OnClickAutoSelectButton() => _onClickAutoSelectButton();
+
+    public void OnClickSellButtonWhenInActive() => ShortMessage.Show("一つも選択されていません");
+
+    [Bound(Below = true)]
+    private Label _sellNumText = null!,
+        _getCurrencyNumText = null!,
+        _haveCurrencyNumText = null!;
+
+    [Bound(Below = true)]
+    private ItemIconBase _targetCoinImage = null!,
+        _haveCoinImage = null!;
+
+    [Bound(Below = true)]
+    private Button _sellButton = null!;
+
+    private Action _onClickSellButton = null!;
+    private Action _onClickAutoSelectButton = null!;
+}

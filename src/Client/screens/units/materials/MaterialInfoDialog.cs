@@ -1,0 +1,78 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Unit.Enhancement;
+
+/// <summary>Where something can be had that a fighter needs to grow.</summary>
+public sealed class MaterialInfoDialog : DialogBase
+{
+    /// <param name="onQuest">The player wants to look for it there.</param>
+    public void Initialize(ItemMasterVO item, int requireNum, Action<string> onQuest)
+    {
+        _titleText.Text = item.kind == (int)ItemMasterVO.ITEM_KIND.PRESENT ? "ギフト情報" : "素材情報";
+        _itemIcon.InitializeBase(item.code);
+        _itemNameText.Text = item.name;
+        _haveNum.Write(item.have_num);
+        _requireNum.Write(requireNum);
+        _haveNum.Colour = item.have_num < requireNum ? missing : enough;
+        if (item.kind == (int)ItemMasterVO.ITEM_KIND.MONEY)
+            ListMoney(item, onQuest);
+        else
+            ListMaterial(item, onQuest);
+        // Who stays in his room does not come back to it from the next battle.
+        onBeforeClose += static () => App.core.returnUnitCodeFromBattle = "";
+    }
+
+    /// <summary>Raids that bring money ask for this.</summary>
+    private const string moneyKey = "code_item_0041_0006";
+
+    [Bound]
+    private Colour missing,
+        enough;
+
+    [Bound(Below = true)]
+    private Label _titleText = null!,
+        _itemNameText = null!,
+        _haveNum = null!,
+        _requireNum = null!;
+
+    [Bound(Below = true)]
+    private ItemIconBase _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _questListParent = null!,
+        _nonQuestText = null!;
+
+    private void ListMaterial(ItemMasterVO item, Action<string> onQuest)
+    {
+        _nonQuestText.Active = item.quest_code_to_drop_ratio.Count == 0;
+        foreach (var (code, ratio) in item.quest_code_to_drop_ratio)
+            if (MasterVO.Instance.QuestMasterDic[code] is { only_once: false, kind: not (int)QuestMasterVO.KIND.SCORE_ATTACK } quest)
+                Add(quest, item, isMoney: false, ratio, onQuest);
+    }
+
+    private void ListMoney(ItemMasterVO item, Action<string> onQuest)
+    {
+        _nonQuestText.Active = false;
+        foreach (var (code, amount) in item.quest_code_to_drop_num)
+            if (
+                MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code) is { only_once: false, ableToEnterWeekly: true } quest
+                && MasterVO.Instance.raid_masters.Find(raid => raid.code == quest.target_codes.FirstOrDefault())?.required_item_code
+                    == moneyKey
+            )
+                Add(quest, item, isMoney: true, amount, onQuest);
+        // Markets pay out themselves.
+        foreach (var market in MasterVO.Instance.quest_masters.OrderByDescending(static quest => quest.money))
+            if (market is { kind: (int)QuestMasterVO.KIND.COLLECT, money: > 0 } && market.IsAvailable())
+                Add(market, item, isMoney: true, market.money, onQuest);
+    }
+
+    private void Add(QuestMasterVO quest, ItemMasterVO item, bool isMoney, int value, Action<string> onQuest)
+    {
+        bool Drops(int type) => quest.currentDropItemMasters.Exists(drop => drop.item_code == item.code && drop.drop_type == type);
+        Dialogs.New<MaterialQuestListItem>(_questListParent).Initialize(isMoney, quest, value, Drops(2), Drops(3), onQuest);
+    }
+}

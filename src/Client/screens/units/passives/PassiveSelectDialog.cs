@@ -1,0 +1,206 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Unit.Passive;
+
+/// <summary>
+/// Draws an effect for a slot, at the price of a seal. Where one was before, the player chooses between the two: until he has, nothing else closes
+/// the dialog, and if he quits he finds it again.
+/// </summary>
+public sealed class PassiveSelectDialog : DialogBase
+{
+    /// <param name="position">The slot, from 0.</param>
+    /// <param name="requireItem">The player's seals; an empty stack for a draw that is only to be decided.</param>
+    /// <param name="selectedAction">An effect has changed.</param>
+    public void Initialize(WeaponVO weapon, int position, ItemVO requireItem, Action selectedAction)
+    {
+        (_weapon, _position, _requireItem, _selectedAction) = (weapon, position, requireItem, selectedAction);
+        _confirmationToggle.IsOn = WeaponPassiveSaveData.Instance._confirmation;
+        _slotText.Text = _slotText.Text.Replace("99", $"{position + 1}", StringComparison.Ordinal);
+        foreach (var name in _requireItemNameTexts)
+            name.Text = requireItem.master.name;
+        foreach (var icon in _requireItemIcons)
+            icon.SetItemIcon(requireItem.master);
+        ShowCurrent();
+        ShowItemCounts();
+        if (Current is { IsWaiting: true })
+            ShowResult();
+        else
+            ShowConfirmation();
+    }
+
+    /// <summary>Draws.</summary>
+    public void OnClickDecideButton() => App.proxy.weaponPassiveProxy.PassiveGacha(_weapon.id, _position, _requireItem.item_code, drawn =>
+        {
+            _weapon.SetPassive(drawn);
+            if (this == null)
+                return;
+            ShowItemCounts();
+            ShowResult();
+        });
+
+    public void OnClickBackButton() => Close();
+
+    public void OnClickCurrent() => OnClickPassive(OldCard);
+
+    public void OnClickNew() => OnClickPassive(_newLptteryItem);
+
+    public void OnClickSelectDecisionButton()
+    {
+        var dialog = Dialogs.New<PassiveDecisionDialog>();
+        var chosen = MasterVO.Instance.passive_ability_masters.Find(row => row.code == _chosen._passiveCode)!;
+        dialog.Initialize(chosen, _chosen._rarity, Decide);
+        // There the back key leads back here.
+        CanvasModal._backKeyGard = false;
+        dialog.onBeforeClose += () => CanvasModal._backKeyGard = this != null && mode == Mode.Opened;
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>What is chosen stays, and another is drawn.</summary>
+    public void OnClickRetryButton() =>
+        Keep(() =>
+        {
+            ShowCurrent();
+            if (WeaponPassiveSaveData.Instance._confirmation)
+                ShowConfirmation();
+            else
+                OnClickDecideButton();
+        });
+
+    public void OnClickNonInteractableRetryButton() => ShortMessage.Show("使用するアイテムが不足しています");
+
+    public void ConfirmationToggle(bool isOn)
+    {
+        WeaponPassiveSaveData.Instance._confirmation = isOn;
+        WeaponPassiveSaveData.Instance.Save();
+    }
+
+    /// <summary>However it went, the back key works again.</summary>
+    protected override void OnDestroyed()
+    {
+        CanvasModal._backKeyGard = false;
+        base.OnDestroyed();
+    }
+
+    [Bound(Below = true)]
+    private Node _confirmationWindow = null!,
+        _selectWindow = null!;
+
+    /// <summary>What the slot holds, on each of the two pages.</summary>
+    [Bound]
+    private List<PassiveGachaLptteryItem> _currentLptteryItems = [];
+
+    [Bound(Below = true)]
+    private PassiveGachaLptteryItem _newLptteryItem = null!;
+
+    [Bound(Below = true)]
+    private Label _slotText = null!;
+
+    // One for each place that shows the item.
+    [Bound]
+    private List<Label> _requireItemNameTexts = [],
+        _requireItemHaveNums = [];
+
+    [Bound]
+    private List<ItemIconBase> _requireItemIcons = [];
+
+    [Bound(Below = true)]
+    private Label _useLeftNum = null!;
+
+    /// <summary>What is left after another draw; without a seal a word stands there.</summary>
+    [Bound(Below = true)]
+    private Node _useNums = null!,
+        _baseTextObject = null!;
+
+    [Bound(Below = true)]
+    private Button _retryButton = null!,
+        _decideButton = null!;
+
+    [Bound(Below = true)]
+    private Toggle _confirmationToggle = null!;
+
+    /// <summary>Between the two cards.</summary>
+    [Bound(Below = true)]
+    private Node _or = null!;
+
+    private WeaponVO _weapon = null!;
+    private int _position;
+    private ItemVO _requireItem = null!;
+    private Action _selectedAction = null!;
+    private PassiveGachaLptteryItem _chosen = null!;
+
+    private PassiveGachaLptteryItem OldCard => _currentLptteryItems[1];
+
+    private WeaponPassiveAbilityVO? Current => _weapon.weapon_passive_abilities.Find(slot => slot.position == _position);
+
+    private void ShowCurrent()
+    {
+        foreach (var card in _currentLptteryItems)
+            card.Initialize(Current?.currentPassiveAbilityMasterVO, Current?.rarity ?? 0);
+    }
+
+    private void ShowItemCounts()
+    {
+        bool hasSome = _requireItem.num > 0;
+        foreach (var number in _requireItemHaveNums)
+            number.Text = $"{_requireItem.num}";
+        _useLeftNum.Text = $"{_requireItem.num - 1}";
+        _useNums.Active = hasSome;
+        _baseTextObject.Active = !hasSome;
+        _retryButton.Interactable = _decideButton.Interactable = hasSome;
+    }
+
+    private void ShowConfirmation() => ShowPage(isResult: false);
+
+    private void ShowResult()
+    {
+        var drawn = Current!;
+        // An empty slot has taken the new one already.
+        bool isChoice = drawn.IsWaiting;
+        OldCard.Node.Active = _or.Active = isChoice;
+        ShowPage(isResult: true);
+        if (isChoice)
+            _newLptteryItem.Initialize(drawn.selectedPassiveAbilityMasterVO, drawn.selected_rarity);
+        else
+            _newLptteryItem.Initialize(drawn.currentPassiveAbilityMasterVO, drawn.rarity);
+        OnClickPassive(isChoice ? OldCard : _newLptteryItem);
+    }
+
+    private void ShowPage(bool isResult)
+    {
+        _confirmationWindow.Active = !isResult;
+        _selectWindow.Active = isResult;
+        _nonModalCallback = CanvasModal._backKeyGard = isResult;
+    }
+
+    private void OnClickPassive(PassiveGachaLptteryItem card)
+    {
+        _chosen = card;
+        OldCard.ShowChosen(card == OldCard);
+        _newLptteryItem.ShowChosen(card == _newLptteryItem);
+    }
+
+    private void Decide()
+    {
+        if (OldCard.Node.Active)
+            Keep(Close);
+        else
+            Commit(Close);
+    }
+
+    private void Keep(Action done) =>
+        App.proxy.weaponPassiveProxy.PassiveSelect(_weapon.id, _position, _chosen._passiveCode, () => Commit(done));
+
+    private void Commit(Action done)
+    {
+        var slot = Current!;
+        (slot.passive_ability_code, slot.rarity, slot.selected_passive_code) = (_chosen._passiveCode, _chosen._rarity, "");
+        _weapon.SetPassive(slot);
+        _selectedAction();
+        if (this != null)
+            done();
+    }
+}

@@ -1,0 +1,94 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Unit.Passive;
+
+/// <summary>What can be pressed into a slot, and what may come of it.</summary>
+public sealed class PassiveWindowRightArea : Component
+{
+    /// <summary>The rules of the chosen slot.</summary>
+    public WeaponPassiveSlotMasterVO? WeaponPassiveSlotMasterVO { get; set; }
+
+    /// <summary>Empty while nothing is chosen.</summary>
+    public string CurrentSelectItemCode { get; private set; } = "";
+
+    /// <param name="guide">Goes when there is nothing more to choose.</param>
+    public void Initialize(Node guide)
+    {
+        _guide = guide;
+        CurrentSelectItemCode = "";
+        _lotteryModal.Active = _itemListFrame.Active = false;
+        foreach (var text in _probablityTexts)
+            text.Text = "0%";
+        _decisionButton.Interactable = false;
+        items.Clear();
+        _requireItemParent.ClearChildren();
+        _lotteryParent.ClearChildren();
+    }
+
+    /// <summary>Shows another slot. What was chosen stays so, if it can be used there too.</summary>
+    public void SetDatas(string slotMasterCode)
+    {
+        WeaponPassiveSlotMasterVO = MasterVO.Instance.weapon_passive_slot_masters.Find(slot => slot.code == slotMasterCode);
+        _lotteryModal.Active = _itemListFrame.Active = _guide.Active = true;
+        _decisionButton.Interactable = false;
+        _lotteryParent.ClearChildren();
+        _requireItemParent.ClearChildren();
+        items.Clear();
+        foreach (string code in WeaponPassiveSlotMasterVO!.require_item_codes)
+        {
+            var item = Dialogs.New<WeaponPassiveRequireItem>(_requireItemParent);
+            item.SetData(code, SelectRequireItem);
+            items.Add(item);
+        }
+        if (items.Exists(item => item.Code == CurrentSelectItemCode))
+            SelectRequireItem(CurrentSelectItemCode);
+        else
+            CurrentSelectItemCode = "";
+    }
+
+    public void SelectRequireItem(string itemCode)
+    {
+        CurrentSelectItemCode = itemCode;
+        foreach (var choice in items)
+            choice.ShowChosen(choice.Code == itemCode);
+        var item = MasterVO.Instance.ItemMasterDic[itemCode];
+        for (int i = 0; i < _probablityTexts.Count; i++)
+            _probablityTexts[i].Text = $"{item.rarity_ratios.ElementAtOrDefault(i) / 10}%";
+        _lotteryParent.ClearChildren();
+        _effects.NormalizedPosition = new(0, 1);
+        foreach (var possible in WeaponPassiveSlotMasterVO!.PossibleWith(item))
+            Dialogs.New<PassiveGachaLptteryItem>(_lotteryParent).Initialize(possible.passiveAbilityMasterVO, possible.rarity);
+        _guide.Active = _lotteryModal.Active = _itemListFrame.Active = false;
+        _decisionButton.Interactable = GetCurrentSelectItem().num > 0;
+    }
+
+    /// <summary>The player's stack of the chosen item; an empty one when he has used the last.</summary>
+    public ItemVO GetCurrentSelectItem() =>
+        App.core.items.Find(item => item.item_code == CurrentSelectItemCode) ?? new ItemVO(CurrentSelectItemCode, 0);
+
+    [Bound(Below = true)]
+    private Node _requireItemParent = null!,
+        _lotteryParent = null!;
+
+    /// <summary>One for each rarity.</summary>
+    [Bound]
+    private List<Label> _probablityTexts = [];
+
+    /// <summary>Lies over the effects until an item is chosen.</summary>
+    [Bound(Below = true)]
+    private Node _lotteryModal = null!;
+
+    [Bound(Below = true)]
+    private ScrollView _effects = null!;
+
+    [Bound(Below = true)]
+    private Button _decisionButton = null!;
+
+    [Bound(Below = true)]
+    private Node _itemListFrame = null!;
+
+    private readonly List<WeaponPassiveRequireItem> items = [];
+    private Node _guide = null!;
+}

@@ -1,0 +1,40 @@
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Unit.Passive;
+
+/// <summary>Something that can be pressed into a slot, and how much of it the player has.</summary>
+public sealed class WeaponPassiveRequireItem : Component
+{
+    public string Code { get; private set; } = "";
+
+    public void SetData(string itemCode, Action<string> selected)
+    {
+        (Code, _selectAction) = (itemCode, selected);
+        var item = MasterVO.Instance.ItemMasterDic[itemCode];
+        ShowChosen(false);
+        _itemNameText.Text = item.name;
+        _itemIcon.SetItemIcon(item);
+        bool hasSome = item.have_num > 0;
+        _haveNumText.Text = hasSome ? $"{item.have_num}" : "<color=#ff0000>0</color>";
+        _itemIcon.itemIconRawImage.Colour = hasSome ? Colour.White : missing;
+    }
+
+    public void OnClickIcon() => _selectAction(Code);
+
+    public void ShowChosen(bool isChosen) => _frameTexture.Active = isChosen;
+
+    private static readonly Colour missing = new(0.5f, 0.5f, 0.5f);
+
+    [Bound(Below = true)]
+    private ItemIconBase _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _frameTexture = null!;
+
+    [Bound(Below = true)]
+    private Label _itemNameText = null!,
+        _haveNumText = null!;
+
+    private Action<string> _selectAction = null!;
+}

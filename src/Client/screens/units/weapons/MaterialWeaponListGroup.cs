@@ -1,0 +1,98 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Unit.List.MaterialWeapon;
+
+/// <summary>The weapons that can be melted into another, to be picked one by one.</summary>
+public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSelectWeaponListItemData>
+{
+    /// <param name="onSelectedWeapon">Gets the weapon that grows, and what is picked for it.</param>
+    public void Initialize(Action<WeaponVO, List<WeaponVO>> onSelectedWeapon) => _onSelectedWeapon = onSelectedWeapon;
+
+    /// <summary>Begins anew for that weapon.</summary>
+    public void InitListData(WeaponVO baseWeapon)
+    {
+        _baseWeaponVO = baseWeapon;
+        isWeaponLevelMax = false;
+        InitListData(App.core.playerVO.weapons.FindAll(weapon => weapon.IsMaterial(baseWeapon)));
+        _onSelectedWeapon(baseWeapon, []);
+    }
+
+    public override void UpdateScrollView(List<MultiSelectWeaponListItemData> listItemDatas)
+    {
+        base.UpdateScrollView(listItemDatas);
+        int picked = SelectedWeaponCodes().Count;
+        _picked.Text = picked > 0 ? $"{picked}本を選択中" : "";
+        _scrollView.Init(listItemDatas, fixPos: false);
+    }
+
+    public override void OnClickWeaponListItem(WeaponVO weapon)
+    {
+        if (weapon.favorited)
+        {
+            ShortMessage.Show("お気に入りの装備品は素材に出来ません");
+            return;
+        }
+        if (weapon.HasLockedPassive)
+        {
+            ShortMessage.Show("ロックされた特殊効果がある武器は素材に出来ません");
+            return;
+        }
+        base.OnClickWeaponListItem(weapon);
+        _onSelectedWeapon(_baseWeaponVO, SelectedWeaponCodes());
+    }
+
+    /// <summary>Picks exactly these.</summary>
+    public void Pick(List<WeaponVO> weapons)
+    {
+        OnClickAutoSelectButton(weapons);
+        _onSelectedWeapon(_baseWeaponVO, SelectedWeaponCodes());
+    }
+
+    /// <summary>Those that are picked and in view go up in sparks, one after the other.</summary>
+    public IEnumerator<Wait> ShowProduceEffects(Action onEnd)
+    {
+        SoundManager.Instance.PlaySE(_powerUpSE);
+        foreach (var cell in _scrollView.Cells.OfType<MaterialWeaponListItem>())
+        {
+            if (!cell.Node.Active || cell.data is not { selectedIndex: > 0 })
+                continue;
+            cell.ShowProduceEffect();
+            yield return Wait.Seconds(betweenSparks);
+        }
+        yield return Wait.Seconds(sparkTime);
+        onEnd();
+    }
+
+    private const float betweenSparks = 0.1f;
+    private const float sparkTime = 2.4f;
+
+    private static readonly SEData _powerUpSE = new("levelup", null);
+
+    [Bound(Below = true)]
+    private MultiSelectWeaponScrollView _scrollView = null!;
+
+    [Bound(Below = true)]
+    private Label _picked = null!;
+
+    private Action<WeaponVO, List<WeaponVO>> _onSelectedWeapon = null!;
+    private WeaponVO _baseWeaponVO = null!;
+}
+
+/// <summary>A row of it.</summary>
+public sealed class MaterialWeaponListItem : MultiSelectWeaponCell
+{
+    public override void UpdateContent(MultiSelectWeaponListItemData itemData)
+    {
+        base.UpdateContent(itemData);
+        _anim.Play("Default");
+    }
+
+    public void ShowProduceEffect() => _anim.Play("enhance_vanish");
+
+    [Bound]
+    private Animator _anim = null!;
+}

@@ -1,0 +1,111 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Unit.List.MaterialWeapon;
+
+namespace Scenes.Unit;
+
+/// <summary>
+/// Melts weapons into another: what they would bring while they are picked, never more than it can take, and the sparks when it is done. The
+/// weapon's panel has the buttons.
+/// </summary>
+public sealed class WeaponForge : Component
+{
+    /// <param name="weaponInfo">Shows what the weapon would become.</param>
+    /// <param name="onProduced">Gets the weapon before and after, as soon as it has grown.</param>
+    public void Initialize(WeaponInfoModule weaponInfo, Action<WeaponVO, WeaponVO> onProduced)
+    {
+        (_weaponInfo, _onProduced) = (weaponInfo, onProduced);
+        _materialWeaponListGroup.Initialize(Preview);
+    }
+
+    public void Open(WeaponVO weapon)
+    {
+        _materialWeaponListGroup.Node.Active = true;
+        _materialWeaponListGroup.InitListData(weapon);
+    }
+
+    public void Close() => _materialWeaponListGroup.Node.Active = false;
+
+    /// <summary>Picks what nobody would miss, until the weapon can take no more.</summary>
+    /// <param name="keepsPicked">What the player has picked stays, and counts first.</param>
+    public void AutoSelect(WeaponVO weapon, bool keepsPicked)
+    {
+        if (!keepsPicked)
+            _materialWeaponListGroup.Pick([]);
+        var spare = _materialWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELECT_PRODUCE_MATERIAL);
+        int enough = Enumerable.Range(1, spare.Count).FirstOrDefault(count => _weaponInfo.IsLevelMaxAfterProduce(Worth(spare.Take(count))));
+        _materialWeaponListGroup.Pick(enough > 0 ? spare[..enough] : spare);
+        ShortMessage.Show("おまかせ選択を行いました");
+    }
+
+    public void Produce(WeaponVO weapon)
+    {
+        var materials = _materialWeaponListGroup.SelectedWeaponCodes();
+        if (CanWeaponCompose(weapon, materials))
+            App.proxy.weaponProxy.Compose(weapon, materials, grown => ShowGrowth(weapon, grown));
+        else
+            DialogManager.Open(
+                ConfirmDialog.Build("確認", "Lv上限のためこれ以上強化することはできません", null, "決定"),
+                createFirstModal: true
+            );
+    }
+
+    /// <summary>Whether all of that fits below the top of its highest level.</summary>
+    public static bool CanWeaponCompose(WeaponVO weapon, IEnumerable<WeaponVO> materials)
+    {
+        var levels = MasterVO.Instance.WeaponLevelMasterDic[weapon.master!.rarity];
+        int highest = levels.Keys.Max();
+        return weapon.exp + Worth(materials) <= levels.Values.Where(row => row.level < highest).Sum(static row => row.required_quantity);
+    }
+
+    [Bound(Below = true)]
+    private MaterialWeaponListGroup _materialWeaponListGroup = null!;
+
+    private WeaponInfoModule _weaponInfo = null!;
+    private Action<WeaponVO, WeaponVO> _onProduced = null!;
+    private Routine? _produceEffectOp;
+
+    private static int Worth(IEnumerable<WeaponVO> materials) => materials.Sum(static weapon => weapon.materialGetExp);
+
+    private void Preview(WeaponVO weapon, List<WeaponVO> materials)
+    {
+        int worth = Worth(materials);
+        _weaponInfo.SetAsProduce(weapon, worth);
+        _materialWeaponListGroup.isWeaponLevelMax = _weaponInfo.IsLevelMaxAfterProduce(worth);
+    }
+
+    private void ShowGrowth(WeaponVO before, WeaponVO grown)
+    {
+        // The player may have left while the server answered.
+        if (this == null)
+            return;
+        _onProduced(before, grown);
+        _weaponInfo.SetProduceEffectActive(true);
+        _produceEffectOp = StartRoutine(_materialWeaponListGroup.ShowProduceEffects(Finish));
+        CanvasModal.Instance.Show(Finish);
+
+        // By a tap or when the sparks have gone.
+        void Finish()
+        {
+            if (_produceEffectOp is null)
+                return;
+            StopRoutine(_produceEffectOp);
+            _produceEffectOp = null;
+            CanvasModal.Instance.Hide();
+            _weaponInfo.SetProduceEffectActive(false);
+            _materialWeaponListGroup.InitListData(grown);
+            ShortMessage.Show("装備を強化しました");
+        }
+    }
+
+    /// <summary>Nothing stays blocked when the scene ends in the middle of the sparks.</summary>
+    protected override void OnDisabled()
+    {
+        if (_produceEffectOp is null)
+            return;
+        _produceEffectOp = null;
+        CanvasModal.Instance.Hide();
+    }
+}

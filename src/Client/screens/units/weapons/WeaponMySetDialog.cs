@@ -1,0 +1,210 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+using Scenes.Shared.UnitList;
+using Scenes.Unit.WeaponSet;
+
+namespace Orvane.SceneController;
+
+/// <summary>The weapons that are kept together for a fighter. Taking them up moves them to him, from whoever carries them.</summary>
+public sealed class WeaponMySetDialog : DialogBase
+{
+    /// <param name="callbackEquip">He wears the set now.</param>
+    public void Initialize(UnitVO unitVO, Action? callbackEquip = null)
+    {
+        (_unitVO, _callbackEquip) = (unitVO, callbackEquip);
+        _currentPresets = [.. unitVO.weapon_presets];
+        _weaponSetGroup.Initialize(OnClickSettingWeaponIcon);
+        SetPresentInfo();
+    }
+
+    /// <summary>The set differs from the one that is kept.</summary>
+    public bool hasUnsavedWeapon =>
+        _unitVO.weapon_presets.Count != _currentPresets.Count
+        || _currentPresets.Exists(preset =>
+            !_unitVO.weapon_presets.Exists(kept => kept.weapon_id == preset.weapon_id && kept.position == preset.position)
+        );
+
+    public override Action onClickModal => Leave;
+
+    /// <summary>Puts a weapon into a place of the set, or takes out what is there.</summary>
+    /// <returns>False when it can't be there; the player has been told why.</returns>
+    public bool UpdateWeaponPreset(WeaponVO? weapon, int position, bool isEquip)
+    {
+        if (isEquip)
+        {
+            var others = _currentPresets.FindAll(preset => preset.position != position);
+            if (others.Exists(preset => preset.weapon_id == weapon!.id))
+                return Refuse("既にセット済みです");
+            if (others.Exists(preset => preset.GetWeaponVO?.weapon_code == weapon!.weapon_code))
+                return Refuse("同じ種類の装備は複数セットできません");
+        }
+        _currentPresets.RemoveAll(preset => preset.position == position);
+        if (isEquip)
+            _currentPresets.Add(new WeaponPresetVO(weapon!.id, position));
+        SetPresentInfo();
+        return true;
+    }
+
+    /// <summary>Somebody else wears a weapon of the set.</summary>
+    public bool CheckEquipped() => _currentSetWeaponList.Exists(weapon => weapon.unit_id != 0 && weapon.unit_id != _unitVO.id);
+
+    public void OnClickRegistMySetButton() =>
+        App.proxy.weaponMySetProxy.SettingPresets(
+            _unitVO.id,
+            _currentPresets,
+            () =>
+            {
+                Keep();
+                ShortMessage.Show("装備マイセットを登録しました。");
+            }
+        );
+
+    public void OnClickUtilizeMySetButton()
+    {
+        if (CheckEquipped())
+            Ask(
+                "適用するアイテムを装着しているユニットがいます。\n外してこのユニットに付け替えますか？",
+                UtilizeMySetButton
+            );
+        else
+            UtilizeMySetButton();
+    }
+
+    public void OnClickPassiveDialog()
+    {
+        var dialog = Dialogs.New<DetailDialog>();
+        dialog.SetWeaponPassiveInfo(_currentSetWeaponList);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickNonInteractablePassibuButton() => ShortMessage.Show("特殊効果のある装備品を装備していません。");
+
+    public void Leave()
+    {
+        if (mode != Mode.Opened)
+            return;
+        if (hasUnsavedWeapon)
+            Ask(
+                "現在セットしている装備品を装備マイセットに登録せず\n装備マイセット画面を閉じますか？\n※登録していない装備マイセットのデータは破棄されます。",
+                Close
+            );
+        else
+            Close();
+    }
+
+    [Bound(Below = true)]
+    private StatusDisplay _statusDisplay = null!;
+
+    [Bound(Below = true)]
+    private UnitIcon _unitIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _unitName = null!,
+        _unitSubName = null!;
+
+    [Bound(Below = true)]
+    private ImageNum _powImage = null!;
+
+    [Bound(Below = true)]
+    private WeaponSetGroup _weaponSetGroup = null!;
+
+    [Bound(Below = true)]
+    private Button _passiveButtonGO = null!;
+
+    private UnitVO _unitVO = null!;
+    private Action? _callbackEquip;
+
+    /// <summary>The set as it stands here.</summary>
+    private List<WeaponPresetVO> _currentPresets = [];
+
+    /// <summary>Those of its weapons that the player still has.</summary>
+    private List<WeaponVO> _currentSetWeaponList = [];
+
+    private void SetPresentInfo()
+    {
+        _currentSetWeaponList = [.. _currentPresets.Select(static preset => preset.GetWeaponVO).OfType<WeaponVO>()];
+        var status = _unitVO.StatusOfCurrentMySet(_currentSetWeaponList);
+        _unitName.Text = _unitVO.unitMaster.name;
+        _unitSubName.Text = _unitVO.unitMaster.name_version;
+        _unitIcon.Initialize(_unitVO, (int)UnitSortBalloon.TYPE.LEVEL);
+        _powImage.CreateNum(_unitVO.CurrentMySetPower(status));
+        _passiveButtonGO.Interactable = _currentSetWeaponList.Exists(static weapon => weapon.IsSetingPassive);
+        _weaponSetGroup.SetData(_unitVO, _currentPresets);
+        _statusDisplay.SetData(status, isWeapon: false, isMemorialBonus: false, isBeginnerBonus: false);
+    }
+
+    private void OnClickSettingWeaponIcon(WeaponVO? weapon, int position)
+    {
+        var dialog = Dialogs.New<WeaponDialog>();
+        dialog.Initialize(_unitVO, weapon, position, null, updatePrest: UpdateWeaponPreset);
+        DialogManager.Open(dialog);
+    }
+
+    private static bool Refuse(string reason)
+    {
+        DialogManager.Open(ConfirmDialog.Build("確認", reason, null, "決定"));
+        return false;
+    }
+
+    private static void Ask(string question, Action yes) =>
+        DialogManager.Open(YesNoDialog.Build("確認", question, yes, null, "決定", "戻る"));
+
+    private void Keep() => _unitVO.weapon_presets = [.. _currentPresets];
+
+    private void UtilizeMySetButton()
+    {
+        if (hasUnsavedWeapon)
+            App.proxy.weaponMySetProxy.SettingAndReflectPresets(
+                _unitVO.id,
+                _currentPresets,
+                () =>
+                {
+                    Keep();
+                    UpdateWeaponForReflectPrest();
+                    ShortMessage.Show("装備マイセットを更新し適用しました。");
+                }
+            );
+        else
+            App.proxy.weaponMySetProxy.ReflectPresets(
+                _unitVO.id,
+                () =>
+                {
+                    UpdateWeaponForReflectPrest();
+                    ShortMessage.Show("装備マイセットを適用しました。");
+                }
+            );
+    }
+
+    /// <summary>Does what the server has done.</summary>
+    private void UpdateWeaponForReflectPrest()
+    {
+        foreach (var weapon in _unitVO.weaponVOs)
+            weapon.unit_id = weapon.position = 0;
+        foreach (var preset in _currentPresets)
+        {
+            if (preset.GetWeaponVO is not { } weapon)
+                continue;
+            var before = UnitVO.FindBy(weapon.unit_id);
+            (weapon.unit_id, weapon.position) = (_unitVO.id, preset.position);
+            before?.ResetStatusVO();
+        }
+        _unitVO.ResetStatusVO();
+        if (this != null)
+            SetPresentInfo();
+        RefreshScreens();
+        _callbackEquip?.Invoke();
+    }
+
+    private static void RefreshScreens()
+    {
+        var root = Stage.Current.Root;
+        if (SceneLoader.Instance.GetCurrentController() is UnitSceneController room)
+            room.RefreshInfoPresent();
+        if (root.GetBelow<PartyEditScreen>() is var screen && screen != null)
+            screen.UpdateUnitForMySetChange();
+        if (root.GetBelow<EquipmentSetDialog>() is var equipment && equipment != null)
+            equipment.UpdateWeaponDialog();
+    }
+}

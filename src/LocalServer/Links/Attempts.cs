@@ -1,0 +1,28 @@
+using System.Collections.Concurrent;
+using LocalServer.Requests;
+
+namespace LocalServer.Links;
+
+/// <summary>Wrong passwords, so that nobody can go on guessing one. They outlive the requests that were refused for them.</summary>
+public sealed class Attempts(TimeProvider time)
+{
+    private const int Most = 10;
+    private static readonly TimeSpan Rest = TimeSpan.FromMinutes(5);
+
+    private readonly ConcurrentDictionary<string, (int Count, DateTimeOffset Last)> _wrong = [];
+
+    public void Admit(string account)
+    {
+        if (_wrong.TryGetValue(account, out var wrong) && wrong.Count >= Most && time.GetUtcNow() - wrong.Last < Rest)
+            throw new Refusal("何度も間違えています。しばらくしてから、もう一度お試しください。");
+    }
+
+    public void Note(string account, bool isRight)
+    {
+        var now = time.GetUtcNow();
+        if (isRight)
+            _wrong.TryRemove(account, out _);
+        else
+            _wrong.AddOrUpdate(account, _ => (1, now), (_, wrong) => now - wrong.Last < Rest ? (wrong.Count + 1, now) : (1, now));
+    }
+}

@@ -1,0 +1,34 @@
+using Microsoft.Data.Sqlite;
+
+namespace LocalServer.Storage;
+
+/// <summary>
+/// Brings an older file up to what the server reads today, step by step: a player of the last game goes on in this one. Whoever renames what
+/// is kept, or adds what must not be empty, appends a step.
+/// </summary>
+internal static class Steps
+{
+    /// <summary>Each begins where the one before has ended; the first leads from version 1 to 2.</summary>
+    private static readonly Action<SqliteConnection>[] All =
+    [
+        // Answers are kept for some minutes now; those from before tell no time.
+        connection => connection.Execute("DROP TABLE IF EXISTS kept_reply"),
+    ];
+
+    private static int Newest => All.Length + 1;
+
+    /// <exception cref="IOException">The file is from a newer game.</exception>
+    public static void Take(SqliteConnection connection, string file)
+    {
+        var version = Convert.ToInt32(connection.Read("PRAGMA user_version"));
+        if (version > Newest)
+            throw new IOException(
+                $"{file} was written by a newer version of the game. Update the game, or choose another folder with --data."
+            );
+        connection.Execute("BEGIN");
+        // A new file has nothing to bring along.
+        foreach (var step in All.Skip(version == 0 ? All.Length : version - 1))
+            step(connection);
+        connection.Execute($"PRAGMA user_version={Newest}; COMMIT");
+    }
+}

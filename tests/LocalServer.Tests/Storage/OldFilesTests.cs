@@ -1,0 +1,66 @@
+using LocalServer.Players;
+using Microsoft.Data.Sqlite;
+
+namespace LocalServer.Tests.Storage;
+
+/// <summary>What lies in the player's folder outlives clocks, disks and versions.</summary>
+public class OldFilesTests
+{
+    [Fact]
+    public async Task A_clock_that_was_ahead_for_a_while_stops_nothing()
+    {
+        await using var test = await TestServer.Start();
+        test.Time.Advance(TimeSpan.FromDays(40).TotalSeconds);
+        using (var client = await test.LogIn())
+        {
+            await test.Server.World.Database.Run(records =>
+            {
+                var player = records.Find<Player>(client.PlayerId)!;
+                Points.SpendAp(player, player.Ap, test.Server.World.Masters, test.Server.World.Now);
+            });
+        }
+        test.Time.Advance(TimeSpan.FromDays(-40).TotalSeconds);
+        await test.Restart();
+        test.Time.Advance(TimeSpan.FromHours(1).TotalSeconds);
+
+        using var again = await test.LogIn();
+        Assert.True((int)again.Player["ap"]! > 0);
+        Assert.True((DateTime)again.Player["last_accessed_at"]! <= test.Server.World.Now);
+    }
+
+    [Fact]
+    public async Task A_damaged_file_gives_way_to_the_copy_from_yesterday()
+    {
+        await using var test = await TestServer.Start();
+        using (var client = await test.LogIn())
+            await client.Post("players/update_name", new { name = "昨日の人" });
+        await test.Restart();
+        await test.Stop();
+        var file = Path.Combine(test.Folder, "library.db");
+        using (var stream = File.OpenWrite(file))
+        {
+            stream.Position = 4096;
+            stream.Write(new byte[40_000]);
+        }
+        await test.Restart();
+
+        using var again = await test.LogIn();
+        Assert.Equal("昨日の人", (string?)again.Player["name"]);
+    }
+
+    [Fact]
+    public async Task A_file_of_a_newer_game_is_left_alone()
+    {
+        await using var test = await TestServer.Start();
+        await test.Stop();
+        using (var connection = new SqliteConnection($"Data Source={Path.Combine(test.Folder, "library.db")};Pooling=False"))
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = "PRAGMA user_version=999";
+            command.ExecuteNonQuery();
+        }
+        var problem = await Assert.ThrowsAsync<IOException>(test.Restart);
+        Assert.Contains("newer version", problem.Message);
+    }
+}
