@@ -9,9 +9,6 @@ public static class NotYet
 {
     public static void Tell(string feature) => ShortMessage.Show($"{feature}はただいま準備中です");
 
-    /// <summary>Whether anything leads to the gachas. They stay shut until the way through them works from the first draw on.</summary>
-    public static bool AreGachasOpen => false;
-
     /// <summary>
     /// The player has had the lesson. One that can't be given yet, since its place does not exist, keeps nothing from him: it is enough that the
     /// story has led there.

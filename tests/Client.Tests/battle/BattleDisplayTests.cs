@@ -51,6 +51,42 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void A_tap_beside_everything_lets_go_of_the_chosen_fighter()
+    {
+        Begin();
+        Tap(FaceOf(0));
+        Assert.True(Hud.panelManager.actionPanel.Node.ActiveInTree);
+        // Not yet under the veil of the way here.
+        PlayBattle(1);
+        Tap(new Vector2(-400, 120));
+        Assert.False(Hud.panelManager.actionPanel.Node.ActiveInTree);
+        Assert.Equal(FaceState.Waiting, Hud.faceManager.faces[0].Node.GetBelow<FaceCard>()!.State);
+    }
+
+    [Fact]
+    public void An_enemys_bar_falls_with_each_blow_though_others_are_on_their_way()
+    {
+        Begin(isAutomatic: true);
+        var enemies = App.core.currentBattle!.unitManager!.enemyBattleUnitList;
+        PlayUntil(() => enemies.Exists(static enemy => enemy.IsAwaitingBlow && enemy.SeenHp < enemy.enemyUnitVO.real_hp), 60);
+        var struck = enemies.Find(static enemy => enemy.SeenHp < enemy.enemyUnitVO.real_hp)!;
+        var bar = Hud.Node.GetAllBelow<UpperEnemyUnitInfo>().First(bar => bar.enemyBattleUnit == struck);
+        Step();
+        Assert.Equal((float)struck.SeenHp / struck.enemyUnitVO.max_hp, bar.Node.GetBelow<TrailingGauge>()!.Share, 0.001f);
+    }
+
+    [Fact]
+    public void The_last_enemy_is_struck_while_time_stands_still()
+    {
+        Begin(isAutomatic: true, strength: 40);
+        var units = App.core.currentBattle!.unitManager!;
+        PlayUntil(() => units.isLastAttackEffect, 120);
+        Assert.Contains(units.enemyBattleUnitList, static enemy => enemy.enemyUnitVO.alive);
+        PlayUntil(() => !units.isLastAttackEffect || units.enemyBattleUnitList.TrueForAll(static enemy => !enemy.enemyUnitVO.alive), 5);
+        Assert.True(units.isLastAttackEffect);
+    }
+
+    [Fact]
     public void Blows_fill_the_gauge_and_a_drag_fires_the_special_skill()
     {
         Begin(isAutomatic: true);

@@ -81,6 +81,9 @@ public sealed partial class GachaSceneController : SceneControllerBase
         onBeforeEnter += CreateGachaTabs;
     }
 
+    /// <summary>Whoever leaves in the middle of a draw is guarded no more.</summary>
+    protected override void OnDestroyed() => CanvasModal._backKeyGard = false;
+
     protected override void OnUpdate()
     {
         base.OnUpdate();

@@ -51,7 +51,7 @@ public sealed class GetItemGachaDialog : DialogBase
     public void SkipItemGetAnim()
     {
         _itemGetCoroutine?.Stop();
-        _getItemObjects.ForEach(static icon => icon.Active = true);
+        _getItemObjects.ForEach(static icon => SetShown(icon, true));
         IsClose = true;
     }
 
@@ -82,15 +82,22 @@ public sealed class GetItemGachaDialog : DialogBase
         var icon = Dialogs.New<ItemIcon>(_itemIconParent);
         icon.Initialize(itemCode, iconSize, count, weapon);
         icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(itemCode, createFirstModa: false, weapon));
-        icon.Node.Active = false;
+        SetShown(icon.Node, false);
         _getItemObjects.Add(icon.Node);
+    }
+
+    /// <summary>Those that are still to come keep their places.</summary>
+    private static void SetShown(Node icon, bool isShown)
+    {
+        icon.Opacity = isShown ? 1 : 0;
+        icon.CatchesTaps = isShown;
     }
 
     private IEnumerator<Wait> Reveal()
     {
         foreach (var icon in _getItemObjects)
         {
-            icon.Active = true;
+            SetShown(icon, true);
             yield return Wait.Seconds(untilNext);
         }
         IsClose = true;

@@ -12,7 +12,7 @@ public sealed partial class HomeManager
     /// <summary>Leads to the first thing that is due; to none that can't be entered yet.</summary>
     public void CheckTutorial()
     {
-        if (!IsShown(KIND.GACHA) && NotYet.AreGachasOpen)
+        if (!IsShown(KIND.GACHA) && Ways.IsBuilt(Place.Gacha))
             Lead("SummonButton", TutorialDatas.naviTextList[KIND.GACHA][0]);
         else if (!IsShown(KIND.QUEST_LIST))
             App.proxy.userProxy.LoginBonus(GoOnWithStory);
