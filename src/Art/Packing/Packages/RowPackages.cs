@@ -39,7 +39,6 @@ static class RowPackages
             Card("gacha_bg/gacha_result_bg", 568, 320, () =>
                 Vignette.View("study", 568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.5\"")
             ),
-            Card("gacha_bg/gacha_result_bg_base_sr", 640, 360, SummonPictures.GreatNight),
             .. Enumerable.Range(1, 3).Select(Ornament),
         ];
 
