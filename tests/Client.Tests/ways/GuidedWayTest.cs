@@ -69,6 +69,8 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
             Tap("CloseButton");
         else if (scene == SceneName.WorldStory)
             Tap(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
+        else if (scene == SceneName.GachaResult && IsShown("RedoingDecisionButton"))
+            Tap("RedoingDecisionButton");
         else if (scene == SceneName.Home && !IsGreeted)
             Tap("AdventureButton");
         else if (scene == SceneName.Home)
