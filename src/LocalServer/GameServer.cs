@@ -2,6 +2,7 @@ using System.Net;
 using LocalServer.Battles;
 using LocalServer.Packages;
 using LocalServer.Pages;
+using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Realtime;
 using LocalServer.Requests;
@@ -52,6 +53,7 @@ public sealed class GameServer : IAsyncDisposable
         _web = Build(settings);
         var pages = new SitePages(World);
         var accountPages = new AccountPages(World);
+        var cardPage = new CardPage(World);
         var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
         _web.Run(async context =>
         {
@@ -65,6 +67,8 @@ public sealed class GameServer : IAsyncDisposable
                 await pages.Answer(context);
             else if (AccountPages.Serves(context.Request))
                 await accountPages.Answer(context);
+            else if (CardPage.Serves(context.Request))
+                await cardPage.Answer(context);
             else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")
                 await bayeux.Accept(context, end);
             else

@@ -60,6 +60,7 @@ public sealed class SitePages(World world)
         "/" + Notices,
         "/terms",
         "/trade",
+        "/settlement",
         "/privacy",
         "/help",
         "/licenses",

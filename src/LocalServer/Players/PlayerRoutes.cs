@@ -32,8 +32,6 @@ public sealed class PlayerRoutes : Subject
             ["latestPublishDate"] = "",
             ["icons"] = Subject.All.SelectMany(subject => subject.HomeIcons(call)),
         });
-        // Packs for a new rank are for offers; no shop has any yet.
-        routes.Read("rank_up_groups/update_rank_up_status", _ => Array.Empty<object>());
         routes.Get("tutorials/{}", call => Learn(call, [call.Id]));
         routes.Post("tutorials/show_tutorials", call => Learn(call, call.Values.Numbers("kinds")));
     }
