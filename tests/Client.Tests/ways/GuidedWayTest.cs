@@ -51,6 +51,8 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
             Tap("EndSkipButton");
         else if (IsShown("PartyEditScreen(Clone)"))
             SetOut();
+        else if (IsShown("RedoingDecisionButton"))
+            Tap("RedoingDecisionButton");
         else if (IsShown("Retry"))
             Tap("Retry");
         else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
@@ -69,8 +71,6 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
             Tap("CloseButton");
         else if (scene == SceneName.WorldStory)
             Tap(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
-        else if (scene == SceneName.GachaResult && IsShown("RedoingDecisionButton"))
-            Tap("RedoingDecisionButton");
         else if (scene == SceneName.Home && !IsGreeted)
             Tap("AdventureButton");
         else if (scene == SceneName.Home)

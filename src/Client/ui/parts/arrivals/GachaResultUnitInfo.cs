@@ -138,7 +138,7 @@ public sealed partial class GachaResultUnitInfo : Component
     {
         unitVO = unit;
         SetUnit(unit);
-        SetSkillsInfo(unit, isKnown: true, 0);
+        SetSkillsInfo(unit, isKnown: true, 0, risen: isFromTrade ? _addUnitNum : 0);
         _newImage.Active = false;
         if (!_lookBackOrSkip)
             growth = StartRoutine(SoulResult(isLevelCheck, isFromTrade, grows));
