@@ -33,9 +33,9 @@ public sealed class UnitListBenchmark : IBenchmark
         yield return new("units-sort", Time(() => sorting.OnClickSortButton(UnitSortBalloon.TYPE.AGI)), "ms");
         var list = stage.Root.GetBelow<PartyEditUnitListWindow>()!;
         FilterStatus.Instance.unit_rarities.Add(2);
-        yield return new("units-filter", Time(() => list.UpdateDatas(fixPos: true)), "ms");
+        yield return new("units-filter", Time(() => list.UpdateDatas(keepsPlace: true)), "ms");
         FilterStatus.Instance.unit_rarities.Clear();
-        list.UpdateDatas(fixPos: true);
+        list.UpdateDatas(keepsPlace: true);
         var view = stage.Root.GetBelow<PartyEditUnitListScrollView>()!.CachedScrollRect;
         // There and back: everybody has been seen once.
         Scroll(unitsInSecond);

@@ -2,6 +2,7 @@ using System.Net;
 using LocalServer.Battles;
 using LocalServer.Packages;
 using LocalServer.Pages;
+using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Realtime;
 using LocalServer.Requests;
@@ -48,9 +49,11 @@ public sealed class GameServer : IAsyncDisposable
         var endpoint = new RequestEndpoint(World, Routes, _kept, Faults, _log, die);
         var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
         var packages = new PackageShelf(Path.GetDirectoryName(settings.ContentFolder)!);
+        var pictures = new PictureShelf(Path.GetDirectoryName(settings.ContentFolder)!);
         _web = Build(settings);
         var pages = new SitePages(World);
         var accountPages = new AccountPages(World);
+        var cardPage = new CardPage(World);
         var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
         _web.Run(async context =>
         {
@@ -58,10 +61,14 @@ public sealed class GameServer : IAsyncDisposable
                 context.Response.StatusCode = StatusCodes.Status403Forbidden;
             else if (PackageShelf.Serves(context.Request))
                 await packages.Answer(context);
+            else if (PictureShelf.Serves(context.Request))
+                await pictures.Answer(context);
             else if (SitePages.Serves(context.Request))
                 await pages.Answer(context);
             else if (AccountPages.Serves(context.Request))
                 await accountPages.Answer(context);
+            else if (CardPage.Serves(context.Request))
+                await cardPage.Answer(context);
             else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")
                 await bayeux.Accept(context, end);
             else

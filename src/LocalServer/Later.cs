@@ -11,8 +11,6 @@ public static class Later
     public static void Add(Routes routes)
     {
         routes.NotYet("開発者のログイン", "users/debug_login");
-        routes.NotYet("龍玉の購入", "payment_shops", "payment_shops/{}", "vtg/prepare_payment", "vtg/payment");
-        routes.NotYet("龍玉の購入", "mini_icons/invisible_payment_shop_icons");
         routes.NotYet("バザー", "markets", "markets/{}", "markets/{}/cancel", "markets/{}/buy");
         routes.NotYet("バトルパス", "battle_passes/{}");
         routes.NotYet("思い出アルバム", "memorial_cards", "memorial_cards/{}");

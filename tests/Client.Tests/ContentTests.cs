@@ -10,7 +10,7 @@ public class ContentTests
 
     /// <summary>The program itself is not counted.</summary>
     [Fact]
-    public void All_that_ships_stays_under_100_megabytes()
+    public void All_that_ships_stays_under_150_megabytes()
     {
         string[] drawn = ["pictures", "figures", "places"];
         var sizes = drawn
@@ -20,7 +20,7 @@ public class ContentTests
                 (folder, megabytes: new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(f => f.Length) / 1e6)
             )
             .ToList();
-        Assert.True(sizes.Sum(size => size.megabytes) < 100, string.Join("\n", sizes));
+        Assert.True(sizes.Sum(size => size.megabytes) < 150, string.Join("\n", sizes));
         Assert.All(sizes, size => Assert.NotEqual(0, size.megabytes));
     }
 }

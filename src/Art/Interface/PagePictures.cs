@@ -23,6 +23,7 @@ static class PagePictures
             Thing("tape", 60, 18, () => Fill("M2,1 H58 L56,5 L58,9 L56,13 L58,17 H2 L4,13 L2,9 L4,5Z", Verdigris, "fill-opacity=\"0.7\"")),
             Thing("spotlight-rim", 216, 216, SpotlightRim),
             Thing("album", 1080, 512, () => OpenBook(0, 0, 1080, 512), 20),
+            Thing("pop-up-book", 660, 290, Summoning.PopUpBook, 8),
             Thing("bunting", 400, 64, Bunting),
             // nothing may lie round it: the night goes on at its edges
             Thing("spotlight", 216, 216, () => Fill("M0,0 H216 V216 H0Z " + Hole, "#FFFFFF", "fill-rule=\"evenodd\""), 0),

@@ -12,8 +12,9 @@ sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
         .. Places.All.Select(place => new Stage(place.File, width => Places.Layers(place, width))),
         new("study", Study),
         new("garden", Garden),
-        new("title", width => Title(width, atHarbour: false)),
-        new("title-harbour", width => Title(width, atHarbour: true)),
+        new("summoning", width => Centred(Summoning.Layers(), width)),
+        new("title", width => Centred(TitleStage.Layers(), width)),
+        new("title-harbour", width => Centred(TitleStage.Layers(atHarbour: true), width)),
     ];
 
     /// Those that are complete without anything on them.
@@ -22,8 +23,9 @@ sealed record Stage(string Name, Func<double, IEnumerable<StageLayer>> Draw)
     /// All layers in one picture, as wide as the screen.
     public string Whole() => string.Concat(Draw(Width).Select(layer => layer.Drawing));
 
-    static IEnumerable<StageLayer> Title(double width, bool atHarbour) =>
-        TitleStage.Layers(atHarbour).Select(layer => layer with { Drawing = Group(layer.Drawing, (width - Width) / 2) });
+    /// Drawn for the screen alone, in the middle of a wider stage.
+    static IEnumerable<StageLayer> Centred(IEnumerable<StageLayer> layers, double width) =>
+        layers.Select(layer => layer with { Drawing = Group(layer.Drawing, (width - Width) / 2) });
 
     static IEnumerable<StageLayer> Study(double width)
     {

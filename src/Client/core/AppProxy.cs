@@ -69,6 +69,7 @@ public sealed class AppProxy
     public readonly BrimwellConnectProxy brimwellConnectProxy = new();
     public readonly VantorProxy vantorProxy = new();
     public readonly SBPSProxy sbpsProxy = new();
+    public readonly StoreProxy storeProxy = new();
 
     /// <summary>Sends the commands of every battle.</summary>
     public RealtimeBattleProxy realtimeBattleProxy => _realtimeBattleProxy ??= fayeProxy.CreateRealtimeBattleProxy();

@@ -27,22 +27,44 @@ public static class PublisherPages
         set;
     }
 
+    /// <summary>Where the game is to be had in its present version, and where players say what they think of it.</summary>
+    public static string StorePage
+    {
+        get => field ?? ServerConfig.SITE_URL + "/store";
+        set;
+    }
+
+    public enum ContactFrom
+    {
+        Menu,
+
+        /// <summary>Nobody has logged in yet: no account is known.</summary>
+        Title,
+
+        /// <summary>The question for a review.</summary>
+        Review,
+    }
+
     /// <summary>The contact form with what its people need to know of the player and his machine.</summary>
-    /// <param name="isReview">He came from the question for a review.</param>
-    public static string ContactAddress(bool isReview = false)
+    public static string ContactAddress(ContactFrom from = ContactFrom.Menu)
     {
         var player = App.core.playerVO;
         var id = ("user_id", player.IsPersisted ? $"{player.id}" : "");
-        var values = new (string Name, string? Value)[]
+        (string Name, string? Value)[] who = from switch
         {
+            ContactFrom.Review => [("category", "1"), id],
+            ContactFrom.Title => [id],
+            _ => [id, ("m_user_id", player.vask_id)],
+        };
+        (string Name, string? Value)[] values =
+        [
             ("title_code", TitleCode),
-            isReview ? ("category", "1") : id,
-            isReview ? id : ("m_user_id", player.vask_id),
+            .. who,
             ("user_name", player.name),
             ("os", "Android"),
             ("os_version", RuntimeInformation.OSDescription),
             ("device", RuntimeInformation.OSArchitecture.ToString()),
-        };
+        ];
         return ContactForm + "?" + string.Join('&', values.Select(value => $"{value.Name}={Uri.EscapeDataString(value.Value ?? "")}"));
     }
 }

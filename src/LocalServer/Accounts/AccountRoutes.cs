@@ -2,6 +2,7 @@ using LocalServer.Links;
 using LocalServer.LoginBonuses;
 using LocalServer.Masters;
 using LocalServer.Pages;
+using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Realtime;
@@ -130,6 +131,7 @@ public sealed class AccountRoutes : Subject
         );
         player.LastLoginAt = player.LastAccessedAt = call.Now;
         // Before the player is shown: his presents are counted.
+        Subscription.DeliverToday(call);
         var loginBonus = StampCards.StampAtLogin(call);
         return Subject.Gather(
             new

@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Payments;
 using LocalServer.Requests;
 
 namespace LocalServer.BattlePasses;
@@ -16,7 +17,7 @@ public sealed class PassRoutes : Subject
             BattlePassCode = season.Text("code"),
             Level = 0,
             Exp = 0,
-            PaymentLogId = 0,
+            PaymentLogId = Packs.OfBattlePass(call, season.Text("code"))?.Id ?? 0,
             ReceivedRewards = Array.Empty<object>(),
         };
     }

@@ -2,6 +2,7 @@ using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
+using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
@@ -33,7 +34,6 @@ public sealed class Gacha
 
     public string Code => _row.Text("code");
 
-    /// <summary>A new one is kept as soon as something is drawn.</summary>
     public PastDraws Past { get; }
 
     /// <summary>The player may draw again until he likes what came.</summary>
@@ -110,7 +110,6 @@ public sealed class Gacha
     /// <returns>What is guaranteed after so many tens and has come due.</returns>
     public List<DrawnItem> Note(List<DrawnItem> drawn)
     {
-        KeepPast();
         Past.Count++;
         Past.DailyCount++;
         (Past.PickedAt, Past.Items) = (_call.Now, drawn);
@@ -124,32 +123,17 @@ public sealed class Gacha
     }
 
     /// <summary>Lays something before the player that is not his yet.</summary>
-    public void Offer(List<DrawnItem> drawn)
-    {
-        KeepPast();
-        Past.Offered = drawn;
-    }
+    public void Offer(List<DrawnItem> drawn) => Past.Offered = drawn;
 
-    public void HideIcon()
-    {
-        KeepPast();
-        Past.IsIconHidden = true;
-    }
+    public void HideIcon() => Past.IsIconHidden = true;
 
     private static DrawnItem Drawn(JObject row, int ratio = 1) =>
         new(row.Text("item_code"), Math.Max(1, row.Number("quantity")) * ratio, row.Number("special_up"));
 
-    /// <summary>A gacha that comes back begins anew, and each day has its own draws.</summary>
+    /// <summary>Each day has its own draws.</summary>
     private static PastDraws PastOf(Call call, JObject row)
     {
-        var (player, code) = (call.Player.Id, row.Text("code"));
-        var past = call.Records.Find<PastDraws>($"{player} {code}");
-        if (past is not null && past.PickedAt < row.Time("beginning_at"))
-        {
-            call.Records.Remove(past);
-            past = null;
-        }
-        past ??= new PastDraws { PlayerId = player, GachaCode = code };
+        var past = RoundRecord.Of<PastDraws>(call, row);
         if (past.PickedAt < call.Masters.LastReset(call.Now))
             past.DailyCount = 0;
         return past;
@@ -169,12 +153,6 @@ public sealed class Gacha
 
     private JObject? StepRow(int step) =>
         _call.Masters.All("gacha_step_masters").FirstOrDefault(row => row.Text("gacha_code") == Code && row.Number("step_count") == step);
-
-    private void KeepPast()
-    {
-        if (Past.Id == 0)
-            _call.Records.Add(Past);
-    }
 
     /// <summary>Tickets of an item gacha are still good after its end.</summary>
     private bool IsOpen()

@@ -3,9 +3,10 @@ using LocalServer.Storage;
 namespace LocalServer.Draws;
 
 /// <summary>What a player has drawn from a gacha: how often, and what came last.</summary>
-public sealed class PastDraws : Record
+public sealed class PastDraws : RoundRecord
 {
-    public required string GachaCode { get; init; }
+    /// <summary>By which clients know it.</summary>
+    public string GachaCode => Code;
 
     /// <summary>Ten things at once are one draw.</summary>
     public int Count { get; set; }
@@ -31,8 +32,6 @@ public sealed class PastDraws : Record
 
     /// <summary>The player has followed the icon that leads here from home.</summary>
     public bool IsIconHidden { get; set; }
-
-    public override string Key() => $"{PlayerId} {GachaCode}";
 }
 
 /// <param name="SpecialUp">By how much it raises the special skills of a fighter who is there already.</param>

@@ -14,5 +14,8 @@ public sealed class BonusCard : Record
 
     public DateTime? StampedAt { get; set; }
 
+    /// <summary>Only a card that was bought runs out by itself.</summary>
+    public DateTime? EndsAt { get; set; }
+
     public override string Key() => $"{PlayerId} {LoginBonusCode}";
 }

@@ -10,6 +10,7 @@ namespace LocalServer.LoginBonuses;
 public static class StampCards
 {
     private const int ForComingBack = 3;
+    private const int Bought = 4;
 
     /// <summary>The lesson after which home is open to stroll about. Until then nobody would see the cards.</summary>
     private const int LastOfFirstSteps = 7;
@@ -48,6 +49,21 @@ public static class StampCards
             StartedAt = call.Now,
         };
 
+    /// <summary>Gives the player a fresh card of a bonus that is sold.</summary>
+    public static void Begin(Call call, string code, DateTime startsAt, DateTime endsAt)
+    {
+        var card = Of(call, call.Masters.Get("login_bonus_masters", code));
+        if (card.Id == 0)
+            call.Records.Add(card);
+        (card.Day, card.StampedAt, card.StartedAt, card.EndsAt) = (0, null, startsAt, endsAt);
+    }
+
+    public static bool IsFull(Call call, string code)
+    {
+        var row = call.Masters.Get("login_bonus_masters", code);
+        return IsFull(Of(call, row), row);
+    }
+
     /// <summary>Clients are told the day that comes next. After the last one that is the first again, if there is a next card.</summary>
     public static object View(BonusCard card, JObject row) =>
         new
@@ -55,7 +71,7 @@ public static class StampCards
             Day = row.Flag("repeat") && IsFull(card, row) ? 1 : card.Day + 1,
             card.LoginBonusCode,
             card.StartedAt,
-            ExpiredAt = row.Time("end_at") is { } end ? (object)end : "",
+            ExpiredAt = (card.EndsAt ?? row.Time("end_at")) is { } end ? (object)end : "",
         };
 
     private static bool IsFull(BonusCard card, JObject row) => card.Day >= row.Number("day_count");
@@ -63,6 +79,8 @@ public static class StampCards
     /// <summary>Takes a new card where one is due.</summary>
     private static bool HasRoom(Call call, BonusCard card, JObject row)
     {
+        if (row.Number("kind") == Bought)
+            return card.StartedAt <= call.Now && card.EndsAt > call.Now && !IsFull(card, row);
         if (BeginsAnew(call, card, row))
             (card.Day, card.StartedAt) = (0, call.Now);
         else if (card.Day == 0)

@@ -55,7 +55,18 @@ public sealed class SitePages(World world)
 
     private const string Notices = "informations";
 
-    private static readonly PathString[] places = ["/" + Notices, "/terms", "/trade", "/privacy", "/help", "/licenses", "/contact"];
+    private static readonly PathString[] places =
+    [
+        "/" + Notices,
+        "/terms",
+        "/trade",
+        "/settlement",
+        "/privacy",
+        "/help",
+        "/licenses",
+        "/contact",
+        "/store",
+    ];
 
     private string? Write(string name)
     {

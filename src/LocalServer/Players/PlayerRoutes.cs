@@ -27,13 +27,12 @@ public sealed class PlayerRoutes : Subject
             call.Player.TitleCode = "";
             return null;
         });
-        // Icons and packs are for offers; no shop has any yet.
+        // Icons are for offers; no shop has any yet.
         routes.Read("mini_icons/home_icons", _ => new Dictionary<string, object>
         {
             ["latestPublishDate"] = "",
             ["icons"] = Array.Empty<object>(),
         });
-        routes.Read("rank_up_groups/update_rank_up_status", _ => Array.Empty<object>());
         routes.Get("tutorials/{}", call => Learn(call, [call.Id]));
         routes.Post("tutorials/show_tutorials", call => Learn(call, call.Values.Numbers("kinds")));
     }

@@ -1,6 +1,5 @@
 using LocalServer.Items;
 using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
 
@@ -49,22 +48,9 @@ public static class ShopGoods
 
     /// <summary>What is not counted anew by the calendar is when its shop opens again.</summary>
     private static DateTime LimitSince(Call call, JObject shop, JObject goods) =>
-        (LimitReset)goods.Number("reset_kind") switch
-        {
-            LimitReset.Daily => call.Masters.LastReset(call.Now),
-            LimitReset.Weekly => call.Masters.LastWeeklyReset(call.Now),
-            LimitReset.Monthly => call.Masters.LastMonthlyReset(call.Now),
-            _ => goods.Time("beginning_at") ?? shop.Time("beginning_at") ?? DateTime.MinValue,
-        };
+        Limits.Since(call, goods) ?? goods.Time("beginning_at") ?? shop.Time("beginning_at") ?? DateTime.MinValue;
 
     private static bool IsOnSale(Call call, JObject goods) => goods.IsOpen(call.Now) && ShopOf(call, goods).IsOpen(call.Now);
 
     private static JObject ShopOf(Call call, JObject goods) => call.Masters.Get("shop_masters", goods.Text("shop_code"));
-
-    private enum LimitReset
-    {
-        Daily = 1,
-        Weekly = 2,
-        Monthly = 3,
-    }
 }

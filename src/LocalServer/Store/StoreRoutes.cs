@@ -21,7 +21,6 @@ public sealed class StoreRoutes : Subject
         {
             Balance = new { Power = new { Free = call.Player.FreePower, Paid = call.Player.PaidPower } },
         });
-        routes.Post("receipt_verifications/brimwell_purchase_cancel", _ => null);
         routes.Post("settlement_common_process/get_untreated_receipt", _ => new { Receipts = Array.Empty<string>() });
         routes.Post("voided_purchases/voided_purchase_check", _ => new Dictionary<string, int> { ["voidedStatus"] = 0 });
     }

@@ -6,7 +6,7 @@ namespace BattleServer;
 /// <summary>Applies a player's order to use an ability; <paramref name="target_kind"/> is "player" or "enemy".</summary>
 public sealed class AbilityCommandSetter(Battle battle, JObject command, string target_kind)
 {
-    const int NOBODY = -1;
+    const int NOBODY = PartyUnit.NOBODY;
 
     readonly Battle battle = battle;
     readonly JObject command = command;
@@ -31,9 +31,11 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
         if (find_obstacle(unit, ability) is { } obstacle)
             return refuse(unit, obstacle);
         var effect = ability.effects.Find(effect => for_own_side != is_for_enemies(effect));
-        if (effect != null && !set_target(unit, ability, effect))
+        var named = effect == null ? NOBODY : find_named(unit);
+        if (effect != null && named == NOBODY && !choose_target(unit, ability, effect))
             return refuse(unit, "InvalidTarget");
 
+        unit.name_target(effect, named);
         unit.use_active_ability = ability;
         unit.battle_command = PartyUnit.UNIT_BATTLE_CMD.ability;
         unit.battle_message_id = message_id;
@@ -77,17 +79,16 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
         return null;
     }
 
-    bool set_target(PartyUnit unit, ActiveAbility ability, ActiveAbilityEffect effect)
+    /// <summary>Where clients name no enemy for a strike at a single one, it goes where the player's other attacks go.</summary>
+    int find_named(PartyUnit unit)
     {
         var named = for_own_side ? target_index : enemy_index;
-        // Clients name no enemy for a strike at a single one: it goes where the player's other attacks go.
-        if (named == NOBODY && !for_own_side && is_standing_enemy(unit.side.auto_target_battle_index))
-            named = unit.side.auto_target_battle_index;
-        if (named != NOBODY)
-        {
-            unit.target_battle_index = named;
-            return true;
-        }
+        var marked = unit.side.auto_target_battle_index;
+        return named == NOBODY && !for_own_side && is_standing_enemy(marked) ? marked : named;
+    }
+
+    bool choose_target(PartyUnit unit, ActiveAbility ability, ActiveAbilityEffect effect)
+    {
         var before = unit.target_battle_index;
         if (new TargetSelector(battle, unit, effect, ability).select_force() || for_own_side)
             return true;

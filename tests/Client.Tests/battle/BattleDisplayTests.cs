@@ -4,6 +4,7 @@ using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.UI;
 
 namespace Client.Tests.battle;
@@ -48,6 +49,60 @@ public class BattleDisplayTests : BattleTest
         button.SkillExec();
         Step();
         Assert.False(button.ableToUse);
+    }
+
+    [Fact]
+    public void A_tap_beside_everything_lets_go_of_the_chosen_fighter()
+    {
+        Begin();
+        Tap(FaceOf(0));
+        Assert.True(Hud.panelManager.actionPanel.Node.ActiveInTree);
+        // Not yet under the veil of the way here.
+        PlayBattle(1);
+        Tap(new Vector2(-400, 120));
+        Assert.False(Hud.panelManager.actionPanel.Node.ActiveInTree);
+        Assert.Equal(FaceState.Waiting, Hud.faceManager.faces[0].Node.GetBelow<FaceCard>()!.State);
+    }
+
+    [Fact]
+    public void An_enemys_bar_falls_with_each_blow_though_others_are_on_their_way()
+    {
+        Begin(isAutomatic: true);
+        var enemies = App.core.currentBattle!.unitManager!.enemyBattleUnitList;
+        PlayUntil(() => enemies.Exists(static enemy => enemy.IsAwaitingBlow && enemy.SeenHp < enemy.enemyUnitVO.real_hp), 60);
+        var struck = enemies.Find(static enemy => enemy.SeenHp < enemy.enemyUnitVO.real_hp)!;
+        var bar = Hud.Node.GetAllBelow<UpperEnemyUnitInfo>().First(bar => bar.enemyBattleUnit == struck);
+        Step();
+        Assert.Equal((float)struck.SeenHp / struck.enemyUnitVO.max_hp, bar.Node.GetBelow<TrailingGauge>()!.Share, 0.001f);
+    }
+
+    [Fact]
+    public void The_last_enemy_is_struck_while_time_stands_still()
+    {
+        Begin(isAutomatic: true, strength: 40);
+        var units = App.core.currentBattle!.unitManager!;
+        PlayUntil(() => units.isLastAttackEffect, 120);
+        Assert.Contains(units.enemyBattleUnitList, static enemy => enemy.enemyUnitVO.alive);
+        PlayUntil(() => !units.isLastAttackEffect || units.enemyBattleUnitList.TrueForAll(static enemy => !enemy.enemyUnitVO.alive), 5);
+        Assert.True(units.isLastAttackEffect);
+    }
+
+    [Fact]
+    public void The_back_key_stops_no_battle_before_it_has_begun()
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));
+        for (int press = 0; press < 20; press++)
+        {
+            Stage.PressBack();
+            PlayBattle(0.25);
+            if (App.core.currentBattle!.HasBegun)
+                break;
+            Assert.False(DialogManager.isOpenAnyDialog);
+        }
+        PlayUntil(static () => App.core.currentBattle!.HasBegun, 20);
+        Stage.PressBack();
+        PlayBattle(0.5);
+        Assert.True(DialogManager.isOpenAnyDialog);
     }
 
     [Fact]

@@ -19,7 +19,11 @@ public class HomecomingTests : BattleTest
         Begin(questCode: quest);
         var battle = App.core.currentBattleVO!;
         (battle.quest_code, battle.isClearQuest) = (quest, true);
-        battle.battleResultVO = new() { won = true, questResultVO = new() { quest = new() { quest_code = quest } } };
+        battle.battleResultVO = new()
+        {
+            won = true,
+            questResultVO = new() { quest = new() { quest_code = quest } },
+        };
 
         var scene = Hud.Node.GetAbove<SoloBattleScene>()!;
         Hud.Node.Active = scene.Enabled = false;

@@ -29,6 +29,9 @@ public class KeptInStepTests : OnlineTest
         },
         ["skills in their places"] = (api, done) => api.activeAbilityProxy.Create(App.core.unitVOs[0], done),
         ["all presents"] = (api, done) => api.presentBoxProxy.ReceiveAllPresent((_, _, _) => done(), page: 1),
+        ["ten things"] = (api, done) => api.gachaProxy.GachaChooseShot("code_gacha_0040_0002", 10, _ => done()),
+        ["ten weapons"] = (api, done) => api.gachaProxy.GachaChooseShot("code_gacha_0020_0001", 10, _ => done()),
+        ["a chosen book"] = (api, done) => api.gachaProxy.GachaSelect("code_gacha_0032_0001", ["code_item_0100_0000_02"], _ => done()),
         ["the whole inventory"] = (api, done) => api.inventoryProxy.LoadInventory(done),
     };
 

@@ -28,14 +28,20 @@ public sealed class PackageDownloadTests : GameTest
     public void The_first_download_asks_fetches_all_that_is_missing_and_goes_on()
     {
         bool isComplete = false;
+        List<string> told = [];
+        InstallAttribution.Happened += Hear;
         AssetBundleDownloadSceneController.Load(() => isComplete = true, () => Assert.Fail("Two pictures are missing."));
         PlayUntil(() => DialogManager.isOpenAnyDialog);
         Play(0.5);
         Assert.Equal("0.38MBの更新データがあります。\nダウンロードを開始します。", Find("MainText").Get<Label>()!.Text);
         Tap("ConfirmButton");
         PlayUntil(() => isComplete);
+        InstallAttribution.Happened -= Hear;
         Assert.All(pictures, picture => Assert.Equal(bytes, File.ReadAllBytes(Fetched(picture))));
         Assert.Empty(FindMissing());
+        Assert.Equal(["first_dl"], told);
+
+        void Hear(string name, IReadOnlyDictionary<string, string> values) => told.Add(name);
     }
 
     [Fact]

@@ -40,6 +40,21 @@ public class StoryPlayerTests : StoryTest
     }
 
     [Fact]
+    public void A_narration_comes_back_though_somebody_entered_without_a_word()
+    {
+        Begin(Story(Narration("夜。"), Line(""), Narration("まだ夜。")));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the first words");
+        Tap(Vector2.Zero);
+
+        PlayUntil(() => Player.currentSceneVO?.message == "まだ夜。" && Player.mode == StoryPlayer.Mode.WaitInput, "the second words");
+        Play(2);
+
+        Assert.Contains(Stage.Root.GetAllBelow<Label>(), static label => label.Text == "まだ夜。");
+
+        static SceneVO Narration(string message) => Line(message, position: SceneVO.POSITION_KIND_TO);
+    }
+
+    [Fact]
     public void A_story_that_is_broken_off_has_not_been_read()
     {
         Begin(Story(Scene(SceneVO.eSceneType.START), Line("まだ。")));

@@ -121,7 +121,11 @@ public class HeaderTests : SceneTest
                 + "?title_code=luminart&user_id=1&m_user_id=77&user_name=%E7%81%AF%20%E5%AE%88%26os%3D&os=Android&os_version=",
             PublisherPages.ContactAddress()
         );
-        Assert.Contains("?title_code=luminart&category=1&user_id=1&user_name=", PublisherPages.ContactAddress(isReview: true));
+        Assert.Contains(
+            "?title_code=luminart&category=1&user_id=1&user_name=",
+            PublisherPages.ContactAddress(PublisherPages.ContactFrom.Review)
+        );
+        Assert.Contains("?title_code=luminart&user_id=1&user_name=", PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title));
     }
 
     private static GlobalMenu Menu => Loader.globalMenu;

@@ -108,7 +108,10 @@ public class GachaTests
         for (var ten = 0; ten < 20; ten++)
             stamps.AddRange(Codes(await client.Post("gachas/pick", Ten(Usual))));
 
-        var card = Samples.Masters.All("gacha_stamp_card_masters").Select(row => (string?)row["unit_code"] ?? (string?)row["item_code"]);
+        var card = Samples
+            .Masters.All("gacha_stamp_card_masters")
+            .Where(row => (string?)row["code"] == "code_gacha_stamp_card_0001")
+            .Select(row => (string?)row["unit_code"] ?? (string?)row["item_code"]);
         Assert.Equal([.. card, card.First()], stamps);
 
         static IEnumerable<string?> Codes(JObject reply) =>

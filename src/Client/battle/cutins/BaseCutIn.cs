@@ -39,6 +39,8 @@ public class BaseCutIn : Component
     {
         var view = App.core.currentBattle!.unitManager!.GetUnitPlayer(unit.battle_index);
         return view != null && view.isMetamorphosis ? unit.xb_cutin_card_image_path_torn
+            : skill is { specific_fc_cutin_name.Length: > 0 }
+                ? unit.unitMaster.SpecificCutInCardPath(skill.specific_fc_cutin_name, unit.break_num)
             : unit.break_num < 1 || unit._hasMetamorphosisLive2D ? unit.xb_cutin_card_image_path_none_torn
             : unit.xb_cutin_card_image_path;
     }

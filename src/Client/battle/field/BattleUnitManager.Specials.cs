@@ -38,32 +38,37 @@ public sealed partial class BattleUnitManager
             where T : BattleUnitBase => views.FindAll(view => view != user && !concerned.Contains(view));
     }
 
-    /// <summary>The blow that ends the battle: time almost stops, the view closes in on whoever strikes, then all goes on.</summary>
-    public void StartLastAttackEffect(Vector2 pos)
+    /// <summary>The blow that ends the battle: time almost stops as it lands, the view closes in on both sides of it, then all goes on.</summary>
+    /// <param name="landed">Shows what the blow does, in the brightest moment.</param>
+    public void StartLastAttackEffect(Vector2 striker, Vector2 struck, Action landed)
     {
         if (isLastAttackEffect)
+        {
+            landed();
             return;
+        }
         isLastAttackEffect = true;
-        StartRoutine(LastAttackEffect(pos));
+        StartRoutine(LastAttackEffect(striker, struck, landed));
     }
 
     private static BattleEffectManager Effects => App.core.currentBattle!.effectManager!;
 
     /// <summary>The picture closes in on the place, is torn outwards by the blow, and goes back. Steps are frames, whatever the game's time does.</summary>
-    private IEnumerator<Wait> LastAttackEffect(Vector2 pos)
+    private IEnumerator<Wait> LastAttackEffect(Vector2 striker, Vector2 struck, Action landed)
     {
         const int closingIn = 20;
         const int goingBack = 10;
         const int bursting = 20;
-        const float closest = 0.6f;
         const float strongest = 0.37f;
         const float holdSeconds = 0.05f;
         var brightest = new Colour(0.283f, 0.187f, 0.143f, 0);
+        var pos = (striker + struck) / 2;
+        float size = Math.Clamp((MathF.Abs(struck.X - striker.X) + roomForTwo) / Stage.DesignSize.X, closest, 1);
         var camera = _cameraController;
         var blur = camera.radialBlur;
         Stage.Clock.Scale = BattleSpeed.slow;
         camera.DisposeTween();
-        Effects.AimLastBlow(pos);
+        Effects.AimLastBlow(struck);
         blur.Begin(0);
         for (int step = 1; step <= closingIn; step++)
         {
@@ -72,6 +77,7 @@ public sealed partial class BattleUnitManager
             yield return Wait.Frame;
         }
         Effects.ShowLastBlow();
+        landed();
         float before = blur.Strength;
         for (int step = 1; step <= bursting; step++)
         {
@@ -98,7 +104,7 @@ public sealed partial class BattleUnitManager
         }
         blur.Enabled = false;
 
-        void CloseIn(float share) => camera.UpdateCameraTransform(pos * share, 1 + (closest - 1) * share);
+        void CloseIn(float share) => camera.UpdateCameraTransform(pos * share, 1 + (size - 1) * share);
 
         void Burst(float share)
         {
@@ -106,6 +112,10 @@ public sealed partial class BattleUnitManager
             blur.Color = Colour.Mix(new(0, 0, 0, 0), brightest, share);
         }
     }
+
+    /// <summary>How much of the field is seen at least when the last blow lands, and how much of it whoever strikes and is struck need beside them.</summary>
+    private const float closest = 0.6f;
+    private const float roomForTwo = 420;
 
     [Bound]
     private CameraController _cameraController = null!;

@@ -22,6 +22,14 @@ public sealed partial class BattleUnitManager
         StartRoutine(NextWaveExec());
     }
 
+    /// <summary>The wave is won, whatever its enemies had left.</summary>
+    public void FellEnemies()
+    {
+        foreach (var enemy in enemyBattleUnitList)
+            if (enemy.Node.ActiveInTree && enemy.enemyUnitVO.alive)
+                enemy.WaveEnd();
+    }
+
     /// <summary>All of the player's units come onto the field, each in its own way and time.</summary>
     public IEnumerator<Wait> UnitBattleStartMotionIn()
     {
@@ -63,13 +71,7 @@ public sealed partial class BattleUnitManager
         yield return Wait.Until(
             new Patience(3, Stage.Clock).Until(() => !enemyBattleUnitList.Exists(static enemy => enemy.IsAwaitingBlow))
         );
-        foreach (var enemy in enemyBattleUnitList)
-        {
-            if (!enemy.Node.ActiveInTree || !enemy.enemyUnitVO.alive)
-                continue;
-            enemy.WaveEnd();
-            yield return Wait.Frame;
-        }
+        FellEnemies();
         // Nobody leaves in the middle of a blow.
         yield return Wait.Seconds(0.6);
         HoldBattle(true);

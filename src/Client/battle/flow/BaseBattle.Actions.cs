@@ -118,6 +118,7 @@ public abstract partial class BaseBattle
             if (actor is PlayerBattleUnit or PvPEnemyBattleUnit && !MasterVO.Instance.ActiveAbilityMasterDic.ContainsKey(info.action.code))
                 BattleSounds.PlayNormalAttack(((UnitVO)actor.unitVOBase).unitMaster.kind);
             view.SyncUnit(target, null);
+            view.SeeBlow(target.real_hp);
             view.BuffCheck();
         }
         action.Settle();

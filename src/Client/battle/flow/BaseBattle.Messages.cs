@@ -161,6 +161,9 @@ public abstract partial class BaseBattle
             : isTutorialWon && isTutorial ? BattleMode.FINISH
             : BattleMode.WON_UNIT_START_WAIT;
         IsBattleServerFinished = true;
+        // Won before its time: nobody is left standing.
+        if (_mode == BattleMode.FINISH && unitManager != null)
+            unitManager.FellEnemies();
     }
 
     public void NotifyStamp(Stamp stamp)

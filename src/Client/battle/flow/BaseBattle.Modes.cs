@@ -43,6 +43,9 @@ public abstract partial class BaseBattle
     /// <summary>A battle that can't begin must not wait for ever.</summary>
     private const float longestSilence = 20;
     private const float longestTutorial = 30;
+
+    /// <summary>That the very first victory is one is to be read.</summary>
+    private const float victorySeconds = 1.5f;
     private const string usualPlace = "gameobject/bg/town";
 
     private int battle_players_polling_timer;
@@ -85,11 +88,13 @@ public abstract partial class BaseBattle
                 return ReturnStatus.STAY;
             case BattleMode.FINISH:
                 BattleLoop();
+                if (isTutorial)
+                    uiManager!.ShowVictory();
                 _mode = BattleMode.FINISH_LOOP;
                 return ReturnStatus.STAY;
             case BattleMode.FINISH_LOOP:
                 BattleLoop();
-                if (isBattleFinished)
+                if (isBattleFinished && (!isTutorial || _modeTime > victorySeconds))
                     _mode = BattleMode.LOAD_RESULT;
                 return ReturnStatus.STAY;
             case BattleMode.LOAD_RESULT:

@@ -134,8 +134,6 @@ public abstract partial class BaseBattle
     {
         var (skill, info) = (special.specialAbilityMaster, special.actionInfo);
         var order = (MOTION_ORDER_KINDS)skill.motion_order_kind;
-        if (info.final_attack)
-            unitManager!.StartLastAttackEffect(special.view.Chip.Middle);
         if (order == MOTION_ORDER_KINDS.METAMORPHOSIS_TO_ABILITY && special.user != null && !special.user.isMetamorphosis)
             yield return _managers!.StartRoutine(Metamorphosis(special.user, skill));
         if (special.user != null)
@@ -155,7 +153,10 @@ public abstract partial class BaseBattle
         if (order == MOTION_ORDER_KINDS.ABILITY_TO_METAMORPHOSIS && special.user != null && !special.user.isMetamorphosis)
             yield return _managers!.StartRoutine(Metamorphosis(special.user, skill));
         _waitloadSpecialSkillEnumerator = null;
-        onFinishSpecial(special);
+        if (info.final_attack)
+            unitManager!.StartLastAttackEffect(special.view.Chip.Middle, MiddleOf(special), () => onFinishSpecial(special));
+        else
+            onFinishSpecial(special);
     }
 
     /// <summary>Seconds that whoever casts draws back before anything happens.</summary>
@@ -201,7 +202,9 @@ public abstract partial class BaseBattle
         if (!BattleRecord.IsRaidBattle && _keepTimeSpeed == BattleSpeed.speedx2)
         {
             _keepTimeSpeed = BattleSpeed.normal;
-            Stage.Current.Clock.Scale = BattleSpeed.speedx2;
+            // The last blow has stopped the time.
+            if (!unitManager!.isLastAttackEffect)
+                Stage.Current.Clock.Scale = BattleSpeed.speedx2;
             uiManager!.SetBattleSpeedToggle(true);
         }
         if (info.cross_burst is { } burst && user != null)

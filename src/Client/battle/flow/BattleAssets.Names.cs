@@ -103,6 +103,8 @@ public sealed partial class BattleAssets
                         : unit.break_num >= 1 ? [unit.xb_cutin_card_image_path]
                         : [unit.xb_cutin_card_image_path_none_torn]
                     );
+                if (!string.IsNullOrEmpty(skill.specific_fc_cutin_name))
+                    Add([unit.unitMaster.SpecificCutInCardPath(skill.specific_fc_cutin_name, unit.break_num)]);
                 AddSkillName(skill);
             }
         }

@@ -156,6 +156,9 @@ public sealed partial class BattleUIManager : Component
     [Bound]
     private Node _battleStartObject = null!;
 
+    [Bound]
+    private Node _victory = null!;
+
     private const int noUnit = -1;
 
     private int _selectedUnitID = noUnit;

@@ -44,7 +44,7 @@ public sealed partial class BattleResult
                 WinUnitCode = winUnitCode,
                 IsRankedIn = result.time_attack_ranking_in,
                 Report = result.battleReportVO is { players.Count: > 1 } report ? report : null,
-                AsksForReview = battleVO.quest_code == reviewQuest && events.Count == 0 && !App.core.playerVO.IsSBPSUser,
+                AsksForReview = battleVO.quest_code == reviewQuest && events.Count == 0 && !PlayerVO.IsSBPSUser,
                 Completed = LentUnits.Return,
             }
         );

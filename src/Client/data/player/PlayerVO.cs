@@ -135,5 +135,6 @@ public partial class PlayerVO : PlayerVOBase
 
     public string osTypeKey => osType.ToString();
 
-    public bool IsSBPSUser => false;
+    /// <summary>Pays on the card page. So far nobody does: all go to the store.</summary>
+    public static bool IsSBPSUser { get; set; }
 }

@@ -8,6 +8,9 @@ public class RankUpPaymentVO
     public string image_name;
     public string name;
     public string price;
+
+    /// <summary>What the price is paid in.</summary>
+    public string currency_item_code = ItemMasterVO.POWER_ITEM_CODE;
     public int rank_up_group_id;
     public string payment_shop_code;
     public int payment_log_id;

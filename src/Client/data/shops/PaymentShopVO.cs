@@ -16,6 +16,9 @@ public class PaymentShopVO
     public string apple_product_id;
     public string name;
     public int price;
+
+    /// <summary>What the price is paid in: something that is earned in the game.</summary>
+    public string currency_item_code = ItemMasterVO.POWER_ITEM_CODE;
     public int add_charge_point;
     public int add_free_point;
     public int maximum_count;

@@ -6,7 +6,9 @@ namespace Orvane.VO;
 public class PurchaseDataVO
 {
     public StoreProduct product;
-    public PaymentShopVO shopVO;
+
+    /// <summary>None when the pack has left the shop since it was paid for.</summary>
+    public PaymentShopVO? shopVO;
 
     public string transactionId => product.transactionID;
 

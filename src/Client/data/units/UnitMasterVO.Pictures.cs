@@ -97,11 +97,12 @@ public partial class UnitMasterVO
     public string FaceSceneImagePathForMultiBreak(int breakNum) => PortraitPath(PortraitName(code, TORN_FILE_NUM_ARRAY[breakNum]));
 
     /// <summary>The portrait that a story or cut-in asks for by name; of an unknown name, the one that the unit shows now.</summary>
-    public string SpecificFaceSceneImagePath(string specified_name, int burst_break_num)
-    {
-        var breaks = Array.FindIndex(TORN_FILE_NUM_ARRAY, ending => specified_name == PortraitName(code, ending));
-        return breaks >= 0 ? FaceSceneImagePathForMultiBreak(breaks) : FaceSceneImagePath(code, burst_break_num > 0);
-    }
+    public string SpecificFaceSceneImagePath(string specified_name, int burst_break_num) =>
+        PortraitPath(PortraitName(code, EndingOf(specified_name, burst_break_num)));
+
+    /// <summary>The card on which that portrait stands in a cut-in.</summary>
+    public string SpecificCutInCardPath(string specified_name, int burst_break_num) =>
+        CutInCardPath(code, EndingOf(specified_name, burst_break_num));
 
     public string MultiBreakBgPath(UnitVO unitVO) => OfBreak(UnitBgPaths, unitVO);
 
@@ -115,6 +116,9 @@ public partial class UnitMasterVO
         mayBeTorn && TornUnit(unitCode) is { } unit ? TORN_FILE_NUM_ARRAY[unit.break_num] : NONE_TORN_FILE_NUM;
 
     private static UnitVO? TornUnit(string unitCode) => UnitVO.FindByCode(unitCode) is { grade: >= CLOTHES_BRAKE_LEVEL } unit ? unit : null;
+
+    private string EndingOf(string portrait, int burst_break_num) =>
+        Array.Find(TORN_FILE_NUM_ARRAY, ending => portrait == PortraitName(code, ending)) ?? BreakEnding(code, burst_break_num > 0);
 
     private static string CutInCardPath(string unitCode, string ending) =>
         AssetBundlePaths.xb_cutin_chara + UNIT_CB_TOP + ImageName(unitCode) + ending;

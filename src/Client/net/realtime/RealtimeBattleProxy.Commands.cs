@@ -44,8 +44,12 @@ public sealed partial class RealtimeBattleProxy
 
     public void BattlePauseCmd(bool pause) => Publish(Command("pause", ("pause", pause)));
 
-    public void BattleAbilityEnemyOneCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit) =>
-        PublishLogged("battleAbilityEnemyOneCommandCmd=", Ability("ability_enemy", unitVO, abilityCode, isPlayerUnit));
+    /// <param name="target">The enemy whom the player has chosen; none when the engine is to find one.</param>
+    public void BattleAbilityEnemyOneCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit, UnitVOBase? target = null) =>
+        PublishLogged(
+            "battleAbilityEnemyOneCommandCmd=",
+            WithTarget(Ability("ability_enemy", unitVO, abilityCode, isPlayerUnit), "enemy_index", target)
+        );
 
     public void BattleAbilityEnemyAllCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit) =>
         PublishLogged(
@@ -59,8 +63,12 @@ public sealed partial class RealtimeBattleProxy
             )
         );
 
-    public void BattleAbilityOneCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit) =>
-        PublishLogged("battleAbilityOneCommandCmd=", Ability("ability_player", unitVO, abilityCode, isPlayerUnit));
+    /// <param name="target">The friend whom the player has chosen; none when the engine is to find one.</param>
+    public void BattleAbilityOneCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit, UnitVOBase? target = null) =>
+        PublishLogged(
+            "battleAbilityOneCommandCmd=",
+            WithTarget(Ability("ability_player", unitVO, abilityCode, isPlayerUnit), "target_index", target)
+        );
 
     public void BattleAbilityPartyAllCommandCmd(UnitVO unitVO, string abilityCode, bool isPlayerUnit) =>
         PublishLogged("battleAbilityPartyAllCommandCmd=", Ability("ability_player", unitVO, abilityCode, isPlayerUnit));
@@ -101,6 +109,13 @@ public sealed partial class RealtimeBattleProxy
 
     private static JObject Ability(string command, UnitVO unit, string code, bool isPlayerUnit) =>
         Command(command, ("player_unit", isPlayerUnit), ("battle_index", unit.battle_index), ("ability_code", code));
+
+    private static JObject WithTarget(JObject order, string key, UnitVOBase? target)
+    {
+        if (target is not null)
+            order[key] = target.battle_index;
+        return order;
+    }
 
     private static JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> more)
     {

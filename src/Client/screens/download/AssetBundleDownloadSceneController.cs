@@ -137,6 +137,7 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
         Stage.Assets.LookAgain();
         if (ended.Failed.Count == 0)
         {
+            CountFirstTime();
             completed();
             return;
         }
@@ -151,6 +152,15 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
             ),
             cannotCloseByModal: true
         );
+    }
+
+    private static void CountFirstTime()
+    {
+        if (ShownData.Instance.frist_asset_dl)
+            return;
+        ShownData.Instance.frist_asset_dl = true;
+        ShownData.Instance.Save();
+        AppsFlyerManager.Instance.FirstAssetBundleLoadCompletion();
     }
 
     private void TryAgain(List<PackageFile> left)

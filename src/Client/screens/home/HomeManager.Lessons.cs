@@ -12,7 +12,7 @@ public sealed partial class HomeManager
     /// <summary>Leads to the first thing that is due; to none that can't be entered yet.</summary>
     public void CheckTutorial()
     {
-        if (!IsShown(KIND.GACHA) && Has(gachaScene))
+        if (!IsShown(KIND.GACHA) && Ways.IsBuilt(Place.Gacha))
             Lead("SummonButton", TutorialDatas.naviTextList[KIND.GACHA][0]);
         else if (!IsShown(KIND.QUEST_LIST))
             App.proxy.userProxy.LoginBonus(GoOnWithStory);
@@ -23,7 +23,7 @@ public sealed partial class HomeManager
             TutorialPlayer.instance.playingKind = KIND.RAID4;
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.RAID4][0], handZRote: -50);
         }
-        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON) && Has(unitScene))
+        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON))
             Lead("UnitButton", TutorialDatas.naviTextList[KIND.UNIT_WEAPON][2], () => TutorialPlayer.instance.playingKind = KIND.UNIT);
         else if (IsOpenedBy(TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE, KIND.TUTORIAL_FREE_QUEST_OPEN))
         {
@@ -31,11 +31,6 @@ public sealed partial class HomeManager
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.TUTORIAL_FREE_QUEST_OPEN][0], isFreeQuestTutorial: true);
         }
     }
-
-    private const string gachaScene = "scenes/Gacha";
-    private const string unitScene = "scenes/Unit";
-
-    private static bool Has(string content) => Stage.Current.Assets.Has(content);
 
     private static bool IsOpenedBy(string quest, KIND lesson) =>
         !IsShown(lesson) && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };

@@ -1,8 +1,9 @@
 using Orvane.Core;
+using Orvane.SceneController;
 
 namespace Scenes.Shop;
 
 public sealed class PaymentShopWay() : Way(Place.PaymentShop)
 {
-    public override void Enter(string code) => NotYet.Tell("龍玉の購入");
+    public override void Enter(string code) => SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
 }

@@ -13,7 +13,7 @@ public abstract class StoryElement : Component
     /// <summary>Whoever follows waits for it.</summary>
     public bool IsAnimating => Node.ActiveInTree && _animator.NormalizedTime < 1;
 
-    protected bool isLeaving { get; private set; }
+    public bool isLeaving { get; private set; }
 
     /// <summary>Comes on, or begins anew.</summary>
     public void Come()

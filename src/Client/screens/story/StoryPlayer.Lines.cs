@@ -187,7 +187,7 @@ public sealed partial class StoryPlayer
         SetDefaultPreAnimation(withSpeech: false);
         foreach (var module in _speechModules)
             module.Listen();
-        if (!_scenarioText.isShown)
+        if (!_scenarioText.isShown || _scenarioText.isLeaving)
         {
             _scenarioText.Show(null, scene.message);
             WaitForStage(() =>

@@ -24,7 +24,7 @@ public sealed partial class TapStartSceneController
         App.OpenBrowser(App.serverConfig.GetPlatformURL("/informations"), "お知らせ");
     }
 
-    public void OnClickContactButton() => Browser.Open(PublisherPages.ContactAddress());
+    public void OnClickContactButton() => Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title));
 
     /// <summary>An account from another device.</summary>
     public void OnClickAccountRecoverButton()

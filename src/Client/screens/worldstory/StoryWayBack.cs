@@ -12,10 +12,15 @@ public sealed class StoryWayBack() : WayBack(SceneName.PlayerCreate, SceneName.T
         AppsFlyerManager.Instance.trackMainStoryCompletion(battle.quest_code);
         if (isWin && battle.quest_code == firstQuest)
             PlayerSetNameSceneController.Load(() => GoToStory(arrive));
-        else if (battle.quest_code == lastOfFirstPart || (isWin ? battle.quest_code == secondQuest : App.core.playerVO.clearTutorialStory))
-            HomeSceneController.Load(false, arrive);
+        else if (isWin && battle.quest_code == secondQuest)
+            // Until now he has had what comes with the game.
+            AssetBundleDownloadSceneController.Load(GoHome, GoHome);
+        else if (battle.quest_code == lastOfFirstPart || (!isWin && App.core.playerVO.clearTutorialStory))
+            GoHome();
         else
             GoToStory(arrive);
+
+        void GoHome() => HomeSceneController.Load(false, arrive);
 
         void GoToStory(Action then) => WorldStorySceneController.ReLoad(then, (int)OnStoryMap(battle.quest_code, isWin));
     }

@@ -62,6 +62,7 @@ public sealed class ConfirmDialog : DialogBase
     {
         if (mode != Mode.Opened)
             return;
+        SceneLoader.Instance.globalMenu.chargeShopDialog?.ChangeGuardStatus(false);
         _onConfirmClick?.Invoke();
         Close();
     }

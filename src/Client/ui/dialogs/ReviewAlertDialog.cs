@@ -13,7 +13,7 @@ public sealed class ReviewAlertDialog : DialogBase
     private void OnClickReview()
     {
         Settle();
-        Browser.Open(GameProxy.StorePage);
+        Browser.Open(PublisherPages.StorePage);
     }
 
     private void OnClickLater()
@@ -27,7 +27,7 @@ public sealed class ReviewAlertDialog : DialogBase
     private void OnClickContact()
     {
         Settle();
-        Browser.Open(PublisherPages.ContactAddress(isReview: true));
+        Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Review));
     }
 
     private void Settle()

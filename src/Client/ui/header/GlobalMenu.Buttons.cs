@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Scenes.ChargeShop;
 using Scenes.Home;
 
 namespace Orvane.SceneController;
@@ -62,8 +63,11 @@ public sealed partial class GlobalMenu
     public void OnClickPaymentShopButton(Action? onBeforeClose, bool moveToBattlePass)
     {
         if (MayLeaveStory())
-            NotYet.Tell("龍玉の購入");
+            ChargeShopDialog.Show(onBeforeClose, moveToBattlePass);
     }
+
+    /// <summary>The counter while a payment runs there.</summary>
+    public IGuardsTaps? chargeShopDialog { get; set; }
 
     /// <summary>Asks a player who has too little of it whether he wants to buy premium currency.</summary>
     public void ViewPowerBuyDialog() =>

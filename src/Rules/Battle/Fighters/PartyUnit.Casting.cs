@@ -6,6 +6,7 @@ public abstract partial class PartyUnit
     {
         if (use_active_ability is not { } ability || !is_usable(ability, use_mp))
             return [];
+        aim_anew_if_needed(ability);
         if (!ability_has_targets(ability))
         {
             use_active_ability = null;

@@ -73,5 +73,6 @@ public abstract partial class PartyUnit(Battle battle, PlayerBase side) : Unit(b
     {
         battle_command = UNIT_BATTLE_CMD.auto;
         use_active_ability = null;
+        named = null;
     }
 }

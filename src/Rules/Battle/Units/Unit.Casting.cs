@@ -17,7 +17,8 @@ public abstract partial class Unit
         {
             if (gone)
                 break;
-            new TargetSelector(battle, this, effect, ability).select();
+            if (!aims_at_named(effect))
+                new TargetSelector(battle, this, effect, ability).select();
             var same_kind = effect.target_kind == previous_kind;
             var targets = cast_ability_effect(effect, missed, same_kind ? follow_targets : null);
             if (follow_targets == null || same_kind)
@@ -37,6 +38,9 @@ public abstract partial class Unit
     }
 
     public bool ability_has_targets(ActiveAbility ability) => ability.effects.Exists(effect => targets_for(effect).Count > 0);
+
+    /// <summary>Whoever gave the order has named whom the effect is for, and it can still reach him.</summary>
+    protected virtual bool aims_at_named(ActiveAbilityEffect effect) => false;
 
     /// <summary>The plain heal that several kinds share; gives its amount.</summary>
     public int _ability_heal(ActiveAbilityEffect ability_effect, Unit target)

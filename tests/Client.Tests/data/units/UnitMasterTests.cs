@@ -145,6 +145,8 @@ public class UnitMasterTests
         Assert.Equal("gameobject/face_scene/unit_pic_0123_00/unit_pic_0123_00", unit.face_scene_image_path_none_torn);
         Assert.Equal("gameobject/face_scene/unit_pic_0123_07/unit_pic_0123_07", unit.SpecificFaceSceneImagePath("unit_pic_0123_07", 0));
         Assert.Equal(unit.face_scene_image_path, unit.SpecificFaceSceneImagePath("unit_pic_9999_00", 1));
+        Assert.EndsWith("0123_07", unit.SpecificCutInCardPath("unit_pic_0123_07", 0));
+        Assert.Equal(unit.xb_cutin_card_path, unit.SpecificCutInCardPath("unit_pic_9999_00", 1));
         Assert.Equal("gameobject/char_chip/unit_SD_0123_01/unit_SD_0123_01_Control", unit.GetMetamorphosisChipPath);
         Assert.Equal("gameobject/battle_scene/unit_BT_0123_00/unit_BT_0123_00_Control", unit.battle_face_path);
         Assert.Equal("texture2d/face_icon/unit_face_0123", unit.face_icon_path);

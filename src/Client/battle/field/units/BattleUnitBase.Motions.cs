@@ -243,10 +243,7 @@ public abstract partial class BattleUnitBase
             landed: () =>
             {
                 follows = false;
-                if (isLastBlow)
-                    StartRoutine(StrikeLast(aim));
-                else
-                    Deliver(aim);
+                Deliver(aim);
             }
         );
         while (!isOver)
@@ -268,15 +265,6 @@ public abstract partial class BattleUnitBase
         }
         striking = null;
         OnMotionFinish();
-    }
-
-    /// <summary>Time stops in the moment of the blow; what it does is seen when time goes on.</summary>
-    private IEnumerator<Wait> StrikeLast(BattleUnitBase? aim)
-    {
-        isLastBlow = false;
-        Units.StartLastAttackEffect(Chip.Middle);
-        yield return Wait.Until(() => !Units.isLastAttackEffect);
-        Deliver(aim);
     }
 
     private string Run => Chip.Has(ChipController.AnimDash) ? ChipController.AnimDash : ChipController.AnimWalk;
@@ -350,7 +338,11 @@ public abstract partial class BattleUnitBase
     {
         if (aim != null)
             aim.Chip.StruckSide = MathF.Sign(Chip.Node.StagePosition.X - aim.Chip.Node.StagePosition.X);
-        Land();
+        if (isLastBlow && aim != null)
+            Units.StartLastAttackEffect(Chip.Middle, aim.Chip.Middle, Land);
+        else
+            Land();
+        isLastBlow = false;
     }
 
     /// <summary>The first on the other side whom the action reaches.</summary>

@@ -109,6 +109,9 @@ public abstract partial class BattleUnitBase : Component
     /// <summary>Lets go of all that outlives the object.</summary>
     public virtual void Destructor() { }
 
+    /// <summary>A blow has landed; others may still be on their way.</summary>
+    public virtual void SeeBlow(int hpLeft) { }
+
     /// <summary>The HP shown follow those of the engine.</summary>
     public abstract void SyncRealHpWithBattleRealHp();
 

@@ -24,6 +24,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
         viewflg = false;
         this.enemyUnitVO = enemyUnitVO;
         unitVOBase = enemyUnitVO;
+        SeenHp = enemyUnitVO.real_hp;
         partyVOBattleKind = App.core.selectedPartyKind;
         InitializeUnitChip(
             BattleAssets.Instance.GetAsset<FigureSheet>(enemyUnitVO.chip_path),
@@ -64,7 +65,12 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
         base.SyncUnit(a_unit, buffInfo);
     }
 
-    public override void SyncRealHpWithBattleRealHp() => enemyUnitVO.real_hp = enemyUnitVO.battle_real_hp;
+    public override void SyncRealHpWithBattleRealHp() => SeenHp = enemyUnitVO.real_hp = enemyUnitVO.battle_real_hp;
+
+    /// <summary>What its bar shows: it falls with each blow that lands, while the record waits until all have.</summary>
+    public int SeenHp { get; private set; }
+
+    public override void SeeBlow(int hpLeft) => SeenHp = Math.Min(SeenHp, hpLeft);
 
     public override void BuffNotify(Buff a_info)
     {

@@ -17,11 +17,8 @@ public sealed partial class Face
             return;
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
         var cursors = uiManager.panelManager.targetCursorManager;
-        if (cursors.HasSoloCursorOf(unitInfo.id))
-        {
-            cursors.OnClickCursor();
+        if (cursors.Choose(unitInfo.id))
             return;
-        }
         cursors.Hide();
         if (isSelected)
             uiManager.HideActionPanel(unitInfo.id);

@@ -93,6 +93,8 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
         switch (Quest)
         {
             case "code_quest_main_0101_10":
+                // It plays by itself: a stray tap would only keep a fighter from it.
+                Focus.TouchInvalid(true);
                 hud.StartRoutine(FreeTouchesAtTheEnd());
                 break;
             case specialSkillBattle:

@@ -24,7 +24,7 @@ public sealed class PanelManager : Component
                 _actionPanel.Node.Active = false;
                 _skillDescription.Node.Active = false;
             },
-            onDecide: Decide
+            onDecide: Release
         );
     }
 
@@ -37,6 +37,15 @@ public sealed class PanelManager : Component
         _actionPanel.Node.Active = selected is not null && !App.core.IsDuel;
         if (selected is not null)
             _actionPanel.UpdateUnitInfo(selected);
+    }
+
+    /// <summary>The order is out, or none will come: the unit is the game's again.</summary>
+    public void Release()
+    {
+        if (unit is null)
+            return;
+        App.core.currentBattle!.SetManualCmd(unit.battle_index, false);
+        uiManager.HideActionPanel(unit.id);
     }
 
     public void OnDefeat(BattleUnitBase view) => _targetCursorManager.OnDefeat(view);
@@ -101,19 +110,12 @@ public sealed class PanelManager : Component
         if (skill.special)
         {
             SkillOrders.Give(unit!, skill);
-            Decide();
+            Release();
             return;
         }
         _targetCursorManager.Show(unit!, skill);
         _actionPanel.Node.Active = false;
         _skillDescription.Show(unit!, skill);
-    }
-
-    /// <summary>The order is out: the unit is the game's again.</summary>
-    private void Decide()
-    {
-        App.core.currentBattle!.SetManualCmd(unit!.battle_index, false);
-        uiManager.HideActionPanel(unit.id);
     }
 
     private void ShowWhetherInBattle()

@@ -5,10 +5,11 @@ using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.UI;
 
-/// <summary>Orders a unit to use a skill. No order names a target: it tells how far the skill reaches, and the engine finds whom.</summary>
+/// <summary>Orders a unit to use a skill. The order tells how far the skill reaches; the engine finds whom, unless the player has.</summary>
 public static class SkillOrders
 {
-    public static void Give(PlayerBattleUnitInfo user, ActiveAbilityMasterVO skill)
+    /// <param name="target">The one whom the player has chosen.</param>
+    public static void Give(PlayerBattleUnitInfo user, ActiveAbilityMasterVO skill, UnitVOBase? target = null)
     {
         var (orders, unit, code, isPlayer) = (App.proxy.realtimeBattleProxy, user.unit_vo, skill.code, user.isPlayer);
         var effect = skill.effects[0];
@@ -19,13 +20,13 @@ public static class SkillOrders
                 orders.BattleAbilityPartyAllCommandCmd(unit, code, isPlayer);
                 break;
             case TargetKinds.AllyOne or TargetKinds.AllySelf or TargetKinds.AllyDead:
-                orders.BattleAbilityOneCommandCmd(unit, code, isPlayer);
+                orders.BattleAbilityOneCommandCmd(unit, code, isPlayer, target);
                 break;
             case TargetKinds.AllyAll or TargetKinds.AllyAllDead:
                 orders.BattleAbilityPlayerAllCommandCmd(unit, code, isPlayer);
                 break;
             case TargetKinds.EnemyOne when !ReachesAll(user, effect):
-                orders.BattleAbilityEnemyOneCommandCmd(unit, code, isPlayer);
+                orders.BattleAbilityEnemyOneCommandCmd(unit, code, isPlayer, target);
                 break;
             case TargetKinds.EnemyOne or TargetKinds.EnemyParty or TargetKinds.EnemyAll or TargetKinds.EnemyRandom:
                 orders.BattleAbilityEnemyAllCommandCmd(unit, code, isPlayer);

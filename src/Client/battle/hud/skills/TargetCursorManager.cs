@@ -35,7 +35,15 @@ public sealed partial class TargetCursorManager : Component
         Hide();
     }
 
-    public bool HasSoloCursorOf(int unitId) => soloCursors.Exists(cursor => cursor.unit!.unitVOBase.id == unitId);
+    /// <summary>Chooses the unit, if it carries a glass.</summary>
+    public bool Choose(int unitId)
+    {
+        var cursor = soloCursors.Find(cursor => cursor.unit!.unitVOBase.id == unitId);
+        if (cursor == null)
+            return false;
+        ChooseTarget(cursor.unit!);
+        return true;
+    }
 
     public TargetCursor? GetTutorialTargetCursor() => soloCursors.FirstOrDefault();
 
@@ -63,22 +71,24 @@ public sealed partial class TargetCursorManager : Component
     public void OnStartOrEndBuffAttackAll(PlayerBattleUnitInfo unit) => ChooseAnew(unit, static effect => effect.isAttackAllBuffTarget);
 
     /// <summary>Sends the order.</summary>
-    public void OnClickCursor()
+    public void OnClickCursor() => GiveOrder(target: null);
+
+    private void GiveOrder(UnitVOBase? target)
     {
         if (user is null)
             return;
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
-        SkillOrders.Give(user, skill!);
+        SkillOrders.Give(user, skill!, target);
         onDecide?.Invoke();
         Hide();
     }
 
-    /// <summary>No order names its target: the engine sends it where the player's blows go, so these go to the chosen enemy from now on.</summary>
+    /// <summary>The player's other blows go to the chosen enemy as well from now on.</summary>
     private void ChooseTarget(BattleUnitBase view)
     {
         if (user is not null && view is EnemyBattleUnit enemy)
             App.proxy.realtimeBattleProxy.BattleSetAutoTargetCmd(enemy.enemyUnitVO);
-        OnClickCursor();
+        GiveOrder(view.unitVOBase);
     }
 
     private Action? onReturn;

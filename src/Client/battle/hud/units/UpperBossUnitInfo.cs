@@ -34,7 +34,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     protected override Vector2 PlaceAt(BattleUnitBase view) =>
         view.sortPriority == (int)BattleUnitBase.SORTINGPRIORITY.BOSS_02 && isOneOfTwo ? placeOverhead : restingPlace;
 
-    /// <summary>The figure runs on while new blows hold the bar back: in a raid there is always one on its way.</summary>
+    /// <summary>The figure runs after the bar.</summary>
     protected override void OnUpdate()
     {
         base.OnUpdate();
@@ -52,7 +52,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     protected override void UpdateInfo(EnemyUnitVO enemy)
     {
         base.UpdateInfo(enemy);
-        _realHPPer = (float)enemy.real_hp / enemy.max_hp * 100;
+        _realHPPer = (float)enemyBattleUnit.SeenHp / enemy.max_hp * 100;
         if (enemy.hasBarrier)
             _barrier.Share = ShareOf(enemy.real_barrier_hp, enemy.max_barrier_hp);
     }

@@ -24,11 +24,11 @@ public class UpperEnemyUnitInfo : UpperUnitInfo
 
     protected override void OnUpdate()
     {
-        if (enemyBattleUnit != null && !IgnoreFlag)
+        if (enemyBattleUnit != null)
             UpdateInfo(enemyBattleUnit.enemyUnitVO);
     }
 
-    protected virtual void UpdateInfo(EnemyUnitVO enemy) => _hpGauge.Share = ShareOf(enemy.real_hp, enemy.max_hp);
+    protected virtual void UpdateInfo(EnemyUnitVO enemy) => _hpGauge.Share = ShareOf(enemyBattleUnit.SeenHp, enemy.max_hp);
 
     [Bound(Below = true)]
     protected Label _nameText = null!;

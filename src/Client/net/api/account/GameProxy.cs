@@ -8,9 +8,6 @@ namespace Orvane.Proxy;
 /// <summary>Asks where the servers are and loads the master data.</summary>
 public sealed class GameProxy : BaseProxy
 {
-    /// <summary>Where players of an old version get the new one: a setting of the build.</summary>
-    public static string StorePage { get; set; } = "";
-
     /// <summary>Asks which servers this version belongs to. What the server has to say is read before the client goes on.</summary>
     /// <param name="callback">Gets the API host; never runs when the version is too old or the game is closed.</param>
     public void GetAccessPoint(string host, string version, string buildNumber, Action<string?>? callback)
@@ -90,7 +87,7 @@ public sealed class GameProxy : BaseProxy
             case AccessPointVO.EXPIRED:
                 Tell(accessPoint.message, () =>
                 {
-                    Browser.Open(StorePage);
+                    Browser.Open(PublisherPages.StorePage);
                     App.GoOnAfterFailure();
                 });
                 break;

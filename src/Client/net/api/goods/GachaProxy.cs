@@ -75,17 +75,11 @@ public sealed partial class GachaProxy : BaseProxy
             callback(history!)
         );
 
-    /// <summary>Pays for a draw: five and ten at once have prices of their own.</summary>
+    /// <summary>Pays for a draw.</summary>
     public void ReduceItem(string gachaCode, int count, int timeRatio = 1)
     {
         var gacha = MasterVO.Instance.GachaMasterDic[gachaCode];
-        int price = count switch
-        {
-            10 => gacha.ten_shot_price * timeRatio,
-            5 => gacha.five_shot_price,
-            _ => count * gacha.price,
-        };
-        App.proxy.inventoryProxy.ReduceItem(gacha.currency_item_code, price);
+        App.proxy.inventoryProxy.ReduceItem(gacha.currency_item_code, gacha.PriceOf(count, timeRatio));
     }
 
     private void Draw(string action, JObject body, Action<GachaResultVO> drawn) =>

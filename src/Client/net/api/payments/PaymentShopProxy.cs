@@ -102,6 +102,7 @@ public sealed partial class PaymentShopProxy : BaseProxy
     {
         public string name;
         public int price;
+        public string currency_item_code = ItemMasterVO.POWER_ITEM_CODE;
         public string created_at;
         public int sbps_order_id;
     }

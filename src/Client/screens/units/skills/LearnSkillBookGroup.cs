@@ -34,16 +34,11 @@ public sealed class LearnSkillBookGroup : SkillBooks
     {
         if (_selectedItemVO is not { } book)
             return false;
-        App.proxy.activeAbilityProxy.UseBook(
-            _unitVO,
-            "",
-            [book.item_code],
-            _ =>
-            {
-                if (this != null)
-                    Vanish(1, OnEndLearn);
-            }
-        );
+        App.proxy.activeAbilityProxy.UseBook(_unitVO, "", [book.item_code], _ =>
+        {
+            if (this != null)
+                Vanish(1, OnEndLearn);
+        });
         return true;
     }
 

@@ -42,8 +42,8 @@ public sealed class UnitSkillInfo : Component
         _abilityVO = abilityVO;
         var before = abilityVO.master!;
         var reached = abilityVO.GetLevelAndFractionExpHash(addExp);
-        var after =
-            MasterVO.Instance.active_ability_masters.Find(row => row.group_code == before.group_code && row.level == reached[0]) ?? before;
+        var after = MasterVO.Instance.active_ability_masters.Find(row => row.group_code == before.group_code && row.level == reached[0])
+            ?? before;
         Show(after);
         UpdateAbilityUI(after.level, reached[1], addedLevel: after.level > before.level, addedExp: addExp > 0);
         UpdateDiffUI(after.mp - before.mp, after.special_point - before.special_point, after.recast_sec - before.recast_sec);

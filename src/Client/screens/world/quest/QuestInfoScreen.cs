@@ -30,6 +30,8 @@ public partial class QuestInfoScreen : BattleInfoScreen
             questMasterVO.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
             && questMasterVO.isCleared
             && questMasterVO.HasStory();
+        // Afterwards the parties offer it.
+        _skipButton.Active = questMasterVO is { can_skip: true, isCleared: false };
         _recommendedRank.Active = questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
         _recommendedRankText.Text = questMasterVO.recommended_rank.ToString();
         var enemies = questMasterVO.enemyUnitMasters ?? [];
@@ -71,6 +73,8 @@ public partial class QuestInfoScreen : BattleInfoScreen
         );
     }
 
+    public void OnClickDisableSkipButton() => ShortMessage.Show("初回クリアすることで開放されます");
+
     protected override void OnUpdate()
     {
         // Rice balls come back while the file lies open.
@@ -100,6 +104,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
 
     [Bound]
     private Node _recommendedRank = null!,
+        _skipButton = null!,
         _firstReward = null!,
         _firstRewardPlace = null!;
 

@@ -130,8 +130,8 @@ public sealed class BattleLastBlowSample : BattleSkillsSample
 {
     protected override IEnumerator<Wait> Act(BattleUIManager hud)
     {
-        var battle = App.core.currentBattle!;
-        battle.unitManager!.StartLastAttackEffect(battle.unitManager.enemyBattleUnitList[0].Chip.Middle);
+        var units = App.core.currentBattle!.unitManager!;
+        units.StartLastAttackEffect(units.playerBattleUnitList[0].Chip.Middle, units.enemyBattleUnitList[0].Chip.Middle, static () => { });
         yield return Wait.Frame;
     }
 }

@@ -1,0 +1,167 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.Sound;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Gacha;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+using KIND = Orvane.VO.GachaMasterVO.KIND;
+
+namespace Orvane.SceneController;
+
+// The list of gachas, and what is shown of the chosen one.
+public sealed partial class GachaSceneController
+{
+    [Bound(Below = true)]
+    private Node _tabs = null!,
+        _endLine = null!,
+        _nothingOpen = null!,
+        _itemGachaImageObj = null!;
+
+    [Bound(Below = true)]
+    private Scenery _itemGachaPlace = null!;
+
+    [Bound(Below = true)]
+    private Image _itemGachaFront = null!;
+
+    private readonly List<GachaToggle> toggles = [];
+
+    private List<GachaStampCardVO> _gachaStampCardVOList = [];
+
+    /// <summary>Whether the player may draw from it at all.</summary>
+    private static bool IsOffered(GachaMasterVO gacha)
+    {
+        if (gacha.kind == (int)KIND.PACK || !gacha.isOpen || gacha.Drawn is { isOpen: false })
+            return false;
+        var currency = MasterVO.Instance.ItemMasterDic[gacha.currency_item_code];
+        return gacha.IsItemGacha
+            || currency.have_num > 0
+            || (ItemMasterVO.ITEM_KIND)currency.kind is ItemMasterVO.ITEM_KIND.POWER or ItemMasterVO.ITEM_KIND.PAID_POWER;
+    }
+
+    private void CreateGachaTabs()
+    {
+        foreach (var gacha in MasterVO.Instance.gacha_masters.Where(IsOffered))
+        {
+            var tab = Dialogs.New<GachaToggle>(_tabs);
+            tab.Set(gacha);
+            tab.Initialize(OnSelectedGachaToggle);
+            toggles.Add(tab);
+        }
+        ShownData.Instance.Save();
+        // Where the first draw is not offered any more, there is nothing to teach.
+        if (!HasLearntToDraw && !toggles.Exists(IsFirstDraw))
+            App.proxy.tutorialProxy.Show((int)TutorialDatas.KIND.GACHA);
+        StartRoutine(LoadWait());
+    }
+
+    private IEnumerator<Wait> LoadWait()
+    {
+        var loader = SceneLoader.Instance;
+        toggles.ForEach(static tab => tab.SetToggle(false));
+        yield return Wait.Until(() => toggles.TrueForAll(static tab => tab.isLoadEnd));
+        yield return StartRoutine(LoadGachaStampCards());
+        Utils.Log("読み込み完了");
+        toggles.ForEach(static tab => tab.SetToggle(true));
+        loader.blackOutInLayer.BlackIn();
+        _endLine.Index = _tabs.ChildCount;
+        int chosen = Math.Max(0, toggles.FindIndex(tab => tab.GachaMaster.code == _firstSelectedCode));
+        if (toggles.Count == 0)
+            ShowNothing();
+        else
+        {
+            ScrollTo(chosen);
+            toggles[chosen].Select();
+        }
+        loader.HideHTTPConnectionModal();
+        TeachFirstDraw();
+    }
+
+    /// <summary>All have ended, or the player has drawn everything.</summary>
+    private void ShowNothing()
+    {
+        _nothingOpen.Active = true;
+        _unitIntroduction.Hide();
+        _itemIntroduction.Hide();
+        HideButtons();
+    }
+
+    private void ScrollTo(int tab)
+    {
+        var scroll = _tabs.GetAbove<ScrollView>()!;
+        float hidden = _tabs.Height - scroll.Node.Height;
+        if (hidden > 0)
+            scroll.NormalizedPosition = new(0, 1 - Math.Min(1, tab * (_tabs.Height / _tabs.ChildCount) / hidden));
+    }
+
+    private IEnumerator<Wait> LoadGachaStampCards()
+    {
+        List<GachaStampCardVO>? cards = null;
+        App.proxy.gachaProxy.LoadGachaStampCards(known => cards = known);
+        while (cards is null)
+            yield return Wait.Frame;
+        _gachaStampCardVOList = cards;
+        if (_currentGachaMaster is { } gacha)
+            _unitIntroduction.RefleshStampCard(gacha, cards);
+    }
+
+    private void OnSelectedGachaToggle(GachaMasterVO gacha)
+    {
+        if (_unitIntroduction.IsChange)
+        {
+            Utils.Log("現在切り替え中");
+            return;
+        }
+        if (_currentGachaMaster == gacha)
+            return;
+        // The first one is chosen by the scene itself.
+        if (_currentGachaMaster is not null)
+            SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        _currentGachaMaster = gacha;
+        ToggleCheck();
+        _itemGachaImageObj.Active = gacha.IsItemGacha;
+        ProbabilityButtonObj.Active = !gacha.IsItemGacha;
+        switch ((KIND)gacha.kind)
+        {
+            case KIND.WEAPON_NOMAL or KIND.WEAPON_SELECT or KIND.SKILL_NOMAL or KIND.SKILL_STEP or KIND.SKILL_SELECT:
+                _unitIntroduction.Hide();
+                _itemIntroduction.Show(gacha);
+                break;
+            case KIND.ITEM_NORMAL:
+                _itemIntroduction.Hide();
+                _unitIntroduction.ShowItemGacha(gacha, ToggleCheck, _gachaStampCardVOList);
+                ShowItemGachaPictures(gacha);
+                break;
+            default:
+                _itemIntroduction.Hide();
+                _unitIntroduction.Show(gacha, ToggleCheck, _gachaStampCardVOList);
+                break;
+        }
+        RefleshPossessCost();
+        LayOutButtons(gacha);
+    }
+
+    private void ShowItemGachaPictures(GachaMasterVO gacha)
+    {
+        _itemGachaFront.Node.Active = _itemGachaPlace.Node.Active = false;
+        _itemGachaFront.ShowWhenLoaded(gacha.ItemGachaFrontImagePath(gacha.front_image_name));
+        _itemGachaFront.Node.Active = true;
+        _itemGachaPlace.WhenLoaded<SceneryPlan>(gacha.ItemGachaBackImagePath(gacha.back_image_name), place =>
+        {
+            _itemGachaPlace.Place = place;
+            _itemGachaPlace.Node.Active = true;
+        });
+    }
+
+    /// <summary>Nobody changes the gacha while its showcase changes.</summary>
+    private void ToggleCheck() => StartRoutine(ToggleCheckExec());
+
+    private IEnumerator<Wait> ToggleCheckExec()
+    {
+        toggles.ForEach(static tab => tab.SetToggle(false));
+        do yield return Wait.Frame;
+        while (_unitIntroduction.IsChange);
+        toggles.ForEach(static tab => tab.SetToggle(true));
+    }
+}

@@ -1,0 +1,64 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Gacha;
+using Scenes.Shared;
+
+namespace Orvane.SceneController;
+
+// Things are drawn in the scene: they lie in a window, and ten of them bring a stamp.
+public sealed partial class GachaSceneController
+{
+    [Bound(Below = true)]
+    private StampCardManager _gachaStampCardOnStampObj = null!;
+
+    private GetItemGachaDialog? currentDialog;
+    private GachaResultVO? _lastResultVO;
+
+    private void WaitAction()
+    {
+        if (_currentGachaMaster is not { } gacha)
+            return;
+        var dialog = currentDialog = Dialogs.New<GetItemGachaDialog>();
+        dialog.Initalize();
+        _gachaButton.Lock(true);
+        _tenGachaButton.Lock(true);
+        _tenTimeGachaButton.Lock(true);
+        DialogManager.Open(dialog, cannotCloseByModal: true, createFirstModal: true);
+        CanvasModal._backKeyGard = true;
+        CanvasModal.Instance.ShowHeaderGuard();
+        App.proxy.gachaProxy.GachaChooseShot(
+            gacha.code,
+            _nowGachaType == ItemGachaType.ONE_SHOT ? 1 : Ten,
+            result =>
+            {
+                _lastResultVO = result;
+                if (dialog == null)
+                    return;
+                dialog.SetUpDialog(result, ResetStampCard);
+                dialog.OpenItem();
+            },
+            _nowGachaType == ItemGachaType.TEN_TIMES ? TenTimes : 1
+        );
+    }
+
+    /// <summary>The player has seen what came.</summary>
+    private void ResetStampCard()
+    {
+        if (_currentGachaMaster!.existStampCard && _nowGachaType is ItemGachaType.TEN_SHOT or ItemGachaType.TEN_TIMES)
+        {
+            ChangeState(State.OPEN_STAMPCARD);
+            return;
+        }
+        LetGo();
+        ChangeState(State.SELECT);
+    }
+
+    /// <summary>The stamping takes the guards away itself when it ends.</summary>
+    private void OpenStampCardAction()
+    {
+        _gachaStampCardOnStampObj.Node.Active = true;
+        _gachaStampCardOnStampObj.Initialize(_currentGachaMaster!, _lastResultVO!);
+        ChangeState(State.SELECT);
+        _nowGachaType = ItemGachaType.NONE;
+    }
+}

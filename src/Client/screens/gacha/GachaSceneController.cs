@@ -1,0 +1,142 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.VO;
+using Scenes.Gacha;
+using Scenes.Shared;
+
+namespace Orvane.SceneController;
+
+/// <summary>
+/// Where fighters, weapons and books are drawn: a list of gachas, what the chosen one features, and the buttons that draw. Things come without
+/// leaving the scene, everybody else in <see cref="GachaResultSceneController"/>.
+/// </summary>
+public sealed partial class GachaSceneController : SceneControllerBase
+{
+    public enum State
+    {
+        NONE = 0,
+        SELECT = 1,
+
+        /// <summary>Things are being drawn.</summary>
+        WAIT = 2,
+        RESULT_GACHA = 3,
+        OPEN_STAMPCARD = 4,
+    }
+
+    /// <summary>The first gacha, whichever it is.</summary>
+    public const string ANY = "-1";
+
+    /// <param name="gachaCode">The gacha that is shown first; the first one when it is not open.</param>
+    public static void Load(string gachaCode) =>
+        App.proxy.gachaProxy.UpdateGachaInfos(() =>
+            SceneLoader.Instance.LoadSceneAsync("Gacha", controller => ((GachaSceneController)controller).Initialize(gachaCode))
+        );
+
+    public override Action returnThisScene => static () => Load(ANY);
+
+    public override string sceneName => "Gacha";
+
+    public override string bgmName => BgmMasterVO.PickBgmName("bgm_summon", (int)BgmMasterVO.BGM_LOCATION_ENUM.GACHA, 0, "", "", "");
+
+    public override string headerTitle => "ガチャ";
+
+    public override string headerSubTitle => "Gacha";
+
+    /// <summary>The veil goes when all banners are there.</summary>
+    public override bool isHideWhenSceneLoaded => false;
+
+    public void Initialize(string gachaCode)
+    {
+        _firstSelectedCode = gachaCode;
+        ChangeState(State.SELECT);
+        power = App.core.playerVO.power;
+    }
+
+    public bool isWaitState => _gachaState == State.WAIT;
+
+    /// <summary>A draw was refused, or its answer is lost: what the player has is as it was, and so is the scene.</summary>
+    public override void GoOnAfterFailure()
+    {
+        TutorialPlayer.instance.playingTutorialGacha = false;
+        if (isWaitState)
+        {
+            if (currentDialog != null)
+                currentDialog.Close();
+            LetGo();
+            ChangeState(State.SELECT);
+        }
+        TeachFirstDraw();
+    }
+
+    public override void Dispose()
+    {
+        _unitIntroduction.Dispose();
+        _itemIntroduction.Dispose();
+        base.Dispose();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        onBeforeEnter += CreateGachaTabs;
+    }
+
+    /// <summary>Whoever leaves in the middle of a draw is guarded no more.</summary>
+    protected override void OnDestroyed() => CanvasModal._backKeyGard = false;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        // Whatever else changes the purse: a bought gem can be drawn with at once.
+        if (_currentGachaMaster is null || App.core.playerVO.power == power)
+            return;
+        power = App.core.playerVO.power;
+        RefleshGachaButton();
+    }
+
+    [Bound(Below = true)]
+    private UnitIntroduction _unitIntroduction = null!;
+
+    [Bound(Below = true)]
+    private ItemIntroduction _itemIntroduction = null!;
+
+    /// <summary>Null until the player or the scene has chosen one.</summary>
+    private GachaMasterVO? _currentGachaMaster;
+
+    private string _firstSelectedCode = ANY;
+    private State _gachaState;
+    private State previousState;
+
+    /// <summary>What the buttons go by.</summary>
+    private int power;
+
+    private void ChangeState(State state)
+    {
+        (previousState, _gachaState) = (_gachaState, state);
+        switch (state)
+        {
+            case State.SELECT when previousState != State.NONE:
+                RefleshScene();
+                break;
+            case State.WAIT:
+                WaitAction();
+                break;
+            case State.OPEN_STAMPCARD:
+                OpenStampCardAction();
+                break;
+        }
+    }
+
+    private void RefleshScene()
+    {
+        RefleshPossessCost();
+        RefleshGachaButton();
+        StartRoutine(LoadGachaStampCards());
+    }
+
+    private static void LetGo()
+    {
+        CanvasModal.Instance.HideHeaderGuard();
+        CanvasModal._backKeyGard = false;
+    }
+}

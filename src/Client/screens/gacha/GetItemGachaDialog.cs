@@ -1,0 +1,105 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Gacha;
+
+/// <summary>Things that were drawn in the scene: they come one after another. It opens as soon as the draw begins.</summary>
+public sealed class GetItemGachaDialog : DialogBase
+{
+    /// <summary>Nothing is there yet but what turns and rattles.</summary>
+    public void Initalize()
+    {
+        _page.Active = _TapScreenObj.Active = false;
+        _itemGachaAnimObje.Active = true;
+    }
+
+    /// <param name="callback">Runs when the player has seen it all and taps.</param>
+    public void SetUpDialog(GachaResultVO gachaResult, Action callback)
+    {
+        _Callback = callback;
+        _page.Active = _TapScreenObj.Active = true;
+        _itemGachaAnimObje.Active = false;
+        if (gachaResult.items.Count > 0)
+            SoundManager.Instance.PlaySE(_treasureSE);
+        _itemIconParent.ClearChildren();
+        foreach (var reward in gachaResult.items)
+            if ((reward.item?.item_code ?? reward.weapon?.master?.itemMaster?.code) is { } code)
+                AddIcon(code, reward.quantity, reward.weapon);
+    }
+
+    public void OpenItem() => _itemGetCoroutine = StartRoutine(Reveal());
+
+    /// <summary>A tap anywhere shows the rest at once; the next one closes.</summary>
+    public void OnClick()
+    {
+        if (!IsClose)
+        {
+            SkipItemGetAnim();
+            return;
+        }
+        // Once, however often he taps.
+        var callback = _Callback;
+        _Callback = null;
+        callback?.Invoke();
+        Close();
+    }
+
+    public void SkipItemGetAnim()
+    {
+        _itemGetCoroutine?.Stop();
+        _getItemObjects.ForEach(static icon => SetShown(icon, true));
+        IsClose = true;
+    }
+
+    protected override string InAnimName => "get_dialog_in";
+
+    protected override string OutAnimName => "get_dialog_out";
+
+    private const float iconSize = 88;
+    private const float untilNext = 0.12f;
+
+    private static readonly SEData _treasureSE = new("reward", null);
+
+    /// <summary>All of them are shown.</summary>
+    private bool IsClose;
+
+    [Bound(Below = true)]
+    private Node _page = null!,
+        _itemIconParent = null!,
+        _itemGachaAnimObje = null!,
+        _TapScreenObj = null!;
+
+    private readonly List<Node> _getItemObjects = [];
+    private Action? _Callback;
+    private Routine? _itemGetCoroutine;
+
+    private void AddIcon(string itemCode, int count, WeaponVO? weapon)
+    {
+        var icon = Dialogs.New<ItemIcon>(_itemIconParent);
+        icon.Initialize(itemCode, iconSize, count, weapon);
+        icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(itemCode, createFirstModa: false, weapon));
+        SetShown(icon.Node, false);
+        _getItemObjects.Add(icon.Node);
+    }
+
+    /// <summary>Those that are still to come keep their places.</summary>
+    private static void SetShown(Node icon, bool isShown)
+    {
+        icon.Opacity = isShown ? 1 : 0;
+        icon.CatchesTaps = isShown;
+    }
+
+    private IEnumerator<Wait> Reveal()
+    {
+        foreach (var icon in _getItemObjects)
+        {
+            SetShown(icon, true);
+            yield return Wait.Seconds(untilNext);
+        }
+        IsClose = true;
+    }
+}

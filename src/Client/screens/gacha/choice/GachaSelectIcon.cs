@@ -1,0 +1,34 @@
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Gacha;
+
+/// <summary>Something that the player has picked; a tap lays it back.</summary>
+public sealed class GachaSelectIcon : Component
+{
+    public void Set(ItemMasterVO item, Action<ItemMasterVO> layBack)
+    {
+        (_item, _layBack) = (item, layBack);
+        bool isUnit = item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL;
+        _unitIcon.Node.Active = isUnit;
+        _itemIcon.Node.Active = !isUnit;
+        if (isUnit)
+            _unitIcon.Set(item.kind_code);
+        else
+            _itemIcon.Initialize(item.code, _itemIcon.Node.Width, itemNum: 0);
+    }
+
+    public void OnClick() => _layBack(_item);
+
+    public void OnLongClick() => GachaDetails.Open(_item);
+
+    [Bound(Below = true)]
+    private SimpleUnitIcon _unitIcon = null!;
+
+    [Bound(Below = true)]
+    private ItemIcon _itemIcon = null!;
+
+    private ItemMasterVO _item = null!;
+    private Action<ItemMasterVO> _layBack = null!;
+}

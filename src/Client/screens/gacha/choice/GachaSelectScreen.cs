@@ -1,0 +1,140 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;
+
+namespace Scenes.Gacha;
+
+/// <summary>The player says himself what the draw brings: so many of those on offer, in the order in which he picks them.</summary>
+public sealed class GachaSelectScreen : ScreenBase
+{
+    /// <param name="gachaStepMasterVO">What is on offer.</param>
+    /// <param name="selectCount">How many he must pick.</param>
+    /// <param name="callback">Gets them when he is sure.</param>
+    public void Initialize(GachaStepMasterVO gachaStepMasterVO, int selectCount, Action<List<ItemMasterVO>> callback)
+    {
+        List<ItemMasterVO> offered = [.. gachaStepMasterVO.gacha_item_masters.Select(static row => row.itemMaster)];
+        (_selectMaxNum, _decideCallBack) = (selectCount, callback);
+        words = (ITEM_KIND)offered[0].kind switch
+        {
+            ITEM_KIND.SKILL_BOOK => new("錬成する", "スキル書", "冊"),
+            ITEM_KIND.SOUL => new("", "闘士", "人"),
+            _ => new("錬成する", "アイテム", "個"),
+        };
+        _titleText.Text = $"{words.Verb}{words.Noun}を{selectCount}{words.Counter}選択してください";
+        _subText.Text = $"長押しで{words.Noun}の詳細を確認することが出来ます";
+        _offerText.Text = MasterVO.Instance.GachaMasterDic[gachaStepMasterVO.gacha_code].name;
+        for (int i = 0; i < selectCount; i++)
+            _selectedUnitIconFrameBase.Copy(_selectedUnitIconFrameParent).Active = true;
+        bool isForUnits = offered.TrueForAll(static item => item.kind == (int)ITEM_KIND.SOUL);
+        _gachaSelectUnitList.Node.Active = isForUnits;
+        _thingList.Node.Active = !isForUnits;
+        if (isForUnits)
+            _gachaSelectUnitList.Initialize(offered, _selectedItems, OnClickListItem, GachaDetails.Open);
+        else
+            _thingList.Initialize(offered.ConvertAll(item => new GachaSelectThing(item, _selectedItems, OnClickListItem)));
+        UpdateSelectedIcon();
+    }
+
+    /// <summary>Picks something, or lays it back.</summary>
+    public void OnClickListItem(ItemMasterVO item)
+    {
+        if (!_selectedItems.Remove(item))
+        {
+            if (_selectedItems.Count == _selectMaxNum)
+            {
+                ShortMessage.Show($"選べる{words.Noun}は{_selectMaxNum}{words.Counter}までです");
+                return;
+            }
+            _selectedItems.Add(item);
+        }
+        UpdateSelectedIcon();
+    }
+
+    public void OnClickDecide()
+    {
+        if (_selectedItems.Count != _selectMaxNum)
+            ShortMessage.Show($"{words.Noun}が{_selectMaxNum}{words.Counter}選択されていません");
+        else
+            DialogManager.Open(
+                YesNoDialog.Build(
+                    "確認",
+                    $"選択した{words.Noun}でガチャを開始してよろしいですか？",
+                    () => _decideCallBack(_selectedItems),
+                    null,
+                    "決定",
+                    "戻る"
+                )
+            );
+    }
+
+    public void OnClickReturn() => onReturnClick();
+
+    /// <summary>How the screen speaks of what is on offer.</summary>
+    private sealed record Words(string Verb, string Noun, string Counter);
+
+    private readonly List<ItemMasterVO> _selectedItems = [];
+    private Words words = null!;
+    private int _selectMaxNum;
+    private Action<List<ItemMasterVO>> _decideCallBack = null!;
+
+    [Bound(Below = true)]
+    private GachaSelectUnitListWindow _gachaSelectUnitList = null!;
+
+    [Bound(Below = true)]
+    private GachaSelectThingList _thingList = null!;
+
+    [Bound(Below = true)]
+    private Node _selectedUnitIconParent = null!,
+        _selectedUnitIconFrameBase = null!,
+        _selectedUnitIconFrameParent = null!;
+
+    /// <summary>Where whoever was picked last stands.</summary>
+    [Bound(Below = true)]
+    private Node _picked = null!;
+
+    [Bound(Below = true)]
+    private Label _titleText = null!,
+        _subText = null!,
+        _counterText = null!,
+        _offerText = null!;
+
+    [Bound(Below = true)]
+    private Figure _portrait = null!;
+
+    [Bound(Below = true)]
+    private UnitInfo _unitInfo = null!;
+
+    private void UpdateSelectedIcon()
+    {
+        _counterText.Text = $"{_selectedItems.Count}/{_selectMaxNum}";
+        _selectedUnitIconParent.ClearChildren();
+        foreach (var item in _selectedItems)
+            Dialogs.New<GachaSelectIcon>(_selectedUnitIconParent).Set(item, OnClickListItem);
+        if (_gachaSelectUnitList.Node.Active)
+            _gachaSelectUnitList.UpdateDatas(keepsPlace: true);
+        else
+            _thingList.UpdateCells();
+        ShowLast(_selectedItems.LastOrDefault());
+    }
+
+    private void ShowLast(ItemMasterVO? picked)
+    {
+        var unit = picked is null ? null : MasterVO.Instance.UnitMasterDic.GetValueOrDefault(picked.kind_code);
+        _picked.Active = unit is not null;
+        _portrait.Node.Active = false;
+        if (unit is null)
+        {
+            _portrait.ExpectNothing();
+            return;
+        }
+        _unitInfo.Set(unit);
+        _portrait.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
+        {
+            _portrait.Sheet = sheet;
+            _portrait.Node.Active = true;
+            _portrait.Play("story_02", loop: true);
+        });
+    }
+}

@@ -1,0 +1,40 @@
+using Orvane.UI;
+using Orvane.VO;
+
+namespace Scenes.Gacha;
+
+/// <summary>A weapon or a book on offer.</summary>
+/// <param name="Picks">All that the player has picked, in order.</param>
+public sealed record GachaSelectThing(ItemMasterVO Item, List<ItemMasterVO> Picks, Action<ItemMasterVO> Tapped);
+
+/// <summary>Weapons and books on offer. Nobody sorts so few.</summary>
+public sealed class GachaSelectThingList : TableViewController<GachaSelectThing>;
+
+public sealed class GachaSelectThingItem : TableViewCell<GachaSelectThing>
+{
+    public override void UpdateContent(GachaSelectThing itemData)
+    {
+        _data = itemData;
+        _prize.Show(itemData.Item);
+        _description.Text = itemData.Item.activeAbilityMaster?.description ?? itemData.Item.description;
+        int place = itemData.Picks.IndexOf(itemData.Item) + 1;
+        _selectIcon.Active = place > 0;
+        _countText.Text = $"{place}";
+    }
+
+    public void OnClick() => _data.Tapped(_data.Item);
+
+    public void OnLongClick() => GachaDetails.Open(_data.Item);
+
+    [Bound(Below = true)]
+    private GachaPrize _prize = null!;
+
+    [Bound(Below = true)]
+    private Label _description = null!,
+        _countText = null!;
+
+    [Bound(Below = true)]
+    private Node _selectIcon = null!;
+
+    private GachaSelectThing _data = null!;
+}

@@ -1,0 +1,43 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shop;
+using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;
+
+namespace Scenes.Gacha;
+
+/// <summary>Tells all about what can be drawn or has been.</summary>
+public static class GachaDetails
+{
+    public static void Open(ItemMasterVO item) => DialogManager.Open(Of(item, null));
+
+    /// <summary>The open dialogs make room for it, and come back when it closes.</summary>
+    public static void OpenAlone(ItemMasterVO item)
+    {
+        DialogManager.SetChildObjectsActive(false);
+        DialogManager.Open(Of(item, DialogManager.WaitAndSetChildObjectsActive), createFirstModal: true);
+    }
+
+    private static DialogBase Of(ItemMasterVO item, Action? closed)
+    {
+        switch ((ITEM_KIND)item.kind)
+        {
+            case ITEM_KIND.SOUL:
+                var fighter = Dialogs.New<UnitInfoDialog>();
+                fighter.Initialize(MasterVO.Instance.UnitMasterDic[item.kind_code], onCloseCallback: closed);
+                return fighter;
+            case ITEM_KIND.WEAPON:
+                var weapon = Dialogs.New<GachaWeaponDetailScreen>();
+                weapon.Initialize(item.kind_code, closed);
+                return weapon;
+            case ITEM_KIND.SKILL_BOOK:
+                var skill = Dialogs.New<GachaSkillDetailScreen>();
+                skill.Initialize(item.kind_code, closed);
+                return skill;
+            default:
+                var thing = Dialogs.New<ItemDetailDialog>();
+                thing.Initialize(item.code);
+                thing.onBeforeClose = closed;
+                return thing;
+        }
+    }
+}

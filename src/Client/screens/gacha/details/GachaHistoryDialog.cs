@@ -1,0 +1,46 @@
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.VO;
+
+namespace Scenes.Gacha;
+
+/// <summary>What the player's last draw has brought.</summary>
+public sealed class GachaHistoryDialog : DialogBase
+{
+    public void Initialize(GachaMasterVO gachaMaster, GachaHistoryVO history)
+    {
+        _logoName.Text = gachaMaster.name;
+        StartRoutine(_logoImage.SetTexture(gachaMaster.stampCardLogoURL));
+        bool isEmpty = history.items is not { Count: > 0 };
+        _noRecordObject.Active = isEmpty;
+        _dateLine.Active = _scrollObject.Active = !isEmpty;
+        if (isEmpty)
+            return;
+        var time = history.pickAtTime;
+        _pickDateText.Text = $"{time:yyyy/MM/dd}   {time:HH:mm}";
+        _scrollView.Initialize(
+            history.items.ConvertAll(static item => new GachaHistoryListItemData(
+                MasterVO.Instance.ItemMasterDic[item.item_code],
+                item.quantity
+            ))
+        );
+    }
+
+    [Bound(Below = true)]
+    private WWWTexture _logoImage = null!;
+
+    /// <summary>Where there is no picture of it.</summary>
+    [Bound(Below = true)]
+    private Label _logoName = null!;
+
+    [Bound(Below = true)]
+    private Label _pickDateText = null!;
+
+    [Bound(Below = true)]
+    private Node _dateLine = null!,
+        _noRecordObject = null!,
+        _scrollObject = null!;
+
+    [Bound(Below = true)]
+    private GachaHistoryScrollView _scrollView = null!;
+}

@@ -1,0 +1,33 @@
+using Orvane.Core;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;
+
+namespace Scenes.Gacha;
+
+/// <summary>One thing that a draw has brought.</summary>
+public sealed record GachaHistoryListItemData(ItemMasterVO itemMaster, int count);
+
+public sealed class GachaHistoryScrollView : TableViewController<GachaHistoryListItemData>;
+
+public sealed class GachaHistoryListItem : TableViewCell<GachaHistoryListItemData>
+{
+    public override void UpdateContent(GachaHistoryListItemData itemData)
+    {
+        _item = itemData.itemMaster;
+        _prize.Show(_item);
+        _countText.Text = _item.kind is (int)ITEM_KIND.SOUL or (int)ITEM_KIND.WEAPON && itemData.count == 1 ? "" : $"× {itemData.count}";
+    }
+
+    public void OnClickDetailButton() => GachaDetails.OpenAlone(_item);
+
+    [Bound(Below = true)]
+    private GachaPrize _prize = null!;
+
+    [Bound(Below = true)]
+    private Label _countText = null!;
+
+    private ItemMasterVO _item = null!;
+}

@@ -1,0 +1,121 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Shared;
+using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;
+
+namespace Scenes.Gacha.Probability;
+
+/// <summary>What a gacha can bring, and how often: step by step, and apart for the last of ten.</summary>
+public sealed partial class ProbabilityDialog : DialogBase
+{
+    /// <param name="gachaStepMasterVODic">What each step offers, by its number from 1.</param>
+    /// <param name="onClickDetails">Tells more about one of the things.</param>
+    public void Initialize(
+        GachaMasterVO gachaMaster,
+        Dictionary<int, GachaStepMasterVO> gachaStepMasterVODic,
+        Action<GachaItemMasterVO> onClickDetails
+    )
+    {
+        (_gachaMaster, _gachaStepMasterVODic, _onClickDetails) = (gachaMaster, gachaStepMasterVODic, onClickDetails);
+        _currentShowStep = gachaMaster.NextStep;
+        _stepGroup.Active = gachaStepMasterVODic.Count > 1;
+        _selectSummonDescriptionTextGo.Active = gachaMaster.select_count > 0;
+        ShowFeatured(gachaMaster);
+        ResetTabState();
+        foreach (var toggle in (Toggle[])[_unitToggle, _tenthUnitToggle, _weaponToggle, _skillToggle, _noteToggle])
+            toggle.Change.Add(OnToggle);
+        UpdateStepUI();
+        UpdateStep();
+    }
+
+    public void OnClickRightStep() => GoTo(_currentShowStep + 1);
+
+    public void OnClickLeftStep() => GoTo(_currentShowStep - 1);
+
+    [Bound(Below = true)]
+    private Node _stepGroup = null!,
+        _rightStepButtonGO = null!,
+        _leftStepButtonGO = null!;
+
+    [Bound(Below = true)]
+    private Label _stepText = null!;
+
+    [Bound(Below = true)]
+    private Toggle _unitToggle = null!,
+        _tenthUnitToggle = null!,
+        _weaponToggle = null!,
+        _skillToggle = null!,
+        _noteToggle = null!;
+
+    [Bound(Below = true)]
+    private Node _selectSummonDescriptionTextGo = null!,
+        _listParent = null!,
+        _noteParent = null!;
+
+    private GachaMasterVO _gachaMaster = null!;
+    private Dictionary<int, GachaStepMasterVO> _gachaStepMasterVODic = [];
+    private Action<GachaItemMasterVO> _onClickDetails = null!;
+
+    /// <summary>From 1.</summary>
+    private int _currentShowStep;
+
+    private GachaStepMasterVO Step => _gachaStepMasterVODic[_currentShowStep];
+
+    private static bool Has(List<GachaItemMasterVO> table, ITEM_KIND kind) => table.Exists(row => row.itemMaster.kind == (int)kind);
+
+    private void OnToggle(bool isOn)
+    {
+        if (!isOn)
+            return;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        UpdateStep();
+    }
+
+    /// <summary>The first page that the step has something for.</summary>
+    private void ResetTabState()
+    {
+        var table = Step.gacha_item_masters;
+        var first =
+            Has(table, ITEM_KIND.SOUL) ? _unitToggle
+            : Has(table, ITEM_KIND.WEAPON) ? _weaponToggle
+            : Has(table, ITEM_KIND.SKILL_BOOK) ? _skillToggle
+            : _noteToggle;
+        first.IsOn = true;
+    }
+
+    private void GoTo(int step)
+    {
+        _currentShowStep = step;
+        UpdateStepUI();
+        var table = Step.gacha_item_masters;
+        bool stays =
+            (_unitToggle.IsOn && Has(table, ITEM_KIND.SOUL))
+            || (_weaponToggle.IsOn && Has(table, ITEM_KIND.WEAPON))
+            || (_skillToggle.IsOn && Has(table, ITEM_KIND.SKILL_BOOK));
+        if (!stays)
+            ResetTabState();
+        UpdateStep();
+    }
+
+    private void UpdateStepUI()
+    {
+        _stepText.Text = $"Step {_currentShowStep}";
+        _leftStepButtonGO.Active = _currentShowStep > 1;
+        _rightStepButtonGO.Active = _currentShowStep < _gachaStepMasterVODic.Count;
+    }
+
+    private void UpdateStep()
+    {
+        var table = Step.gacha_item_masters;
+        _unitToggle.Node.Active = _tenthUnitToggle.Node.Active = Has(table, ITEM_KIND.SOUL);
+        _tenthUnitToggle.Interactable = Has(Step.gacha_item_masters_sub, ITEM_KIND.SOUL);
+        _weaponToggle.Node.Active = Has(table, ITEM_KIND.WEAPON);
+        _skillToggle.Node.Active = Has(table, ITEM_KIND.SKILL_BOOK);
+        _noteParent.Active = _noteToggle.IsOn;
+        _listParent.Active = !_noteToggle.IsOn;
+        if (_listParent.Active)
+            UpdateListItem();
+    }
+}

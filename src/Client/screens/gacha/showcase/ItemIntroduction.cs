@@ -1,0 +1,94 @@
+using Orvane.Core;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared;
+using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;
+
+namespace Scenes.Gacha;
+
+/// <summary>Which weapons or books a gacha features, one at a time.</summary>
+public sealed class ItemIntroduction : Component
+{
+    /// <summary>What lies in the light; null when there is nothing.</summary>
+    public ItemMasterVO? Shown { get; private set; }
+
+    public void Show(GachaMasterVO gacha)
+    {
+        Dispose();
+        Node.Active = false;
+        Node.Active = true;
+        _titleText.Text = gacha.name;
+        _description.Text = gacha.description;
+        featured = PickUpFace.FeaturedBy(gacha);
+        faces = PickUpFace.Line(_picupIconParent, featured, SetRecommendItemInfo);
+        if (featured.Count > 0)
+            SetRecommendItemInfo(featured[0]);
+    }
+
+    /// <summary>Turns to the next one.</summary>
+    public void OnClickRecommendedArea()
+    {
+        if (featured.Count > 1 && _switchPageOp is null)
+            _switchPageOp = StartRoutine(TurnPage());
+    }
+
+    public void Dispose()
+    {
+        _switchPageOp?.Stop();
+        _switchPageOp = null;
+        Shown = null;
+    }
+
+    public void Hide()
+    {
+        Dispose();
+        Node.Active = false;
+    }
+
+    private const float skillHeight = 256;
+    private const float weaponHeight = 388;
+
+    [Bound(Below = true)]
+    private DetailSkillInfo _detailSkillInfo = null!;
+
+    [Bound(Below = true)]
+    private DetailWeaponInfo _detailWeaponInfo = null!;
+
+    [Bound(Below = true)]
+    private Label _titleText = null!,
+        _description = null!;
+
+    [Bound(Below = true)]
+    private Animator _anim = null!;
+
+    [Bound(Below = true)]
+    private Node _picupIconParent = null!;
+
+    private List<ItemMasterVO> featured = [];
+    private List<PickUpFace> faces = [];
+    private Routine? _switchPageOp;
+
+    private void SetRecommendItemInfo(ItemMasterVO item)
+    {
+        Shown = item;
+        faces.ForEach(face => face.Light(item));
+        bool isSkill = item.kind == (int)ITEM_KIND.SKILL_BOOK;
+        _detailSkillInfo.Node.Active = isSkill;
+        _detailWeaponInfo.Node.Active = !isSkill;
+        _anim.Node.Height = isSkill ? skillHeight : weaponHeight;
+        if (isSkill)
+            _detailSkillInfo.Set(item.activeAbilityMaster!);
+        else
+            _detailWeaponInfo.Set(item.weaponMaster!, ministryWeaponName: false, null, level: 1, null);
+    }
+
+    private IEnumerator<Wait> TurnPage()
+    {
+        _anim.Play("Gacha_info_anime_out");
+        yield return Wait.Seconds(_anim.Length);
+        SetRecommendItemInfo(featured[(featured.IndexOf(Shown!) + 1) % featured.Count]);
+        _anim.Play("Gacha_info_anime_in");
+        yield return Wait.Seconds(_anim.Length);
+        _switchPageOp = null;
+    }
+}

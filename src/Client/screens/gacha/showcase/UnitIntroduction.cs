@@ -1,0 +1,172 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Gacha;
+
+/// <summary>Whom a gacha features: one after another they rise out of the book. It also tells what the next stamp brings.</summary>
+public sealed class UnitIntroduction : Component
+{
+    /// <summary>Who stands in the light; null when there is nobody.</summary>
+    public ItemMasterVO? Shown { get; private set; }
+
+    /// <summary>Somebody comes or goes.</summary>
+    public bool IsChange { get; private set; }
+
+    /// <param name="checkExec">Runs when somebody begins to come.</param>
+    /// <param name="cards">What the player has drawn for stamps.</param>
+    public void Show(GachaMasterVO gacha, Action checkExec, List<GachaStampCardVO> cards)
+    {
+        Begin(gacha, checkExec, cards);
+        var featured = PickUpFace.FeaturedBy(gacha);
+        faces = PickUpFace.Line(_picupIconParent, featured, StartSwitchRecommendedUnit);
+        if (featured.Count > 0)
+            StartSwitchRecommendedUnit(featured[0]);
+        else
+            ShowTitle(gacha.textItemGachaURL);
+    }
+
+    /// <summary>Things have no face: the scene shows what they are drawn from.</summary>
+    public void ShowItemGacha(GachaMasterVO gacha, Action checkExec, List<GachaStampCardVO> cards)
+    {
+        Begin(gacha, checkExec, cards);
+        faces = PickUpFace.Line(_picupIconParent, [], StartSwitchRecommendedUnit);
+        ShowTitle(gacha.textItemGachaURL);
+    }
+
+    public void RefleshStampCard(GachaMasterVO gacha, List<GachaStampCardVO> cards)
+    {
+        _gachaStampCardObject.Active = gacha.existStampCard;
+        if (!gacha.existStampCard)
+            return;
+        var rows = StampPlace.RowsOf(gacha);
+        int drawn = cards.Find(card => card.gacha_stamp_card_code == gacha.gacha_stamp_card_code)?.gacha_count ?? 0;
+        var next = StampPlace.After(drawn, StampPlace.CountCards(rows));
+        var reward = rows.Find(row => row.stamp_card_count == next.Card && row.stamp_count == next.Stamp);
+        _nextGachaStampCardItem.Node.Active = reward is not null;
+        if (reward is not null)
+            _nextGachaStampCardItem.Initialize(reward.item_code, reward.amount, isReceived: false, isGetEffect: false);
+    }
+
+    public void Dispose()
+    {
+        _switchPageOp?.Stop();
+        _switchPageOp = null;
+        _faceSceneLoading?.Dispose();
+        _faceSceneController.Dispose();
+        _UnitBg.ExpectNothing();
+        _UnitBg.Node.Active = false;
+        Shown = null;
+        IsChange = false;
+    }
+
+    public void Hide()
+    {
+        Dispose();
+        Node.Active = false;
+    }
+
+    [Bound(Below = true)]
+    private FaceSceneController _faceSceneController = null!;
+
+    /// <summary>Moves whoever comes and goes.</summary>
+    [Bound(Below = true)]
+    private Animator _anim = null!;
+
+    /// <summary>Where he lives.</summary>
+    [Bound(Below = true)]
+    private Scenery _UnitBg = null!;
+
+    [Bound(Below = true)]
+    private WWWTexture _titleImage = null!;
+
+    /// <summary>Where there is no picture of it.</summary>
+    [Bound(Below = true)]
+    private Label _titleText = null!;
+
+    [Bound(Below = true)]
+    private Label _description = null!;
+
+    [Bound(Below = true)]
+    private Node _picupIconParent = null!,
+        _picupObject = null!,
+        _gachaStampCardObject = null!;
+
+    [Bound(Below = true)]
+    private GachaStampCardItem _nextGachaStampCardItem = null!;
+
+    private GachaMasterVO _gachaMaster = null!;
+    private Action _checkExec = null!;
+    private List<PickUpFace> faces = [];
+    private Routine? _switchPageOp;
+    private IDisposable? _faceSceneLoading;
+
+    private void Begin(GachaMasterVO gacha, Action checkExec, List<GachaStampCardVO> cards)
+    {
+        Dispose();
+        (_gachaMaster, _checkExec) = (gacha, checkExec);
+        Node.Active = true;
+        _picupObject.Active = !gacha.IsItemGacha;
+        _titleText.Text = gacha.name;
+        // The titles of things have it already.
+        _description.Node.Parent!.Active = !gacha.IsItemGacha;
+        _description.Text = gacha.description;
+        RefleshStampCard(gacha, cards);
+    }
+
+    private void ShowTitle(string url) => StartRoutine(_titleImage.SetTexture(url));
+
+    private void StartSwitchRecommendedUnit(ItemMasterVO item)
+    {
+        if (IsChange || Shown == item)
+            return;
+        IsChange = true;
+        _checkExec();
+        _switchPageOp = StartRoutine(SwitchRecommendedUnit(item));
+    }
+
+    private IEnumerator<Wait> SwitchRecommendedUnit(ItemMasterVO item)
+    {
+        if (Shown is not null)
+        {
+            _anim.Play("sink");
+            yield return Wait.Seconds(_anim.Length);
+        }
+        Shown = item;
+        faces.ForEach(face => face.Light(item));
+        var unit = MasterVO.Instance.UnitMasterDic[item.kind_code];
+        ShowTitle(_gachaMaster.textURL(unit.code));
+        ShowPlace(unit);
+        _faceSceneController.Dispose();
+        bool isSettled = false;
+        _faceSceneLoading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
+            unit.face_scene_image_path_none_torn,
+            sheet =>
+            {
+                _faceSceneController.CreateFaceScene(sheet, unit, offsetkind: UnitMasterVO.offseKind.GACHA);
+                isSettled = true;
+            },
+            () => isSettled = true
+        );
+        yield return Wait.Until(() => isSettled);
+        _anim.Play("rise");
+        yield return Wait.Seconds(_anim.Length);
+        IsChange = false;
+        _switchPageOp = null;
+    }
+
+    /// <summary>Of those without a place of their own the last one stays.</summary>
+    private void ShowPlace(UnitMasterVO unit)
+    {
+        if (!unit.unit_bg_gachadisplay)
+            return;
+        _UnitBg.WhenLoaded<SceneryPlan>(unit.NormalBgPath, place =>
+        {
+            _UnitBg.Place = place;
+            _UnitBg.Node.Active = true;
+        });
+    }
+}

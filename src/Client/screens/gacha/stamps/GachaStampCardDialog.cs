@@ -1,0 +1,54 @@
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Gacha;
+
+/// <summary>The cards of a gacha to look through.</summary>
+public sealed class GachaStampCardDialog : DialogBase
+{
+    public void Initialize(GachaMasterVO gachaMaster, GachaStampCardVO? cardVO)
+    {
+        _gachaStampCard.Initialize(gachaMaster, cardVO, isGachaResult: false, null);
+        note =
+            !gachaMaster.IsItemGacha ? _NoteParent
+            : gachaMaster.ten_times_shot_ratio > 1 ? _NoteParentTenTimeITemGacha
+            : _NoteParentITemGacha;
+        Show(_gachaStampCard.currentCardCount);
+    }
+
+    public void OnClickLeftArrow() => Turn(shown - 1);
+
+    public void OnClickRightArrow() => Turn(shown + 1);
+
+    public void OnClickNoteButton() => note.Active = true;
+
+    public void OnClickNoteBackPanel() => note.Active = false;
+
+    [Bound(Below = true)]
+    private GachaStampCard _gachaStampCard = null!;
+
+    [Bound(Below = true)]
+    private Node _leftArrow = null!,
+        _rightArrow = null!,
+        _prevCardObject = null!,
+        _nextCardObject = null!,
+        _NoteParent = null!,
+        _NoteParentITemGacha = null!,
+        _NoteParentTenTimeITemGacha = null!;
+
+    private Node note = null!;
+    private int shown;
+
+    private void Turn(int card)
+    {
+        _gachaStampCard.createItemList(card);
+        Show(card);
+    }
+
+    private void Show(int card)
+    {
+        shown = card;
+        _leftArrow.Active = _prevCardObject.Active = card > 1;
+        _rightArrow.Active = _nextCardObject.Active = card < _gachaStampCard.maxCardCount;
+    }
+}

@@ -1,0 +1,48 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Gacha;
+
+/// <summary>One stamp of a card: what it brings, and the stamp itself.</summary>
+public sealed class GachaStampCardItem : Component
+{
+    /// <param name="isReceived">It was earned before.</param>
+    /// <param name="isGetEffect">It falls now.</param>
+    public void Initialize(string itemCode, int amount, bool isReceived, bool isGetEffect)
+    {
+        _item = MasterVO.Instance.ItemMasterDic[itemCode];
+        _numText.Text = amount >= 1 ? $"×{amount}" : "";
+        bool isUnit = _item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL;
+        _unitIconObject.Active = isUnit;
+        _itemIconObject.Active = !isUnit;
+        if (isUnit)
+            _unitIcon.Set(_item.kind_code);
+        else
+            _itemIcon.Initialize(itemCode, _itemIcon.Node.Width, itemNum: 0);
+        _checkObject.Active = isReceived && !isGetEffect;
+        _getEffect.Active = false;
+    }
+
+    public void ShowClearEffect() => _getEffect.Active = true;
+
+    public void OnClick() => GachaDetails.Open(_item);
+
+    [Bound(Below = true)]
+    private Label _numText = null!;
+
+    [Bound(Below = true)]
+    private Node _itemIconObject = null!,
+        _unitIconObject = null!,
+        _checkObject = null!,
+        _getEffect = null!;
+
+    [Bound(Below = true)]
+    private ItemIcon _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private SimpleUnitIcon _unitIcon = null!;
+
+    private ItemMasterVO _item = null!;
+}

@@ -1,0 +1,28 @@
+using Orvane.VO;
+
+namespace Scenes.Gacha;
+
+/// <summary>Where a player stands on a gacha's stamp card: every ten draws are a stamp, ten stamps a card, and after the last card the first comes again.</summary>
+/// <param name="Lap">From 1.</param>
+/// <param name="Card">From 1.</param>
+/// <param name="Stamp">The next one to be earned, from 1.</param>
+public readonly record struct StampPlace(int Lap, int Card, int Stamp)
+{
+    public const int DrawsForStamp = 10;
+    private const int StampsOnCard = 10;
+
+    public static StampPlace After(int draws, int cards)
+    {
+        int stamps = Math.Max(0, draws) / DrawsForStamp;
+        return new(stamps / (StampsOnCard * cards) + 1, stamps / StampsOnCard % cards + 1, stamps % StampsOnCard + 1);
+    }
+
+    public static List<GachaStampCardMasterVO> RowsOf(GachaMasterVO gacha) =>
+        MasterVO.Instance.gacha_stamp_card_masters.FindAll(row => row.code == gacha.gacha_stamp_card_code);
+
+    public static int CountCards(List<GachaStampCardMasterVO> rows) => Math.Max(1, rows.Count / StampsOnCard);
+
+    /// <summary>A stamp that was earned before this place.</summary>
+    public bool IsBehind(GachaStampCardMasterVO row) =>
+        row.stamp_card_count < Card || (row.stamp_card_count == Card && row.stamp_count < Stamp);
+}

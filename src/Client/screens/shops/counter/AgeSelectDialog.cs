@@ -1,0 +1,97 @@
+using System.Globalization;
+using Orvane.Core;
+using Orvane.SceneController;
+using Rules.Formulas;
+
+namespace Scenes.ChargeShop;
+
+/// <summary>Asks when the player was born: how much he may spend in a month depends on it.</summary>
+public sealed class AgeSelectDialog : DialogBase
+{
+    /// <param name="callback">Runs when the server knows his age.</param>
+    public void Initialize(Action? callback) => _callback = callback;
+
+    public void OnClickConfirmationButton()
+    {
+        if (inputFieldYear.IsOpen || inputFieldMonths.IsOpen || mode != Mode.Opened)
+            return;
+        isOpenDialog = true;
+        var now = App.Now;
+        if (
+            !int.TryParse(inputFieldYear.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int year)
+            || !int.TryParse(inputFieldMonths.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int month)
+            || year < 1900
+            || month is < 1 or > 12
+            || (year, month).CompareTo((now.Year, now.Month)) > 0
+        )
+        {
+            DialogManager.Open(
+                ConfirmDialog.Build(
+                    "システムメッセージ",
+                    "入力された内容は受け付けられませんでした。\nもう一度入力してください。",
+                    GoOn,
+                    "はい"
+                )
+            );
+            return;
+        }
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "年齢確認",
+                $"お客様は\n{inputFieldYear.Text}年{month}月生まれ\nでしょうか？",
+                () =>
+                {
+                    GoOn();
+                    if (AgeLimit.TypeOf(year, month, now) == AgeLimit.Adult)
+                        UpdateAge(year, month);
+                    else
+                        AskForPermission(year, month);
+                },
+                GoOn,
+                "はい",
+                "いいえ"
+            )
+        );
+    }
+
+    public void OnClickCancelButton() => Close();
+
+    public void UpdateAge(int year, int month) => App.proxy.playerProxy.UpdateAge(year, month, () =>
+        {
+            if (this != null)
+                Close();
+            _callback?.Invoke();
+        });
+
+    /// <summary>Nothing is written behind an open question.</summary>
+    protected override void OnUpdate()
+    {
+        if (!isOpenDialog)
+            return;
+        inputFieldMonths.Close();
+        inputFieldYear.Close();
+    }
+
+    [Bound]
+    private TextField inputFieldYear = null!,
+        inputFieldMonths = null!;
+
+    private Action? _callback;
+
+    /// <summary>A question or a message of this window is shown.</summary>
+    private bool isOpenDialog;
+
+    private void GoOn() => isOpenDialog = false;
+
+    private void AskForPermission(int year, int month) =>
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "年齢確認",
+                "未成年者(みせいねんしゃ)の場合(ばあい)、\n龍玉(りゅうぎょく)の購入(こうにゅう)には\nご両親(りょうしん)の許可(きょか)が\n必要(ひつよう)となります。\nご両親(りょうしん)の許可(きょか)はもらいましたか？",
+                () => UpdateAge(year, month),
+                Close,
+                "はい",
+                "いいえ"
+            )
+        );
+}

@@ -1,0 +1,29 @@
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.ChargeShop;
+
+/// <summary>One thing in the pack that is being bought.</summary>
+public sealed class ChargeShopConfirmListItem : Component
+{
+    public void Initialize(PaymentShopItemVO item)
+    {
+        _item = item;
+        _itemIcon.Node.Active = PackPart.HasIcon(item);
+        if (PackPart.HasIcon(item))
+            _itemIcon.Initialize(item.item_code, ITEM_ICON_SIZE, itemNum: 0);
+        _itemNameAndNumText.Text = $"{PackPart.NameOf(item)} ×{(item.IsBattlePass ? 1 : item.num)}";
+    }
+
+    public void OnClickListTableButton() => PackPart.OpenDetails(_item);
+
+    private const float ITEM_ICON_SIZE = 36;
+
+    [Bound(Below = true)]
+    private ItemIcon _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _itemNameAndNumText = null!;
+
+    private PaymentShopItemVO _item = null!;
+}

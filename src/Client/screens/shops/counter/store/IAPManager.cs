@@ -1,0 +1,94 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.ChargeShop;
+
+/// <summary>The game's one contact with the store: enters it, buys there, and hands on whatever was paid for.</summary>
+public sealed class IAPManager : Component, IStoreListener
+{
+    /// <summary>The store is open to the game.</summary>
+    public bool Initialized => _storeController is not null;
+
+    /// <param name="toCheckReceipt">Gets each purchase that is paid for, and whether it comes from before.</param>
+    /// <param name="onFailed">Gets a title and a message.</param>
+    public void Initialize(List<PaymentShopVO> powerItemVOs, Action<PurchaseDataVO, bool> toCheckReceipt, Action<string, string> onFailed)
+    {
+        _purchases = [];
+        _powerItemVOList = powerItemVOs;
+        _toCheckReceipt = toCheckReceipt;
+        _onFailed = onFailed;
+        PurchaseStore.Enter([.. powerItemVOs.Select(static pack => pack.android_product_id)], this);
+    }
+
+    public void StartPayment(PaymentShopVO paymentShopVO)
+    {
+        var purchase = new PurchaseDataVO { shopVO = paymentShopVO };
+        _purchases.Add(purchase);
+        if (_storeController?.Find(paymentShopVO.android_product_id) is { } product)
+        {
+            _storeController.Buy(product);
+            return;
+        }
+        _purchases.Remove(purchase);
+        _onFailed?.Invoke("エラー", "商品が見つかりません。");
+    }
+
+    /// <summary>The purchase is settled: the store may let go of it.</summary>
+    public void Purchased(PurchaseDataVO purchase) => _storeController?.Confirm(purchase.product);
+
+    public void OnInitialized(PurchaseStore store) => _storeController = store;
+
+    public void OnInitializeFailed(InitializationFailureReason reason) => _onFailed?.Invoke("エラー", "初期化に失敗しました。" + reason);
+
+    /// <summary>The same purchase twice in a row is told once; it comes again with the next session.</summary>
+    public void ProcessPurchase(StoreProduct product)
+    {
+        if (product.transactionID == _issuedTransactionID)
+            return;
+        _issuedTransactionID = product.transactionID;
+        var purchase = _purchases.Find(started => started.shopVO?.android_product_id == product.id);
+        bool isPrevious = purchase is null;
+        // Its pack may have left the shop meanwhile.
+        purchase ??= new PurchaseDataVO { shopVO = _powerItemVOList.Find(pack => pack.android_product_id == product.id) };
+        purchase.product = product;
+        _toCheckReceipt?.Invoke(purchase, isPrevious);
+    }
+
+    public void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason)
+    {
+        int failed = _purchases.FindLastIndex(started => started.shopVO?.android_product_id == product.id);
+        if (failed >= 0)
+            _purchases.RemoveAt(failed);
+        _onFailed?.Invoke(FailureTitle(reason), FailureReason(reason));
+    }
+
+    public void OnPurchaseDeferred(StoreProduct product) => App.Instance!.DeferPurchase(product.id);
+
+    public static string FailureTitle(PurchaseFailureReason reason) =>
+        reason == PurchaseFailureReason.UserCancelled ? "キャンセル" : "エラー";
+
+    public static string FailureReason(PurchaseFailureReason reason) =>
+        reason switch
+        {
+            PurchaseFailureReason.PurchasingUnavailable => "商品の購入ができません。",
+            PurchaseFailureReason.ExistingPurchasePending => "購入処理中です。",
+            PurchaseFailureReason.ProductUnavailable => "購入できる商品がありません。",
+            PurchaseFailureReason.SignatureInvalid => "SignatureInvalid",
+            PurchaseFailureReason.UserCancelled => "購入をキャンセルしました。",
+            PurchaseFailureReason.PaymentDeclined => "お支払いに問題がありました。",
+            PurchaseFailureReason.Unknown => "購入処理を行えませんでした。",
+            _ => "",
+        };
+
+    private PurchaseStore? _storeController;
+    private List<PaymentShopVO> _powerItemVOList = [];
+
+    /// <summary>What was begun since the last visit and has not failed.</summary>
+    private List<PurchaseDataVO> _purchases = [];
+
+    private Action<PurchaseDataVO, bool>? _toCheckReceipt;
+    private Action<string, string>? _onFailed;
+
+    /// <summary>The last purchase that was handed on.</summary>
+    private string _issuedTransactionID = "";
+}

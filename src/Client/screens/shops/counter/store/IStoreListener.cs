@@ -1,0 +1,37 @@
+using Orvane.VO;
+
+namespace Scenes.ChargeShop;
+
+/// <summary>Who hears what becomes of a visit to the store.</summary>
+public interface IStoreListener
+{
+    void OnInitialized(PurchaseStore store);
+
+    void OnInitializeFailed(InitializationFailureReason reason);
+
+    /// <summary>Something is paid for, now or in an earlier session. The store keeps it until it is confirmed.</summary>
+    void ProcessPurchase(StoreProduct product);
+
+    void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason);
+
+    /// <summary>The store has taken the purchase down; the payment is still to come.</summary>
+    void OnPurchaseDeferred(StoreProduct product);
+}
+
+public enum InitializationFailureReason
+{
+    PurchasingUnavailable,
+    NoProductsAvailable,
+}
+
+public enum PurchaseFailureReason
+{
+    PurchasingUnavailable = 0,
+    ExistingPurchasePending = 1,
+    ProductUnavailable = 2,
+    SignatureInvalid = 3,
+    UserCancelled = 4,
+    PaymentDeclined = 5,
+    DuplicateTransaction = 6,
+    Unknown = 7,
+}

@@ -1,0 +1,135 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Shops;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Payments;
+
+/// <summary>What the counter says to somebody who wants to pay; clients know these numbers.</summary>
+public enum Admission
+{
+    Welcome = 0,
+    TooYoung = 101,
+    HadHisShare = 102,
+
+    /// <summary>An earlier purchase waits for its payment.</summary>
+    Interrupted = 103,
+}
+
+/// <summary>The packs at the counter, and what each of them is to a player at this moment.</summary>
+public static class Packs
+{
+    /// <summary>What a part of a pack is.</summary>
+    public const int Item = 1;
+    private const int LoginBonus = 2;
+    private const int BattlePass = 3;
+
+    /// <summary>A pack that is offered to whoever has reached its rank.</summary>
+    private const int RankUp = 4;
+
+    public static IEnumerable<JObject> OnSale(Call call) => call.Masters.All("payment_shop_masters").Where(pack => IsOnSale(call, pack));
+
+    public static JObject Find(Call call, string code) =>
+        call.Masters.Find("payment_shop_masters", code) is { } pack && IsOnSale(call, pack)
+            ? pack
+            : throw new Refusal("この品は、今は売っていません。");
+
+    /// <summary>Whether the player may buy it now. Whoever has not told his age can't.</summary>
+    public static Admission Admit(Call call, JObject pack)
+    {
+        if (!IsPurchasable(call, pack) || (pack.Number("maximum_count") is > 0 and var limit && Bought(call, pack) >= limit))
+            return Admission.HadHisShare;
+        var player = call.Player;
+        return
+            player.AgeYaer > 0
+            && AgeLimit.Allows(AgeLimit.TypeOf(player.AgeYaer, player.AgeMonths, call.Now), pack.Number("price"), SpentThisMonth(call))
+            ? Admission.Welcome
+            : Admission.TooYoung;
+    }
+
+    public static Offer OfferOf(Call call, JObject pack) =>
+        new(pack.Text("code"), new Price(pack.Text("currency_item_code"), pack.Number("price")))
+        {
+            Limit = pack.Number("maximum_count"),
+            LimitSince = Limits.Since(call, pack) ?? RoundOf(call, pack) ?? DateTime.MinValue,
+        };
+
+    /// <summary>All that was paid at the counter since the month began, in whatever it was.</summary>
+    public static long SpentThisMonth(Call call)
+    {
+        var month = call.Masters.LastMonthlyReset(call.Now);
+        return History(call).Where(purchase => purchase.At >= month).Sum(purchase => purchase.Paid.Sum(price => (long)price.Count));
+    }
+
+    /// <summary>What the player has bought at the counter, the newest first.</summary>
+    public static IEnumerable<Purchase> History(Call call) =>
+        call.Records.Of<Purchase>(call.Player.Id).Where(purchase => purchase.Transaction is not null).Reverse();
+
+    /// <summary>The purchase that has opened a season's pass to the player; null when he has only the free one.</summary>
+    public static Purchase? OfBattlePass(Call call, string passCode) =>
+        call.Masters.All("payment_shop_masters").FirstOrDefault(pack => PartsOf(pack, BattlePass).Contains(passCode)) is { } pack
+            ? Latest(call, pack)
+            : null;
+
+    public static Purchase? Latest(Call call, JObject pack) =>
+        History(call)
+            .FirstOrDefault(purchase => purchase.Code == pack.Text("code") && purchase.At >= (RoundOf(call, pack) ?? DateTime.MinValue));
+
+    public static IEnumerable<string> LoginBonusesOf(JObject pack) => PartsOf(pack, LoginBonus);
+
+    public static object View(Call call, JObject pack)
+    {
+        var subscription = Subscription.Of(call, pack);
+        return Json.Join(
+            pack,
+            new
+            {
+                AndroidProductId = pack.Text("code"),
+                AppleProductId = pack.Text("code"),
+                AddChargePoint = pack.Number("add_charge_point"),
+                AddFreePoint = pack.Number("add_free_point"),
+                MaximumCount = pack.Number("maximum_count"),
+                CurrentCount = Bought(call, pack),
+                EndAt = EndOf(call, pack),
+                Campaign = pack.Flag("campaign"),
+                SubscribableDays = pack.Number("subscribable_days"),
+                Purchasable = IsPurchasable(call, pack),
+                RemainDays = subscription?.DaysLeft(call) ?? 0,
+                IsBadgeDisplay = Latest(call, pack) is null && pack.Flag("is_badge_display"),
+                RestrictedPaymentShopCodes = pack.Texts("restricted_payment_shop_codes"),
+            }
+        );
+    }
+
+    private static int Bought(Call call, JObject pack) => Purchasing.Bought(call, OfferOf(call, pack));
+
+    private static bool IsPurchasable(Call call, JObject pack) =>
+        (Subscription.Of(call, pack)?.MayGoOn(call, pack) ?? true)
+        && !pack.Texts("restricted_payment_shop_codes")
+            .Any(code => call.Masters.Find("payment_shop_masters", code) is { } other && Latest(call, other) is not null);
+
+    private static bool IsOnSale(Call call, JObject pack) =>
+        pack.IsOpen(call.Now)
+        && (pack.Number("kind") != RankUp || EndOf(call, pack) > call.Now)
+        // Nobody pays for a season's pass before there is a place that hands out what it brings.
+        && !PartsOf(pack, BattlePass).Any();
+
+    /// <summary>When the pack goes; null for one that stays.</summary>
+    private static DateTime? EndOf(Call call, JObject pack) =>
+        pack.Number("kind") == RankUp
+            ? RankUpOffer.Of(call, pack.Number("achieved_rank"))?.EndAt(pack) ?? DateTime.MinValue
+            : pack.Time("end_at") ?? SeasonOf(call, pack)?.Time("end_at");
+
+    /// <summary>What comes back under the same code has no memory of the last time.</summary>
+    private static DateTime? RoundOf(Call call, JObject pack) => pack.Time("beginning_at") ?? SeasonOf(call, pack)?.Time("beginning_at");
+
+    private static JObject? SeasonOf(Call call, JObject pack) =>
+        PartsOf(pack, BattlePass).Select(code => call.Masters.Get("battle_pass_masters", code)).FirstOrDefault();
+
+    private static IEnumerable<string> PartsOf(JObject pack, int kind) =>
+        pack.Parts("pack_items").Where(part => part.Number("kind") == kind).Select(part => part.Text("item_code"));
+}

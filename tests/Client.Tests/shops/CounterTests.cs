@@ -1,0 +1,173 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Players;
+using LocalServer.Presents;
+using LocalServer.Requests;
+using Orvane.Core;
+using Orvane.SceneController;
+using Scenes.ChargeShop;
+
+namespace Client.Tests.shops;
+
+/// <summary>A player at the counter, with a server that answers well and badly.</summary>
+public class CounterTests : OnlineTest
+{
+    private const string pack = "code_payment_shop_newcomer";
+    private const int price = 50;
+    private const int things = 3;
+
+    [Fact]
+    public void Whoever_has_told_his_age_buys_a_pack_and_finds_it_in_his_history()
+    {
+        Enter(age: 0);
+        SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
+        PlayUntil(() => IsShown("AgeSelectDialog(Clone)"));
+        Play(0.4);
+        Write("YearInput", "1899");
+        Write("MonthInput", "4");
+        Confirm();
+        Answer("ConfirmButton");
+        Write("YearInput", "1990");
+        Confirm();
+        Answer("YesButton");
+        PlayUntil(() => IsShown("ChargeShopDialog(Clone)") && IsFree);
+        int power = App.core.playerVO.power;
+        Buy();
+        Answer("PayButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Assert.Equal("購入が完了しました。", Message);
+        Assert.Equal(power - price, App.core.playerVO.power);
+        Answer("ConfirmButton");
+        PlayUntil(() => ChargeShopDialog.Instance!.PackOf(pack).current_count == 1 && IsFree);
+
+        ChargeShopDialog.Instance!.OnClickPurchaseHistoryButton();
+        PlayUntil(() => IsShown("PurchaseHistoryDialog(Clone)"));
+        Assert.Equal("はじめの灯りパック", Find("PurchaseHistoryContent(Clone)").Find("TxtItemName")!.Get<Label>()!.Text);
+        Assert.Equal((power - price, things), Owned());
+    }
+
+    /// <summary>However the store or the server answer: what is paid for comes, and nothing else is paid.</summary>
+    [Theory]
+    [InlineData("cancelled", "購入をキャンセルしました。", false)]
+    [InlineData("declined", "お支払いに問題がありました。", false)]
+    [InlineData("unknown", "購入処理を行えませんでした。", false)]
+    [InlineData("later", "はじめの灯りパックのご購入は保留状態となりました。", false)]
+    [InlineData("status 101", "購入に失敗しました。\nエラーコード:101", true)]
+    [InlineData("status 305", "購入に失敗したため、再度送信します。\nエラーコード:305", true)]
+    [InlineData("status 102", "購入を確認できませんでした。アプリの再起動後に、もう一度確認します。\nエラーコード:102", true)]
+    [InlineData("no status", "購入を確認できませんでした。アプリの再起動後に、もう一度確認します。\nエラーコード:", true)]
+    [InlineData("refused", "エラーが発生しました。\nもう一度、サーバにレシートを送信しますか？", true)]
+    public void What_is_paid_for_comes_sooner_or_later(string end, string message, bool isPaid)
+    {
+        Enter(age: 30);
+        int power = App.core.playerVO.power;
+        OpenShop();
+        PurchaseStore.Outcome = end switch
+        {
+            "declined" => PurchaseOutcome.Declined,
+            "unknown" => PurchaseOutcome.Unknown,
+            "later" => PurchaseOutcome.Later,
+            _ => PurchaseOutcome.AsThePlayerDecides,
+        };
+        if (isPaid)
+            Server.Faults.Plan(
+                end == "refused"
+                    ? new PlannedFault("payment_shops/after_payment", Fault.Refuse)
+                    : new PlannedFault(
+                        "payment_shops/after_payment",
+                        Fault.Rubbish,
+                        Message: end == "no status" ? "{}" : $$"""{"status": {{end.Split(' ')[1]}}}"""
+                    )
+            );
+        Buy();
+        if (PurchaseStore.Outcome == PurchaseOutcome.AsThePlayerDecides)
+            Answer(isPaid ? "PayButton" : "CancelButton");
+        PurchaseStore.Outcome = PurchaseOutcome.AsThePlayerDecides;
+        PlayUntil(() => Shown("ConfirmDialog(Clone)", "YesNoDialog(Clone)") && IsFree);
+        Assert.Equal(message, Message);
+
+        // The game is closed here, and the next day somebody looks in again.
+        Server.Faults.Clear();
+        Time.Advance(700);
+        Restart();
+        OpenShop();
+        bool comes = isPaid || end == "later";
+        // The server has given a definite answer: the store has nothing left to say.
+        if (comes && end != "status 101")
+        {
+            PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+            Assert.Equal("未送信の課金情報を送信します。", Message);
+            Answer("ConfirmButton");
+            PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree && Message.Contains("完了"));
+        }
+        Assert.Equal((power - (comes ? price : 0), comes ? things : 0), Owned());
+        Assert.Equal(Owned().Power, App.core.playerVO.power);
+    }
+
+    protected override void Leave()
+    {
+        PurchaseStore.Outcome = PurchaseOutcome.AsThePlayerDecides;
+        base.Leave();
+    }
+
+    private void Enter(int age)
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        if (age > 0)
+            App.proxy.playerProxy.UpdateAge(App.Now.Year - age, 1, null);
+        PlayUntil(() => IsFree);
+    }
+
+    private void Restart()
+    {
+        StartAgain();
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+
+    private void OpenShop()
+    {
+        if (ChargeShopDialog.Instance == null)
+            ChargeShopDialog.Show();
+        PlayUntil(() => IsShown("ChargeShopDialog(Clone)") && IsFree);
+        Play(0.5);
+    }
+
+    /// <summary>Up to the store's own question.</summary>
+    private void Buy()
+    {
+        var shop = ChargeShopDialog.Instance!;
+        shop.OnClickPackItem(shop.PackOf(pack));
+        Answer("PurchaseButton");
+        PlayUntil(() => Shown("StoreSheet(Clone)", "ConfirmDialog(Clone)") && IsFree);
+    }
+
+    private void Answer(string button)
+    {
+        PlayUntil(() => IsShown(button) && IsFree);
+        Play(0.5);
+        Tap(button);
+        Play(0.5);
+    }
+
+    private void Confirm() => Answer("ConfirmationButton");
+
+    private void Write(string field, string text) => Find(field).Get<TextField>()!.Text = text;
+
+    private bool Shown(params string[] names) => names.Any(IsShown);
+
+    private (int Power, int Presents) Owned() =>
+        Server
+            .World.Database.Run(records =>
+            {
+                var player = records.Find<Player>(App.core.playerVO.id)!;
+                return (
+                    player.FreePower + player.PaidPower,
+                    records.Of<Present>(player.Id).Count(present => present.Subject == "はじめの灯りパック")
+                );
+            })
+            .Result;
+}

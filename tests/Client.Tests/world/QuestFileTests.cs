@@ -1,0 +1,38 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Client.Tests.world;
+
+public class QuestFileTests : GameTest
+{
+    [Fact]
+    public void A_fight_that_was_never_won_tells_when_it_can_be_skipped()
+    {
+        SampleGame.LogIn();
+        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        PlayUntil(static () => SceneLoader.Instance is { currentSceneName: "World", IsSwitching: false }, "the map");
+        var quest = MasterVO.Instance.QuestMasterDic["code_quest_free_0102_01"];
+        App.core.playerVO.quests.RemoveAll(row => row.quest_code == quest.code);
+        OpenFile();
+
+        Tap("SkipButton");
+        Play(0.2);
+        Assert.Contains(Stage.Root.GetAllBelow<Label>(), static label => label.Text == "初回クリアすることで開放されます");
+
+        App.core.playerVO.quests.Add(new() { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" });
+        ScreenManager.CloseAllScreen();
+        OpenFile();
+        Assert.False(IsShown("SkipButton"));
+
+        void OpenFile()
+        {
+            Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open(quest.code, viewjoin: true, null, null);
+            PlayUntil(() => IsShown("BattleButton"), "the quest's file");
+            Play(1);
+        }
+    }
+}
