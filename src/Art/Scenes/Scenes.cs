@@ -134,7 +134,7 @@ static class Scenes
         code_tower_0003: cellar vault: moth 60 30 0.4, Shijima call free -60 0 0.9, ladder -140 0 0.9
 
         # the main story: what all share, and the four forces
-        episode_common: library lamp: close -10 44 1.4, lamps 0 206, ladder 80 0, candle happy 44 40 0.8, Oriel reach free -46
+        episode_common: library lamp: close -10 28 1.4, lamps 0 206, ladder 80 0, candle happy 44 40 0.8, Oriel reach free -46
         episode_corvin: street blue: close -10 42 1.4, post 96 14, pigeon 50 116, pigeon -110 120 0.9, news 20 140, Finn run happy -40
         episode_talvor: clockroom lamp: close -4 30 1.4, clock happy 50 10 0.9, Zenma reach oilcan -50
         episode_mireth: quay dusk: close -2 42 1.4, sun 60 80, lighthouse 84 50 1.2, ship -106 60 0.7, Tomari call free -24

@@ -109,11 +109,10 @@ public static class Progress
     /// <summary>A new day or week has no memory of the last.</summary>
     private static void BeginAnew(Call call, Goal goal, JObject row)
     {
-        var today = call.Masters.LastReset(call.Now);
         var begin = row.Number("category") switch
         {
-            Daily or DailyOfEvent => today,
-            Weekly => today.AddDays(-(((int)today.DayOfWeek + 6) % 7)),
+            Daily or DailyOfEvent => call.Masters.LastReset(call.Now),
+            Weekly => call.Masters.LastWeeklyReset(call.Now),
             _ => DateTime.MinValue,
         };
         if (goal.CountedAt < begin)

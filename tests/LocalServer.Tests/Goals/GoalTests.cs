@@ -1,3 +1,5 @@
+using System.Globalization;
+using LocalServer.Goals;
 using LocalServer.Tests.Battles;
 using Newtonsoft.Json.Linq;
 
@@ -85,6 +87,70 @@ public class GoalTests
         var moved = won["updated_achievements"]!.Select(goal => (string)goal["achievement_code"]!).ToList();
         Assert.Contains("code_achievement_0036", moved);
         Assert.DoesNotContain("code_achievement_0037", moved);
+    }
+
+    /// <summary>On Monday, 6 April 2026, a new week begins with its first day.</summary>
+    [Fact]
+    public async Task Days_and_weeks_begin_anew_at_four_and_what_is_for_good_never_does()
+    {
+        const string weekly = "code_achievement_0005";
+        const string forGood = "code_achievement_0008";
+        (string Goal, string Rewarded, string Now, bool IsOpen)[] cases =
+        [
+            (Greeting, "04-02 03:59:59", "04-02 03:59:59", false),
+            (Greeting, "04-02 03:59:59", "04-02 04:00:00", true),
+            (Greeting, "04-02 04:00:00", "04-03 03:59:59", false),
+            (Greeting, "04-02 04:00:00", "04-03 04:00:00", true),
+            (weekly, "04-01 04:00:00", "04-06 03:59:59", false),
+            (weekly, "04-06 03:59:59", "04-06 04:00:00", true),
+            (weekly, "04-06 04:00:00", "04-13 03:59:59", false),
+            (weekly, "04-06 04:00:00", "04-13 04:00:00", true),
+            (forGood, "04-01 04:00:00", "04-30 04:00:00", false),
+        ];
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        foreach (var (code, rewarded, now, isOpen) in cases)
+        {
+            test.Time.Set(new(At(now), TimeSpan.Zero));
+            await test.Server.World.Database.Run(records =>
+            {
+                var goal = records.Find<Goal>($"{client.PlayerId} {code}")
+                    ?? records.Add(
+                        new Goal
+                        {
+                            PlayerId = client.PlayerId,
+                            AchievementCode = code,
+                            CountedAt = default,
+                        }
+                    );
+                (goal.Status, goal.KindAmount, goal.CountedAt) = (GoalStatus.Rewarded, 1, At(rewarded));
+                return true;
+            });
+
+            var status = (GoalStatus)(int)(await Find(client, code))["status"]!;
+
+            Assert.True(status == (isOpen ? GoalStatus.Open : GoalStatus.Rewarded), $"{code} of {rewarded} is {status} at {now}.");
+        }
+
+        static DateTime At(string text) => DateTime.ParseExact("2026-" + text, "yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+    }
+
+    [Fact]
+    public async Task A_reward_that_is_asked_for_twice_in_one_breath_is_paid_once()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var stamina = (int)client.Player["ap"]!;
+        await client.Post("players/home_tap");
+        var goal = await Find(client, Greeting);
+
+        var replies = new List<TestAnswer>();
+        for (var i = 0; i < 2; i++)
+            replies.Add(await client.Ask($"achievements/{goal["id"]}/complete", new { is_memorial = false }, request: "one breath"));
+
+        Assert.Equal(replies[0], replies[1]);
+        await client.LogIn("device");
+        Assert.Equal(stamina + 10, (int)client.Player["ap"]!);
     }
 
     private static async Task<JToken> Find(TestClient client, string code) =>

@@ -30,7 +30,7 @@ public sealed partial class MainMenu : Component
         if (SceneLoader.Instance.GetCurrentController() is HomeSceneController)
             return;
         _beginnerMissionGuide.Node.Active = false;
-        _exchangeBtn.Active = false;
+        _exchangeBtn.Active = _wrenlowButton.Active = false;
     }
 
     /// <param name="isStart">Ask the server how far the player is; otherwise what is known counts, if it has changed.</param>
@@ -76,7 +76,8 @@ public sealed partial class MainMenu : Component
     private StoryBanner _storyBanner = null!;
 
     [Bound]
-    private Node _exchangeBtn = null!;
+    private Node _exchangeBtn = null!,
+        _wrenlowButton = null!;
 
     [Bound]
     private Button _mageButton = null!;

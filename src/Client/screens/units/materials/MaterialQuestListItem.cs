@@ -36,9 +36,7 @@ public sealed class MaterialQuestListItem : Component
             return;
         if (_quest.isCleardRequredQuest)
         {
-            ShortMessage.Show(
-                _quest.ableToEnterWeekly ? "本日はもう挑戦できません" : "このクエストは特定の曜日にのみ挑戦可能です"
-            );
+            ShortMessage.Show(_quest.ableToEnterWeekly ? "本日はもう挑戦できません" : "このクエストは特定の曜日にのみ挑戦可能です");
             return;
         }
         string required = string.Concat(

@@ -103,27 +103,21 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
     private void Decide()
     {
         var (passive, rarity) = (_chosen!.Passive, _chosen.Rarity);
-        App.proxy.weaponPassiveProxy.PassiveSelectByPremium(
-            _weapon.id,
-            _position,
-            passive.code,
-            _requireItem.item_code,
-            id =>
-            {
-                _weapon.SetPassive(
-                    new()
-                    {
-                        id = id,
-                        passive_ability_code = passive.code,
-                        selected_passive_code = "",
-                        rarity = rarity,
-                        position = _position,
-                    }
-                );
-                _selectedAction();
-                if (this != null)
-                    Close();
-            }
-        );
+        App.proxy.weaponPassiveProxy.PassiveSelectByPremium(_weapon.id, _position, passive.code, _requireItem.item_code, id =>
+        {
+            _weapon.SetPassive(
+                new()
+                {
+                    id = id,
+                    passive_ability_code = passive.code,
+                    selected_passive_code = "",
+                    rarity = rarity,
+                    position = _position,
+                }
+            );
+            _selectedAction();
+            if (this != null)
+                Close();
+        });
     }
 }

@@ -50,24 +50,16 @@ public sealed class WeaponMySetDialog : DialogBase
     /// <summary>Somebody else wears a weapon of the set.</summary>
     public bool CheckEquipped() => _currentSetWeaponList.Exists(weapon => weapon.unit_id != 0 && weapon.unit_id != _unitVO.id);
 
-    public void OnClickRegistMySetButton() =>
-        App.proxy.weaponMySetProxy.SettingPresets(
-            _unitVO.id,
-            _currentPresets,
-            () =>
-            {
-                Keep();
-                ShortMessage.Show("装備マイセットを登録しました。");
-            }
-        );
+    public void OnClickRegistMySetButton() => App.proxy.weaponMySetProxy.SettingPresets(_unitVO.id, _currentPresets, () =>
+        {
+            Keep();
+            ShortMessage.Show("装備マイセットを登録しました。");
+        });
 
     public void OnClickUtilizeMySetButton()
     {
         if (CheckEquipped())
-            Ask(
-                "適用するアイテムを装着しているユニットがいます。\n外してこのユニットに付け替えますか？",
-                UtilizeMySetButton
-            );
+            Ask("適用するアイテムを装着しているユニットがいます。\n外してこのユニットに付け替えますか？", UtilizeMySetButton);
         else
             UtilizeMySetButton();
     }
@@ -156,25 +148,18 @@ public sealed class WeaponMySetDialog : DialogBase
     private void UtilizeMySetButton()
     {
         if (hasUnsavedWeapon)
-            App.proxy.weaponMySetProxy.SettingAndReflectPresets(
-                _unitVO.id,
-                _currentPresets,
-                () =>
-                {
-                    Keep();
-                    UpdateWeaponForReflectPrest();
-                    ShortMessage.Show("装備マイセットを更新し適用しました。");
-                }
-            );
+            App.proxy.weaponMySetProxy.SettingAndReflectPresets(_unitVO.id, _currentPresets, () =>
+            {
+                Keep();
+                UpdateWeaponForReflectPrest();
+                ShortMessage.Show("装備マイセットを更新し適用しました。");
+            });
         else
-            App.proxy.weaponMySetProxy.ReflectPresets(
-                _unitVO.id,
-                () =>
-                {
-                    UpdateWeaponForReflectPrest();
-                    ShortMessage.Show("装備マイセットを適用しました。");
-                }
-            );
+            App.proxy.weaponMySetProxy.ReflectPresets(_unitVO.id, () =>
+            {
+                UpdateWeaponForReflectPrest();
+                ShortMessage.Show("装備マイセットを適用しました。");
+            });
     }
 
     /// <summary>Does what the server has done.</summary>

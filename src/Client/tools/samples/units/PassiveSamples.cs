@@ -13,9 +13,8 @@ public sealed class PassiveWindowSample : ISample
     public void Show(Stage stage)
     {
         SampleGame.OpenHeader().SetTitleText("装備", "Weapon");
-        stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO).Get<Scenery>()!.Place = stage.Assets.Scenery(
-            "places/vault"
-        );
+        stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO).Get<Scenery>()!.Place =
+            stage.Assets.Scenery("places/vault");
         window = Dialogs.New<PassiveWindow>(SceneLoader.Instance.mainContentGO);
         window.Node.Position = new(0, -44);
         window.SetDatas(SamplePassives.Weapon());

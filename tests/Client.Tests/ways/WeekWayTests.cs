@@ -1,0 +1,148 @@
+using System.Numerics;
+using Engine;
+using LocalServer;
+using LocalServer.Goals;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Home;
+using Scenes.Home.Achievement;
+using Scenes.Shared.UnitList;
+using MENU = Scenes.Home.Achievement.MainAchievementWindow.MENU;
+
+namespace Client.Tests.ways;
+
+/// <summary>Evenings at home, with the mouse: what comes anew each day comes once, and what the player has chosen stays.</summary>
+public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void A_weeks_evenings_bring_their_stamps_presents_and_missions()
+    {
+        string title = "";
+        string fighter = "";
+        List<int> stamps = [];
+        // The first, the next, and the last one; each costs the test some seconds.
+        foreach (int daysAway in new[] { 0, 1, 5 })
+        {
+            Time.Advance(daysAway * 24 * 3600);
+            BeginAtTitle();
+            Await("the stamps of the day", () => SceneLoader.Instance.currentSceneName == SceneName.LoginBonus && IsFree);
+            stamps.Add(App.core.loginBonusVOs!.Find(static bonus => bonus.login_bonus_code == everyDay)!.day);
+            AwaitScene(SceneName.Home);
+            if (daysAway > 0)
+                Assert.Equal((title, fighter), (App.core.playerVO.title_code, App.core.playerVO.home_unit_code));
+
+            FetchPresents();
+            Tap("TapAreaFace");
+            Play(0.5);
+            Await("the server to count it", () => IsFree && !ServerRequest.IsAnyUnderway);
+            int stamina = App.core.playerVO.ap;
+            Fetch(MENU.ACHIEVE_DAILY);
+            Assert.Equal(stamina + greetingBrings, App.core.playerVO.ap);
+            if (daysAway == 0)
+            {
+                Win100Battles();
+                Fetch(MENU.ACHIEVE_TOTAL);
+                title = WearTitle();
+                fighter = LetWait();
+            }
+            StartAgain();
+        }
+        // The card waits for him.
+        Assert.Equal([stamps[0], stamps[0] + 1, stamps[0] + 2], stamps);
+    }
+
+    private const string everyDay = "code_login_bonus_0001";
+    private const int greetingBrings = 10;
+
+    private void FetchPresents()
+    {
+        Tap("PresentBoxButton");
+        Await("the presents", () => IsShown("PresentBoxDialog(Clone)") && IsFree);
+        Play(0.5);
+        if (Stage.Root.GetBelow<PresentBoxScrollView>()!.tableData.Exists(static row => row.presentVO.itemMasterVO is { isAP: false }))
+        {
+            Tap("ReceiveAllButton");
+            Await("the message", () => IsShown("UsualText") && IsFree);
+        }
+        Play(0.5);
+        Close("PresentBoxDialog(Clone)");
+    }
+
+    /// <summary>All that can be fetched of a page of the missions.</summary>
+    private void Fetch(MENU page)
+    {
+        Tap("BountyButton");
+        Await("the missions", () => IsShown("MainAchievementWindow(Clone)") && IsFree);
+        Play(0.5);
+        Tap(Stage.Root.GetAllBelow<AchievementCategoryButton>().First(tab => tab.menu == page).Node.Find("Toggle")!.StagePosition);
+        Play(0.5);
+        Tap("AllReceiveButton");
+        Await("the reward", () => IsShown("GetItemDialog(Clone)") && IsFree);
+        Play(0.5);
+        Tap(new Vector2(0, -300));
+        Play(0.5);
+        Assert.False(Find("AllReceiveButton").Get<Button>()!.Interactable);
+        Close("MainAchievementWindow(Clone)");
+    }
+
+    private void Close(string dialog)
+    {
+        Tap(Find(dialog).Find("CloseButton")!.StagePosition);
+        Await("home", static () => !DialogManager.isOpenAnyDialog);
+        Play(0.5);
+    }
+
+    /// <summary>They bring a title.</summary>
+    private void Win100Battles() =>
+        Server
+            .World.Database.Run(records =>
+                records.Add(
+                    new Goal
+                    {
+                        PlayerId = App.core.playerVO.id,
+                        AchievementCode = "code_achievement_0008",
+                        KindAmount = 100,
+                        Status = GoalStatus.Reached,
+                        CountedAt = App.Now,
+                    }
+                )
+            )
+            .Wait();
+
+    private string WearTitle()
+    {
+        OpenProfile("TitleSelectToggle");
+        var row = Stage.Root.GetAllBelow<TitleListItem>()[1];
+        Tap(row.Node.StagePosition);
+        Play(0.2);
+        Tap("SubmitButton");
+        Await("the choice", () => !IsShown("TitleSelectScreen(Clone)") && IsFree);
+        Play(0.5);
+        Close("ProfileDialog(Clone)");
+        Assert.NotEmpty(App.core.playerVO.title_code);
+        return App.core.playerVO.title_code;
+    }
+
+    /// <summary>Somebody else waits at home from now on.</summary>
+    private string LetWait()
+    {
+        string before = App.core.playerVO.home_unit_code;
+        OpenProfile("HomeCharaChangeToggle");
+        Stage.Root.GetAllBelow<IntegrationUnitListItem>()[2].OnClick();
+        Await("him at home", () => App.core.playerVO.home_unit_code != before && IsFree);
+        Tap("SubmitButton");
+        Await("the profile", () => IsShown("IconChangeToggle") && IsFree);
+        Play(0.5);
+        Close("ProfileDialog(Clone)");
+        return App.core.playerVO.home_unit_code;
+    }
+
+    private void OpenProfile(string list)
+    {
+        SceneLoader.Instance.globalMenu.OnClickProfileButton();
+        Play(0.5);
+        Tap(list);
+        Play(0.7);
+    }
+}
