@@ -22,9 +22,21 @@ static int Pack()
 {
     var watch = Stopwatch.StartNew();
     bool live = !Console.IsOutputRedirected;
-    var packer = new Packer(Folders.Build, Packages.All, Packages.Stamp(), live ? line => Console.Write($"\r{line, -100}") : null);
+    bool isFirst = !File.Exists(Path.Combine(Folders.Build, "art.json"));
+    int told = 0;
+    var packer = new Packer(Folders.Build, Packages.All, Packages.Stamp(), Tell);
     int painted = packer.Run();
     File.WriteAllLines(Path.Combine(Folders.Build, "art.sources"), Packages.Sources());
     Console.WriteLine($"{(live ? "\r" : "")}{painted} packages drawn in {watch.Elapsed.TotalSeconds:0.0} s{"", -70}".TrimEnd());
     return 0;
+
+    // Where nothing can be written over, each tenth of the first time has a line of its own.
+    void Tell(int done, int all, string path)
+    {
+        int tenths = done * 10 / all;
+        if (live)
+            Console.Write($"\r{done * 100 / all} % {path, -90}");
+        else if (isFirst && tenths > 0 && Interlocked.Exchange(ref told, tenths) < tenths)
+            Console.WriteLine($"{tenths}0 % of the pictures are there");
+    }
 }

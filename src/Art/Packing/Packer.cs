@@ -5,7 +5,7 @@ namespace Art;
 
 /// Brings a folder up to date with a list of packages: only what has changed since the last run is painted, on all cores.
 /// The stamp names everything that the drawings are made of: while it stays, nothing has changed.
-sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp, Action<string>? tell = null)
+sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp, Action<int, int, string>? tell = null)
 {
     /// What lies in the folder: what it was made of, and for each package its hash and the ends of its files' names.
     sealed record Ledger(string Stamp, Dictionary<string, Entry> Packages);
@@ -42,7 +42,7 @@ sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp
                 entries[package.Path] = new(draft.Hash, Write(package.Path, draft));
                 Interlocked.Increment(ref painted);
             }
-            tell?.Invoke($"{Interlocked.Increment(ref done)}/{packages.Count} {package.Path}");
+            tell?.Invoke(Interlocked.Increment(ref done), packages.Count, package.Path);
         });
         foreach (var (path, entry) in old.Packages)
         {

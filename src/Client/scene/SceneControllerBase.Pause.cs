@@ -22,8 +22,7 @@ public abstract partial class SceneControllerBase
         isSuspended = true;
         unSuspendedTime = Stage.Clock.Scale;
         Stage.Clock.Scale = BattleSpeed.stop;
-        SoundManager.Instance.bgmPlayer.PauseAll();
-        SoundManager.Instance.sePlayer.PauseAll();
+        PauseSound(true);
         LocalNotificationManager.Plan();
     }
 
@@ -35,11 +34,25 @@ public abstract partial class SceneControllerBase
         Stage.Clock.Scale = unSuspendedTime;
         if (unSuspendedTime == 0 && App.core.currentBattle is { isBattleFinished: true })
             Stage.Clock.Scale = BattleSpeed.normal;
-        SoundManager.Instance.bgmPlayer.UnPauseAll();
-        SoundManager.Instance.sePlayer.UnPauseAll();
+        PauseSound(false);
         LocalNotificationManager.Withdraw();
         if (Stage.Clock.Scale > 0 && App.core.playerVO.IsPersisted && App.loader.IsLoggedIn)
             App.proxy.userProxy.Resume();
+    }
+
+    protected static void PauseSound(bool paused)
+    {
+        var (music, effects) = (SoundManager.Instance.bgmPlayer, SoundManager.Instance.sePlayer);
+        if (paused)
+        {
+            music.PauseAll();
+            effects.PauseAll();
+        }
+        else
+        {
+            music.UnPauseAll();
+            effects.UnPauseAll();
+        }
     }
 
     private float unSuspendedTime = BattleSpeed.normal;

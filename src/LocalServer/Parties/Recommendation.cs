@@ -2,13 +2,15 @@ using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
+using LocalServer.Towers;
 using LocalServer.Units;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Parties;
 
 /// <summary>
 /// Puts parties together for a player who does not want to: the strongest of the elements that he named, who fit together into what it may
-/// cost, and somebody who heals. Those who find no place in the main party fill the ones behind it, if the quest takes more than one.
+/// cost, and somebody who heals. The main party is filled first, then those behind it, if the quest takes more than one.
 /// </summary>
 public static class Recommendation
 {
@@ -17,49 +19,98 @@ public static class Recommendation
         var values = call.Values;
         var main = values.Number("main_attribute_kind", 0);
         var others = values.Numbers("attribute_kinds");
-        var force = values.Number("group_kind", 0);
         var isSpecial = values.Flag("is_sp_score_attack");
-        var allowed = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
+        var units = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
         var quest = call.Masters.Find("quest_masters", values.OptionalText("kind_code") ?? "");
+        var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
         var parties = Choose(
             call.Masters,
-            allowed.Where(unit => force <= 0 || Fighters.Force(unit, call.Masters) == force),
+            Admitted(call, quest, units),
             call.Records.Of<Weapons.Weapon>(call.Player.Id),
-            element =>
-                element == main ? 2
-                : others.Contains(element) ? 1
-                : 0,
+            unit =>
+                (favoured.Contains(unit.UnitCode) ? 4 : 0)
+                + (
+                    call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") is var element && element == main ? 2
+                    : others.Contains(element) ? 1
+                    : 0
+                ),
             isSpecial ? int.MaxValue : Expedition.CostLimit(call),
             Math.Max(1, quest?.Number("party_count_limit") ?? 1)
         );
         return [.. parties.Select((party, index) => Reply(values.Number("kind"), index, party))];
     }
 
-    /// <param name="wish">How much the player wants fighters of an element.</param>
+    /// <param name="wish">How much the player wants a fighter.</param>
     /// <param name="left">What all of them may cost.</param>
     public static List<Formation> Choose(
         MasterRows masters,
         IEnumerable<Unit> units,
         IEnumerable<Weapons.Weapon> weapons,
-        Func<int, int> wish,
+        Func<Unit, int> wish,
         int left,
         int partyCount
     )
     {
         var parties = Enumerable.Range(0, partyCount).Select(_ => new Formation(masters)).ToList();
-        var best = units
-            .OrderByDescending(unit => wish(masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind")))
-            .ThenByDescending(unit => Fighters.Power(unit, weapons, masters))
-            .ToList();
+        var best = units.OrderByDescending(wish).ThenByDescending(unit => Fighters.Power(unit, weapons, masters)).ToList();
         // Without somebody who heals no party lasts.
-        foreach (var unit in best.Where(unit => Fighters.Heals(unit.UnitCode, masters)).Take(1).Union(best))
+        var rest = best.Where(unit => Fighters.Heals(unit.UnitCode, masters)).Take(1).Union(best).ToList();
+        foreach (var party in parties)
         {
-            var cost = Fighters.Cost(unit, masters);
-            if (cost <= left && parties.Exists(party => party.Take(unit)))
-                left -= cost;
+            Fill(party, leavesRoom: true);
+            Fill(party, leavesRoom: false);
+            party.ChooseLeader(best);
         }
-        parties.ForEach(party => party.ChooseLeader(best));
         return parties;
+
+        // The strongest must not cost so much that places stay empty.
+        void Fill(Formation party, bool leavesRoom)
+        {
+            var cheapest = rest.Count == 0 ? 0 : rest.Min(unit => Fighters.Cost(unit, masters));
+            foreach (var unit in rest.ToList())
+            {
+                var empty = party.Units.Count(static place => place is null);
+                if (empty == 0)
+                    return;
+                var cost = Fighters.Cost(unit, masters);
+                if (cost + (leavesRoom ? (empty - 1) * cheapest : 0) > left || !party.Take(unit))
+                    continue;
+                left -= cost;
+                rest.Remove(unit);
+            }
+        }
+    }
+
+    private const int Tower = 1;
+
+    /// <summary>Those who may go there, and whom the player wants to see.</summary>
+    private static IEnumerable<Unit> Admitted(Call call, JObject? quest, IEnumerable<Unit> units)
+    {
+        var force = call.Values.Number("group_kind", 0);
+        var climb = call.Values.Number("kind") == Tower ? Climb.At(call, call.Values.Text("kind_code")) : null;
+        var forces = climb?.ForcesOfToday ?? quest?.Numbers("allowed_groups").ToList() ?? [];
+        return units.Where(unit =>
+            Fighters.Force(unit, call.Masters) is var own
+            && (force <= 0 || own == force)
+            && (forces.Count == 0 || forces.Contains(own))
+            && climb?.HasFallen(unit) != true
+        );
+    }
+
+    /// <summary>The fighters whom a campaign gives an advantage over these enemies, or who find more there.</summary>
+    private static HashSet<string> Favoured(Call call)
+    {
+        var enemies = call.Values.Texts("enemy_unit_codes").ToHashSet();
+        var drops = call.Values.Texts("drop_item_codes").ToHashSet();
+        return
+        [
+            .. call
+                .Masters.All("sp_attack_masters")
+                .Where(row =>
+                    row.IsOpen(call.Now) && (enemies.Contains(row.Text("sp_attack_enemy")) || drops.Contains(row.Text("sp_attack_item")))
+                )
+                .Select(row => row.Text("sp_attack_from")),
+        ];
     }
 
     private static PartyReply Reply(int kind, int index, Formation party) =>

@@ -130,6 +130,7 @@ public sealed class QuestRoutes : Subject
         return new
         {
             PlayerAp = call.Player.Ap,
+            call.Player.RankExp,
             SpeedTicketResults = new
             {
                 ReduceNum = cost,

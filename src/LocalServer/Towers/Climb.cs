@@ -134,17 +134,28 @@ public sealed class Climb
     public FighterStatus StatusOf(Unit unit) =>
         new(_call.Masters, Fighters.ForBattle(unit, _call.Records.Of<Weapons.Weapon>(unit.PlayerId), _call.Masters), []);
 
+    /// <summary>None when all may climb.</summary>
+    public List<int> ForcesOfToday
+    {
+        get
+        {
+            var groups = Tower.Parts("groups").ToList();
+            var day = TowerRotation.DayOf(_call.Now, _call.Masters.Settings.Time("tower_group_rotation_beginning_at")!.Value, groups.Count);
+            return groups.Find(group => group.Number("day") == day)?.Numbers("groups").ToList() ?? [];
+        }
+    }
+
+    public bool HasFallen(Unit unit) => Of(unit).RealHp < 1;
+
     /// <summary>Only some forces climb on each day, and only those who still stand.</summary>
     public void Admit(IEnumerable<Unit> units)
     {
-        var groups = Tower.Parts("groups").ToList();
-        var day = TowerRotation.DayOf(_call.Now, _call.Masters.Settings.Time("tower_group_rotation_beginning_at")!.Value, groups.Count);
-        var today = groups.Find(group => group.Number("day") == day)?.Numbers("groups").ToList();
+        var today = ForcesOfToday;
         foreach (var unit in units)
         {
-            if (today is not null && !today.Contains(Fighters.Force(unit, _call.Masters)))
+            if (today.Count > 0 && !today.Contains(Fighters.Force(unit, _call.Masters)))
                 throw new Refusal("今日はこの塔に入れない闘士がいます。");
-            if (Of(unit).RealHp < 1)
+            if (HasFallen(unit))
                 throw new Refusal("倒れている闘士がいます。");
         }
     }

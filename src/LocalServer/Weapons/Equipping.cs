@@ -33,7 +33,9 @@ public static class Equipping
     public static List<object> Choose(Call call)
     {
         var values = call.Values;
-        var units = values.Numbers("unit_ids").Where(id => id != 0).Distinct().Select(id => UnitRoutes.Own(call, id)).ToList();
+        var owned = call.Records.Of<Unit>(call.Player.Id);
+        // Lent fighters keep what they have come with.
+        var units = values.Numbers("unit_ids").Distinct().Select(id => owned.Find(unit => unit.Id == id)).OfType<Unit>().ToList();
         var weapons = call.Records.Of<Weapon>(call.Player.Id);
         var keeps = values.Flag("keep_equiped");
         if (!keeps)

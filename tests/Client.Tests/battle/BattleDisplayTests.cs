@@ -4,6 +4,7 @@ using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.UI;
 
 namespace Client.Tests.battle;
@@ -84,6 +85,24 @@ public class BattleDisplayTests : BattleTest
         Assert.Contains(units.enemyBattleUnitList, static enemy => enemy.enemyUnitVO.alive);
         PlayUntil(() => !units.isLastAttackEffect || units.enemyBattleUnitList.TrueForAll(static enemy => !enemy.enemyUnitVO.alive), 5);
         Assert.True(units.isLastAttackEffect);
+    }
+
+    [Fact]
+    public void The_back_key_stops_no_battle_before_it_has_begun()
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));
+        for (int press = 0; press < 20; press++)
+        {
+            Stage.PressBack();
+            PlayBattle(0.25);
+            if (App.core.currentBattle!.HasBegun)
+                break;
+            Assert.False(DialogManager.isOpenAnyDialog);
+        }
+        PlayUntil(static () => App.core.currentBattle!.HasBegun, 20);
+        Stage.PressBack();
+        PlayBattle(0.5);
+        Assert.True(DialogManager.isOpenAnyDialog);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
         Tap("BattleButton");
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
         Play(1);
-        var (stamina, money) = (App.core.playerVO.ap, App.core.playerVO.money);
+        var (stamina, money, exp) = (App.core.playerVO.ap, App.core.playerVO.money, App.core.playerVO.rank_exp);
 
         Tap(Stage.Root.GetAllBelow<Engine.Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
         Await("the tickets", () => IsShown("UseTicketNumInputField"));
@@ -36,6 +36,7 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
         Play(2);
 
         Assert.Equal(stamina - 2 * quest.required_item_num, App.core.playerVO.ap);
+        Assert.Equal(exp + 2 * quest.exp, App.core.playerVO.rank_exp);
         Assert.Equal(money + 2 * quest.money, App.core.playerVO.money);
         Assert.Equal(
             ["1回目", "2回目", "合計"],

@@ -233,6 +233,22 @@ public class WorldMapTests : GameTest
         Assert.Contains(Stage.Root.GetAllBelow<Engine.Label>(), label => label.Text == told);
     }
 
+    [Fact]
+    public void A_bosss_row_counts_what_was_filled_up_meanwhile()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        TapSymbol("栞の森");
+        PlayUntil(() => Stage.Root.GetBelow<WorldQuestListItem>() != null, "the area's quests");
+        Play(1);
+        var quest = MasterVO.Instance.QuestMasterDic["code_quest_challenge_0102_02"];
+        Stage.Root.GetBelow<WorldQuestListItem>()!.UpdateContent(new(quest, static () => { }));
+        Assert.Contains(Stage.Root.GetAllBelow<Engine.Label>(), label => label.Text == $"{App.core.playerVO.ap}/{quest.required_item_num}");
+        App.core.playerVO.ap += 40;
+        Play(0.1);
+        Assert.Contains(Stage.Root.GetAllBelow<Engine.Label>(), label => label.Text == $"{App.core.playerVO.ap}/{quest.required_item_num}");
+    }
+
     private void OpenMap()
     {
         WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);

@@ -67,6 +67,9 @@ public abstract partial class BaseBattle
     /// <summary>A special skill is being shown.</summary>
     public bool IsSpecialSkill { get; private set; }
 
+    /// <summary>All is loaded, and both sides have come.</summary>
+    public bool HasBegun => _mode >= BattleMode.BATTLE_LOOP && uiManager is var hud && hud != null && !hud.isWaveEntry;
+
     /// <summary>Whatever is waited for has had its time.</summary>
     public bool IsModeTimeOut => _modeTime >= 5;
 

@@ -145,7 +145,8 @@ public sealed class DropItemAndExpResult : ResultBody
         var merged = new List<ItemVO>();
         foreach (var drop in drops)
         {
-            if (merged.Find(known => known.item_code == drop.item_code) is { } known)
+            bool isSent = drop.dropKind == sentToPresents;
+            if (merged.Find(known => known.item_code == drop.item_code && known.dropKind == sentToPresents == isSent) is { } known)
                 known.num += drop.num;
             else
                 merged.Add(new ItemVO(drop.item_code, drop.num) { dropKind = drop.dropKind, isBonusDrop = IsBonus(drop.item_code) });

@@ -108,12 +108,15 @@ public sealed partial class SoloBattleScene
             if (raid.IsOwner)
                 OpenRetireMenu();
         }
-        else
+        else if (Battle is { HasBegun: true })
+        {
             OpenSuspendMenu();
+        }
     }
 
     protected override void OnPaused(bool paused)
     {
+        PauseSound(paused);
         if (App.core.currentBattleVO is not { } record || Battle is not { } battle || !_inBattle)
             return;
         if (record.IsRaidBattle)

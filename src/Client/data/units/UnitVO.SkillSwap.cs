@@ -7,6 +7,9 @@ public partial class UnitVO
     private SkillLists? _beforeSwap;
     private SpecialLists? _beforeSpecialSwap;
 
+    /// <summary>What is set and another skill has turned into: it comes back when that one turns on.</summary>
+    private readonly List<ActiveAbilityVO> covered = [];
+
     /// <param name="passive_recast_ratio">By how many thousandths passive abilities shorten the new skill's first recast.</param>
     public void SwapActiveAbilityVO(string beforeAbilityCode, string afterAbilityCode, int passive_recast_ratio)
     {
@@ -25,6 +28,7 @@ public partial class UnitVO
             (special_abilities, _specialActiveAbilityMasterVOs, _specialAbilitieVOs) = specials;
         if (_beforeSwap is { } skills)
             (active_abilities, _settedActiveAbilityVOs) = skills;
+        covered.Clear();
         _beforeSpecialSwap = null;
         _beforeSwap = null;
     }
@@ -32,9 +36,17 @@ public partial class UnitVO
     private void SwapNormal(string before, ActiveAbilityVO after)
     {
         _beforeSwap ??= new([.. active_abilities], [.. settedActiveAbilityVOs]);
-        var setted = settedActiveAbilityVOs;
-        Replace(active_abilities, before, after);
-        Replace(setted, before, after);
+        var known = active_abilities.FindAll(skill => skill.position > 0 && skill.active_ability_code == after.active_ability_code);
+        known.RemoveAll(skill => skill.active_ability_code == before);
+        var back = covered.FindAll(skill => skill.active_ability_code == before);
+        foreach (var skills in new[] { active_abilities, settedActiveAbilityVOs })
+        {
+            skills.RemoveAll(known.Contains);
+            Replace(skills, before, after);
+            skills.AddRange(back);
+        }
+        covered.RemoveAll(back.Contains);
+        covered.AddRange(known);
     }
 
     private void SwapSpecial(string before, ActiveAbilityVO after, ActiveAbilityMasterVO master, int passiveRecastRatio)

@@ -97,8 +97,20 @@ public sealed partial class WorldQuestListItem
             _bossAttribute.Set(boss.attribute_kind);
     }
 
+    /// <summary>It may be filled up while the list is open.</summary>
+    protected override void OnUpdate()
+    {
+        if (paidWith is not null && paidWith.have_num != shownHeld)
+            ShowCost();
+    }
+
+    /// <summary>What the player has of it stands beside the price.</summary>
+    private ItemMasterVO? paidWith;
+    private int shownHeld;
+
     private void ShowCost()
     {
+        paidWith = null;
         var raid = questMaster.isRaid ? MasterVO.Instance.RaidMasterDic[questMaster.target_codes[0]] : null;
         string? code = raid is null ? questMaster.required_item_code : raid.required_item_code;
         int needed = raid?.discountedRequiredItemNum ?? questMaster.required_item_num;
@@ -110,9 +122,11 @@ public sealed partial class WorldQuestListItem
         _costIcon.DrawWhenLoaded(item!.asset_bundle_icon_path);
         if (_discount.Active)
             _discountText.Text = $"1/{raid!.ownerRequiredItemDiscountRate}";
-        int held = item.have_num;
+        bool showsHeld = raid is not null || questMaster.boss_flg;
+        paidWith = showsHeld ? item : null;
+        int held = shownHeld = item.have_num;
         _costText.Text =
-            raid is null && !questMaster.boss_flg ? $"{needed}"
+            !showsHeld ? $"{needed}"
             : held < needed ? $"<color={lacking}>{held}</color>/{needed}"
             : _discount.Active ? $"{held}/<color={discounted}>{needed}</color>"
             : $"{held}/{needed}";

@@ -81,7 +81,7 @@ public sealed class WorldStoryQuestInfoManager : Component
                     drop_ratio = always,
                 }
             );
-        foreach (var drop in DropItem.BestOf(quest.currentDropItemMasters.DistinctBy(static drop => (drop.item_code, drop.drop_ratio))))
+        foreach (var drop in DropItem.BestOf(quest.currentDropItemMasters))
             _drops.Add(drop);
     }
 }

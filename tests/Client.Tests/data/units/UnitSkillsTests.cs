@@ -56,6 +56,19 @@ public class UnitSkillsTests
     }
 
     [Fact]
+    public void A_skill_that_turns_into_one_that_is_set_too_stands_there_once()
+    {
+        using var world = new TestWorld(masters: Masters);
+        world.LogIn();
+        var unit = world.Own(Unit);
+
+        unit.SwapActiveAbilityVO("b", "c", 0);
+        Assert.Equal(["c"], Setted(unit));
+        unit.SwapActiveAbilityVO("c", "b", 0);
+        Assert.Equal(["b", "c"], Setted(unit));
+    }
+
+    [Fact]
     public void A_swapped_special_skill_returns_after_the_battle()
     {
         using var world = new TestWorld(masters: Masters);

@@ -40,6 +40,7 @@ public sealed partial class BattleProxy
             TakeFromStack(quest.required_item_code, (int)Required(results, "reduce_num"));
         player.UpdateNextApRecovery();
         player.ap = (int)Required(reply, "player_ap");
+        player.rank_exp = Math.Max(player.rank_exp, (int?)reply["rank_exp"] ?? 0);
 
         var rewards = Required(results, "battle_rewards").Select(BuildBattleRewardVO).ToList();
         foreach (var reward in rewards)

@@ -1,0 +1,70 @@
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Parties;
+
+public class RecommendationTests
+{
+    [Theory]
+    [InlineData("code_quest_main_0101_40")]
+    [InlineData("code_quest_free_0102_03")]
+    public async Task Those_may_go_who_are_recommended_and_the_main_party_is_whole(string code)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var masters = test.Server.World.Masters;
+        var quest = masters.Get("quest_masters", code);
+        var forces = quest["allowed_groups"]?.Select(force => (int)force).ToList();
+
+        var parties = await Recommend(client, code, isSpecial: false);
+
+        Assert.Equal((int)quest["party_count_limit"]!, parties.Count);
+        Assert.Equal(4, parties[0]["party_units"]!.Count());
+        if (forces is not null)
+            Assert.All(Codes(parties), unit => Assert.Contains((int)masters.Get("unit_masters", unit)["group"]!, forces));
+    }
+
+    [Fact]
+    public async Task Who_has_an_advantage_there_comes_first_when_the_player_asks_for_it()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var favoured = test
+            .Server.World.Masters.All("sp_attack_masters")
+            .Where(row => (string?)row["sp_attack_item"] == drop)
+            .Select(row => (string)row["sp_attack_from"]!)
+            .First(code => client.State["units"]!.Any(unit => (string?)unit["unit_code"] == code));
+
+        Assert.Contains(favoured, Codes(await Recommend(client, "code_quest_main_0102_20", isSpecial: true)));
+    }
+
+    [Fact]
+    public async Task Lent_fighters_do_not_keep_others_from_their_weapons()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var own = client.State["units"]!.First(unit => (int)unit["max_weapon_count"]! > 0)["id"];
+        Assert.NotEmpty((await client.Post("weapons/recommend", new { unit_ids = new[] { own, -3 } }))["equipped_weapons"]!);
+    }
+
+    private const string drop = "code_item_1032_0001";
+
+    private static async Task<JArray> Recommend(TestClient client, string quest, bool isSpecial) =>
+        (JArray)
+            (
+                await client.Ask(
+                    "parties/recommend",
+                    new
+                    {
+                        kind = 0,
+                        kind_code = quest,
+                        main_attribute_kind = 11,
+                        group_kind = -1,
+                        is_special_effect = isSpecial,
+                        drop_item_codes = new[] { drop },
+                    }
+                )
+            ).Expect();
+
+    private static IEnumerable<string> Codes(JArray parties) =>
+        parties.SelectMany(party => party["party_units"]!).Select(unit => (string)unit["unit_code"]!);
+}
