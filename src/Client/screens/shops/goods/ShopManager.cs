@@ -115,7 +115,8 @@ public sealed partial class ShopManager : Component
     {
         if (ShopEntranceManager.TellsBazaarIsClosed())
             return;
-        NotYet.Tell("バザー");
+        _shopEntrance.Active = false;
+        Dialogs.New<BazaarScreen>(Node).Initialize(isBuy, OpenDetailDialog, CloseBazzar, RefreshPurse);
     }
 
     public void CloseBazzar() => _shopEntrance.Active = true;
