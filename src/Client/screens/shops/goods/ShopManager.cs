@@ -143,8 +143,11 @@ public sealed partial class ShopManager : Component
 
     private void RefreshPurse()
     {
-        if (this != null)
-            _shopEntranceManager.RefleshCurrencyHaveNum();
+        if (this == null)
+            return;
+        _shopEntranceManager.RefleshCurrencyHaveNum();
+        if (_shopScreen != null)
+            _shopScreen.RefreshCurrency();
     }
 
     private static DialogBase DetailOf(ItemMasterVO item)
