@@ -12,6 +12,15 @@ static class GrowthPictures
         ("growth", "#2F5F86"),
     ];
 
+    /// The days take turns.
+    static readonly (string Name, string Colour, string Sign)[] banners =
+    [
+        ("toushi_banner_0010", "#3A2A5E", "candle"),
+        ("toushi_banner_0020", "#1D4E55", "honey"),
+        ("toushi_banner_0030", "#6B2E2E", "feather"),
+        ("toushi_banner_0040", "#5B4A24", "book"),
+    ];
+
     public static IEnumerable<ControlPicture> All() =>
         [
             new("reading-room", 1136, 640, 0, 0, 0, (_, _) => Room(), 0),
@@ -31,6 +40,16 @@ static class GrowthPictures
             new("pour", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false)),
             new("pour-held", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: true)),
             new("pour-off", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false, isOff: true)),
+            .. banners.Select(static banner => new ControlPicture(
+                banner.Name,
+                340,
+                66,
+                0,
+                0,
+                0,
+                (w, h) => Banner(w, h, banner.Colour, banner.Sign),
+                4
+            )),
             new("gift-place", 200, 120, 40, 40, 40, GiftPlace, 6),
         ];
 
@@ -86,6 +105,15 @@ static class GrowthPictures
         + Circle(50, isHeld ? 52 : 50, 48, isOff ? "#CDBB97" : BrassFill, Outline(3, isOff ? "#9A8567" : Ink))
         + Circle(50, isHeld ? 52 : 50, 38, isOff ? "#B9A68A" : WaxFill, Outline(2.4, isOff ? "#9A8567" : Ink))
         + (isOff ? "" : Stroke("M24,34 A31,31 0 0 1 54,20", 2.4, "#F3A183"));
+
+    static string Banner(double width, double height, string colour, string sign)
+    {
+        string plate = PlatePath(0, 0, width, height, 8);
+        return Fill(PlatePath(0, 4, width, height, 8), Leather, "fill-opacity=\"0.4\"")
+            + Fill(plate, colour, Outline(2.6))
+            + Clip(plate, Circle(width - 44, 34, 70, LampGlow, "fill-opacity=\"0.7\"") + Group(Icons.Draw(sign), width - 42, 34, 1.5))
+            + Fill(PlatePath(4, 4, width - 8, height - 8, 7), "none", Outline(1.4, BrightBrass));
+    }
 
     /// <summary>Where a fighter is set down to be given something: a cushion's edge, stitched.</summary>
     static string GiftPlace(double width, double height) =>

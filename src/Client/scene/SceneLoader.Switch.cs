@@ -113,7 +113,7 @@ public sealed partial class SceneLoader
     private void OpenEventAreas()
     {
         bool isLoggedIn = currentSceneName is not (initialScene or "TapStart") && App.loader.IsLoggedIn;
-        if (isLoggedIn && NotYet.HasLearnt(KIND.UNIT) && MasterVO.Instance.event_masters.Exists(row => row.isOpen))
+        if (isLoggedIn && App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT) && MasterVO.Instance.event_masters.Exists(row => row.isOpen))
             App.proxy.areaProxy.OpenEventArea(static () => Utils.Log("イベント開催時間になったのでエリア開放"));
     }
 

@@ -50,10 +50,10 @@ public sealed class Sparks : Graphic
     [Bound]
     public Colour EndColour { get; set; } = Colour.Clear;
 
-    /// <summary>Switches these and all below them on or off.</summary>
+    /// <summary>Switches these and all below them on or off, also those that are hidden just now.</summary>
     public void SwitchAll(bool on)
     {
-        foreach (var sparks in Node.GetAllBelow<Sparks>())
+        foreach (var sparks in Node.GetAllBelow<Sparks>(hiddenToo: true))
             sparks.Emits = on;
     }
 

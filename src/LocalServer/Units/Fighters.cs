@@ -32,6 +32,7 @@ public static class Fighters
             AttributeKind = row.Number("attribute_kind"),
             JobLevel = level,
             Grade = grade,
+            RewardedGrade = grade,
             CreatedAt = now,
             UnlockedActiveAbilityPositions = [.. Enumerable.Range(1, open)],
             ActiveAbilities =

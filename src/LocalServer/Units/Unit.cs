@@ -31,7 +31,10 @@ public sealed class Unit : Record
 
     public int MaxWeaponCount { get; set; } = 1;
 
+    /// <summary>How often he was given presents on the day of <see cref="PresentedAt"/>.</summary>
     public int PresentCount { get; set; }
+
+    public DateTime PresentedAt { get; set; }
 
     public int BreakNum { get; set; }
 

@@ -31,9 +31,12 @@ public sealed class UnitRoutes : Subject
     public override object AtLogin(Call call)
     {
         var units = call.Records.Of<Unit>(call.Player.Id);
-        // How many weapons a soul carries stands in the rows, which may say more than on the day when he reached his rank.
         foreach (var unit in units)
+        {
+            BeginDay(call, unit);
+            // How many weapons a soul carries stands in the rows, which may say more than on the day when he reached his rank.
             Growth.SetSoulRank(unit, Growth.SoulRank(unit, call.Masters), call.Masters);
+        }
         return new { Units = units };
     }
 
@@ -70,10 +73,8 @@ public sealed class UnitRoutes : Subject
     private static object? Present(Call call)
     {
         var unit = Own(call, call.Id);
-        if (unit.PresentCount >= call.Masters.Settings.Number("max_present_count_to_unit"))
-            throw new Refusal("今はもう、贈り物を受け取れません。");
+        CountPresent(call, unit);
         TakeAll(call, PresentRow(unit, unit.Grade + 1, call.Masters) ?? throw new Refusal("親愛Lvが最大になりました"), 1);
-        unit.PresentCount++;
         Rewarding.Give(call, SoulOf(unit, call.Masters), 1);
         Progress.Count(call, GoalKind.GiftsToFighters);
         return null;
@@ -97,7 +98,16 @@ public sealed class UnitRoutes : Subject
     private static object? ReceiveGradeRewards(Call call)
     {
         var code = call.Values.Text("unit_code");
-        var unit = call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == code) ?? throw new Refusal("この闘士は、いません。");
+        GiveGradeRewards(
+            call,
+            call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == code) ?? throw new Refusal("この闘士は、いません。")
+        );
+        return null;
+    }
+
+    /// <summary>What the grades bring that he has reached since the last time.</summary>
+    private static void GiveGradeRewards(Call call, Unit unit)
+    {
         var earned = Growth
             .Grades(unit, call.Masters)
             .Where(row => row.Number("level") > unit.RewardedGrade && row.Number("level") <= unit.Grade)
@@ -105,7 +115,6 @@ public sealed class UnitRoutes : Subject
         unit.RewardedGrade = unit.Grade;
         foreach (var reward in earned.SelectMany(row => row.Parts("reward_item_masters")))
             Rewarding.Give(call, reward.Text("item_code"), reward.Number("amount"));
-        return null;
     }
 
     private static object? RaiseSoul(Call call)
@@ -151,12 +160,35 @@ public sealed class UnitRoutes : Subject
         var soul = SoulOf(unit, call.Masters);
         var points = call.Masters.All("unit_grade_masters").First(row => row.Number("level") == unit.Grade).Number("required_exp");
         if (count == 1 && Inventory.Count(call, soul) >= points)
+        {
             Inventory.Take(call, soul, points);
+        }
         else
+        {
+            CountPresent(call, unit);
             for (var grade = unit.Grade + 1; grade <= unit.Grade + count; grade++)
                 TakeAll(call, PresentRow(unit, grade, call.Masters) ?? throw new Refusal("贈り物だけでは、ここまでです。"), 1);
+            Progress.Count(call, GoalKind.GiftsToFighters);
+        }
         Growth.SetGrade(unit, unit.Grade + count, call.Masters);
+        GiveGradeRewards(call, unit);
         return null;
+    }
+
+    /// <summary>Each day he takes a few presents, however much lies in them.</summary>
+    private static void CountPresent(Call call, Unit unit)
+    {
+        BeginDay(call, unit);
+        if (unit.PresentCount >= call.Masters.Settings.Number("max_present_count_to_unit"))
+            throw new Refusal("今はもう、贈り物を受け取れません。");
+        unit.PresentCount++;
+        unit.PresentedAt = call.Now;
+    }
+
+    private static void BeginDay(Call call, Unit unit)
+    {
+        if (unit.PresentCount > 0 && unit.PresentedAt < call.Masters.LastReset(call.Now))
+            unit.PresentCount = 0;
     }
 
     private static void TakeAll(Call call, JObject row, int times)

@@ -16,7 +16,6 @@ public class HomeLessonTests() : GameTest(Places)
     static HomeLessonTests()
     {
         Add("scenes/Gacha");
-        Add("scenes/Unit");
         Add("templates/raid/RaidRecruitingManager");
 
         static void Add(string name)

@@ -64,19 +64,6 @@ public class HomeTests : GameTest
     }
 
     [Fact]
-    public void Who_has_come_far_enough_hears_of_events_although_a_lesson_before_them_cannot_be_given_yet()
-    {
-        SampleGame.LogIn();
-        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.UNIT);
-        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
-        EventStatus.Instance.GetEventState(news.code).movie_view_flg_num = 0;
-
-        OpenHome();
-
-        PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"), "the event's film");
-    }
-
-    [Fact]
     public void Who_comes_home_for_his_profile_sees_a_new_events_film_first_and_may_see_it_again()
     {
         SampleGame.LogIn();

@@ -1,3 +1,5 @@
+using LocalServer.Masters;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Units;
@@ -46,6 +48,50 @@ public class RaisingTests
         await client.Refused($"enhancements/{unit["enhancement_id"]}", new { id = unit["id"], count = 49 });
 
         int Ranks(JToken unit) => (int)test.Server.World.Masters.Get("enhancement_masters", (string)unit["enhancement_code"]!)["level"]!;
+    }
+
+    [Fact]
+    public async Task A_fond_fighter_brings_what_his_grades_promise_and_takes_a_few_presents_a_day()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var masters = test.Server.World.Masters;
+        int most = masters.Settings.Number("max_present_count_to_unit");
+        var unit = Unit(client, Dorgan);
+        var (id, grade) = ((int)unit["id"]!, (int)unit["grade"]!);
+        var promised = Growth
+            .Grades(new Unit { UnitCode = Dorgan }, masters)
+            .First(row => row.Number("level") == grade + 1)
+            .Parts("reward_item_masters")
+            .Select(reward => (Code: reward.Text("item_code"), Amount: reward.Number("amount")))
+            .ToList();
+        var held = promised.ConvertAll(reward => Held(client, reward.Code));
+        await client.Refused($"units/{id}/update_burst_break", new { num = 4 });
+
+        await client.Post("evolves", new { id, count = 1 });
+        await client.LogIn("device");
+
+        Assert.Equal(grade + 1, (int)Unit(client, Dorgan)["grade"]!);
+        Assert.Equal(1, (int)Unit(client, Dorgan)["present_count"]!);
+        Assert.Equal(promised.Select((reward, i) => held[i] + reward.Amount), promised.Select(reward => Held(client, reward.Code)));
+
+        test.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
+        await client.LogIn("device");
+        Assert.Equal(0, (int)Unit(client, Dorgan)["present_count"]!);
+        Assert.True(most > 1);
+    }
+
+    [Fact]
+    public async Task The_book_of_the_first_lesson_is_given_as_it_is_read_and_only_once()
+    {
+        const string book = "code_item_0100_0000_03";
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players");
+        await client.LogIn("device");
+        var reading = new { unit_id = Unit(client, Dorgan)["id"], item_codes = (string[])[book] };
+        await client.Post("active_abilities/use_books_lvup", reading);
+        await client.Refused("active_abilities/use_books_lvup", reading);
     }
 
     [Fact]

@@ -120,7 +120,6 @@ public sealed partial class SoloBattleScene
         if (!isWin)
             core.returnUnitCodeFromBattle = "";
         string came = core.returnUnitCodeFromBattle.Length > 0 ? SceneName.Unit : SceneLoader.Instance.preSceneName;
-        core.returnUnitCodeFromBattle = "";
         if (WayBack.To(came) is { } way)
         {
             way.Return(battle, isWin, arrive);
@@ -134,5 +133,6 @@ public sealed partial class SoloBattleScene
             arrive();
             App.LoadDefaultScene(false, false);
         }
+        core.returnUnitCodeFromBattle = "";
     }
 }

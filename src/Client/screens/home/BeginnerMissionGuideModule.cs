@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
@@ -81,7 +82,9 @@ public sealed class BeginnerMissionGuideModule : Component
         mission.kind switch
         {
             KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => static () => Ways.Open(Place.Gacha),
-            KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_LEVEL => static () => Ways.Open(Place.Units),
+            KIND_UNIT_SOUL_HAVE_NUM => static () => Ways.Open(Place.Units, nameof(TutorialDatas.KIND.UNIT_ENHANCEMENT)),
+            KIND_UNIT_GRADE_HAVE_NUM => static () => Ways.Open(Place.Units, nameof(TutorialDatas.KIND.UNIT_GIFT)),
+            KIND_UNIT_LEVEL => static () => Ways.Open(Place.Units, nameof(TutorialDatas.KIND.UNIT_POWER_UP)),
             KIND_BATTLE_WIN_NUM => static () => OpenMap(""),
             KIND_RAID_BATTLE_WIN_NUM => SceneLoader.Instance.globalMenu.OnClickRaidHelpButton,
             KIND_QUEST_CLEAR_NUM => () => OpenQuest(mission.kind_code),

@@ -68,7 +68,7 @@ public sealed partial class HomeManager
     public void ShowEventPageDialogIfNeeded(EventMasterVO vo)
     {
         var seen = EventStatus.Instance.GetEventState(vo.code);
-        if (seen.dialog_view_flg_num != 0 || !NotYet.HasLearnt(TutorialDatas.KIND.UNIT_WEAPON))
+        if (seen.dialog_view_flg_num != 0 || !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT_WEAPON))
         {
             _eventInformationFlg = false;
             return;
@@ -144,7 +144,7 @@ public sealed partial class HomeManager
     {
         _eventInformationFlg = true;
         _playEventMovie = false;
-        if (!NotYet.HasLearnt(TutorialDatas.KIND.UNIT) || !IsShown(TutorialDatas.KIND.QUEST_LIST))
+        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT) || !IsShown(TutorialDatas.KIND.QUEST_LIST))
         {
             SceneLoader.Instance.HideHTTPConnectionModal();
             _eventInformationFlg = false;

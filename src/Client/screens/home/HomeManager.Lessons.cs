@@ -23,7 +23,7 @@ public sealed partial class HomeManager
             TutorialPlayer.instance.playingKind = KIND.RAID4;
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.RAID4][0], handZRote: -50);
         }
-        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON) && Has(unitScene))
+        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON))
             Lead("UnitButton", TutorialDatas.naviTextList[KIND.UNIT_WEAPON][2], () => TutorialPlayer.instance.playingKind = KIND.UNIT);
         else if (IsOpenedBy(TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE, KIND.TUTORIAL_FREE_QUEST_OPEN))
         {
@@ -31,10 +31,6 @@ public sealed partial class HomeManager
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.TUTORIAL_FREE_QUEST_OPEN][0], isFreeQuestTutorial: true);
         }
     }
-
-    private const string unitScene = "scenes/Unit";
-
-    private static bool Has(string content) => Stage.Current.Assets.Has(content);
 
     private static bool IsOpenedBy(string quest, KIND lesson) =>
         !IsShown(lesson) && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };

@@ -36,7 +36,7 @@ public sealed partial class HomeManager
 
     private IEnumerator<Wait> HomeInformationCheck()
     {
-        if (NotYet.HasLearnt(TutorialDatas.KIND.UNIT))
+        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT))
         {
             while (_eventInformationFlg)
                 yield return Wait.Frame;

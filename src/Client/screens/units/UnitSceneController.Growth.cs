@@ -1,22 +1,283 @@
+using Orvane.Core;
+using Orvane.Sound;
 using Orvane.VO;
+using Scenes.GachaResult;
+using Scenes.Shared;
+using Scenes.Unit;
 using Scenes.Unit.Grade;
+using Scenes.Unit.Memory;
+using KIND = Orvane.VO.VoiceMasterVO.KIND_ENUM;
 
 namespace Orvane.SceneController;
 
-// What follows when somebody has grown.
+// What is seen when somebody has grown, and the way back to the page on which he did.
 public sealed partial class UnitSceneController
 {
+    private const float beforeResult = 0.2f;
+
+    private static readonly SEData _heartWaitSE = new();
+    private static readonly SEData _heartSE = new();
+    private static readonly SEData _heartUpSE = new();
+
+    /// <summary>A present is on its way to him.</summary>
+    [Bound]
+    private Animator _giftAnim = null!;
+
+    /// <summary>Says over everything what he has to say at special grades.</summary>
+    [Bound]
+    private UnitMessage _unitMessage = null!;
+
     private GradeBonusInfoDialog? _gradeBonusInfoDialog;
 
-    private void OnLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice) { }
+    /// <summary>A request has failed, and the player has read why: whatever was raised on trust goes back.</summary>
+    public override void GoOnAfterFailure()
+    {
+        CanvasModal.Instance.Hide();
+        SceneLoader.Instance.HideHTTPConnectionModal(false);
+        GradeUPSDRefresh();
+        if (IsGrowing)
+            ShowGrowth();
+        ResumeLesson();
+    }
 
-    private void OnEnhance(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice, bool rankup) { }
+    private void OnLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice)
+    {
+        int from = ((UnitLevelAttributeMasterVO)before).level;
+        ShowResult(
+            new("レベルアップ", "Lv.", from, unit.job_level, before, after, VoiceOf(KIND.LEVEL_UP))
+            {
+                OldSoul = unit.enhancement_code,
+                OldCost = unit.cost,
+            },
+            TutorialPowerUp2
+        );
+    }
 
-    private void GradeUPSDSet() { }
+    private void OnEnhance(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice, bool rankup)
+    {
+        _menuUnitChip.UpdateBaseImage(unit);
+        _giftUnitChip.UpdateBaseImage(unit);
+        _weaponSetGroup.SetData(unit);
+        int from = ((EnhancementAttributeMasterVO)before).level;
+        string oldSoul = MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unit.unit_code && row.level == from)?.code
+            ?? "";
+        ShowResult(
+            new("魂ランク", "段", from, unit.enhancement_level, before, after, VoiceOf(KIND.SOUL_UP) ?? voice)
+            {
+                OldSoul = oldSoul,
+                OldCost = unit.cost,
+            },
+            () =>
+            {
+                _enhancemenGroup.SetData(unit, isSoulRankUp: true);
+                AfterPanels(() => StartRoutine(After(rankup ? _enhancemenGroup.RankUpAnim(unit) : 0, _enhancemenGroup.SetSoulRankData)));
+                TutorialEnhancement2();
+            }
+        );
+    }
 
-    private void OnGradePointUp(List<string> presentItemCodes, bool isCancel) { }
+    /// <summary>He has been set down beside his present: somebody whom no touch can disturb takes it.</summary>
+    private void GradeUPSDSet()
+    {
+        _menuUnitChip.Node.Active = false;
+        _giftUnitChip.Node.Active = true;
+    }
 
-    private void OnGradeLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice) { }
+    private void GradeUPSDRefresh()
+    {
+        _giftUnitChip.Node.Active = false;
+        _menuUnitChip.Node.Active = true;
+        _menuUnitChip.Refresh();
+    }
 
-    private void OnClickBonusInfoButton() { }
+    private void OnGradePointUp(List<string> presentItemCodes, bool isCancel)
+    {
+        if (isCancel)
+        {
+            GradeUPSDRefresh();
+            SceneLoader.Instance.HideHTTPConnectionModal(false);
+        }
+        else
+        {
+            StartRoutine(GivePresent());
+        }
+    }
+
+    /// <summary>The present flies to him, and he is glad of it. A tap hurries each step.</summary>
+    private IEnumerator<Wait> GivePresent()
+    {
+        SceneLoader.Instance.HideHTTPConnectionModal(false);
+        if (VoiceOf(KIND.GIFT) is { number.Length: > 0 } voice)
+            PlayVoice(voice);
+        bool isHurried = false;
+        CanvasModal.Instance.Show(() => isHurried = true);
+        _giftAnim.Play("Gift_FlickIn");
+        yield return Wait.Until(() => isHurried || _giftAnim.IsFinished);
+        _gradeGroup.LoveLevelPointUp();
+        _giftAnim.Play("Gift_FlickStay");
+        yield return StartRoutine(Pause(0.667f));
+        _menuUnitInfo.loveLevelGauge.Set(_unitVO.grade, _unitVO.grade_exp + 1, _unitVO.unitGradeMaster!.required_exp);
+        SoundManager.Instance.PlaySE(_heartUpSE);
+        yield return StartRoutine(Pause(0.667f));
+        CanvasModal.Instance.Hide();
+        GradeUPSDRefresh();
+        _gradeGroup.OnClickMaxPointEffect();
+
+        IEnumerator<Wait> Pause(float seconds)
+        {
+            double until = Stage.Clock.Game + seconds;
+            yield return Wait.Until(() => isHurried || Stage.Clock.Game >= until);
+        }
+    }
+
+    private void OnGradeLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice) =>
+        StartRoutine(ShowGradeUp((UnitGradeAttributeMasterVO)before, (UnitGradeAttributeMasterVO)after, unit));
+
+    private IEnumerator<Wait> ShowGradeUp(UnitGradeAttributeMasterVO before, UnitGradeAttributeMasterVO after, UnitVO unit)
+    {
+        SoundManager.Instance.PlaySE(_heartWaitSE);
+        yield return Wait.Seconds(1);
+        SoundManager.Instance.PlaySE(_heartSE);
+        _menuUnitInfo.loveLevelGauge.Set(unit);
+        yield return Wait.Seconds(0.833f);
+        var step = new GrowthStep(
+            "親愛度",
+            "♡",
+            before.level,
+            after.level,
+            before,
+            after,
+            unit.isLimitGrade ? null : VoiceOf(KIND.GRADE_UP)
+        )
+        {
+            OldSoul = unit.enhancement_code,
+            OldCost = UnitVO.CalcCost(unit.unit_code, before.level),
+            HasNewVoice = VoicesAt(before.level) < VoicesAt(after.level),
+            Story = GradeBonus.StoryOf(unit.unit_code, unit.grade),
+            Rewards = GradeBonus.RewardsBetween(unit, before.level, after.level),
+        };
+        ShowSpecialGrade(after, () => ShowResult(step, TutorialGift2));
+
+        int VoicesAt(int grade) => App.core.voiceMasters.Count(voice => voice.unit_code == unit.unit_code && voice.required_grade <= grade);
+    }
+
+    /// <summary>Some grades have something of their own: a memory, or words with which he bursts a seam.</summary>
+    private void ShowSpecialGrade(UnitGradeAttributeMasterVO grade, Action next)
+    {
+        Action memory = grade.haveMemoryIllustration ? () => CreateMemoryStoryMessage(grade, next) : next;
+        bool bursts = GradeBonus.BreakAt(grade.level, _unitVO.unitMaster.burst_break_count) > 0;
+        if (bursts || (MessageKindOf(grade.level) is not null && !grade.haveMemoryIllustration))
+            ShowUnitMessage(memory, grade.level);
+        else
+            memory();
+    }
+
+    private void CreateMemoryStoryMessage(UnitGradeAttributeMasterVO row, Action callback)
+    {
+        CanvasModal.Instance.Hide();
+        SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        Dialogs.New<MemoryStoryMessage>(_memoryParent).Initialize(row.GetMemoryMaster, row.isBBMemoryIllustration, callback);
+        _memoryStoryButton.Interactable = true;
+        _memoryStoryLockIcon.Active = false;
+    }
+
+    /// <summary>Shows what has risen, and then the page again on which it did.</summary>
+    private void ShowResult(GrowthStep step, Action afterShow) => StartRoutine(PlayResult(step, afterShow));
+
+    private IEnumerator<Wait> PlayResult(GrowthStep step, Action afterShow)
+    {
+        CanvasModal.Instance.Show();
+        _unitListWindow.Show();
+        _badges.UpdateShow(_unitVO);
+        _menuUnitInfo.Set(_unitVO);
+        UpdateStoryButtonBatch(Stories);
+        yield return Wait.Seconds(beforeResult);
+        GrowthResult.Show(_unitVO, step, () =>
+        {
+            CanvasModal.Instance.Hide();
+            _statusGroup.SetData(_unitVO);
+            ShowGrowth();
+            afterShow();
+        });
+    }
+
+    /// <summary>What he says at that grade; null at most of them.</summary>
+    private static KIND? MessageKindOf(int grade) =>
+        grade switch
+        {
+            3 => KIND.GRADE_UP_LV3,
+            5 => KIND.GRADE_UP_LV5,
+            7 => KIND.GRADE_UP_LV7,
+            10 => KIND.GRADE_UP_LV10,
+            25 => KIND.GRADE_UP_LV25,
+            30 => KIND.GRADE_UP_LV30,
+            _ => null,
+        };
+
+    /// <param name="action">Goes on from there; without it the list of grades comes back.</param>
+    private void ShowUnitMessage(Action? action, int grade)
+    {
+        var (unit, master) = (_unitVO, _unitVO.unitMaster);
+        int burstBreak = GradeBonus.BreakAt(grade, master.burst_break_count);
+        string picture = master.FaceSceneImagePathForMultiBreak(burstBreak > 0 ? burstBreak : unit.break_num);
+        string before = master.FaceSceneImagePathForMultiBreak(Math.Max(0, burstBreak - 1));
+        var voice = MessageKindOf(grade) is { } kind ? VoiceOf(kind) : null;
+        // Both portraits are there before it begins: a seam that bursts does not wait.
+        SceneLoader.Instance.LoadAssetBundlesAsync([picture, before], loaded =>
+        {
+            if (this == null)
+                return;
+            CanvasModal.Instance.Hide();
+            _unitMessage.Show(
+                master,
+                isGacha: false,
+                loaded.GetValueOrDefault(picture) as FigureSheet,
+                GoOn,
+                burstBreak > 0 ? loaded.GetValueOrDefault(before) as FigureSheet : null,
+                voice,
+                burstBreak
+            );
+        });
+
+        void GoOn()
+        {
+            if (action is null)
+            {
+                ReopenBonusInfoDialog();
+                return;
+            }
+            if (burstBreak > 0)
+            {
+                BreakLockUpdate(isFirstBreak: true);
+                ChangeSpecifiedUnitVersion(burstBreak);
+            }
+            action();
+        }
+    }
+
+    private void OnClickBonusInfoButton()
+    {
+        if (_gradeBonusInfoDialog != null)
+            _gradeBonusInfoDialog.Node.Destroy();
+        _gradeBonusInfoDialog = Dialogs.New<GradeBonusInfoDialog>();
+        _gradeBonusInfoDialog.Initialize(_unitVO.grade, _unitVO.unitMaster.unit_grade_attribute_group_code, _unitVO.unit_code, grade =>
+            ShowUnitMessage(null, grade)
+        );
+        DialogManager.Open(_gradeBonusInfoDialog, createFirstModal: true);
+    }
+
+    private void ReopenBonusInfoDialog()
+    {
+        CanvasModal.Instance.Hide();
+        if (_gradeBonusInfoDialog != null)
+            DialogManager.Open(_gradeBonusInfoDialog, createFirstModal: true);
+    }
+
+    private VoiceMasterVO? VoiceOf(KIND kind) => VoiceManager.PickVoice((int)kind, _unitVO.unit_code);
+
+    private void PlayVoice(VoiceMasterVO voice)
+    {
+        Remember(_cachedVoicePaths, voice.voice_path);
+        SoundManager.Instance.PlayVoice(voice.voice_path);
+    }
 }

@@ -1,13 +1,35 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.VO;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Orvane.SceneController;
 
-// The first visits.
+// The first visits: three lessons in a row on how to grow, later one on weapons and one on skills. Each ends with a report, and whoever has left
+// in the middle begins it again. None waits for something that the player can't do: what he lacks is only told.
 public sealed partial class UnitSceneController
 {
-    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
+    private const float beforeHand = 0.5f;
+
+    /// <summary>The hand comes from the left, where there is room for it.</summary>
+    private const float fromLeft = 180;
+
+    private const string bookOfLesson = "code_item_0100_0000_03";
+
+    /// <summary>The figure, where it can be held to pour.</summary>
+    [Bound]
+    private Node _injectionButtonImage = null!;
+
+    [Bound]
+    private Node _giftPlace = null!;
+
+    private static TutorialModalManager Hand => TutorialPlayer.instance.modal;
+
+    private static KIND Playing
+    {
+        get => TutorialPlayer.instance.playingKind;
+        set => TutorialPlayer.instance.playingKind = value;
+    }
 
     /// <summary>A lesson is still to come, about a fighter whom the list must show.</summary>
     private static bool PlayTutorial =>
@@ -16,15 +38,274 @@ public sealed partial class UnitSceneController
         || !Knows(KIND.UNIT_GIFT)
         || Knows(KIND.RAID) && !Knows(KIND.UNIT_WEAPON);
 
-    private void TutorialCheckAndStart() { }
+    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
 
-    private void TutorialEnhancement1() { }
+    private static string Line(KIND lesson, int number) => TutorialDatas.naviTextList[lesson][number];
 
-    private void TutorialGift1() { }
+    private void TutorialCheckAndStart()
+    {
+        TutorialPlayer.instance.tapLock.Active = false;
+        Hand.TouchInvalid(false);
+        if (Playing == KIND.NONE && !Knows(KIND.UNIT) && !IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE))
+            Playing = KIND.UNIT;
+        if (Playing != KIND.UNIT)
+            return;
+        if (
+            Knows(KIND.UNIT_POWER_UP)
+            && Knows(KIND.UNIT_ENHANCEMENT)
+            && Knows(KIND.UNIT_GIFT)
+            && Knows(KIND.RAID)
+            && !Knows(KIND.UNIT_WEAPON)
+        )
+            StartRoutine(TutorialWeapon());
+        else
+            StartRoutine(NextLesson());
+    }
 
-    private void TutorialWeapon1() { }
+    /// <summary>The first of the three that he has not had. After the last one the room is his.</summary>
+    private IEnumerator<Wait> NextLesson()
+    {
+        if (!Knows(KIND.UNIT_POWER_UP))
+            return TutorialPowerUpStart();
+        if (!Knows(KIND.UNIT_ENHANCEMENT))
+            return TutorialEnhancementStart();
+        return Knows(KIND.UNIT_GIFT) ? TutorialEnd() : TutorialGiftStart();
+    }
 
-    private void TutorialSkill() { }
+    private IEnumerator<Wait> TutorialPowerUpStart()
+    {
+        Playing = KIND.UNIT_POWER_UP;
+        yield return StartRoutine(OpenGrowthByHand());
+        yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.LEVEL_UP]));
+        yield return StartRoutine(Tell(Line(KIND.UNIT_POWER_UP, 1)));
+        if (_levelUpGroup.CanPour)
+            LetPour();
+        else
+            TutorialPowerUp2();
+    }
 
-    private void TutorialSkill3() { }
+    private void LetPour()
+    {
+        _levelUpGroup.SetCallBackOnPointerUp(TutorialPowerUpInjectionCallback);
+        Hand.Set(
+            _injectionButtonImage,
+            callbackOnPointerDown: _ => _levelUpGroup.OnPointerDownInjectionButton(),
+            callbackOnPointerUp: _ => LetGo(),
+            callbackOnPointerUpFalse: _ => LetGo(),
+            handZRote: fromLeft
+        );
+
+        void LetGo()
+        {
+            Hand.CleanFromOutside();
+            _levelUpGroup.OnPointerUpInjectionButton();
+        }
+    }
+
+    /// <summary>He has let go without a level. Where none can be had, the lesson goes on all the same.</summary>
+    private void TutorialPowerUpInjectionCallback(int levelDiff)
+    {
+        if (Playing != KIND.UNIT_POWER_UP)
+            return;
+        if (levelDiff < 0)
+            TutorialPowerUp2();
+        else
+            StartRoutine(PourAgain());
+    }
+
+    private IEnumerator<Wait> PourAgain()
+    {
+        yield return StartRoutine(Tell(Line(KIND.UNIT_POWER_UP, 1)));
+        LetPour();
+    }
+
+    private void TutorialPowerUp2()
+    {
+        if (Playing == KIND.UNIT_POWER_UP)
+            StartRoutine(EndLesson(KIND.UNIT_POWER_UP, Line(KIND.UNIT_POWER_UP, 2)));
+    }
+
+    private IEnumerator<Wait> TutorialEnhancementStart()
+    {
+        Playing = KIND.UNIT_ENHANCEMENT;
+        yield return StartRoutine(OpenGrowthByHand());
+        yield return StartRoutine(Tell(Line(KIND.UNIT_ENHANCEMENT, 0)));
+        yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.ENHANCEMENT]));
+        yield return StartRoutine(Tell(Line(KIND.UNIT_ENHANCEMENT, 1)));
+        if (_enhancemenGroup.EnhanceButton.Interactable)
+            Hand.PointAt(_enhancemenGroup.EnhanceButton);
+        else
+            TutorialEnhancement2();
+    }
+
+    private void TutorialEnhancement2()
+    {
+        if (Playing == KIND.UNIT_ENHANCEMENT)
+            StartRoutine(EndLesson(KIND.UNIT_ENHANCEMENT, Line(KIND.UNIT_ENHANCEMENT, 2)));
+    }
+
+    private IEnumerator<Wait> TutorialGiftStart()
+    {
+        Playing = KIND.UNIT_GIFT;
+        yield return StartRoutine(OpenGrowthByHand());
+        yield return StartRoutine(Tell(Line(KIND.UNIT_GIFT, 0)));
+        yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.LOVE]));
+        yield return StartRoutine(Tell(Line(KIND.UNIT_GIFT, 1)));
+        var chip = _menuUnitChip.unitChip;
+        if (chip.isGradeUp)
+            Hand.Set(
+                chip.Node,
+                callbackOnPointerDown: chip.OnPointerDown,
+                callbackOnPointerUp: chip.OnPointerUp,
+                dragTargetGO: _giftPlace,
+                callbackOnDrag: chip.OnDrag,
+                callbackOnPointerUpFalse: chip.OnPointerUp
+            );
+        else
+            TutorialGift2();
+    }
+
+    private void TutorialGift2()
+    {
+        if (Playing == KIND.UNIT_GIFT)
+            StartRoutine(EndLesson(KIND.UNIT_GIFT, Line(KIND.UNIT_GIFT, 2), Line(KIND.UNIT_GIFT, 3), Line(KIND.UNIT_GIFT, 4)));
+    }
+
+    /// <summary>The server hears that he has had the lesson, and the next one begins.</summary>
+    private IEnumerator<Wait> EndLesson(KIND lesson, params string[] lines)
+    {
+        Playing = KIND.UNIT;
+        yield return StartRoutine(Tell(lines));
+        yield return StartRoutine(TutorialPlayer.Report(lesson));
+        yield return StartRoutine(NextLesson());
+    }
+
+    private static IEnumerator<Wait> TutorialEnd()
+    {
+        Playing = KIND.NONE;
+        App.proxy.tutorialProxy.Show((int)KIND.UNIT);
+        yield break;
+    }
+
+    /// <summary>Leads to a place for a weapon. The panel that opens then carries the lesson on and ends it.</summary>
+    private IEnumerator<Wait> TutorialWeapon()
+    {
+        yield return StartRoutine(LetChoose(_mainMenuToggles[(int)MENU.STATUS]));
+        yield return Wait.Seconds(beforeHand);
+        var place = _weaponSetGroup.GetTutorialSettingWeaponItem();
+        if (place == null)
+        {
+            Playing = KIND.NONE;
+            Hand.TouchInvalid(false);
+            yield break;
+        }
+        bool isChosen = false;
+        Hand.Set(place.Node, () => isChosen = true, radius: smallLight);
+        yield return Wait.Until(() => isChosen);
+        Playing = KIND.UNIT_WEAPON;
+        place.OnClick();
+    }
+
+    /// <summary>However the player has left the weapons: nobody is led there twice.</summary>
+    private static void EndWeaponLesson()
+    {
+        if (Playing != KIND.UNIT_WEAPON)
+            return;
+        Playing = KIND.NONE;
+        if (!Knows(KIND.UNIT_WEAPON))
+            App.proxy.tutorialProxy.Show((int)KIND.UNIT_WEAPON);
+    }
+
+    private const float smallLight = 60;
+
+    /// <summary>The first time that skills are looked at, a book is given that raises all of them.</summary>
+    private void TutorialSkill()
+    {
+        if (!Knows(KIND.UNIT_SKILL) && Playing == KIND.NONE)
+            StartRoutine(TeachSkills());
+    }
+
+    private IEnumerator<Wait> TeachSkills()
+    {
+        Playing = KIND.UNIT_SKILL;
+        yield return StartRoutine(Tell(Line(KIND.UNIT_SKILL, 0), Line(KIND.UNIT_SKILL, 1), Line(KIND.UNIT_SKILL, 2)));
+        // The server gives it as soon as it is read.
+        App.proxy.inventoryProxy.AddItemVO(bookOfLesson, 1);
+        if (UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE) is { } pupil)
+            _unitListWindow.OnClickUnitListItem(pupil);
+        ShowSkills();
+        yield return Wait.Seconds(beforeHand);
+        var raise =
+            _skillSetGroup.Node.Find("SkillLvUpGroup", hiddenToo: false) is var group && group != null ? group.Find("Button") : null;
+        var button = raise == null ? null : raise.Get<Button>();
+        if (button == null || !button.Answers)
+        {
+            TutorialSkill3();
+            yield break;
+        }
+        yield return StartRoutine(Hand.LetPress(button));
+        yield return Wait.Until(static () => DialogManager.isOpenAnyDialog);
+        var top = DialogManager.instance.GetTopDialog();
+        if (top != null && top.Has<YesNoDialog>(out var question))
+            TutorialPlayer.instance.dialogmodal.Set(
+                question.Node.Find("YesButton")!,
+                question.SkillLvUpTutorial,
+                handZRote: fromLeft,
+                radius: smallLight
+            );
+    }
+
+    private void TutorialSkill3()
+    {
+        if (Playing == KIND.UNIT_SKILL)
+            StartRoutine(EndSkills());
+    }
+
+    private IEnumerator<Wait> EndSkills()
+    {
+        Playing = KIND.NONE;
+        yield return StartRoutine(Tell(Line(KIND.UNIT_SKILL, 3)));
+        Hand.TouchInvalid(false);
+        App.proxy.tutorialProxy.Show((int)KIND.UNIT_SKILL);
+    }
+
+    /// <summary>What a lesson had asked for has failed: it ends with its last words, so that nobody stays in it.</summary>
+    private void ResumeLesson()
+    {
+        Hand.TouchInvalid(false);
+        TutorialPowerUp2();
+        TutorialEnhancement2();
+        TutorialGift2();
+        TutorialSkill3();
+    }
+
+    private IEnumerator<Wait> OpenGrowthByHand()
+    {
+        if (_tab != TAB_MENU.POWER_UP)
+            yield return StartRoutine(LetChoose(_tabMenuToggles[(int)TAB_MENU.POWER_UP]));
+    }
+
+    private IEnumerator<Wait> LetChoose(Toggle toggle)
+    {
+        bool isChosen = false;
+        Hand.TouchInvalid(true);
+        yield return Wait.Seconds(beforeHand);
+        Hand.Set(toggle.Node, () => isChosen = true, handZRote: fromLeft, radius: smallLight);
+        yield return Wait.Until(() => isChosen);
+        Hand.TouchInvalid(true);
+        yield return Wait.Frame;
+        toggle.IsOn = true;
+        yield return Wait.Seconds(beforeHand);
+        Hand.TouchInvalid(false);
+    }
+
+    private static IEnumerator<Wait> Tell(params string[] lines)
+    {
+        bool isRead = false;
+        Hand.TouchInvalid(false);
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize([.. lines], () => isRead = true, image: null, isFreeQuestTutorial: false);
+        DialogManager.Open(dialog);
+        yield return Wait.Until(() => isRead && !DialogManager.isOpenAnyDialog);
+    }
 }

@@ -187,7 +187,6 @@ public sealed partial class UnitSceneController
                 _statusGroup.SetData(_unitVO);
                 _weaponSetGroup.SetData(_unitVO);
                 _leftGroupAnimator.Play("WeaponGroup_in");
-                TutorialWeapon1();
                 break;
             case MENU.POWER_UP:
                 _growthPlaces.Play(growthBesideBooks);
@@ -258,11 +257,9 @@ public sealed partial class UnitSceneController
             case POWER_UP_MEMU.ENHANCEMENT:
                 _leftGroupAnimator.Play("SoulGroup_in");
                 AfterPanels(_enhancemenGroup.SetSoulRankStartData);
-                TutorialEnhancement1();
                 break;
             case POWER_UP_MEMU.LOVE:
                 _leftGroupAnimator.Play("GiftGroup_in");
-                TutorialGift1();
                 break;
         }
         _tips.SetTips((int)page);
@@ -301,13 +298,14 @@ public sealed partial class UnitSceneController
         _mainMenuParent.Active = _tab == TAB_MENU.DETAIL;
         _powerUpMenuParent.Active = IsGrowing;
         _defObjectGroup.Active = _tab == TAB_MENU.DETAIL && _menu == MENU.VISUAL;
+        _injectionButtonImage.Active = IsGrowing && _powerUpMenu == POWER_UP_MEMU.LEVEL_UP;
         _gradeLevelUpDetail.Active = IsGrowing && _powerUpMenu == POWER_UP_MEMU.LOVE;
     }
 
     private void OpenGrowth(POWER_UP_MEMU page)
     {
-        _powerUpMenuToggles[(int)page].IsOn = true;
         _tabMenuToggles[(int)TAB_MENU.POWER_UP].IsOn = true;
+        _powerUpMenuToggles[(int)page].IsOn = true;
     }
 
     /// <summary>From the passive ability, which rises with the affection.</summary>

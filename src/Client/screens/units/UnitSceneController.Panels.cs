@@ -59,6 +59,7 @@ public sealed partial class UnitSceneController
     private void InitCallbacks()
     {
         ListenToMenus();
+        _unitMessage.Initialize();
         _menuUnitInfo.Initialize(_unitListWindow.Show);
         _levelUpGroup.Initialize(OnLevelUp, () => LetPagesTurn(false), () => LetPagesTurn(true));
         _enhancemenGroup.Initialize(OnEnhance, ShowSpoils);
@@ -96,6 +97,12 @@ public sealed partial class UnitSceneController
             toggle.Interactable = can;
     }
 
+    private void OnPointerDownInjectionButton() => _levelUpGroup.OnPointerDownInjectionButton();
+
+    private void OnPointerUpInjectionButton() => _levelUpGroup.OnPointerUpInjectionButton();
+
+    private void OnClickMaxPointEffect() => _gradeGroup.OnClickMaxPointEffect();
+
     private void OnClickSettingWeaponListItem(WeaponVO? weapon, int position)
     {
         OpenBuildPanel(_weaponBuildGroup.Node, _weaponBuildGroup.OnClickReturnButton);
@@ -129,6 +136,7 @@ public sealed partial class UnitSceneController
         _weaponSetGroup.SetData(_unitVO);
         if (_menu == MENU.SKILL)
             ShowSkills();
+        EndWeaponLesson();
     }
 
     private void SetMainUIActive(bool active)

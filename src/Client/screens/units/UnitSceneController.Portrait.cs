@@ -141,7 +141,7 @@ public sealed partial class UnitSceneController
         if (next > 0)
             _changeButtonBallon.Text =
                 $"<size=18><color=#CE2F53FF>Next</color></size>\n親愛度{UnitGradeAttributeMasterVO.BREAK_LEVELS[next]}"
-                + GradeBonusTexts.BURST_BREAKE_TEXT_ARRAY[next - 1];
+                + GradeBonus.BURST_BREAKE_TEXT_ARRAY[next - 1];
     }
 
     private void OnClickChangeUnitVersion() => ChangeSpecifiedUnitVersion(_unitVO.break_num + 1);

@@ -38,7 +38,7 @@ public sealed partial class UnitSceneController : SceneControllerBase
     /// <param name="openTab">The page of growth to open: 0 for none, 1 for levels, 2 for the soul rank, anything else for presents.</param>
     /// <param name="callback">Runs when the scene is about to enter.</param>
     public static void Load(string enhanceUnitCode = "", int openTab = 0, Action? callback = null) =>
-        SceneLoader.Instance.LoadSceneAsync(file, controller =>
+        SceneLoader.Instance.LoadSceneAsync(SceneName.Unit, controller =>
         {
             var scene = (UnitSceneController)controller;
             (scene._enhanceUnitCode, scene._openTab) = (enhanceUnitCode, openTab);
@@ -82,6 +82,8 @@ public sealed partial class UnitSceneController : SceneControllerBase
         InitCallbacks();
         ShowLocks();
         onBeforeEnter += ShowFirst;
+        // A lesson may begin: until it is known, nothing else is to be touched.
+        TutorialPlayer.instance.tapLock.Active = true;
         onEnterComplete += TutorialCheckAndStart;
     }
 
@@ -95,9 +97,6 @@ public sealed partial class UnitSceneController : SceneControllerBase
     }
 
     private const int musicPlace = 500;
-
-    /// <summary>Players may not enter yet: whatever leads here asks for the file "Unit". It gets that name when all lessons end.</summary>
-    private const string file = "UnitPreview";
 
     private TAB_MENU _tab = TAB_MENU.DETAIL;
     private MENU _menu = MENU.VISUAL;
@@ -159,8 +158,7 @@ public sealed partial class UnitSceneController : SceneControllerBase
         ShowNamePlate();
         if (IsGrowing)
             ShowGrowth();
-        else
-            UpdateSelectUnit();
+        UpdateSelectUnit();
         if (_menu == MENU.SKILL)
             ShowSkills();
     }

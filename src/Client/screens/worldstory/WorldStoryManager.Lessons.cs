@@ -37,7 +37,7 @@ public sealed partial class WorldStoryManager
 
     private static readonly Opening[] openings =
     [
-        new(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE, KIND.UNIT, static () => Stage.Current.Assets.Has("scenes/Unit")),
+        new(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE, KIND.UNIT, static () => Ways.IsBuilt(Place.Units)),
         new(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4, static () => Ways.IsBuilt(Place.RaidRooms)),
         new(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE, KIND.SUB_STORY, static () => true),
     ];

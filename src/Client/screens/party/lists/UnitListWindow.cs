@@ -142,6 +142,9 @@ public abstract class UnitListWindow<T> : Component
         });
     }
 
+    /// <summary>Sorted or filtered anew, the list stays where the player has scrolled to; otherwise it begins at its start.</summary>
+    protected virtual bool keepsPlaceWhenSorted => true;
+
     protected abstract void UpdateScrollView(List<T> rows, bool keepsPlace);
 
     private const float openSeconds = 0.22f;
@@ -161,5 +164,5 @@ public abstract class UnitListWindow<T> : Component
     private List<UnitVO> _unitVOs = [];
     private Tween? _currentTween;
 
-    private void Refresh() => UpdateDatas(keepsPlace: true);
+    private void Refresh() => UpdateDatas(keepsPlaceWhenSorted);
 }

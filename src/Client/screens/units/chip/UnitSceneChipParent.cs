@@ -5,8 +5,12 @@ using Orvane.Util;
 namespace Scenes.Unit;
 
 /// <summary>Carries the figure. Dropped on the place for presents, it takes one.</summary>
-public sealed class UnitSceneChipParent : Draggable
+public sealed class UnitSceneChipParent : Draggable, IClickable
 {
+    /// <summary>He was tapped, not carried.</summary>
+    [Bound]
+    public UiEvent Click { get; } = new();
+
     /// <summary>There is a present to be had.</summary>
     public bool isGradeUp { get; set; } = true;
 
@@ -45,6 +49,8 @@ public sealed class UnitSceneChipParent : Draggable
         hasMoved = true;
         base.OnDrag(pointer);
     }
+
+    public void OnClick(PointerEvent pointer) => Click.Invoke();
 
     protected override void OnFocus(bool focused)
     {

@@ -1,12 +1,270 @@
+using System.Globalization;
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.VO;
+using Scenes.Shared;
+using SOUL_GRADE_COLOR = Orvane.VO.EnhancementGradeMasterVO.SOUL_GRADE_COLOR;
 
 namespace Scenes.Unit.Enhancement;
 
+/// <summary>Raises a fighter's soul rank with materials and money, one step or several at once.</summary>
 public sealed class EnhancementGroup : Component
 {
-    public void Initialize(Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?, bool> onEnhance, Action onBattleSkip) { }
+    public Button EnhanceButton => _enhanceButton;
 
-    public void SetData(UnitVO unit, bool isSoulRankUp) { }
+    /// <param name="onEnhance">Gets the values before and after, the fighter, what he says, and whether his soul has another colour now.</param>
+    /// <param name="onBattleSkip">Materials were had without a battle.</param>
+    public void Initialize(Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?, bool> onEnhance, Action onBattleSkip)
+    {
+        _onEnhance = onEnhance;
+        _onBattleSkip = onBattleSkip;
+        foreach (var slot in _requireItems)
+            slot.Initialize(OnClickRequireItem);
+    }
 
-    public void SetSoulRankStartData() { }
+    /// <param name="isSoulRankUp">He has just risen: whoever shows that plays the seal's movement.</param>
+    public void SetData(UnitVO unit, bool isSoulRankUp)
+    {
+        if (unit.id != _unitVO?.id || target <= unit.enhancement_level)
+            target = unit.enhancement_level + 1;
+        _unitVO = unit;
+        _soulRank.SetData(unit.enhancement_code, blinkNextLevel: true);
+        _isHaveGoldTicketBadgeGO.Active = unit.ableToEnhanceByTicket;
+        if (!isSoulRankUp)
+            SetSoulRankStartData();
+        ShowTarget();
+    }
+
+    /// <summary>The seal comes to rest in his colour.</summary>
+    public void SetSoulRankData() => _soulrankAnim.Play("soulrank_" + LetterOf(_unitVO!));
+
+    public void SetSoulRankStartData() => _soulrankAnim.Play("soulrank_" + LetterOf(_unitVO!) + "start");
+
+    /// <returns>How long the seal takes to change its colour.</returns>
+    public float RankUpAnim(UnitVO unitAfter)
+    {
+        _soulrankAnim.Play("soulrankUP_" + EnhancementGradeMasterVO.soulRankUPDic.GetValueOrDefault(unitAfter.soulGradeColor));
+        return _soulrankAnim.Length;
+    }
+
+    public void OnClickUpArrow() => Choose(target + 1);
+
+    public void OnClickDownArrow() => Choose(target - 1);
+
+    /// <summary>As far as what there is will go.</summary>
+    public void OnClickMaxUpButton()
+    {
+        int level = _unitVO!.enhancement_level;
+        int highest = level;
+        while (RowAt(highest + 1) is not null && NeedsFor(highest + 1) is { HasMaterials: true, HasMoney: true })
+            highest++;
+        if (highest > level)
+            Choose(highest);
+        else
+            OnClickDisableEnhanceButton();
+    }
+
+    public void OnClickEnhanceButton()
+    {
+        if (target == _unitVO!.enhancement_level + 1)
+        {
+            Enhance();
+            return;
+        }
+        var dialog = Dialogs.New<BulkEvolveDialog>();
+        dialog.Initialize(needs.Items, isCancelled =>
+        {
+            if (!isCancelled)
+                Enhance();
+        });
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>Tells what is missing.</summary>
+    public void OnClickDisableEnhanceButton()
+    {
+        if (_unitVO!.nextEnhancementMaster is null)
+            ShortMessage.Show("魂レベルが最大になりました");
+        else if (!needs.HasMoney && !needs.HasMaterials)
+            ShortMessage.Show("強化に必要な氣力とアイテムが足りません");
+        else if (!needs.HasMoney)
+            ShortMessage.Show("強化に必要な氣力が足りません");
+        else if (!needs.HasMaterials)
+            ShortMessage.Show("強化に必要なアイテムが足りません");
+    }
+
+    /// <summary>A golden ticket leads straight to the first golden rank.</summary>
+    public void OnClickGoldTicketListButton()
+    {
+        var unit = _unitVO!;
+        var dialog = Dialogs.New<EnhanceTicketListDialog>();
+        dialog.Initialize(unit, ticket =>
+        {
+            int before = unit.enhancement_level;
+            int golden = MasterVO
+                .Instance.enhancement_grade_masters.Where(static row => row.grade == (int)SOUL_GRADE_COLOR.GOLD)
+                .Min(static row => row.level);
+            App.proxy.enhancementProxy.UpdateUseTicket(unit, ticket, RowAt(golden)!.code, grown =>
+            {
+                dialog.Close();
+                ShowEffect(before, grown, VoiceMasterVO.KIND_ENUM.SOUL_UP, isTicket: true);
+            });
+        });
+        DialogManager.Open(dialog);
+    }
+
+    private const string SOUL_EFFECT = "SoulEffect";
+    private const string SOUL_EFFECT_TICKET = "SoulEffect_Ticket";
+
+    private static readonly SEData _enhanceSE = new();
+    private static readonly SEData _goldEnhanceSE = new();
+
+    /// <summary>One for each material that a step can ask for.</summary>
+    [Bound]
+    private List<EnhancementRequireItem> _requireItems = [];
+
+    [Bound(Below = true)]
+    private Node _requireItemsParent = null!,
+        _manaParent = null!,
+        _maxText = null!,
+        _isHaveGoldTicketBadgeGO = null!,
+        _arrowObject = null!;
+
+    [Bound(Below = true)]
+    private Label _requireManaText = null!,
+        _stepsText = null!;
+
+    [Bound(Below = true)]
+    private SoulRank _soulRank = null!,
+        _afterLevelSoulRank = null!;
+
+    [Bound(Below = true)]
+    private Button _enhanceButton = null!,
+        _downButton = null!,
+        _upButton = null!;
+
+    /// <summary>The seal's own movement.</summary>
+    [Bound(Below = true)]
+    private Animator _soulrankAnim = null!;
+
+    /// <summary>Light round the fighter.</summary>
+    [Bound(Optional = true)]
+    private Animator _enhanceEffectAnim = null!;
+
+    [Bound]
+    private Colour _enough;
+
+    [Bound]
+    private Colour _short;
+
+    private UnitVO? _unitVO;
+
+    /// <summary>The rank that is to be reached; above the highest there is nothing to choose.</summary>
+    private int target;
+
+    private Needs needs = new();
+    private Routine? _enhanceEffectOp;
+    private Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?, bool>? _onEnhance;
+    private Action? _onBattleSkip;
+
+    private static string LetterOf(UnitVO unit) => EnhancementGradeMasterVO.soulRankDic[unit.soulGradeColor];
+
+    private EnhancementMasterVO? RowAt(int level) =>
+        MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == _unitVO!.unit_code && row.level == level);
+
+    private Needs NeedsFor(int level)
+    {
+        var sum = new Needs();
+        for (int step = _unitVO!.enhancement_level + 1; step <= level; step++)
+        {
+            if (RowAt(step) is not { } row)
+                continue;
+            foreach (var material in row.required_item_masters)
+                sum.Add(material.item_code, material.quantity);
+            sum.AddMoney(row.required_money);
+        }
+        return sum;
+    }
+
+    private void Choose(int level)
+    {
+        target = level;
+        SetData(_unitVO!, isSoulRankUp: true);
+    }
+
+    private void ShowTarget()
+    {
+        var row = RowAt(target);
+        bool canRise = row is not null;
+        int steps = target - _unitVO!.enhancement_level;
+        needs = NeedsFor(target);
+        _requireItemsParent.Active = _manaParent.Active = _afterLevelSoulRank.Node.Active = _arrowObject.Active = canRise;
+        _maxText.Active = !canRise;
+        _stepsText.Text = canRise ? $"+{steps} 段" : "";
+        _downButton.Interactable = canRise && steps > 1;
+        _upButton.Interactable = RowAt(target + 1) is not null;
+        _enhanceButton.Interactable = canRise && needs is { HasMaterials: true, HasMoney: true };
+        if (row is null)
+            return;
+        _afterLevelSoulRank.SetData(row.code, blinkNextLevel: false);
+        for (int i = 0; i < _requireItems.Count; i++)
+        {
+            var material = row.required_item_masters.ElementAtOrDefault(i);
+            _requireItems[i].SetData(material, material is null ? 0 : needs.Of(material.item_code));
+        }
+        _requireManaText.Text = needs.Money.NumberWithDelimiter();
+        _requireManaText.Colour = needs.HasMoney ? _enough : _short;
+    }
+
+    private void Enhance()
+    {
+        var unit = _unitVO!;
+        var (before, spent) = (unit.enhancement_level, needs);
+        App.proxy.enhancementProxy.Update(unit, RowAt(target)!.code, target - before, grown =>
+        {
+            spent.Spend();
+            App.core.badgeVO?.UpdateAchievement();
+            ShowEffect(before, grown, VoiceMasterVO.KIND_ENUM.LEVEL_UP, isTicket: false);
+        });
+    }
+
+    private void ShowEffect(int before, UnitVO unit, VoiceMasterVO.KIND_ENUM voice, bool isTicket)
+    {
+        _enhanceEffectOp?.Stop();
+        _enhanceEffectOp = StartRoutine(EnhanceEffectOp(before, unit, VoiceManager.PickVoice((int)voice, unit.unit_code), isTicket));
+    }
+
+    private IEnumerator<Wait> EnhanceEffectOp(int before, UnitVO unit, VoiceMasterVO? voice, bool isTicket)
+    {
+        SoundManager.Instance.PlaySE(isTicket ? _goldEnhanceSE : _enhanceSE);
+        _enhanceEffectAnim.Node.Active = true;
+        _enhanceEffectAnim.Play(isTicket ? SOUL_EFFECT_TICKET : SOUL_EFFECT);
+        bool isSkipped = false;
+        CanvasModal.Instance.Show(() => isSkipped = true);
+        yield return Wait.Until(() => isSkipped || _enhanceEffectAnim.NormalizedTime >= 1);
+        OnEndEnhanceEffect(before, unit, voice);
+    }
+
+    private void OnEndEnhanceEffect(int before, UnitVO unit, VoiceMasterVO? voice)
+    {
+        _enhanceEffectAnim.Node.Active = false;
+        var values = MasterVO.Instance.EnhancementAttributeMasterDic[unit.unitMaster.enhancement_attribute_group_code];
+        bool hasNewColour = EnhancementGradeMasterVO.GetEnhanceColor(before) != unit.soulGradeColor;
+        _onEnhance?.Invoke(values[before], values[unit.enhancement_level], unit, voice, hasNewColour);
+    }
+
+    private void OnClickRequireItem(EnhanceItemMasterVO material) =>
+        MaterialSearch.Open(
+            material.itemMasterVO!,
+            material.quantity,
+            _unitVO!,
+            () =>
+            {
+                SetData(_unitVO!, isSoulRankUp: false);
+                _onBattleSkip?.Invoke();
+            },
+            isForSoul: true
+        );
 }

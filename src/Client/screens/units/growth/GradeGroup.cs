@@ -1,15 +1,294 @@
+using System.Globalization;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Scenes.Unit.Grade;
 
+/// <summary>
+/// Raises a fighter's affection. He is carried to what he is given, for one step or several at once; when enough of his soul has been
+/// gathered, a touch is all that he asks for.
+/// </summary>
 public sealed class GradeGroup : Component
 {
+    /// <summary>There is a step to be had: for presents, or for a touch.</summary>
+    public bool CanGrow { get; private set; }
+
+    /// <param name="gradeUPSDSet">He has been set down: he takes the present.</param>
+    /// <param name="onGradePointUp">Gets the presents and whether the player has changed his mind. It ends in <see cref="OnClickMaxPointEffect"/>.</param>
+    /// <param name="onGradeLevelUp">Gets the values before and after, the fighter, and nothing to say.</param>
+    /// <param name="onBattleSkip">Presents were had without a battle.</param>
     public void Initialize(
         Action gradeUPSDSet,
         Action<List<string>, bool> onGradePointUp,
         Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?> onGradeLevelUp,
         Action onBattleSkip
-    ) { }
+    )
+    {
+        _gradeUPSDSet = gradeUPSDSet;
+        _onGradePointUp = onGradePointUp;
+        _onGradeLevelUp = onGradeLevelUp;
+        _onBattleSkip = onBattleSkip;
+        _unitChip.Initialize(OnTakeTreasure);
+        foreach (var present in _presentItems)
+            present.Initialize(OnClickPresent);
+    }
 
-    public void SetData(UnitVO unit) { }
+    public void SetData(UnitVO unit)
+    {
+        bool isSoulFull = unit is { isLimitGrade: false, max_grade_exp: true };
+        if (unit.id != _unitVO?.id || _upGradeLv <= unit.grade || isSoulFull)
+            _upGradeLv = unit.grade + 1;
+        _unitVO = unit;
+        needs = NeedsFor(_upGradeLv);
+        ShowSteps();
+        ShowPresents();
+        bool canGive = !unit.isLimitGrade && !isSoulFull && PresentsLeft > 0 && RowAt(_upGradeLv) is not null && needs.HasMaterials;
+        CanGrow = canGive || isSoulFull;
+        _giftUI.Active = !unit.isLimitGrade && !isSoulFull;
+        _descriptionText.Node.Parent!.Active = !_giftUI.Active;
+        _descriptionText.Text = unit.isLimitGrade ? "親愛Lvが最大になりました" : "親愛ポイントが貯まりました\nキャラをタッチしてください";
+        _maxPointEffectGO.Active = isSoulFull;
+        _lovePointUpGO.Active = false;
+        _arrowGO.Active = canGive;
+        _treasureImage.UpdateStatus(canGive ? TreasureImage.STATE_NORMAL : TreasureImage.STATE_DISABLE);
+        _treasureImage.ReturnToDefaultPos(isAnimated: false);
+        _unitChip.isGradeUp = _unitChip.ableToDrag = canGive;
+        ShowNextLevel();
+    }
+
+    public void OnClickUpArrow() => Choose(_upGradeLv + 1);
+
+    public void OnClickDownArrow() => Choose(_upGradeLv - 1);
+
+    /// <summary>Tells why several steps end here: what happens at such a grade should not be passed by.</summary>
+    public void OnClickWhenInactiveUpArrow()
+    {
+        if (_upGradeLv == _unitVO!.GetFirstMemorialGrade)
+            ShortMessage.Show($"親愛度{_upGradeLv}でメモリアルシーンがあるため、ここまでしか一括強化できません。");
+        int burstBreak = GradeBonus.BreakAt(_upGradeLv, _unitVO.unitMaster.burst_break_count);
+        if (burstBreak > 0)
+            ShortMessage.Show(
+                $"親愛度{_upGradeLv}で{UnitGradeAttributeMasterVO.BREAK_TEXTS[burstBreak - 1]}があるため、ここまでしか一括強化できません。"
+            );
+    }
+
+    /// <summary>As far as the presents will go.</summary>
+    public void OnClickMaxUpButton()
+    {
+        int grade = _unitVO!.grade;
+        int highest = grade;
+        while (highest < Cap && RowAt(highest + 1) is not null && NeedsFor(highest + 1).HasMaterials)
+            highest++;
+        if (highest == grade)
+        {
+            ShortMessage.Show("強化に必要なアイテムが足りません");
+            return;
+        }
+        Choose(highest);
+        if (highest == Cap)
+            OnClickWhenInactiveUpArrow();
+    }
+
+    /// <summary>The fighter has been set down beside his present.</summary>
+    public void OnTakeTreasure()
+    {
+        _gradeUPSDSet?.Invoke();
+        if (_upGradeLv == _unitVO!.grade + 1)
+        {
+            Give(isCancelled: false);
+            return;
+        }
+        var dialog = Dialogs.New<BulkEvolveDialog>();
+        dialog.Initialize(needs.Items, Give);
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>Asks the server for the steps. They are paid for with his soul where enough of it is there, else with presents.</summary>
+    public void OnClickMaxPointEffect()
+    {
+        var unit = _unitVO!;
+        var steps = MasterVO.Instance.UnitGradeAttributeMasterDic[unit.unitMaster.unit_grade_attribute_group_code];
+        var (before, after) = (steps[unit.grade], steps[_upGradeLv]);
+        var (isSoulFull, spent) = (unit.max_grade_exp, needs);
+        int soul = isSoulFull ? unit.unitGradeMaster!.required_exp : 0;
+        App.proxy.evolveProxy.Evolve(unit, soul, _upGradeLv - unit.grade, grown =>
+        {
+            CanvasModal.Instance.Show();
+            if (!isSoulFull)
+            {
+                spent.Spend();
+                grown.present_count++;
+            }
+            // The server has given them with the step.
+            foreach (var reward in GradeBonus.RewardsBetween(grown, before.level, after.level))
+                App.proxy.inventoryProxy.AddItemVO(reward.item_code, reward.amount);
+            _onGradeLevelUp?.Invoke(before, after, grown, null);
+        });
+    }
+
+    /// <summary>The present is in his hands.</summary>
+    public void LoveLevelPointUp()
+    {
+        _lovePointUpGO.Active = true;
+        SoundManager.Instance.PlaySE(_takePresentSE);
+    }
+
+    protected override void OnDisabled()
+    {
+        _maxPointEffectGO.Active = false;
+        _unitChip.ableToDrag = false;
+    }
+
+    private static readonly SEData _takePresentSE = new();
+
+    [Bound]
+    private List<PresentItem> _presentItems = [];
+
+    [Bound(Below = true)]
+    private Node _giftUI = null!,
+        _arrowGO = null!,
+        _limitNumTextGO = null!,
+        _nextLevelInfoGO = null!;
+
+    /// <summary>Over the fighter, who waits to be touched.</summary>
+    [Bound(Optional = true)]
+    private Node _maxPointEffectGO = null!;
+
+    /// <summary>Hearts round him.</summary>
+    [Bound(Optional = true)]
+    private Node _lovePointUpGO = null!;
+
+    [Bound(Optional = true)]
+    private UnitSceneChipParent _unitChip = null!;
+
+    [Bound(Below = true)]
+    private TreasureImage _treasureImage = null!;
+
+    [Bound(Below = true)]
+    private Label _descriptionText = null!,
+        _nextLevelInfoText = null!,
+        _currentImageNum = null!,
+        _selectLevelImageNum = null!,
+        _remainingText = null!;
+
+    [Bound(Below = true)]
+    private Button _downButton = null!,
+        _upButton = null!;
+
+    private UnitVO? _unitVO;
+
+    /// <summary>The grade that is to be reached.</summary>
+    private int _upGradeLv;
+
+    private Needs needs = new();
+    private Action? _gradeUPSDSet;
+    private Action<List<string>, bool>? _onGradePointUp;
+    private Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?>? _onGradeLevelUp;
+    private Action? _onBattleSkip;
+
+    private int PresentsLeft => App.core.gameInfoVO.max_present_count_to_unit - _unitVO!.present_count;
+
+    /// <summary>Several steps at once end where something happens that should be seen.</summary>
+    private int Cap
+    {
+        get
+        {
+            var unit = _unitVO!;
+            int cap = MasterVO
+                .Instance.unit_grade_present_masters.Where(row => row.unit_code == unit.unit_code)
+                .Max(static row => (int?)row.level)
+                ?? unit.grade;
+            int nextBreak = UnitGradeAttributeMasterVO
+                .BREAK_LEVELS.Take(unit.unitMaster.burst_break_count + 1)
+                .FirstOrDefault(level => level > unit.grade);
+            int memorial = unit.GetFirstMemorialGrade;
+            if (nextBreak > 0)
+                cap = Math.Min(cap, nextBreak);
+            return memorial > unit.grade ? Math.Min(cap, memorial) : cap;
+        }
+    }
+
+    private UnitGradePresentMasterVO? RowAt(int grade) =>
+        MasterVO.Instance.unit_grade_present_masters.Find(row => row.unit_code == _unitVO!.unit_code && row.level == grade);
+
+    private Needs NeedsFor(int grade)
+    {
+        var sum = new Needs();
+        for (int step = _unitVO!.grade + 1; step <= grade; step++)
+            foreach (var present in RowAt(step)?.required_item_masters ?? [])
+                sum.Add(present.item_code, present.quantity);
+        return sum;
+    }
+
+    private void Choose(int grade)
+    {
+        _upGradeLv = grade;
+        SetData(_unitVO!);
+    }
+
+    private void ShowSteps()
+    {
+        var unit = _unitVO!;
+        _currentImageNum.Text = unit.grade.ToString(CultureInfo.InvariantCulture);
+        _selectLevelImageNum.Text = Math.Min(_upGradeLv, unit.limitGrade).ToString(CultureInfo.InvariantCulture);
+        _downButton.Node.Active = _upButton.Node.Active = !unit.isLimitGrade;
+        _downButton.Interactable = _upGradeLv > unit.grade + 1;
+        _upButton.Interactable = _upGradeLv < Cap;
+    }
+
+    private void ShowPresents()
+    {
+        var presents = _unitVO!.isLimitGrade ? [] : RowAt(_upGradeLv)?.required_item_masters ?? [];
+        for (int i = 0; i < _presentItems.Count; i++)
+        {
+            var present = presents.ElementAtOrDefault(i);
+            _presentItems[i].SetData(present, present is null ? 0 : needs.Of(present.item_code));
+        }
+        _limitNumTextGO.Active = PresentsLeft <= 0;
+        _treasureImage.Node.Active = PresentsLeft > 0;
+        _remainingText.Text = $"今日はあと{Math.Max(0, PresentsLeft)}回";
+    }
+
+    private void ShowNextLevel()
+    {
+        var unit = _unitVO!;
+        var steps = MasterVO.Instance.UnitGradeAttributeMasterDic[unit.unitMaster.unit_grade_attribute_group_code];
+        _nextLevelInfoGO.Active = steps.TryGetValue(unit.grade + 1, out var next);
+        if (next is null)
+            return;
+        string text = GradeBonus.TextOf(
+            next,
+            next.discounted_cost - steps[unit.grade].discounted_cost,
+            GradeBonus.HasHomeVoice(unit.unit_code, next.level),
+            unit.unitMaster.burst_break_count
+        );
+        if (GradeBonus.StoryOf(unit.unit_code, next.level) is { } story)
+            text += story.is_asmr ? "\nASMRシナリオ解放" : "\n特別シナリオ解放";
+        _nextLevelInfoText.Text = text;
+    }
+
+    private void Give(bool isCancelled)
+    {
+        SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
+        _onGradePointUp?.Invoke(
+            [.. _presentItems.Where(static present => present.itemCode.Length > 0).Select(static present => present.itemCode)],
+            isCancelled
+        );
+    }
+
+    private void OnClickPresent(ItemMasterVO item, int needed) =>
+        MaterialSearch.Open(
+            item,
+            needed,
+            _unitVO!,
+            () =>
+            {
+                SetData(_unitVO!);
+                _onBattleSkip?.Invoke();
+            },
+            isForSoul: false
+        );
 }

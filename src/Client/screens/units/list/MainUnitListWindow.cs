@@ -29,6 +29,11 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
             OnClickUnitListItem(first);
     }
 
+    /// <summary>Somebody has changed: the player stays where he is.</summary>
+    public override void Show() => UpdateDatas(keepsPlace: true);
+
+    protected override bool keepsPlaceWhenSorted => false;
+
     protected override List<IntegrationUnitListItemData> CreateUnitListItemData()
     {
         var rows = base.CreateUnitListItemData();

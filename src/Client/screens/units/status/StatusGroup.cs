@@ -20,6 +20,17 @@ public sealed class StatusGroup : Component
         _soulRank.SetData(unit.enhancement_code, blinkNextLevel: false);
     }
 
+    /// <summary>As he was before he grew by the difference between these values.</summary>
+    public void SetDataBefore(UnitVO unit, StatusVO before, StatusVO after, string oldEnhancementCode, int oldCost)
+    {
+        SetData(unit);
+        _diffStatusDisplay.SetData(before, after);
+        foreach (var (kind, amount) in _diffStatusDisplay.statusKindToDiffValue)
+            _statusDisplay.AddStatus(kind, -amount);
+        ShowCost(oldCost);
+        _soulRank.SetData(oldEnhancementCode, blinkNextLevel: false);
+    }
+
     /// <summary>The values alone.</summary>
     public void UpdateData(UnitVO unit) =>
         _statusDisplay.SetData(unit.statusVO, isWeapon: true, isMemorialBonus: true, isBeginnerBonus: false);

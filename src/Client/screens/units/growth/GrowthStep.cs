@@ -1,0 +1,25 @@
+using Orvane.VO;
+
+namespace Scenes.Unit;
+
+/// <summary>What somebody has grown by.</summary>
+/// <param name="Title">What has risen.</param>
+/// <param name="Unit">What its number counts.</param>
+/// <param name="From">Its old number.</param>
+/// <param name="Before">The values of the old number; only their difference to <paramref name="After"/> counts.</param>
+/// <param name="Voice">What he says about it.</param>
+internal sealed record GrowthStep(string Title, string Unit, int From, int To, StatusVO Before, StatusVO After, VoiceMasterVO? Voice)
+{
+    /// <summary>His soul rank before.</summary>
+    public required string OldSoul { get; init; }
+
+    public required int OldCost { get; init; }
+
+    /// <summary>He says something new at home.</summary>
+    public bool HasNewVoice { get; init; }
+
+    /// <summary>He has a story to tell now.</summary>
+    public PlayStoryMasterVO? Story { get; init; }
+
+    public IReadOnlyList<UnitGradeRewardItemMasterVO> Rewards { get; init; } = [];
+}

@@ -1,0 +1,30 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Unit.Enhancement;
+using Scenes.World;
+
+namespace Scenes.Unit;
+
+/// <summary>Tells where something can be had that a fighter needs, and leads there. After the battle the player is back with that fighter.</summary>
+internal static class MaterialSearch
+{
+    /// <param name="isForSoul">Where he comes back to; the page of levels leaves that as it is.</param>
+    /// <param name="onSpeedTicket">It was had without a battle.</param>
+    public static void Open(ItemMasterVO item, int needed, UnitVO unit, Action onSpeedTicket, bool? isForSoul = null)
+    {
+        var dialog = Dialogs.New<MaterialInfoDialog>();
+        dialog.Initialize(item, needed, quest => OpenQuest(quest, onSpeedTicket));
+        App.core.returnUnitCodeFromBattle = unit.unit_code;
+        App.core.isFromEnhance = isForSoul ?? App.core.isFromEnhance;
+        DialogManager.Open(dialog);
+    }
+
+    private static void OpenQuest(string code, Action onSpeedTicket)
+    {
+        DialogManager.SetChildObjectsActive(false);
+        Stage
+            .Current.Root.GetBelow<QuestInfoScreenContainer>(hiddenToo: true)!
+            .Open(code, viewjoin: true, static () => DialogManager.SetChildObjectsActive(true), onSpeedTicket);
+    }
+}

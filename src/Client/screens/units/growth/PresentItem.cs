@@ -1,0 +1,56 @@
+using Orvane.VO;
+using Scenes.Shared.Icon;
+using Scenes.Unit.Enhancement;
+
+namespace Scenes.Unit.Grade;
+
+/// <summary>A present that a step asks for, and how many of it there are.</summary>
+public sealed class PresentItem : Component
+{
+    public string itemCode { get; private set; } = "";
+
+    public bool lack { get; private set; } = true;
+
+    public void Initialize(Action<ItemMasterVO, int> onClick) => _onClick = onClick;
+
+    /// <param name="row">None leaves the place empty.</param>
+    public void SetData(UnitGradePresentItemMasterVO? row, int needed)
+    {
+        itemCode = row?.item_code ?? "";
+        Node.Active = row is not null;
+        if (row is null)
+        {
+            lack = false;
+            return;
+        }
+        _requireNum = needed;
+        int held = row.itemMasterVO.have_num;
+        lack = held < needed;
+        _itemIcon.Initialize(itemCode, iconSize, itemNum: 0);
+        _itemIcon.SetColor(lack ? lacking : Colour.White);
+        _requireNumText.Text = EnhancementRequireItem.NumberOf(held, needed);
+        _plusIconGO.Active = lack;
+    }
+
+    public void OnClick()
+    {
+        if (itemCode.Length > 0)
+            _onClick?.Invoke(MasterVO.Instance.ItemMasterDic[itemCode], _requireNum);
+    }
+
+    private const float iconSize = 56;
+
+    private static readonly Colour lacking = new(99 / 255f, 99 / 255f, 99 / 255f);
+
+    [Bound(Below = true)]
+    private ItemIcon _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _requireNumText = null!;
+
+    [Bound(Below = true)]
+    private Node _plusIconGO = null!;
+
+    private int _requireNum;
+    private Action<ItemMasterVO, int>? _onClick;
+}

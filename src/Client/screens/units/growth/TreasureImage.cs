@@ -1,0 +1,86 @@
+using System.Numerics;
+using Orvane.UI;
+using Orvane.Util;
+
+namespace Scenes.Unit.Grade;
+
+/// <summary>The box with the present. It shows whether one can be given, and where a screen wants it so, it can be carried to the fighter.</summary>
+public sealed class TreasureImage : Draggable
+{
+    public const int STATE_NORMAL = 0;
+    public const int STATE_DISABLE = 1;
+    public const int STATE_TAKED = 2;
+
+    /// <param name="onTaked">It was dropped near enough to the fighter.</param>
+    public void Initialize(Action onTaked)
+    {
+        _onTaked = onTaked;
+        onPointerUp = Drop;
+    }
+
+    public void UpdateStatus(int state)
+    {
+        ableToDrag = state == STATE_NORMAL && _onTaked is not null;
+        _animator.Play(
+            state switch
+            {
+                STATE_NORMAL => "GiftBoxNormal",
+                STATE_DISABLE => "GiftBoxDisabled",
+                _ => "GiftBoxTaked",
+            }
+        );
+        if (state == STATE_TAKED)
+            _onTaked?.Invoke();
+    }
+
+    public void ReturnToDefaultPos(bool isAnimated)
+    {
+        DisposeTween();
+        if (isAnimated)
+            _returnToDefaultTween = Tween
+                .Place(Node, DEFAULT_ANCHOR_POS, returnSeconds)
+                .Ease(Easing.CubicOut)
+                .Then(() => _returnToDefaultTween = null)
+                .Start();
+        else
+            Node.Position = DEFAULT_ANCHOR_POS;
+    }
+
+    /// <summary>Runs once after the next drop: with true two seconds after it was taken, with false at once.</summary>
+    public void SetCallBackOnPointerUp(Action<bool> callback) => _callbackOnPointerUp = callback;
+
+    public void DisposeTween()
+    {
+        _returnToDefaultTween?.Stop();
+        _returnToDefaultTween = null;
+    }
+
+    private const float TAKE_CIRCLE_R = 195;
+    private const float returnSeconds = 0.25f;
+    private const float afterTake = 2;
+
+    private static readonly Vector2 DEFAULT_ANCHOR_POS = Vector2.Zero;
+    private static readonly Vector2 TAKE_CIRCLE_ANCHOR_POS = new(410, 70);
+
+    [Bound]
+    private Animator _animator = null!;
+
+    private Action? _onTaked;
+    private Tween? _returnToDefaultTween;
+    private Action<bool>? _callbackOnPointerUp;
+
+    private void Drop(Vector2 place)
+    {
+        bool isTaken = Utils.CircleIn(TAKE_CIRCLE_ANCHOR_POS, TAKE_CIRCLE_R, place);
+        if (isTaken)
+            UpdateStatus(STATE_TAKED);
+        else
+            ReturnToDefaultPos(isAnimated: true);
+        var told = _callbackOnPointerUp;
+        _callbackOnPointerUp = null;
+        if (isTaken && told is not null)
+            Utils.DelayCall(afterTake, () => told(true));
+        else
+            told?.Invoke(false);
+    }
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Client.Tests.ways;
+using Engine;
+using LocalServer;
+using LocalServer.Items;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
+
+namespace Client.Tests.units;
+
+/// <summary>Who comes to the fighters' room for the first time does what he is shown, and has grown by it.</summary>
+public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
+{
+    private static readonly KIND[] lessons = [KIND.UNIT, KIND.UNIT_POWER_UP, KIND.UNIT_ENHANCEMENT, KIND.UNIT_GIFT];
+
+    /// <param name="isPoor">He has spent all that the lessons ask for; otherwise he closes the game in the middle of each thing, and comes back.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_three_lessons_lead_to_their_end(bool isPoor)
+    {
+        Prepare(isPoor, [.. lessons]);
+        var before = Pupil;
+        var (level, rank, grade) = (before.job_level, before.enhancement_level, before.grade);
+        var shown = new HashSet<KIND>();
+        EnterRoom();
+        for (int taps = 0; !App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT); taps++)
+        {
+            Assert.True(taps < 400, $"He is stuck after: {string.Join(", ", shown)}; {TakePicture()} shows where.");
+            if (!isPoor && IsFree && Words is null && PointedAt is not null && taps % 4 == 3 && shown.Add(Guide.playingKind))
+            {
+                StartAgain();
+                LogInAndWait();
+                EnterRoom();
+            }
+            Act();
+        }
+        LogInAndWait();
+        Assert.All(lessons, static lesson => Assert.True(App.core.playerVO.IsUnlockTutorial((int)lesson)));
+        if (isPoor)
+            return;
+        Assert.True(Pupil.job_level > level && Pupil.enhancement_level > rank && Pupil.grade > grade);
+    }
+
+    private static UnitVO Pupil => UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE)!;
+
+    private static TutorialPlayer Guide => TutorialPlayer.instance;
+
+    private Label? Words =>
+        Stage.Root.GetBelow<NavigationMessageDialog>() is var speaker && speaker != null
+            ? speaker.Node.Find("MessageText")!.Get<Label>()
+            : null;
+
+    private void Prepare(bool isPoor, List<KIND> unknown)
+    {
+        LogInAndWait();
+        int id = App.core.playerVO.id;
+        Server
+            .World.Database.Run(records =>
+            {
+                var player = records.Find<LocalServer.Players.Player>(id)!;
+                player.UnlockedTutorials.ExceptWith(unknown.Select(static lesson => (int)lesson));
+                if (isPoor)
+                    player.Money = 0;
+                foreach (var item in records.Of<Item>(id))
+                    item.Num = isPoor ? 0 : 50;
+            })
+            .Wait();
+        LogInAndWait();
+    }
+
+    private void EnterRoom()
+    {
+        UnitSceneController.Load();
+        Await("the room", () => Stage.Root.GetBelow<UnitSceneController>() is var room && room != null && IsFree);
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+
+    private void Act()
+    {
+        for (int i = 0; i < 6; i++)
+            GoOn(0.08);
+        if (Words is { } words)
+            Tap(words.Node.StagePosition);
+        else if (
+            PointedAt is { } place
+            && IsShown("InjectionButtonImage")
+            && Vector2.Distance(place, Find("InjectionButtonImage").StagePosition) < 5
+        )
+            Hold(place);
+        else if (PointedAt is { } chip && Vector2.Distance(chip, Stage.Root.Find("ChipParent")!.StagePosition) < 5)
+            Drag(chip, Find("bg").StagePosition);
+        else
+            // A result waits for a tap too.
+            Tap(PointedAt ?? Vector2.Zero);
+    }
+
+    private void Hold(Vector2 place)
+    {
+        Stage.Pointer.Down(place);
+        Play(1);
+        Stage.Pointer.Up(place);
+        Frame();
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        Stage.Pointer.Down(from);
+        Frame();
+        Stage.Pointer.Move((from + to) / 2);
+        Frame();
+        Stage.Pointer.Move(to);
+        Frame();
+        Stage.Pointer.Up(to);
+        Frame();
+    }
+}

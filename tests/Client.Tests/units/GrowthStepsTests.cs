@@ -1,0 +1,135 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Items;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Unit.Enhancement;
+using Scenes.Unit.Grade;
+using Scenes.Unit.LevelUp;
+
+namespace Client.Tests.units;
+
+/// <summary>What the pages of growth show after many steps is what the server has stored.</summary>
+public class GrowthStepsTests : OnlineTest
+{
+    private const int steps = 1000;
+
+    /// <summary>Each step is one that a page offers: levels poured in, a soul raised, a present given, by one or by as much as there is for.</summary>
+    [Fact]
+    public void After_a_thousand_steps_client_and_server_agree_to_the_number()
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        Server.World.Database.Run(records => BecomeRich(records, player)).Wait();
+        LogInAndWait();
+        UnitSceneController.Load();
+        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
+        var levels = Page<LevelUpGroup>();
+        var souls = Page<EnhancementGroup>();
+        var gifts = Page<GradeGroup>();
+        int done = 0;
+        levels.Initialize((_, _, _, _) => done++, () => { }, () => { });
+        souls.Initialize((_, _, _, _, _) => done++, () => { });
+        gifts.Initialize(() => { }, (_, _) => { }, (_, _, _, _) => done++, () => { });
+        var chance = new Random(7);
+        for (int step = 0; step < steps; step++)
+        {
+            var unit = App.core.unitVOs[chance.Next(App.core.unitVOs.Count)];
+            int before = done;
+            bool isAsked = chance.Next(3) switch
+            {
+                0 => Pour(levels, unit, chance.Next(8)),
+                1 => Raise(souls, unit, isBulk: chance.Next(3) == 0),
+                _ => Give(gifts, unit, isBulk: chance.Next(3) == 0),
+            };
+            if (isAsked)
+                PlayUntil(() =>
+                {
+                    // Who has seen it a few hundred times taps it away.
+                    CanvasModal.Instance.OnClick();
+                    return done > before;
+                });
+            CanvasModal.Instance.Hide();
+            PlayUntil(() => !DialogManager.isOpenAnyDialog);
+        }
+        Assert.True(done > steps / 4, $"Only {done} steps could be taken.");
+        string known = Known();
+        LogInAndWait();
+        Assert.Equal(Known(), known);
+    }
+
+    private static void BecomeRich(LocalServer.Storage.Records records, int playerId)
+    {
+        var player = records.Find<LocalServer.Players.Player>(playerId)!;
+        (player.Rank, player.Money) = (95, 90_000_000);
+        foreach (var unit in records.Of<LocalServer.Units.Unit>(playerId))
+            (unit.JobLevel, unit.Exp) = (1, 0);
+        var needed = MasterVO
+            .Instance.enhancement_masters.SelectMany(static row => row.required_item_masters.Select(static item => item.item_code))
+            .Concat(
+                MasterVO.Instance.unit_grade_present_masters.SelectMany(static row =>
+                    row.required_item_masters.Select(static item => item.item_code)
+                )
+            );
+        foreach (string code in needed.Distinct())
+            Inventory.Put(records, playerId, code, 20_000, App.Now);
+    }
+
+    private T Page<T>()
+        where T : Component
+    {
+        var page = Stage.Root.GetBelow<T>(hiddenToo: true)!;
+        for (var node = page.Node; !node.ActiveInTree; node = node.Parent!)
+            node.Active = true;
+        return page;
+    }
+
+    private bool Pour(LevelUpGroup page, UnitVO unit, int frames)
+    {
+        page.SetData(unit);
+        int level = unit.job_level;
+        page.OnPointerDownInjectionButton();
+        for (int i = 0; i < frames; i++)
+            Frame(0.2);
+        bool hasGained = page.Gained > 0;
+        page.OnPointerUpInjectionButton();
+        return hasGained;
+    }
+
+    private bool Raise(EnhancementGroup page, UnitVO unit, bool isBulk)
+    {
+        page.SetData(unit, isSoulRankUp: false);
+        if (isBulk)
+            page.OnClickMaxUpButton();
+        if (!page.EnhanceButton.Interactable)
+            return false;
+        page.OnClickEnhanceButton();
+        if (DialogManager.isOpenAnyDialog)
+        {
+            var submit = DialogManager.instance.GetTopDialog()!.Find("SubmitButton")!.Get<Button>()!;
+            PlayUntil(() => submit.Answers);
+            submit.Press();
+        }
+        return true;
+    }
+
+    private static bool Give(GradeGroup page, UnitVO unit, bool isBulk)
+    {
+        page.SetData(unit);
+        if (isBulk)
+            page.OnClickMaxUpButton();
+        if (!page.CanGrow)
+            return false;
+        page.OnClickMaxPointEffect();
+        return true;
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+}

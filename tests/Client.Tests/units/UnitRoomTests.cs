@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Scenes.Unit.Grade;
+using Scenes.Unit.LevelUp;
+
+namespace Client.Tests.units;
+
+/// <summary>The fighters' room, played without a server.</summary>
+public class UnitRoomTests : GameTest
+{
+    /// <summary>What began a further level flows back, however the hold ends; nothing is bought for it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Money_flows_for_as_long_as_the_button_is_held(bool losesFocus)
+    {
+        var page = OpenPage<LevelUpGroup>(1);
+        string money = Money;
+        Stage.Pointer.Down(Find("InjectionButton").StagePosition);
+        Play(0.3);
+        Assert.NotEqual(money, Money);
+        Assert.Equal(0, page.Gained);
+        if (losesFocus)
+            Stage.Focus(false);
+        else
+            Stage.Pointer.Up(Find("InjectionButton").StagePosition);
+        Play(1);
+        Assert.Equal(money, Money);
+    }
+
+    /// <summary>Carried to the presents he takes one; anywhere else he goes back to his dish.</summary>
+    [Theory]
+    [InlineData("bg", true)]
+    [InlineData("PowerUpTips", false)]
+    public void A_fighter_is_carried_to_what_he_is_given(string place, bool isGiven)
+    {
+        var page = OpenPage<GradeGroup>(3);
+        bool isTaken = false;
+        page.Initialize(() => isTaken = true, (_, _) => { }, (_, _, _, _) => { }, () => { });
+        var chip = Find("ChipParent");
+        var home = chip.StagePosition;
+        Stage.Pointer.Down(home);
+        Frame();
+        Stage.Pointer.Move(home + new Vector2(30, 0));
+        Frame();
+        Stage.Pointer.Move(Find(place).StagePosition);
+        Frame();
+        Assert.NotEqual(home, chip.StagePosition);
+        Stage.Pointer.Up(Find(place).StagePosition);
+        Play(0.5);
+        Assert.Equal(isGiven, isTaken);
+        if (!isGiven)
+            Assert.Equal(home, chip.StagePosition);
+    }
+
+    private string Money => Find("HaveMana").Get<Label>()!.Text;
+
+    private T OpenPage<T>(int page)
+        where T : Component
+    {
+        SampleGame.OpenHeader();
+        UnitSceneController.Load("code_unit_3311_01", page);
+        PlayUntil(() => Stage.Root.GetBelow<T>() != null && !SceneLoader.Instance.isLoading, "the page");
+        Play(1);
+        return Stage.Root.GetBelow<T>()!;
+    }
+}
