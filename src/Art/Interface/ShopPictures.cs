@@ -11,6 +11,7 @@ static class ShopPictures
             new("price-tag", 118, 28, 26, 12, 12, Tag, 10),
             new("stamped", 92, 30, 14, 12, 12, (w, h) => Fill(PlatePath(0, 0, w, h, 5), "none", Outline(3, Wax)), 4),
             Thing("sign-strings", 176, 18, Strings),
+            Thing("shop-mark", 16, 16, () => Fill("M0,0 h10 l6,8 l-6,8 h-10Z", Wax, Outline(1.8)), 2),
             Thing("shop-counter", 208, 158, Counter),
             Thing("shop-board", 722, 580, Board, 4),
             Thing("lesson-shop", 420, 236, () => Clip(RoundedPath(0, 0, 420, 236, 8), Scenes.All["btn_shop"].Draw(420, 236)), 0),

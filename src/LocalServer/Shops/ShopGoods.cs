@@ -38,7 +38,7 @@ public static class ShopGoods
         };
     }
 
-    private static IEnumerable<Price> PricesOf(JObject shop, JObject goods) =>
+    public static IEnumerable<Price> PricesOf(JObject shop, JObject goods) =>
         shop.Number("kind") is Exchange or ExchangeTab
             ? Enumerable
                 .Range(1, MostPrices)

@@ -162,6 +162,23 @@ public class ShopTests
             );
     }
 
+    /// <summary>Something that costs nothing would make every other price meaningless.</summary>
+    [Fact]
+    public void All_goods_exist_and_cost_something()
+    {
+        var rows = Samples.Masters;
+        var all = rows.All("shop_item_masters");
+        Assert.Equal(all.Count, all.Select(row => (int)row["id"]!).Distinct().Count());
+        foreach (var row in all)
+        {
+            var (item, unit) = ((string?)row["item_code"], (string?)row["unit_code"]);
+            Assert.True(item is null ? rows.Find("unit_masters", unit!) is not null : rows.Find("item_masters", item) is not null, $"{row}");
+            var prices = ShopGoods.PricesOf(rows.Get("shop_masters", (string)row["shop_code"]!), row).ToList();
+            Assert.NotEmpty(prices);
+            Assert.All(prices, price => Assert.True(price.Count > 0 && rows.Find("item_masters", price.ItemCode) is not null, $"{row}"));
+        }
+    }
+
     private static object Order(int goods, int count = 1) =>
         new
         {
