@@ -172,7 +172,10 @@ public class ShopTests
         foreach (var row in all)
         {
             var (item, unit) = ((string?)row["item_code"], (string?)row["unit_code"]);
-            Assert.True(item is null ? rows.Find("unit_masters", unit!) is not null : rows.Find("item_masters", item) is not null, $"{row}");
+            Assert.True(
+                item is null ? rows.Find("unit_masters", unit!) is not null : rows.Find("item_masters", item) is not null,
+                $"{row}"
+            );
             var prices = ShopGoods.PricesOf(rows.Get("shop_masters", (string)row["shop_code"]!), row).ToList();
             Assert.NotEmpty(prices);
             Assert.All(prices, price => Assert.True(price.Count > 0 && rows.Find("item_masters", price.ItemCode) is not null, $"{row}"));
