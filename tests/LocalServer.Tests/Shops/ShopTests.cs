@@ -106,6 +106,21 @@ public class ShopTests
     }
 
     [Fact]
+    public async Task Home_reminds_of_the_best_that_an_event_has_until_it_is_bought()
+    {
+        const int ticket = 77;
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await Own(test, client, ("code_item_1032_0001", 5000));
+        Assert.Equal("code_shop_event_0001", (string?)Assert.Single(await Icons())["shop_code"]);
+        await Buy(client, ticket);
+        Assert.Empty(await Icons());
+
+        async Task<List<JToken>> Icons() =>
+            [.. (await client.Get("mini_icons/home_icons"))["icons"]!.Where(icon => icon["shop_code"] is not null)];
+    }
+
+    [Fact]
     public async Task Souls_that_nobody_needs_become_oil()
     {
         const string becca = "code_item_0020_3311_01";

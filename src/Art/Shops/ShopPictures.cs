@@ -37,6 +37,14 @@ static class ShopPictures
             + string.Concat(lines.Select((line, i) => Text(20, top + i * 22, line, 13.4, Ink, 500)));
     }
 
+    /// At home: what can be had for a while, in a ring that is a clock.
+    public static string Reminder(string offer) =>
+        Fill(CirclePath(26, 27, 24), Night, "fill-opacity=\"0.5\"")
+        + Circle(26, 25, 24, BrassFill, Outline(2.2))
+        + Circle(26, 25, 19.5, TealFill, Outline(1.6))
+        + Clip(CirclePath(26, 25, 18.8), offer)
+        + Group(Circle(0, 0, 8.5, Sunlit, Outline(1.8)) + Stroke("M0,-5 V0 L3.6,2.2", 2, Wax), 42, 42);
+
     static ControlPicture Thing(string name, int width, int height, Func<string> draw, int outset = 6) =>
         new(name, width, height, 0, 0, 0, (_, _) => draw(), outset);
 
