@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Formulas;
 
 namespace Scenes.Shared;
 
@@ -15,13 +16,13 @@ public class PriceTag : Component
     public bool IsPayable => Total <= Owned;
 
     /// <param name="price">For one.</param>
-    public void Initialize(string itemCode, int price, int count = 1)
+    /// <param name="tax">What the house takes on top, in percent.</param>
+    public void Initialize(string itemCode, int price, int count = 1, int tax = 0)
     {
-        (item, this.price) = (MasterVO.Instance.ItemMasterDic[itemCode], price);
+        (item, this.price, this.tax) = (MasterVO.Instance.ItemMasterDic[itemCode], price, tax);
         foreach (var icon in _icons)
             icon.ShowWhenLoaded(item.asset_bundle_icon_path);
-        if (_ownedWord != null)
-            _ownedWord.Text = $"持っている{item.name}";
+        _ownedWord.Write($"持っている{item.name}");
         Show(count);
     }
 
@@ -31,12 +32,9 @@ public class PriceTag : Component
         this.count = Math.Max(1, count);
         _priceText.Text = Total.ToString("N0");
         _priceText.Colour = IsPayable ? Payable : TooDear;
-        if (_ownedText != null)
-            _ownedText.Text = Owned.ToString("N0");
-        if (_priceWord == null)
-            return;
-        _priceWord.Text = IsPayable ? $"必要な{item.name}" : $"{item.name}が、あと{Total - Owned:N0}足りません";
-        _priceWord.Colour = IsPayable ? Payable : TooDear;
+        _ownedText.Write(Owned.ToString("N0"));
+        _priceWord.Write(IsPayable ? $"必要な{item.name}" : $"{item.name}が、あと{Total - Owned:N0}足りません");
+        _priceWord.Tint(IsPayable ? Payable : TooDear);
     }
 
     [Bound(Below = true)]
@@ -52,9 +50,10 @@ public class PriceTag : Component
 
     private ItemMasterVO item = null!;
     private int price;
+    private int tax;
     private int count;
 
     private int Owned => item.have_num;
 
-    private long Total => (long)price * count;
+    private long Total => MarketPrice.WithTax(count, price, tax);
 }
