@@ -19,7 +19,10 @@ public sealed partial class TowerManager : Component
         {
             if (this == null)
                 return;
-            ReloadBy(tower, forcePlayAnimation: false, reOpen: false, AreaCleared: false, isWin);
+            // The server may be quicker than the scene, and nothing moves behind the curtain.
+            onShown = () => ReloadBy(tower, forcePlayAnimation: false, reOpen: false, AreaCleared: false, isWin);
+            if (Node.ActiveInTree)
+                ShowRun();
         });
     }
 
@@ -91,6 +94,8 @@ public sealed partial class TowerManager : Component
             SetReviveGauge();
     }
 
+    protected override void OnEnabled() => Stage.Timers.NextFrame(ShowRun);
+
     protected override void OnDestroyed() => CancelLoadingImage();
 
     /// <summary>What was shown before the battle.</summary>
@@ -118,6 +123,7 @@ public sealed partial class TowerManager : Component
     private static readonly SEData _areaCrearSE = new();
 
     private TowerVO? _towerVO;
+    private Action? onShown;
     private bool _returningFromBattle;
     private bool _returningFromAutoRepeat;
     private bool wasChatOpen;
@@ -125,6 +131,14 @@ public sealed partial class TowerManager : Component
     private readonly List<IDisposable> _loadingSubscriptions = [];
 
     private TowerMasterVO Tower => _towerVO!.masterVO!;
+
+    private void ShowRun()
+    {
+        var show = onShown;
+        onShown = null;
+        if (this != null)
+            show?.Invoke();
+    }
 
     private void Greet(bool needPlayAreaCleared, bool needGetTreasureDialog)
     {

@@ -118,8 +118,7 @@ public sealed class TowerSample : ISample
     private static void Open(ScreenBase screen) =>
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
 
-    private static void Choose(Stage stage, int count) =>
-        stage.Timers.Delay(0.3, () =>
+    private static void Choose(Stage stage, int count) => stage.Timers.Delay(0.3, () =>
         {
             foreach (var row in stage.Root.GetAllBelow<Scenes.Shared.UnitList.IntegrationUnitListItem>().Take(count).ToList())
                 row.OnClick();
