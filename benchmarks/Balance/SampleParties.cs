@@ -45,7 +45,14 @@ public sealed class SampleParties(MasterRows masters)
             return Fighters.New(masters, fighter.Code, default, 0, fighter.Level, fighter.Grade, fighter.SoulRank);
         });
         var cost = (int)masters.All("player_rank_masters").First(row => (int)row["rank"]! == rank)["max_unit_cost"]!;
-        var party = Recommendation.Choose(masters, units, [], unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") == (int)best! ? 1 : 0, cost, 1)[0];
+        var party = Recommendation.Choose(
+            masters,
+            units,
+            [],
+            unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") == (int)best! ? 1 : 0,
+            cost,
+            1
+        )[0];
         return Of(party.Units.OfType<Unit>().Select(unit => unit.UnitCode), rank);
     }
 
