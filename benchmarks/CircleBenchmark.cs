@@ -38,7 +38,18 @@ public sealed class CircleBenchmark : PlayedRounds
         // Everything can be hurried; then the results stand.
         Go(
             SceneName.Gacha,
-            () => TapFirst("OkButtonGO", "CancelButtonGO", "MovieSkipButton", "AllSkipButton", "SkipButtonGO", "GoResultButtonGO"),
+            () =>
+                TapFirst(
+                    "GetItemDialog(Clone)",
+                    "OkButtonGO",
+                    "CancelButtonGO",
+                    "StampCardNextButton",
+                    "ListTapScrren",
+                    "MovieSkipButton",
+                    "AllSkipButton",
+                    "SkipButtonGO",
+                    "GoResultButtonGO"
+                ),
             isTimed: false
         );
         GoHome("Btn_Back");
