@@ -25,6 +25,7 @@ static class ControlPictures
             .. SharedPictures.All(),
             .. GrowthPictures.All(),
             .. MaskPictures.All(),
+            .. ShopPictures.All(),
             .. SummonPictures.All(),
             .. ClipSheets.All(),
         ];

@@ -20,7 +20,6 @@ static class SummonPictures
             ),
             new("summon-ring", 480, 480, 0, 0, 0, (w, _) => Ring(w / 2), 0),
             new("summon-beams", 520, 520, 0, 0, 0, (w, _) => Beams(w / 2), 0),
-            new("summon-album", 1000, 470, 0, 0, 0, (w, h) => OpenBook(14, 12, w - 14, h - 22), 16),
             new("loose-page", 44, 52, 0, 0, 0, (_, _) => Group(LoosePage(), 22, 26), 4),
             new("twinkle", 20, 20, 0, 0, 0, (_, _) => Star(10, 10, 9, "#FFFFFF"), 0),
             new("pennant", 60, 30, 24, 10, 10, Pennant, 4),

@@ -12,8 +12,6 @@ public static class NotYet
     public static bool IsBehind(BadgeVO.Kinds badge) =>
         badge
             is BadgeVO.Kinds.Unit
-                or BadgeVO.Kinds.Gacha
-                or BadgeVO.Kinds.UnitTrade
                 or BadgeVO.Kinds.Garden
                 or BadgeVO.Kinds.MageWar
                 or BadgeVO.Kinds.Event

@@ -5,10 +5,13 @@ namespace Orvane.SceneController;
 /// <summary>The empty scene between two others, for instance on the way from a scene back to itself.</summary>
 public sealed class DummySceneController : SceneControllerBase
 {
-    public static void Load(Action? onBeforeEnter = null, Action? onEnterComplete = null) =>
+    /// <param name="otherwise">Leads on when a request fails before the next scene; without it the player goes where he belongs.</param>
+    public static void Load(Action? onBeforeEnter = null, Action? onEnterComplete = null, Action? otherwise = null) =>
         SceneLoader.Instance.LoadSceneAsync("Dummy", controller =>
         {
-            ((DummySceneController)controller).isOnTheWay = true;
+            var dummy = (DummySceneController)controller;
+            dummy.isOnTheWay = true;
+            dummy.otherwise = otherwise;
             if (onBeforeEnter is not null)
                 controller.onBeforeEnter += onBeforeEnter;
             if (onEnterComplete is not null)
@@ -24,9 +27,15 @@ public sealed class DummySceneController : SceneControllerBase
     /// <summary>What should have followed does not come: nobody may be left where there is nothing.</summary>
     public override void GoOnAfterFailure()
     {
-        if (isOnTheWay)
-            App.LoadDefaultScene(false, false);
+        if (!isOnTheWay)
+            return;
+        // That may fail too.
+        var next = otherwise ?? (static () => App.LoadDefaultScene(false, false));
+        otherwise = null;
+        next();
     }
+
+    private Action? otherwise;
 
     /// <summary>Something was to follow; a game that begins here waits for its first scene instead.</summary>
     private bool isOnTheWay;

@@ -51,6 +51,8 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
             Tap("EndSkipButton");
         else if (IsShown("PartyEditScreen(Clone)"))
             Tap("StartButton");
+        else if (IsShown("RedoingDecisionButton"))
+            Tap("RedoingDecisionButton");
         else if (IsShown("Retry"))
             Tap("Retry");
         else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)

@@ -30,7 +30,7 @@ public class LeavingPlayersWayTests : GuidedWayTest
             BeginAtTitle();
             return true;
         });
-        Assert.InRange(shown.Count, 12, 20);
+        Assert.InRange(shown.Count, 12, 24);
     }
 
     [Fact]

@@ -39,7 +39,6 @@ static class RowPackages
             Card("gacha_bg/gacha_result_bg", 568, 320, () =>
                 Vignette.View("study", 568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.5\"")
             ),
-            Card("gacha_bg/gacha_result_bg_base_sr", 640, 360, SummonPictures.GreatNight),
             .. Enumerable.Range(1, 3).Select(Ornament),
         ];
 
@@ -189,9 +188,8 @@ static class RowPackages
         yield return Card($"trade_banner/{row.Text("banner_name")}", 342, 120, () =>
             Vignette.Banner(Scenes.All[fighter.Latin], 342, 120, fighter.Look.Name, "交換")
         );
-        yield return Card($"trade_profile/{row.Text("profile_name")}", 300, 320, () =>
-            Group(Portrait.Draw(fighter.Look, PortraitFace.Calm), 150, 148, 0.46)
-        );
+        string about = MasterRows.All("unit_masters").First(unit => unit.Text("code") == fighter.Code).Text("description");
+        yield return Card($"trade_profile/{row.Text("profile_name")}", 372, 100, () => ShopPictures.Introduction(about));
     }
 
     static Package Gacha(JsonElement row) =>

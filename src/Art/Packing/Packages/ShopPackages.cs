@@ -13,12 +13,7 @@ static class ShopPackages
             .. Packs.Names.Select(name => RowPackages.Card("pack_icon/" + name, 160, 160, () => Packs.Icon(name))),
             .. MasterRows.All("battle_pass_masters").SelectMany(BattlePass),
             .. MasterRows.All("gacha_masters").SelectMany(Gacha),
-            RowPackages.Card("gacha_bg/gacha_result_bg_base_sr", 568, 320, () =>
-                Vignette.View("library-hall", 568, 320)
-                + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.45\"")
-                + Rays(284, 160, 420, 14, Glow, 0.22)
-                + Circle(284, 160, 190, LampGlow)
-            ),
+            RowPackages.Card("gacha_bg/gacha_result_bg_base_sr", 640, 360, SummonPictures.GreatNight),
         ];
 
     static Package CardPack(JsonElement row)

@@ -1,3 +1,5 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
 /// <summary>Something on sale in a shop. It can cost up to five currencies besides the shop's own.</summary>
@@ -45,6 +47,27 @@ public class ShopItemVO : TerminableVO
     public bool isPuchaseAvailable => isUnlimitedCount || buy_count < limit_count;
 
     public bool isUnlimitedCount => limit_count == 0;
+
+    /// <summary>A fighter is on sale, not a thing.</summary>
+    public bool isUnit => string.IsNullOrEmpty(item_code);
+
+    public ItemMasterVO? itemMaster => isUnit ? null : MasterVO.Instance.ItemMasterDic[item_code];
+
+    public UnitMasterVO? unitMaster => isUnit ? MasterVO.Instance.UnitMasterDic[unit_code] : null;
+
+    public string goodsName => itemMaster?.name ?? unitMaster!.name;
+
+    public string goodsDescription => itemMaster?.description ?? unitMaster!.description;
+
+    /// <summary>How many of it the player has.</summary>
+    public int ownedCount =>
+        itemMaster is not { } item
+            ? UnitVO.FindByCode(unit_code) is null
+                ? 0
+                : 1
+            : item.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON
+                ? App.core.playerVO.weapons.Count(weapon => weapon.weapon_code == item.kind_code)
+                : item.have_num;
 
     public ShopMasterVO? GetShopMasterVO => MasterVO.Instance.shop_masters.Find(shop => shop.code == shop_code);
 

@@ -1,11 +1,9 @@
 using Orvane.Core;
+using Orvane.SceneController;
 
 namespace Scenes.Gacha;
 
 public sealed class GachaWay() : Way(Place.Gacha)
 {
-    /// <summary>Both doors and the lesson of the first draw wait until all that is drawn can be shown.</summary>
-    public override bool IsBuilt => false;
-
-    public override void Enter(string code) => NotYet.Tell("ガチャ");
+    public override void Enter(string code) => GachaSceneController.Load(code.Length > 0 ? code : GachaSceneController.ANY);
 }

@@ -1,8 +1,9 @@
 using Orvane.Core;
+using Orvane.SceneController;
 
 namespace Scenes.Shop;
 
 public sealed class ShopWay() : Way(Place.Shop)
 {
-    public override void Enter(string code) => NotYet.Tell("商店");
+    public override void Enter(string code) => ShopSceneController.Load(null, code);
 }

@@ -1,8 +1,9 @@
 using Orvane.Core;
+using Scenes.TradeShop;
 
 namespace Scenes.Shop;
 
 public sealed class TradeShopWay() : Way(Place.TradeShop)
 {
-    public override void Enter(string code) => NotYet.Tell("交換所");
+    public override void Enter(string code) => TradeShopScene.Load();
 }

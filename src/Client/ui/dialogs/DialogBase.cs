@@ -51,6 +51,9 @@ public partial class DialogBase : Component
     /// <summary>How dark the backdrop is when it lies over another one.</summary>
     public virtual float modalAlpha => 0.5f;
 
+    /// <summary>The player chooses by what lies beside the dialog: the backdrop darkens it, but does not blur it.</summary>
+    public virtual bool leavesRestInSight => false;
+
     public virtual void Open()
     {
         endOpend = false;

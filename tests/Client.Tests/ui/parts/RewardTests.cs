@@ -87,7 +87,7 @@ public class RewardTests : GameTest
         Tap("NextObject");
         Frame();
         Assert.True(IsShown("UnitMessage"));
-        PlayUntil(() => IsShown("Place"), "the place where he lives");
+        PlayUntil(() => Find("UnitMessage").GetBelow<Scenery>() != null, "the place where he lives");
         screen.OnClickClose();
         Assert.False(closed);
         PlayUntil(() => IsShown("More"), "his last word");

@@ -8,13 +8,14 @@ namespace Scenes.Gacha;
 /// <summary>Shows what stamps have brought: things first, then fighters, and at last what came in place of those who can learn no more.</summary>
 public static class StampRewards
 {
-    public static void Show(List<GachaResultRewardVO> rewards)
+    /// <param name="closed">Runs when the player has seen all of it.</param>
+    public static void Show(List<GachaResultRewardVO> rewards, Action? closed = null)
     {
         var things = ThingsOf(rewards);
         if (things.Count == 0)
-            ShowUnits(rewards);
+            ShowUnits(rewards, closed);
         else
-            DialogManager.Open(GetItemDialog.Build(things, "以下のアイテムを入手しました", () => ShowUnits(rewards)));
+            DialogManager.Open(GetItemDialog.Build(things, "以下のアイテムを入手しました", () => ShowUnits(rewards, closed)));
     }
 
     /// <summary>The same thing from several stamps is one stack.</summary>
@@ -38,7 +39,7 @@ public static class StampRewards
     private static List<ItemVO> Stacks(IEnumerable<(string Code, int Count)> things) =>
         [.. things.GroupBy(static thing => thing.Code).Select(static same => new ItemVO(same.Key, same.Sum(static thing => thing.Count)))];
 
-    private static void ShowUnits(List<GachaResultRewardVO> rewards)
+    private static void ShowUnits(List<GachaResultRewardVO> rewards, Action? closed)
     {
         var arrivals = rewards.FindAll(static reward => reward.unit is not null);
         if (arrivals.Exists(static reward => !reward.isMaxLevel))
@@ -49,7 +50,11 @@ public static class StampRewards
         void ShowCoins()
         {
             if (CoinsOf(arrivals) is { Count: > 0 } coins)
-                DialogManager.Open(GetItemDialog.Build(coins, "闘士のスキルレベルが最大になったため以下のアイテムに変換されました"));
+                DialogManager.Open(
+                    GetItemDialog.Build(coins, "闘士のスキルレベルが最大になったため以下のアイテムに変換されました", closed)
+                );
+            else
+                closed?.Invoke();
         }
     }
 
@@ -63,6 +68,7 @@ public static class StampRewards
         var counts = codes.CountBy(static code => code).Select(static entry => entry.Value).Distinct().ToList();
         bool isEven = counts.Count == 1;
         var screen = Dialogs.New<UnitGetScreen>();
+        screen.raisesSkills = true;
         screen.SetUnitNum(isEven ? counts[0] : 1);
         screen.Initialize(
             [.. (isEven ? codes.Distinct() : codes).Select(static code => UnitVO.FindByCode(code)!)],

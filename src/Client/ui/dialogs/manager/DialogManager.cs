@@ -72,7 +72,7 @@ public sealed partial class DialogManager : Component
             bool liesOverOther = instance._modalParent.HasActiveChild;
             int level =
                 createFirstModal ? 0
-                : liesOverChat || liesOverOther ? 1
+                : liesOverChat || liesOverOther || dialog.leavesRestInSight ? 1
                 : 0;
             var modal = DialogModal.Build(
                 cannotCloseByModal ? static () => { } : dialog.onClickModal,

@@ -33,10 +33,10 @@ public sealed partial class GachaResultUnitInfo
     }
 
     /// <param name="changeLevel">The level to be shown for somebody new; below 1 that of the skill.</param>
-    private void SetSkillsInfo(UnitVO unit, bool isKnown, int changeLevel)
+    private void SetSkillsInfo(UnitVO unit, bool isKnown, int changeLevel, int risen = 0)
     {
         for (int i = 0; i < skillInfos.Count; i++)
-            skillInfos[i].Set(SkillLevels.BornWith(unit, i), isKnown, changeLevel);
+            skillInfos[i].Set(SkillLevels.BornWith(unit, i), isKnown, changeLevel, risen);
     }
 
     private void ShowSpecialSkills(UnitVO unit)
@@ -58,8 +58,8 @@ public sealed partial class GachaResultUnitInfo
     private IEnumerator<Wait> SoulResult(bool isLevelCheck, bool isFromTrade, bool grows)
     {
         grows = grows && CheckSkillLevelUp(isLevelCheck, isFromTrade);
-        // The record first: whoever leaves now has it all the same.
-        if (grows)
+        // The record first: whoever leaves now has it all the same. After a trade it has risen already.
+        if (grows && !isFromTrade)
             SkillLevels.Raise(unitVO!, _addUnitNum);
         yield return Wait.Seconds(secondsUntilGrowth);
         if (grows)

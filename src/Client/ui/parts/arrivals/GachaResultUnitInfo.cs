@@ -80,6 +80,7 @@ public sealed partial class GachaResultUnitInfo : Component
             ShowSoul(soul.code, addUnitNum);
     }
 
+    private const string coming = "come";
     private const float secondsUntilNext = 1;
     private const float soulIconSize = 102.4f;
 
@@ -99,18 +100,16 @@ public sealed partial class GachaResultUnitInfo : Component
     private ItemIcon _itemIcon = null!;
 
     [Bound(Below = true)]
-    private Node _unitBgParent = null!,
-        _newImage = null!;
+    private BookStage _bookStage = null!;
+
+    [Bound(Below = true)]
+    private Node _newImage = null!;
 
     [Bound(Optional = true, Below = true)]
     private UnitPositionIcon? _unitPositionIcon;
 
     [Bound(Below = true)]
-    private Image _frameBottomImage = null!,
-        _frameUpImage = null!,
-        _iconImage = null!,
-        _bgImage = null!,
-        _shutBook = null!;
+    private Image _iconImage = null!;
 
     private bool _lookBackOrSkip;
     private int _addUnitNum = 1;
@@ -139,7 +138,7 @@ public sealed partial class GachaResultUnitInfo : Component
     {
         unitVO = unit;
         SetUnit(unit);
-        SetSkillsInfo(unit, isKnown: true, 0);
+        SetSkillsInfo(unit, isKnown: true, 0, risen: isFromTrade ? _addUnitNum : 0);
         _newImage.Active = false;
         if (!_lookBackOrSkip)
             growth = StartRoutine(SoulResult(isLevelCheck, isFromTrade, grows));
@@ -148,18 +147,10 @@ public sealed partial class GachaResultUnitInfo : Component
     private void SetUnit(UnitVO unit)
     {
         var master = unit.unitMaster;
-        if (RarityLook.Of(master.rarity) is { } look)
-        {
-            (_frameBottomImage.Picture, _frameUpImage.Picture) = (look.Book, look.Tear);
-            (_iconImage.Picture, _bgImage.Picture, _shutBook.Picture) = (look.Seal, look.Sky, look.Cover);
-        }
-        string opening = master.rarity switch
-        {
-            1 => "Gacha_UnitResult_normal",
-            2 => "Gacha_UnitResult_gold",
-            _ => "Gacha_UnitResult",
-        };
-        Node.Get<Animator>()!.Play(opening, _lookBackOrSkip ? 1 : 0);
+        _iconImage.Picture = RarityLook.Of(master.rarity).Seal;
+        _bookStage.Open(master.rarity, _lookBackOrSkip);
+        _bookStage.ShowPlace(master.unit_bg_gachadisplay ? master.NormalBgPath : "");
+        Node.Get<Animator>()!.Play(coming, _lookBackOrSkip ? 1 : 0);
         _unitInfo.Set(master);
         _costNum.Write(master.cost);
         if (_unitPositionIcon != null)
@@ -170,19 +161,8 @@ public sealed partial class GachaResultUnitInfo : Component
             _entrance.Stand();
         else
             _entrance.Begin();
-        ShowPlace(master);
         ShowSpecialSkills(unit);
         if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.GACHA_FIRST_GET, master.code) is { } voice)
             SoundManager.Instance.PlayVoice(voice.voice_path);
-    }
-
-    /// <summary>The rare bring their place along.</summary>
-    private void ShowPlace(UnitMasterVO master)
-    {
-        _unitBgParent.ClearChildren();
-        // Without a path nobody waits any more for the place of the one before.
-        _bgImage.WhenLoaded<SceneryPlan>(master.unit_bg_gachadisplay ? master.NormalBgPath : "", place =>
-            Dialogs.New<Scenery>(_unitBgParent).Place = place
-        );
     }
 }

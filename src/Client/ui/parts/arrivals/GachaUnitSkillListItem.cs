@@ -16,7 +16,8 @@ public sealed class GachaUnitSkillListItem : Component
     public ReactiveProperty<float> ExpFillAmount { get; } = new(0);
 
     /// <param name="changeLevel">The level of somebody new; below 1 that of the skill.</param>
-    public void Set(ActiveAbilityVO? skill, bool isKnown, int changeLevel)
+    /// <param name="risen">By how much the skill has risen already: it begins so much lower here, and is seen to rise.</param>
+    public void Set(ActiveAbilityVO? skill, bool isKnown, int changeLevel, int risen = 0)
     {
         growth?.Stop();
         _activeAbilityVO = skill;
@@ -30,7 +31,7 @@ public sealed class GachaUnitSkillListItem : Component
         _emptySkillIcon.Show(false);
         _enhanceGO.Active = _levelUpGO.Active = false;
         _skillInfo.Set(skill.master!);
-        ShowLevel(changeLevel < 1 || isKnown ? skill.level : changeLevel);
+        ShowLevel(changeLevel < 1 || isKnown ? Math.Max(1, skill.level - risen) : changeLevel);
         ExpFillAmount.Value = FilledBy(skill);
     }
 

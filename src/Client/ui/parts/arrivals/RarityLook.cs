@@ -2,22 +2,15 @@ using Orvane.Core;
 
 namespace Scenes.GachaResult;
 
-/// <summary>How the book looks out of which somebody steps. Four kinds: the two rarest share theirs, so that the last surprise is kept.</summary>
+/// <summary>How a book looks out of which something comes. There are four kinds: the two rarest share theirs, so that the last surprise is kept.</summary>
 internal sealed record RarityLook(Picture Book, Picture Tear, Picture Seal, Picture Sky, Picture Cover)
 {
-    /// <summary>Null when there is no such rarity.</summary>
-    public static RarityLook? Of(int rarity)
+    /// <summary>An unknown rarity looks common.</summary>
+    public static RarityLook Of(int rarity)
     {
         var assets = App.uiAssets;
         return rarity switch
         {
-            1 => new(
-                assets.gachaResult_BgFrameBottom_N,
-                assets.gachaResult_BgFrameUp_N,
-                assets.gachaResult_Icons_N,
-                assets.gachaResult_Bg_N,
-                assets.gachaResult_RarityIcon_N
-            ),
             2 => new(
                 assets.gachaResult_BgFrameBottom_R,
                 assets.gachaResult_BgFrameUp_R,
@@ -39,10 +32,13 @@ internal sealed record RarityLook(Picture Book, Picture Tear, Picture Seal, Pict
                 assets.gachaResult_Bg_SSR,
                 assets.gachaResult_RarityIcon_SSR
             ),
-            _ => null,
+            _ => new(
+                assets.gachaResult_BgFrameBottom_N,
+                assets.gachaResult_BgFrameUp_N,
+                assets.gachaResult_Icons_N,
+                assets.gachaResult_Bg_N,
+                assets.gachaResult_RarityIcon_N
+            ),
         };
     }
-
-    /// <summary>The shut book in which a thing of that rarity waits; an unknown one looks common.</summary>
-    public static Picture CoverOf(int rarity) => (Of(rarity) ?? Of(1))!.Cover;
 }

@@ -53,8 +53,10 @@ public sealed partial class UnitMessage : Component
             : voice;
         if (isGacha || !transforms)
             Speak(voice);
-        ShowPlace(isGacha ? unitMaster.NormalBgPath : "");
-        ShowBook(isGacha, unitMaster.rarity);
+        if (isGacha)
+            _bookStage.Open(unitMaster.rarity, isOpen: true);
+        _bookStage.ShowBook(isGacha);
+        _bookStage.ShowPlace(isGacha ? unitMaster.NormalBgPath : "");
         _unitName.Text = unitMaster.name;
         _messager.ClearMessage();
         Tell(voice?.message ?? "");
@@ -99,11 +101,7 @@ public sealed partial class UnitMessage : Component
         _tapObject;
 
     [Bound(Below = true)]
-    private Scenery _place = null!;
-
-    [Bound(Below = true)]
-    private Image _frameUpImage = null!,
-        _frameBottomImage = null!;
+    private BookStage _bookStage = null!;
 
     /// <summary>His words are on their way.</summary>
     private IDisposable? _waitTellSub;
@@ -124,25 +122,6 @@ public sealed partial class UnitMessage : Component
     {
         if (!string.IsNullOrEmpty(voice?.number))
             SoundManager.Instance.PlayVoice(voice.voice_path);
-    }
-
-    /// <summary>Nothing waits for it.</summary>
-    private void ShowPlace(string path)
-    {
-        _place.Node.Active = false;
-        _place.WhenLoaded<SceneryPlan>(path, place =>
-        {
-            _place.Place = place;
-            _place.Node.Active = true;
-        });
-    }
-
-    /// <summary>Only who has just come stands in a book.</summary>
-    private void ShowBook(bool isShown, int rarity)
-    {
-        _frameBottomImage.Node.Active = _frameUpImage.Node.Active = isShown;
-        if (RarityLook.Of(rarity) is { } look)
-            (_frameBottomImage.Picture, _frameUpImage.Picture) = (look.Book, look.Tear);
     }
 
     private void Tell(string words)

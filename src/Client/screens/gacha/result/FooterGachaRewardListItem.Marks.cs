@@ -1,0 +1,59 @@
+using Orvane.Core;
+using Scenes.Shared;
+
+namespace Scenes.GachaResult;
+
+// Somebody who was known already has learnt something: two marks take turns and tell what.
+public sealed partial class FooterGachaRewardListItem
+{
+    public const float LV_UP_WAIT_TIME = 2;
+    public const float LV_UP_FADE_FRAME = 60;
+
+    protected override void OnEnabled()
+    {
+        // Before it is filled there is nothing to tell.
+        if (_reward is null)
+            return;
+        _heartGO.Active = _fcLevelUpGO.Active = false;
+        _heartGO.Parent!.Opacity = 1;
+        if (!_isNew && _reward.unit is not null)
+            StartRoutine(TakeTurns());
+    }
+
+    /// <summary>His skills.</summary>
+    [Bound(Below = true)]
+    private Node _heartGO = null!;
+
+    /// <summary>His special skill.</summary>
+    [Bound(Below = true)]
+    private Node _fcLevelUpGO = null!;
+
+    private IEnumerator<Wait> TakeTurns()
+    {
+        if (_skillLvMax || _fcLvMax)
+        {
+            (_heartGO.Active, _fcLevelUpGO.Active) = (!_skillLvMax, !_fcLvMax);
+            yield break;
+        }
+        _heartGO.Active = true;
+        yield return Wait.Seconds(LV_UP_WAIT_TIME);
+        var marks = _heartGO.Parent!;
+        while (true)
+        {
+            yield return Wait.Seconds(LV_UP_WAIT_TIME);
+            for (float left = LV_UP_FADE_FRAME; left > 0; left--)
+            {
+                marks.Opacity = left / LV_UP_FADE_FRAME;
+                yield return Wait.Frame;
+            }
+            marks.Opacity = 0;
+            (_heartGO.Active, _fcLevelUpGO.Active) = (_fcLevelUpGO.Active, _heartGO.Active);
+            for (float come = 0; come < LV_UP_FADE_FRAME; come++)
+            {
+                marks.Opacity = come / LV_UP_FADE_FRAME;
+                yield return Wait.Frame;
+            }
+            marks.Opacity = 1;
+        }
+    }
+}

@@ -1,0 +1,125 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.Extensions;
+using Orvane.VO;
+using Scenes.Gacha;
+
+namespace Orvane.SceneController;
+
+// How it goes on: back, once more, or, where nothing is the player's yet, keep it or try again.
+public sealed partial class GachaResultSceneController
+{
+    public void OnClickRetryButton()
+    {
+        if (TellIfOver())
+            return;
+        var dialog = Dialogs.New<GachaConfirmDialog>();
+        dialog.Initalize(_gachaCode, _gachaResultVO.items.Count, RetyrGacha, timeRatio: 1);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickRedoingButton() => LoadRedoingGacha(_gachaCode);
+
+    public void OnClickRedoingDecisionButton() =>
+        DialogManager.Open(YesNoDialog.Build("確認", "この内容でよろしいですか?", Decide, null, "決定", "戻る"));
+
+    [Bound(Below = true)]
+    private Node _buttonParent = null!,
+        _okButtonGO = null!,
+        _cancelButtonGO = null!,
+        _retryButtonGO = null!,
+        _goResultButtonGO = null!,
+        _skipButtonGO = null!,
+        _allSkipButton = null!,
+        _redoingGachaButton = null!,
+        _redoingDecisionButton = null!,
+        _daburiTextObject = null!;
+
+    [Bound(Below = true)]
+    private Label _retryText = null!,
+        _retryPrice = null!;
+
+    [Bound(Below = true)]
+    private Scenes.Shared.Icon.ItemIconBase _retryIcon = null!;
+
+    private void HideButtons()
+    {
+        foreach (
+            var button in (Node[])
+                [
+                    _okButtonGO,
+                    _cancelButtonGO,
+                    _retryButtonGO,
+                    _skipButtonGO,
+                    _allSkipButton,
+                    _goResultButtonGO,
+                    _redoingGachaButton,
+                    _redoingDecisionButton,
+                    _buttonParent,
+                    _daburiTextObject,
+                ]
+        )
+            button.Active = false;
+    }
+
+    /// <summary>What the player can do when he has seen all of it.</summary>
+    private void CheckShowButton()
+    {
+        bool canRetry = !isRedoingGacha && CanDrawAgain();
+        _redoingGachaButton.Active = _redoingDecisionButton.Active = isRedoingGacha;
+        _okButtonGO.Active = !isRedoingGacha && !canRetry;
+        _cancelButtonGO.Active = _retryButtonGO.Active = canRetry;
+    }
+
+    /// <summary>As many as before, for what they cost: no refusal is to surprise him.</summary>
+    private bool CanDrawAgain()
+    {
+        int count = _gachaResultVO.items.Count;
+        if (_gachaVO is not { selectable: false } gacha || gacha.PriceOf(count) is not (>= 0 and var price))
+            return false;
+        var currency = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(gacha.currency_item_code);
+        if (currency is null)
+            return false;
+        _retryText.Text = $"もう一度、{count}回ガチャ";
+        _retryPrice.Text = price.NumberWithDelimiter();
+        _retryIcon.SetItemIcon(currency);
+        return currency.have_num >= price
+            && (!gacha.countable || gacha.DrawsLeft > 0)
+            && (gacha.daily_count <= 0 || gacha.DrawsLeftToday > 0);
+    }
+
+    private bool TellIfOver()
+    {
+        if (_gachaVO is { } gacha && gacha.endAt > App.Now)
+            return false;
+        DialogManager.Open(ConfirmDialog.Build("確認", "対象のガチャの期間は終了しました", OnClickCloseButton, "決定"));
+        return true;
+    }
+
+    /// <summary>Through the empty scene into a new one of these.</summary>
+    private void RetyrGacha()
+    {
+        var (code, count) = (_gachaCode, _gachaResultVO.items.Count);
+        DummySceneController.Load(
+            () => Load(code, count, () => App.proxy.miniIconProxy.InvisibleGachaIcons(code, null)),
+            otherwise: () => GachaSceneController.Load(code)
+        );
+    }
+
+    /// <summary>The server draws anew, and keeps what it has drawn until the new scene asks for it.</summary>
+    private void LoadRedoingGacha(string gachaCode)
+    {
+        if (!TellIfOver())
+            App.proxy.gachaProxy.PostRedoingRollAGacha(gachaCode, isRepick: true, _ => RetyrGacha());
+    }
+
+    private void Decide() => App.proxy.gachaProxy.PostRedoingGachaResult(_gachaCode, _gachaResultVO.items.Count, _ =>
+        {
+            // What was presented was only a promise: now all of them learn.
+            showedReward.Clear();
+            UpdateUnitAbility(isDecided: true);
+            LearnToDraw();
+            TutorialPlayer.instance.playingTutorialGacha = false;
+            OnClickCloseButton();
+        });
+}

@@ -1,0 +1,89 @@
+using Orvane.Core;
+using Scenes.GachaResult;
+
+namespace Orvane.SceneController;
+
+// The film with which each draw begins. The best that comes decides which one.
+public sealed partial class GachaResultSceneController
+{
+    /// <summary>How many of the films may announce something rare.</summary>
+    public const int LEGEND_RARE_MOVIE_COUNT = 3;
+
+    /// <summary>The film's name. Nobody sees the same one twice in a row where there is a choice.</summary>
+    public static string CheckResult(VO.GachaResultVO result)
+    {
+        int best = result.items.Select(static reward => reward.rarity).DefaultIfEmpty(1).Max();
+        string[] announcing = best is >= 3 and <= 5
+            ? [.. films.Take(LEGEND_RARE_MOVIE_COUNT).Where(static film => film != lastFilm)]
+            : [films[0]];
+        return lastFilm = announcing[App.Chance.Next(announcing.Length)];
+    }
+
+    public void OnMovieSkip()
+    {
+        if (_state == GachaState.MOVIE)
+            MovieGachaResult();
+    }
+
+    private static readonly string[] films = ["gas_001.mp4", "gas_002.mp4", "gas_009.mp4"];
+    private const string folder = "templates/movies/";
+
+    private static string lastFilm = "";
+
+    [Bound(Below = true)]
+    private MoviePlayer _videoPlayer = null!;
+
+    [Bound(Below = true)]
+    private Node _movieSkipButton = null!;
+
+    [Bound(Below = true)]
+    private WhiteOutInLayer _whiteOutInLayer = null!;
+
+    private IDisposable? musicStop;
+
+    private void PlayFilm()
+    {
+        AnswerBackKey(OnMovieSkip);
+        var volumes = Settings.Instance.volumes!;
+        _videoPlayer.IsMuted = volumes.isMuteBGM;
+        _videoPlayer.Volume = volumes.bgm;
+        _videoPlayer.Url = folder + CheckResult(_gachaResultVO);
+        _videoPlayer.Prepared.Add(TellFilm);
+        _videoPlayer.Began.Add(StudentNoteBook);
+        _videoPlayer.Ended.Add(OnMovieSkip);
+        // Without its film the draw goes on.
+        _videoPlayer.Failed.Add(OnMovieSkip);
+        _videoPlayer.Play();
+    }
+
+    /// <summary>The film is made of what was drawn.</summary>
+    private void TellFilm() => _videoPlayer.Node.GetBelow<SummonFilm>(hiddenToo: true)!.Prepare(_gachaResultVO.items);
+
+    /// <summary>The scene's music gives way to the film's. A frame later, since the scene enters only now.</summary>
+    private void StudentNoteBook() =>
+        musicStop ??= Stage.Timers.NextFrame(() =>
+        {
+            // What is still being loaded would begin in the middle.
+            SceneLoader.Instance.LoadingMusic = null;
+            SoundManager.Instance.StopBGM();
+        });
+
+    /// <summary>The books stand there, shut.</summary>
+    private void MovieGachaResult()
+    {
+        musicStop?.Dispose();
+        _videoPlayer.Stop();
+        _videoPlayer.Node.Active = _movieSkipButton.Active = false;
+        SoundManager.Instance.LoadAndPlayBGM(bgmName);
+        _state = GachaState.WAITE;
+        AnswerBackKey(OnClickSkip);
+        if (isRedoingGacha && _gachaResultVO.items.Count > 1)
+            _allSkipButton.Active = true;
+        else
+            _skipButtonGO.Active = !_gachaResultVO.items.Exists(IsGreat);
+        _footerResultGO.Active = _listTapScrren.Active = true;
+        _rewardEffectGroup.Node.Active = false;
+        _whiteOutInLayer.WhiteOutNowait();
+        _whiteOutInLayer.WhiteIn(null);
+    }
+}

@@ -1,0 +1,56 @@
+using Orvane.Core;
+using Scenes.Gacha;
+
+namespace Orvane.SceneController;
+
+// Ten at once bring a stamp, and the stamp brings something.
+public sealed partial class GachaResultSceneController
+{
+    public const float GACHA_STAMP_CARD_WAIT_TIME = 2;
+
+    public void OnClickStampCardNextButton()
+    {
+        _stampCardNextButton.Active = false;
+        _stampCardTapped = true;
+        AnswerBackKey(null);
+    }
+
+    [Bound(Below = true)]
+    private Node _stampCardGroup = null!,
+        _stampCardGuard = null!,
+        _stampCardNextButton = null!;
+
+    [Bound(Below = true)]
+    private GachaStampCard _gachaStampCard = null!;
+
+    private bool _stampCardTapped;
+
+    /// <summary>Without the presentation.</summary>
+    private IEnumerator<Wait> FromStampCard()
+    {
+        if (_gachaResultVO.haveStopperItem)
+            ShowStopperReward();
+        if (_gachaVO?.existStampCard == true)
+            yield return Run(ShowStampCardOp());
+        OpenUnitIcon();
+    }
+
+    private IEnumerator<Wait> ShowStampCardOp()
+    {
+        if (_gachaResultVO.items.Count != ten)
+            yield break;
+        StopUnitAnim();
+        _footerResultGO.Active = false;
+        _stampCardGuard.Active = _stampCardNextButton.Active = _stampCardGroup.Active = true;
+        AnswerBackKey(null);
+        _gachaStampCard.Initialize(_gachaVO!, _gachaResultVO.gacha_stamp_card, isGachaResult: true, _gachaResultVO.stamp_card_items);
+        yield return Wait.Seconds(GACHA_STAMP_CARD_WAIT_TIME);
+        _stampCardGuard.Active = false;
+        AnswerBackKey(OnClickStampCardNextButton);
+        yield return Wait.Until(() => _stampCardTapped);
+        _stampCardGroup.Active = false;
+        bool isTaken = false;
+        StampRewards.Show(_gachaResultVO.stamp_card_items ?? [], () => isTaken = true);
+        yield return Wait.Until(() => isTaken);
+    }
+}

@@ -1,0 +1,73 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.GachaResult;
+
+/// <summary>A book that teaches a skill.</summary>
+public sealed class GachaResultSkillInfo : Component
+{
+    /// <summary>The player may go on.</summary>
+    public bool ableToNext { get; private set; }
+
+    /// <param name="lookBackOrSkip">It stands there at once, and nothing is waited for.</param>
+    public void Set(ActiveAbilityMasterVO skill, bool lookBackOrSkip)
+    {
+        _baseAbilityMasterVO = skill;
+        _showSpecial = false;
+        string opening = skill.rarity switch
+        {
+            3 => "Gacha_SkillResult",
+            2 => "Gacha_SkillResult_Gold",
+            _ => "Gacha_SkillResult_Normal",
+        };
+        _bookStage.Open(skill.rarity, lookBackOrSkip);
+        Node.Get<Animator>()!.Play(opening, lookBackOrSkip ? 1 : 0);
+        _skillInfo.Set(skill);
+        _risingIcon.SetBy(skill);
+        _switchButton.Active = false;
+        _newObject.Active = IsNew(skill);
+        ableToNext = lookBackOrSkip;
+        if (!lookBackOrSkip)
+            Stage.Timers.Delay(secondsUntilNext, () => ableToNext = true);
+    }
+
+    public void OnClickSwitchButton()
+    {
+        _showSpecial = !_showSpecial;
+        UpdateButtonLabel();
+        _skillInfo.Set(_baseAbilityMasterVO);
+        _skillInfo.IconSwap(_showSpecial);
+    }
+
+    public void UpdateButtonLabel() => _switchButtonText.Text = _showSpecial ? "▶通常" : "▶フレアキャスト";
+
+    private const float secondsUntilNext = 1;
+
+    [Bound(Below = true)]
+    private BookStage _bookStage = null!;
+
+    [Bound(Below = true)]
+    private DetailSkillInfo _skillInfo = null!;
+
+    /// <summary>What comes out of the book.</summary>
+    [Bound(Below = true)]
+    private SkillIconCreator _risingIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _switchButton = null!,
+        _newObject = null!;
+
+    [Bound(Below = true)]
+    private Label _switchButtonText = null!;
+
+    private ActiveAbilityMasterVO _baseAbilityMasterVO = null!;
+    private bool _showSpecial;
+
+    /// <summary>Nobody has learnt it, and no other book of the player's teaches it: the one that was drawn lies there already.</summary>
+    private static bool IsNew(ActiveAbilityMasterVO skill) =>
+        !App.core.unitVOs.Exists(unit => unit.active_abilities.Exists(known => known?.master == skill))
+        && !MasterVO.Instance.item_masters.Exists(book =>
+            book.kind == (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK && book.activeAbilityMaster == skill && book.have_num >= 2
+        );
+}

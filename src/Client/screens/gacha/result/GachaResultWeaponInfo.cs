@@ -1,0 +1,60 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.GachaResult;
+
+/// <summary>A weapon that was drawn.</summary>
+public sealed class GachaResultWeaponInfo : Component
+{
+    /// <summary>The player may go on.</summary>
+    public bool ableToNext { get; private set; }
+
+    /// <param name="lookBackOrSkip">It stands there at once, and nothing is waited for.</param>
+    /// <param name="isLimitOver">The player's shelf was full: it lies among the presents, which he is told.</param>
+    /// <param name="isStopper">It lies there in any case.</param>
+    public void Set(WeaponMasterVO weapon, bool lookBackOrSkip, bool isLimitOver, bool isStopper)
+    {
+        string opening = weapon.rarity switch
+        {
+            3 => "Gacha_WeaponResult",
+            2 => "Gacha_WeaponResult_Gold",
+            _ => "Gacha_WeaponResult_Normal",
+        };
+        _bookStage.Open(weapon.rarity, lookBackOrSkip);
+        Node.Get<Animator>()!.Play(opening, lookBackOrSkip ? 1 : 0);
+        _weaponInfo.Set(weapon, ministryWeaponName: false, null, level: 1, null);
+        _risingIcon.SetItemIcon(weapon.itemMaster!);
+        _rarity.Set(weapon.rarity);
+        _newObject.Active = App.core.playerVO.weapons.Count(owned => owned.weapon_code == weapon.code) < 2;
+        ableToNext = lookBackOrSkip;
+        if (lookBackOrSkip)
+            return;
+        Stage.Timers.Delay(secondsUntilNext, () =>
+        {
+            ableToNext = true;
+            if (isLimitOver && !isStopper)
+                ShortMessage.Show("所持上限を超えている為、入手した装備はプレゼントボックスに送られました");
+        });
+    }
+
+    private const float secondsUntilNext = 1;
+
+    [Bound(Below = true)]
+    private BookStage _bookStage = null!;
+
+    [Bound(Below = true)]
+    private DetailWeaponInfo _weaponInfo = null!;
+
+    /// <summary>What comes out of the book.</summary>
+    [Bound(Below = true)]
+    private ItemIconBase _risingIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _newObject = null!;
+
+    [Bound(Below = true)]
+    private RarityStraIcon _rarity = null!;
+}

@@ -1,0 +1,166 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.GachaResult;
+
+/// <summary>Presents one thing that was drawn, on the panel that fits it. Whoever leads the presentation watches how the player takes it.</summary>
+public sealed partial class RewardEffectGroup : Component
+{
+    public enum STATE
+    {
+        NONE = 0,
+        IN_DISPLAY = 1,
+
+        /// <summary>The player has seen it.</summary>
+        TO_NEXT = 2,
+
+        /// <summary>He wants to see none of those to come.</summary>
+        SKIP = 3,
+    }
+
+    public bool toNext => _state == STATE.TO_NEXT;
+
+    public bool skip => _state == STATE.SKIP;
+
+    /// <param name="onShowGachaResult">Hears of each thing that is presented.</param>
+    /// <param name="isStopper">All of it lies among the presents.</param>
+    public void Initialize(Action<GachaResultRewardVO>? onShowGachaResult, bool isStopper)
+    {
+        (_onShowGachaResult, _isStopper) = (onShowGachaResult, isStopper);
+        _state = STATE.NONE;
+    }
+
+    /// <param name="isSkip">It stands there at once.</param>
+    /// <param name="lookBack">It has been presented before: without its story, and in silence.</param>
+    /// <param name="isRedoingGacha">Nothing of the draw is the player's yet.</param>
+    public void Show(GachaResultRewardVO reward, bool isSkip, bool lookBack, bool isRedoingGacha)
+    {
+        _gachaResultRewardVO = reward;
+        Hide();
+        _state = STATE.IN_DISPLAY;
+        if (lookBack || string.IsNullOrEmpty(reward.story?.code))
+            ShowReward(isSkip, lookBack, isRedoingGacha);
+        else
+            StoryManager.Instance.StoryPlay(
+                reward.story,
+                StoryManager.AfterBgmType.NONE,
+                () => ShowReward(isSkip, lookBack, isRedoingGacha),
+                isSummon: true
+            );
+    }
+
+    public void Hide()
+    {
+        foreach (var panel in (Component[])[_skillInfo, _weaponInfo, _unitInfo, _itemInfo])
+            panel.Node.Active = false;
+    }
+
+    /// <summary>The player taps what is shown.</summary>
+    public void OnClick()
+    {
+        if (_unitInfo.Node.Active)
+        {
+            if (_unitInfo.ableToNext)
+                _state = _isSkiped ? STATE.SKIP : STATE.TO_NEXT;
+        }
+        else if (
+            _itemInfo.Node.Active ? _itemInfo.ableToNext
+            : _weaponInfo.Node.Active ? _weaponInfo.ableToNext
+            : _skillInfo.Node.Active && _skillInfo.ableToNext
+        )
+        {
+            _state = STATE.TO_NEXT;
+        }
+    }
+
+    public void OnClickSkipButton()
+    {
+        _state = STATE.SKIP;
+        _isSkiped = true;
+    }
+
+    /// <summary>Somebody speaks now: what is skipped is decided anew.</summary>
+    public void OnShowUnitMessage() => _state = STATE.NONE;
+
+    /// <summary>The list comes back: the portrait goes.</summary>
+    public void OnClickBackResult()
+    {
+        var portrait = _unitInfo.GetUnitObject;
+        if (portrait != null)
+            portrait.Parent!.ClearChildren();
+    }
+
+    public void SetResultUnitData(List<UnitVO> redoingUnitResults) => _unitInfo.SetRedoingUnitResults(redoingUnitResults);
+
+    [Bound(Below = true)]
+    private GachaResultUnitInfo _unitInfo = null!;
+
+    [Bound(Below = true)]
+    private GachaResultSkillInfo _skillInfo = null!;
+
+    [Bound(Below = true)]
+    private GachaResultItemInfo _itemInfo = null!;
+
+    [Bound(Below = true)]
+    private GachaResultWeaponInfo _weaponInfo = null!;
+
+    private STATE _state;
+    private Action<GachaResultRewardVO>? _onShowGachaResult;
+    private GachaResultRewardVO _gachaResultRewardVO = null!;
+    private bool _isStopper;
+    private bool _isSkiped;
+
+    private void ShowReward(bool isSkip, bool lookBack, bool isRedoingGacha)
+    {
+        // The player has left while its story was told.
+        if (this == null)
+            return;
+        var reward = _gachaResultRewardVO;
+        if (!lookBack)
+            _onShowGachaResult?.Invoke(reward);
+        ShowPanel(reward, isSkip || lookBack, lookBack, isRedoingGacha);
+        if (!lookBack)
+            PlayJingle(reward);
+    }
+
+    private void ShowPanel(GachaResultRewardVO reward, bool quick, bool lookBack, bool isRedoingGacha)
+    {
+        bool isSent = _isStopper && !lookBack;
+        var item = reward.item is null ? null : MasterVO.Instance.ItemMasterDic[reward.item.item_code];
+        if (item is { kind: (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK, activeAbilityMaster: { } skill })
+        {
+            _skillInfo.Node.Active = true;
+            _skillInfo.Set(skill, quick);
+            if (isSent)
+                TellOfSent(item.name, reward.quantity);
+        }
+        else if (item is not null && item.kind != (int)ItemMasterVO.ITEM_KIND.SOUL)
+        {
+            _itemInfo.Node.Active = true;
+            _itemInfo.Set(reward, quick, isSent);
+        }
+        else if (item is null && reward.weapon is { } weapon)
+        {
+            _weaponInfo.Node.Active = true;
+            _weaponInfo.Set(weapon.master!, quick, isLimitOver: weapon.id == 0, isSent);
+            if (isSent)
+                TellOfSent(weapon.master!.itemMaster!.name, reward.quantity);
+        }
+        else if (item is not null || reward.unit is not null)
+        {
+            _unitInfo.Node.Active = true;
+            if (item is null && reward.isNewUnit && !lookBack)
+                _unitInfo.SetAsNewUnit(reward.unit, quick, reward.quantity);
+            else
+                _unitInfo.SetAsSoul(reward, quick, lookBack, reward.quantity, isRedoingGacha);
+        }
+        else
+        {
+            // A newer server may give what this game does not know: nobody waits for a tap on nothing.
+            _state = _isSkiped ? STATE.SKIP : STATE.TO_NEXT;
+        }
+    }
+
+    private static void TellOfSent(string name, int count) => ShortMessage.Show($"{name}が{count}個プレゼントボックスに送られました");
+}

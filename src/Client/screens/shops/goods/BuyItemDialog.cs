@@ -1,0 +1,142 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Shop;
+
+/// <summary>How many of something, for the money of the counter.</summary>
+public sealed class BuyItemDialog : DialogBase
+{
+    public override Action onClickModal => OnClickCancelButton;
+
+    public override bool leavesRestInSight => true;
+
+    public override float modalAlpha => 1;
+
+    /// <param name="afterBuy">Gets how many were bought.</param>
+    /// <param name="afterUnit">Runs when a fighter who was bought has introduced himself.</param>
+    public void Initialize(ShopItemVO goods, string currencyCode, Action<int> afterBuy, Action afterUnit)
+    {
+        (_shopItemVO, _currencyCode, this.afterBuy, this.afterUnit) = (goods, currencyCode, afterBuy, afterUnit);
+        isChangeSoul = goods.isUnit && goods.ownedCount > 0;
+        _goodsIcon.Show(goods, ITEM_ICON_SIZE);
+        _nameText.Text = goods.goodsName;
+        _descriptionText.Text = goods.goodsDescription;
+        _haveNumText.Text = "所持 " + goods.ownedCount.ToString("N0");
+        _unitPrice.Initialize(currencyCode, goods.price);
+        _price.Initialize(currencyCode, goods.price);
+        _amount.Initialize(maxBuyNum, _price.Show);
+        _limitText.Text = $"一度に最大{MAX_LIMIT_NUM}回まで交換できます。";
+        _limitText.Node.Active = maxBuyCount > MAX_LIMIT_NUM;
+    }
+
+    /// <summary>The most that can be bought at once.</summary>
+    public int maxBuyNum
+    {
+        get
+        {
+            if (_shopItemVO.itemMaster is not { } item)
+                return Math.Min(maxBuyCount, MAX_LIMIT_NUM);
+            if (item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL && UnitVO.FindByCode(item.kind_code) is { } unit)
+                return Math.Min(maxBuyCount, LevelsLeft(unit));
+            return Math.Min(_shopItemVO.isUnlimitedCount ? Math.Min(maxBuyCount, Room(item)) : maxBuyCount, MAX_LIMIT_NUM);
+        }
+    }
+
+    /// <summary>How many the player could pay, out of those that are left for him.</summary>
+    public int maxBuyCount
+    {
+        get
+        {
+            int payable = PriceTag.Times(Currency.have_num, _shopItemVO.price);
+            return _shopItemVO.isUnlimitedCount ? payable : Math.Min(_shopItemVO.GetRemains, payable);
+        }
+    }
+
+    public void OnClickDecideButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        if (Currency.have_num < _shopItemVO.price)
+        {
+            ShortMessage.Show("所持金が足りません");
+            return;
+        }
+        int count = _amount.Amount;
+        if (count == 0 || _shopItemVO.itemMaster is { kind: (int)ItemMasterVO.ITEM_KIND.MONEY } money && count > Room(money))
+        {
+            ShortMessage.Show("これ以上所持できません");
+            return;
+        }
+        // The proxy adds the newcomers to the player's own list before it calls back.
+        List<UnitVO> kept = [.. App.core.unitVOs];
+        App.proxy.shopProxy.Buy(_shopItemVO, count, _currencyCode, () => Finish(count, kept));
+    }
+
+    public void OnClickCancelButton() => Close();
+
+    private const int MAX_LIMIT_NUM = 50;
+    private const int ITEM_ICON_SIZE = 92;
+
+    private const string BUY_SE = "se_system_0601";
+
+    [Bound(Below = true)]
+    private GoodsIcon _goodsIcon = null!;
+
+    [Bound]
+    private Label _nameText = null!,
+        _haveNumText = null!,
+        _descriptionText = null!,
+        _limitText = null!;
+
+    /// <summary>What one costs, and all that were chosen.</summary>
+    [Bound]
+    private PriceTag _unitPrice = null!,
+        _price = null!;
+
+    [Bound]
+    private AmountPicker _amount = null!;
+
+    private ShopItemVO _shopItemVO = null!;
+    private string _currencyCode = "";
+    private Action<int> afterBuy = null!;
+    private Action afterUnit = null!;
+
+    /// <summary>The player knows the fighter already: he brings his soul.</summary>
+    private bool isChangeSoul;
+
+    private ItemMasterVO Currency => MasterVO.Instance.ItemMasterDic[_currencyCode];
+
+    /// <summary>How many purchases the player still has room for.</summary>
+    private int Room(ItemMasterVO item) =>
+        (ItemMasterVO.ITEM_KIND)item.kind switch
+        {
+            ItemMasterVO.ITEM_KIND.WEAPON => int.MaxValue,
+            // Nobody is there whom it could strengthen.
+            ItemMasterVO.ITEM_KIND.SOUL => 0,
+            ItemMasterVO.ITEM_KIND.MONEY => Fit(App.core.gameInfoVO.limit_money - item.have_num),
+            _ => Fit(int.MaxValue - item.have_num),
+        };
+
+    private int Fit(int free) => Math.Max(0, free) / Math.Max(1, _shopItemVO.quantity);
+
+    private static int LevelsLeft(UnitVO unit) =>
+        unit.active_abilities is [var first, ..] ? Math.Max(0, first.MaxLevel - first.level) : int.MaxValue;
+
+    private void Finish(int count, List<UnitVO> kept)
+    {
+        if (this != null)
+            Close();
+        afterBuy(count);
+        App.proxy.miniIconProxy.InvisibleShopIcons(_shopItemVO.shop_code, _shopItemVO.item_code, null);
+        ShortMessage.Show(isChangeSoul ? "親愛の欠片に変換されました" : "購入完了");
+        SoundManager.Instance.LoadAndPlaySE(BUY_SE);
+        if (!_shopItemVO.isUnit || UnitVO.FindByCode(_shopItemVO.unit_code) is not { } unit)
+            return;
+        var screen = Dialogs.New<UnitGetScreen>();
+        screen.SetUnitNum(count);
+        screen.Initialize([unit], afterUnit, keptUnits: kept);
+        ScreenManager.Open(screen, behindHeader: false);
+    }
+}

@@ -1,0 +1,23 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shop;
+
+/// <summary>Tells what has become of souls that nobody needs any more.</summary>
+public sealed class ExchangeSoulsDialog : DialogBase
+{
+    /// <summary>To be told before they are added to what the player has.</summary>
+    public void Initialize(int amount)
+    {
+        var coin = MasterVO.Instance.ItemMasterDic["11"];
+        _numText.Text = $"{coin.have_num:N0}→<color=#d9153a>{coin.have_num + amount:N0}</color>";
+        _icon.ShowWhenLoaded(coin.asset_bundle_icon_path);
+    }
+
+    [Bound]
+    private Label _numText = null!;
+
+    [Bound]
+    private Image _icon = null!;
+}

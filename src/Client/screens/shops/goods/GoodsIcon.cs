@@ -1,0 +1,25 @@
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Shop;
+
+/// <summary>What is on sale: a thing, or somebody's face.</summary>
+public sealed class GoodsIcon : Component
+{
+    /// <param name="withQuantity">Tells how many one gets for the price.</param>
+    public void Show(ShopItemVO goods, float size, bool withQuantity = true)
+    {
+        _itemIcon.Node.Active = !goods.isUnit;
+        _unitIcon.Node.Active = goods.isUnit;
+        if (goods.isUnit)
+            _unitIcon.Set(goods.unit_code);
+        else
+            _itemIcon.Initialize(goods.item_code, size, withQuantity ? goods.quantity : 0);
+    }
+
+    [Bound(Below = true)]
+    private ItemIcon _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private SimpleUnitIcon _unitIcon = null!;
+}

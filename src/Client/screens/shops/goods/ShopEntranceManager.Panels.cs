@@ -1,0 +1,89 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.Lib;
+using Orvane.SceneController;
+
+namespace Scenes.Shop;
+
+// The tabs above the signs: all counters, those of events, and the market.
+public sealed partial class ShopEntranceManager
+{
+    public void OnClickNormalShopButton()
+    {
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        Turn(_normalTab, _normalAnimator);
+    }
+
+    public void OnClickEventShopButton()
+    {
+        if (_eventContent.ChildCount == 0)
+        {
+            ShortMessage.Show("イベント商店が存在しません");
+            return;
+        }
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        Turn(_eventTab, _eventAnimator);
+    }
+
+    public void OnClickBazaarButton()
+    {
+        if (!TellsBazaarIsClosed())
+            Turn(_bazaarTab, _bazaarAnimator);
+    }
+
+    [Bound]
+    private Animator _normalAnimator = null!,
+        _eventAnimator = null!,
+        _bazaarAnimator = null!;
+
+    [Bound]
+    private ShopTabButton _normalTab = null!,
+        _eventTab = null!,
+        _bazaarTab = null!;
+
+    /// <summary>The panel that is shown.</summary>
+    private Animator _currentAnimator = null!;
+
+    /// <summary>A panel is coming or going: until it has, the tabs rest.</summary>
+    private Routine? _currentCoroutine;
+
+    private void Turn(ShopTabButton tab, Animator panel)
+    {
+        if (_currentCoroutine is { IsDone: false } || tab.isOn)
+            return;
+        foreach (var other in (ShopTabButton[])[_normalTab, _eventTab, _bazaarTab])
+            if (other.isOn != (other == tab))
+                other.SetIsOn(other == tab);
+        _currentCoroutine = StartRoutine(ChangePanel(panel));
+    }
+
+    private IEnumerator<Wait> OpenFirstPanel()
+    {
+        ReturnToTop();
+        _currentAnimator.PlayInAnimation();
+        yield return WaitForAnimation.Of(_currentAnimator);
+        if (rows.Count == 0)
+            yield break;
+        rows[lastSelectTabNumber].SelectEntranceListItem();
+        InitExchangeTab(rows[lastSelectTabNumber].GetCode, firstShop);
+    }
+
+    private IEnumerator<Wait> ChangePanel(Animator next)
+    {
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        _currentAnimator.PlayOutAnimation();
+        yield return WaitForAnimation.Of(_currentAnimator);
+        _currentAnimator.Node.Active = false;
+        next.Node.Active = true;
+        _currentAnimator = next;
+        ReturnToTop();
+        next.PlayInAnimation();
+        yield return WaitForAnimation.Of(next);
+    }
+
+    private void ReturnToTop()
+    {
+        _normalContent.Position = _normalContent.Position with { Y = 0 };
+        _eventContent.Position = _eventContent.Position with { Y = 0 };
+    }
+}

@@ -1,0 +1,123 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shop;
+
+/// <summary>The signs of all counters that are open now, and the way to the market.</summary>
+public sealed partial class ShopEntranceManager : Component
+{
+    /// <summary>Gets the code of another tab of an exchange; null while its goods are still coming.</summary>
+    public Action<string>? selectExchangeTabCallback { get; set; }
+
+    /// <summary>Tells so while the player may not deal on the market yet.</summary>
+    public static bool TellsBazaarIsClosed()
+    {
+        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.BAZAAR))
+            return false;
+        ShortMessage.Show($"バザーはプレイヤーLv{App.core.gameInfoVO.market_useable_rank}になると解放されます");
+        return true;
+    }
+
+    /// <param name="onClickRow">Opens the counter with that code.</param>
+    /// <param name="shopCode">The counter that is open already, when it is not the first one.</param>
+    public void Initialize(Action<string> onClickRow, string? shopCode)
+    {
+        (this.onClickRow, firstShop) = (onClickRow, shopCode);
+        CreateRows(shopCode);
+        _lockIcon.Active = !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.BAZAAR);
+        RefleshCurrencyHaveNum();
+        _currentAnimator = _normalAnimator;
+        _currentCoroutine = StartRoutine(OpenFirstPanel());
+    }
+
+    public void SetExchangeTabCallback(Action<string>? callback) => selectExchangeTabCallback = callback;
+
+    /// <summary>What the player has to pay with on the market.</summary>
+    public void RefleshCurrencyHaveNum()
+    {
+        var items = MasterVO.Instance.ItemMasterDic;
+        foreach (var label in _moneyTexts)
+            label.Text = items[MarketItemVO.BAZAAR_MANA_CODE].have_num.ToString("N0");
+        foreach (var label in _coinTexts)
+            label.Text = items[MarketItemVO.BAZAAR_COIN_CODE].have_num.ToString("N0");
+    }
+
+    [Bound]
+    private Node _normalContent = null!,
+        _eventContent = null!,
+        _exchangeTabBar = null!,
+        _lockIcon = null!;
+
+    [Bound]
+    private ShopExchangeTabList _exchangeTabList = null!;
+
+    /// <summary>On the buying and on the selling side.</summary>
+    [Bound]
+    private List<Label> _moneyTexts = [],
+        _coinTexts = [];
+
+    private readonly List<ShopEntranceListItem> rows = [];
+    private Action<string> onClickRow = null!;
+    private int lastSelectTabNumber;
+    private string? firstShop;
+
+    private void CreateRows(string? shopCode)
+    {
+        rows.Clear();
+        _normalContent.ClearChildren();
+        _eventContent.ClearChildren();
+        lastSelectTabNumber = 0;
+        var now = App.Now;
+        foreach (
+            var shop in MasterVO.Instance.shop_masters.Where(shop =>
+                shop.IsAvailable(now) && shop.kind is not ((int)ShopMasterVO.SHOP_KIND.MEMORIAL or (int)ShopMasterVO.SHOP_KIND.EXCHANGE_SUB)
+            )
+        )
+        {
+            int place = rows.Count;
+            if (shop.code == EntranceOf(shopCode))
+                lastSelectTabNumber = place;
+            rows.Add(CreateRow(_normalContent, shop, () => Choose(place)));
+            if (shop.kind == (int)ShopMasterVO.SHOP_KIND.EVENT)
+                rows[place].Twin = CreateRow(_eventContent, shop, rows[place].OnClick);
+        }
+    }
+
+    private static ShopEntranceListItem CreateRow(Node content, ShopMasterVO shop, Action onClick)
+    {
+        var row = Dialogs.New<ShopEntranceListItem>(content);
+        row.Initialize(shop, onClick);
+        return row;
+    }
+
+    /// <summary>The tabs of an exchange lie behind one sign.</summary>
+    private static string? EntranceOf(string? shopCode)
+    {
+        var shops = MasterVO.Instance.shop_masters;
+        return shops.Find(shop => shop.code == shopCode) is { kind: (int)ShopMasterVO.SHOP_KIND.EXCHANGE_SUB }
+            ? shops.Find(static shop => shop.kind == (int)ShopMasterVO.SHOP_KIND.EXCHANGE && shop.IsAvailable(App.Now))?.code
+            : shopCode;
+    }
+
+    /// <summary>The tapped sign has come forward already.</summary>
+    private void Choose(int place)
+    {
+        if (place == lastSelectTabNumber)
+            return;
+        onClickRow(rows[place].GetCode);
+        rows[lastSelectTabNumber].UnselectTab();
+        lastSelectTabNumber = place;
+        InitExchangeTab(rows[place].GetCode, null);
+    }
+
+    /// <param name="selected">The tab that is open already; the first one when there is none.</param>
+    private void InitExchangeTab(string shopCode, string? selected)
+    {
+        var shop = MasterVO.Instance.shop_masters.Find(row => row.code == shopCode);
+        _exchangeTabBar.Active = shop is not null && ShopMasterVO.IsExchangeShop(shop.kind);
+        if (_exchangeTabBar.Active)
+            _exchangeTabList.Initialized(selected, code => selectExchangeTabCallback?.Invoke(code));
+    }
+}

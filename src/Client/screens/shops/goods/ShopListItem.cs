@@ -1,0 +1,68 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Shop;
+
+/// <summary>Something that costs one thing. What would be of no use to the player is faded, and says why.</summary>
+public sealed class ShopListItem : ShopListRow
+{
+    public override void UpdateContent(ShopListItemData itemData)
+    {
+        base.UpdateContent(itemData);
+        _price.Initialize(itemData.currencyCode, Goods.price);
+        _disabledMessage = WhyUseless();
+        bool lacksOwner = _disabledMessage == lackingOwner;
+        _purchasedMark.Active = IsPurchased || lacksOwner;
+        _grayOutText.Text = lacksOwner ? "対応闘士を未所持" : "購入済み";
+        _price.Node.Active = !_purchasedMark.Active;
+        _body.Opacity = IsPurchased || _disabledMessage is not null ? faded : 1;
+    }
+
+    public void OnClick()
+    {
+        if (IsPurchased)
+            ShortMessage.Show("購入済みです");
+        else if (_disabledMessage is not null)
+            ShortMessage.Show(_disabledMessage);
+        else if (IsWeapon && App.core.playerVO.weapons.Count >= App.core.playerVO.max_weapon_count)
+            ShortMessage.Show("装備品の所持数が上限に達しているため、購入できません。");
+        else
+            data.onClick();
+    }
+
+    private const string lackingOwner = "対象の闘士が未入手のため購入できません";
+
+    [Bound(Below = true)]
+    private PriceTag _price = null!;
+
+    [Bound(Below = true)]
+    private Label _grayOutText = null!;
+
+    private string? _disabledMessage;
+
+    private bool IsWeapon => Goods.itemMaster?.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON;
+
+    private string? WhyUseless()
+    {
+        if (Goods.isUnit)
+            return UnitVO.FindByCode(Goods.unit_code) is { isLimitGrade: true }
+                ? "対象の闘士の親愛Lvがすでに最大のため購入できません"
+                : null;
+        var item = Goods.itemMaster!;
+        return (ItemMasterVO.ITEM_KIND)item.kind switch
+        {
+            ItemMasterVO.ITEM_KIND.SOUL
+                when UnitVO.FindByCode(item.kind_code)?.active_abilities is [var first, ..] && first.IsMaxLevel(0) =>
+                "対象の闘士のスキルレベルがすでに最大のため購入できません",
+            ItemMasterVO.ITEM_KIND.WEAPON when item.weaponMaster is { } weapon && IsForSomebodyElse(weapon) => lackingOwner,
+            _ => null,
+        };
+    }
+
+    private static bool IsForSomebodyElse(WeaponMasterVO weapon) =>
+        !string.IsNullOrEmpty(weapon.required_unit_code)
+        && !weapon.isOnlyProduceItem
+        && UnitVO.FindByCode(weapon.required_unit_code) is null;
+}

@@ -1,0 +1,60 @@
+using Orvane.UI;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Scenes.Shop;
+
+/// <summary>Something on sale: what it is, how many are left, and until when.</summary>
+public abstract class ShopListRow : TableViewCell<ShopListItemData>
+{
+    public override void UpdateContent(ShopListItemData itemData)
+    {
+        data = itemData;
+        _goodsIcon.Show(Goods, ITEM_ICON_SIZE);
+        _nameText.Text = Goods.goodsName.Length > LongestName ? Goods.goodsName[..ShownOfLongName] + ".." : Goods.goodsName;
+        SetStockText();
+        SetResetText();
+    }
+
+    public void OnClickDetailButton() => data.onClickDetailButton();
+
+    public void SetStockText() => _stockText.Text = Goods.isUnlimitedCount ? "∞" : Goods.GetRemains.ToString("N0");
+
+    public void SetResetText()
+    {
+        _resetText.Text = Goods.GetResetKind switch
+        {
+            ShopItemVO.ResetKind.DAILY => "毎日4:00にリセット",
+            ShopItemVO.ResetKind.WEEKLY => "毎週月曜にリセット",
+            ShopItemVO.ResetKind.MONTHLY => "毎月1日にリセット",
+            _ => "",
+        };
+        _limitTimeText.Text = Goods.endAt == DateTime.MaxValue ? "" : Utils.GetRemainingText(Goods.endAt);
+    }
+
+    /// <summary>The player has had his share.</summary>
+    public bool IsPurchased => !Goods.isPuchaseAvailable;
+
+    protected const float faded = 0.55f;
+
+    [Bound(Below = true)]
+    protected Node _purchasedMark = null!,
+        _body = null!;
+
+    protected ShopListItemData data = null!;
+
+    protected ShopItemVO Goods => data.shopItemVO;
+
+    private const float ITEM_ICON_SIZE = 60;
+    private const int LongestName = 13;
+    private const int ShownOfLongName = 11;
+
+    [Bound(Below = true)]
+    private GoodsIcon _goodsIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _nameText = null!,
+        _stockText = null!,
+        _resetText = null!,
+        _limitTimeText = null!;
+}

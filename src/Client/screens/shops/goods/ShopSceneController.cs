@@ -1,0 +1,44 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shop;
+
+namespace Orvane.SceneController;
+
+/// <summary>The shop, with all its counters.</summary>
+public sealed class ShopSceneController : SceneControllerBase
+{
+    /// <param name="onComplete">Runs when the scene is about to enter.</param>
+    /// <param name="shopCode">The counter at which it opens; the first one when there is none.</param>
+    public static void Load(Action? onComplete = null, string? shopCode = null) =>
+        SceneLoader.Instance.LoadSceneAsync(
+            SceneName.Shop,
+            static _ => { },
+            controller =>
+            {
+                ((ShopSceneController)controller)._shopManager.Initialize(shopCode);
+                onComplete?.Invoke();
+            }
+        );
+
+    public override Action returnThisScene => again;
+
+    public override bool ableToReturnButton => true;
+
+    /// <summary>The veil stays until the goods have come.</summary>
+    public override bool isHideWhenSceneLoaded => false;
+
+    public override string sceneName => SceneName.Shop;
+
+    public override string bgmName => BgmMasterVO.PickBgmName("bgm_world", shopMusic, 0, "", "", "");
+
+    public override string headerTitle => "購買部";
+
+    public override string headerSubTitle => "Shop";
+
+    private const int shopMusic = 600;
+
+    private static readonly Action again = static () => Load();
+
+    [Bound]
+    private ShopManager _shopManager = null!;
+}

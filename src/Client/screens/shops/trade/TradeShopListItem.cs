@@ -1,0 +1,54 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.TradeShop;
+
+/// <summary>Somebody who can be traded for.</summary>
+public sealed class TradeShopListItem : Component
+{
+    public UnitTradeMasterVO master { get; private set; } = null!;
+
+    public string unit_code => master.unit_code;
+
+    public UnitTradeVO? GetUnitTradeVO { get; private set; }
+
+    public bool IsSelected { get; private set; }
+
+    /// <param name="onSelect">Takes the choice from the others.</param>
+    public void Init(TradeShopUnit unit, UnitTradeMasterVO offer, UnitTradeVO? count, Action onSelect)
+    {
+        (this.unit, master, GetUnitTradeVO, this.onSelect) = (unit, offer, count, onSelect);
+        banner.ShowWhenLoaded(offer.BannerPath);
+        selectFrame.Active = false;
+    }
+
+    public void OnClick() => Select(onSelect);
+
+    /// <summary>While somebody is still appearing, nobody else is called.</summary>
+    public void Select(Action? callback)
+    {
+        if (unit.IsLoading || IsSelected)
+            return;
+        callback?.Invoke();
+        IsSelected = selectFrame.Active = true;
+        unit.SetUnitInfo(master, GetUnitTradeVO);
+    }
+
+    public void UnSelect() => IsSelected = selectFrame.Active = false;
+
+    public void UpdateUnitData(UnitTradeVO? count)
+    {
+        GetUnitTradeVO = count;
+        if (IsSelected)
+            unit.UpdateUnitData(master, count);
+    }
+
+    [Bound(Below = true)]
+    private Image banner = null!;
+
+    [Bound(Below = true)]
+    private Node selectFrame = null!;
+
+    private TradeShopUnit unit = null!;
+    private Action onSelect = null!;
+}

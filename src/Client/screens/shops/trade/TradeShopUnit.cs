@@ -1,0 +1,83 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.TradeShop;
+
+/// <summary>The chosen one in full size: who he is, and what he costs.</summary>
+public sealed class TradeShopUnit : Component
+{
+    /// <summary>He is still appearing.</summary>
+    public bool IsLoading { get; private set; }
+
+    public void SetUnitInfo(UnitTradeMasterVO offer, UnitTradeVO? count)
+    {
+        if (IsLoading)
+            return;
+        profileImage.ShowWhenLoaded(offer.ProfilePath);
+        if (!MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
+            return;
+        (IsLoading, shown) = (true, master);
+        unitInfoGO.Active = false;
+        string place = master.unit_bg_gachadisplay ? master.NormalBgPath : "";
+        SceneLoader.Instance.LoadAssetBundlesAsync(
+            [.. new[] { master.face_scene_image_path_none_torn, place }.Where(static path => path.Length > 0)],
+            _ =>
+            {
+                if (this != null)
+                    StartRoutine(Change(master, place));
+            }
+        );
+        tradeButton.Init(master, offer, count);
+    }
+
+    public void UpdateUnitData(UnitTradeMasterVO offer, UnitTradeVO? count)
+    {
+        if (MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
+            tradeButton.Init(master, offer, count);
+    }
+
+    /// <summary>All about him.</summary>
+    public void OnClick() => UnitInfoDialog.Show(shown);
+
+    /// <summary>Veils the place while somebody else comes; at its middle nothing is to be seen.</summary>
+    [Bound]
+    private Animator dissolveEffect = null!;
+
+    [Bound]
+    private Image profileImage = null!;
+
+    [Bound]
+    private TradeShopButton tradeButton = null!;
+
+    [Bound]
+    private FaceSceneController face = null!;
+
+    [Bound]
+    private Node unitBg = null!,
+        unitInfoGO = null!;
+
+    [Bound]
+    private UnitInfo unitInfo = null!;
+
+    private UnitMasterVO shown = null!;
+
+    private IEnumerator<Wait> Change(UnitMasterVO master, string place)
+    {
+        dissolveEffect.Node.Active = true;
+        dissolveEffect.Play("dissolve");
+        float half = dissolveEffect.Length / 2;
+        yield return Wait.Seconds(half);
+        unitBg.ClearChildren();
+        if (place.Length > 0)
+            dissolveEffect.WhenLoaded<SceneryPlan>(place, plan => Dialogs.New<Scenery>(unitBg).Place = plan);
+        face.WhenLoaded<FigureSheet>(master.face_scene_image_path_none_torn, sheet => face.CreateFaceScene(sheet, master));
+        unitInfo.Set(master);
+        unitInfoGO.Active = true;
+        yield return Wait.Seconds(half);
+        dissolveEffect.Node.Active = false;
+        IsLoading = false;
+    }
+}

@@ -1,0 +1,69 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.TradeShop;
+
+/// <summary>Asks before a fighter is traded for, and introduces him.</summary>
+public sealed class TradeUnitDialog : DialogBase
+{
+    /// <param name="skillLevel">Of the fighter who is there already; 0 when he would come.</param>
+    public TradeUnitDialog Init(UnitMasterVO master, UnitTradeMasterVO offer, int cost, int skillLevel)
+    {
+        (this.offer, this.cost) = (offer, cost);
+        unitIcon.Set(master.code);
+        unitName.Text = master.name;
+        unitVersion.Text = master.name_version ?? "";
+        price.Initialize(offer.first_trade_item_code, cost);
+        skillLevelGO.Active = skillLevel != 0;
+        beforeSkillLevel.Text = $"{skillLevel}";
+        afterSkillLevel.Text = $"{skillLevel + 1}";
+        return this;
+    }
+
+    public void OnClick()
+    {
+        if (mode != Mode.Opened)
+            return;
+        // The proxy lets him join before it calls back.
+        List<UnitVO> kept = [.. App.core.unitVOs];
+        App.proxy.unitTradeProxy.trade(offer.code, offer.first_trade_item_code, cost, result => ReceiveResponse(result, kept));
+    }
+
+    public void ReceiveResponse(UnitTradeResultVO result, List<UnitVO> kept)
+    {
+        ShowUnitEffectScreen(result.unit, kept);
+        if (this != null)
+            Close();
+        if (Stage.Current.Root.GetBelow<TradeShopScene>() is var scene && scene != null)
+            scene.ReInit();
+    }
+
+    public static void ShowUnitEffectScreen(UnitVO unit, List<UnitVO> kept)
+    {
+        var screen = Dialogs.New<UnitGetScreen>();
+        screen.raisesSkills = true;
+        screen.Initialize([unit], null, keptUnits: kept, isFromTrade: true);
+        ScreenManager.Open(screen, modalTapToClose: true, backModal: true);
+    }
+
+    [Bound]
+    private SimpleUnitIcon unitIcon = null!;
+
+    [Bound]
+    private Label unitName = null!,
+        unitVersion = null!,
+        beforeSkillLevel = null!,
+        afterSkillLevel = null!;
+
+    [Bound]
+    private Node skillLevelGO = null!;
+
+    [Bound]
+    private PriceTag price = null!;
+
+    private UnitTradeMasterVO offer = null!;
+    private int cost;
+}

@@ -1,0 +1,143 @@
+using Client.Tests.net;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Client.Tests.gacha;
+
+public class GachaResultTests : OnlineTest
+{
+    private const string stamped = "code_gacha_0010_0001";
+    private const string redrawn = "code_gacha_0014_0001";
+
+    /// <summary>Skills rise on the panel of whoever is presented, and elsewhere for those who are not: however the player skips, each of them once.</summary>
+    [Theory]
+    [InlineData("never")]
+    [InlineData("at the shelf")]
+    [InlineData("after the second")]
+    public void What_was_drawn_is_what_the_server_gave(string skips)
+    {
+        LogInAndWait();
+        string before = Known();
+        Draw(stamped);
+        Tap("MovieSkipButton");
+        if (skips == "at the shelf")
+            Scene.OnClickSkip();
+        for (int taps = 0; !IsShown("ButtonParent") || DialogManager.isOpenAnyDialog; taps++)
+        {
+            Assert.True(taps < 400, "It has no end.");
+            if (skips == "after the second" && taps == 6)
+                Scene.OnClickSkip();
+            TapOn();
+        }
+        string known = Known() + Special();
+        Assert.NotEqual(before, known);
+        Tap(IsShown("CancelButtonGO") ? "CancelButtonGO" : "OkButtonGO");
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Gacha && IsFree);
+        Assert.True(SceneLoader.Instance.globalMenuGO.Active);
+        LogInAndWait();
+        Assert.Equal(Known() + Special(), known);
+    }
+
+    [Fact]
+    public void A_draw_that_may_be_repeated_is_the_players_when_he_says_so()
+    {
+        LogInAndWait();
+        string before = Known();
+        Draw(redrawn, count: 10);
+        Tap("MovieSkipButton");
+        Tap("AllSkipButton");
+        PlayUntil(() => IsShown("RedoingGachaButton"));
+        string first = Drawn();
+        Play(1);
+        Tap("RedoingGachaButton");
+        PlayUntil(() => IsShown("MovieSkipButton") && IsFree && Drawn() != first);
+        Play(0.5);
+        Assert.Equal(before, Known());
+
+        Tap("MovieSkipButton");
+        for (int taps = 0; !IsShown("RedoingDecisionButton"); taps++)
+        {
+            Assert.True(taps < 400, "It has no end.");
+            TapOn();
+        }
+        Assert.Equal(before, Known());
+        Play(1);
+        Tap("RedoingDecisionButton");
+        Play(0.5);
+        Tap("YesButton");
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Gacha && IsFree);
+        string known = Known() + Special();
+        LogInAndWait();
+        Assert.Equal(Known() + Special(), known);
+        Assert.NotEqual(before, Known());
+    }
+
+    [Fact]
+    public void Whoever_is_refused_on_the_way_to_another_draw_finds_back()
+    {
+        LogInAndWait();
+        Draw("code_gacha_0010_0001", count: 1);
+        Tap("MovieSkipButton");
+        Scene.OnClickSkip();
+        PlayUntil(() => IsShown("RetryButtonGO"));
+        Play(1);
+        Tap("RetryButtonGO");
+        Play(0.5);
+        Server
+            .World.Database.Run(records =>
+                records.All<LocalServer.Players.Player>().ForEach(player => (player.FreePower, player.PaidPower) = (0, 0))
+            )
+            .Wait();
+        Tap("DecideButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
+        Play(1);
+        Tap("ConfirmButton");
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Gacha && IsFree);
+    }
+
+    private static string Drawn() =>
+        string.Join(
+            ',',
+            SceneLoader
+                .Instance.mainContentGO.GetAllBelow<Scenes.GachaResult.FooterGachaRewardListItem>(hiddenToo: true)
+                .Select(static row => row.reward.unit?.unit_code)
+        );
+
+    private GachaResultSceneController Scene => (GachaResultSceneController)SceneLoader.Instance.GetCurrentController()!;
+
+    private static string Special() =>
+        string.Join(
+            ',',
+            App.core.unitVOs.OrderBy(static unit => unit.id)
+                .Select(static unit => unit.specialActiveAbilityMasterVOs.FirstOrDefault()?.level)
+        );
+
+    private void Draw(string gacha, int count = 10)
+    {
+        GachaResultSceneController.Load(gacha, count, null);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.GachaResult && IsFree);
+        Play(0.5);
+    }
+
+    /// <summary>Takes whatever waits for a tap.</summary>
+    private void TapOn()
+    {
+        string? button = new[] { "StampCardNextButton", "NextObject" }.FirstOrDefault(IsShown);
+        if (button is not null)
+            Tap(button);
+        else if (IsShown("EndObject"))
+            Tap("CloseButton");
+        else
+            Tap(new System.Numerics.Vector2(-300, 200));
+        Play(0.4);
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+}

@@ -1,0 +1,40 @@
+using Client.Tests.ways;
+using Engine;
+using LocalServer;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Scenes.Shop;
+
+namespace Client.Tests.shops;
+
+public class ShopLessonTests() : WayTest(ReadyPlayer.Advanced)
+{
+    /// <summary>Whoever is here for the first time is shown where everything is earned, and begins at the first counter wherever he wanted to go.</summary>
+    [Fact]
+    public void The_navigator_leads_to_what_tells_where_money_comes_from()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.SHOP);
+        ShopSceneController.Load(null, "code_shop_0002");
+        Await("the navigator", () => IsFree && IsShown("NavigationMessageDialog(Clone)"));
+        Play(1);
+        Assert.Equal("夜なべ雑貨店", Find("TitleText").Get<Label>()!.Text);
+        Stage.Root.GetBelow<NavigationMessageDialog>()!.onClickModal();
+        Await("the hand", () => PointedAt is not null);
+        Tap(PointedAt!.Value);
+        Await("the help", () => Stage.Root.GetBelow<ShopHelpDialog>() != null && IsShown("NavigationMessageDialog(Clone)"));
+        Play(1);
+        Assert.False(Knows);
+        Stage.Root.GetBelow<NavigationMessageDialog>()!.onClickModal();
+        Await("the end", () => Knows && IsFree && !IsShown("NavigationMessageDialog(Clone)"));
+        Play(0.5);
+        Tap("CloseButton");
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    private static bool Knows => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.SHOP);
+}

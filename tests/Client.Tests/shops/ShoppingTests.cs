@@ -1,0 +1,164 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Items;
+using LocalServer.Requests;
+using LocalServer.Shops;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shop;
+using Scenes.TradeShop;
+
+namespace Client.Tests.shops;
+
+/// <summary>In the shop with the mouse; the server takes the money and hands out the goods.</summary>
+public class ShoppingTests : OnlineTest
+{
+    private const string general = "code_shop_0001";
+    private const string jam = "code_item_1999_0001";
+
+    public ShoppingTests()
+    {
+        LogInAndWait();
+        App.core.playerVO.UnlockTutorial((int)TutorialDatas.KIND.SHOP);
+    }
+
+    /// <summary>A material, money, a weapon, a fighter whom the player has, and exchanges for one thing and for three.</summary>
+    [Fact]
+    public void An_evenings_shopping_leaves_client_and_server_in_step()
+    {
+        Give(("code_item_1999_0004", 200), ("code_item_1999_0003", 20), ("code_item_0010_0007", 20), ("code_item_0010_0005", 900));
+        Buy(general, "code_shop_item_0001_01", 3);
+        Buy(general, "code_shop_item_0001_11", 2);
+        Buy("code_shop_0002", "code_shop_item_0002_05", 2);
+        Buy("code_shop_0006", "code_shop_item_0006_11", 1);
+        Buy("code_shop_0005_01", "code_shop_item_0005_01_01", 2);
+        Buy("code_shop_0005_01", "code_shop_item_0005_01_11", 1);
+        string after = Known();
+        LogInAndWait();
+        Assert.Equal(Known(), after);
+        Assert.Equal(6, Purchases);
+    }
+
+    /// <summary>Whatever breaks, all of it has happened or nothing, and the player sees which.</summary>
+    [Theory]
+    [InlineData(Fault.Refuse, 0)]
+    [InlineData(Fault.DieBefore, 0)]
+    [InlineData(Fault.DieAfter, 1)]
+    [InlineData(Fault.Rubbish, 1)]
+    public void What_breaks_on_the_way_is_neither_lost_nor_doubled(Fault fault, int bought)
+    {
+        Open(general);
+        int money = App.core.playerVO.money;
+        int jars = Owned(jam);
+        Choose("code_shop_item_0001_01", 2);
+        Server.Faults.Plan(new PlannedFault("shops", fault, Message: "満員です"));
+        Tap("DecideButton");
+        PlayUntil(() => IsFree && (IsShown("MainText") || Owned(jam) > jars));
+        LogInAndWait();
+        Assert.Equal((bought, money - 2400 * bought, jars + 10 * bought), (Purchases, App.core.playerVO.money, Owned(jam)));
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void The_client_may_die_before_it_hears_of_its_purchase()
+    {
+        Open(general);
+        int money = App.core.playerVO.money;
+        int jars = Owned(jam);
+        Choose("code_shop_item_0001_01", 1);
+        Tap("DecideButton");
+        PlayUntil(() => Purchases == 1);
+        StartAgain();
+        LogInAndWait();
+        Assert.Equal((money - 1200, jars + 5), (App.core.playerVO.money, Owned(jam)));
+    }
+
+    [Fact]
+    public void A_fighter_is_traded_for_and_learns_with_each_further_time()
+    {
+        Give(("code_item_0010_0007", 60));
+        TradeShopScene.Load();
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TradeShop && IsFree && IsShown("UnitInfoGO"));
+        Play(1);
+        var fighter = UnitVO.FindByCode("code_unit_3411_01")!;
+        int level = fighter.active_abilities[0].level;
+        Tap("Trade");
+        Play(0.5);
+        Tap("DecideButton");
+        PlayUntil(() => IsFree && IsShown("UnitGetScreen(Clone)"));
+        // What he has learnt is shown, and not learnt twice.
+        Play(3);
+        Assert.Equal(level + 1, fighter.active_abilities[0].level);
+        PlayUntil(() => Find("ItemNum").Get<Label>()!.Text == "40" && Find("Balloon").Get<Label>()!.Text == "残り4回");
+        string after = Known();
+        LogInAndWait();
+        Assert.Equal(Known(), after);
+    }
+
+    private int Purchases =>
+        Server.World.Database.Run(records => records.Of<Purchase>(App.core.playerVO.id).Count).GetAwaiter().GetResult();
+
+    private static int Owned(string code) => MasterVO.Instance.ItemMasterDic[code].have_num;
+
+    private List<ShopListItemData> Rows =>
+        Stage.Root.GetBelow<ShopItemScrollView>() is var list && list != null
+            ? list.tableData
+            : Stage.Root.GetBelow<ShopExchangeScrollView>()!.tableData;
+
+    private ShopListItemData Row(string code) => Rows.First(row => row.shopItemVO.shop_item_code == code);
+
+    private void Buy(string shop, string code, int count)
+    {
+        Open(shop);
+        var goods = Row(code).shopItemVO;
+        Choose(code, count);
+        Tap("DecideButton");
+        PlayUntil(() => goods.buy_count == count && IsFree);
+        Play(0.5);
+        if (IsShown("PurchasedDialog(Clone)"))
+            Tap("DecideButton");
+        Play(0.5);
+    }
+
+    private void Open(string shop)
+    {
+        if (Stage.Root.GetBelow<ShopManager>() is var manager && manager != null)
+            manager.OpenShop(shop);
+        else
+            ShopSceneController.Load(null, shop);
+        PlayUntil(() => IsFree && IsShown("ShopScreen(Clone)") && Rows[0].shopItemVO.shop_code == shop);
+        Play(0.5);
+    }
+
+    private void Choose(string code, int count)
+    {
+        Row(code).onClick();
+        Play(0.5);
+        Stage.Root.GetBelow<AmountPicker>()!.Choose(count);
+    }
+
+    /// <summary>As if he had won them yesterday.</summary>
+    private void Give(params (string Code, int Count)[] things)
+    {
+        int player = App.core.playerVO.id;
+        Server
+            .World.Database.Run(records =>
+            {
+                foreach (var (code, count) in things)
+                    Inventory.Put(records, player, code, count - (records.Find<Item>($"{player} {code}")?.Num ?? 0), Server.World.Now);
+            })
+            .GetAwaiter()
+            .GetResult();
+        LogInAndWait();
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+}
