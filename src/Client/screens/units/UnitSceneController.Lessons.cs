@@ -187,7 +187,7 @@ public sealed partial class UnitSceneController
         yield break;
     }
 
-    /// <summary>Leads to a place for a weapon. The panel that opens then carries the lesson on and ends it.</summary>
+    /// <summary>Leads to a place for a weapon; over the weapons that open the rest is told.</summary>
     private IEnumerator<Wait> TutorialWeapon()
     {
         yield return StartRoutine(LetChoose(_mainMenuToggles[(int)MENU.STATUS]));
@@ -202,18 +202,12 @@ public sealed partial class UnitSceneController
         bool isChosen = false;
         Hand.Set(place.Node, () => isChosen = true, radius: smallLight);
         yield return Wait.Until(() => isChosen);
-        Playing = KIND.UNIT_WEAPON;
         place.OnClick();
-    }
-
-    /// <summary>However the player has left the weapons: nobody is led there twice.</summary>
-    private static void EndWeaponLesson()
-    {
-        if (Playing != KIND.UNIT_WEAPON)
-            return;
+        Hand.TouchInvalid(true);
+        yield return Wait.Seconds(beforeHand);
+        Hand.TouchInvalid(false);
         Playing = KIND.NONE;
-        if (!Knows(KIND.UNIT_WEAPON))
-            App.proxy.tutorialProxy.Show((int)KIND.UNIT_WEAPON);
+        TutorialPlayer.instance.Play(KIND.UNIT_WEAPON, firstTrigger: true);
     }
 
     private const float smallLight = 60;
@@ -235,24 +229,30 @@ public sealed partial class UnitSceneController
             _unitListWindow.OnClickUnitListItem(pupil);
         ShowSkills();
         yield return Wait.Seconds(beforeHand);
-        var raise =
-            _skillSetGroup.Node.Find("SkillLvUpGroup", hiddenToo: false) is var group && group != null ? group.Find("Button") : null;
-        var button = raise == null ? null : raise.Get<Button>();
-        if (button == null || !button.Answers)
+        if (_skillSetGroup.Node.Find("SkillLvUpGroup")!.Find("Button")!.Get<Button>() is not { Answers: true } button)
         {
-            TutorialSkill3();
+            LeaveBook();
+            App.proxy.tutorialProxy.Show((int)KIND.UNIT_SKILL);
             yield break;
         }
         yield return StartRoutine(Hand.LetPress(button));
         yield return Wait.Until(static () => DialogManager.isOpenAnyDialog);
-        var top = DialogManager.instance.GetTopDialog();
-        if (top != null && top.Has<YesNoDialog>(out var question))
-            TutorialPlayer.instance.dialogmodal.Set(
-                question.Node.Find("YesButton")!,
-                question.SkillLvUpTutorial,
-                handZRote: fromLeft,
-                radius: smallLight
-            );
+        var question = DialogManager.instance.GetTopDialog()!.Get<YesNoDialog>()!;
+        TutorialPlayer.instance.dialogmodal.Set(
+            question.Node.Find("YesButton")!,
+            question.SkillLvUpTutorial,
+            handZRote: fromLeft,
+            radius: smallLight
+        );
+    }
+
+    /// <summary>Nobody has read the book that the lesson gave.</summary>
+    private static void LeaveBook()
+    {
+        if (Playing != KIND.UNIT_SKILL)
+            return;
+        Playing = KIND.NONE;
+        App.proxy.inventoryProxy.ReduceItem(bookOfLesson, 1);
     }
 
     private void TutorialSkill3()
@@ -276,7 +276,7 @@ public sealed partial class UnitSceneController
         TutorialPowerUp2();
         TutorialEnhancement2();
         TutorialGift2();
-        TutorialSkill3();
+        LeaveBook();
     }
 
     private IEnumerator<Wait> OpenGrowthByHand()
