@@ -2,14 +2,14 @@ using System.Diagnostics;
 using System.Globalization;
 using LocalServer;
 
-// LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server]
+// LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--developers yes]
 //
 // Prints "ready http://127.0.0.1:PORT" when it can be asked, and ends with its standard input: whoever started it holds the other end,
 // also when he is killed.
 if (Read(args) is not { } settings)
 {
     Console.Error.WriteLine(
-        "LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server]"
+        "LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--developers yes]"
     );
     return 1;
 }
@@ -53,6 +53,9 @@ static ServerSettings? Read(string[] args)
                 break;
             case ("--battles", "server"):
                 settings = settings with { BattlesOnServer = true };
+                break;
+            case ("--developers", "yes"):
+                settings = settings with { LetsDevelopersIn = true };
                 break;
             default:
                 return null;

@@ -19,6 +19,9 @@ public sealed record ServerSettings
     /// <summary>Runs the solo battles too, which clients otherwise run themselves.</summary>
     public bool BattlesOnServer { get; init; }
 
+    /// <summary>Whoever asks is let in as any player. Never where players are.</summary>
+    public bool LetsDevelopersIn { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Chance repeats itself with a seed.</summary>

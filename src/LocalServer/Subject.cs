@@ -49,6 +49,9 @@ public abstract class Subject
     /// <summary>What of it waits for the player: a number for each mark that calls him.</summary>
     public virtual object? Badges(Call call) => null;
 
+    /// <summary>Small pictures at home that lead to what is offered here for a time.</summary>
+    public virtual IEnumerable<object> HomeIcons(Call call) => [];
+
     /// <summary>What the residents do about it, once a minute while the server runs. What they did meanwhile follows from the clock.</summary>
     public virtual void Live(Call call) { }
 }

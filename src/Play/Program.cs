@@ -31,6 +31,7 @@ try
             PictureTaker.Take(scene, file, isOnline: isOnline);
             return 0;
         case ["--show", var scene]:
+            App.IsDevelopmentBuild = true;
             return InWindow(() =>
             {
                 var stage = GameStart.CreateStage();

@@ -28,7 +28,11 @@ public sealed class TestServer : IAsyncDisposable
 
     public GameServer Server { get; private set; } = null!;
 
-    public static async Task<TestServer> Start(ReadyPlayer player = ReadyPlayer.Advanced, bool battlesOnServer = false)
+    public static async Task<TestServer> Start(
+        ReadyPlayer player = ReadyPlayer.Advanced,
+        bool battlesOnServer = false,
+        bool letsDevelopersIn = false
+    )
     {
         var test = new TestServer();
         test.Settings = new ServerSettings
@@ -39,6 +43,7 @@ public sealed class TestServer : IAsyncDisposable
             Time = test.Time,
             Seed = 1,
             BattlesOnServer = battlesOnServer,
+            LetsDevelopersIn = letsDevelopersIn,
         };
         test.Server = await GameServer.Start(test.Settings);
         return test;

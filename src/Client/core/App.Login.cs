@@ -40,9 +40,11 @@ public sealed partial class App
     public void MatchingListFayeUpdate(Action? onFinish) =>
         RunChain(DownloadManifest().Then(MatchingListFayeStartUp), hasGuard: onFinish is not null, onFinish, null);
 
-    /// <summary>Logs in as any player of a developer's server.</summary>
+    /// <summary>Logs in as any player of a developer's server. What players get never does.</summary>
     public void DebugLoginStart(int user_id, string host, Action? onFinish)
     {
+        if (!IsDevelopmentBuild)
+            return;
         serverConfig.SetConfigFromDebugInput(host);
         Utils.Log("接続先: " + host);
         DownloadManifest()

@@ -24,6 +24,7 @@ public sealed class AccountRoutes : Subject
         routes.Read("access_points", AccessPoint, Access.Anyone);
         routes.Read("games/masters", call => call.World.MasterDocument, Access.Anyone);
         routes.Post("users/login", LogIn, Access.Anyone);
+        routes.Post("users/debug_login", DebugLogIn, Access.Anyone);
         routes.Get("users/resume", Resume);
         routes.Post("games/init", call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 }, Access.Device);
         routes.Post("players", CreatePlayer, Access.Device);
@@ -54,11 +55,25 @@ public sealed class AccountRoutes : Subject
             LastUpdatedInformationAt = call.Now.Date,
         };
 
-    private static object LogIn(Call call)
+    private static object LogIn(Call call) => LogIn(call, call.Values.Has("viewer_id") ? OfViewer(call) : OfDevice(call));
+
+    /// <summary>A developer comes as any player, without proof: only a server that was started for developers lets him.</summary>
+    private static object DebugLogIn(Call call)
+    {
+        if (!call.World.Settings.LetsDevelopersIn)
+            throw new Refusal("このサーバーでは、開発者のログインはできません。");
+        var player = call.Values.Number("user_id");
+        return LogIn(
+            call,
+            call.Records.All<Account>().FirstOrDefault(account => player > 0 && account.PlayerId == player)
+                ?? throw new Refusal("そのIDのプレイヤーはいません。", Status.NoUser)
+        );
+    }
+
+    private static object LogIn(Call call, Account account)
     {
         var records = call.Records;
         Storage.Clock.Note(records, call.Now);
-        var account = call.Values.Has("viewer_id") ? OfViewer(call) : OfDevice(call);
         foreach (var older in records.All<Login>().Where(login => login.AccountId == account.Id))
             records.Remove(older);
         var login = records.Add(

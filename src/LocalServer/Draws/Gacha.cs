@@ -66,15 +66,21 @@ public sealed class Gacha
     /// <summary>What the last of ten can give; empty where it is like the others.</summary>
     public List<JObject> LastTable(int step) => [.. StepRow(step)?.Parts("gacha_item_masters_sub") ?? []];
 
+    /// <summary>Why the player may not draw now; null when he may.</summary>
+    public string? WhyNot =>
+        !IsOpen() ? "対象のガチャの期間は終了しました"
+        : IsReached("max_count", Past.Count) || Past.StepCount > Steps ? "このガチャは、もう引けません。"
+        : IsReached("daily_count", Past.DailyCount) ? "このガチャは、今日はもう引けません。"
+        : null;
+
+    /// <summary>When a new player's own time with it is over; null for those that are for everybody.</summary>
+    public DateTime? OwnEnd => _row.Number("limited_available_hours") is > 0 and var hours ? _call.Player.CreatedAt.AddHours(hours) : null;
+
     /// <summary>Ends the request unless the player may draw now.</summary>
     public void Admit()
     {
-        if (!IsOpen())
-            throw new Refusal("対象のガチャの期間は終了しました");
-        if (IsReached("max_count", Past.Count) || Past.StepCount > Steps)
-            throw new Refusal("このガチャは、もう引けません。");
-        if (IsReached("daily_count", Past.DailyCount))
-            throw new Refusal("このガチャは、今日はもう引けません。");
+        if (WhyNot is { } reason)
+            throw new Refusal(reason);
     }
 
     public void Pay(int count, int ratio = 1) => Inventory.Take(_call, _row.Text("currency_item_code"), Price(count, ratio));
@@ -157,8 +163,8 @@ public sealed class Gacha
     /// <summary>Tickets of an item gacha are still good after its end.</summary>
     private bool IsOpen()
     {
-        var (now, hours) = (_call.Now, _row.Number("limited_available_hours"));
-        if (hours > 0 && now > _call.Player.CreatedAt.AddHours(hours))
+        var now = _call.Now;
+        if (OwnEnd < now)
             return false;
         return _row.IsOpen(now) || (_row.Number("kind") == ItemGacha && !(_row.Time("beginning_at") > now));
     }

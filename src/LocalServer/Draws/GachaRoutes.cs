@@ -27,6 +27,23 @@ public sealed class GachaRoutes : Subject
 
     public override object OfPlayer(Call call) => new { Gachas = Gacha.AllPastOf(call) };
 
+    /// <summary>New players have little time for what is theirs alone: home reminds them until they have been there.</summary>
+    public override IEnumerable<object> HomeIcons(Call call) =>
+        call
+            .Masters.All("gacha_masters")
+            .Where(static row => row.Number("limited_available_hours") > 0)
+            .Select(row => new Gacha(call, row.Text("code")))
+            .Where(static gacha => gacha is { WhyNot: null, Past.IsIconHidden: false })
+            .Select(static gacha => new
+            {
+                Id = gacha.Code,
+                Function = LimitedGacha,
+                GachaCode = gacha.Code,
+                ImageName = $"images/gacha/{gacha.Code}/{gacha.Code}_icon.png",
+                BeginningAt = "",
+                EndAt = gacha.OwnEnd,
+            });
+
     private static Gacha GachaOf(Call call) => new(call, call.Values.Text("gacha_code"));
 
     private static object ShowLast(Call call)

@@ -38,6 +38,9 @@ public sealed class Player : Record
 
     public int MaxWeaponCount { get; set; } = FirstWeaponCount;
 
+    /// <summary>How many things he can offer on the market at a time.</summary>
+    public int MaxMarketItemCount { get; set; } = 5;
+
     public string FavoriteUnitCode { get; set; } = "";
 
     public string HomeUnitCode { get; set; } = "";

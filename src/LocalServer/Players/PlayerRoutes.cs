@@ -27,11 +27,10 @@ public sealed class PlayerRoutes : Subject
             call.Player.TitleCode = "";
             return null;
         });
-        // Icons are for offers; no shop has any yet.
-        routes.Read("mini_icons/home_icons", _ => new Dictionary<string, object>
+        routes.Read("mini_icons/home_icons", call => new Dictionary<string, object>
         {
             ["latestPublishDate"] = "",
-            ["icons"] = Array.Empty<object>(),
+            ["icons"] = Subject.All.SelectMany(subject => subject.HomeIcons(call)),
         });
         routes.Get("tutorials/{}", call => Learn(call, [call.Id]));
         routes.Post("tutorials/show_tutorials", call => Learn(call, call.Values.Numbers("kinds")));

@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
@@ -45,10 +46,12 @@ public static class PresentBox
     }
 
     /// <summary>Clients show how many presents wait; only the server can count them.</summary>
-    public static void TellCount(Call call) =>
+    public static void TellCount(Call call) => TellCount(call, call.Player);
+
+    public static void TellCount(Call call, Player player) =>
         call.Tell(
-            call.Player.PlayerCh,
-            new { Command = "update_badge", Info = new { Present = Waiting(call.Records, call.Player.Id, call.Now).Count } }
+            player.PlayerCh,
+            new { Command = "update_badge", Info = new { Present = Waiting(call.Records, player.Id, call.Now).Count } }
         );
 
     public static List<Present> Waiting(Records records, int playerId, DateTime now) =>

@@ -36,6 +36,13 @@ public sealed class WeaponRoutes : Subject
             ? weapon
             : throw new Refusal("この装備品は、ありません。");
 
+    /// <summary>No fighter keeps them in his set any more.</summary>
+    public static void Forget(Call call, List<Weapon> weapons)
+    {
+        foreach (var unit in call.Records.Of<Unit>(call.Player.Id))
+            unit.WeaponPresets.RemoveAll(preset => weapons.Exists(weapon => weapon.Id == preset.WeaponId));
+    }
+
     private static object? Equip(Call call)
     {
         Equipping.Put(call, Own(call, call.Id), UnitRoutes.Own(call, call.Values.Number("unit_id")), call.Values.Number("position"));
@@ -90,8 +97,7 @@ public sealed class WeaponRoutes : Subject
 
     private static void Drop(Call call, List<Weapon> weapons)
     {
-        foreach (var unit in call.Records.Of<Unit>(call.Player.Id))
-            unit.WeaponPresets.RemoveAll(preset => weapons.Exists(weapon => weapon.Id == preset.WeaponId));
+        Forget(call, weapons);
         weapons.ForEach(call.Records.Remove);
     }
 

@@ -39,6 +39,8 @@ public class FirstQuestsWayTests : GuidedWayTest
     [Fact]
     public void The_server_confirms_what_each_quest_has_brought()
     {
+        // One day is long enough for all of them, if it does not end after the first.
+        Time.Advance(2 * 3600);
         BeginAtTitle();
         foreach (string quest in quests)
         {

@@ -50,7 +50,7 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
         else if (IsShown("EndSkipButton"))
             Tap("EndSkipButton");
         else if (IsShown("PartyEditScreen(Clone)"))
-            Tap("StartButton");
+            SetOut();
         else if (IsShown("RedoingDecisionButton"))
             Tap("RedoingDecisionButton");
         else if (IsShown("Retry"))
@@ -77,6 +77,14 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
             PassBy();
         else
             Tap(Vector2.Zero);
+    }
+
+    /// <summary>Whoever has lost too often waits until he can pay again.</summary>
+    private void SetOut()
+    {
+        if (IsShown("UsualText") && Find("UsualText").Get<Label>()!.Text == "おにぎりが足りません")
+            Time.Advance(3600);
+        Tap("StartButton");
     }
 
     private void AnswerDialog()

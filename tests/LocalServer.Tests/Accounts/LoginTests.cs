@@ -4,6 +4,23 @@ namespace LocalServer.Tests.Accounts;
 
 public class LoginTests
 {
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_developer_comes_as_any_player_only_where_he_is_let_in(bool isLetIn)
+    {
+        await using var test = await TestServer.Start(letsDevelopersIn: isLetIn);
+        using var player = await test.LogIn("player");
+        using var developer = new TestClient(test.Server.Address);
+
+        var answer = await developer.Ask("users/debug_login", new { user_id = player.PlayerId });
+
+        Assert.Equal(isLetIn ? Status.Done : Status.Refused, answer.Status);
+        if (isLetIn)
+            Assert.Equal(player.PlayerId, (int)answer.Expect()["player"]!["id"]!);
+        Assert.NotEqual(Status.Done, (await developer.Ask("users/debug_login", new { user_id = 0 })).Status);
+    }
+
     [Fact]
     public async Task A_new_device_has_no_client_until_its_player_is_made()
     {

@@ -46,7 +46,17 @@ public class NamedTargetTests
     static Battle Start(int kind, int target_kind, bool duel)
     {
         var setup = new SnapshotBuilder()
-            .Ability("skill", new { }, new { kind, target_kind, main_bonus = 10, activation_ratio = 1000 })
+            .Ability(
+                "skill",
+                new { },
+                new
+                {
+                    kind,
+                    target_kind,
+                    main_bonus = 10,
+                    activation_ratio = 1000,
+                }
+            )
             .Unit(new { active_ability_codes = new[] { "skill" } })
             .Unit()
             .Unit();

@@ -42,6 +42,8 @@ static class ShopPackages
             .ToArray();
         string Path(string file) => $"gacha/{code}/{code}_{file}";
         yield return RowPackages.Web(Path("banner"), 216, 88, () => GachaPictures.Tab(name, people, items));
+        if (row.Number("limited_available_hours") > 0)
+            yield return RowPackages.Web(Path("icon"), 52, 52, () => GachaPictures.Reminder(people[0]));
         if (row.Text("gacha_stamp_card_code") != "")
             yield return RowPackages.Web(Path("stamp_card_logo"), 240, 52, () => GachaPictures.StampCard(name));
         foreach (var who in people)

@@ -37,13 +37,19 @@ public class BaseCutIn : Component
     /// <summary>As the fighter looks now: transformed, dressed for this skill, whole or torn.</summary>
     protected static string PictureOf(UnitVO unit, ActiveAbilityMasterVO? skill = null)
     {
-        var view = App.core.currentBattle!.unitManager!.GetUnitPlayer(unit.battle_index);
-        return view != null && view.isMetamorphosis ? unit.xb_cutin_card_image_path_torn
+        return IsTransformed(unit) ? unit.xb_cutin_card_image_path_torn
             : skill is { specific_fc_cutin_name.Length: > 0 }
                 ? unit.unitMaster.SpecificCutInCardPath(skill.specific_fc_cutin_name, unit.break_num)
             : unit.break_num < 1 || unit._hasMetamorphosisLive2D ? unit.xb_cutin_card_image_path_none_torn
             : unit.xb_cutin_card_image_path;
     }
+
+    /// <summary>Developers see cut-ins without a battle.</summary>
+    private static bool IsTransformed(UnitVO unit) =>
+        App.core.currentBattle is { } battle
+        && battle.unitManager!.GetUnitPlayer(unit.battle_index) is var view
+        && view != null
+        && view.isMetamorphosis;
 
     private static int AttributeOf(UnitVO unit, ActiveAbilityMasterVO skill) =>
         skill

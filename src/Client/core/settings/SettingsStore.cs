@@ -44,6 +44,19 @@ public static class SettingsStore
             Try(() => File.Delete(PathOf(key)));
     }
 
+    /// <summary>Forgets all of them, the device's identifier too. What is loaded already lives on until the game ends.</summary>
+    public static void DeleteAll()
+    {
+        texts.Clear();
+        if (folder is null || !Directory.Exists(folder))
+            return;
+        Try(() =>
+        {
+            foreach (string file in Directory.EnumerateFiles(folder))
+                File.Delete(file);
+        });
+    }
+
     /// <summary>The folder's own secret: letters and digits, made when they are first asked for.</summary>
     internal static string Secret
     {

@@ -57,7 +57,8 @@ public partial class BadgeVO
 
     public int existPayableRankUpPack => App.core.playerVO.totalPayablePayments;
 
-    public bool IsLimitedAvailable => MasterVO.Instance.gacha_masters.Exists(row => row.isOpen && row.isLimitedGacha);
+    public bool IsLimitedAvailable =>
+        MasterVO.Instance.gacha_masters.Exists(static row => row is { isOpen: true, isLimitedGacha: true, Drawn: not { isOpen: false } });
 
     /// <summary>The player can pay for some draw without premium currency.</summary>
     public bool GachaCount => MasterVO.Instance.gacha_masters.Exists(row => row.isOpen && DrawsInHand(row) != 0);

@@ -1,8 +1,9 @@
 using Orvane.Core;
+using Orvane.SceneController;
 
 namespace Scenes.Shop;
 
 public sealed class BazaarWay() : Way(Place.Bazaar)
 {
-    public override void Enter(string code) => NotYet.Tell("バザー");
+    public override void Enter(string code) => ShopSceneController.LoadBazaar();
 }

@@ -26,6 +26,7 @@ public sealed partial class ShopEntranceManager : Component
     {
         (this.onClickRow, firstShop) = (onClickRow, shopCode);
         CreateRows(shopCode);
+        OpenMarket();
         _lockIcon.Active = !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.BAZAAR);
         RefleshCurrencyHaveNum();
         _currentAnimator = _normalAnimator;
@@ -42,6 +43,14 @@ public sealed partial class ShopEntranceManager : Component
             label.Text = items[MarketItemVO.BAZAAR_MANA_CODE].have_num.ToString("N0");
         foreach (var label in _coinTexts)
             label.Text = items[MarketItemVO.BAZAAR_COIN_CODE].have_num.ToString("N0");
+    }
+
+    /// <summary>The market opens to whoever comes with the rank for it.</summary>
+    private static void OpenMarket()
+    {
+        var player = App.core.playerVO;
+        if (player.rank >= App.core.gameInfoVO.market_useable_rank && !player.IsUnlockTutorial((int)TutorialDatas.KIND.BAZAAR))
+            App.proxy.tutorialProxy.Show((int)TutorialDatas.KIND.BAZAAR);
     }
 
     [Bound]

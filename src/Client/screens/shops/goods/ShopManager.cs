@@ -115,7 +115,8 @@ public sealed partial class ShopManager : Component
     {
         if (ShopEntranceManager.TellsBazaarIsClosed())
             return;
-        NotYet.Tell("バザー");
+        _shopEntrance.Active = false;
+        Dialogs.New<BazaarScreen>(Node).Initialize(isBuy, OpenDetailDialog, CloseBazzar, RefreshPurse);
     }
 
     public void CloseBazzar() => _shopEntrance.Active = true;
@@ -142,8 +143,11 @@ public sealed partial class ShopManager : Component
 
     private void RefreshPurse()
     {
-        if (this != null)
-            _shopEntranceManager.RefleshCurrencyHaveNum();
+        if (this == null)
+            return;
+        _shopEntranceManager.RefleshCurrencyHaveNum();
+        if (_shopScreen != null)
+            _shopScreen.RefreshCurrency();
     }
 
     private static DialogBase DetailOf(ItemMasterVO item)

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.Shop;
 
@@ -17,6 +18,20 @@ public sealed class ShopSceneController : SceneControllerBase
             {
                 ((ShopSceneController)controller)._shopManager.Initialize(shopCode);
                 onComplete?.Invoke();
+            }
+        );
+
+    /// <summary>Opens the market there. Whoever has never seen the shop is shown round first.</summary>
+    public static void LoadBazaar() =>
+        SceneLoader.Instance.LoadSceneAsync(
+            SceneName.Shop,
+            static _ => { },
+            static controller =>
+            {
+                var manager = ((ShopSceneController)controller)._shopManager;
+                manager.Initialize(null);
+                if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.SHOP))
+                    manager.OpenBazaarScreen(isBuy: true);
             }
         );
 

@@ -1,81 +1,63 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shop;
 
 namespace Orvane.Tools;
 
-/// <summary>The market's lists: what is dealt in, who asks how much, and what the player offers himself.</summary>
-public sealed class BazaarScreenSample : LayoutSample
+/// <summary>The market with a real server behind it, where the residents sell and buy.</summary>
+public sealed class BazaarScreenSample : ISample
 {
-    public override IReadOnlyList<string> States => ["offers", "own", "sort", "weapons", "filter"];
+    public bool IsOnline => true;
 
-    public override void Enter(Stage stage, string state)
-    {
-        bool isOwn = state == "own";
-        page.Find("BazaarListController")!.Active = state is not ("offers" or "own");
-        page.Find("BazaarIndexListController")!.Active = state == "offers";
-        page.Find("BazaarMyListController")!.Active = isOwn;
-        purse.DispCurrencyOrSellNum(!isOwn);
-        if (state is "weapons" or "filter")
-            ShowCrates(row => row.weaponMaster is { required_unit_code.Length: > 3 }, BazaarSortManager.WeaponsOfSomebody);
-        if (state == "sort")
-            page.Find("SortButton")!.Get<Button>()!.Press();
-        if (state == "filter")
-            page.Find("FilterButton")!.Get<Button>()!.Press();
-    }
+    public IReadOnlyList<string> States => ["offers", "buy", "log", "selling", "sell", "own", "cancel", "weapons", "sort", "filter"];
 
-    protected override void Open(Stage stage)
+    public void Show(Stage stage)
     {
-        page = OpenPage(stage, "shops/BazaarScreen", "バザー", "Bazaar");
-        page.SetAll(
-            "Keeper | WelcomeText | TitleText",
-            @"face 3411 story_01 | 盗品は、ございません。\nみな、お返ししましたので。 | バザー：購入所"
+        screen = Dialogs.New<BazaarScreen>(SceneLoader.Instance.mainContentGO);
+        SampleGame.OpenHeader().SetTitleText("バザー", "Bazaar");
+        App.proxy.bazaarProxy.SellItem("code_item_1999_0001", 3, 240, () =>
+            screen.Initialize(isBuy: true, static _ => { }, static () => { }, null)
         );
-        App.core.playerVO.max_market_item_count = 10;
-        purse = page.GetBelow<BazaarCoinListModule>()!;
-        purse.SetNum();
-        purse.SetSelectedCurrency(true);
-        purse.SetSellNum(offers.Length);
-        ShowCrates(row => row.kind == (int)ItemMasterVO.ITEM_KIND.ENHANCEMENT, 0);
-        page.GetBelow<BazaarIndexListController>(hiddenToo: true)!.Initialize("夜番の蜂蜜", [.. offers.Select(Offer)], static _ => { });
-        page.GetBelow<BazaarMyListController>(hiddenToo: true)!.Initialize([.. offers.Take(3).Select(Offer)], static _ => { });
     }
 
-    private static readonly (int Count, int Price, string Seller, int Hours)[] offers =
-    [
-        (20, 120, "スリッパ右", 24),
-        (10, 110, "ぬるいお茶", -1),
-        (3, 110, "はと豆係", 5),
-        (20, 121, "スリッパ左", 25),
-        (5, 150, "なべのふた", 63),
-        (1, 400, "起きたら朝", 90),
-    ];
-
-    private Node page = null!;
-    private BazaarCoinListModule purse = null!;
-
-    private void ShowCrates(Func<ItemMasterVO, bool> isShown, int isWeapon) =>
-        page.GetBelow<BazaarListController>(hiddenToo: true)!
-            .Initialize(
-                [
-                    .. MasterVO
-                        .Instance.item_masters.Where(row => row.marketable && isShown(row))
-                        .Select((row, place) => new BazaarItem { itemMaster = row, exhibitNum = place * 7 % 12 }),
-                ],
-                static crate => crate.exhibitNum > 0,
-                static _ => { },
-                static _ => { },
-                isBuy: true,
-                isWeapon
-            );
-
-    private static MarketItemVO Offer((int Count, int Price, string Seller, int Hours) offer) =>
-        new()
+    public void Enter(Stage stage, string state)
+    {
+        if (state is "selling" or "sell")
+            screen.ChangeBazaar();
+        switch (state)
         {
-            item_code = "code_item_1999_0005",
-            count = offer.Count,
-            price = offer.Price,
-            seller_name = offer.Seller,
-            display_at = App.Now.AddHours(-offer.Hours),
-        };
+            case "offers":
+                screen.OnClickBazaarListItem(honey);
+                break;
+            case "buy":
+                App.proxy.bazaarProxy.GetMinimumuPrice(honey, offer => screen.OpenBuyItemDialog(offer!));
+                break;
+            case "log":
+                App.proxy.bazaarProxy.GetLog(honey, static trades =>
+                {
+                    var dialog = Dialogs.New<BazaarLogDialog>();
+                    dialog.Initialize(trades);
+                    DialogManager.Open(dialog);
+                });
+                break;
+            case "sell":
+                screen.OpenSellItemDialog(honey);
+                break;
+            case "own":
+                screen.OnClickMyListButton();
+                break;
+            case "cancel":
+                App.proxy.bazaarProxy.GetSellList(own => screen.OpenCancelItemDialog(own[0]));
+                break;
+            case "weapons" or "filter":
+                stage.Root.Find("Tab3")!.Get<Toggle>()!.IsOn = true;
+                break;
+        }
+        if (state is "sort" or "filter")
+            stage.Timers.Delay(1, () => stage.Root.Find(state == "sort" ? "SortButton" : "FilterButton")!.Get<Button>()!.Press());
+    }
+
+    private const string honey = "code_item_1999_0005";
+
+    private BazaarScreen screen = null!;
 }

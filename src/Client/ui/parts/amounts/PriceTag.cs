@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Formulas;
 
 namespace Scenes.Shared;
 
@@ -15,9 +16,10 @@ public class PriceTag : Component
     public bool IsPayable => Total <= Owned;
 
     /// <param name="price">For one.</param>
-    public void Initialize(string itemCode, int price, int count = 1)
+    /// <param name="tax">What the house takes on top, in percent.</param>
+    public void Initialize(string itemCode, int price, int count = 1, int tax = 0)
     {
-        (item, this.price) = (MasterVO.Instance.ItemMasterDic[itemCode], price);
+        (item, this.price, this.tax) = (MasterVO.Instance.ItemMasterDic[itemCode], price, tax);
         foreach (var icon in _icons)
             icon.ShowWhenLoaded(item.asset_bundle_icon_path);
         if (_ownedWord != null)
@@ -52,9 +54,10 @@ public class PriceTag : Component
 
     private ItemMasterVO item = null!;
     private int price;
+    private int tax;
     private int count;
 
     private int Owned => item.have_num;
 
-    private long Total => (long)price * count;
+    private long Total => MarketPrice.WithTax(count, price, tax);
 }

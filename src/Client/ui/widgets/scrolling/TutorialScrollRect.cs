@@ -1,7 +1,7 @@
 namespace Scenes.Shared;
 
 /// <summary>Shows pages that lie side by side one at a time: arrows turn them, and so does a stroke to the side.</summary>
-public sealed class TutorialScrollRect : ScrollView
+public class TutorialScrollRect : ScrollView
 {
     public int contentNum { get; private set; }
 
@@ -54,18 +54,16 @@ public sealed class TutorialScrollRect : ScrollView
     private const float turnSeconds = 0.15f;
 
     [Bound]
-    private Node _leftArrowButton = null!;
+    protected Node _leftArrowButton = null!,
+        _rightArrowButton = null!;
 
     [Bound]
-    private Node _rightArrowButton = null!;
-
-    [Bound]
-    private Label _footerText = null!;
+    protected Label _footerText = null!;
 
     private float placeBeforeDrag;
     private bool isMoving;
 
-    private void SetActiveArrowButtons()
+    protected virtual void SetActiveArrowButtons()
     {
         _leftArrowButton.Active = currentCount > 0;
         _rightArrowButton.Active = currentCount < contentNum - 1;

@@ -1,0 +1,72 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Orvane.SceneController;
+
+/// <summary>Buying from another player: how many, and what it comes to with the market's share.</summary>
+public sealed class BazaarBuyDialog : DialogBase
+{
+    /// <param name="refused">Somebody else was faster, or the offer is gone.</param>
+    public void Initialize(MarketItemVO marketItem, Action bought, Action refused, Action onClickShowLog)
+    {
+        (_marketItem, _buyCallback, _buyErrorCallback, _onClickShowLog) = (marketItem, bought, refused, onClickShowLog);
+        var item = MasterVO.Instance.ItemMasterDic[marketItem.item_code];
+        var currency = marketItem.currencyMaster;
+        int tax = App.core.gameInfoVO.market_tax;
+        _itemIcon.Initialize(marketItem.item_code, _itemIcon.Node.Width, marketItem.count);
+        _itemNameText.Text = item.name;
+        _singlePriceText.Text = marketItem.price.ToString("N0");
+        _priceText.Text = marketItem.totalPrice.ToString("N0");
+        _bazaarMarginText.Text = $"＋手数料{tax}%";
+        _cost.Initialize(currency.code, marketItem.price, tax: tax);
+        // One can always be looked at; the sheet says what is missing.
+        int most = Math.Max(1, Math.Min(marketItem.count, PriceTag.Times(currency.have_num, marketItem.price)));
+        _buyNum.Initialize(most, _cost.Show);
+        _buyNum.Node.Active = item.kind != (int)ItemMasterVO.ITEM_KIND.WEAPON;
+    }
+
+    public void OnClickBuyButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        if (!_cost.IsPayable)
+        {
+            ShortMessage.Show("所持金が足りません");
+            return;
+        }
+        App.proxy.bazaarProxy.Buy(_marketItem, _buyNum.Amount, () => Finish(_buyCallback), () => Finish(_buyErrorCallback));
+    }
+
+    public void OnClickShowLogButton() => _onClickShowLog();
+
+    public void OnClickCancelButton() => Close();
+
+    [Bound(Below = true)]
+    private ItemIcon _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _itemNameText = null!,
+        _singlePriceText = null!,
+        _priceText = null!,
+        _bazaarMarginText = null!;
+
+    [Bound(Below = true)]
+    private AmountPicker _buyNum = null!;
+
+    [Bound(Below = true)]
+    private PriceTag _cost = null!;
+
+    private MarketItemVO _marketItem = null!;
+    private Action _buyCallback = null!;
+    private Action _buyErrorCallback = null!;
+    private Action _onClickShowLog = null!;
+
+    private void Finish(Action then)
+    {
+        if (this != null)
+            Close();
+        then();
+    }
+}

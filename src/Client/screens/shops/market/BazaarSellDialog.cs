@@ -1,0 +1,110 @@
+using System.Globalization;
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Orvane.SceneController;
+
+/// <summary>Offering something on the market: how many, and a price set wheel by wheel.</summary>
+public sealed class BazaarSellDialog : DialogBase
+{
+    /// <param name="minimum">What the cheapest asks now; 0 when nobody offers it.</param>
+    public void Initialize(string itemCode, int minimum, Action sold, Action onClickShowLog)
+    {
+        (_sellCallback, _onClickShowLog) = (sold, onClickShowLog);
+        _itemMasterVO = MasterVO.Instance.ItemMasterDic[itemCode];
+        _singlePriceCounterNumArray = new int[_singlePriceCounterTextList.Count];
+        _minimumText.Text = $"<\u200B現在の最安値:{minimum:N0}>";
+        for (int digit = 0; digit < _singlePriceCounterNumArray.Length; digit++, minimum /= 10)
+            _singlePriceCounterNumArray[digit] = minimum % 10;
+        _itemIcon.Initialize(itemCode, _itemIcon.Node.Width, itemNum: 0);
+        _itemNameText.Text = _itemMasterVO.name;
+        _itemHaveNumText.Text = _itemMasterVO.have_num_in_bazaar.ToString("N0");
+        _sellPriceIcon.ShowWhenLoaded(MarketItemVO.GetCurrencyMaster(itemCode).asset_bundle_icon_path);
+        _sellNum.Initialize(IsWeapon ? 1 : _itemMasterVO.have_num_in_bazaar, _ => ShowNumbers());
+        _sellNum.Node.Active = !IsWeapon;
+    }
+
+    /// <summary>For one, as the wheels stand.</summary>
+    public int singlePrice => _singlePriceCounterNumArray.Reverse().Aggregate(0, static (price, digit) => price * 10 + digit);
+
+    /// <summary>Wired to the wheels, with their places: 0 for the ones. They turn past 9 without moving their neighbours.</summary>
+    public void OnClickUpPriceButton(int place) => Turn(place, 1);
+
+    public void OnClickDownPriceButton(int place) => Turn(place, 9);
+
+    public void OnClickSellButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        if (singlePrice == 0)
+            ShortMessage.Show("価格を設定してください");
+        else if (!IsWeapon)
+            App.proxy.bazaarProxy.SellItem(_itemMasterVO.code, _sellNum.Amount, singlePrice, Finish);
+        else if (FreeWeapon() is { } weapon)
+            App.proxy.bazaarProxy.SellWeapon(weapon.id, singlePrice, Finish);
+        else
+        {
+            ShortMessage.Show("出品可能な装備が存在しません");
+            Close();
+        }
+    }
+
+    public void OnClickShowLogButton() => _onClickShowLog();
+
+    public void OnClickCancelButton() => Close();
+
+    [Bound(Below = true)]
+    private ItemIcon _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _itemNameText = null!,
+        _itemHaveNumText = null!,
+        _minimumText = null!,
+        _sellPriceText = null!;
+
+    [Bound(Below = true)]
+    private Image _sellPriceIcon = null!;
+
+    [Bound(Below = true)]
+    private AmountPicker _sellNum = null!;
+
+    /// <summary>The digits of the price, beginning with the ones.</summary>
+    [Bound]
+    private List<Label> _singlePriceCounterTextList = null!;
+
+    private int[] _singlePriceCounterNumArray = [];
+    private ItemMasterVO _itemMasterVO = null!;
+    private Action _sellCallback = null!;
+    private Action _onClickShowLog = null!;
+
+    private bool IsWeapon => _itemMasterVO.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON;
+
+    /// <summary>One that the player likes comes last: the server does not take it.</summary>
+    private WeaponVO? FreeWeapon() =>
+        App
+            .core.playerVO.weapons.Where(weapon => weapon.weapon_code == _itemMasterVO.kind_code && weapon is { level: <= 1, unit_id: < 1 })
+            .MinBy(static weapon => weapon.favorited);
+
+    private void Turn(int place, int by)
+    {
+        _singlePriceCounterNumArray[place] = (_singlePriceCounterNumArray[place] + by) % 10;
+        ShowNumbers();
+    }
+
+    private void ShowNumbers()
+    {
+        for (int place = 0; place < _singlePriceCounterNumArray.Length; place++)
+            _singlePriceCounterTextList[place].Text = _singlePriceCounterNumArray[place].ToString(CultureInfo.InvariantCulture);
+        _sellPriceText.Text = ((long)_sellNum.Amount * singlePrice).ToString("N0");
+    }
+
+    private void Finish()
+    {
+        ShortMessage.Show("出品しました。出品が購入所に反映されるには一定時間かかります。");
+        if (this != null)
+            Close();
+        _sellCallback();
+    }
+}

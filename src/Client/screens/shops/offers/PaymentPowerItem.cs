@@ -1,0 +1,13 @@
+using Orvane.VO;
+
+namespace Scenes.PaymentShop;
+
+/// <summary>An offer of 龍玉 alone: how many, what comes on top, and the price.</summary>
+public sealed class PaymentPowerItem : PaymentOffer
+{
+    public void SetData(PaymentShopVO record, Action onClick)
+    {
+        Show(record, onClick);
+        _numText.Text = $"{record.add_charge_point}";
+    }
+}

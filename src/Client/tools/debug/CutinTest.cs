@@ -1,0 +1,96 @@
+using System.Globalization;
+using Orvane.Battle.UI;
+using Orvane.Core;
+using Orvane.UI;
+using Orvane.VO;
+
+namespace Orvane.LocalDebug;
+
+/// <summary>Any fighter announces any special skill, without a battle. The fighters are those of whoever is logged in.</summary>
+public sealed class CutinTest : Component
+{
+    /// <summary>As any player of a developer's server, which must have been told that this is allowed.</summary>
+    public void debugLogin()
+    {
+        _cutinSelect.Active = false;
+        if (int.TryParse(_userIdInput.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int user))
+            App.Instance!.DebugLoginStart(user, _hostInput.Text, AfterLogin);
+    }
+
+    public void AfterLogin()
+    {
+        if (this == null)
+            return;
+        _cutinSelect.Active = true;
+        _unitDrop.Initialize(App.core.unitVOs.ConvertAll(unit => new Choice(unit.unitMaster.name, () => chosenUnit = unit)));
+        _skillDrop.Initialize(
+            MasterVO
+                .Instance.active_ability_masters.Where(static row => row.special)
+                .DistinctBy(static row => row.group_code)
+                .Select(skill => new Choice(skill.name, () => chosenSkill = skill))
+                .ToList()
+        );
+        (chosenUnit, chosenSkill) = (null, null);
+        foreach (var row in MasterVO.Instance.UnitOffsetMasterDic.Values)
+            Log.Trace($"{row.unit_code}, {row.unit_kind}");
+    }
+
+    public void startCutin()
+    {
+        if (chosenUnit is not null && chosenSkill is not null)
+            _cutinManager.Play(chosenUnit, chosenSkill, null, null, static () => { });
+    }
+
+    [Bound(Below = true)]
+    private ChainCutinManager _cutinManager = null!;
+
+    [Bound(Below = true)]
+    private TextField _hostInput = null!,
+        _userIdInput = null!;
+
+    [Bound(Below = true)]
+    private Node _cutinSelect = null!;
+
+    [Bound(Below = true)]
+    private ChoiceList _unitDrop = null!,
+        _skillDrop = null!;
+
+    private UnitVO? chosenUnit;
+    private ActiveAbilityMasterVO? chosenSkill;
+}
+
+public sealed record Choice(string Name, Action Choose)
+{
+    public bool IsChosen { get; set; }
+}
+
+/// <summary>One of many, by name.</summary>
+public sealed class ChoiceList : TableViewController<Choice>
+{
+    public void Choose(Choice choice)
+    {
+        tableData.ForEach(other => other.IsChosen = other == choice);
+        choice.Choose();
+        Initialize(tableData);
+    }
+}
+
+public sealed class ChoiceItem : TableViewCell<Choice>
+{
+    public override void UpdateContent(Choice itemData)
+    {
+        choice = itemData;
+        _nameText.Text = itemData.Name;
+        _chosen.Active = itemData.IsChosen;
+    }
+
+    public void OnClick() => Node.GetAbove<ChoiceList>()!.Choose(choice);
+
+    [Bound(Below = true)]
+    private Label _nameText = null!;
+
+    [Bound(Below = true)]
+    private Node _chosen = null!;
+
+    private Choice choice = null!;
+}

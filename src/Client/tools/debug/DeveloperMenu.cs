@@ -1,0 +1,30 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Scenes.Shared;
+
+namespace Orvane.LocalDebug;
+
+/// <summary>The ways to the developers' scenes, and what they switch on for themselves. What players get has no such buttons.</summary>
+public sealed class DeveloperMenu : Component
+{
+    public void OnClickEvalBattle() => EvalBattleSceneController.Load();
+
+    public void OnClickTestAddressables() => TestAddressablesSceneController.Load(null);
+
+    public void OnClickSoundTest() => SceneLoader.Instance.LoadSceneAsync("SoundTest");
+
+    public void OnClickDebugEnablePartyEdit()
+    {
+        App.proxy.tutorialProxy.Show((int)TutorialDatas.KIND.EDIT_PARTY);
+        ShortMessage.Show("使えるようになったぞ");
+    }
+
+    /// <summary>Three fighters introduce themselves as if they had just come.</summary>
+    public void OnClickGetUnit()
+    {
+        var screen = Dialogs.New<UnitGetScreen>();
+        screen.Initialize([.. App.core.unitVOs.Take(3)], null);
+        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+}

@@ -1,0 +1,33 @@
+using Orvane.UI;
+
+namespace Orvane.LocalDebug;
+
+/// <summary>A fade in and out, with another colour under it each time.</summary>
+public sealed class FadeTest : Component
+{
+    public void Fadeout()
+    {
+        _group.CatchesTaps = false;
+        _fade.FadeIn(1, () =>
+        {
+            _image.Colour = isMainColor ? color1 : color2;
+            isMainColor = !isMainColor;
+            _fade.FadeOut(1, () => _group.CatchesTaps = true);
+        });
+    }
+
+    [Bound]
+    private Colour color1,
+        color2;
+
+    [Bound(Below = true)]
+    private Image _image = null!;
+
+    [Bound(Below = true)]
+    private Node _group = null!;
+
+    [Bound(Below = true)]
+    private Fade _fade = null!;
+
+    private bool isMainColor;
+}

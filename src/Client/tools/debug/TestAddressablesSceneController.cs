@@ -1,0 +1,56 @@
+using Orvane.Battle;
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>Loads two pictures and an effect by the keys that the catalogue knows them by, and logs what has come.</summary>
+public sealed class TestAddressablesSceneController : SceneControllerBase
+{
+    public static void Load(Action? onBeforeEnter)
+    {
+        SoundManager.Instance.Stop();
+        SceneLoader.Instance.LoadSceneAsync("TestAddressables", _ =>
+        {
+            Stage.Current.Clock.Scale = 1;
+            onBeforeEnter?.Invoke();
+        });
+    }
+
+    public override string sceneName => "TestAddressables";
+
+    public override bool ableToReturnButton => true;
+
+    public void IsLoadTexture(Image image, string path) => SceneLoader.Instance.LoadAssetBundleAsync<Picture>(PackageOf(path), picture =>
+        {
+            image.Picture = picture;
+            Log.Info($" texture:{path} load end ");
+        });
+
+    public void IsLoadObject(Node target, string path) => SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(PackageOf(path), sheet =>
+        {
+            var made = new Node("Loaded", target);
+            made.Add<Figure>().Sheet = sheet;
+            made.Get<Figure>()!.Play(sheet.Clips.First(), loop: true);
+            Log.Info($" object:{path} load end");
+        });
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        IsLoadTexture(targetImage, folder + "texture2d/event/code_event_0001/button/event_howto.png");
+        IsLoadTexture(targetImage_02, folder + "texture2d/face_icon/unit_face_3312_01.png");
+        IsLoadObject(targetParent, folder + "gameobject/ec/battle_effect_0000_06_0/battle_effect_0000_06_0_Control.prefab");
+    }
+
+    private const string folder = "Assets/BundleAssets/";
+
+    [Bound]
+    private Image targetImage = null!,
+        targetImage_02 = null!;
+
+    [Bound]
+    private Node targetParent = null!;
+
+    /// <summary>Packages bear the key's name without its folder and ending.</summary>
+    private static string PackageOf(string key) => Path.ChangeExtension(key[folder.Length..], null);
+}

@@ -1,0 +1,122 @@
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Markets;
+
+/// <summary>
+/// What the residents do on the market, hour by hour, also while nobody plays: they lay things out, buy the cheapest of what they need, and
+/// clear what has lain for days. Nobody earns by buying from them and selling back: the most that they pay for a thing is less than the least
+/// that they ask, with the tax.
+/// </summary>
+public sealed class Stallholders(Call call)
+{
+    /// <summary>Whoever was away for longer finds the market as lively.</summary>
+    private const int MostHours = 72;
+
+    /// <summary>How seldom someone who is up lays something out, and buys something, in an hour.</summary>
+    private const int SellSeldom = 4;
+    private const int BuySeldom = 3;
+
+    /// <summary>What he spends at once, in 氣力 and in silver; dearer things he buys as seldom as they are dearer.</summary>
+    private const int Purse = 6000;
+    private const int SilverPurse = 100;
+    private const int MostAtOnce = 30;
+
+    /// <summary>How much more than the usual price somebody pays who needs a thing badly, in percent.</summary>
+    private const int Need = 8;
+
+    private static readonly TimeSpan Patience = TimeSpan.FromHours(60);
+
+    private readonly Random _chance = call.World.Chance;
+    private readonly IReadOnlyList<JObject> _prices = call.Masters.All("market_price_masters");
+    private readonly int _tax = call.Masters.Settings.Number("market_tax");
+
+    public static bool IsOne(Call call, Player player) => Neighbourhood.RowOf(call.Records, call.Masters, player.Id) is not null;
+
+    /// <summary>Brings the market up to this hour.</summary>
+    public static void CatchUp(Call call)
+    {
+        var now = call.Now.Date.AddHours(call.Now.Hour);
+        var clock = call.Records.Find<MarketClock>("market") ?? call.Records.Add(new MarketClock());
+        if (clock.At >= now)
+            return;
+        var first = now.AddHours(-MostHours);
+        var stallholders = new Stallholders(call);
+        for (var hour = clock.At > first ? clock.At.AddHours(1) : first; hour <= now; hour = hour.AddHours(1))
+            stallholders.Live(hour);
+        clock.At = now;
+    }
+
+    /// <summary>The least that a resident asks for a thing.</summary>
+    public static int LeastAsked(JObject price) => price.Number("price");
+
+    /// <summary>The most that a resident pays for a thing.</summary>
+    public static int MostPaid(JObject price, int tax)
+    {
+        var usual = price.Number("price");
+        return (int)Math.Min(usual * (100L + Need) / 100, MarketPrice.WithTax(1, usual, tax) - 1);
+    }
+
+    private void Live(DateTime hour)
+    {
+        foreach (var old in call.Records.All<MarketOffer>().Where(offer => offer.DisplayAt + Patience < hour))
+            if (IsOne(call, call.Records.Find<Player>(old.PlayerId)!))
+                call.Records.Remove(old);
+        foreach (var (player, _) in Neighbourhood.Awake(call.Records, call.Masters, hour))
+        {
+            if (_chance.Next(SellSeldom) == 0)
+                Sell(player, hour);
+            if (_chance.Next(BuySeldom) == 0)
+                Buy(player, hour);
+        }
+    }
+
+    /// <summary>Most ask little more than usual; now and then somebody dreams.</summary>
+    private void Sell(Player player, DateTime hour)
+    {
+        var thing = Any();
+        var code = thing.Text("item_code");
+        if (call.Records.Of<MarketOffer>(player.Id).Exists(offer => offer.ItemCode == code))
+            return;
+        var (least, highest) = (LeastAsked(thing), thing.Number("highest_price"));
+        call.Records.Add(
+            new MarketOffer
+            {
+                PlayerId = player.Id,
+                ItemCode = code,
+                Count = IsWeapon(thing) ? 1 : 1 + _chance.Next(Affordable(thing, least) * 2),
+                Price = least + (int)((highest - least) * Math.Pow(_chance.NextDouble(), 4)),
+                DisplayAt = hour.AddMinutes(-_chance.Next(60)),
+            }
+        );
+    }
+
+    private void Buy(Player player, DateTime hour)
+    {
+        var thing = Any();
+        var code = thing.Text("item_code");
+        var cheapest = call
+            .Records.All<MarketOffer>()
+            .Where(offer => offer.ItemCode == code && offer.PlayerId != player.Id && offer.DisplayAt <= hour)
+            .MinBy(offer => (offer.Price, offer.Id));
+        var lowest = thing.Number("lowest_price");
+        // Few haggle.
+        var limit = lowest + (int)Math.Round((MostPaid(thing, _tax) - lowest) * Math.Pow(_chance.NextDouble(), 0.25));
+        if (cheapest is null || cheapest.Price > limit || _chance.NextDouble() * cheapest.Price > PurseFor(thing))
+            return;
+        var count = Math.Min(cheapest.Count, 1 + _chance.Next(Affordable(thing, cheapest.Price)));
+        Market.HandOver(call, cheapest, count, player.Name, hour);
+    }
+
+    private JObject Any() => _prices[_chance.Next(_prices.Count)];
+
+    private static int Affordable(JObject thing, int price) => Math.Clamp(PurseFor(thing) / price, 1, MostAtOnce);
+
+    private static int PurseFor(JObject thing) => IsWeapon(thing) ? SilverPurse : Purse;
+
+    private static bool IsWeapon(JObject thing) => thing.Text("item_code").StartsWith("code_item_0001_", StringComparison.Ordinal);
+}

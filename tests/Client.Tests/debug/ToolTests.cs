@@ -1,0 +1,81 @@
+using Engine;
+using Orvane.Core;
+using Orvane.LocalDebug;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.Tools;
+
+namespace Client.Tests.debug;
+
+public class ToolTests : GameTest
+{
+    [Fact]
+    public void Every_effect_and_voice_has_a_name_of_its_own_that_leads_to_a_file()
+    {
+        Assert.Equal(1756, SEName.names.Length);
+        Assert.Equal(("se_battleunit_1013_attack", "vo_op_81"), (SEName.names[0], SEName.names[^1]));
+        Assert.Equal(SEName.names.Order(StringComparer.Ordinal).Distinct(), SEName.names);
+        Assert.DoesNotContain(SEName.names, static name => SoundNames.PathOf(name) is null);
+        var groups = SEName.names.CountBy(static name => name.Split('_')[1]).ToDictionary();
+        Assert.Equal(
+            (85, 98, 161, 82, 11, 81),
+            (groups["battleunit"], groups["chip"], groups["ef"], groups["ev"], groups["loginpoem"], groups["op"])
+        );
+    }
+
+    [Fact]
+    public void The_console_shows_what_came_while_it_was_hidden_but_no_more_than_the_newest()
+    {
+        new DeveloperToolsSample().Show(Stage);
+        Frame();
+        for (int i = 1; i <= 150; i++)
+            Log.Trace($"line {i}.", i == 150 ? LogKind.Error : LogKind.Log);
+
+        Find("DebugModeToggle").Get<Toggle>()!.IsOn = true;
+        Tap("DrawLogButton");
+        Play(0.1);
+
+        string shown = Find("Console").Find("Text")!.Get<Label>()!.Text;
+        Assert.DoesNotContain("line 50.", shown);
+        Assert.Contains("line 51.", shown);
+        Assert.Contains("<color=red>line 150.</color>\n--\n", shown);
+        Log.IsTracing = false;
+    }
+
+    [Theory]
+    [InlineData(13_867, 13_867)]
+    [InlineData(13_868, 13_884)]
+    [InlineData(20_000, 13_884)]
+    public void A_long_log_loses_its_beginning(int length, int left)
+    {
+        string shortened = Orvane.LocalDebug.Logger.Shorten(new string('a', length - 1) + "z");
+        Assert.Equal((left, left != length, 'z'), (shortened.Length, shortened.StartsWith("...(省略されました)..."), shortened[^1]));
+    }
+
+    [Theory]
+    [InlineData("", 2)]
+    [InlineData("soon", 2)]
+    [InlineData("0", 2)]
+    [InlineData("-1", 2)]
+    [InlineData("0.5", 0.5)]
+    public void A_fade_lasts_as_long_as_is_written_or_two_seconds(string text, float seconds) =>
+        Assert.Equal(seconds, SoundTestSceneController.DurationOf(text));
+
+    [Fact]
+    public void A_piece_that_is_played_twice_has_one_row_and_is_gone_when_all_stops()
+    {
+        new SoundTestSample().Show(Stage);
+        PlayUntil(() => Stage.Root.GetBelow<SoundListItem>() != null, "the names");
+        Play(1);
+        Tap("LoadButton");
+        PlayUntil(() => Find("PlayButton").Get<Button>()!.Interactable, "the sound");
+        Tap("PlayButton");
+        Tap("PlayButton");
+        Play(0.1);
+        Assert.Single(Stage.Root.GetAllBelow<TestPlayingSoundListItem>());
+
+        Tap("StopButton");
+        Play(0.1);
+        Assert.Empty(Stage.Root.GetAllBelow<TestPlayingSoundListItem>());
+    }
+}

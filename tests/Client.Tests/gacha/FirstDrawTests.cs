@@ -1,0 +1,115 @@
+using Client.Tests.ways;
+using Engine;
+using LocalServer;
+using LocalServer.Players;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Gacha;
+
+namespace Client.Tests.gacha;
+
+/// <summary>Home leads a new player to his first ten. He draws again, decides, and comes home to the next lesson.</summary>
+public class FirstDrawTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void A_new_player_draws_draws_again_decides_and_comes_home()
+    {
+        Begin();
+        int fighters = App.core.unitVOs.Count;
+        FollowHandTo("GachaResult", SceneName.GachaResult);
+        var first = Offered();
+
+        SkipTo("RedoingGachaButton");
+        Tap("RedoingGachaButton");
+        Await("other fighters", () => IsFree && IsShown("GachaResult") && !Offered().SequenceEqual(first));
+        var second = Offered();
+        SkipTo("RedoingDecisionButton");
+        Tap("RedoingDecisionButton");
+        Await("the question", () => IsShown("YesNoDialog(Clone)"));
+        Play(0.5);
+        Tap("YesButton");
+
+        Await("the next lesson", () => SceneLoader.Instance.currentSceneName == SceneName.Home && PointedAt is not null, PassGreetings);
+        Assert.True(App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.GACHA));
+        Assert.Subset(App.core.unitVOs.Select(unit => unit.unit_code).ToHashSet(), second.ToHashSet());
+        Assert.True(App.core.unitVOs.Count >= fighters);
+    }
+
+    /// <summary>Whoever leaves before he has decided finds the same ten again.</summary>
+    [Fact]
+    public void Leaving_in_the_middle_costs_nothing()
+    {
+        Begin();
+        FollowHandTo("GachaResult", SceneName.GachaResult);
+        var first = Offered();
+        StartAgain();
+        Enter();
+        FollowHandTo("GachaResult", SceneName.GachaResult);
+        Assert.Equal(first, Offered());
+    }
+
+    private static List<string> Offered() =>
+        Stage
+            .Current.Root.GetAllBelow<Scenes.GachaResult.FooterGachaRewardListItem>(hiddenToo: true)
+            .ConvertAll(static book => book.reward.unit.unit_code);
+
+    private void Begin()
+    {
+        Enter();
+        Server
+            .World.Database.Run(records =>
+                records
+                    .Find<Player>(App.core.playerVO.id)!
+                    .UnlockedTutorials.RemoveWhere(static lesson =>
+                        lesson is (int)TutorialDatas.KIND.GACHA or (int)TutorialDatas.KIND.QUEST_LIST
+                    )
+            )
+            .Wait();
+        Enter();
+    }
+
+    private void Enter()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        HomeSceneController.Load(login: false);
+    }
+
+    private void PassGreetings()
+    {
+        if (PassBy() is null && Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null)
+            Tap(words.Node.Find("MessageText")!.StagePosition);
+    }
+
+    private void FollowHandTo(string what, string scene) =>
+        Await(
+            what,
+            () => SceneLoader.Instance.currentSceneName == scene && IsFree,
+            () =>
+            {
+                if (PointedAt is { } place)
+                    Tap(place);
+                else
+                    PassGreetings();
+            }
+        );
+
+    private void SkipTo(string button) =>
+        Await(
+            button,
+            () => IsShown(button),
+            () =>
+            {
+                foreach (var way in (string[])["SkipButtonGO", "AllSkipButton", "MovieSkipButton"])
+                    if (IsShown(way))
+                    {
+                        Tap(way);
+                        return;
+                    }
+                Tap(System.Numerics.Vector2.Zero);
+            }
+        );
+}

@@ -1,0 +1,140 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Items;
+using LocalServer.Markets;
+using LocalServer.Residents;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Client.Tests.shops;
+
+public class MarketTests : OnlineTest
+{
+    private const string honey = "code_item_1999_0005";
+    private const string shears = "code_item_0001_3302_01";
+
+    [Fact]
+    public void What_is_bought_offered_and_taken_back_is_counted_as_the_server_counts_it()
+    {
+        var screen = Enter();
+        int owned = Owned(honey);
+        screen.OnClickBazaarListItem(honey);
+        PlayUntil(() => IsShown("BazaarIndexListItem(Clone)") && IsFree);
+        int money = App.core.playerVO.money;
+        Answer("BazaarIndexListItem(Clone)");
+        PlayUntil(() => IsShown("BazaarBuyDialog(Clone)"));
+        Answer("BuyButton");
+        PlayUntil(() => !IsShown("BazaarBuyDialog(Clone)") && IsShown("BazaarListItem(Clone)") && IsFree);
+        Assert.Equal(owned + 1, Owned(honey));
+        Assert.True(App.core.playerVO.money < money);
+
+        Answer("ChangeBazzarSell");
+        PlayUntil(() => IsShown("ChangeBazzarBuy") && IsFree);
+        Offer(screen, honey, () =>
+        {
+            Answer("PlusTenButton");
+            // Past nine a wheel begins anew, and its neighbour stays.
+            var wheels = Find("BazaarSellDialog(Clone)").Get<BazaarSellDialog>()!;
+            int price = wheels.singlePrice;
+            wheels.OnClickDownPriceButton(5);
+            Assert.Equal(price + 900_000, wheels.singlePrice);
+            wheels.OnClickUpPriceButton(5);
+            Assert.Equal(price, wheels.singlePrice);
+        });
+        Assert.Equal(owned + 1 - 11, Owned(honey));
+        Offer(screen, shears, static () => { });
+        AssertKnown();
+
+        screen.OnClickMyListButton();
+        PlayUntil(() => IsShown("BazaarMyListItem(Clone)") && IsFree);
+        Assert.Equal("出品数2/5", Find("SellNumText").Get<Label>()!.Text);
+        Answer("BazaarMyListItem(Clone)");
+        Answer("DecideButton");
+        PlayUntil(() => !IsShown("BazaarCancelDialog(Clone)") && IsFree && Find("SellNumText").Get<Label>()!.Text == "出品数1/5");
+        AssertKnown();
+    }
+
+    [Fact]
+    public void Whoever_is_too_late_hears_of_it_and_keeps_his_money()
+    {
+        var screen = Enter();
+        MarketItemVO? offer = null;
+        App.proxy.bazaarProxy.GetMinimumuPrice(honey, cheapest => offer = cheapest);
+        PlayUntil(() => offer is not null && IsFree);
+        screen.OpenBuyItemDialog(offer!);
+        PlayUntil(() => IsShown("BazaarBuyDialog(Clone)"));
+        Server.World.Database.Run(records => records.Remove(records.Find<MarketOffer>(offer!.id)!)).Wait();
+        string before = Known();
+        Answer("BuyButton");
+        PlayUntil(() => !IsShown("BazaarBuyDialog(Clone)") && IsFree);
+        Assert.Equal(before, Known());
+        AssertKnown();
+    }
+
+    private BazaarScreen Enter()
+    {
+        LogInAgain();
+        Server
+            .World.Database.Run(records =>
+            {
+                var player = records.Find<LocalServer.Players.Player>(App.core.playerVO.id)!;
+                Inventory.Put(records, player.Id, honey, 30, Server.World.Now);
+                records.Add(
+                    new MarketOffer
+                    {
+                        PlayerId = records.All<Resident>()[0].PlayerId,
+                        ItemCode = honey,
+                        Count = 5,
+                        Price = 120,
+                        DisplayAt = Server.World.Now,
+                    }
+                );
+                LocalServer.Weapons.Armoury.Add(records, Server.World.Masters, player.Id, "code_weapon_3302_01", new Random(1));
+            })
+            .Wait();
+        LogInAgain();
+        var screen = Dialogs.New<BazaarScreen>(SceneLoader.Instance.mainContentGO);
+        screen.Initialize(isBuy: true, static _ => { }, null, null);
+        PlayUntil(() => IsShown("BazaarListItem(Clone)") && IsFree);
+        return screen;
+    }
+
+    private void Offer(BazaarScreen screen, string item, Action choose)
+    {
+        screen.OpenSellItemDialog(item);
+        PlayUntil(() => IsShown("BazaarSellDialog(Clone)") && IsFree);
+        Play(0.4);
+        var dialog = Find("BazaarSellDialog(Clone)").Get<BazaarSellDialog>()!;
+        if (dialog.singlePrice == 0)
+            dialog.OnClickUpPriceButton(1);
+        choose();
+        Answer("SellButton");
+        PlayUntil(() => !IsShown("BazaarSellDialog(Clone)") && IsFree);
+    }
+
+    /// <summary>The client has counted along: a fresh login tells the same.</summary>
+    private void AssertKnown()
+    {
+        string counted = Known();
+        LogInAgain();
+        Assert.Equal(Known(), counted);
+    }
+
+    private void LogInAgain()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+
+    private void Answer(string button)
+    {
+        PlayUntil(() => IsShown(button) && IsFree);
+        Play(0.4);
+        Tap(button);
+        Play(0.3);
+    }
+
+    private static int Owned(string item) => MasterVO.Instance.ItemMasterDic[item].have_num;
+}

@@ -1,0 +1,264 @@
+using LocalServer.Items;
+using LocalServer.Markets;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Presents;
+using LocalServer.Requests;
+using LocalServer.Weapons;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Tests.Markets;
+
+public class MarketTests
+{
+    private const string Honey = "code_item_1999_0005";
+    private const string Money = "code_item_0000_0001";
+    private const string Silver = "code_item_0010_0003";
+
+    [Fact]
+    public async Task The_market_is_alive_at_sensible_prices_day_after_day()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var prices = test.Server.World.Masters.All("market_price_masters").ToDictionary(price => price.Text("item_code"));
+        var traded = 0;
+        for (var day = 0; day < 10; day++)
+        {
+            test.Time.Advance(24 * 3600);
+            await Act(test, client, call =>
+            {
+                Stallholders.CatchUp(call);
+                var offers = Market.OnShow(call).ToList();
+                Assert.InRange(offers.Count, 80, 400);
+                Assert.InRange(offers.Select(offer => offer.ItemCode).Distinct().Count(), prices.Count * 2 / 3, prices.Count);
+                Assert.All(offers, offer =>
+                    Assert.InRange(offer.Price, prices[offer.ItemCode].Number("price"), prices[offer.ItemCode].Number("highest_price"))
+                );
+                var trades = call.Records.All<MarketTrade>().Count;
+                Assert.InRange(trades - traded, 10, 300);
+                traded = trades;
+            });
+        }
+    }
+
+    /// <summary>Buys whatever is cheap and offers it again for as much as anybody pays, twice a day.</summary>
+    [Fact]
+    public async Task A_month_of_trying_prints_no_money()
+    {
+        const int begin = 5_000_000;
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var (paid, sold) = (new Dictionary<string, double>(), 0);
+        await Act(test, client, call => (call.Player.Money, call.Player.MaxMarketItemCount) = (begin, 100));
+        for (var visit = 0; visit < 60; visit++)
+        {
+            test.Time.Advance(12 * 3600);
+            await Act(test, client, call =>
+            {
+                Stallholders.CatchUp(call);
+                foreach (var price in call.Masters.All("market_price_masters").Where(price => price.Text("currency_item_code") == Money))
+                {
+                    var code = price.Text("item_code");
+                    if (call.Records.Of<MarketOffer>(call.Player.Id).Exists(own => own.ItemCode == code))
+                        continue;
+                    if (Market.Offers(call, code).FirstOrDefault() is not { } cheapest)
+                        continue;
+                    var (count, before) = (cheapest.Count, call.Player.Money);
+                    Market.Buy(call, cheapest, count);
+                    paid[code] = (before - call.Player.Money) / (double)count;
+                    // From the usual price up to what nobody would go beyond.
+                    var (usual, most) = (price.Number("price"), Stallholders.MostPaid(price, call.Masters.Settings.Number("market_tax")));
+                    Market.SellItem(call, code, count, usual + (most - usual) * (visit % 4) / 3);
+                }
+            });
+        }
+        await Act(test, client, call =>
+        {
+            var sales = Sales(call);
+            sold = sales.Count;
+            var left = call.Records.Of<MarketOffer>(call.Player.Id).Sum(offer => offer.Count * paid[offer.ItemCode]);
+            Assert.InRange(call.Player.Money + sales.Sum(sale => sale.AttachNum) + left, begin / 2, begin - 1);
+        });
+        Assert.InRange(sold, 100, 10_000);
+    }
+
+    [Fact]
+    public async Task What_is_offered_shows_after_a_while_and_is_paid_without_the_tax()
+    {
+        await using var test = await TestServer.Start();
+        using var seller = await Enter(test, "seller");
+        using var buyer = await Enter(test, "buyer");
+        await seller.Post(
+            "markets/sell_item",
+            new
+            {
+                item_code = Honey,
+                count = 10,
+                price = 30,
+            }
+        );
+        Assert.Contains(
+            "もう出品",
+            await seller.Refused(
+                "markets/sell_item",
+                new
+                {
+                    item_code = Honey,
+                    count = 1,
+                    price = 30,
+                }
+            )
+        );
+        Assert.DoesNotContain(await buyer.List("markets?item_code=" + Honey), offer => (int)offer["price"]! == 30);
+        test.Time.Advance(600);
+
+        var offer = await buyer.Get("markets/minimum?item_code=" + Honey);
+        Assert.Equal((30, 10, seller.Player["name"]), ((int)offer["price"]!, (int)offer["count"]!, offer["seller_name"]));
+        Assert.DoesNotContain(await seller.List("markets?item_code=" + Honey), own => (int)own["price"]! == 30);
+        var dearer = (await buyer.List("markets?item_code=" + Honey)).FirstOrDefault(other => (int)other["price"]! > 30);
+        if (dearer is not null)
+            Assert.Contains("安い", await buyer.Refused($"markets/{dearer["id"]}/buy", new { count = 1 }));
+        await buyer.Refused($"markets/{offer["id"]}/buy", new { count = 11 });
+        await buyer.Post($"markets/{offer["id"]}/buy", new { count = 4 });
+
+        Assert.Equal(MarketPrice.WithTax(4, 30, 10), 1000 - await Act(test, buyer, call => call.Player.Money));
+        Assert.Equal(104, await Act(test, buyer, call => Inventory.Count(call, Honey)));
+        Assert.Equal(120, await Act(test, seller, call => Sales(call).Single().AttachNum));
+        var trade = (await buyer.List("markets/history?item_code=" + Honey))[0];
+        Assert.Equal((4, 30, buyer.Player["name"]), ((int)trade["count"]!, (int)trade["price"]!, trade["buyer_name"]));
+        await seller.Post($"markets/{offer["id"]}/cancel");
+        Assert.Equal(96, await Act(test, seller, call => Inventory.Count(call, Honey)));
+        await buyer.Refused($"markets/{offer["id"]}/buy", new { count = 1 });
+    }
+
+    [Fact]
+    public async Task A_weapon_changes_hands_as_it_is()
+    {
+        await using var test = await TestServer.Start();
+        using var seller = await Enter(test, "seller");
+        using var buyer = await Enter(test, "buyer");
+        var id = await Act(test, seller, call =>
+        {
+            call.Player.MaxWeaponCount = 200;
+            return Armoury.Add(call, "code_weapon_3311_01", 1)[0].Id;
+        });
+        await Act(test, buyer, call => call.Player.MaxWeaponCount = 200);
+        await seller.Post("markets/sell_weapon", new { weapon_id = id, price = 1 });
+        await seller.Refused("markets/sell_weapon", new { weapon_id = id, price = 1 });
+        Assert.Empty(await Act(test, seller, call => call.Records.Of<Weapon>(call.Player.Id).Where(weapon => weapon.Id == id)));
+        test.Time.Advance(600);
+        var offer = await buyer.Get("markets/minimum?item_code=code_item_0001_3311_01");
+        var bought = await buyer.Post($"markets/{offer["id"]}/buy", new { count = 1 });
+        Assert.Equal((id, "code_weapon_3311_01"), ((int)bought["id"]!, (string?)bought["weapon_code"]));
+        Assert.Equal(99, await Act(test, buyer, call => Inventory.Count(call, Silver)));
+        Assert.Equal(Silver, await Act(test, seller, call => Sales(call).Single().AttachCode));
+    }
+
+    [Fact]
+    public async Task Room_for_more_offers_costs_orbs_and_a_beginner_has_to_wait()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await Enter(test, "device");
+        var codes = test
+            .Server.World.Masters.All("market_price_masters")
+            .Select(price => price.Text("item_code"))
+            .Where(code => code.Contains("1999"))
+            .ToList();
+        await Act(test, client, call => codes.ForEach(code => Inventory.Put(call.Records, call.Player.Id, code, 5, call.Now)));
+        foreach (var code in codes.Take(5))
+            await client.Post(
+                "markets/sell_item",
+                new
+                {
+                    item_code = code,
+                    count = 5,
+                    price = 999_999,
+                }
+            );
+        await client.Refused(
+            "markets/sell_item",
+            new
+            {
+                item_code = codes[5],
+                count = 5,
+                price = 10,
+            }
+        );
+        await client.Post("markets/expand");
+        await client.Post(
+            "markets/sell_item",
+            new
+            {
+                item_code = codes[5],
+                count = 5,
+                price = 10,
+            }
+        );
+        Assert.Equal((10, 950), await Act(test, client, call => (call.Player.MaxMarketItemCount, call.Player.FreePower)));
+        await client.Refused(
+            "markets/sell_item",
+            new
+            {
+                item_code = codes[6],
+                count = 5,
+                price = 1_000_000,
+            }
+        );
+        await client.Refused(
+            "markets/sell_item",
+            new
+            {
+                item_code = Money,
+                count = 5,
+                price = 10,
+            }
+        );
+        await Act(test, client, call => call.Player.Rank = 14);
+        await client.Refused(
+            "markets/sell_item",
+            new
+            {
+                item_code = codes[6],
+                count = 5,
+                price = 10,
+            }
+        );
+    }
+
+    private static async Task<TestClient> Enter(TestServer test, string device)
+    {
+        var client = await test.LogIn(device);
+        await Act(test, client, call =>
+        {
+            (call.Player.Money, call.Player.FreePower, call.Player.PaidPower, call.Player.Rank) = (1000, 1000, 0, 40);
+            call.Player.Name = device;
+            foreach (var code in (string[])[Honey, Silver])
+            {
+                Inventory.Take(call, code, Inventory.Count(call, code));
+                Inventory.Put(call.Records, call.Player.Id, code, 100, call.Now);
+            }
+        });
+        await client.LogIn(device);
+        return client;
+    }
+
+    private static List<Present> Sales(Call call) =>
+        call.Records.Of<Present>(call.Player.Id).FindAll(present => present.Subject.StartsWith("バザー", StringComparison.Ordinal));
+
+    private static Task Act(TestServer test, TestClient client, Action<Call> action) => Call.Act(test.Server.World, call =>
+        {
+            call.Become(call.Records.Find<Player>(client.PlayerId)!);
+            action(call);
+        });
+
+    private static async Task<T> Act<T>(TestServer test, TestClient client, Func<Call, T> look)
+    {
+        T seen = default!;
+        await Act(test, client, call =>
+        {
+            seen = look(call);
+        });
+        return seen;
+    }
+}

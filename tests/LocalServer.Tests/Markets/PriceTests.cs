@@ -1,0 +1,98 @@
+using LocalServer.Markets;
+using LocalServer.Masters;
+using LocalServer.Shops;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Tests.Markets;
+
+/// <summary>What everything costs at least, by whatever way through shops, packs and the market.</summary>
+public class PriceTests
+{
+    private const string Money = "code_item_0000_0001";
+    private static readonly string[] Orbs = ["code_item_0000_0002", "code_item_0000_0003"];
+    private static readonly MasterRows Rows = Samples.Masters;
+
+    /// <summary>Ways that are open again and again. What there is once in a lifetime may be a present.</summary>
+    [Fact]
+    public void No_way_through_shops_and_market_comes_back_to_more_money_than_it_took()
+    {
+        var ways = Shops().Concat(Packs()).Concat(Market()).ToList();
+        var cost = new Dictionary<string, (double Value, string Way)> { [Money] = (1, "") };
+        for (var found = true; found; )
+        {
+            found = false;
+            foreach (var way in ways.Where(way => way.Prices.All(price => cost.ContainsKey(price.ItemCode))))
+            {
+                var paid = way.Prices.Sum(price => cost[price.ItemCode].Value * price.Count);
+                var each = paid / way.Count;
+                if (cost.TryGetValue(way.ItemCode, out var known) && known.Value <= each + 1e-9)
+                    continue;
+                var told =
+                    $"{string.Join(" ", way.Prices.Select(price => cost[price.ItemCode].Way))} → {way.Count} {Name(way.ItemCode)} ({each:0.##})";
+                Assert.True(way.ItemCode != Money, $"This prints money: {told}");
+                cost[way.ItemCode] = (each, told);
+                found = true;
+            }
+        }
+        // The ways lead somewhere: the market's things can all be had.
+        Assert.All(Rows.All("market_price_masters"), price => Assert.Contains(price.Text("item_code"), cost.Keys));
+    }
+
+    private sealed record Way(string ItemCode, int Count, params IReadOnlyList<Price> Prices);
+
+    private static IEnumerable<Way> Market()
+    {
+        var tax = Rows.Settings.Number("market_tax");
+        foreach (var price in Rows.All("market_price_masters"))
+        {
+            var (code, currency) = (price.Text("item_code"), price.Text("currency_item_code"));
+            yield return new Way(code, 1, new Price(currency, (int)MarketPrice.WithTax(1, Stallholders.LeastAsked(price), tax)));
+            yield return new Way(currency, Stallholders.MostPaid(price, tax), new Price(code, 1));
+        }
+    }
+
+    private static IEnumerable<Way> Shops() =>
+        from goods in Rows.All("shop_item_masters")
+        where goods.Number("reset_kind") > 0 && goods.Text("item_code").Length > 0
+        let shop = Rows.Get("shop_masters", goods.Text("shop_code"))
+        let currency = shop.Text("currency_item_code")
+        let parts = Enumerable
+            .Range(1, 5)
+            .Select(place => new Price(goods.Text($"sub_currency_item_code_{place}"), goods.Number($"sub_currency_price_{place}")))
+            .Where(part => part.ItemCode.Length > 0)
+            .ToList()
+        from code in Same(goods.Text("item_code"))
+        select new Way(code, goods.Number("quantity"), parts.Count > 0 ? parts : [new Price(currency, goods.Number("price"))]);
+
+    /// <summary>What is in a pack is worth what it brings on the market.</summary>
+    private static IEnumerable<Way> Packs()
+    {
+        foreach (
+            var pack in Rows.All("payment_shop_masters")
+                .Where(pack => pack.Number("reset_kind") > 0 || pack.Number("subscribable_days") > 0)
+        )
+        {
+            var price = new Price(pack.Text("currency_item_code"), pack.Number("price"));
+            var orbs = pack.Number("add_charge_point") + pack.Number("add_free_point");
+            if (orbs > 0)
+                foreach (var code in Orbs)
+                    yield return new Way(code, orbs, price);
+            var worth = pack.Parts("pack_items")
+                .Sum(part => part.Number("quantity") * Worth(part) * Math.Max(1, pack.Number("subscribable_days")));
+            if (worth > 0)
+                yield return new Way(Money, worth, price);
+        }
+    }
+
+    private static int Worth(JObject part) =>
+        Rows.All("market_price_masters").FirstOrDefault(price => price.Text("item_code") == part.Text("item_code")) is { } price
+        && price.Text("currency_item_code") == Money
+            ? Stallholders.MostPaid(price, Rows.Settings.Number("market_tax"))
+            : 0;
+
+    /// <summary>龍玉 that were paid for do whatever the others do.</summary>
+    private static IEnumerable<string> Same(string itemCode) => Orbs.Contains(itemCode) ? Orbs : [itemCode];
+
+    private static string Name(string itemCode) => Rows.Get("item_masters", itemCode).Text("name");
+}
