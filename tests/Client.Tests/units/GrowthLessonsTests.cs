@@ -14,6 +14,7 @@ namespace Client.Tests.units;
 /// <summary>Who comes to the fighters' room for the first time does what he is shown, and has grown by it.</summary>
 public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
 {
+    private static readonly Vector2 beside = new(-560, 0);
     private static readonly KIND[] lessons = [KIND.UNIT, KIND.UNIT_POWER_UP, KIND.UNIT_ENHANCEMENT, KIND.UNIT_GIFT];
 
     /// <param name="isPoor">He has spent all that the lessons ask for; otherwise he closes the game in the middle of each thing, and comes back.</param>
@@ -158,6 +159,9 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
     {
         for (int i = 0; i < 6; i++)
             GoOn(0.08);
+        // Whoever taps beside the light stays in the lesson.
+        if (PointedAt is not null)
+            Tap(beside);
         if (Words is { } words)
             Tap(words.Node.StagePosition);
         else if (

@@ -86,10 +86,15 @@ public sealed partial class UnitSceneController
 
     private void LetPour()
     {
+        bool isPouring = false;
         _levelUpGroup.SetCallBackOnPointerUp(TutorialPowerUpInjectionCallback);
         Hand.Set(
             _injectionButtonImage,
-            callbackOnPointerDown: _ => _levelUpGroup.OnPointerDownInjectionButton(),
+            callbackOnPointerDown: _ =>
+            {
+                isPouring = true;
+                _levelUpGroup.OnPointerDownInjectionButton();
+            },
             callbackOnPointerUp: _ => LetGo(),
             callbackOnPointerUpFalse: _ => LetGo(),
             handZRote: fromLeft
@@ -97,6 +102,9 @@ public sealed partial class UnitSceneController
 
         void LetGo()
         {
+            // A tap beside him is no answer.
+            if (!isPouring)
+                return;
             Hand.CleanFromOutside();
             _levelUpGroup.OnPointerUpInjectionButton();
         }
