@@ -13,6 +13,7 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
         _onSelectedUnit = onSelectedUnit;
         Initialize(units, questMasterVO: null, pvp_code: null, towerVO: null, isSelect: false, isSpecialScoreAttack: false);
         OnClickUnitListItem(first);
+        BringIntoView();
     }
 
     public void OnClickUnitListItem(UnitVO unit)
@@ -51,6 +52,15 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
 
     [Bound(Below = true)]
     private MainUnitListScrollView _scrollView = null!;
+
+    /// <summary>As far along the view as he is along the list: so he is always seen.</summary>
+    private void BringIntoView()
+    {
+        var rows = _scrollView.tableData;
+        int place = rows.FindIndex(static row => row.IsSelected);
+        if (place > 0)
+            _scrollView.CachedScrollRect.NormalizedPosition = new((float)place / (rows.Count - 1), 0);
+    }
 
     private Action<UnitVO>? _onSelectedUnit;
     private UnitVO? _selectedUnitVO;
