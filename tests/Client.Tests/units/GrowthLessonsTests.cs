@@ -136,7 +136,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
                 if (isPoor)
                     player.Money = 0;
                 foreach (var item in records.Of<Item>(id))
-                    item.Num = isPoor ? 0 : 50;
+                    item.Num = isPoor ? 0 : 50; // Less than a soul needs to raise his affection by itself.
             })
             .Wait();
         LogInAndWait();

@@ -160,7 +160,9 @@ public sealed partial class UnitSceneController
         yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.LOVE]));
         yield return StartRoutine(Tell(Line(KIND.UNIT_GIFT, 1)));
         var chip = _menuUnitChip.unitChip;
-        if (chip.isGradeUp)
+        if (_gradeGroup.TouchPlace is { } touch)
+            Hand.PointAt(touch);
+        else if (chip.isGradeUp)
             Hand.Set(
                 chip.Node,
                 callbackOnPointerDown: chip.OnPointerDown,
@@ -170,13 +172,20 @@ public sealed partial class UnitSceneController
                 callbackOnPointerUpFalse: chip.OnPointerUp
             );
         else
-            TutorialGift2();
+            SkipGift();
     }
 
     private void TutorialGift2()
     {
         if (Playing == KIND.UNIT_GIFT)
             StartRoutine(EndLesson(KIND.UNIT_GIFT, Line(KIND.UNIT_GIFT, 2), Line(KIND.UNIT_GIFT, 3), Line(KIND.UNIT_GIFT, 4)));
+    }
+
+    /// <summary>Nobody has been given anything: only where presents are found is left to tell.</summary>
+    private void SkipGift()
+    {
+        if (Playing == KIND.UNIT_GIFT)
+            StartRoutine(EndLesson(KIND.UNIT_GIFT, Line(KIND.UNIT_GIFT, 4)));
     }
 
     /// <summary>The server hears that he has had the lesson, and the next one begins.</summary>
@@ -283,7 +292,7 @@ public sealed partial class UnitSceneController
         Hand.TouchInvalid(false);
         TutorialPowerUp2();
         TutorialEnhancement2();
-        TutorialGift2();
+        SkipGift();
         LeaveBook();
     }
 
