@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Scenes.Home;
@@ -55,11 +56,9 @@ public sealed partial class HomeManager
         }
     }
 
-    /// <summary>Tells once of the offers of each new rank.</summary>
+    /// <summary>Tells once of the offers of each new rank, until the player has put them away.</summary>
     private IEnumerator<Wait> CheckAndShowRankUp()
     {
-        while (_eventInformationFlg)
-            yield return Wait.Frame;
         var news = App.core.playerVO.AvailableRankUpGroups.FindAll(static group =>
             EventStatus.Instance.GetEventState(group.savingCode).dialog_view_flg_num == 0
         );
@@ -72,5 +71,6 @@ public sealed partial class HomeManager
             yield return Wait.Seconds(betweenOffers);
             NotYet.Tell($"Rank{group.achieved_rank} 到達記念パック");
         }
+        yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog);
     }
 }
