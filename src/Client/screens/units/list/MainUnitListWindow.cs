@@ -53,13 +53,14 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
     [Bound(Below = true)]
     private MainUnitListScrollView _scrollView = null!;
 
-    /// <summary>As far along the view as he is along the list: so he is always seen.</summary>
+    /// <summary>Whoever lies beyond the end of the view stands as far along it as he is along the list: so he is seen.</summary>
     private void BringIntoView()
     {
         var rows = _scrollView.tableData;
         int place = rows.FindIndex(static row => row.IsSelected);
-        if (place > 0)
-            _scrollView.CachedScrollRect.NormalizedPosition = new((float)place / (rows.Count - 1), 0);
+        var view = _scrollView.CachedScrollRect;
+        if ((place + 1) * (_scrollView.cellBase.Width + _scrollView.spacingWidth) > view.Node.Width)
+            view.NormalizedPosition = new((float)place / (rows.Count - 1), 0);
     }
 
     private Action<UnitVO>? _onSelectedUnit;
