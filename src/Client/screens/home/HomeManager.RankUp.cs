@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Scenes.Home;
@@ -70,7 +71,7 @@ public sealed partial class HomeManager
         foreach (var group in news)
         {
             yield return Wait.Seconds(betweenOffers);
-            NotYet.Tell($"Rank{group.achieved_rank} 到達記念パック");
+            RankUpPackDialog.Announce(group);
         }
     }
 }
