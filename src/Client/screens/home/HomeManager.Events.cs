@@ -88,7 +88,7 @@ public sealed partial class HomeManager
             return;
         }
         var dialog = Dialogs.New<EventPageDialog>();
-        dialog.Initialize(vo, () => _eventInformationFlg = false, () => StartRoutine(CheckAndShowRankUp()));
+        dialog.Initialize(vo, () => _eventInformationFlg = false, null);
         DialogManager.Open(dialog);
     }
 

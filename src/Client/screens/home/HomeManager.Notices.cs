@@ -53,6 +53,8 @@ public sealed partial class HomeManager
                 _facesceneGroup.HideMessageInHomeInformation();
                 yield return Wait.Frame;
             }
+            CheckAndShowRankUp();
+            yield return Wait.Until(static () => Stage.Current.Root.GetBelow<RankUpPackDialog>(hiddenToo: true) == null);
         }
         // What a battle has brought is told first.
         yield return Wait.Until(static () => TutorialPlayer.instance.waitingFlg == 0);

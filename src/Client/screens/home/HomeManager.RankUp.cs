@@ -28,8 +28,6 @@ public sealed partial class HomeManager
 
     public void OnClickRankUpPackButton() => Ways.Open(Place.RankUpPacks);
 
-    private const double betweenOffers = 0.01;
-
     [Bound]
     private Node _rankUpPackBtn = null!;
 
@@ -56,22 +54,16 @@ public sealed partial class HomeManager
         }
     }
 
-    /// <summary>Tells once of the offers of each new rank.</summary>
-    private IEnumerator<Wait> CheckAndShowRankUp()
+    /// <summary>Tells once of the offers of each new rank, one after another.</summary>
+    private static void CheckAndShowRankUp()
     {
-        while (_eventInformationFlg)
-            yield return Wait.Frame;
         var news = App.core.playerVO.AvailableRankUpGroups.FindAll(static group =>
             EventStatus.Instance.GetEventState(group.savingCode).dialog_view_flg_num == 0
         );
         if (news.Count == 0)
-            yield break;
+            return;
         news.ForEach(static group => EventStatus.Instance.GetEventState(group.savingCode).dialog_view_flg_num = shown);
         EventStatus.Instance.Save();
-        foreach (var group in news)
-        {
-            yield return Wait.Seconds(betweenOffers);
-            RankUpPackDialog.Announce(group);
-        }
+        news.ForEach(RankUpPackDialog.Announce);
     }
 }

@@ -118,8 +118,6 @@ public sealed partial class HomeManager : Component
     private void TellOfNoticesAndOffers()
     {
         StartRoutine(HomeInformationCheck());
-        if (!_eventInformationFlg)
-            StartRoutine(CheckAndShowRankUp());
         SetRankUpBtn();
     }
 
