@@ -18,6 +18,7 @@ static class PagePictures
             Thing("jar-honey", 180, 210, Honey),
             Thing("jar-glass", 180, 210, Glass),
             Thing("homecoming", 84, 84, Homecoming),
+            Thing("treasure", 190, 164, Treasure),
             Thing("stamp-ring", 84, 84, () => Stroke(CirclePath(42, 42, 37), 1.6, "#C9AE7E", "stroke-dasharray=\"4 5\"")),
             Thing("hand-stamp", 104, 118, HandStamp),
             Thing("tape", 60, 18, () => Fill("M2,1 H58 L56,5 L58,9 L56,13 L58,17 H2 L4,13 L2,9 L4,5Z", Verdigris, "fill-opacity=\"0.7\"")),
@@ -128,6 +129,31 @@ static class PagePictures
         + TwoTone("M30,15 Q90,-3 150,15 L163,54 L146,48 L129,57 L110,50 L90,59 L70,50 L51,57 L34,48 L17,54Z", Wax, 2.6, -6, -4, rim: 2)
         + Stroke("M29,36 Q90,47 151,36", 7)
         + Stroke("M29,36 Q90,47 151,36", 3.6, BrightBrass);
+
+    /// What a battle brings home: oak, brass, and a lock that nobody has the key to.
+    static string Treasure()
+    {
+        string lid = "M12,78 C12,26 38,8 95,8 C152,8 178,26 178,78Z";
+        string body = "M16,78 H174 L170,148 Q169,156 161,156 H29 Q21,156 20,148Z";
+        string straps =
+            "M42,14 Q36,40 36,78 H58 Q58,40 62,9Z M148,14 Q154,40 154,78 H132 Q132,40 128,9Z M37,78 H59 L61,156 H40Z M153,78 H131 L129,156 H150Z";
+        string lockPlate = "M78,62 H112 V92 Q112,106 95,110 Q78,106 78,92Z";
+        string drawing =
+            Contour(lid + body, 2)
+            + TwoTone(body, "#A9713F", 2.6, -7, -6, rim: 2)
+            + Stroke("M19,102 H171 M21,128 H169", 2, "#7A4C28")
+            + Stroke("M68,90 H76 M114,116 H124 M70,142 H84 M110,92 H122", 1.6, "#7A4C28")
+            + TwoTone(lid, "#8A5A34", 2.6, -8, -7, rim: 2)
+            + Stroke("M24,52 Q95,30 166,52", 2, "#643D22")
+            + TwoTone(straps, Brass, 2, -3, -3)
+            + TwoTone(RoundedPath(8, 72, 174, 14, 4), Brass, 2.2, -3, -3)
+            + TwoTone(lockPlate, BrightBrass, 2.2, -3, -3)
+            + Circle(95, 82, 6, Ink)
+            + Fill("M92,84 H98 L100,98 H90Z", Ink);
+        foreach (var (x, y) in new[] { (48, 28), (142, 28), (47, 58), (143, 58), (49, 100), (141, 100), (50, 144), (140, 144) })
+            drawing += Circle(x, y, 2.6, DarkBrass);
+        return drawing;
+    }
 
     /// The return stamp has never said anything else.
     static string Homecoming() =>

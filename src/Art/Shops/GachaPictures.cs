@@ -29,13 +29,8 @@ static class GachaPictures
             + OutlinedText(16, 73, name, Math.Min(19, 182.0 / name.Length), Sunlit, Ink, 6, 900, Serif, "start");
     }
 
-    /// At home: whoever waits, in a ring that is a clock.
-    public static string Reminder(Fighter who) =>
-        Fill(CirclePath(26, 27, 24), Night, "fill-opacity=\"0.5\"")
-        + Circle(26, 25, 24, BrassFill, Outline(2.2))
-        + Circle(26, 25, 19.5, TealFill, Outline(1.6))
-        + Clip(CirclePath(26, 25, 18.8), Group(Portrait.Draw(who.Look, PortraitFace.Calm), 26, 29, 0.13))
-        + Group(Circle(0, 0, 8.5, Sunlit, Outline(1.8)) + Stroke("M0,-5 V0 L3.6,2.2", 2, Wax), 42, 42);
+    /// At home: whoever waits.
+    public static string Reminder(Fighter who) => ShopPictures.Reminder(Group(Portrait.Draw(who.Look, PortraitFace.Calm), 26, 29, 0.13));
 
     static string Heads(Fighter[] people) =>
         string.Concat(

@@ -13,20 +13,22 @@ public static class ShopGoods
     private const int ExchangeTab = 5;
     private const int MostPrices = 5;
 
-    public static IEnumerable<JObject> OfShop(Call call, string shopCode) =>
-        call.Masters.All("shop_item_masters").Where(row => row.Text("shop_code") == shopCode && IsOnSale(call, row));
+    public static IEnumerable<JObject> OfNow(Call call) => call.Masters.All("shop_item_masters").Where(row => IsOnSale(call, row));
+
+    public static IEnumerable<JObject> OfShop(Call call, string shopCode) => OfNow(call).Where(row => row.Text("shop_code") == shopCode);
+
+    /// <summary>When they can't be had any more; null for never.</summary>
+    public static DateTime? EndOf(Call call, JObject goods) => goods.Time("end_at") ?? ShopOf(call, goods).Time("end_at");
 
     public static IEnumerable<JObject> Packs(Call call) =>
-        call
-            .Masters.All("shop_item_masters")
-            .Where(row => ShopOf(call, row).Number("kind") == Memorial && IsOnSale(call, row))
+        OfNow(call)
+            .Where(row => ShopOf(call, row).Number("kind") == Memorial)
             .Where(row =>
                 (ItemKind)Inventory.Row(call.Masters, row.Text("item_code")).Number("kind") is ItemKind.Pack or ItemKind.SpecialPack
             );
 
     public static JObject Find(Call call, int id) =>
-        call.Masters.All("shop_item_masters").FirstOrDefault(row => row.Number("id") == id && IsOnSale(call, row))
-        ?? throw new Refusal("この品は、今は売っていません。");
+        OfNow(call).FirstOrDefault(row => row.Number("id") == id) ?? throw new Refusal("この品は、今は売っていません。");
 
     public static Offer OfferOf(Call call, JObject goods)
     {
@@ -38,7 +40,7 @@ public static class ShopGoods
         };
     }
 
-    private static IEnumerable<Price> PricesOf(JObject shop, JObject goods) =>
+    public static IEnumerable<Price> PricesOf(JObject shop, JObject goods) =>
         shop.Number("kind") is Exchange or ExchangeTab
             ? Enumerable
                 .Range(1, MostPrices)

@@ -12,15 +12,34 @@ public sealed class ShopRoutes : Subject
 {
     private const int MostAtOnce = 999;
 
+    /// <summary>Clients know the small pictures at home by this number.</summary>
+    private const int LimitedShop = 2;
+
     public override void Add(Routes routes)
     {
         routes.Read("shops", call => List(call, ShopGoods.OfShop(call, call.Values.Text("shop_code"))));
         routes.Read("shops/memorial_shop_item", call => List(call, ShopGoods.Packs(call)));
         routes.Post("shops", Buy);
         routes.Post("shops/exchange_souls", SoulExchange.Carry);
-        // Home has no small icons for single goods: there is none to hide.
+        // What was bought is not shown at home any more, without being told to.
         routes.Post("mini_icons/invisible_shop_icons", _ => null);
     }
+
+    /// <summary>The best that a counter has while its event lasts: home reminds of it until the player has had one.</summary>
+    public override IEnumerable<object> HomeIcons(Call call) =>
+        ShopGoods
+            .OfNow(call)
+            .Where(row => row.Flag("at_home") && Purchasing.Bought(call, ShopGoods.OfferOf(call, row)) == 0)
+            .Select(row => new
+            {
+                Id = row.Text("code"),
+                Function = LimitedShop,
+                ShopCode = row.Text("shop_code"),
+                ItemCode = row.Text("item_code"),
+                ImageName = $"images/shop/{row.Text("code")}_icon.png",
+                BeginningAt = "",
+                EndAt = ShopGoods.EndOf(call, row),
+            });
 
     private static object List(Call call, IEnumerable<JObject> goods) =>
         goods

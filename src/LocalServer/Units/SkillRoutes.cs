@@ -74,7 +74,9 @@ public sealed class SkillRoutes : Subject
             throw new Refusal("このスキルは、習得することができません。");
         if (unit.ActiveAbilities.Exists(own => Skills.Row(own, call.Masters).Text("group_code") == family))
             throw new Refusal("すでに習得しています");
-        unit.ActiveAbilities.Add(new Skill { ActiveAbilityCode = skill.Text("code") });
+        foreach (var earlier in unit.ActiveAbilities.Where(known => known.Position == Skills.TaughtPlace))
+            earlier.Position = 0;
+        unit.ActiveAbilities.Add(new Skill { ActiveAbilityCode = skill.Text("code"), Position = Skills.TaughtPlace });
     }
 
     private static object? RaiseAll(Call call)

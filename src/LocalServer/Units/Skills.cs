@@ -7,6 +7,9 @@ namespace LocalServer.Units;
 /// <summary>The skills that fighters learn: each family has a row for each level.</summary>
 public static class Skills
 {
+    /// <summary>Beyond the places that affection opens: what a fighter was taught last is used there.</summary>
+    public const int TaughtPlace = 4;
+
     /// <summary>Material for any skill of its rarity, not a skill itself.</summary>
     private const string Material = "98";
 

@@ -42,6 +42,33 @@ public class BattleResultTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_joins_is_introduced_before_the_way_back()
+    {
+        var (result, battle) = Open(repeat: 0);
+        var joins = App.core.unitVOs[^1];
+        App.core.unitVOs.Remove(joins);
+        battle.battleResultVO.reward.battleRewardItemVOs.Add(new() { reward_item = new() { units = [joins] } });
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: false);
+        for (int i = 0; i < 400 && !IsShown("UnitGetScreen(Clone)"); i++)
+        {
+            Tap("Next");
+            Play(0.1);
+        }
+        Play(3);
+        Tap("CloseButton");
+        Play(1);
+        Assert.False(IsShown("UnitGetScreen(Clone)"));
+        for (int i = 0; i < 100 && ways == 0; i++)
+        {
+            Tap("Next");
+            Play(0.1);
+        }
+        Assert.Equal(1, ways);
+    }
+
+    [Fact]
     public void Under_the_open_report_no_page_is_turned()
     {
         var (result, battle) = Open(repeat: 0);

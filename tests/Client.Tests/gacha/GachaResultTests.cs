@@ -41,6 +41,41 @@ public class GachaResultTests : OnlineTest
     }
 
     [Fact]
+    public void Every_kind_of_draw_ends_in_its_album()
+    {
+        LogInAndWait();
+        Enrich();
+        LogInAndWait();
+        foreach (
+            var gacha in MasterVO.Instance.gacha_masters.Where(static gacha =>
+                gacha is { isOpen: true, IsItemGacha: false } && gacha.kind != (int)GachaMasterVO.KIND.PACK
+            )
+        )
+        {
+            if (gacha.select_count > 0)
+                GachaResultSceneController.LoadAsSelect(gacha.code, [gacha.recommended_item_codes[0]], null);
+            else if (gacha.five_shot_price > 0)
+                GachaResultSceneController.LoadAsFiveShot(gacha.code, null);
+            else
+                GachaResultSceneController.Load(gacha.code, 10, null);
+            AwaitFilm();
+            Tap("MovieSkipButton");
+            Scene.OnClickSkip();
+            for (int taps = 0; !IsShown("ButtonParent") || DialogManager.isOpenAnyDialog; taps++)
+            {
+                Assert.True(taps < 60, $"{gacha.name} has no end.");
+                TapOn();
+            }
+            bool isLeft = false;
+            DummySceneController.Load(onEnterComplete: () => isLeft = true);
+            PlayUntil(() => isLeft);
+        }
+        string known = Known() + Special();
+        LogInAndWait();
+        Assert.Equal(Known() + Special(), known);
+    }
+
+    [Fact]
     public void A_draw_that_may_be_repeated_is_the_players_when_he_says_so()
     {
         LogInAndWait();
@@ -117,9 +152,25 @@ public class GachaResultTests : OnlineTest
     private void Draw(string gacha, int count = 10)
     {
         GachaResultSceneController.Load(gacha, count, null);
+        AwaitFilm();
+    }
+
+    private void AwaitFilm()
+    {
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.GachaResult && IsFree);
         Play(0.5);
     }
+
+    /// <summary>He can pay for everything.</summary>
+    private void Enrich() =>
+        Server
+            .World.Database.Run(records =>
+            {
+                var player = records.All<LocalServer.Players.Player>().Single(static player => player.Id == App.core.playerVO.id);
+                (player.Money, player.FreePower, player.PaidPower) = (1_000_000, 10_000, 10_000);
+                records.All<LocalServer.Items.Item>().FindAll(item => item.PlayerId == player.Id).ForEach(static item => item.Num = 500);
+            })
+            .Wait();
 
     /// <summary>Takes whatever waits for a tap.</summary>
     private void TapOn()

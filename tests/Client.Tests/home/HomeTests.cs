@@ -101,6 +101,44 @@ public class HomeTests : GameTest
     }
 
     [Fact]
+    public void Offers_for_a_new_rank_wait_until_the_notices_are_put_away_and_the_errand_waits_for_both()
+    {
+        SampleGame.LogIn();
+        App.core.homeInformationVOs =
+        [
+            new()
+            {
+                id = 1,
+                beginning_at = Day(-1),
+                end_at = Day(1),
+            },
+        ];
+        var offer = new RankUpGroupVO
+        {
+            achieved_rank = 40,
+            created_at = Day(-1),
+            payable_day = 3,
+            payments = [new()],
+        };
+        App.core.playerVO.rank_up_groups = [offer];
+        bool isErrandDone = false;
+
+        HomeSceneController.LoadFor(() => isErrandDone = true);
+        PlayUntil(() => IsShown("HomeInformationWindow(Clone)"), "the notice");
+        Play(1);
+        Assert.Equal((false, false), (IsOffered(), isErrandDone));
+
+        Tap("GoOnButton");
+        PlayUntil(() => isErrandDone, "the errand");
+        Assert.True(IsOffered());
+        Logged.Clear();
+
+        bool IsOffered() => EventStatus.Instance.GetEventState(offer.savingCode).dialog_view_flg_num != 0;
+
+        static string Day(int days) => App.Now.AddDays(days).ToString();
+    }
+
+    [Fact]
     public void Who_is_asked_to_make_equipment_too_early_hears_when_he_may()
     {
         SampleGame.LogIn();

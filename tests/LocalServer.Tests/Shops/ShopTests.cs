@@ -106,6 +106,21 @@ public class ShopTests
     }
 
     [Fact]
+    public async Task Home_reminds_of_the_best_that_an_event_has_until_it_is_bought()
+    {
+        const int ticket = 77;
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await Own(test, client, ("code_item_1032_0001", 5000));
+        Assert.Equal("code_shop_event_0001", (string?)Assert.Single(await Icons())["shop_code"]);
+        await Buy(client, ticket);
+        Assert.Empty(await Icons());
+
+        async Task<List<JToken>> Icons() =>
+            [.. (await client.Get("mini_icons/home_icons"))["icons"]!.Where(icon => icon["shop_code"] is not null)];
+    }
+
+    [Fact]
     public async Task Souls_that_nobody_needs_become_oil()
     {
         const string becca = "code_item_0020_3311_01";
@@ -160,6 +175,26 @@ public class ShopTests
                         test.Server.World.Masters
                     )["level"]!
             );
+    }
+
+    /// <summary>Something that costs nothing would make every other price meaningless.</summary>
+    [Fact]
+    public void All_goods_exist_and_cost_something()
+    {
+        var rows = Samples.Masters;
+        var all = rows.All("shop_item_masters");
+        Assert.Equal(all.Count, all.Select(row => (int)row["id"]!).Distinct().Count());
+        foreach (var row in all)
+        {
+            var (item, unit) = ((string?)row["item_code"], (string?)row["unit_code"]);
+            Assert.True(
+                item is null ? rows.Find("unit_masters", unit!) is not null : rows.Find("item_masters", item) is not null,
+                $"{row}"
+            );
+            var prices = ShopGoods.PricesOf(rows.Get("shop_masters", (string)row["shop_code"]!), row).ToList();
+            Assert.NotEmpty(prices);
+            Assert.All(prices, price => Assert.True(price.Count > 0 && rows.Find("item_masters", price.ItemCode) is not null, $"{row}"));
+        }
     }
 
     private static object Order(int goods, int count = 1) =>

@@ -126,7 +126,7 @@ public sealed class GeneratedBattle
         Expect(unit.real_mp >= 0 && unit.real_mp <= unit.max_mp, $"{unit.name} has {unit.real_mp} of {unit.max_mp} MP");
         Expect(unit.skin_hp >= 0, $"{unit.name} has a skin of {unit.skin_hp}");
         Expect(unit.total_be_damage >= 0, $"{unit.name} has taken {unit.total_be_damage}");
-        Expect(unit.action_per_sec is >= 1 and < 1000, $"{unit.name} acts each {unit.action_per_sec} s");
+        Expect(unit.action_per_sec is >= 0.5f and < 1000, $"{unit.name} acts each {unit.action_per_sec} s");
     }
 
     void CheckValue(DocumentValue value, string key = "")

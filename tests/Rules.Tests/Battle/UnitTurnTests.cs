@@ -5,16 +5,14 @@ namespace BattleServer.Tests;
 public class UnitTurnTests
 {
     [Theory]
-    [InlineData(100, 2000, 6)]
-    [InlineData(120, 2000, 5.4f)]
-    [InlineData(250, 2000, 2)]
-    [InlineData(1000, 2000, 2)]
-    [InlineData(1000, 0, 1)]
-    public void Agility_shortens_the_turns_down_to_a_bound(int agility, int cap_speed_msec, float seconds)
+    [InlineData(100, 6)]
+    [InlineData(120, 5.4f)]
+    [InlineData(250, 1.5f)]
+    [InlineData(1000, 0.5f)]
+    public void Agility_shortens_the_turns_but_each_takes_some_time(int agility, float seconds)
     {
         var battle = new SnapshotBuilder().Unit(new { total_agility = agility }).Rival().Start().battle;
         (battle.base_speed_msec, battle.base_agility, battle.diff_agility_msec) = (6000, 100, 30);
-        battle.cap_speed_msec = cap_speed_msec;
         var unit = battle.player_units[0];
 
         unit.init_speed();

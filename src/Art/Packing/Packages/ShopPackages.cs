@@ -13,8 +13,18 @@ static class ShopPackages
             .. Packs.Names.Select(name => RowPackages.Card("pack_icon/" + name, 160, 160, () => Packs.Icon(name))),
             .. MasterRows.All("battle_pass_masters").SelectMany(BattlePass),
             .. MasterRows.All("gacha_masters").SelectMany(Gacha),
+            .. MasterRows.All("shop_item_masters", Folders.ServerRows).Where(row => row.TryGetProperty("at_home", out _)).Select(Reminder),
             RowPackages.Card("gacha_bg/gacha_result_bg_base_sr", 640, 360, SummonPictures.GreatNight),
         ];
+
+    /// At home it leads to what a counter has only for a while.
+    static Package Reminder(JsonElement row)
+    {
+        string picture = MasterRows.All("item_masters").First(item => item.Text("code") == row.Text("item_code")).Text("image_name");
+        return RowPackages.Web($"shop/{row.Text("code")}_icon", 52, 52, () =>
+            ShopPictures.Reminder(Group(ItemPictures.Draw(picture), 26, 25, 0.8))
+        );
+    }
 
     static Package CardPack(JsonElement row)
     {

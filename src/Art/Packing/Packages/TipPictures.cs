@@ -25,6 +25,7 @@ static class TipPictures
         ("tips_0008", "毒には、お早めに毒消しを"),
         ("tips_0011", "紙魚は、光とフライパンがきらい"),
         ("tips_0016", "闘技場では、焼きおにぎり"),
+        ("tips_raid_0010", "ひとりで勝てない夜は、みんなで"),
     ];
 
     static string Saying(string scene, string words) =>

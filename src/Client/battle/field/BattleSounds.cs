@@ -40,10 +40,13 @@ internal static class BattleSounds
 
     public static void FadeOutEffects() => SoundManager.Instance.sePlayer.FadeOutAll(1);
 
-    public static void Speak(VoiceMasterVO.KIND_ENUM kind, string? unitCode, bool isTransformed)
+    /// <returns>False when the fighter has no such line.</returns>
+    public static bool Speak(VoiceMasterVO.KIND_ENUM kind, string? unitCode, bool isTransformed)
     {
-        if (unitCode is not null && VoiceManager.PickVoice((int)kind, unitCode, isSwitchBurstBreakVoice: isTransformed) is { } voice)
-            SoundManager.Instance.PlayVoice(voice.voice_path);
+        if (unitCode is null || VoiceManager.PickVoice((int)kind, unitCode, isSwitchBurstBreakVoice: isTransformed) is not { } voice)
+            return false;
+        SoundManager.Instance.PlayVoice(voice.voice_path);
+        return true;
     }
 
     /// <summary>One of the main party who has a voice speaks for all; the first when none has.</summary>

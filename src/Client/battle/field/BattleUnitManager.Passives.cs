@@ -1,3 +1,5 @@
+using Orvane.Battle.UI;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Orvane.Battle.Unit;
@@ -34,12 +36,17 @@ public sealed partial class BattleUnitManager
     }
 
     /// <summary>How long a banner stays.</summary>
-    public float GetShowPassiveNameAnimTime() => BannerSeconds;
+    public float GetShowPassiveNameAnimTime() => LeaderSkillStarting.GetAnimTime();
 
-    private const float BannerSeconds = 1.6f;
+    private const float overHead = 30;
 
-    private static void CreatePsssiveName(PassiveAbilityMasterVO passive, BattleUnitBase leader) =>
-        uiManager.upperUnitInfoManager.ShowSkillWord(passive.name, null, false, false, leader);
+    private static void CreatePsssiveName(PassiveAbilityMasterVO passive, BattleUnitBase leader)
+    {
+        var parent = uiManager.upperUnitInfoManager.Node;
+        var banner = Dialogs.New<LeaderSkillStarting>(parent);
+        banner.Initialize(passive);
+        banner.Node.Position = parent.FromStage(leader.Chip.Above(1, overHead));
+    }
 
     private static void ShowPassiveEffect(BattleUnitBase view, PassiveAbilityMasterVO? passive, UnitVO unit, bool isLeader)
     {

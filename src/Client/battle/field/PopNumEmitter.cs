@@ -3,6 +3,7 @@ using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.SceneController;
 using Orvane.VO;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.Unit;
 
@@ -82,6 +83,8 @@ public sealed class PopNumEmitter : Component
     private Template _missed = null!;
 
     private const double betweenHits = 0.2;
+    private const float above = 42;
+    private const float behind = 30;
 
     /// <summary>Numbers so close beside each other would cover one another.</summary>
     private const float columnWidth = 70;
@@ -125,7 +128,7 @@ public sealed class PopNumEmitter : Component
         }
         if (isSpecial && result.hp_value.Count > 1)
         {
-            Pop(Strong(target), Math.Abs(result.hp_value.Sum()), target, "合計", LargestSize);
+            Pop(Strong(target), Math.Abs(result.hp_value.Sum()), target, "合計", LargestSize, ColourOf(result));
             yield return Wait.Seconds(betweenHits);
         }
         foreach (var mine in result.mine_effects)
@@ -153,39 +156,79 @@ public sealed class PopNumEmitter : Component
                     : strength < 1
                         ? SmallSize
                         : 1;
-        Pop(strength > 1 ? Strong(target) : Usual(target), Math.Abs(value), target, word, size);
+        Pop(strength > 1 ? Strong(target) : Usual(target), Math.Abs(value), target, word, size, ColourOf(result));
     }
 
     private const float SmallSize = 0.8f;
     private const float LargeSize = 1.1f;
     private const float LargestSize = 1.3f;
 
-    /// <summary>The one thing that the player should learn from the hit.</summary>
-    private static string WordFor(ActionResultVO result) =>
-        result.over_critical ? $"会心 x{(MathF.Floor(result.over_critical_ratio * 100) / 100).ToString("0.00")}"
-        : result.critical ? "会心！"
-        : result.counter_flag ? "反撃"
-        : result.attr_raito > 1 ? "弱点！"
-        : result.special_attack_raito > 1 ? "特効！"
-        : result.weapon_weaknes_raito > 1 ? "武器弱点！"
-        : result.triple_flag && result.double_flag ? "三連撃"
-        : result.double_flag ? "二連撃"
-        : result.attr_raito < 1 ? "耐性"
-        : "";
+    /// <summary>What there is to learn from the hit, side by side.</summary>
+    private static string WordFor(ActionResultVO result)
+    {
+        var words = new List<string>();
+        Add(result.attr_raito > 1, "弱点！");
+        Add(result.attr_raito < 1, "耐性");
+        Add(result.over_critical, $"会心 x{(MathF.Floor(result.over_critical_ratio * 100) / 100).ToString("0.00")}");
+        Add(result is { critical: true, over_critical: false }, "会心！");
+        Add(result.special_attack_raito > 1, "特効！");
+        Add(result.weapon_weaknes_raito > 1, "武器弱点！");
+        Add(result.counter_flag, "反撃");
+        Add(result is { double_flag: true, triple_flag: true }, "三連撃");
+        Add(result is { double_flag: true, triple_flag: false }, "二連撃");
+        return string.Join(' ', words);
+
+        void Add(bool isSo, string word)
+        {
+            if (isSo)
+                words.Add(word);
+        }
+    }
+
+    /// <summary>In the colour of whoever struck; blows that take a share of the HP have none.</summary>
+    private static Colour? ColourOf(ActionResultVO result)
+    {
+        var effects = MasterVO.Instance.ActiveAbilityMasterDic.Find(result.ability_code)?.effects ?? [];
+        int attribute = effects.Exists(static effect =>
+            (NoneAttrKinds)effect.kind is NoneAttrKinds.PercentDamageToRemainHp or NoneAttrKinds.PercentDamageToMaxHp
+        )
+            ? 0
+            : result.actor?.attribute_kind ?? result.ability_attributes?.FirstOrDefault() ?? 0;
+        return colours.TryGetValue(attribute, out var colour) ? colour : null;
+    }
+
+    /// <summary>Fire, water, wind, light, dark, heaven and hell.</summary>
+    private static readonly Dictionary<int, Colour> colours = new()
+    {
+        [10] = new(1, 0.70f, 0.55f),
+        [11] = new(0.65f, 0.85f, 1),
+        [12] = new(0.71f, 0.94f, 0.80f),
+        [20] = new(1, 0.95f, 0.69f),
+        [21] = new(0.85f, 0.71f, 0.96f),
+        [30] = new(1, 0.85f, 0.93f),
+        [31] = new(0.95f, 0.63f, 0.66f),
+    };
 
     private Spares<FlyingNumber> Usual(BattleUnitBase target) => target is PlayerBattleUnit ? hurt : damage;
 
     private Spares<FlyingNumber> Strong(BattleUnitBase target) => target is PlayerBattleUnit ? hurt : weak;
 
-    private void Pop(Spares<FlyingNumber> kind, int value, BattleUnitBase target, string word = "", float size = 1)
+    private void Pop(Spares<FlyingNumber> kind, int value, BattleUnitBase target, string word = "", float size = 1, Colour? colour = null)
     {
         var number = kind.Take();
-        number.Fly(value, PlaceOver(target), word, size);
+        number.Fly(value, PlaceOver(target), word, size, colour);
         MakeRoomOver(number);
     }
 
-    /// <summary>While the picture is close, whoever stands at its edge is half out of it: his numbers are not.</summary>
-    private Vector2 PlaceOver(BattleUnitBase target) => Node.FromStage(Vector2.Clamp(target.Chip.Above(1, 14), -farthest, farthest));
+    /// <summary>
+    /// Above the head and behind the back, so that the contact is seen. While the picture is close, whoever stands at its edge is half out of it:
+    /// his numbers are not.
+    /// </summary>
+    private Vector2 PlaceOver(BattleUnitBase target)
+    {
+        float back = target is PlayerBattleUnit ? -behind : behind;
+        return Node.FromStage(Vector2.Clamp(target.Chip.Above(1, above) + new Vector2(back, 0), -farthest, farthest));
+    }
 
     /// <summary>The latest is the lowest, next to whoever was hit: the hits before it, and those of others, move up.</summary>
     private void MakeRoomOver(FlyingSign latest)

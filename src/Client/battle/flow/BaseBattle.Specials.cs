@@ -109,9 +109,12 @@ public abstract partial class BaseBattle
     private void onUIFade(SpecialActionInfo special)
     {
         var user = special.user;
-        if (user != null)
-            BattleSounds.Speak(VoiceOf(special), user.unitVO.unit_code, user.isMetamorphosis);
+        // Whoever has no line for this skill has one for all.
+        if (user != null && !Speaks(VoiceOf(special)))
+            Speaks(VoiceMasterVO.KIND_ENUM.SKILL_EX);
         unitManager!.FadeUnrelatedSpecialSkillUnit(special.specialAbilityMaster, special.view, special.targets, true);
+
+        bool Speaks(VoiceMasterVO.KIND_ENUM kind) => BattleSounds.Speak(kind, user.unitVO.unit_code, user.isMetamorphosis);
     }
 
     private static VoiceMasterVO.KIND_ENUM VoiceOf(SpecialActionInfo special)

@@ -44,6 +44,11 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
     private Node _fallen = null!;
 
     [Bound(Below = true)]
+    private Node _passiveIconParent = null!;
+
+    private const float passiveIconSize = 24;
+
+    [Bound(Below = true)]
     private Button _passiveDetailButton = null!;
 
     private UnitVO unit = null!;
@@ -61,5 +66,23 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
         _leaderIcon.Active = isLeader;
         _unitIcon.ListenToTaps(OnClickUnitFace);
         Initialize(view, unit.unitMaster.name);
+        ShowPassives();
+    }
+
+    /// <summary>Its own, and one for each weapon that brings some.</summary>
+    private void ShowPassives()
+    {
+        if (passive is not null)
+            Add(passive.GetIconPath);
+        foreach (var weapon in unit.weaponVOs)
+            if (weapon.IsSetingPassive && weapon.master?.itemMaster is { } item)
+                Add(item.asset_bundle_icon_path);
+
+        void Add(string path)
+        {
+            var icon = new Node("PassiveIcon", _passiveIconParent) { Extent = new(passiveIconSize, passiveIconSize) }.Add<Image>();
+            (icon.KeepShape, icon.Tappable) = (true, false);
+            icon.ShowWhenLoaded(path);
+        }
     }
 }

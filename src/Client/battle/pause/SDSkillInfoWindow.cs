@@ -9,7 +9,8 @@ public sealed class SDSkillInfoWindow : Component
     public void Initialize(PlayerBattleUnit unit)
     {
         this.unit = unit;
-        _specialsText.Text = string.Join("\n", unit.unitVO.specialActiveAbilityMasterVOs.Select(static skill => "奥義 " + skill.name));
+        foreach (var skill in unit.unitVO.specialActiveAbilityMasterVOs)
+            Dialogs.New<SDFlarecastInfo>(_specials).Initialize(skill);
         SetAbilityIcon();
     }
 
@@ -38,7 +39,7 @@ public sealed class SDSkillInfoWindow : Component
     private SkillCoin[] _coins = null!;
 
     [Bound]
-    private Label _specialsText = null!;
+    private Node _specials = null!;
 
     private PlayerBattleUnit? unit;
 }

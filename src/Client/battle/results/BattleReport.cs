@@ -61,6 +61,7 @@ public sealed class BattleReport : Component
             row.toggleSumAverage(_sumToggle.IsOn);
         Mark(static row => row.Dealt);
         Mark(static row => row.Taken);
+        Mark(static row => row.Healed);
     }
 
     /// <summary>The highest of all lies on golden paper.</summary>

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -32,6 +33,8 @@ public sealed class DropItemAndExpResult : ResultBody
 
         if (rewards.Drops.Count > 0)
             yield return StartRoutine(ShowDrops());
+        if (rewards.NewUnits.Count > 0 && !autoClose)
+            yield return StartRoutine(Introduce());
         if (rewards.Firsts.Count + rewards.NewUnits.Count > 0)
         {
             _rewardPage.Show("クリア報酬", "初回報酬として以下のアイテムを入手しました", rewards.Firsts, rewards.NewUnits);
@@ -114,6 +117,25 @@ public sealed class DropItemAndExpResult : ResultBody
             yield break;
         _rewardPage.Show("ドロップ報酬", "装備品の所持数が上限に達しているため、プレゼントボックスに送りました", sent);
         yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.END_SHOW_ITEM));
+    }
+
+    /// <summary>Those who join have something to say before they stand in a list.</summary>
+    private IEnumerator<Wait> Introduce()
+    {
+        bool isOver = false;
+        var loader = SceneLoader.Instance;
+        loader.globalMenuGO.Active = true;
+        loader.globalMenu.CloseHeader();
+        var screen = Dialogs.New<UnitGetScreen>();
+        screen.Initialize(rewards.NewUnits, GoOn, isFromBattleResult: true, keptUnits: App.core.unitVOs);
+        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, backModal: true);
+        yield return Wait.Until(() => isOver || screen == null);
+
+        void GoOn()
+        {
+            loader.globalMenu.OriginalNotActive();
+            isOver = true;
+        }
     }
 
     /// <summary>Page after page, each granted when it is shown.</summary>

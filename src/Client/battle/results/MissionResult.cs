@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Orvane.Battle;
 
@@ -16,7 +17,11 @@ public sealed class MissionResult : Component
         var (was, now) = (Finished(before), Finished(result.quest));
         for (int i = 0; i < _conditions.Length; i++)
         {
-            _conditions[i].Text = rows.GetValueOrDefault(codes[i] ?? "")?.missionTexts ?? "";
+            var mission = rows.GetValueOrDefault(codes[i] ?? "");
+            _conditions[i].Text = mission?.missionTexts ?? "";
+            _rewards[i].Node.Active = mission is not null;
+            if (mission is not null)
+                _rewards[i].Initialize(mission.reward_code, rewardSize, was[i], mission.reward_amount);
             _stamps[i].Active = was[i];
             isNew[i] = now[i] && !was[i];
         }
@@ -40,6 +45,11 @@ public sealed class MissionResult : Component
 
     [Bound]
     private Node[] _stamps = null!;
+
+    [Bound]
+    private RewardItemIcon[] _rewards = null!;
+
+    private const float rewardSize = 94;
 
     private const double openSeconds = 0.3;
     private const double apart = 0.2;

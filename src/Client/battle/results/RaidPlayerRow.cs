@@ -12,8 +12,9 @@ public sealed class RaidPlayerRow : Component
         _medal.Picture = Stage.Assets.Picture("controls/medal-" + rank);
         _damageNum.Value = damage;
         _userName.Text = player?.name ?? "";
+        _crownIcon.ShowCrown(player);
         if (player is not null)
-            _profileFaceIcon.Initialize(player, showRank: false);
+            _profileFaceIcon.Initialize(player, showRank: true);
     }
 
     [Bound(Below = true)]
@@ -24,6 +25,9 @@ public sealed class RaidPlayerRow : Component
 
     [Bound(Below = true)]
     private Label _userName = null!;
+
+    [Bound(Below = true)]
+    private Image _crownIcon = null!;
 
     [Bound(Below = true)]
     private ProfileFaceIcon _profileFaceIcon = null!;

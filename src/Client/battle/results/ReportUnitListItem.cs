@@ -34,23 +34,25 @@ public sealed class ReportUnitListItem : Component
 
     public Value Taken { get; private set; } = null!;
 
+    public Value Healed { get; private set; } = null!;
+
     public void Initialize(UnitVO unit, BattleReportVO report)
     {
         _unitIcon.Set(unit.unit_code);
         Dealt = new(_dealtText, _mostDealt);
         Taken = new(_takenText, _mostTaken);
-        healed = new(_healText, _mostHealed);
+        Healed = new(_healText, _mostHealed);
         // The engine tells from the enemies' side: "take" is what they took.
         Dealt.Set(report.takeDamages, report.takeDamagesCount, unit.id);
         Taken.Set(report.giveDamages, report.giveDamagesCount, unit.id);
-        healed.Set(report.heal, report.healCount, unit.id);
+        Healed.Set(report.heal, report.healCount, unit.id);
     }
 
     public void toggleSumAverage(bool sumToggleIsOn)
     {
         Dealt.Show(sumToggleIsOn);
         Taken.Show(sumToggleIsOn);
-        healed.Show(sumToggleIsOn);
+        Healed.Show(sumToggleIsOn);
     }
 
     [Bound(Below = true)]
@@ -73,6 +75,4 @@ public sealed class ReportUnitListItem : Component
 
     [Bound(Below = true)]
     private Node _mostHealed = null!;
-
-    private Value healed = null!;
 }

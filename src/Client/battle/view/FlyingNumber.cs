@@ -11,12 +11,20 @@ public sealed class FlyingNumber : FlyingSign
     /// <param name="at">Where it appears, as seen from the parent's pivot.</param>
     /// <param name="word">Stands above it, as 弱点！ does.</param>
     /// <param name="size">1 for a usual blow.</param>
-    public void Fly(double amount, Vector2 at, string word = "", float size = 1)
+    /// <param name="colour">In place of its own.</param>
+    public void Fly(double amount, Vector2 at, string word = "", float size = 1, Colour? colour = null)
     {
         this.size = size;
+        _amount.Colour = colour ?? own;
         _amount.Value = amount;
         _word.Text = word;
         Fly(at);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        own = _amount.Colour;
     }
 
     protected override void Pose(float pop, float up)
@@ -38,4 +46,5 @@ public sealed class FlyingNumber : FlyingSign
     private const float wordHeight = 22;
 
     private float size = 1;
+    private Colour own;
 }

@@ -4,6 +4,9 @@ namespace Orvane.VO;
 
 public partial class UnitVO
 {
+    /// <summary>Beyond the places that affection opens: what a unit was taught last is used there.</summary>
+    public const int TaughtPlace = 4;
+
     private const int SkillSlots = 4;
 
     private List<ActiveAbilityVO>? _settedActiveAbilityVOs;
@@ -42,6 +45,9 @@ public partial class UnitVO
     /// <summary>The skill slot that can be unlocked next, if one is left.</summary>
     public List<int> next_unlock_pos =>
         [.. Enumerable.Range(1, SkillSlots).Where(position => !unlocked_active_ability_positions.Contains(position)).Take(1)];
+
+    /// <summary>How many places for skills a battle shows: his own, and one more for whoever was taught something.</summary>
+    public int SkillPlaces => Math.Max(unitMaster.max_active_ability_count, settedActiveAbilityVOs.Select(static skill => skill.position).DefaultIfEmpty().Max());
 
     public void ResetSettedActiveAbilityVOs() => _settedActiveAbilityVOs = null;
 

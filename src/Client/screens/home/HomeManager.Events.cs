@@ -88,7 +88,7 @@ public sealed partial class HomeManager
             return;
         }
         var dialog = Dialogs.New<EventPageDialog>();
-        dialog.Initialize(vo, () => _eventInformationFlg = false, null);
+        dialog.Initialize(vo, () => _eventInformationFlg = false, callbackOnClickModal: null);
         DialogManager.Open(dialog);
     }
 

@@ -4,7 +4,7 @@ using Orvane.SceneController;
 
 namespace Scenes.Home;
 
-// Notices in pictures, once the player has heard of stories and events.
+// What waits until the player has heard of stories and events, one thing after another: notices in pictures, offers, and what he has come for.
 public sealed partial class HomeManager
 {
     /// <summary>What the player has come home for.</summary>
@@ -53,9 +53,8 @@ public sealed partial class HomeManager
                 _facesceneGroup.HideMessageInHomeInformation();
                 yield return Wait.Frame;
             }
-            CheckAndShowRankUp();
-            yield return Wait.Until(static () => Stage.Current.Root.GetBelow<RankUpPackDialog>(hiddenToo: true) == null);
         }
+        yield return StartRoutine(CheckAndShowRankUp());
         // What a battle has brought is told first.
         yield return Wait.Until(static () => TutorialPlayer.instance.waitingFlg == 0);
         if (Errand is { } errand)

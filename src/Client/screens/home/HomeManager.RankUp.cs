@@ -28,6 +28,8 @@ public sealed partial class HomeManager
 
     public void OnClickRankUpPackButton() => Ways.Open(Place.RankUpPacks);
 
+    private const double betweenOffers = 0.01;
+
     [Bound]
     private Node _rankUpPackBtn = null!;
 
@@ -54,16 +56,21 @@ public sealed partial class HomeManager
         }
     }
 
-    /// <summary>Tells once of the offers of each new rank, one after another.</summary>
-    private static void CheckAndShowRankUp()
+    /// <summary>Tells once of the offers of each new rank, until the player has put them away.</summary>
+    private IEnumerator<Wait> CheckAndShowRankUp()
     {
         var news = App.core.playerVO.AvailableRankUpGroups.FindAll(static group =>
             EventStatus.Instance.GetEventState(group.savingCode).dialog_view_flg_num == 0
         );
         if (news.Count == 0)
-            return;
+            yield break;
         news.ForEach(static group => EventStatus.Instance.GetEventState(group.savingCode).dialog_view_flg_num = shown);
         EventStatus.Instance.Save();
-        news.ForEach(RankUpPackDialog.Announce);
+        foreach (var group in news)
+        {
+            yield return Wait.Seconds(betweenOffers);
+            RankUpPackDialog.Announce(group);
+        }
+        yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog);
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class HomeManager : Component
         GreetWithNews();
         _facesceneGroup.Initialize(loginVoiceMaster, _playEventMovie);
         isInitialized = true;
-        TellOfNoticesAndOffers();
+        GoOnAfterNews();
         SetHomeLayout();
     }
 
@@ -78,7 +78,7 @@ public sealed partial class HomeManager : Component
     protected override void OnEnabled()
     {
         if (isInitialized)
-            TellOfNoticesAndOffers();
+            GoOnAfterNews();
     }
 
     protected override void OnDestroyed()
@@ -115,7 +115,7 @@ public sealed partial class HomeManager : Component
     private bool isInitialized;
     private IDisposable? loadingRoom;
 
-    private void TellOfNoticesAndOffers()
+    private void GoOnAfterNews()
     {
         StartRoutine(HomeInformationCheck());
         SetRankUpBtn();

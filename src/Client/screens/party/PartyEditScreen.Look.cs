@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
+using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.Raid;
 
@@ -31,6 +32,9 @@ public partial class PartyEditScreen
         _costExpandEffectGO = null!,
         _costGO = null!,
         _beginnerBonusBanner = null!;
+
+    [Bound]
+    private Node _handHint = null!;
 
     [Bound]
     private Button _enemyInfoDialogButton = null!,
@@ -89,6 +93,7 @@ public partial class PartyEditScreen
         _specialGroupGO.Active = IsSpecialQuest || _eventMasterVO is { isSpecialEvent: true };
         _beginnerBonusBanner.Active = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
         bool isUnlocked = App.core.playerVO.unlockPartyEdit || _code == partyEditLesson;
+        _handHint.Active = !isUnlocked && _code != TutorialDatas.SECOND_BATTLE_QUEST_CODE;
         _recommendButtonGO.Node.Active = isUnlocked;
         _leaderButtonBG.Node.Active = isUnlocked;
         _presetButton.Node.Active = isUnlocked && (_isSpecialScoreAttack || _kind is (int)PartyVO.KINDS.MAIN or (int)PartyVO.KINDS.TOWER);

@@ -18,6 +18,14 @@ public sealed partial class ScreenManager
         );
     }
 
+    /// <summary>A tap on a screen's empty places means nothing: it must not reach the scene below.</summary>
+    private static void HoldTaps(ScreenBase screen)
+    {
+        var ground = new Node("Ground", screen.Node) { Extent = Stage.DesignSize };
+        ground.Add<TapArea>();
+        ground.Index = 0;
+    }
+
     /// <summary>Lets the object "Modal" of a screen close it, if the screen wants that.</summary>
     public static void SetModalAction(ScreenBase screen)
     {

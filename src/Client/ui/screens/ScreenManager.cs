@@ -47,6 +47,8 @@ public sealed partial class ScreenManager : Component
         Push(screen, nonClear);
         if (backModal)
             CreateModal(screen);
+        else
+            HoldTaps(screen);
         if (!isNight && screen.Backdrop != null)
             screen.Backdrop.FadeIn();
         bool onMainCanvas = _screenName.Contains(name);

@@ -2,8 +2,8 @@ namespace BattleServer;
 
 public abstract partial class PartyUnit
 {
-    /// <summary>Where the wave names no shortest time between two turns.</summary>
-    const int SHORTEST_TURN_MSEC = 1000;
+    /// <summary>A step of the battle: nobody acts twice in one.</summary>
+    const int SHORTEST_TURN_MSEC = 500;
 
     /// <summary>Takes the turn.</summary>
     public void attack()
@@ -35,8 +35,7 @@ public abstract partial class PartyUnit
     public void init_speed()
     {
         var msec = battle.base_speed_msec + battle.diff_agility_msec * (battle.base_agility - total_agility);
-        var shortest = battle.cap_speed_msec > 0 ? battle.cap_speed_msec : SHORTEST_TURN_MSEC;
-        action_per_sec = status_action_per_sec = base_action_per_sec = Math.Max(msec, shortest) / 1000f;
+        action_per_sec = status_action_per_sec = base_action_per_sec = Math.Max(msec, SHORTEST_TURN_MSEC) / 1000f;
     }
 
     /// <summary>Nobody has said what to do, and the unit may use its abilities by itself.</summary>

@@ -59,7 +59,7 @@ public sealed partial class Face : Component
         for (int i = 0; i < _actionIcons.Length; i++)
         {
             var skill = unit.settedActiveAbilityVOs.Find(skill => skill.position == i + 1);
-            _actionIcons[i].Node.Active = i < unit.unitMaster.max_active_ability_count;
+            _actionIcons[i].Node.Active = i < unit.SkillPlaces;
             _actionIcons[i].UpdateUnitInfo(unitInfo, skill);
         }
     }

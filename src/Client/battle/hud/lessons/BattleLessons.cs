@@ -1,5 +1,6 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -34,7 +35,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
                 Teach(KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE, isForced: false);
                 break;
             case "code_quest_free_0091_02":
-                Tell(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, 2..4);
+                Tell(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, 2..4, "tips_0001");
                 break;
             case "code_quest_free_0091_03":
                 TeachActions();
@@ -107,16 +108,22 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     }
 
     /// <summary>Stops the battle for some of the navigator's lines.</summary>
-    private void Tell(KIND kind, Range lines)
+    private void Tell(KIND kind, Range lines, string? picture = null)
     {
         Stop();
-        Say(kind, lines, GoOn);
+        Say(kind, lines, GoOn, picture);
     }
 
-    private static void Say(KIND kind, Range lines, Action then)
+    /// <param name="picture">One of the tips' own, which says the same.</param>
+    private static void Say(KIND kind, Range lines, Action then, string? picture = null)
     {
         var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(naviTextList[kind][lines], then, null, isFreeQuestTutorial: kind >= KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE);
+        dialog.Initialize(
+            naviTextList[kind][lines],
+            then,
+            picture is null ? null : Stage.Current.Assets.Picture(AssetBundlePaths.tips_path + picture),
+            isFreeQuestTutorial: kind >= KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE
+        );
         DialogManager.Open(dialog);
     }
 
@@ -145,7 +152,8 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     private void TeachActions()
     {
         const KIND kind = KIND.TUTORIAL_FREE_QUEST_UNIT_ACTION;
-        var unit = (PlayerBattleUnit)hud.unitManager!.GetBattleUnit(BattleVO.UNIT_TYPE_PLAYER, FirstParty[1].battle_index)!;
+        var unit = (PlayerBattleUnit)
+            hud.unitManager!.GetBattleUnit(BattleVO.UNIT_TYPE_PLAYER, FirstParty[Math.Min(1, FirstParty.Count - 1)].battle_index)!;
         var cursor = hud.buffEffectManager.getUnitChipCursor(unit)!;
         Stop();
         Say(kind, 1..4, () => Focus.Set(cursor.Node, ShowSkills, handZRote: -50));

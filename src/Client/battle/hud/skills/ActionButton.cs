@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
+using Scenes.Shared.Icon;
 
 namespace Orvane.Battle.UI;
 
@@ -33,6 +34,13 @@ public sealed class ActionButton : ActionIcon
         _nameText.Text = skill.name;
         _costText.Text = $"SP {MpCost}";
         _recastText.Text = $"CT {skill.CurrentMaxRecast}";
+        var user = unit!;
+        int gain = (int)(skill.special_point * user.specialUpRatio * user.unit_vo.GetLPBonusRatio(skill.master!.group_code));
+        _gainText.Text = gain > 0 ? $"+{gain}" : "";
+        int attribute = skill.effects.FirstOrDefault()?.main_bonus_attrs?.FirstOrDefault() ?? 0;
+        _attribute.Node.Active = attribute > 0;
+        if (attribute > 0)
+            _attribute.Set(attribute);
     }
 
     protected override void UpdateFrame(NoUseReason reason)
@@ -69,6 +77,13 @@ public sealed class ActionButton : ActionIcon
 
     [Bound(Below = true)]
     private Label _recastText = null!;
+
+    /// <summary>Towards the next special skill.</summary>
+    [Bound(Below = true)]
+    private Label _gainText = null!;
+
+    [Bound(Below = true)]
+    private AttrIcon _attribute = null!;
 
     [Bound]
     private Colour _tooDear = Colour.White;

@@ -72,7 +72,8 @@ public class ActionIcon : Component
 
     protected virtual SkillCoin Coin => Get<SkillCoin>()!;
 
-    protected int MpCost => (int)(activeAbilityVO!.mp * unit!.mpUpRatio);
+    /// <summary>Statuses raise it, weapons lower it.</summary>
+    protected int MpCost => (int)(activeAbilityVO!.mp * unit!.mpUpRatio * unit.unit_vo.GetMPBonusRatio(activeAbilityVO.master!.group_code));
 
     protected bool IsSilenced => unit!.unit_vo.hasSilence && activeAbilityVO!.silence_flg;
 

@@ -20,7 +20,7 @@ public sealed class ActionPanel : Component
     public void UpdateUnitInfo(PlayerBattleUnitInfo unitInfo)
     {
         unit = unitInfo;
-        count = Math.Min(unitInfo.unit_vo.unitMaster.max_active_ability_count, _buttons.Length);
+        count = Math.Min(unitInfo.unit_vo.SkillPlaces, _buttons.Length);
         for (int i = 0; i < _buttons.Length; i++)
         {
             _buttons[i].Node.Active = i < count;

@@ -81,8 +81,12 @@ public sealed class ActiveAbilityProxy : BaseProxy
             callback(Open(unitVO, unitVO.next_unlock_pos));
         });
 
-    public void OnLearnSkill(UnitVO unitVO, string abilityCode) =>
-        unitVO.active_abilities.Add(new ActiveAbilityVO { active_ability_code = abilityCode });
+    public void OnLearnSkill(UnitVO unitVO, string abilityCode)
+    {
+        foreach (var earlier in unitVO.active_abilities.Where(static skill => skill.position == UnitVO.TaughtPlace))
+            earlier.position = 0;
+        unitVO.active_abilities.Add(new ActiveAbilityVO { active_ability_code = abilityCode, position = UnitVO.TaughtPlace });
+    }
 
     /// <summary>Experience may bring levels.</summary>
     public void OnProduceSkill(ActiveAbilityVO abilityVO, int addExp)

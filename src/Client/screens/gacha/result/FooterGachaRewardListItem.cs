@@ -25,6 +25,7 @@ public sealed partial class FooterGachaRewardListItem : Component
         InActiveSelectedCursor();
         _faceHideIcon.Picture = RarityLook.Of(reward.rarity).Cover;
         _faceHideIcon.Node.Active = true;
+        _ground.Rarity = reward.rarity;
         _card.Active = false;
     }
 
@@ -110,6 +111,9 @@ public sealed partial class FooterGachaRewardListItem : Component
 
     [Bound(Below = true)]
     private ItemIcon _itemIcon = null!;
+
+    [Bound(Below = true)]
+    private RarityFrame _ground = null!;
 
     [Bound(Below = true)]
     private Node _card = null!,

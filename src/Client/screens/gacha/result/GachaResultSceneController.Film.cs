@@ -83,6 +83,13 @@ public sealed partial class GachaResultSceneController
             _skipButtonGO.Active = !_gachaResultVO.items.Exists(IsGreat);
         _footerResultGO.Active = _listTapScrren.Active = true;
         _rewardEffectGroup.Node.Active = false;
+        FadeFromWhite();
+    }
+
+    /// <summary>What went before has ended in white light.</summary>
+    private void FadeFromWhite()
+    {
+        _whiteOutInLayer.Node.Active = true;
         _whiteOutInLayer.WhiteOutNowait();
         _whiteOutInLayer.WhiteIn(null);
     }

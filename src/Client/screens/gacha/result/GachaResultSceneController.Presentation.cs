@@ -122,6 +122,7 @@ public sealed partial class GachaResultSceneController
         SoundManager.Instance.PlaySE(_highRarityUnitEffectSE);
         yield return Run(_gachaResultHighRarityUnitEffect.EffectExec(reward));
         _gachaResultHighRarityUnitEffect.Node.Active = false;
+        FadeFromWhite();
     }
 
     private IEnumerator<Wait> ShowUnitMessageOp()

@@ -80,7 +80,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
         (_gachaCode, _gachaResultVO) = (gachaCode, gachaResults);
         _gachaVO = MasterVO.Instance.GachaMasterDic.GetValueOrDefault(gachaCode);
         if (isRedoingGacha)
-            _rewardEffectGroup.SetResultUnitData(gachaResults.items.ConvertAll(static reward => reward.unit));
+            _rewardEffectGroup.SetResultUnitData([.. gachaResults.items.Select(static reward => reward.unit).OfType<UnitVO>()]);
         _unitMessage.Initialize();
         SceneLoader.Instance.globalMenu.OriginalNotActive();
         bool isOne = gachaResults.items.Count == 1;

@@ -37,6 +37,7 @@ public sealed partial class RewardEffectGroup : Component
     public void Show(GachaResultRewardVO reward, bool isSkip, bool lookBack, bool isRedoingGacha)
     {
         _gachaResultRewardVO = reward;
+        isLookedBackAt = lookBack;
         Hide();
         _state = STATE.IN_DISPLAY;
         if (lookBack || string.IsNullOrEmpty(reward.story?.code))
@@ -59,19 +60,8 @@ public sealed partial class RewardEffectGroup : Component
     /// <summary>The player taps what is shown.</summary>
     public void OnClick()
     {
-        if (_unitInfo.Node.Active)
-        {
-            if (_unitInfo.ableToNext)
-                _state = _isSkiped ? STATE.SKIP : STATE.TO_NEXT;
-        }
-        else if (
-            _itemInfo.Node.Active ? _itemInfo.ableToNext
-            : _weaponInfo.Node.Active ? _weaponInfo.ableToNext
-            : _skillInfo.Node.Active && _skillInfo.ableToNext
-        )
-        {
-            _state = STATE.TO_NEXT;
-        }
+        if (AbleToNext)
+            _state = _unitInfo.Node.Active && _isSkiped ? STATE.SKIP : STATE.TO_NEXT;
     }
 
     public void OnClickSkipButton()
@@ -93,6 +83,11 @@ public sealed partial class RewardEffectGroup : Component
 
     public void SetResultUnitData(List<UnitVO> redoingUnitResults) => _unitInfo.SetRedoingUnitResults(redoingUnitResults);
 
+    protected override void OnUpdate() => _tapHint.Active = _state == STATE.IN_DISPLAY && !isLookedBackAt && AbleToNext;
+
+    [Bound(Below = true)]
+    private Node _tapHint = null!;
+
     [Bound(Below = true)]
     private GachaResultUnitInfo _unitInfo = null!;
 
@@ -110,6 +105,13 @@ public sealed partial class RewardEffectGroup : Component
     private GachaResultRewardVO _gachaResultRewardVO = null!;
     private bool _isStopper;
     private bool _isSkiped;
+    private bool isLookedBackAt;
+
+    private bool AbleToNext =>
+        _unitInfo.Node.Active ? _unitInfo.ableToNext
+        : _itemInfo.Node.Active ? _itemInfo.ableToNext
+        : _weaponInfo.Node.Active ? _weaponInfo.ableToNext
+        : _skillInfo.Node.Active && _skillInfo.ableToNext;
 
     private void ShowReward(bool isSkip, bool lookBack, bool isRedoingGacha)
     {

@@ -57,7 +57,9 @@ public sealed class SummonFilm : Component
         new(1, 0.87f, 0.42f),
     ];
 
-    private static readonly SEData _enhanceSE = new();
+    private static readonly SEData _enhanceSE = new(),
+        _chargingSE = new(),
+        _listInSE = new();
 
     /// <summary>How he lets go of the books.</summary>
     private static readonly string[] manners = ["win_R", "magic_R", "damage_R", "attack_R"];
@@ -134,6 +136,7 @@ public sealed class SummonFilm : Component
     private void Land()
     {
         _sparks.Emits = false;
+        SoundManager.Instance.PlaySE(rewards[best].isRare ? _chargingSE : _listInSE);
         for (int i = 0; i < books.Count; i++)
         {
             books[i].Look(rewards[i].rarity);

@@ -6,29 +6,18 @@ using Scenes.Shared;
 namespace Scenes.Shop;
 
 /// <summary>How many of something, for the money of the counter.</summary>
-public sealed class BuyItemDialog : DialogBase
+public sealed class BuyItemDialog : GoodsDialog
 {
-    public override Action onClickModal => OnClickCancelButton;
-
-    public override bool leavesRestInSight => true;
-
-    public override float modalAlpha => 1;
-
     /// <param name="afterBuy">Gets how many were bought.</param>
     /// <param name="afterUnit">Runs when a fighter who was bought has introduced himself.</param>
     public void Initialize(ShopItemVO goods, string currencyCode, Action<int> afterBuy, Action afterUnit)
     {
         (_shopItemVO, _currencyCode, this.afterBuy, this.afterUnit) = (goods, currencyCode, afterBuy, afterUnit);
         isChangeSoul = goods.isUnit && goods.ownedCount > 0;
-        _goodsIcon.Show(goods, ITEM_ICON_SIZE);
-        _nameText.Text = goods.goodsName;
-        _descriptionText.Text = goods.goodsDescription;
-        _haveNumText.Text = "所持 " + goods.ownedCount.ToString("N0");
+        Show(goods, maxBuyCount);
         _unitPrice.Initialize(currencyCode, goods.price);
         _price.Initialize(currencyCode, goods.price);
         _amount.Initialize(maxBuyNum, _price.Show);
-        _limitText.Text = $"一度に最大{MAX_LIMIT_NUM}回まで交換できます。";
-        _limitText.Node.Active = maxBuyCount > MAX_LIMIT_NUM;
     }
 
     /// <summary>The most that can be bought at once.</summary>
@@ -71,34 +60,19 @@ public sealed class BuyItemDialog : DialogBase
         }
         // The proxy adds the newcomers to the player's own list before it calls back.
         List<UnitVO> kept = [.. App.core.unitVOs];
-        App.proxy.shopProxy.Buy(_shopItemVO, count, _currencyCode, () => Finish(count, kept));
+        App.proxy.shopProxy.Buy(_shopItemVO, count, _currencyCode, () =>
+        {
+            Finish(count, afterBuy, isChangeSoul ? "親愛の欠片に変換されました" : "購入完了");
+            if (_shopItemVO.isUnit && UnitVO.FindByCode(_shopItemVO.unit_code) is { } unit)
+                Introduce(unit, count, kept);
+        });
     }
-
-    public void OnClickCancelButton() => Close();
-
-    private const int MAX_LIMIT_NUM = 50;
-    private const int ITEM_ICON_SIZE = 92;
-
-    private const string BUY_SE = "se_system_0601";
-
-    [Bound(Below = true)]
-    private GoodsIcon _goodsIcon = null!;
-
-    [Bound]
-    private Label _nameText = null!,
-        _haveNumText = null!,
-        _descriptionText = null!,
-        _limitText = null!;
 
     /// <summary>What one costs, and all that were chosen.</summary>
     [Bound]
     private PriceTag _unitPrice = null!,
         _price = null!;
 
-    [Bound]
-    private AmountPicker _amount = null!;
-
-    private ShopItemVO _shopItemVO = null!;
     private string _currencyCode = "";
     private Action<int> afterBuy = null!;
     private Action afterUnit = null!;
@@ -124,16 +98,8 @@ public sealed class BuyItemDialog : DialogBase
     private static int LevelsLeft(UnitVO unit) =>
         unit.active_abilities is [var first, ..] ? Math.Max(0, first.MaxLevel - first.level) : int.MaxValue;
 
-    private void Finish(int count, List<UnitVO> kept)
+    private void Introduce(UnitVO unit, int count, List<UnitVO> kept)
     {
-        if (this != null)
-            Close();
-        afterBuy(count);
-        App.proxy.miniIconProxy.InvisibleShopIcons(_shopItemVO.shop_code, _shopItemVO.item_code, null);
-        ShortMessage.Show(isChangeSoul ? "親愛の欠片に変換されました" : "購入完了");
-        SoundManager.Instance.LoadAndPlaySE(BUY_SE);
-        if (!_shopItemVO.isUnit || UnitVO.FindByCode(_shopItemVO.unit_code) is not { } unit)
-            return;
         var screen = Dialogs.New<UnitGetScreen>();
         screen.SetUnitNum(count);
         screen.Initialize([unit], afterUnit, keptUnits: kept);

@@ -16,6 +16,9 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
         SetResetText();
     }
 
+    /// <summary>The player is asked how many of it he wants.</summary>
+    public void Mark(ShopItemVO? goods) => _chosenMark.Active = ReferenceEquals(goods, Goods);
+
     public void OnClickDetailButton() => data.onClickDetailButton();
 
     public void SetStockText() => _stockText.Text = Goods.isUnlimitedCount ? "∞" : Goods.GetRemains.ToString("N0");
@@ -40,6 +43,9 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     [Bound(Below = true)]
     protected Node _purchasedMark = null!,
         _body = null!;
+
+    [Bound(Below = true)]
+    private Node _chosenMark = null!;
 
     protected ShopListItemData data = null!;
 

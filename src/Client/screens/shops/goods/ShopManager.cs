@@ -65,7 +65,7 @@ public sealed partial class ShopManager : Component
         }
         var dialog = Dialogs.New<BuyItemDialog>();
         dialog.Initialize(goods, currencyCode, AfterBuy, AfterUnit);
-        DialogManager.Open(dialog);
+        OpenBeside(goods, dialog);
 
         void AfterBuy(int count)
         {
@@ -91,7 +91,7 @@ public sealed partial class ShopManager : Component
             RefreshPurse();
             callback(count);
         });
-        DialogManager.Open(dialog);
+        OpenBeside(goods, dialog);
     }
 
     public void OpenDetailDialog(string itemCode) => ItemDetails.Open(itemCode);
@@ -139,6 +139,20 @@ public sealed partial class ShopManager : Component
             OpenBuyItemExchangeDialog(goods, bought);
         else
             OpenBuyItemDialog(goods, shop.currency_item_code, bought);
+    }
+
+    /// <summary>The goods that it is about stay in sight.</summary>
+    private void OpenBeside(ShopItemVO goods, DialogBase dialog)
+    {
+        Mark(goods);
+        dialog.onBeforeClose += () => Mark(null);
+        DialogManager.Open(dialog);
+    }
+
+    private void Mark(ShopItemVO? goods)
+    {
+        if (this != null && _shopScreen != null)
+            _shopScreen.Mark(goods);
     }
 
     private void RefreshPurse()

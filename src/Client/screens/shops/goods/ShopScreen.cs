@@ -44,6 +44,13 @@ public sealed partial class ShopScreen : Component
             _itemScrollView.UpdateCells();
     }
 
+    /// <summary>Shows which of the goods is being bought; none when nothing is.</summary>
+    public void Mark(ShopItemVO? goods)
+    {
+        foreach (var cell in IsExchange ? _exchangeScrollView.Cells : _itemScrollView.Cells)
+            ((ShopListRow)cell).Mark(goods);
+    }
+
     public void RefreshCurrency()
     {
         if (!IsExchange)

@@ -8,7 +8,7 @@ namespace Scenes.Unit;
 /// <summary>
 /// A portrait on the whole screen, to be enlarged, moved about and turned on its side. It shows a copy: what it was given stays as it is.
 /// </summary>
-public sealed class FaceSceneView : Component
+public sealed partial class FaceSceneView : Component
 {
     /// <summary>The portrait on show, for whoever moves it; null for a mere picture.</summary>
     public Node? GetClonedFaceSceneGO => _clonedUnitPrefab;

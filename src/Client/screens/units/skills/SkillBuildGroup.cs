@@ -1,21 +1,143 @@
 using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Unit.List.LearnedSkill;
 
 namespace Scenes.Unit.List;
 
-/// <summary>Teaches a fighter new skills, and strengthens one that he has.</summary>
+/// <summary>Teaches a fighter new skills, and strengthens one that he has, both with books.</summary>
 public sealed class SkillBuildGroup : Component
 {
+    public enum STATE
+    {
+        POWER_SKILL,
+        LEARN_BOOK,
+        POWER_BOOK,
+    }
+
     /// <param name="onHide">The player leaves.</param>
-    public void Initialize(Action onHide) => _onHide = onHide;
+    public void Initialize(Action onHide)
+    {
+        _onHide = onHide;
+        _learnedSkillListGroup.Initialize(OnSelectedLearnedSkillListItem);
+        _learnSkillBookGroup.Initialize(OnSelectLearnSkillBookListItem);
+        _powerUpSkillBookGroup.Initialize(OnSelectPowerSkillBookListItem);
+        _selectedSkillInfo.Initialize(
+            () => Use(_learnSkillBookGroup.OnLearnSkill),
+            OnClickToProduceSkillButton,
+            () =>
+            {
+                if (Use(_powerUpSkillBookGroup.OnPowerUpSkill))
+                    _selectedSkillInfo.ShowPowerUpEffect();
+            }
+        );
+    }
 
     public void ShowAsPowerUp(UnitVO unitVO)
     {
-        NotYet.Tell("スキルの習得");
-        _onHide();
+        _unitVO = unitVO;
+        ShowUnit();
+        SetState(STATE.POWER_SKILL);
+        _learnedSkillListGroup.InitListData([null, .. unitVO.active_abilities]);
+        OnSelectedLearnedSkillListItem(null);
     }
 
-    public void OnClickReturnButton() => _onHide();
+    /// <summary>One step back; from the first one out.</summary>
+    public void OnClickReturnButton()
+    {
+        if (_state == STATE.POWER_SKILL)
+            _onHide();
+        else
+            ShowAsPowerUp(_unitVO);
+    }
+
+    /// <summary>The free leaf among the skills was tapped.</summary>
+    public void OnClickLearnSkillListItem()
+    {
+        _selectedSkillInfo.Node.Active = false;
+        SetState(STATE.LEARN_BOOK);
+        _learnSkillBookGroup.InitListData(_unitVO);
+    }
+
+    [Bound(Below = true)]
+    private LearnedSkillListGroup _learnedSkillListGroup = null!;
+
+    [Bound(Below = true)]
+    private LearnSkillBookGroup _learnSkillBookGroup = null!;
+
+    [Bound(Below = true)]
+    private PowerUpSkillBookGroup _powerUpSkillBookGroup = null!;
+
+    [Bound(Below = true)]
+    private UnitSkillInfo _selectedSkillInfo = null!;
+
+    [Bound(Below = true)]
+    private Label _headerText = null!;
+
+    [Bound(Below = true)]
+    private Figure _portrait = null!;
+
+    [Bound(Below = true)]
+    private UnitInfo _unitInfo = null!;
 
     private Action _onHide = null!;
+    private UnitVO _unitVO = null!;
+    private STATE _state;
+
+    private void ShowUnit()
+    {
+        _unitInfo.Set(_unitVO);
+        _portrait.Node.Active = false;
+        _portrait.WhenLoaded<FigureSheet>(_unitVO.unitMaster.FaceSceneImagePathForMultiBreak(_unitVO.break_num), sheet =>
+        {
+            _portrait.Sheet = sheet;
+            _portrait.Node.Active = true;
+            _portrait.Play(FaceSceneAnimator.cACTION_STORY02, loop: true);
+        });
+    }
+
+    private void SetState(STATE state)
+    {
+        _state = state;
+        _headerText.Text = state switch
+        {
+            STATE.LEARN_BOOK => "スキルの書一覧",
+            STATE.POWER_BOOK => "強化素材選択",
+            _ => "スキル強化・習得",
+        };
+        _learnedSkillListGroup.Node.Active = state == STATE.POWER_SKILL;
+        _learnSkillBookGroup.Node.Active = state == STATE.LEARN_BOOK;
+        _powerUpSkillBookGroup.Node.Active = state == STATE.POWER_BOOK;
+    }
+
+    private void OnSelectedLearnedSkillListItem(ActiveAbilityVO? skill)
+    {
+        _selectedSkillInfo.Node.Active = skill is not null;
+        if (skill is not null)
+            _selectedSkillInfo.SetLearnedAbilityVO(skill);
+    }
+
+    private void OnClickToProduceSkillButton(ActiveAbilityVO skill)
+    {
+        SetState(STATE.POWER_BOOK);
+        _powerUpSkillBookGroup.InitListData(_unitVO, skill);
+    }
+
+    private void OnSelectPowerSkillBookListItem(ActiveAbilityVO skill, int books)
+    {
+        _selectedSkillInfo.Node.Active = true;
+        _selectedSkillInfo.SetAfterProduceAbilityVO(skill, books);
+    }
+
+    private void OnSelectLearnSkillBookListItem(ItemVO? book)
+    {
+        _selectedSkillInfo.Node.Active = book is not null;
+        if (book is not null)
+            _selectedSkillInfo.SetSkillBookAbilityMasterVO(book.master.activeAbilityMaster!, _unitVO);
+    }
+
+    /// <summary>Reads a book, unless the player has left that page.</summary>
+    private bool Use(Func<bool> read) => this != null && Node.ActiveInTree && read();
 }

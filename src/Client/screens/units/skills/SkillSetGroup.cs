@@ -67,7 +67,12 @@ public sealed class SkillSetGroup : Component
 
     public void OnClickUnInteractableLvUpButton() => ShortMessage.Show("Lv上限のためこれ以上強化できません");
 
-    public void OnClickFCLvUpButton() => NotYet.Tell("フレアキャストの強化");
+    public void OnClickFCLvUpButton()
+    {
+        var dialog = Dialogs.New<FCLevelUpDialog>();
+        dialog.Initialize(unitVO, FcLevelUp);
+        DialogManager.Open(dialog, createFirstModal: true);
+    }
 
     public void FcLevelUp() => TellOfRise("FCLvがアップしました。");
 

@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -9,6 +8,18 @@ public sealed class MemoryDialog : DialogBase
 {
     /// <param name="rows">His grades that bring a memory.</param>
     /// <param name="showParent">Where a memory is shown.</param>
-    public void Initialize(string unitName, string unitVersion, int grade, List<UnitGradeAttributeMasterVO> rows, Node showParent) =>
-        NotYet.Tell("闘士の思い出");
+    public void Initialize(string unitName, string unitVersion, int grade, List<UnitGradeAttributeMasterVO> rows, Node showParent)
+    {
+        _unitName.Text = unitName;
+        _unitTypeName.Text = unitVersion;
+        foreach (var row in rows)
+            Dialogs.New<MemoryDialogItem>(_itemContent).Initialize(row, showParent, grade >= row.level, Close);
+    }
+
+    [Bound(Below = true)]
+    private Label _unitName = null!,
+        _unitTypeName = null!;
+
+    [Bound(Below = true)]
+    private Node _itemContent = null!;
 }

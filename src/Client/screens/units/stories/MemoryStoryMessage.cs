@@ -1,18 +1,161 @@
 using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Scenes.Unit.Memory;
 
-/// <summary>One memory: a picture, and what is said over it.</summary>
+/// <summary>One memory: a picture, and what is said over it. Each tap leads on; while it is there nothing else can be done.</summary>
 public sealed class MemoryStoryMessage : Component
 {
     /// <param name="isBurstBreak">The second picture.</param>
     /// <param name="onEnd">It is over.</param>
     public void Initialize(MemoryMasterVO? memory, bool isBurstBreak, Action? onEnd)
     {
+        _callback = onEnd;
+        _piece = isBurstBreak ? _burstBreak : _normal;
+        _header = SceneLoader.Instance.globalMenu.headerGO;
+        _header.Active = false;
+        CanvasModal.Instance.ShowHeaderGuard();
+        _piece.VoiceText.Initialize(SetNextMessage);
+        _piece.VoiceText.ClearMessage();
+        if (memory is not null)
+        {
+            _voiceMasters.AddRange(memory.GetVoiceMasters(isBurstBreak));
+            _piece.CreatedText.Text = isBurstBreak ? memory.GetUpdatedDay : memory.GetCreateDay;
+            Load(_piece.BGImage, memory.bg_image_path);
+            Load(_piece.MainImage, isBurstBreak ? memory.burst_break_image_path : memory.main_image_path);
+        }
+        StartRoutine(Begin());
+    }
+
+    /// <summary>A tap anywhere.</summary>
+    public void OnClick()
+    {
+        if (_isWait || !_piece.Node.Active)
+            return;
+        if (_isSpeaking)
+        {
+            _piece.VoiceText.OnClick();
+            return;
+        }
+        switch (_piece.Animator.State)
+        {
+            case loop + "1":
+                SoundManager.Instance.PlaySE(_tapSE);
+                GoOn(loop + "2", static () => { });
+                break;
+            case loop + "2":
+                GoOn(loop + "3", Speak);
+                break;
+            case loop + "3":
+                GoOn(loop + "4", static () => { });
+                break;
+            case loop + "4":
+                GoOn("MemoryStory_out", () => StartRoutine(End()));
+                break;
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        // The game may end here too; then the header is gone before it.
+        if (_header == null)
+            return;
+        SoundManager.Instance.StopVoice();
+        _header.Active = true;
+        CanvasModal.Instance.HideHeaderGuard();
+        _callback?.Invoke();
+    }
+
+    private const string loop = "MemoryStory_Loop_";
+
+    private static readonly SEData _tapSE = new("pick", null);
+
+    [Bound(Below = true)]
+    private MemoryPiece _normal = null!,
+        _burstBreak = null!;
+
+    /// <summary>What is still to be said.</summary>
+    private readonly List<VoiceMasterVO> _voiceMasters = [];
+
+    private MemoryPiece _piece = null!;
+    private Node? _header;
+    private Action? _callback;
+    private int _loadCount;
+    private bool _isWait;
+    private bool _isSpeaking;
+
+    private void Load(Image image, string path)
+    {
+        _loadCount++;
+        image.WhenLoaded<Picture>(path, picture =>
+        {
+            image.Picture = picture;
+            _loadCount--;
+        });
+    }
+
+    /// <summary>The first line is its title.</summary>
+    private IEnumerator<Wait> Begin()
+    {
+        yield return Wait.Until(() => _loadCount == 0);
         SceneLoader.Instance.HideHTTPConnectionModal(false);
-        NotYet.Tell("闘士の思い出");
+        _piece.Node.Active = true;
+        if (_voiceMasters.Count == 0)
+            yield break;
+        _piece.TitleText.Text = _voiceMasters[0].message;
+        Say(_voiceMasters[0]);
+        _voiceMasters.RemoveAt(0);
+    }
+
+    private void GoOn(string state, Action then)
+    {
+        _isWait = true;
+        _piece.Animator.SetTrigger("Tap");
+        StartRoutine(Await());
+
+        IEnumerator<Wait> Await()
+        {
+            yield return Wait.Until(() => _piece.Animator.State == state);
+            _isWait = false;
+            then();
+        }
+    }
+
+    /// <summary>The next line. After the last, taps lead on again.</summary>
+    private void Speak()
+    {
+        _isSpeaking = _voiceMasters.Count > 0;
+        _piece.VoiceText.ClearMessage();
+        if (!_isSpeaking)
+            return;
+        _piece.VoiceText.Tell(_voiceMasters[0].message);
+        Say(_voiceMasters[0]);
+    }
+
+    private void SetNextMessage()
+    {
+        _voiceMasters.RemoveAt(0);
+        if (_voiceMasters.Count > 0)
+        {
+            Speak();
+            return;
+        }
+        _isSpeaking = false;
+        OnClick();
+    }
+
+    private static void Say(VoiceMasterVO line)
+    {
+        if (!string.IsNullOrEmpty(line.number))
+            SoundManager.Instance.PlayVoice(line.voice_path);
+    }
+
+    private IEnumerator<Wait> End()
+    {
+        yield return Wait.Until(() => _piece.Animator.NormalizedTime >= 1);
         Node.Destroy();
-        onEnd?.Invoke();
     }
 }

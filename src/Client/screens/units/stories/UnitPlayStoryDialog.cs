@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -8,5 +7,18 @@ namespace Scenes.Unit.StoryPlayer;
 public sealed class UnitPlayStoryDialog : DialogBase
 {
     /// <param name="onEnd">One was played to its end.</param>
-    public void Initialize(string unitVersion, string unitName, List<PlayStoryMasterVO> stories, Action onEnd) => NotYet.Tell("闘士の物語");
+    public void Initialize(string unitVersion, string unitName, List<PlayStoryMasterVO> stories, Action onEnd)
+    {
+        _unitVersion.Text = unitVersion;
+        _unitName.Text = unitName;
+        foreach (var story in stories.OrderBy(static story => story.sort_order))
+            Dialogs.New<UnitPlayStoryListItem>(_stories).Initialize(story, Close, onEnd);
+    }
+
+    [Bound(Below = true)]
+    private Label _unitVersion = null!,
+        _unitName = null!;
+
+    [Bound(Below = true)]
+    private Node _stories = null!;
 }

@@ -5,10 +5,10 @@ using Scenes.Unit;
 
 namespace Orvane.Tools;
 
-/// <summary>A fighter's portrait on the whole screen: as it comes, and on its side.</summary>
+/// <summary>A fighter's portrait on the whole screen: as it comes, on its side, and with his place for developers.</summary>
 public sealed class FaceSceneViewSample : ISample
 {
-    public IReadOnlyList<string> States => ["turned", "closed"];
+    public IReadOnlyList<string> States => ["turned", "measured", "closed"];
 
     public void Show(Stage stage)
     {
@@ -23,10 +23,18 @@ public sealed class FaceSceneViewSample : ISample
 
     public void Enter(Stage stage, string state)
     {
-        if (state == "turned")
-            view.OnClickRotateButton();
-        else
-            view.OnClickCloseButton();
+        switch (state)
+        {
+            case "turned":
+                view.OnClickRotateButton();
+                break;
+            case "measured":
+                view.OnDebugInfo();
+                break;
+            case "closed":
+                view.OnClickCloseButton();
+                break;
+        }
     }
 
     private FaceSceneView view = null!;

@@ -18,8 +18,7 @@ public sealed class AmountPicker : Component
     {
         Most = Math.Max(0, most);
         changed = onChange;
-        if (_mostText != null)
-            _mostText.Text = "/ " + Most.NumberWithDelimiter();
+        _mostText.Write("/ " + Most.NumberWithDelimiter());
         Amount = Math.Min(1, Most);
         ShowAmount();
         changed?.Invoke(Amount);

@@ -22,8 +22,7 @@ public class PriceTag : Component
         (item, this.price, this.tax) = (MasterVO.Instance.ItemMasterDic[itemCode], price, tax);
         foreach (var icon in _icons)
             icon.ShowWhenLoaded(item.asset_bundle_icon_path);
-        if (_ownedWord != null)
-            _ownedWord.Text = $"持っている{item.name}";
+        _ownedWord.Write($"持っている{item.name}");
         Show(count);
     }
 
@@ -33,12 +32,9 @@ public class PriceTag : Component
         this.count = Math.Max(1, count);
         _priceText.Text = Total.ToString("N0");
         _priceText.Colour = IsPayable ? Payable : TooDear;
-        if (_ownedText != null)
-            _ownedText.Text = Owned.ToString("N0");
-        if (_priceWord == null)
-            return;
-        _priceWord.Text = IsPayable ? $"必要な{item.name}" : $"{item.name}が、あと{Total - Owned:N0}足りません";
-        _priceWord.Colour = IsPayable ? Payable : TooDear;
+        _ownedText.Write(Owned.ToString("N0"));
+        _priceWord.Write(IsPayable ? $"必要な{item.name}" : $"{item.name}が、あと{Total - Owned:N0}足りません");
+        _priceWord.Tint(IsPayable ? Payable : TooDear);
     }
 
     [Bound(Below = true)]

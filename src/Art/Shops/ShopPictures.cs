@@ -11,6 +11,7 @@ static class ShopPictures
             new("price-tag", 118, 28, 26, 12, 12, Tag, 10),
             new("stamped", 92, 30, 14, 12, 12, (w, h) => Fill(PlatePath(0, 0, w, h, 5), "none", Outline(3, Wax)), 4),
             Thing("sign-strings", 176, 18, Strings),
+            Thing("shop-mark", 16, 16, () => Fill("M0,0 h10 l6,8 l-6,8 h-10Z", Wax, Outline(1.8)), 2),
             Thing("shop-counter", 208, 158, Counter),
             Thing("shop-board", 722, 580, Board, 4),
             Thing("lesson-shop", 420, 236, () => Clip(RoundedPath(0, 0, 420, 236, 8), Scenes.All["btn_shop"].Draw(420, 236)), 0),
@@ -35,6 +36,14 @@ static class ShopPictures
             + Fill(RoundedPath(4, 3, 364, 88, 7), PageFill, Outline(2.2))
             + string.Concat(lines.Select((line, i) => Text(20, top + i * 22, line, 13.4, Ink, 500)));
     }
+
+    /// At home: what can be had for a while, in a ring that is a clock.
+    public static string Reminder(string offer) =>
+        Fill(CirclePath(26, 27, 24), Night, "fill-opacity=\"0.5\"")
+        + Circle(26, 25, 24, BrassFill, Outline(2.2))
+        + Circle(26, 25, 19.5, TealFill, Outline(1.6))
+        + Clip(CirclePath(26, 25, 18.8), offer)
+        + Group(Circle(0, 0, 8.5, Sunlit, Outline(1.8)) + Stroke("M0,-5 V0 L3.6,2.2", 2, Wax), 42, 42);
 
     static ControlPicture Thing(string name, int width, int height, Func<string> draw, int outset = 6) =>
         new(name, width, height, 0, 0, 0, (_, _) => draw(), outset);

@@ -1,0 +1,88 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Unit.List.LearnedSkill;
+
+/// <summary>The books that strengthen a skill, to be picked one by one. No more can be picked than the skill has levels.</summary>
+public sealed class PowerUpSkillBookGroup : SkillBooks
+{
+    /// <param name="onSelected">Gets the skill, and how many books are picked for it.</param>
+    public void Initialize(Action<ActiveAbilityVO, int> onSelected) => _onSelected = onSelected;
+
+    public void InitListData(UnitVO unitVO, ActiveAbilityVO abilityVO)
+    {
+        (_unitVO, _abilityVO) = (unitVO, abilityVO);
+        _selectedItemVOs.Clear();
+        var skill = abilityVO.master!;
+        Initialize(
+            Single(book =>
+                book.group_code == skill.group_code
+                || book.equipment_type?.Contains(ActiveAbilityMasterVO.EQUIPMENT_TYPE_PRODUCE_ONLY) == true && book.rarity == skill.rarity
+            )
+        );
+        Show(fixPos: true);
+    }
+
+    public override List<ChosenSkillBook> CreateSkillBookListItemData()
+    {
+        var rows = base.CreateSkillBookListItemData();
+        foreach (var row in rows)
+        {
+            row.onClick = OnClickSkillBookListItem;
+            row.index = _selectedItemVOs.IndexOf(row.itemVO) + 1;
+        }
+        return rows;
+    }
+
+    /// <returns>False without a book.</returns>
+    public bool OnPowerUpSkill()
+    {
+        if (_selectedItemVOs.Count == 0)
+            return false;
+        App.proxy.activeAbilityProxy.UseBook(
+            _unitVO,
+            _abilityVO.master!.group_code,
+            _selectedItemVOs.ConvertAll(static book => book.item_code),
+            raised =>
+            {
+                if (this != null)
+                    Vanish(sparkTime, () => OnEndPowerUp(raised!));
+            }
+        );
+        return true;
+    }
+
+    private const float sparkTime = 2.4f;
+
+    private readonly List<ItemVO> _selectedItemVOs = [];
+    private Action<ActiveAbilityVO, int> _onSelected = null!;
+    private UnitVO _unitVO = null!;
+    private ActiveAbilityVO _abilityVO = null!;
+
+    private void OnClickSkillBookListItem(ItemVO book)
+    {
+        if (!_selectedItemVOs.Remove(book))
+        {
+            if (_abilityVO.IsMaxLevel(_selectedItemVOs.Count))
+            {
+                ShortMessage.Show("これ以上レベルを上げることはできません。");
+                return;
+            }
+            _selectedItemVOs.Add(book);
+        }
+        Show(fixPos: false);
+    }
+
+    private void Show(bool fixPos)
+    {
+        UpdateDatas(fixPos);
+        _onSelected(_abilityVO, _selectedItemVOs.Count);
+    }
+
+    private void OnEndPowerUp(ActiveAbilityVO raised)
+    {
+        InitListData(_unitVO, raised);
+        ShortMessage.Show("スキルを強化しました");
+    }
+}

@@ -1,0 +1,62 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Unit.Memory;
+
+/// <summary>A memory to look at. One that is still to come tells the affection that brings it.</summary>
+public sealed class MemoryDialogItem : Component
+{
+    /// <param name="row">The grade that brings it.</param>
+    /// <param name="showParent">Where it is shown.</param>
+    /// <param name="playStoryAction">It begins.</param>
+    public void Initialize(UnitGradeAttributeMasterVO row, Node showParent, bool isOpen, Action playStoryAction)
+    {
+        (_unitGradeAttMaster, _memoryStoryShowParent, _playStoryAction) = (row, showParent, playStoryAction);
+        var memory = row.GetMemoryMaster;
+        _storyTitle.Text = memory?.name + (row.isBBMemoryIllustration ? BURST_TEXT : NORMAL_TEXT);
+        _lockIcon.Active = !isOpen;
+        Get<Button>()!.Interactable = isOpen;
+        // What is still to come is not given away.
+        _thumbnail.Enabled = false;
+        if (isOpen && memory is not null)
+            _thumbnail.WhenLoaded<Picture>(row.isBBMemoryIllustration ? memory.burst_break_image_path : memory.main_image_path, picture =>
+            {
+                _thumbnail.Picture = picture;
+                _thumbnail.Enabled = true;
+            });
+    }
+
+    public void OnClickUnLockListItem() =>
+        DialogManager.Open(
+            YesNoDialog.Build(_unitGradeAttMaster.GetMemoryMaster?.name ?? "", "このストーリーを再生しますか？", Play, null, "決定", "戻る")
+        );
+
+    public void OnClickLockListItem() => ShortMessage.Show($"メモリアルシーンは親愛度{_unitGradeAttMaster.level}で解放されます。");
+
+    private const string NORMAL_TEXT = "(バースト前)";
+    private const string BURST_TEXT = "(バースト後)";
+
+    [Bound(Below = true)]
+    private Label _storyTitle = null!;
+
+    [Bound(Below = true)]
+    private Node _lockIcon = null!;
+
+    [Bound(Below = true)]
+    private Image _thumbnail = null!;
+
+    private UnitGradeAttributeMasterVO _unitGradeAttMaster = null!;
+    private Node _memoryStoryShowParent = null!;
+    private Action _playStoryAction = null!;
+
+    private void Play()
+    {
+        SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        Dialogs
+            .New<MemoryStoryMessage>(_memoryStoryShowParent)
+            .Initialize(_unitGradeAttMaster.GetMemoryMaster, _unitGradeAttMaster.isBBMemoryIllustration, null);
+        _playStoryAction();
+    }
+}

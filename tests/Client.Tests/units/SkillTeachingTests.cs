@@ -1,0 +1,102 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Requests;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Unit.List;
+using Scenes.Unit.List.LearnedSkill;
+
+namespace Client.Tests.units;
+
+/// <summary>The page of books with a real server.</summary>
+public class SkillTeachingTests : OnlineTest
+{
+    [Fact]
+    public void A_book_teaches_and_what_is_taught_is_used()
+    {
+        Enter();
+        Open();
+        int known = Dorgan.active_abilities.Count;
+        Tap("LearnButtonGO");
+        Frame();
+        Assert.Equal("おまけ", Text("NameText"));
+        Server.Faults.Plan(new PlannedFault("active_abilities/use_book", Fault.Refuse, Message: "本が閉じています"));
+        Answer("LearnButton");
+        PlayUntil(() => IsShown("ConfirmButton"));
+        Play(0.5);
+        DialogManager.Close();
+        Play(0.5);
+        Assert.Equal((true, known), (IsFree, Dorgan.active_abilities.Count));
+
+        Answer("LearnButton");
+        PlayUntil(() => Dorgan.active_abilities.Count > known);
+        PlayUntil(() => IsFree);
+        Assert.Equal("スキルを習得しました", Text("UsualText"));
+        string taught = Skills();
+        Assert.Contains("おまけ 1@4", taught, StringComparison.Ordinal);
+        Enter();
+        Assert.Equal(taught, Skills());
+    }
+
+    [Fact]
+    public void Books_raise_a_skill_as_far_as_it_goes_and_both_sides_agree()
+    {
+        Enter();
+        // All that he can are raised together; what that stands for counts when one of them goes on alone.
+        bool isRaised = false;
+        App.proxy.activeAbilityProxy.UseBooksLvup(Dorgan, [.. Enumerable.Repeat("code_item_0100_0000_03", 3)], () => isRaised = true);
+        PlayUntil(() => isRaised && IsFree);
+        Open();
+        panel.Node.GetAllBelow<LearnedSkillListItem>()[1].OnClick();
+        Frame();
+        Tap("ToProoduceButton");
+        Frame();
+        Tap("ProduceButton");
+        Assert.Equal("強化素材を選択してください", Text("UsualText"));
+        var shelf = panel.Node.GetBelow<PowerUpSkillBookGroup>()!;
+        var books = shelf.Node.GetBelow<SkillBookScrollView>()!.tableData;
+        foreach (var book in books.ToArray())
+            book.onClick(book.itemVO);
+        Assert.Equal("これ以上レベルを上げることはできません。", Text("UsualText"));
+        Answer("ProduceButton");
+        var first = Dorgan.active_abilities[0];
+        PlayUntil(() => first.GetIsMaxLevel);
+        PlayUntil(() => IsFree);
+        string raised = Skills();
+        Enter();
+        Assert.Equal(raised, Skills());
+    }
+
+    private SkillBuildGroup panel = null!;
+
+    private static UnitVO Dorgan => UnitVO.FindByCode("code_unit_3312_01")!;
+
+    private static string Skills() =>
+        string.Join(", ", Dorgan.active_abilities.Select(static skill => $"{skill.name} {skill.level}@{skill.position} {skill.exp}"));
+
+    private void Enter()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+
+    private void Open()
+    {
+        panel = Dialogs.New<SkillBuildGroup>(SceneLoader.Instance.mainContentGO);
+        panel.Initialize(static () => { });
+        panel.ShowAsPowerUp(Dorgan);
+        Play(0.2);
+    }
+
+    private void Answer(string button)
+    {
+        Tap(button);
+        Play(0.5);
+        Tap("YesButton");
+        Play(0.5);
+    }
+
+    private string Text(string name) => Find(name).Get<Label>()!.Text;
+}
