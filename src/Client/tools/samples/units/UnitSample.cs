@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Orvane.Tools;
 
@@ -8,7 +9,20 @@ namespace Orvane.Tools;
 public sealed class UnitSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["status", "skills", "weapons", "book", "levels", "last-level", "soul", "last-soul", "gifts", "before-break", "last-grade"];
+        [
+            "words",
+            "status",
+            "skills",
+            "weapons",
+            "book",
+            "levels",
+            "last-level",
+            "soul",
+            "last-soul",
+            "gifts",
+            "before-break",
+            "last-grade",
+        ];
 
     public void Show(Stage stage)
     {
@@ -22,6 +36,7 @@ public sealed class UnitSample : ISample
     {
         string[] toggles = state switch
         {
+            "words" => [],
             "status" => ["MainMenuGroup/Btn_Status"],
             "skills" => ["MainMenuGroup/Btn_Skill"],
             "weapons" => ["MainMenuGroup/Btn_Equipment"],
@@ -30,6 +45,8 @@ public sealed class UnitSample : ISample
             "gifts" or "before-break" or "last-grade" => ["TabMenuGroup/Btn_Enhancement", "PowerUpMenuGroup/Btn_Gift"],
             _ => ["TabMenuGroup/Btn_Enhancement"],
         };
+        if (state == "words")
+            SayMost(stage);
         var unit = App.core.unitVOs.Find(static unit => unit.unit_code == code)!;
         if (state == "last-level")
             unit.job_level = unit.max_level;
@@ -45,4 +62,16 @@ public sealed class UnitSample : ISample
         foreach (string toggle in toggles)
             stage.Root.Find("UnitUIGO")!.FindPath(toggle)!.Get<Toggle>()!.IsOn = true;
     }
+
+    /// <summary>The longest of all lines that a tap brings has to find room.</summary>
+    private static void SayMost(Stage stage) =>
+        stage
+            .Root.Find("UnitUIGO")!
+            .Find("Words")!
+            .Get<SpokenLine>()!
+            .Say(
+                MasterVO
+                    .Instance.voice_masters.Where(static voice => voice.kind == (int)VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP)
+                    .MaxBy(static voice => voice.message.Length)!
+            );
 }
