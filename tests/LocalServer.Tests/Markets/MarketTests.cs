@@ -35,6 +35,13 @@ public class MarketTests
                 Assert.All(offers, offer =>
                     Assert.InRange(offer.Price, prices[offer.ItemCode].Number("price"), prices[offer.ItemCode].Number("highest_price"))
                 );
+                // Whoever asks what the cheapest asks finds a buyer for most things.
+                var cheapest = offers.GroupBy(
+                    offer => offer.ItemCode,
+                    (code, all) => (Price: prices[code], Asked: all.Min(offer => offer.Price))
+                );
+                var tax = call.Masters.Settings.Number("market_tax");
+                Assert.True(cheapest.Average(thing => thing.Asked <= Stallholders.MostPaid(thing.Price, tax) ? 1 : 0) > 0.6);
                 var trades = call.Records.All<MarketTrade>().Count;
                 Assert.InRange(trades - traded, 10, 300);
                 traded = trades;
