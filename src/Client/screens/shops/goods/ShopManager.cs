@@ -94,18 +94,7 @@ public sealed partial class ShopManager : Component
         OpenBeside(goods, dialog);
     }
 
-    /// <summary>What fighters grow with tells who needs it next.</summary>
-    public void OpenDetailDialog(string itemCode)
-    {
-        if (MasterVO.Instance.ItemMasterDic[itemCode].kind != (int)ItemMasterVO.ITEM_KIND.ENHANCEMENT)
-        {
-            DialogManager.OpenItemDetailDialog(itemCode);
-            return;
-        }
-        var dialog = Dialogs.New<SoulDetailDialog>();
-        dialog.Initialize(itemCode);
-        DialogManager.Open(dialog);
-    }
+    public void OpenDetailDialog(string itemCode) => ItemDetails.Open(itemCode);
 
     public void OpenPurchasedDialog(ShopItemVO goods)
     {
