@@ -33,7 +33,10 @@ public class PackTests
             .SelectMany(pack => pack.First!)
             .CountBy(code => Samples.Masters.Get("item_masters", (string)code!).Text("kind_code"))
             .ToDictionary();
-        Assert.Equal(drawn, client.State["memorial_cards"]!.ToDictionary(card => (string)card["memorial_card_code"]!, card => (int)card["count"]!));
+        Assert.Equal(
+            drawn,
+            client.State["memorial_cards"]!.ToDictionary(card => (string)card["memorial_card_code"]!, card => (int)card["count"]!)
+        );
         Assert.Equal(client.State["memorial_cards"], client.Player["memorial_cards"]);
     }
 
