@@ -36,6 +36,7 @@ public sealed record Prize
     [JsonPropertyName("isMaxLevel")]
     public bool IsMaxLevel { get; private init; }
 
+    /// <summary>His special skill has not risen: only whom the gacha features brings that, as long as there is something left.</summary>
     public bool IsMaxSpecialLevel { get; private init; }
 
     public object? SpecialLevelGroup { get; private init; }
@@ -80,7 +81,7 @@ public sealed record Prize
         var known = call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == unitCode);
         var unit = known ?? Fighters.Join(call.Records, masters, call.Player.Id, unitCode, call.Now);
         var isAtTop = known is not null && Skills.FirstOf(unit, masters).TrueForAll(skill => Skills.IsAtTop(skill, masters));
-        var isSpecialAtTop = unit.SpecialLevel >= Skills.TopLevel(masters);
+        var special = unit.SpecialLevel;
         if (!isAtTop)
             Skills.Raise(Skills.FirstOf(unit, masters), known is null ? drawn.Quantity - 1 : drawn.Quantity, masters);
         else if (masters.Get("unit_masters", unitCode) is var row && row.Text("coin_item_code") is { Length: > 0 } coin)
@@ -94,7 +95,7 @@ public sealed record Prize
             Quantity = drawn.Quantity,
             IsNewUnit = known is null,
             IsMaxLevel = isAtTop,
-            IsMaxSpecialLevel = isSpecialAtTop,
+            IsMaxSpecialLevel = unit.SpecialLevel == special,
             SpecialLevelGroup = Fighters.SpecialLevelGroup(unit, masters),
         };
     }

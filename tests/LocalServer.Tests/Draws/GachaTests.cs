@@ -141,6 +141,27 @@ public class GachaTests
         await client.Refused("gachas/pick_select", unit);
     }
 
+    [Theory]
+    [InlineData(false, "code_story_summon_3302_01")]
+    [InlineData(true, null)]
+    public async Task A_fighter_tells_his_story_only_when_he_joins(bool isThere, string? story)
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players");
+        await client.LogIn("device");
+        await Have(test, client, "code_item_1040_0002", 1);
+        if (isThere)
+            await test.Server.World.Database.Run(records =>
+                Fighters.Join(records, Samples.Masters, client.PlayerId, "code_unit_3302_01", test.Server.World.Now)
+            );
+
+        var unit = new { gacha_code = Chosen, item_codes = (string[])["code_item_0020_3302_01"] };
+        var joined = (await client.Post("gachas/pick_select", unit))["items"]![0]!;
+
+        Assert.Equal(story, (string?)joined.SelectToken("story.code"));
+    }
+
     [Fact]
     public async Task Some_take_bought_gems_only_and_nothing_is_sold_below_its_price()
     {

@@ -73,9 +73,10 @@ public sealed partial class GachaProxy
     {
         if (level is null or { level: 0 })
             return;
-        bool isFirst = unit.SpecialLevelGroupVO is null;
         unit.SetSpecialLevelGroupVO(level, remembersOld);
-        if (isFirst)
-            App.core.playerVO.special_level_groups.Add(level);
+        // His copies in battles and contests read it from there.
+        var known = App.core.playerVO.special_level_groups;
+        known.RemoveAll(group => group.unit_id == unit.id);
+        known.Add(level);
     }
 }

@@ -16,6 +16,7 @@ public sealed class GachaResultItemInfo : Component
     public void Set(GachaResultRewardVO reward, bool lookBackOrSkip, bool isStopper)
     {
         _bookStage.Open(reward.rarity, lookBackOrSkip);
+        _entrance.Begin(lookBackOrSkip);
         Node.Get<Animator>()!.Play(coming, lookBackOrSkip ? 1 : 0);
         _itemIcon.Initialize(reward.item.item_code, iconSize, reward.quantity);
         string name = MasterVO.Instance.ItemMasterDic[reward.item.item_code].name;
@@ -33,6 +34,9 @@ public sealed class GachaResultItemInfo : Component
 
     [Bound(Below = true)]
     private BookStage _bookStage = null!;
+
+    [Bound(Below = true)]
+    private Entrance _entrance = null!;
 
     [Bound(Below = true)]
     private ItemIcon _itemIcon = null!;

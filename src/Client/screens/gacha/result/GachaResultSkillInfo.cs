@@ -22,6 +22,7 @@ public sealed class GachaResultSkillInfo : Component
             _ => "Gacha_SkillResult_Normal",
         };
         _bookStage.Open(skill.rarity, lookBackOrSkip);
+        _entrance.Begin(lookBackOrSkip);
         Node.Get<Animator>()!.Play(opening, lookBackOrSkip ? 1 : 0);
         _skillInfo.Set(skill);
         _risingIcon.SetBy(skill);
@@ -46,6 +47,9 @@ public sealed class GachaResultSkillInfo : Component
 
     [Bound(Below = true)]
     private BookStage _bookStage = null!;
+
+    [Bound(Below = true)]
+    private Entrance _entrance = null!;
 
     [Bound(Below = true)]
     private DetailSkillInfo _skillInfo = null!;

@@ -24,6 +24,7 @@ public sealed class GachaResultWeaponInfo : Component
             _ => "Gacha_WeaponResult_Normal",
         };
         _bookStage.Open(weapon.rarity, lookBackOrSkip);
+        _entrance.Begin(lookBackOrSkip);
         Node.Get<Animator>()!.Play(opening, lookBackOrSkip ? 1 : 0);
         _weaponInfo.Set(weapon, ministryWeaponName: false, null, level: 1, null);
         _risingIcon.SetItemIcon(weapon.itemMaster!);
@@ -44,6 +45,9 @@ public sealed class GachaResultWeaponInfo : Component
 
     [Bound(Below = true)]
     private BookStage _bookStage = null!;
+
+    [Bound(Below = true)]
+    private Entrance _entrance = null!;
 
     [Bound(Below = true)]
     private DetailWeaponInfo _weaponInfo = null!;

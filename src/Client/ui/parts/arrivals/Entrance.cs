@@ -2,18 +2,21 @@ using Orvane.Core;
 
 namespace Scenes.GachaResult;
 
-/// <summary>Somebody comes in one of the ways that its animator knows, by lot: nobody comes as the one before him did.</summary>
+/// <summary>Somebody or something comes in one of the ways that its animator knows, by lot: nobody comes as the one before him did.</summary>
 public sealed class Entrance : Component
 {
-    public void Begin()
+    /// <param name="isOver">He is there already.</param>
+    public void Begin(bool isOver)
     {
+        if (isOver)
+        {
+            _animator.Play(_animator.Clips[0].Name, normalizedTime: 1);
+            return;
+        }
         var ways = _animator.Clips.FindAll(static way => way.Name != last);
         last = ways[App.Chance.Next(ways.Count)].Name;
         _animator.Play(last);
     }
-
-    /// <summary>He is there already.</summary>
-    public void Stand() => _animator.Play(_animator.Clips[0].Name, normalizedTime: 1);
 
     private Animator _animator => Node.Get<Animator>()!;
 

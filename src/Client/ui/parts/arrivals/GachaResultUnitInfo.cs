@@ -157,10 +157,7 @@ public sealed partial class GachaResultUnitInfo : Component
             _unitPositionIcon.Set(master);
         _faceScene.Dispose();
         _faceScene.WhenLoaded<FigureSheet>(master.face_scene_image_path_none_torn, sheet => _faceScene.CreateFaceScene(sheet, master));
-        if (_lookBackOrSkip)
-            _entrance.Stand();
-        else
-            _entrance.Begin();
+        _entrance.Begin(_lookBackOrSkip);
         ShowSpecialSkills(unit);
         if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.GACHA_FIRST_GET, master.code) is { } voice)
             SoundManager.Instance.PlayVoice(voice.voice_path);
