@@ -132,6 +132,7 @@ static class Scenes
         code_tower_0001: snowfield snow: beacon 56 16 0.86, Shiori -66, snow
         code_tower_0002: clouds storm: golem 50 0 0.84, Totte cower free -60 0 0.9
         code_tower_0003: cellar vault: moth 60 30 0.4, Shijima call free -60 0 0.9, ladder -140 0 0.9
+        code_tower_0004: library lamp: close -10 28 1.3, ladder 86 0, Oriel read free -50 0 0.9, lamps 0 206
 
         # the main story: what all share, and the four forces
         episode_common: library lamp: close -10 28 1.4, lamps 0 206, ladder 80 0, candle happy 44 40 0.8, Oriel reach free -46

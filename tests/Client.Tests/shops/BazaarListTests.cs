@@ -11,7 +11,11 @@ public class BazaarListTests : GameTest
 {
     private readonly List<string> taps = [];
 
-    public BazaarListTests() => new BazaarScreenSample().Show(Stage);
+    public BazaarListTests()
+    {
+        SampleGame.LogIn();
+        Dialogs.New<BazaarScreen>(SceneLoader.Instance.mainContentGO).Node.Active = true;
+    }
 
     private BazaarListController Crates => Stage.Root.GetBelow<BazaarListController>(hiddenToo: true)!;
 

@@ -42,6 +42,28 @@ public class ShoppingTests : OnlineTest
         Assert.Equal(6, Purchases);
     }
 
+    /// <summary>One counter takes the souls of whoever can't grow any fonder, as soon as the player comes.</summary>
+    [Fact]
+    public void Souls_that_nobody_needs_become_oil()
+    {
+        const string becca = "code_unit_3311_01";
+        int top = UnitVO.FindByCode(becca)!.limitGrade;
+        Server
+            .World.Database.Run(records =>
+                records.Of<LocalServer.Units.Unit>(App.core.playerVO.id).First(unit => unit.UnitCode == becca).Grade = top
+            )
+            .GetAwaiter()
+            .GetResult();
+        Give(("code_item_0020_3311_01", 7), ("11", 2));
+        Open("code_shop_0008");
+        PlayUntil(() => IsShown("ExchangeSoulsDialog(Clone)"));
+        Assert.Equal("2→<color=#d9153a>9</color>", Find("NumText").Get<Label>()!.Text);
+        Assert.Equal((9, 0), (Owned("11"), Owned("code_item_0020_3311_01")));
+        string after = Known();
+        LogInAndWait();
+        Assert.Equal(Known(), after);
+    }
+
     /// <summary>Whatever breaks, all of it has happened or nothing, and the player sees which.</summary>
     [Theory]
     [InlineData(Fault.Refuse, 0)]

@@ -222,7 +222,7 @@ public class WorldMapTests : GameTest
 
     [Theory]
     [InlineData(9, "黄泉比良坂はプレイヤーLv10になると解放されます")]
-    [InlineData(10, "塔はただいま準備中です")]
+    [InlineData(10, "黄泉比良坂")]
     public void Towers_wait_for_a_players_rank(int rank, string told)
     {
         SampleGame.LogIn().rank = rank;

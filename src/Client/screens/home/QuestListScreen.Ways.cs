@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.World;
 
 namespace Scenes.Home;
 
@@ -63,7 +64,11 @@ public sealed partial class QuestListScreen
     public void OnClickSlope()
     {
         if (Slope is { } tower)
-            NotYet.Tell(tower.name);
+        {
+            App.core.currentEventCode =
+                MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })?.code ?? "";
+            YomotuInfoScreen.Open(tower, null);
+        }
         else
             ShortMessage.Show("現在イベントは開催しておりません");
         OnClick();

@@ -24,7 +24,7 @@ public sealed partial class WorldManager
             Add(area, () => OpenQuestList(area.master, quickFadeIn: false));
         AddRaids();
         AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenQuestList(area, quickFadeIn: false));
-        AddAll(AreaMasterVO.Kinds.Tower, static _ => true, _ => OpenTowerList());
+        AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static _ => Ways.Open(Place.Arena));
         AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, _ => OpenWorldBossInfo());
         AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static _ => Ways.Open(Place.PvpEvent));
@@ -73,15 +73,25 @@ public sealed partial class WorldManager
     private static WorldBossMasterVO? BossOf(AreaMasterVO area) =>
         MasterVO.Instance.world_boss_masters.Find(row => row.area_code == area.code);
 
-    private static void OpenTowerList() => NotYet.Tell("塔");
+    private void OpenTowerList(AreaMasterVO area, bool quickFadeIn)
+    {
+        _mapView.Enabled = false;
+        ShowSymbols(area.code, withIcons: false);
+        ShowControls(false);
+        _worldTowerListManager!.Open(area.code, quickFadeIn);
+        LetReturnButtonCloseTheList(_worldTowerListManager.OnClickCloseButton);
+        SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
+    }
 
     private static void OpenTowerInfo(TowerMasterVO tower)
     {
         int rank = App.core.gameInfoVO.tower_useable_rank;
         if (App.core.playerVO.rank < rank)
             ShortMessage.Show($"{tower.name}はプレイヤーLv{rank}になると解放されます");
+        else if (tower.IsYomotu)
+            YomotuInfoScreen.Open(tower, null);
         else
-            NotYet.Tell("塔");
+            TowerInfoScreen.Open(tower, null);
     }
 
     private static void OpenWorldBossInfo() => NotYet.Tell("ワールドボス");
@@ -113,7 +123,7 @@ public sealed partial class WorldManager
         _worldQuestListManager!.Open(area.code, quickFadeIn, shownEvent);
         if (shownEvent is not null)
             StepBack(_worldAreaSymbols.Find(symbol => symbol.areaMasterVO == area));
-        LetReturnButtonCloseTheList();
+        LetReturnButtonCloseTheList(_worldQuestListManager!.OnClickCloseButton);
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
     }
 
@@ -143,9 +153,8 @@ public sealed partial class WorldManager
             _worldOutDisplayCursor.Hide();
     }
 
-    private void LetReturnButtonCloseTheList()
+    private static void LetReturnButtonCloseTheList(Action close)
     {
-        Action close = _worldQuestListManager!.OnClickCloseButton;
         SceneLoader.Instance.SetOnClickReturnButtonAction(close);
         ScreenManager.SetQuestList(close);
     }
@@ -189,7 +198,7 @@ public sealed partial class WorldManager
         _worldQuestListManager!.Node.Active = true;
         _worldQuestListManager!.CheckEventItemUpdate();
         ShowSymbols(area.code, withIcons: false);
-        LetReturnButtonCloseTheList();
+        LetReturnButtonCloseTheList(_worldQuestListManager!.OnClickCloseButton);
     }
 
     private void ReturnToWorld()

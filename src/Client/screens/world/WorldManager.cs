@@ -68,10 +68,11 @@ public sealed partial class WorldManager : Component
         worldCode = MasterVO.Instance.area_masters.Find(area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen)?.world
             ?? worldCode;
         Initialize();
-        if (MasterVO.Instance.tower_masters.Find(row => row.code == towerCode) is { } tower)
+        var tower = MasterVO.Instance.tower_masters.Find(row => row.code == towerCode);
+        if (MasterVO.Instance.area_masters.Find(static area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen) is { } area)
+            OpenTowerList(area, quickFadeIn: true);
+        if (tower is not null)
             OpenTowerInfo(tower);
-        else
-            OpenTowerList();
     }
 
     public void InitializeWithWorldBoss(string areaCode)
@@ -157,6 +158,7 @@ public sealed partial class WorldManager : Component
     private TransitionFade _waveFade = null!;
 
     private WorldQuestListManager? _worldQuestListManager;
+    private WorldTowerListManager? _worldTowerListManager;
     private int worldCode = 1;
 
     private static int WorldOfArena(int otherwise)
@@ -175,6 +177,12 @@ public sealed partial class WorldManager : Component
         {
             _worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
             _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
+            _worldTowerListManager = Dialogs.New<WorldTowerListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
+            _worldTowerListManager.Initialize(
+                static code => OpenTowerInfo(MasterVO.Instance.TowerMasterDic[code]),
+                ReturnToWorld,
+                _map
+            );
         }
         LoadMapBG();
         MakeWorldMap();
@@ -189,6 +197,8 @@ public sealed partial class WorldManager : Component
         ScreenManager.CloseAllScreen();
         if (!keepList && _worldQuestListManager != null && _worldQuestListManager.Node.Active)
             _worldQuestListManager.OnClickCloseButton();
+        if (_worldTowerListManager != null && _worldTowerListManager.Node.Active)
+            _worldTowerListManager.OnClickCloseButton();
     }
 
     private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);

@@ -1,0 +1,30 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.World;
+
+/// <summary>What the entry takes, beside what the player has of it.</summary>
+public sealed class ConsumptionInfoGroup : Component
+{
+    public void SetConsumptionInfo(string required_item_code, int useCount)
+    {
+        itemCountText.Text = $"{MasterVO.Instance.ItemMasterDic.GetValueOrDefault(required_item_code)?.have_num ?? 0:N0}";
+        useCountText.Text = $"{useCount}";
+        foreach (var holder in new[] { itemCountHolder, useCountHolder })
+        {
+            holder.ClearChildren();
+            App.prefabs.itemIcon.Create<ItemIcon>(holder).Initialize(required_item_code, iconSize, 0);
+        }
+    }
+
+    private const float iconSize = 46;
+
+    [Bound]
+    private Label itemCountText = null!,
+        useCountText = null!;
+
+    [Bound]
+    private Node itemCountHolder = null!,
+        useCountHolder = null!;
+}

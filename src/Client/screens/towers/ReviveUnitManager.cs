@@ -1,0 +1,90 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+/// <summary>The places of those who are to rest, filled from the left.</summary>
+public sealed class ReviveUnitManager : Component
+{
+    public int ItemCount => _unitVOs.Count;
+
+    public IReadOnlyList<UnitVO> UnitVOs => _unitVOs;
+
+    public void Initialize()
+    {
+        _unitVOs.Clear();
+        for (int i = 0; i < _reviveUnitItems.Length; i++)
+            _reviveUnitItems[i].Node.Active = i < Most;
+        Arrange();
+    }
+
+    public void AddUnit(UnitVO unitVO)
+    {
+        _unitVOs.Add(unitVO);
+        Arrange();
+    }
+
+    /// <summary>Those behind him close up.</summary>
+    public void RemoveUnit(UnitVO unitVO)
+    {
+        _unitVOs.Remove(unitVO);
+        Arrange();
+    }
+
+    public void ShowEffect() => Light(true);
+
+    public void HideEffect() => Light(false);
+
+    [Bound]
+    private ReviveUnitItem[] _reviveUnitItems = null!;
+
+    private readonly List<UnitVO> _unitVOs = [];
+
+    private static int Most => App.core.gameInfoVO.max_revivable_tower_unit_count;
+
+    private void Arrange()
+    {
+        for (int i = 0; i < _reviveUnitItems.Length; i++)
+        {
+            _reviveUnitItems[i].Set(i < ItemCount ? _unitVOs[i] : null);
+            _reviveUnitItems[i].Select(i == ItemCount && ItemCount < Most);
+        }
+    }
+
+    private void Light(bool isLit)
+    {
+        foreach (var place in _reviveUnitItems)
+            place.ActiveEffect(isLit && place.unitVO is not null);
+    }
+}
+
+/// <summary>One of these places.</summary>
+public sealed class ReviveUnitItem : Component
+{
+    public UnitVO? unitVO { get; private set; }
+
+    /// <summary>Whoever stands here already stays as he is.</summary>
+    public void Set(UnitVO? unit)
+    {
+        if (unit == unitVO)
+            return;
+        unitVO = unit;
+        _unitChipContainer.ClearChildren();
+        if (unit is not null)
+            Dialogs.New<TowerUnitChip>(_unitChipContainer).Initialize(unit, () => _animator.Play("in"));
+    }
+
+    /// <summary>The next who is chosen comes here.</summary>
+    public void Select(bool value) => _selectorGO.Active = value;
+
+    public void ActiveEffect(bool active) => _effect.Active = active;
+
+    [Bound]
+    private Node _unitChipContainer = null!,
+        _selectorGO = null!,
+        _effect = null!;
+
+    [Bound]
+    private Animator _animator = null!;
+}

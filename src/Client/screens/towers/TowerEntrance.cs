@@ -1,0 +1,92 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Ranking;
+
+namespace Scenes.World;
+
+/// <summary>Before a tower is entered: who guards it, what can be found in it, and the ways to its ranking and its days.</summary>
+public abstract class TowerEntrance : ScreenBase
+{
+    public virtual void Initialize(TowerMasterVO towerMasterVO, Action? onClose)
+    {
+        (_towerMasterVO, _onClose) = (towerMasterVO, onClose);
+        _titleText.Text = towerMasterVO.name;
+        _npcContainer.Active = !string.IsNullOrEmpty(towerMasterVO.npc_code);
+        _npcNameText.Text = towerMasterVO.npcMasterVO?.name ?? "";
+        _npcSpeechText.Text = towerMasterVO.message;
+        LoadNpcImage();
+        CreateDropItemList();
+        _scheduleButtonGO.Active = towerMasterVO.groups.Count > 0;
+    }
+
+    public void OnClickEnter()
+    {
+        BeforeEnter();
+        TowerSceneController.Load(_towerMasterVO, returningFromAutoRepeat: false, callback: null, isWin: false);
+    }
+
+    public void OnClickRankingButton() => RankingDialog.Create(_towerMasterVO);
+
+    public void OnClickScheDuleButton()
+    {
+        var dialog = Dialogs.New<TowerScheduleDialog>();
+        dialog.Initialize(_towerMasterVO);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickCloseButton() => onReturnClick();
+
+    public override void Dispose()
+    {
+        _onClose?.Invoke();
+        base.Dispose();
+    }
+
+    protected TowerMasterVO _towerMasterVO { get; private set; } = null!;
+
+    protected virtual void BeforeEnter() { }
+
+    [Bound]
+    private Label _titleText = null!,
+        _npcNameText = null!,
+        _npcSpeechText = null!;
+
+    [Bound]
+    private Node _npcContainer = null!,
+        _scheduleButtonGO = null!;
+
+    [Bound]
+    private Figure _npcImage = null!;
+
+    [Bound]
+    private FindList _drops = null!;
+
+    private Action? _onClose;
+
+    private void LoadNpcImage()
+    {
+        _npcImage.Node.Active = false;
+        if (_towerMasterVO.npcMasterVO is { } guide)
+            _npcImage.WhenLoaded<FigureSheet>(guide.FaceSceneIconPath, sheet =>
+            {
+                _npcImage.Sheet = sheet;
+                _npcImage.Node.Active = true;
+                _npcImage.Play("story_01", loop: true);
+            });
+    }
+
+    /// <summary>Each thing once.</summary>
+    private void CreateDropItemList()
+    {
+        _drops.Clear();
+        var codes = _towerMasterVO
+            .currentDropItemMasters.Select(static drop => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(drop.item_code))
+            .OfType<ItemMasterVO>()
+            .OrderBy(static item => item.sort_order)
+            .Select(static item => item.code)
+            .Distinct();
+        foreach (string code in codes)
+            _drops.Add(code, 0);
+    }
+}

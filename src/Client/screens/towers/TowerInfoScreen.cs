@@ -1,0 +1,30 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.World;
+
+/// <summary>An ordinary tower, as the map shows it.</summary>
+public sealed class TowerInfoScreen : TowerEntrance
+{
+    public static void Open(TowerMasterVO tower, Action? onClose)
+    {
+        var screen = Dialogs.New<TowerInfoScreen>();
+        screen.Initialize(tower, onClose);
+        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    public override void Initialize(TowerMasterVO towerMasterVO, Action? onClose)
+    {
+        base.Initialize(towerMasterVO, onClose);
+        _groups.Show(towerMasterVO.currentTowerGroupMaster?.groups);
+    }
+
+    public void OnClickShopButton() => ShopSceneController.Load(null, SHOP_CODE);
+
+    /// <summary>Where the coins of towers are spent.</summary>
+    private const string SHOP_CODE = "code_shop_0006";
+
+    [Bound]
+    private ForceList _groups = null!;
+}

@@ -1,0 +1,212 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.World;
+
+/// <summary>
+/// The steps of a tower's floor, and the fighter who climbs them. After a battle it shows first what was, and then what has become of it: a walk
+/// to the next step, a chest, the top.
+/// </summary>
+public sealed partial class TowerManager : Component
+{
+    public void Initialize(TowerMasterVO towerMasterVO, bool returningFromBattle, bool returningFromAutoRepeat, bool isWin)
+    {
+        (_returningFromBattle, _returningFromAutoRepeat) = (returningFromBattle, returningFromAutoRepeat);
+        App.proxy.towerProxy.EnterTower(towerMasterVO.code, towerMasterVO.required_item_num, tower =>
+        {
+            if (this == null)
+                return;
+            // The server may be quicker than the scene, and nothing moves behind the curtain.
+            onShown = () => ReloadBy(tower, forcePlayAnimation: false, reOpen: false, AreaCleared: false, isWin);
+            if (Node.ActiveInTree)
+                ShowRun();
+        });
+    }
+
+    /// <summary>Builds everything anew for what the server has told.</summary>
+    /// <param name="forcePlayAnimation">The fighter walks on, whatever was before.</param>
+    /// <param name="reOpen">A window opens over it at once: nothing sparkles below.</param>
+    /// <param name="AreaCleared">The floor was cleared already: no chest is told.</param>
+    public void ReloadBy(TowerVO towerVO, bool forcePlayAnimation, bool reOpen, bool AreaCleared, bool isWin)
+    {
+        if (_lastTowerVO?.tower_code != towerVO.tower_code)
+            _lastTowerVO = null;
+        bool needMovingAnimation =
+            _returningFromBattle
+            && _lastTowerVO is not null
+            && _lastTowerVO.current_step_code != towerVO.current_step_code
+            && (!_returningFromAutoRepeat || towerVO.currentTowerStepMasterVO.position != towerVO.masterVO!.GetLastStepPosition());
+        bool needGetTreasureDialog = !AreaCleared && _lastTowerVO is not null && towerVO.chests.Count > _lastTowerVO.chests.Count;
+        bool isFinished = isWin && !string.IsNullOrEmpty(towerVO.last_step_completed_at);
+        _towerVO = _lastTowerVO = towerVO;
+        _towerFloorMap.Initialize(_towerVO);
+        SetRemainTime();
+        CreateTowerChests(needGetTreasureDialog);
+        ChipSet(needMovingAnimation, isFinished, needGetTreasureDialog, forcePlayAnimation, reOpen);
+    }
+
+    /// <summary>Shows the floor as soon as its fighter and its pictures are there.</summary>
+    public void ChipSet(
+        bool needMovingAnimation,
+        bool needPlayAreaCleared,
+        bool needGetTreasureDialog,
+        bool forcePlayAnimation,
+        bool reOpen
+    ) => _unitChip.Initialize(App.core.playerVO.favoriteUnitChipPath, () => LoadImage(() =>
+            {
+                Greet(needPlayAreaCleared, needGetTreasureDialog);
+                _container.Active = true;
+                CreateTowerSteps();
+                foreach (var step in _towerSteps)
+                {
+                    step.SetActiveParticles(!reOpen);
+                    if (needPlayAreaCleared)
+                        step.SetClear();
+                }
+                _unitChip.MoveOn(_towerSteps, forcePlayAnimation || needMovingAnimation);
+            }));
+
+    /// <summary>All of an ordinary tower stays as it is until its week ends; one with an entry item begins anew.</summary>
+    public void TowerReset(TowerMasterVO master) => App.proxy.towerProxy.Reset(master.code, () =>
+        {
+            _lastTowerVO = null;
+            string eventCode = App.core.currentEventCode is { Length: > 0 } current
+                ? current
+                : MasterVO.Instance.event_masters.Find(static row => row.isOpen)?.code ?? "";
+            if (eventCode.Length == 0 || !Stage.Assets.Has("scenes/EventPage"))
+                HomeSceneController.Load(login: false, OpenEntrance);
+            else
+                EventPageSceneController.Load(eventCode, EventPageSceneController.EVENT_ENTER_STATE.Top, OpenEntrance);
+
+            void OpenEntrance() => Stage.Current.Timers.NextFrame(() => YomotuInfoScreen.Open(master, null));
+        });
+
+    protected override void OnUpdate()
+    {
+        bool isChatOpen = SceneLoader.Instance.globalMenu.IsChatOpen;
+        if (isChatOpen != wasChatOpen)
+            SetActiveParticles(!isChatOpen);
+        wasChatOpen = isChatOpen;
+        if (_towerVO is not null)
+            SetReviveGauge();
+    }
+
+    protected override void OnEnabled() => Stage.Timers.NextFrame(ShowRun);
+
+    protected override void OnDestroyed() => CancelLoadingImage();
+
+    /// <summary>What was shown before the battle.</summary>
+    private static TowerVO? _lastTowerVO;
+
+    [Bound]
+    private Node _container = null!;
+
+    [Bound]
+    private Animator _opening = null!,
+        _areaCleared = null!;
+
+    [Bound]
+    private Image _backgroundImage = null!;
+
+    [Bound]
+    private TowerUnitChip _unitChip = null!;
+
+    [Bound]
+    private TowerFloorMap _towerFloorMap = null!;
+
+    [Bound]
+    private Button _resetButton = null!;
+
+    private static readonly SEData _areaCrearSE = new();
+
+    private TowerVO? _towerVO;
+    private Action? onShown;
+    private bool _returningFromBattle;
+    private bool _returningFromAutoRepeat;
+    private bool wasChatOpen;
+    private Routine? _currentCoroutine;
+    private readonly List<IDisposable> _loadingSubscriptions = [];
+
+    private TowerMasterVO Tower => _towerVO!.masterVO!;
+
+    private void ShowRun()
+    {
+        var show = onShown;
+        onShown = null;
+        if (this != null)
+            show?.Invoke();
+    }
+
+    private void Greet(bool needPlayAreaCleared, bool needGetTreasureDialog)
+    {
+        // Only the way through a tower that costs something begins anew.
+        _resetButton.Node.Active = Tower.IsYomotu;
+        if (!_returningFromBattle)
+        {
+            _opening.Node.Active = true;
+            StartRoutine(WaitAnimation());
+        }
+        else if (needGetTreasureDialog)
+        {
+            var dialog = Dialogs.New<GetTreasureDialog>();
+            if (needPlayAreaCleared)
+                dialog.onBeforeClose += PlayCleared;
+            DialogManager.Open(dialog);
+        }
+        else if (needPlayAreaCleared)
+        {
+            PlayCleared();
+        }
+    }
+
+    private void PlayCleared()
+    {
+        if (this != null)
+            _currentCoroutine = StartRoutine(PlayAreaClearAnimation());
+    }
+
+    private IEnumerator<Wait> WaitAnimation()
+    {
+        _resetButton.Interactable = false;
+        yield return Wait.Until(() => _opening.NormalizedTime >= 1);
+        _opening.Node.Active = false;
+        _resetButton.Interactable = true;
+        if (!string.IsNullOrEmpty(_towerVO!.last_step_completed_at))
+            PlayCleared();
+    }
+
+    private IEnumerator<Wait> PlayAreaClearAnimation()
+    {
+        SoundManager.Instance.PlaySE(_areaCrearSE);
+        _areaCleared.Node.Active = true;
+        _areaCleared.Play("clear");
+        yield return Wait.Until(() => _areaCleared.NormalizedTime >= 1);
+        yield return Wait.Seconds(0.5);
+        _areaCleared.Node.Active = false;
+        _currentCoroutine = null;
+        if (Tower.IsYomotu)
+            TowerReset(Tower);
+    }
+
+    /// <summary>The floor's own picture.</summary>
+    private void LoadImage(Action callback)
+    {
+        CancelLoadingImage();
+        string path = _towerVO!.currentTowerFloorMasterVO.imagePath;
+        if (SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, picture =>
+            {
+                _backgroundImage.Picture = picture;
+                callback();
+            }) is { } loading)
+            _loadingSubscriptions.Add(loading);
+    }
+
+    private void CancelLoadingImage()
+    {
+        _loadingSubscriptions.ForEach(static loading => loading.Dispose());
+        _loadingSubscriptions.Clear();
+    }
+}

@@ -1,0 +1,53 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Orvane.SceneController;
+
+/// <summary>A run up a tower.</summary>
+public sealed class TowerSceneController : SceneControllerBase
+{
+    /// <param name="towerMasterVO">None after a battle: then it is the tower that was entered last.</param>
+    /// <param name="returningFromAutoRepeat">Several steps were fought in a row.</param>
+    /// <param name="callback">Runs when the scene is about to enter.</param>
+    public static void Load(TowerMasterVO? towerMasterVO, bool returningFromAutoRepeat, Action? callback, bool isWin)
+    {
+        if ((towerMasterVO ?? _currentTowerMasterVO) is not { } tower)
+        {
+            // The game has been started anew since: nobody knows any more which tower it was.
+            callback?.Invoke();
+            HomeSceneController.Load(login: false);
+            return;
+        }
+        SceneLoader.Instance.LoadSceneAsync(SceneName.Tower, controller =>
+        {
+            ((TowerSceneController)controller).Initialize(tower, towerMasterVO is null, returningFromAutoRepeat, isWin);
+            callback?.Invoke();
+        });
+    }
+
+    public override string sceneName => SceneName.Tower;
+
+    public override string bgmName => BgmMasterVO.PickBgmName("bgm_story_0002", musicPlace, 0, "", "", "");
+
+    public override string headerTitle => _towerMasterVO?.name ?? "黄泉比良坂";
+
+    public override bool ableToReturnButton => true;
+
+    public override Action? returnThisScene => static () => HomeSceneController.Load(login: false);
+
+    public void Initialize(TowerMasterVO towerMasterVO, bool returningFromBattle, bool returningFromAutoRepeat, bool isWin)
+    {
+        _currentTowerMasterVO = _towerMasterVO = towerMasterVO;
+        _towerManager.Initialize(towerMasterVO, returningFromBattle, returningFromAutoRepeat, isWin);
+    }
+
+    private const int musicPlace = 1000;
+
+    private static TowerMasterVO? _currentTowerMasterVO;
+
+    [Bound]
+    private TowerManager _towerManager = null!;
+
+    private TowerMasterVO? _towerMasterVO;
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+/// <summary>The fighter who climbs: he walks from step to step, and strikes at walls.</summary>
+public sealed class TowerUnitChip : Component
+{
+    public UnitVO? unitVO { get; private set; }
+
+    public void Initialize(UnitVO unitVO, Action? onLoaded)
+    {
+        this.unitVO = unitVO;
+        Initialize(unitVO.chip_path, onLoaded);
+    }
+
+    /// <param name="chipPath">The package of his figure.</param>
+    public void Initialize(string chipPath, Action? onLoaded)
+    {
+        _chipController = null;
+        _figure.ClearChildren();
+        this.WhenLoaded<FigureSheet>(chipPath, sheet =>
+        {
+            _figure.ClearChildren();
+            _chipController = ChipController.Create(sheet, _figure, direction: ChipController.Direction.RIGHT);
+            _chipController.SetScale(_scale);
+            Wait();
+            onLoaded?.Invoke();
+        });
+    }
+
+    /// <summary>Stands on the step that is to be taken; before a wall on the one below it.</summary>
+    /// <param name="playAnimation">He has just won: he walks there from the last step that he has taken.</param>
+    public void MoveOn(IReadOnlyList<TowerStep> towerSteps, bool playAnimation)
+    {
+        int current = towerSteps.ToList().FindIndex(static step => step.IsCurrent);
+        if (current < 0)
+            return;
+        int last = towerSteps.ToList().FindLastIndex(static step => step.IsCleared);
+        int goal = Foothold(towerSteps, current);
+        if (last < 0 || !playAnimation)
+        {
+            Node.Position = PlaceOn(towerSteps[goal]);
+            towerSteps[current].PlayAnimationForMoving();
+            return;
+        }
+        int start = Foothold(towerSteps, last);
+        Node.Position = PlaceOn(towerSteps[start]);
+        BreakingMotionFor(towerSteps[last], () =>
+        {
+            if (goal != start)
+                StartRoutine(WalkTo(towerSteps[goal], towerSteps[current]));
+            else
+                Wait();
+        });
+    }
+
+    /// <summary>He looks on while what stood on the step goes.</summary>
+    public void BreakingMotionFor(TowerStep towerStep, Action callback)
+    {
+        _chipController?.Play(ChipController.AnimWaitNormal_3 + ChipController.Direction_R, loop: true);
+        float seconds = _breakingDuration;
+        if (towerStep.IsWall)
+        {
+            SoundManager.Instance.PlaySE(_breakSE);
+            seconds = Math.Max(wallSeconds, towerStep.PlayWallAnimation());
+        }
+        else
+        {
+            towerStep.PlayAnimationForOut();
+        }
+        StartRoutine(After(seconds, callback));
+    }
+
+    public void Attack(Action callback)
+    {
+        if (_chipController is null)
+            callback();
+        else
+            _chipController.Play(ChipController.AnimAttack + ChipController.Direction_R, playEndCallback: callback);
+    }
+
+    private const float _scale = 0.85f;
+    private const float _movingDuration = 1;
+    private const float _breakingDuration = 1;
+    private const float _startTowerStepRatio = 0.5f;
+    private const float wallSeconds = 2;
+    private static readonly Vector2 offset = new(-20, 286);
+    private static readonly SEData _breakSE = new();
+
+    [Bound]
+    private Node _figure = null!;
+
+    private ChipController? _chipController;
+
+    private static int Foothold(IReadOnlyList<TowerStep> steps, int step) => steps[step].IsWall && step > 0 ? step - 1 : step;
+
+    private static Vector2 PlaceOn(TowerStep step) => step.Node.Position + offset;
+
+    private void Wait() => _chipController?.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
+
+    private IEnumerator<Wait> WalkTo(TowerStep goal, TowerStep current)
+    {
+        _chipController?.Play(ChipController.AnimWalk + ChipController.Direction_R, loop: true);
+        Tween.Place(Node, PlaceOn(goal), _movingDuration).Start();
+        yield return Engine.Wait.Seconds(_movingDuration * _startTowerStepRatio);
+        current.PlayAnimationForMoving();
+        yield return Engine.Wait.Seconds(_movingDuration * (1 - _startTowerStepRatio));
+        Wait();
+    }
+
+    private static IEnumerator<Wait> After(float seconds, Action callback)
+    {
+        yield return Engine.Wait.Seconds(seconds);
+        callback();
+    }
+}

@@ -1,0 +1,67 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.World;
+
+/// <summary>A tower that takes something from whoever begins a run, and nothing from whoever goes on with his.</summary>
+public sealed class YomotuInfoScreen : TowerEntrance
+{
+    /// <summary>The one that is open now.</summary>
+    public static TowerMasterVO? Current =>
+        MasterVO.Instance.tower_masters.Find(static tower => tower is { IsYomotu: true, IsEventTower: false } && tower.IsAvailable());
+
+    public static void Open(TowerMasterVO tower, Action? onClose)
+    {
+        var screen = Dialogs.New<YomotuInfoScreen>();
+        screen.Initialize(tower, onClose);
+        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    public override void Initialize(TowerMasterVO towerMasterVO, Action? onClose)
+    {
+        base.Initialize(towerMasterVO, onClose);
+        DialogManager._yomotuScreen = true;
+        PlayOwnMusic();
+        bool isRunning = App.core.playerVO.towers.Exists(tower => tower.tower_code == towerMasterVO.code && tower.initialized);
+        var item = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(towerMasterVO.required_item_code);
+        _enterButton.Interactable = isRunning || item?.have_num >= towerMasterVO.required_item_num;
+        _enterButtonText.Text = isRunning ? "続きから" : "開始";
+        consumptionInfo.Node.Active = !isRunning;
+        consumptionInfo.SetConsumptionInfo(towerMasterVO.required_item_code, towerMasterVO.required_item_num);
+    }
+
+    public void OnClickDisableEnter() => ShortMessage.Show("必要なアイテムが足りません");
+
+    public override void Dispose()
+    {
+        DialogManager._yomotuScreen = false;
+        if (!_isEnter && !string.IsNullOrEmpty(_tempBgmName) && SceneLoader.Instance.GetCurrentController() != null)
+            SceneLoader.Instance.PlayCurrentSceneBgm();
+        base.Dispose();
+    }
+
+    protected override void BeforeEnter() => _isEnter = true;
+
+    private const int musicPlace = 1000;
+
+    [Bound]
+    private Button _enterButton = null!;
+
+    [Bound]
+    private Label _enterButtonText = null!;
+
+    [Bound]
+    private ConsumptionInfoGroup consumptionInfo = null!;
+
+    private string? _tempBgmName;
+    private bool _isEnter;
+
+    /// <summary>The slope has a tune of its own; the scene's comes back with the scene.</summary>
+    private void PlayOwnMusic()
+    {
+        _tempBgmName = SceneLoader.Instance.GetCurrentController()?.bgmName;
+        SoundManager.Instance.LoadAndPlayBGM(BgmMasterVO.PickBgmName("bgm_story_0002", musicPlace, 0, "", "", ""));
+    }
+}

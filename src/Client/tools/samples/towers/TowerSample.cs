@@ -1,0 +1,126 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.World;
+using Scenes.Yomotu;
+
+namespace Orvane.Tools;
+
+/// <summary>The towers: what stands before them, a run, its walls, and those who rest. Each moment has a state of its own.</summary>
+public sealed class TowerSample : ISample
+{
+    public IReadOnlyList<string> States =>
+        ["walk", "chest", "wall ahead", "top", "wall", "wall chosen", "revive", "entrance", "schedule", "slope", "again"];
+
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        RunUp(position: 3);
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        switch (state)
+        {
+            case "walk":
+                manager.ReloadBy(Run(position: 4), forcePlayAnimation: true, reOpen: false, AreaCleared: false, isWin: true);
+                break;
+            case "chest":
+                var found = Run(position: 4);
+                found.chests.Add(Chest(sealedMinutes: 30));
+                manager.ReloadBy(found, forcePlayAnimation: true, reOpen: false, AreaCleared: false, isWin: true);
+                break;
+            case "wall ahead":
+                manager.ReloadBy(Run(position: 5), forcePlayAnimation: true, reOpen: false, AreaCleared: false, isWin: true);
+                break;
+            case "top":
+                var top = Run(position: 16);
+                top.last_step_completed_at = "2026/01/10 12:00:00";
+                manager.ReloadBy(top, forcePlayAnimation: false, reOpen: false, AreaCleared: false, isWin: true);
+                break;
+            case "wall" or "wall chosen":
+                var wall = Dialogs.New<WallScreen>();
+                wall.Initialize(Run(position: 5), null, null);
+                Open(wall);
+                if (state == "wall chosen")
+                    Choose(stage, 3);
+                break;
+            case "revive":
+                var tired = Run(position: 5);
+                tired.units = App.core.unitVOs.ConvertAll(static unit => TowerUnitVO.ConvertFromUnitVO(unit));
+                tired.units.ForEach(static unit => unit.hp /= 3);
+                var rest = Dialogs.New<ReviveScreen>();
+                rest.Initialize(tired, null);
+                Open(rest);
+                Choose(stage, 2);
+                break;
+            case "entrance":
+                TowerInfoScreen.Open(Tower(isYomotu: false), null);
+                break;
+            case "schedule":
+                var days = Dialogs.New<TowerScheduleDialog>();
+                days.Initialize(Tower(isYomotu: false));
+                DialogManager.Open(days);
+                break;
+            case "slope":
+                YomotuInfoScreen.Open(Tower(isYomotu: true), null);
+                break;
+            case "again":
+                var again = Dialogs.New<YomotuResetDialog>();
+                var tower = Tower(isYomotu: true);
+                again.Initialize(tower.required_item_code, tower.required_item_num, static () => { });
+                DialogManager.Open(again);
+                break;
+        }
+    }
+
+    private TowerManager manager = null!;
+
+    private void RunUp(int position)
+    {
+        SceneLoader.Instance.LoadSceneAsync(SceneName.Tower, scene =>
+        {
+            manager = scene.Node.GetBelow<TowerManager>()!;
+            var run = Run(position);
+            run.chests.Add(Chest(sealedMinutes: 0));
+            run.chests.Add(Chest(sealedMinutes: 20));
+            manager.ReloadBy(run, forcePlayAnimation: false, reOpen: false, AreaCleared: false, isWin: false);
+        });
+    }
+
+    private static TowerMasterVO Tower(bool isYomotu) =>
+        MasterVO.Instance.tower_masters.Find(tower => tower.IsYomotu == isYomotu && !tower.IsEventTower)!;
+
+    private static TowerVO Run(int position)
+    {
+        var tower = Tower(isYomotu: false);
+        var step = tower.floors.SelectMany(static floor => floor.steps).First(step => step.position == position);
+        return new()
+        {
+            tower_code = tower.code,
+            current_step_code = step.code,
+            current_wall_hp = step.wall_master?.hp ?? 0,
+            next_reset_at = App.Now.AddDays(3).ToString("yyyy/MM/dd HH:mm:ss"),
+            last_revived_at = App.Now.AddHours(-1).ToString("yyyy/MM/dd HH:mm:ss"),
+            units = [],
+            chests = [],
+        };
+    }
+
+    private static TowerChestVO Chest(int sealedMinutes) =>
+        new()
+        {
+            id = sealedMinutes,
+            dropped_at = App.Now.ToString("yyyy/MM/dd HH:mm:ss"),
+            sealed_seconds = sealedMinutes * 60,
+        };
+
+    private static void Open(ScreenBase screen) =>
+        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+
+    private static void Choose(Stage stage, int count) => stage.Timers.Delay(0.3, () =>
+        {
+            foreach (var row in stage.Root.GetAllBelow<Scenes.Shared.UnitList.IntegrationUnitListItem>().Take(count).ToList())
+                row.OnClick();
+        });
+}

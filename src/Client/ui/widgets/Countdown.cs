@@ -1,0 +1,63 @@
+using Orvane.Core;
+
+namespace Orvane.UI;
+
+/// <summary>
+/// Counts down to a moment by the server's clock. Hidden it goes on: shown again it tells what is left, and an end that has come meanwhile.
+/// </summary>
+public sealed class Countdown : Component
+{
+    /// <param name="end">May have passed already: then it ends in the next frame.</param>
+    /// <param name="format">What the label says of the time that is left, from zero up.</param>
+    /// <param name="ended">Runs once.</param>
+    public void Run(DateTime end, Func<TimeSpan, string> format, Action? ended = null)
+    {
+        (this.end, this.format, this.ended) = (end, format, ended);
+        shownSeconds = long.MinValue;
+        IsCounting = true;
+        Show();
+    }
+
+    public void Stop() => IsCounting = false;
+
+    public bool IsCounting { get; private set; }
+
+    /// <summary>"3日", and within the last day "05:59:59".</summary>
+    public static string DaysOrClock(TimeSpan left) => left.Days > 0 ? $"{left.Days}日" : Clock(left);
+
+    /// <summary>"05:59:59"; hours go on above 24.</summary>
+    public static string Clock(TimeSpan left) => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+
+    protected override void OnUpdate()
+    {
+        if (IsCounting)
+            Show();
+    }
+
+    [Bound]
+    private Label _text = null!;
+
+    private DateTime end;
+    private Func<TimeSpan, string> format = Clock;
+    private Action? ended;
+    private long shownSeconds;
+
+    private void Show()
+    {
+        var left = end - App.Now;
+        long seconds = Math.Max(0, (long)Math.Ceiling(left.TotalSeconds));
+        // A text for each second, not for each frame.
+        if (seconds != shownSeconds)
+        {
+            shownSeconds = seconds;
+            _text.Text = format(TimeSpan.FromSeconds(seconds));
+        }
+        if (seconds > 0 || !IsCounting)
+            return;
+        IsCounting = false;
+        var then = ended;
+        ended = null;
+        if (then is not null)
+            Stage.Timers.NextFrame(then);
+    }
+}

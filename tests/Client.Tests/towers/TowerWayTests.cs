@@ -1,0 +1,112 @@
+using Client.Tests.net;
+using LocalServer.Towers;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+using Scenes.World;
+
+namespace Client.Tests.towers;
+
+/// <summary>A run up a tower as a player makes it, with the server behind it.</summary>
+public class TowerWayTests : OnlineTest
+{
+    private const string tower = "code_tower_0004";
+
+    [Fact]
+    public void Walls_fall_to_those_who_give_enough_and_the_tired_rest()
+    {
+        Enter();
+        StandBefore("code_tower_step_0004_01_05", wall: 3600);
+        Enter();
+        var manager = Stage.Root.GetBelow<TowerManager>()!;
+        manager.OnClickTowerStep();
+        PlayUntil(() => Stage.Root.GetBelow<WallScreen>() != null);
+        var wall = Stage.Root.GetBelow<WallScreen>()!;
+        Play(0.3);
+        // The strongest come first; one alone is not enough.
+        Choose(1);
+        wall.OnClickDecideButton();
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<WallScreen>() is var again && again != null && again != wall);
+        Assert.InRange(Run.current_wall_hp, 1, 3599);
+        Assert.Equal(1, Run.units.Count(static unit => unit.hp < 1));
+
+        Choose(6);
+        Stage.Root.GetBelow<WallScreen>()!.OnClickDecideButton();
+        PlayUntil(() => IsFree && Run.current_step_code == "code_tower_step_0004_02_01" && Stage.Root.GetBelow<WallScreen>() == null);
+        Play(3);
+
+        manager.OnClickReviveButton();
+        PlayUntil(() => Stage.Root.GetBelow<ReviveScreen>() != null);
+        Play(0.3);
+        Choose(2);
+        Stage.Root.GetBelow<ReviveScreen>()!.OnClickDecideButton();
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<ReviveScreen>() == null);
+        Assert.Equal(5, Run.units.Count(static unit => unit.hp < 1));
+        manager.OnClickReviveButton();
+        Assert.Null(Stage.Root.GetBelow<ReviveScreen>());
+    }
+
+    [Fact]
+    public void The_top_is_reached_once_a_week_and_a_free_tower_can_not_be_begun_anew()
+    {
+        Enter();
+        Server
+            .World.Database.Run(records =>
+            {
+                var run = records.Of<TowerRun>(App.core.playerVO.id).Single(run => run.TowerCode == tower);
+                (run.CurrentStepCode, run.LastStepCompletedAt) = ("code_tower_step_0004_03_06", Server.World.Now);
+            })
+            .GetAwaiter()
+            .GetResult();
+        Enter();
+        Play(6);
+        Assert.Equal(SceneName.Tower, SceneLoader.Instance.currentSceneName);
+        Assert.False(Stage.Root.Find("ResetButton", hiddenToo: true)!.Active);
+        Assert.DoesNotContain(Stage.Root.GetAllBelow<TowerStep>(), static step =>
+            step.IsCurrent && !step.IsWall && step.Node.Find("NextMarker")?.ActiveInTree == true
+        );
+    }
+
+    private static TowerVO Run => App.core.playerVO.towers.Find(static run => run.tower_code == tower)!;
+
+    private void Enter()
+    {
+        if (App.core.playerVO is null || App.core.unitVOs.Count == 0)
+        {
+            bool isIn = false;
+            LogIn(() => isIn = true);
+            PlayUntil(() => isIn && IsFree);
+        }
+        if (Stage.Root.GetBelow<TowerManager>() is var manager && manager != null)
+            manager.Initialize(MasterVO.Instance.TowerMasterDic[tower], false, false, isWin: false);
+        else
+            TowerSceneController.Load(
+                MasterVO.Instance.TowerMasterDic[tower],
+                returningFromAutoRepeat: false,
+                callback: null,
+                isWin: false
+            );
+        PlayUntil(() => IsFree && Stage.Root.GetAllBelow<TowerStep>().Any());
+        Play(3);
+    }
+
+    private void StandBefore(string step, int wall) =>
+        Server
+            .World.Database.Run(records =>
+            {
+                var run = records.Of<TowerRun>(App.core.playerVO.id).Single(run => run.TowerCode == tower);
+                (run.CurrentStepCode, run.CurrentWallHp) = (step, wall);
+            })
+            .GetAwaiter()
+            .GetResult();
+
+    private void Choose(int count)
+    {
+        foreach (
+            var row in Stage.Root.GetAllBelow<IntegrationUnitListItem>().Where(static row => row.Node.ActiveInTree).Take(count).ToList()
+        )
+            row.OnClick();
+        Frame(0.02);
+    }
+}
