@@ -45,7 +45,14 @@ public sealed class SampleParties(MasterRows masters)
             return Fighters.New(masters, fighter.Code, default, 0, fighter.Level, fighter.Grade, fighter.SoulRank);
         });
         var cost = (int)masters.All("player_rank_masters").First(row => (int)row["rank"]! == rank)["max_unit_cost"]!;
-        var party = Recommendation.Choose(masters, units, [], unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") == (int)best! ? 1 : 0, cost, 1)[0];
+        var party = Recommendation.Choose(
+            masters,
+            units,
+            [],
+            unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") == (int)best! ? 1 : 0,
+            cost,
+            1
+        )[0];
         return Of(party.Units.OfType<Unit>().Select(unit => unit.UnitCode), rank);
     }
 
@@ -75,9 +82,13 @@ public sealed class SampleParties(MasterRows masters)
         var chapter = (string?)masters.Get("quest_masters", questCode)["chapter_code"];
         var rank = chapter is null ? Rank(questCode) : RankAtQuest(questCode, chapter);
         var units = masters.Get("ready_player_masters", "fresh")["units"]!.Select(unit =>
-            masters.Get("unit_masters", (string)unit["code"]!)
+            (Row: masters.Get("unit_masters", (string)unit["code"]!), Grade: (int?)unit["grade"] ?? 1)
         );
-        return new([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, 1, place) with { Level = rank })]);
+        return new([
+            .. units
+                .OrderBy(static unit => Role(unit.Row))
+                .Select((unit, place) => Raise(unit.Row, 1, place, unit.Grade) with { Level = rank }),
+        ]);
     }
 
     /// <summary>Whom a quest that teaches lends to everybody.</summary>
@@ -137,10 +148,11 @@ public sealed class SampleParties(MasterRows masters)
 
     private Party Raise(List<JObject> units, int rank) => new([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, rank, place))]);
 
-    private Fighter Raise(JObject unit, int rank, int place)
+    private Fighter Raise(JObject unit, int rank, int place) => Raise(unit, rank, place, 1 + rank / 2);
+
+    private Fighter Raise(JObject unit, int rank, int place, int grade)
     {
         var code = (string)unit["code"]!;
-        var grade = 1 + rank / 2;
         var settings = masters.Settings;
         var slots = new[] { "first", "second", "third" }.Count(slot => grade >= (int)settings[slot + "_ability_unlocked_grade"]!);
         return new Fighter(101 + place, code)

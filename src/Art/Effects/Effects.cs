@@ -409,7 +409,7 @@ static class Effects
             1 => Glow(48)
                 + Burst(12, 38, 25, Wax, 6)
                 + Burst(12, 28, 19, Lamp)
-                + OutlinedText(0, 6.5, "奥義", 18, Sunlit, Ink, 5, 900, Serif),
+                + OutlinedText(0, 6.5, "FC", 18, Sunlit, Ink, 5, 900, Serif),
             _ => Ring(0, 32, 32, Lamp, 2.4)
                 + Ring(0, 22, 22, BrightWax, 1.6)
                 + Group(Ornaments.Flame(), 0, 1, 0.7)

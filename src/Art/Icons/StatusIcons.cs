@@ -46,7 +46,7 @@ static class StatusIcons
         new(41, "good", "bomb", "地雷"),
         new(42, "good", "healall", "全体回復"),
         new(52, "good", "fan", "全体攻撃"),
-        new(47, "good", "lantern", "奥義短縮"),
+        new(47, "good", "lantern", "FC短縮"),
         new(2013, "good", "mirror", "反射"),
         new(2005, "good", "swap", "技切替"),
         new(60, "good", "lock", "弱化無効"),

@@ -250,7 +250,7 @@ static class ControlPictures
             (w, h) =>
                 Fill("M2,4 h50 v17 l-6,-3 h-38 l-6,3Z", DarkWax, Outline(1.6))
                 + Fill(PlatePath(5, 1, 44, 18, 4), WaxFill, Outline(2))
-                + Text(27, 14.6, "奥義", 13, Sunlit, 900, Serif, "middle"),
+                + Text(27, 14.6, "FC", 13, Sunlit, 900, Serif, "middle"),
             4
         );
     }

@@ -15,6 +15,5 @@ public static class NotYet
                 or BadgeVO.Kinds.Garden
                 or BadgeVO.Kinds.MageWar
                 or BadgeVO.Kinds.Event
-                or BadgeVO.Kinds.MemorialAchivement
-                or BadgeVO.Kinds.RankUpPack;
+                or BadgeVO.Kinds.MemorialAchivement;
 }

@@ -82,6 +82,9 @@ public sealed class Figure : Component
     /// <summary>Seconds; 0 for a clip that the figure does not have.</summary>
     public float LengthOf(string clip) => sheet?.Find(clip)?.Length ?? 0;
 
+    /// <summary>Seconds until a clip reaches its event, or its end when it has none.</summary>
+    public float EffectOf(string clip) => sheet?.Find(clip) is { } found ? found.Effect ?? found.Length : 0;
+
     /// <summary>
     /// Plays a clip. A looping one that plays already is left alone. A single one that the figure does not have sends its event and
     /// its end in the next frame, since battles wait for them.

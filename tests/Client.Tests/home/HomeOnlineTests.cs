@@ -39,9 +39,11 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         );
         Assert.Contains("code_story_play_0005", App.core.playerVO.seen_story_codes);
 
-        // The next event has its turn at the next visit; the first one, its story and the notice are known by now.
+        Await("what his rank has brought", () => IsShown("RankUpPackDialog(Clone)"));
+        AwaitScene("Home");
+
+        // The next event has its turn at the next visit; the first one, its story, the notice and the packs are known by now.
         seen.Clear();
-        Play(1);
         Tap("WorldButton");
         AwaitScene("World");
         Tap("Btn_Back");

@@ -47,7 +47,7 @@ public partial class SoundTests : GameTest
         var music = player.FadeIn("piece", 1);
         Assert.Equal(0, music.source!.Volume);
         Play(0.5);
-        Assert.InRange(music.source.Volume, 0.3f, 0.4f);
+        Assert.InRange(music.source.Volume, 0.13f, 0.18f);
         Settings.Instance.volumes!.isMuteBGM = true;
         Frame();
         Assert.Equal((0, true), (music.source.Volume, player.IsPlaying("piece")));

@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using Orvane.Core;
 using Orvane.Tools;
+using Orvane.VO;
 
 namespace Client.Tests.story;
 
@@ -24,6 +25,10 @@ public class AllStoriesTests : StoryTest
         {
             var story = StorySample.Read(code!);
             var unsaid = story.sceneVOs.Select(static scene => scene.message).Where(static line => !string.IsNullOrEmpty(line)).ToHashSet();
+            Assert.True(
+                story.sceneVOs.Exists(static scene => scene.scene_type == (int)SceneVO.eSceneType.START),
+                code + " never raises its curtain"
+            );
             int before = Ended;
 
             Begin(story);

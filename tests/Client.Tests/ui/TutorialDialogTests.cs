@@ -42,6 +42,14 @@ public class TutorialDialogTests : GameTest
         Assert.Equal("2/3", Find("PageText").Get<Label>()!.Text);
     }
 
+    [Fact]
+    public void The_seal_at_its_corner_closes_it()
+    {
+        Tap("CloseButton");
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
     private void Stroke(float way)
     {
         Stage.Pointer.Down(Vector2.Zero);

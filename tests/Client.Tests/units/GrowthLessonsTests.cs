@@ -14,6 +14,7 @@ namespace Client.Tests.units;
 /// <summary>Who comes to the fighters' room for the first time does what he is shown, and has grown by it.</summary>
 public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
 {
+    private static readonly Vector2 beside = new(-560, 0);
     private static readonly KIND[] lessons = [KIND.UNIT, KIND.UNIT_POWER_UP, KIND.UNIT_ENHANCEMENT, KIND.UNIT_GIFT];
 
     /// <param name="isPoor">He has spent all that the lessons ask for; otherwise he closes the game in the middle of each thing, and comes back.</param>
@@ -45,6 +46,75 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(Pupil.job_level > level && Pupil.enhancement_level > rank && Pupil.grade > grade);
     }
 
+    /// <param name="isLeft">He closes the game in the middle, and comes back.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_look_at_skills_brings_a_book_that_raises_them(bool isLeft)
+    {
+        Prepare(isPoor: false, [KIND.UNIT_SKILL]);
+        int before = Pupil.active_abilities[0].level,
+            books = BooksOfLesson;
+        LookAtSkills();
+        if (isLeft)
+        {
+            Await("the hand", () => PointedAt is not null, TapWords);
+            StartAgain();
+            LogInAndWait();
+            LookAtSkills();
+        }
+        ActUntil(KIND.UNIT_SKILL);
+        Assert.Equal(before + 1, Pupil.active_abilities[0].level);
+        Assert.Equal(books, BooksOfLesson);
+        LogInAndWait();
+        Assert.Equal(before + 1, Pupil.active_abilities[0].level);
+        Assert.Equal(books, BooksOfLesson);
+    }
+
+    /// <param name="isLeft">He closes the game in the middle, and comes back.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_lesson_on_weapons_leads_to_a_place_for_one(bool isLeft)
+    {
+        Prepare(isPoor: false, [KIND.UNIT, KIND.UNIT_WEAPON]);
+        EnterRoom();
+        if (isLeft)
+        {
+            Await("the hand", () => PointedAt is not null);
+            Act();
+            StartAgain();
+            LogInAndWait();
+            EnterRoom();
+        }
+        ActUntil(KIND.UNIT_WEAPON);
+        LogInAndWait();
+        Assert.True(App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT_WEAPON));
+    }
+
+    private static int BooksOfLesson => MasterVO.Instance.ItemMasterDic["code_item_0100_0000_03"].have_num;
+
+    private void LookAtSkills()
+    {
+        EnterRoom();
+        Find("Btn_Skill").Get<Toggle>()!.IsOn = true;
+    }
+
+    private void TapWords()
+    {
+        if (Words is { } words)
+            Tap(words.Node.StagePosition);
+    }
+
+    private void ActUntil(KIND lesson)
+    {
+        for (int taps = 0; !App.core.playerVO.IsUnlockTutorial((int)lesson); taps++)
+        {
+            Assert.True(taps < 60, $"He is stuck; {TakePicture()} shows where.");
+            Act();
+        }
+    }
+
     private static UnitVO Pupil => UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE)!;
 
     private static TutorialPlayer Guide => TutorialPlayer.instance;
@@ -66,7 +136,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
                 if (isPoor)
                     player.Money = 0;
                 foreach (var item in records.Of<Item>(id))
-                    item.Num = isPoor ? 0 : 50;
+                    item.Num = isPoor ? 0 : 50; // Less than a soul needs to raise his affection by itself.
             })
             .Wait();
         LogInAndWait();
@@ -89,6 +159,9 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
     {
         for (int i = 0; i < 6; i++)
             GoOn(0.08);
+        // Whoever taps beside the light stays in the lesson.
+        if (PointedAt is not null)
+            Tap(beside);
         if (Words is { } words)
             Tap(words.Node.StagePosition);
         else if (

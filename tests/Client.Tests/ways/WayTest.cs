@@ -6,6 +6,7 @@ using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 using Orvane.Tools;
 using Scenes.Home;
 
@@ -34,15 +35,23 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     /// </summary>
     protected void AwaitScene(string name)
     {
-        Await(name, () => SceneLoader.Instance.currentSceneName == name && IsFree && !IsGreeted, meanwhile: () => PassBy());
-        Play(1);
+        // One thing comes after another.
+        do
+        {
+            Await(name, () => SceneLoader.Instance.currentSceneName == name && IsFree && !IsGreeted, meanwhile: () => PassBy());
+            Play(1);
+        } while (IsGreeted);
     }
 
     /// <summary>Home has something to show before the player may do as he likes.</summary>
     protected bool IsGreeted =>
         Stage.Root.GetBelow<HomeManager>(hiddenToo: true) is var home
         && home != null
-        && (home._eventInformationFlg || Stage.Root.GetBelow<HomeInformationWindow>() != null);
+        && (
+            home._eventInformationFlg
+            || Stage.Root.GetBelow<HomeInformationWindow>() != null
+            || Stage.Root.GetBelow<RankUpPackDialog>() != null
+        );
 
     /// <summary>One tap onwards through what greets him.</summary>
     /// <returns>What it was; null when there is nothing.</returns>
@@ -71,6 +80,7 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         ("EventPageMovieScreen(Clone)", "SkipButton"),
         ("EventPageDialog(Clone)", "CloseButton"),
         ("HomeInformationWindow(Clone)", "GoOnButton"),
+        ("RankUpPackDialog(Clone)", "CloseButton"),
     ];
 
     /// <summary>Plays until it is so, however long disk, server and battle engine take.</summary>

@@ -76,7 +76,7 @@ public sealed class BattlePause : DialogBase
     [Bound]
     private Toggle _ecoToggle = null!;
 
-    private static readonly string[] partyNames = ["本隊", "第二隊", "第三隊"];
+    private static readonly string[] partyNames = ["Main", "Sub 1", "Sub 2"];
 
     private Action? _onNoClick;
 

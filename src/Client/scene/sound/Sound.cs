@@ -33,11 +33,14 @@ public abstract class Sound(SoundData data, SoundPlayer player)
 
     public bool Outfading => fade is { To: 0 };
 
+    /// <summary>Of the recording that plays.</summary>
+    private float gain = 1;
+
     /// <summary>Set by whoever wants to speak over it.</summary>
     public float volumeMultiplier { private get; set; } = 1;
 
     /// <summary>What the player's settings and the fade leave of the recording's volume.</summary>
-    public float volume => data._originalVolume * (fade?.Share ?? 1) * volumeMultiplier * Setting;
+    public float volume => data._originalVolume * gain * (fade?.Share ?? 1) * volumeMultiplier * Setting;
 
     public void Play(float fromSec)
     {
@@ -131,6 +134,7 @@ public abstract class Sound(SoundData data, SoundPlayer player)
         chosen.Pitch = 1;
         chosen.IsMusic = data is BGMData;
         chosen.LowersMusic = data._audioClip is { } clip && SoundNames.LowersMusic(clip.Name);
+        gain = data._audioClip is { } recording ? SoundNames.GainOf(recording.Name) : 1;
         (chosen.LoopStart, chosen.LoopEnd) = (data.loopStartSamplePoint, data.loopEndSamplePoint);
         chosen.Time = Math.Max(fromSec, 0);
         source = chosen;

@@ -28,8 +28,12 @@ public class SoundData
     public int loopEndSamplePoint => loop ? _audioClip!.LoopEnd : -1;
 }
 
-/// <summary>Music.</summary>
-public sealed class BGMData(string name, SoundClip? clip) : SoundData(name, clip);
+/// <summary>Music. It lies under everything else that is heard.</summary>
+public sealed class BGMData : SoundData
+{
+    public BGMData(string name, SoundClip? clip)
+        : base(name, clip) => _originalVolume = 0.45f;
+}
 
 /// <summary>A sound of which only so many play at once.</summary>
 public class SEData : SoundData

@@ -22,6 +22,9 @@ public static class SoundNames
     /// <summary>Rings over the music, which steps back meanwhile.</summary>
     public static bool LowersMusic(string file) => tables.Value.LowersMusic.Contains(file);
 
+    /// <summary>By what a recording that is too quiet is multiplied.</summary>
+    public static float GainOf(string file) => tables.Value.Gains.GetValueOrDefault(file, 1);
+
     private static readonly string[] folders = ["sound/effects/", "sound/voices/", "sound/music/"];
 
     private static readonly Lazy<Tables> tables = new(Read);
@@ -30,7 +33,8 @@ public static class SoundNames
         Dictionary<string, string> Names,
         (string Beginning, string End, string Answer)[] Patterns,
         Dictionary<string, string> Fields,
-        HashSet<string> LowersMusic
+        HashSet<string> LowersMusic,
+        Dictionary<string, float> Gains
     );
 
     private static string FileOf(string name)
@@ -60,7 +64,12 @@ public static class SoundNames
             names,
             patterns,
             document.RootElement.GetProperty("fields").Deserialize<Dictionary<string, string>>()!,
-            document.RootElement.GetProperty("lowersMusic").Deserialize<HashSet<string>>()!
+            document.RootElement.GetProperty("lowersMusic").Deserialize<HashSet<string>>()!,
+            // Written in decibels.
+            document
+                .RootElement.GetProperty("louderBy")
+                .EnumerateObject()
+                .ToDictionary(static sound => sound.Name, static sound => MathF.Pow(10, sound.Value.GetSingle() / 20))
         );
     }
 }

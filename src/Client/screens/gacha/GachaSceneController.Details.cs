@@ -14,16 +14,7 @@ public sealed partial class GachaSceneController
             GachaDetails.Open(item);
     }
 
-    public void OnClickProbabilityButton()
-    {
-        var gacha = _currentGachaMaster!;
-        Core.App.proxy.gachaProxy.LoadGachaStepMasters(gacha.code, steps =>
-        {
-            var dialog = Dialogs.New<ProbabilityDialog>();
-            dialog.Initialize(gacha, steps, static offered => GachaDetails.OpenAlone(offered.itemMaster));
-            DialogManager.Open(dialog);
-        });
-    }
+    public void OnClickProbabilityButton() => ProbabilityDialog.Show(_currentGachaMaster!);
 
     public void OnClickHistoryButton()
     {

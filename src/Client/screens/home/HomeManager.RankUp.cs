@@ -69,7 +69,7 @@ public sealed partial class HomeManager
         foreach (var group in news)
         {
             yield return Wait.Seconds(betweenOffers);
-            NotYet.Tell($"Rank{group.achieved_rank} 到達記念パック");
+            RankUpPackDialog.Announce(group);
         }
         yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog);
     }

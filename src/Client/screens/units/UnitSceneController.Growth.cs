@@ -192,6 +192,8 @@ public sealed partial class UnitSceneController
         _menuUnitInfo.Set(_unitVO);
         UpdateStoryButtonBatch(Stories);
         yield return Wait.Seconds(beforeResult);
+        // The request's veil lingers a moment; nothing dims the result.
+        SceneLoader.Instance.HideHTTPConnectionModal();
         GrowthResult.Show(_unitVO, step, () =>
         {
             CanvasModal.Instance.Hide();

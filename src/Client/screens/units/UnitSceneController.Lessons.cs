@@ -86,10 +86,15 @@ public sealed partial class UnitSceneController
 
     private void LetPour()
     {
+        bool isPouring = false;
         _levelUpGroup.SetCallBackOnPointerUp(TutorialPowerUpInjectionCallback);
         Hand.Set(
             _injectionButtonImage,
-            callbackOnPointerDown: _ => _levelUpGroup.OnPointerDownInjectionButton(),
+            callbackOnPointerDown: _ =>
+            {
+                isPouring = true;
+                _levelUpGroup.OnPointerDownInjectionButton();
+            },
             callbackOnPointerUp: _ => LetGo(),
             callbackOnPointerUpFalse: _ => LetGo(),
             handZRote: fromLeft
@@ -97,6 +102,9 @@ public sealed partial class UnitSceneController
 
         void LetGo()
         {
+            // A tap beside him is no answer.
+            if (!isPouring)
+                return;
             Hand.CleanFromOutside();
             _levelUpGroup.OnPointerUpInjectionButton();
         }
@@ -152,7 +160,9 @@ public sealed partial class UnitSceneController
         yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.LOVE]));
         yield return StartRoutine(Tell(Line(KIND.UNIT_GIFT, 1)));
         var chip = _menuUnitChip.unitChip;
-        if (chip.isGradeUp)
+        if (_gradeGroup.TouchPlace is { } touch)
+            Hand.PointAt(touch);
+        else if (chip.isGradeUp)
             Hand.Set(
                 chip.Node,
                 callbackOnPointerDown: chip.OnPointerDown,
@@ -162,13 +172,20 @@ public sealed partial class UnitSceneController
                 callbackOnPointerUpFalse: chip.OnPointerUp
             );
         else
-            TutorialGift2();
+            SkipGift();
     }
 
     private void TutorialGift2()
     {
         if (Playing == KIND.UNIT_GIFT)
             StartRoutine(EndLesson(KIND.UNIT_GIFT, Line(KIND.UNIT_GIFT, 2), Line(KIND.UNIT_GIFT, 3), Line(KIND.UNIT_GIFT, 4)));
+    }
+
+    /// <summary>Nobody has been given anything: only where presents are found is left to tell.</summary>
+    private void SkipGift()
+    {
+        if (Playing == KIND.UNIT_GIFT)
+            StartRoutine(EndLesson(KIND.UNIT_GIFT, Line(KIND.UNIT_GIFT, 4)));
     }
 
     /// <summary>The server hears that he has had the lesson, and the next one begins.</summary>
@@ -187,7 +204,7 @@ public sealed partial class UnitSceneController
         yield break;
     }
 
-    /// <summary>Leads to a place for a weapon. The panel that opens then carries the lesson on and ends it.</summary>
+    /// <summary>Leads to a place for a weapon; over the weapons that open the rest is told.</summary>
     private IEnumerator<Wait> TutorialWeapon()
     {
         yield return StartRoutine(LetChoose(_mainMenuToggles[(int)MENU.STATUS]));
@@ -202,18 +219,12 @@ public sealed partial class UnitSceneController
         bool isChosen = false;
         Hand.Set(place.Node, () => isChosen = true, radius: smallLight);
         yield return Wait.Until(() => isChosen);
-        Playing = KIND.UNIT_WEAPON;
         place.OnClick();
-    }
-
-    /// <summary>However the player has left the weapons: nobody is led there twice.</summary>
-    private static void EndWeaponLesson()
-    {
-        if (Playing != KIND.UNIT_WEAPON)
-            return;
+        Hand.TouchInvalid(true);
+        yield return Wait.Seconds(beforeHand);
+        Hand.TouchInvalid(false);
         Playing = KIND.NONE;
-        if (!Knows(KIND.UNIT_WEAPON))
-            App.proxy.tutorialProxy.Show((int)KIND.UNIT_WEAPON);
+        TutorialPlayer.instance.Play(KIND.UNIT_WEAPON, firstTrigger: true);
     }
 
     private const float smallLight = 60;
@@ -235,24 +246,30 @@ public sealed partial class UnitSceneController
             _unitListWindow.OnClickUnitListItem(pupil);
         ShowSkills();
         yield return Wait.Seconds(beforeHand);
-        var raise =
-            _skillSetGroup.Node.Find("SkillLvUpGroup", hiddenToo: false) is var group && group != null ? group.Find("Button") : null;
-        var button = raise == null ? null : raise.Get<Button>();
-        if (button == null || !button.Answers)
+        if (_skillSetGroup.Node.Find("SkillLvUpGroup")!.Find("Button")!.Get<Button>() is not { Answers: true } button)
         {
-            TutorialSkill3();
+            LeaveBook();
+            App.proxy.tutorialProxy.Show((int)KIND.UNIT_SKILL);
             yield break;
         }
         yield return StartRoutine(Hand.LetPress(button));
         yield return Wait.Until(static () => DialogManager.isOpenAnyDialog);
-        var top = DialogManager.instance.GetTopDialog();
-        if (top != null && top.Has<YesNoDialog>(out var question))
-            TutorialPlayer.instance.dialogmodal.Set(
-                question.Node.Find("YesButton")!,
-                question.SkillLvUpTutorial,
-                handZRote: fromLeft,
-                radius: smallLight
-            );
+        var question = DialogManager.instance.GetTopDialog()!.Get<YesNoDialog>()!;
+        TutorialPlayer.instance.dialogmodal.Set(
+            question.Node.Find("YesButton")!,
+            question.SkillLvUpTutorial,
+            handZRote: fromLeft,
+            radius: smallLight
+        );
+    }
+
+    /// <summary>Nobody has read the book that the lesson gave.</summary>
+    private static void LeaveBook()
+    {
+        if (Playing != KIND.UNIT_SKILL)
+            return;
+        Playing = KIND.NONE;
+        App.proxy.inventoryProxy.ReduceItem(bookOfLesson, 1);
     }
 
     private void TutorialSkill3()
@@ -275,8 +292,8 @@ public sealed partial class UnitSceneController
         Hand.TouchInvalid(false);
         TutorialPowerUp2();
         TutorialEnhancement2();
-        TutorialGift2();
-        TutorialSkill3();
+        SkipGift();
+        LeaveBook();
     }
 
     private IEnumerator<Wait> OpenGrowthByHand()

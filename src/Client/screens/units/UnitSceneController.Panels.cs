@@ -136,7 +136,6 @@ public sealed partial class UnitSceneController
         _weaponSetGroup.SetData(_unitVO);
         if (_menu == MENU.SKILL)
             ShowSkills();
-        EndWeaponLesson();
     }
 
     private void SetMainUIActive(bool active)

@@ -140,7 +140,7 @@ public sealed partial class UnitSceneController
         _changeButtonBallon.Node.Parent!.Active = next > 0;
         if (next > 0)
             _changeButtonBallon.Text =
-                $"<size=18><color=#CE2F53FF>Next</color></size>\n親愛度{UnitGradeAttributeMasterVO.BREAK_LEVELS[next]}"
+                $"<color=#CE2F53FF>Next</color>　親愛度{UnitGradeAttributeMasterVO.BREAK_LEVELS[next]}"
                 + GradeBonus.BURST_BREAKE_TEXT_ARRAY[next - 1];
     }
 

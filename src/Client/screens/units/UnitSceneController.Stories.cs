@@ -69,5 +69,6 @@ public sealed partial class UnitSceneController
         DialogManager.Open(dialog, createFirstModal: true);
     }
 
-    private void OnClickInactiveMemoryButton() => ShortMessage.Show("メモリアルシーンは親愛度15で解放されます。");
+    private void OnClickInactiveMemoryButton() =>
+        ShortMessage.Show($"メモリアルシーンは親愛度{MemoryRows.Min(static row => row.level)}で解放されます。");
 }

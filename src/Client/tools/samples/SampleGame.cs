@@ -55,6 +55,7 @@ public static class SampleGame
         player.seen_story_codes.AddRange(
             MasterVO.Instance.play_story_masters.Where(static story => story.PlayHome).Select(static story => story.story_code)
         );
+        player.rank_up_groups.ForEach(static offer => EventStatus.Instance.GetEventState(offer.savingCode).dialog_view_flg_num = 1);
         HomeSceneController.SettingEventDialogViewFlg();
     }
 

@@ -16,6 +16,18 @@ public sealed class RarityFrame : Component
         }
     }
 
+    /// <summary>The frame's metal where there is no rarity, from 1 to 5: it has no diamonds.</summary>
+    public int Metal
+    {
+        get => metal;
+        set
+        {
+            metal = value;
+            if (isCreated)
+                Show();
+        }
+    }
+
     protected override void OnCreated()
     {
         isCreated = true;
@@ -52,11 +64,12 @@ public sealed class RarityFrame : Component
     private Node? _crown;
 
     private int rarity = 1;
+    private int metal = 1;
     private bool isCreated;
 
     private void Show()
     {
-        int step = Math.Clamp(rarity, 1, _frames.Length);
+        int step = Math.Clamp(rarity > 0 ? rarity : metal, 1, _frames.Length);
         _frame.Picture = _frames[step - 1];
         // Their objects belong to the template: what a screen hides there stays hidden.
         if (_diamonds != null)
@@ -66,7 +79,7 @@ public sealed class RarityFrame : Component
         }
         if (_corners != null)
         {
-            _corners.Enabled = step > 1;
+            _corners.Enabled = rarity > 1;
             _corners.Picture = step > 3 ? _richCorners : _plainCorners;
         }
         if (_rays != null)

@@ -138,6 +138,9 @@ public abstract partial class BattleUnitBase
 
     protected ColorEffect _colorEffect = null!;
 
+    /// <summary>What it strikes with cuts the air.</summary>
+    protected virtual void Swing() { }
+
     /// <summary>How far it goes to meet whom it strikes: giants stay where they are.</summary>
     protected virtual float Daring => 1;
 
@@ -154,6 +157,7 @@ public abstract partial class BattleUnitBase
         approach = null;
         meeting = null;
         Chip.IsTurned = false;
+        Chip.Node.Turn = 0;
         Body.Position = Vector2.Zero;
     }
 
@@ -177,7 +181,14 @@ public abstract partial class BattleUnitBase
 
     /// <summary>How far before the feet a blow lands.</summary>
     private const float Reach = 74;
-    private const float ShakeWay = 9;
+    private const float ShakeWay = 24;
+
+    /// <summary>Degrees into the blow, and how long it is held.</summary>
+    private const float Lean = 12;
+    private const float HoldSeconds = 0.12f;
+
+    /// <summary>The air is heard before the blow is.</summary>
+    private const float SwingBefore = 0.07f;
     private const float DamageSeconds = 0.5f;
 
     /// <summary>Whoever has farther to go than this leaps.</summary>
@@ -244,8 +255,11 @@ public abstract partial class BattleUnitBase
             {
                 follows = false;
                 Deliver(aim);
+                if (!isNear)
+                    StartRoutine(LeanInto(aim!));
             }
         );
+        Stage.Timers.Delay(Math.Max(0, Chip.SecondsToBlow(motion) - SwingBefore), Swing);
         while (!isOver)
         {
             if (follows && aim != null)
@@ -265,6 +279,16 @@ public abstract partial class BattleUnitBase
         }
         striking = null;
         OnMotionFinish();
+    }
+
+    /// <summary>A blow that meets something stops for a moment, with all the weight behind it.</summary>
+    private IEnumerator<Wait> LeanInto(BattleUnitBase aim)
+    {
+        Chip.Node.Turn = Lean * MathF.Sign(Chip.Node.StagePosition.X - aim.Chip.Node.StagePosition.X);
+        Chip.Stop();
+        yield return Wait.Seconds(HoldSeconds);
+        Chip.GoOn();
+        Chip.Node.Turn = 0;
     }
 
     private string Run => Chip.Has(ChipController.AnimDash) ? ChipController.AnimDash : ChipController.AnimWalk;
@@ -366,8 +390,8 @@ public abstract partial class BattleUnitBase
         _shakeTween = Tween
             .Chain(
                 Tween.Place(Chip.Node, new(back, 0), 0.05f),
-                Tween.Place(Chip.Node, new(-back / 3, 0), 0.06f),
-                Tween.Place(Chip.Node, Vector2.Zero, 0.09f).Ease(Easing.QuadOut)
+                Tween.Place(Chip.Node, new(-back / 8, 0), 0.12f).Ease(Easing.QuadInOut),
+                Tween.Place(Chip.Node, Vector2.Zero, 0.08f).Ease(Easing.QuadOut)
             )
             .Start();
     }

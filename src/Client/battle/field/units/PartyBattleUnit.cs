@@ -188,7 +188,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
 
     protected SORTINGPRIORITY Priority => battlePartyVO.party_index == 1 ? SORTINGPRIORITY.MAINPARTY : SORTINGPRIORITY.SUBPARTY_01;
 
-    protected void PlayAttackSound() => BattleSounds.Play($"{AssetBundlePaths.se_path}se_battleunit_{unitVO.unit_code}_attack");
+    protected override void Swing() => BattleSounds.Play($"{AssetBundlePaths.se_path}se_battleunit_{unitVO.unit_code}_attack");
 
     /// <summary>Outside the table it stays where it was.</summary>
     protected PosAndScaleSet InTable(PosAndScaleSet[] table, int place) =>

@@ -54,7 +54,6 @@ public partial class PlayerBattleUnit
     public override void Attack()
     {
         base.Attack();
-        PlayAttackSound();
         if (party_index == 0)
             PlayVoice(KIND_ENUM.ATTACK);
     }
@@ -133,7 +132,6 @@ public partial class PlayerBattleUnit
             return;
         if (MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(_actionResults[0].ability_code, out var ability))
             PlayVoice(VoiceOf(ability));
-        PlayAttackSound();
     }
 
     private KIND_ENUM VoiceOf(ActiveAbilityMasterVO ability)

@@ -62,18 +62,6 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
 
     public override void WinMotion(Action onFinish) => Chip.Play(ChipController.AnimWin, ended: onFinish);
 
-    public override void Attack()
-    {
-        base.Attack();
-        PlayAttackSound();
-    }
-
-    public override void Ability()
-    {
-        base.Ability();
-        PlayAttackSound();
-    }
-
     public override void Magic(ActionInfo? a_info)
     {
         base.Magic(a_info);

@@ -38,6 +38,9 @@ public sealed class UnitChip(Figure figure, bool facesRight)
 
     public float MissileSeconds => figure.LengthOf(MissileClip);
 
+    /// <summary>How long a clip draws back before its blow lands.</summary>
+    public float SecondsToBlow(string clip) => figure.EffectOf(NameOf(clip));
+
     public bool Has(string clip) => figure.Has(NameOf(clip));
 
     /// <summary>It only stands there.</summary>
@@ -53,6 +56,8 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     }
 
     public void Stop() => figure.Paused = true;
+
+    public void GoOn() => figure.Paused = false;
 
     /// <summary>The middle of the body on the stage.</summary>
     public Vector2 Middle => Above(0.5f);

@@ -10,6 +10,14 @@ namespace Scenes.Gacha.Probability;
 /// <summary>What a gacha can bring, and how often: step by step, and apart for the last of ten.</summary>
 public sealed partial class ProbabilityDialog : DialogBase
 {
+    /// <summary>Fetches what the gacha offers now, and opens.</summary>
+    public static void Show(GachaMasterVO gacha) => App.proxy.gachaProxy.LoadGachaStepMasters(gacha.code, steps =>
+        {
+            var dialog = Dialogs.New<ProbabilityDialog>();
+            dialog.Initialize(gacha, steps, static offered => GachaDetails.OpenAlone(offered.itemMaster));
+            DialogManager.Open(dialog);
+        });
+
     /// <param name="gachaStepMasterVODic">What each step offers, by its number from 1.</param>
     /// <param name="onClickDetails">Tells more about one of the things.</param>
     public void Initialize(

@@ -2,6 +2,7 @@ using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.Shop;
 
 namespace Scenes.ChargeShop;
 
@@ -17,7 +18,7 @@ public abstract class ChargeShopConfirmBase : DialogBase
         _onClick();
     }
 
-    public void OnClickGemTableButton() => PackPart.OpenDetails(MasterVO.Instance.ItemMasterDic[ItemMasterVO.POWER_ITEM_CODE]);
+    public void OnClickGemTableButton() => ItemDetails.Open(ItemMasterVO.POWER_ITEM_CODE);
 
     public void OnClickSCTLButton() => LegalPages.OpenTrade();
 

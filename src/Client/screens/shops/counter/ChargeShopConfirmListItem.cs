@@ -1,4 +1,5 @@
 using Orvane.VO;
+using Scenes.Gacha.Probability;
 using Scenes.Shared.Icon;
 
 namespace Scenes.ChargeShop;
@@ -13,9 +14,13 @@ public sealed class ChargeShopConfirmListItem : Component
         if (PackPart.HasIcon(item))
             _itemIcon.Initialize(item.item_code, ITEM_ICON_SIZE, itemNum: 0);
         _itemNameAndNumText.Text = $"{PackPart.NameOf(item)} ×{(item.IsBattlePass ? 1 : item.num)}";
+        _detailButton.Active = PackPart.GachaOf(item) is not null;
     }
 
     public void OnClickListTableButton() => PackPart.OpenDetails(_item);
+
+    /// <summary>What the ticket can bring, and how often.</summary>
+    public void OnClickDetailButton() => ProbabilityDialog.Show(PackPart.GachaOf(_item)!);
 
     private const float ITEM_ICON_SIZE = 36;
 
@@ -24,6 +29,9 @@ public sealed class ChargeShopConfirmListItem : Component
 
     [Bound(Below = true)]
     private Label _itemNameAndNumText = null!;
+
+    [Bound(Below = true)]
+    private Node _detailButton = null!;
 
     private PaymentShopItemVO _item = null!;
 }

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
+using Scenes.Shop;
 
 namespace Scenes.ChargeShop;
 
@@ -19,7 +20,7 @@ public sealed class LoginBonusInfoDialog : DialogBase
             Dialogs.New<LoginBonusListItem>(_itemListParent).Initialize(item, own is not null && place < own.day - 1, OnClickDetailButton);
     }
 
-    public void OnClickDetailButton(string itemCode) => PackPart.OpenDetails(MasterVO.Instance.ItemMasterDic[itemCode]);
+    public void OnClickDetailButton(string itemCode) => ItemDetails.Open(itemCode);
 
     [Bound(Below = true)]
     private Label _nameText = null!,

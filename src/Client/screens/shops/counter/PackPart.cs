@@ -1,4 +1,3 @@
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shop;
 
@@ -18,23 +17,12 @@ public static class PackPart
     public static void OpenDetails(PaymentShopItemVO part)
     {
         if (HasIcon(part) && part.itemMaster is { } item)
-            OpenDetails(item);
+            ItemDetails.Open(item);
     }
 
-    public static void OpenDetails(ItemMasterVO item)
-    {
-        switch ((ItemMasterVO.ITEM_KIND)item.kind)
-        {
-            case ItemMasterVO.ITEM_KIND.WEAPON:
-                var weapon = Dialogs.New<WeaponDetailDialog>();
-                weapon.Initialize(item.code, null, 1);
-                DialogManager.Open(weapon);
-                break;
-            default:
-                var dialog = Dialogs.New<ItemDetailDialog>();
-                dialog.Initialize(item.code);
-                DialogManager.Open(dialog);
-                break;
-        }
-    }
+    /// <summary>What can be drawn with a ticket; none for anything else.</summary>
+    public static GachaMasterVO? GachaOf(PaymentShopItemVO part) =>
+        part.itemMaster?.kind == (int)ItemMasterVO.ITEM_KIND.GACHA_TICKET
+            ? MasterVO.Instance.gacha_masters.Find(gacha => gacha.currency_item_code == part.item_code)
+            : null;
 }

@@ -94,7 +94,7 @@ public sealed partial class ShopManager : Component
         OpenBeside(goods, dialog);
     }
 
-    public void OpenDetailDialog(string itemCode) => DialogManager.Open(DetailOf(MasterVO.Instance.ItemMasterDic[itemCode]));
+    public void OpenDetailDialog(string itemCode) => ItemDetails.Open(itemCode);
 
     public void OpenPurchasedDialog(ShopItemVO goods)
     {
@@ -162,24 +162,5 @@ public sealed partial class ShopManager : Component
         _shopEntranceManager.RefleshCurrencyHaveNum();
         if (_shopScreen != null)
             _shopScreen.RefreshCurrency();
-    }
-
-    private static DialogBase DetailOf(ItemMasterVO item)
-    {
-        switch ((ItemMasterVO.ITEM_KIND)item.kind)
-        {
-            case ItemMasterVO.ITEM_KIND.WEAPON:
-                var weapon = Dialogs.New<WeaponDetailDialog>();
-                weapon.Initialize(item.code, null, 1);
-                return weapon;
-            case ItemMasterVO.ITEM_KIND.ENHANCEMENT:
-                var material = Dialogs.New<SoulDetailDialog>();
-                material.Initialize(item.code);
-                return material;
-            default:
-                var thing = Dialogs.New<ItemDetailDialog>();
-                thing.Initialize(item.code);
-                return thing;
-        }
     }
 }

@@ -129,6 +129,9 @@ public sealed class GradeGroup : Component
         });
     }
 
+    /// <summary>Where he is touched when his soul alone raises his affection; null when he has to be given something.</summary>
+    public Button? TouchPlace => _maxPointEffectGO.Active ? _maxPointEffectGO.Get<Button>() : null;
+
     /// <summary>The present is in his hands.</summary>
     public void LoveLevelPointUp()
     {

@@ -13,6 +13,7 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
         _onSelectedUnit = onSelectedUnit;
         Initialize(units, questMasterVO: null, pvp_code: null, towerVO: null, isSelect: false, isSpecialScoreAttack: false);
         OnClickUnitListItem(first);
+        BringIntoView();
     }
 
     public void OnClickUnitListItem(UnitVO unit)
@@ -51,6 +52,16 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
 
     [Bound(Below = true)]
     private MainUnitListScrollView _scrollView = null!;
+
+    /// <summary>Whoever lies beyond the end of the view stands as far along it as he is along the list: so he is seen.</summary>
+    private void BringIntoView()
+    {
+        var rows = _scrollView.tableData;
+        int place = rows.FindIndex(static row => row.IsSelected);
+        var view = _scrollView.CachedScrollRect;
+        if ((place + 1) * (_scrollView.cellBase.Width + _scrollView.spacingWidth) > view.Node.Width)
+            view.NormalizedPosition = new((float)place / (rows.Count - 1), 0);
+    }
 
     private Action<UnitVO>? _onSelectedUnit;
     private UnitVO? _selectedUnitVO;

@@ -45,9 +45,9 @@ public sealed class ClipsSheet : SampleSheet
         ("sleep", "眠る"),
         ("dance_1", "踊る"),
         ("dance_2", "はね踊る"),
-        ("extra_1", "奥義・跳び斬り"),
-        ("extra_2", "奥義・二段"),
-        ("extra_3", "奥義・灯り"),
+        ("extra_1", "FC・跳び斬り"),
+        ("extra_2", "FC・二段"),
+        ("extra_3", "FC・灯り"),
         ("metamorphosis", "変わる"),
         ("change_motion", "変わった"),
     ];

@@ -44,7 +44,7 @@ public sealed class EffectsSheet : SampleSheet
         ("silence", "沈黙"),
         ("barrier", "結界"),
         ("revive", "復活"),
-        ("special", "奥義"),
+        ("special", "FC"),
         ("hit", "打撃"),
     ];
 

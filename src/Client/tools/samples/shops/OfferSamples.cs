@@ -49,42 +49,42 @@ public sealed class PaymentOffersSample : ISample
 }
 
 /// <summary>The packs that new ranks have brought, a page for each.</summary>
-public sealed class RankUpPacksSample : ISample
+public sealed class RankUpPackDialogSample : ISample
 {
-    public IReadOnlyList<string> States => ["next"];
+    public IReadOnlyList<string> States => ["next", "news"];
 
     public void Show(Stage stage)
     {
-        SampleGame.LogIn();
-        var page = stage.Assets.Template("templates/samples/RankUpPacks").Create(SceneLoader.Instance.mainContentGO);
-        list = page.GetBelow<RankUpPackScrollRect>()!;
-        List<RankUpPackListItem> pages = [.. Enumerable.Range(0, 3).Select(Page)];
-        list.Content.Width = pages.Count * pages[0].Node.Width;
-        list.cellWidth = pages[0].Node.Width;
-        list.Initialize(pages, isActiveButton: true);
+        SampleGame.OpenHeader();
+        App.core.playerVO.rank_up_groups = [.. Enumerable.Range(0, 3).Select(Group)];
+        RankUpPackDialog.ShowAll();
     }
 
-    public void Enter(Stage stage, string state) => list.AddPageCount(1);
+    public void Enter(Stage stage, string state)
+    {
+        if (state == "next")
+            stage.Root.GetBelow<RankUpPackScrollRect>()!.AddPageCount(1);
+        else
+            RankUpPackDialog.Announce(Group(2));
+    }
 
     private static readonly string[] names = ["昇級のお祝い", "夜食のつめ合わせ", "召喚の束"];
 
-    private RankUpPackScrollRect list = null!;
-
-    private RankUpPackListItem Page(int number)
-    {
-        var item = Dialogs.New<RankUpPackListItem>(list.Content);
-        var payments = Enumerable.Range(0, 3 - number).Select(place => Payment(place, isBought: place == 1));
-        item.Initialize(number, new() { achieved_rank = 10 * (number + 1), payments = [.. payments] }, isActiveButton: true);
-        item.SetDeadlineText("47:59:12");
-        return item;
-    }
+    private static RankUpGroupVO Group(int number) =>
+        new()
+        {
+            achieved_rank = 10 * (number + 1),
+            created_at = App.Now.AddHours(-number).ToString("yyyy/MM/dd HH:mm:ss"),
+            payable_day = 3,
+            payments = [.. Enumerable.Range(0, 3 - number).Select(place => Payment(place, isBought: place == 1))],
+        };
 
     private static RankUpPaymentVO Payment(int place, bool isBought) =>
         new()
         {
             name = names[place],
             image_name = "pack_" + ((string[])["rank", "daily", "draw"])[place],
-            price = "1,200",
+            price = "120",
             payment_log_id = isBought ? 1 : 0,
         };
 }

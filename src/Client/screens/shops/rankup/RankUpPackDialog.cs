@@ -1,0 +1,65 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Home;
+
+namespace Orvane.SceneController;
+
+/// <summary>The packs that come with new ranks, one page for each rank, with the time that is left for them.</summary>
+public sealed class RankUpPackDialog : DialogBase
+{
+    /// <summary>All that can be bought now.</summary>
+    public static void ShowAll() => Show("ランクアップパック販売中！", App.core.playerVO.AvailableRankUpGroups, isActiveButton: true);
+
+    /// <summary>Tells of what a rank that was just reached has brought.</summary>
+    public static void Announce(RankUpGroupVO group) =>
+        Show($"Rank{group.achieved_rank} 到達記念パック開催", [group], isActiveButton: false);
+
+    /// <param name="isActiveButton">The packs lead to the counter.</param>
+    public void Initialize(string title, List<RankUpGroupVO> groups, bool isActiveButton)
+    {
+        _titleText.Text = title;
+        if (groups.Count == 0)
+            return;
+        foreach (var (number, group) in groups.Index())
+        {
+            var page = Dialogs.New<RankUpPackListItem>(_content);
+            page.Initialize(number, group, isActiveButton);
+            _datas.Add(page);
+            StartRoutine(CountDown(page, group.endAt));
+        }
+        _content.Width = _datas[0].Node.Width * groups.Count;
+        _rankUpPackScrollRect.cellWidth = _datas[0].Node.Width;
+        _rankUpPackScrollRect.Initialize(_datas, isActiveButton);
+    }
+
+    /// <summary>Home stays in sight.</summary>
+    public override float modalAlpha => 0;
+
+    [Bound(Below = true)]
+    private RankUpPackScrollRect _rankUpPackScrollRect = null!;
+
+    [Bound(Below = true)]
+    private Node _content = null!;
+
+    [Bound(Below = true)]
+    private Label _titleText = null!;
+
+    private readonly List<RankUpPackListItem> _datas = [];
+
+    private static void Show(string title, List<RankUpGroupVO> groups, bool isActiveButton)
+    {
+        var dialog = Dialogs.New<RankUpPackDialog>();
+        dialog.Initialize(title, groups, isActiveButton);
+        DialogManager.Open(dialog);
+    }
+
+    private static IEnumerator<Wait> CountDown(RankUpPackListItem page, DateTime end)
+    {
+        for (var left = end - App.Now; left >= TimeSpan.Zero; left = end - App.Now)
+        {
+            page.SetDeadlineText($"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}");
+            yield return Wait.Seconds(1);
+        }
+        page.SetDeadlineText("期限切れ");
+    }
+}
