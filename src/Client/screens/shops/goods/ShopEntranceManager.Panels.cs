@@ -65,6 +65,7 @@ public sealed partial class ShopEntranceManager
         if (rows.Count == 0)
             yield break;
         rows[lastSelectTabNumber].SelectEntranceListItem();
+        ShowWholeSign(rows[lastSelectTabNumber].Node);
         InitExchangeTab(rows[lastSelectTabNumber].GetCode, firstShop);
     }
 
@@ -79,6 +80,14 @@ public sealed partial class ShopEntranceManager
         ReturnToTop();
         next.PlayInAnimation();
         yield return WaitForAnimation.Of(next);
+    }
+
+    /// <summary>The player may have come for a counter whose sign hangs further down.</summary>
+    private void ShowWholeSign(Node sign)
+    {
+        float below = lastSelectTabNumber * sign.Height + sign.Height - _normalContent.Parent!.Height;
+        if (below > 0)
+            _normalContent.Position = _normalContent.Position with { Y = below };
     }
 
     private void ReturnToTop()

@@ -11,7 +11,8 @@ public sealed class ShopSample : ISample
 {
     public bool IsOnline => true;
 
-    public IReadOnlyList<string> States => ["buy", "event", "exchange", "exchange buy", "several prices", "market", "help", "lesson"];
+    public IReadOnlyList<string> States =>
+        ["buy", "event", "exchange", "exchange buy", "several prices", "market", "help", "lesson", "oil", "detail"];
 
     public void Show(Stage stage)
     {
@@ -41,6 +42,12 @@ public sealed class ShopSample : ISample
                 break;
             case "market":
                 Press(stage, "BazaarTab");
+                break;
+            case "oil":
+                Open(stage, "code_shop_0008");
+                break;
+            case "detail":
+                stage.Root.GetBelow<ShopListItem>()!.OnClickDetailButton();
                 break;
             case "lesson":
                 App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.SHOP);

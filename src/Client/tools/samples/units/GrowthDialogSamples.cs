@@ -69,7 +69,7 @@ public sealed class FCLevelUpDialogSample : ISample
     }
 }
 
-/// <summary>He has reached a level; a higher soul rank; a grade of affection with its rewards.</summary>
+/// <summary>He has reached his last level at once; a higher soul rank; a grade of affection with its rewards.</summary>
 public sealed class GrowthResultSample : ISample
 {
     public IReadOnlyList<string> States => ["soul", "grade"];
@@ -77,31 +77,33 @@ public sealed class GrowthResultSample : ISample
     public void Show(Stage stage)
     {
         SampleGame.OpenHeader();
-        Open("レベルアップ", "Lv.", static (unit, level) => unit.job_level = level, 24, KIND.LEVEL_UP);
+        Open("レベルアップ", "Lv.", static (unit, level) => unit.job_level = level, 7, 40, KIND.LEVEL_UP);
     }
 
     public void Enter(Stage stage, string state)
     {
         ScreenManager.Return();
         if (state == "soul")
-            Open("魂ランク", "段", static (unit, level) => unit.enhancement_code = Soul(unit, level), 4, KIND.SOUL_UP);
+            Open("魂ランク", "段", static (unit, level) => unit.enhancement_code = Soul(unit, level), 4, 5, KIND.SOUL_UP);
         else
-            Open("親愛度", "♡", static (unit, level) => unit.grade = level, 9, KIND.GRADE_UP);
+            Open("親愛度", "♡", static (unit, level) => unit.grade = level, 9, 10, KIND.GRADE_UP);
     }
 
     /// <param name="raise">Sets the number that rises.</param>
     /// <param name="from">The number before.</param>
-    private static void Open(string title, string word, Action<UnitVO, int> raise, int from, KIND kind)
+    private static void Open(string title, string word, Action<UnitVO, int> raise, int from, int to, KIND kind)
     {
         var unit = App.core.unitVOs.Find(static unit => unit.unit_code == "code_unit_3311_01")!;
         raise(unit, from);
+        unit.ResetStatusVO();
         var (before, soul, cost) = (unit.statusVO, unit.enhancement_code, unit.cost);
-        raise(unit, from + 1);
-        var step = new GrowthStep(title, word, from, from + 1, before, unit.statusVO, VoiceManager.PickVoice((int)kind, unit.unit_code))
+        raise(unit, to);
+        unit.ResetStatusVO();
+        var step = new GrowthStep(title, word, from, to, before, unit.statusVO, VoiceManager.PickVoice((int)kind, unit.unit_code))
         {
             OldSoul = soul,
             OldCost = cost,
-            Rewards = kind == KIND.GRADE_UP ? GradeBonus.RewardsBetween(unit, from, from + 1) : [],
+            Rewards = kind == KIND.GRADE_UP ? GradeBonus.RewardsBetween(unit, from, to) : [],
         };
         GrowthResult.Show(unit, step, static () => { });
     }
