@@ -1,5 +1,6 @@
 using System.Text;
 using Engine;
+using LocalServer.Players;
 using LocalServer.Requests;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -76,6 +77,23 @@ public sealed class TestServer : IAsyncDisposable
         var client = new TestClient(Server.Address);
         await client.LogIn(device);
         return client;
+    }
+
+    /// <summary>Does what no request does, in the client's place.</summary>
+    public Task Act(TestClient client, Action<Call> action) => Call.Act(Server.World, call =>
+        {
+            call.Become(call.Records.Find<Player>(client.PlayerId)!);
+            action(call);
+        });
+
+    public async Task<T> Act<T>(TestClient client, Func<Call, T> look)
+    {
+        T seen = default!;
+        await Act(client, call =>
+        {
+            seen = look(call);
+        });
+        return seen;
     }
 
     public async ValueTask DisposeAsync()

@@ -89,7 +89,7 @@ public sealed class Stallholders(Call call)
                 PlayerId = player.Id,
                 ItemCode = code,
                 Count = IsWeapon(thing) ? 1 : 1 + _chance.Next(Affordable(thing, least) * 2),
-                Price = least + (int)((highest - least) * Math.Pow(_chance.NextDouble(), 4)),
+                Price = least + (int)((highest - least) * Math.Pow(_chance.NextDouble(), 12)),
                 DisplayAt = hour.AddMinutes(-_chance.Next(60)),
             }
         );

@@ -24,9 +24,8 @@ public class OddsTests
         var last = Odds((JArray)shown["gacha_item_masters_sub"]!) is { Count: > 0 } better ? better : usual;
 
         var drawn = new List<List<DrawnItem>>(Tens);
-        await Call.Act(test.Server.World, call =>
+        await test.Act(client, call =>
         {
-            call.Become(call.Records.Find<Players.Player>(client.PlayerId)!);
             var gacha = new Gacha(call, code);
             gacha.Past.StepCount = step;
             for (var ten = 0; ten < Tens; ten++)

@@ -26,7 +26,7 @@ public class MarketTests
         for (var day = 0; day < 10; day++)
         {
             test.Time.Advance(24 * 3600);
-            await Act(test, client, call =>
+            await test.Act(client, call =>
             {
                 Stallholders.CatchUp(call);
                 var offers = Market.OnShow(call).ToList();
@@ -35,6 +35,13 @@ public class MarketTests
                 Assert.All(offers, offer =>
                     Assert.InRange(offer.Price, prices[offer.ItemCode].Number("price"), prices[offer.ItemCode].Number("highest_price"))
                 );
+                // Whoever asks what the cheapest asks finds a buyer for most things.
+                var cheapest = offers.GroupBy(
+                    offer => offer.ItemCode,
+                    (code, all) => (Price: prices[code], Asked: all.Min(offer => offer.Price))
+                );
+                var tax = call.Masters.Settings.Number("market_tax");
+                Assert.True(cheapest.Average(thing => thing.Asked <= Stallholders.MostPaid(thing.Price, tax) ? 1 : 0) > 0.6);
                 var trades = call.Records.All<MarketTrade>().Count;
                 Assert.InRange(trades - traded, 10, 300);
                 traded = trades;
@@ -50,11 +57,11 @@ public class MarketTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         var (paid, sold) = (new Dictionary<string, double>(), 0);
-        await Act(test, client, call => (call.Player.Money, call.Player.MaxMarketItemCount) = (begin, 100));
+        await test.Act(client, call => (call.Player.Money, call.Player.MaxMarketItemCount) = (begin, 100));
         for (var visit = 0; visit < 60; visit++)
         {
             test.Time.Advance(12 * 3600);
-            await Act(test, client, call =>
+            await test.Act(client, call =>
             {
                 Stallholders.CatchUp(call);
                 foreach (var price in call.Masters.All("market_price_masters").Where(price => price.Text("currency_item_code") == Money))
@@ -73,7 +80,7 @@ public class MarketTests
                 }
             });
         }
-        await Act(test, client, call =>
+        await test.Act(client, call =>
         {
             var sales = Sales(call);
             sold = sales.Count;
@@ -122,13 +129,13 @@ public class MarketTests
         await buyer.Refused($"markets/{offer["id"]}/buy", new { count = 11 });
         await buyer.Post($"markets/{offer["id"]}/buy", new { count = 4 });
 
-        Assert.Equal(MarketPrice.WithTax(4, 30, 10), 1000 - await Act(test, buyer, call => call.Player.Money));
-        Assert.Equal(104, await Act(test, buyer, call => Inventory.Count(call, Honey)));
-        Assert.Equal(120, await Act(test, seller, call => Sales(call).Single().AttachNum));
+        Assert.Equal(MarketPrice.WithTax(4, 30, 10), 1000 - await test.Act(buyer, call => call.Player.Money));
+        Assert.Equal(104, await test.Act(buyer, call => Inventory.Count(call, Honey)));
+        Assert.Equal(120, await test.Act(seller, call => Sales(call).Single().AttachNum));
         var trade = (await buyer.List("markets/history?item_code=" + Honey))[0];
         Assert.Equal((4, 30, buyer.Player["name"]), ((int)trade["count"]!, (int)trade["price"]!, trade["buyer_name"]));
         await seller.Post($"markets/{offer["id"]}/cancel");
-        Assert.Equal(96, await Act(test, seller, call => Inventory.Count(call, Honey)));
+        Assert.Equal(96, await test.Act(seller, call => Inventory.Count(call, Honey)));
         await buyer.Refused($"markets/{offer["id"]}/buy", new { count = 1 });
     }
 
@@ -138,21 +145,21 @@ public class MarketTests
         await using var test = await TestServer.Start();
         using var seller = await Enter(test, "seller");
         using var buyer = await Enter(test, "buyer");
-        var id = await Act(test, seller, call =>
+        var id = await test.Act(seller, call =>
         {
             call.Player.MaxWeaponCount = 200;
             return Armoury.Add(call, "code_weapon_3311_01", 1)[0].Id;
         });
-        await Act(test, buyer, call => call.Player.MaxWeaponCount = 200);
+        await test.Act(buyer, call => call.Player.MaxWeaponCount = 200);
         await seller.Post("markets/sell_weapon", new { weapon_id = id, price = 1 });
         await seller.Refused("markets/sell_weapon", new { weapon_id = id, price = 1 });
-        Assert.Empty(await Act(test, seller, call => call.Records.Of<Weapon>(call.Player.Id).Where(weapon => weapon.Id == id)));
+        Assert.Empty(await test.Act(seller, call => call.Records.Of<Weapon>(call.Player.Id).Where(weapon => weapon.Id == id)));
         test.Time.Advance(600);
         var offer = await buyer.Get("markets/minimum?item_code=code_item_0001_3311_01");
         var bought = await buyer.Post($"markets/{offer["id"]}/buy", new { count = 1 });
         Assert.Equal((id, "code_weapon_3311_01"), ((int)bought["id"]!, (string?)bought["weapon_code"]));
-        Assert.Equal(99, await Act(test, buyer, call => Inventory.Count(call, Silver)));
-        Assert.Equal(Silver, await Act(test, seller, call => Sales(call).Single().AttachCode));
+        Assert.Equal(99, await test.Act(buyer, call => Inventory.Count(call, Silver)));
+        Assert.Equal(Silver, await test.Act(seller, call => Sales(call).Single().AttachCode));
     }
 
     [Fact]
@@ -165,7 +172,7 @@ public class MarketTests
             .Select(price => price.Text("item_code"))
             .Where(code => code.Contains("1999"))
             .ToList();
-        await Act(test, client, call => codes.ForEach(code => Inventory.Put(call.Records, call.Player.Id, code, 5, call.Now)));
+        await test.Act(client, call => codes.ForEach(code => Inventory.Put(call.Records, call.Player.Id, code, 5, call.Now)));
         foreach (var code in codes.Take(5))
             await client.Post(
                 "markets/sell_item",
@@ -195,7 +202,7 @@ public class MarketTests
                 price = 10,
             }
         );
-        Assert.Equal((10, 950), await Act(test, client, call => (call.Player.MaxMarketItemCount, call.Player.FreePower)));
+        Assert.Equal((10, 950), await test.Act(client, call => (call.Player.MaxMarketItemCount, call.Player.FreePower)));
         await client.Refused(
             "markets/sell_item",
             new
@@ -214,7 +221,7 @@ public class MarketTests
                 price = 10,
             }
         );
-        await Act(test, client, call => call.Player.Rank = 14);
+        await test.Act(client, call => call.Player.Rank = 14);
         await client.Refused(
             "markets/sell_item",
             new
@@ -229,7 +236,7 @@ public class MarketTests
     private static async Task<TestClient> Enter(TestServer test, string device)
     {
         var client = await test.LogIn(device);
-        await Act(test, client, call =>
+        await test.Act(client, call =>
         {
             (call.Player.Money, call.Player.FreePower, call.Player.PaidPower, call.Player.Rank) = (1000, 1000, 0, 40);
             call.Player.Name = device;
@@ -245,20 +252,4 @@ public class MarketTests
 
     private static List<Present> Sales(Call call) =>
         call.Records.Of<Present>(call.Player.Id).FindAll(present => present.Subject.StartsWith("バザー", StringComparison.Ordinal));
-
-    private static Task Act(TestServer test, TestClient client, Action<Call> action) => Call.Act(test.Server.World, call =>
-        {
-            call.Become(call.Records.Find<Player>(client.PlayerId)!);
-            action(call);
-        });
-
-    private static async Task<T> Act<T>(TestServer test, TestClient client, Func<Call, T> look)
-    {
-        T seen = default!;
-        await Act(test, client, call =>
-        {
-            seen = look(call);
-        });
-        return seen;
-    }
 }

@@ -86,7 +86,7 @@ public class CounterTests
         test.Time.Advance(24 * 3600);
         using var client = await Enter(test, age: age);
         await Change(test, client, player => player.Money = 1_000_000);
-        await Act(test, client, call =>
+        await test.Act(client, call =>
         {
             // Something was bought for the rest before.
             var pack = (JObject)call.Masters.Get("payment_shop_masters", "code_payment_shop_orb_6").DeepClone();
@@ -186,7 +186,7 @@ public class CounterTests
 
         Assert.Equal(comes ? 1 : 0, (await client.Get("store/purchases"))["purchases"]!.Count());
         Assert.False((bool)(await client.Get("payment_shops"))["pending"]!);
-        Assert.Equal(comes ? 0 : money, await Act(test, client, call => call.Player.Money));
+        Assert.Equal(comes ? 0 : money, await test.Act(client, call => call.Player.Money));
     }
 
     [Fact]
@@ -294,22 +294,6 @@ public class CounterTests
 
     private static Task Change(TestServer test, TestClient client, Action<Player> change) =>
         test.Server.World.Database.Run(records => change(records.Find<Player>(client.PlayerId)!));
-
-    private static Task Act(TestServer test, TestClient client, Action<Call> action) => Call.Act(test.Server.World, call =>
-        {
-            call.Become(call.Records.Find<Player>(client.PlayerId)!);
-            action(call);
-        });
-
-    private static async Task<T> Act<T>(TestServer test, TestClient client, Func<Call, T> look)
-    {
-        T seen = default!;
-        await Act(test, client, call =>
-        {
-            seen = look(call);
-        });
-        return seen;
-    }
 
     private sealed record Wealthy(int Power, int Presents);
 }

@@ -63,9 +63,8 @@ public class PresentTests
         var masters = test.Server.World.Masters;
         var code = itemCode == "WEAPON" ? (string)masters.All("item_masters").First(row => (int?)row["kind"] == 1)["code"]! : itemCode;
         Reward? reward = null;
-        await Call.Act(test.Server.World, call =>
+        await test.Act(client, call =>
         {
-            call.Become(call.Records.Find<Player>(client.PlayerId)!);
             (call.Player.Money, call.Player.Ap, call.Player.Bp) = (owned, owned, owned);
             call.Player.MaxWeaponCount = call.Records.Of<Weapon>(client.PlayerId).Count + 1;
             reward = Rewarding.Give(call, code, earned);

@@ -16,9 +16,8 @@ public class RankingTests
         using var client = await test.LogIn();
         Assert.Empty((await client.Get(Path))["self_ranking"]!);
 
-        await Call.Act(test.Server.World, call =>
+        await test.Act(client, call =>
         {
-            call.Become(call.Records.Find<Player>(client.PlayerId)!);
             var climb = new Climb(call, Tower);
             climb.Advance();
             climb.Advance();

@@ -211,13 +211,12 @@ public class ShopTests
     private static async Task<JToken> Goods(TestClient client, string shop, int id) =>
         (await client.List("shops?shop_code=" + shop)).First(row => (int)row["id"]! == id);
 
-    private static Task<int> Held(TestServer test, TestClient client, string code) =>
-        Ask(test, client, call => Inventory.Count(call, code));
+    private static Task<int> Held(TestServer test, TestClient client, string code) => test.Act(client, call => Inventory.Count(call, code));
 
     /// <summary>Lets the player own just so many.</summary>
     private static async Task Own(TestServer test, TestClient client, params (string Code, int Count)[] things)
     {
-        await Ask(test, client, call =>
+        await test.Act(client, call =>
         {
             foreach (var (code, count) in things)
                 if (code == Money)
@@ -226,16 +225,5 @@ public class ShopTests
                     Inventory.Put(call.Records, client.PlayerId, code, count - Inventory.Count(call, code), call.Now);
             return true;
         });
-    }
-
-    private static async Task<T> Ask<T>(TestServer test, TestClient client, Func<Call, T> look)
-    {
-        T seen = default!;
-        await Call.Act(test.Server.World, call =>
-        {
-            call.Become(call.Records.Find<Player>(client.PlayerId)!);
-            seen = look(call);
-        });
-        return seen;
     }
 }

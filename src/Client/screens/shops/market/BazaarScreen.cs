@@ -47,7 +47,8 @@ public sealed class BazaarScreen : Component
             OpenBazaarList(index);
     }
 
-    public void OnClickMyListButton() => OpenMyList(null);
+    /// <summary>Something may have been sold since he came in.</summary>
+    public void OnClickMyListButton() => LoadMySellList(() => OpenMyList(null));
 
     public void ClickReloadButton() => OpenBazaarList(chosen);
 

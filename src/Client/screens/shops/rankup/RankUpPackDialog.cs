@@ -32,7 +32,6 @@ public sealed class RankUpPackDialog : DialogBase
         _rankUpPackScrollRect.Initialize(_datas, isActiveButton);
     }
 
-    /// <summary>Home stays in sight.</summary>
     public override float modalAlpha => 0;
 
     [Bound(Below = true)]
