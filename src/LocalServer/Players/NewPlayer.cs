@@ -53,6 +53,8 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         Layout.Save(records, player.Id, MainParty, 0, party.UnitIds, party.Leader, "");
         foreach (var item in row.Parts("items"))
             Inventory.Put(records, player.Id, item.Text("code"), item.Number("count"), now);
+        foreach (var weapon in row.Texts("spare_weapon_codes"))
+            Armoury.Add(records, masters, player.Id, weapon, chance);
         Travel(player, row);
         PresentBox.Send(records, masters, player.Id, letter => letter.Flag("first_night"), now);
         return player;

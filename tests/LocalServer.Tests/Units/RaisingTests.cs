@@ -184,7 +184,7 @@ public class RaisingTests
         await client.Post($"weapons/{pan}/unequip", new { unit_id = becca, position = 1 });
         await client.Refused($"weapons/{pan}/equip", new { unit_id = becca, position = 9 });
         var chosen = await client.Post("weapons/recommend", new { unit_ids = (int[])[becca], keep_equiped = true });
-        Assert.Equal(pan, (int)Assert.Single(chosen["equipped_weapons"]!)["id"]!);
+        Assert.Contains(chosen["equipped_weapons"]!, weapon => (int)weapon["id"]! == pan);
     }
 
     [Fact]

@@ -67,6 +67,13 @@ public partial class PartyEditScreen
 
     public void OnClickOrganizedSetButton()
     {
+        if (!IsKeptByServer)
+        {
+            var kept = Dialogs.New<PresetListDialog>();
+            kept.Initialize(preset => ReBuildPartyUnits(preset.ToPartyList()), [.. Rows], _towerVO);
+            DialogManager.Open(kept);
+            return;
+        }
         var parties = UpdatePartyVOs();
         var current = new CurrentPartyPresetData(
             [.. parties.SelectMany(static party => party.unitIdsFillZero)],
@@ -82,6 +89,9 @@ public partial class PartyEditScreen
             DialogManager.Open(dialog);
         });
     }
+
+    /// <summary>The parties of other battles can be put aside on this device alone.</summary>
+    private bool IsKeptByServer => _isSpecialScoreAttack || _kind is (int)PartyVO.KINDS.MAIN or (int)PartyVO.KINDS.TOWER;
 
     public void OnClickWeaponChangeButton()
     {

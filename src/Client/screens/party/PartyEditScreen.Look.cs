@@ -96,7 +96,7 @@ public partial class PartyEditScreen
         _handHint.Active = !isUnlocked && _code != TutorialDatas.SECOND_BATTLE_QUEST_CODE;
         _recommendButtonGO.Node.Active = isUnlocked;
         _leaderButtonBG.Node.Active = isUnlocked;
-        _presetButton.Node.Active = isUnlocked && (_isSpecialScoreAttack || _kind is (int)PartyVO.KINDS.MAIN or (int)PartyVO.KINDS.TOWER);
+        _presetButton.Node.Active = isUnlocked;
     }
 
     private void ShowStartLabel(Node label)

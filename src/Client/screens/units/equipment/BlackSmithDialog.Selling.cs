@@ -29,8 +29,9 @@ public sealed partial class BlackSmithDialog
 
     private void OnClickSellAutoSelectButton()
     {
-        _sellWeaponListGroup.Pick(_sellWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELL_WEAPON));
-        ShortMessage.Show("おまかせ選択を行いました");
+        var spare = _sellWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELL_WEAPON);
+        _sellWeaponListGroup.Pick(spare);
+        ShortMessage.Show(spare.Count > 0 ? "おまかせ選択を行いました" : "売却できる武器がありません");
     }
 
     private void OnClickSellButton()

@@ -37,7 +37,7 @@ public sealed class WeaponForge : Component
         var spare = _materialWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELECT_PRODUCE_MATERIAL);
         int enough = Enumerable.Range(1, spare.Count).FirstOrDefault(count => _weaponInfo.IsLevelMaxAfterProduce(Worth(spare.Take(count))));
         _materialWeaponListGroup.Pick(enough > 0 ? spare[..enough] : spare);
-        ShortMessage.Show("おまかせ選択を行いました");
+        ShortMessage.Show(spare.Count > 0 ? "おまかせ選択を行いました" : "素材にできる武器がありません");
     }
 
     public void Produce(WeaponVO weapon)

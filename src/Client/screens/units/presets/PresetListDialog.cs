@@ -1,0 +1,157 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Orvane.SceneController;
+
+/// <summary>Parties that this device keeps, for battles whose parties the server keeps none of.</summary>
+public sealed class PresetListDialog : DialogBase
+{
+    /// <param name="onApply">These fighters go instead.</param>
+    /// <param name="rows">The parties on the screen.</param>
+    /// <param name="tower">The tower that they climb: it lets nobody in who is injured, nor all forces on all days.</param>
+    public void Initialize(Action<PartyPreset.PartyData> onApply, IReadOnlyList<PartyEditItem> rows, TowerVO? tower)
+    {
+        (_onApply, _partyEditItemList, _towerVO) = (onApply, rows, tower);
+        ListUpdate();
+    }
+
+    public void OnClickAddPresetButton()
+    {
+        if (Presets.Count >= cPRESET_MAX)
+        {
+            ShortMessage.Show($"プリセットが設定できるのは{cPRESET_MAX}までです");
+            return;
+        }
+        Ask("プリセット追加", "現在のパーティをプリセットに追加します。\nよろしいですか？", () =>
+        {
+            var preset = new PartyPreset.PartyData { preset_name = $"プリセット{Presets.Count + 1}" };
+            Presets.Add(preset);
+            Keep(preset);
+            ShortMessage.Show(preset.preset_name + "を追加しました");
+        });
+    }
+
+    internal void Apply(PartyPreset.PartyData preset) =>
+        Ask("プリセット適用", preset.preset_name + "を現在のパーティに適用します。\nよろしいですか？", () =>
+        {
+            if (ProblemUnitInPreset(preset) is { } problem)
+                Ask("確認", problem, () => Take(preset, GetPresetUnitIds(preset)));
+            else
+                Take(preset, preset);
+        });
+
+    internal void Overwrite(PartyPreset.PartyData preset) =>
+        Ask("プリセットの上書き", "現在のパーティを以下のプリセットに上書きしますか？\n" + preset.preset_name, () =>
+        {
+            Keep(preset);
+            ShortMessage.Show(preset.preset_name + "に上書きしました");
+        });
+
+    internal void Delete(PartyPreset.PartyData preset) =>
+        Ask("プリセットの削除", "以下のプリセットを削除します、よろしいですか？\n" + preset.preset_name, () =>
+        {
+            Presets.Remove(preset);
+            PartyPreset.Instance.Save();
+            ListUpdate();
+        });
+
+    internal void Rename(PartyPreset.PartyData preset)
+    {
+        var dialog = Dialogs.New<PresetNameChangeDialog>();
+        dialog.Initialize(
+            name =>
+            {
+                preset.preset_name = name;
+                PartyPreset.Instance.Save();
+                ListUpdate();
+            },
+            preset.preset_name
+        );
+        DialogManager.Open(dialog);
+    }
+
+    private const int cPRESET_MAX = 20;
+
+    private static List<PartyPreset.PartyData> Presets => PartyPreset.Instance.preset_list;
+
+    [Bound]
+    private Label _countText = null!;
+
+    [Bound]
+    private Node _noPreset = null!;
+
+    [Bound]
+    private ScrollView _presets = null!;
+
+    private Action<PartyPreset.PartyData> _onApply = null!;
+    private IReadOnlyList<PartyEditItem> _partyEditItemList = [];
+    private TowerVO? _towerVO;
+
+    private static void Ask(string title, string question, Action yes) =>
+        DialogManager.Open(YesNoDialog.Build(title, question, yes, null, "決定", "戻る"));
+
+    private void ListUpdate()
+    {
+        if (this == null)
+            return;
+        _presets.Content.ClearChildren();
+        for (int i = 0; i < Presets.Count; i++)
+            Dialogs.New<PresetListItem>(_presets.Content).Initialize(this, Presets[i], i + 1);
+        _countText.Text = $"{Presets.Count}/{cPRESET_MAX}";
+        _noPreset.Active = Presets.Count == 0;
+    }
+
+    private void Take(PartyPreset.PartyData preset, PartyPreset.PartyData parties)
+    {
+        ShortMessage.Show(preset.preset_name + "を適用しました");
+        _onApply(parties);
+        Close();
+    }
+
+    /// <summary>Puts the parties on the screen into the preset.</summary>
+    private void Keep(PartyPreset.PartyData preset)
+    {
+        for (int party = 0; party < Math.Min(_partyEditItemList.Count, preset.party_ids_list.Count); party++)
+        {
+            Copy(_partyEditItemList[party].unitList, preset.party_ids_list[party]);
+            Copy(_partyEditItemList[party].supportUnitList, preset.support_party_ids_list[party]);
+        }
+        PartyPreset.Instance.Save();
+        ListUpdate();
+
+        static void Copy(List<PartyEditUnitInfo> places, List<int> ids)
+        {
+            for (int place = 0; place < Math.Min(places.Count, ids.Count); place++)
+                ids[place] = places[place].unitId;
+        }
+    }
+
+    /// <returns>What to ask; null when all of them can go.</returns>
+    private string? ProblemUnitInPreset(PartyPreset.PartyData preset)
+    {
+        foreach (int id in preset.party_ids_list.SelectMany(static ids => ids))
+            if (IsInjured(id))
+                return "負傷したユニットが含まれていますがよろしいですか?";
+            else if (IsShutOut(id))
+                return "制限されている勢力のユニットが含まれていますがよろしいですか?";
+        return null;
+    }
+
+    /// <summary>The preset without those who cannot go.</summary>
+    private PartyPreset.PartyData GetPresetUnitIds(PartyPreset.PartyData preset)
+    {
+        return new() { party_ids_list = Clean(preset.party_ids_list), support_party_ids_list = Clean(preset.support_party_ids_list) };
+
+        List<List<int>> Clean(List<List<int>> parties) =>
+            parties.ConvertAll(ids => ids.ConvertAll(id => IsInjured(id) || IsShutOut(id) ? 0 : id));
+    }
+
+    private bool IsInjured(int id) => _towerVO?.units.Exists(unit => unit.unit_id == id && unit.IsDead) == true;
+
+    private bool IsShutOut(int id) =>
+        _towerVO?.masterVO?.currentTowerGroupMaster is { } today
+        && UnitVO.FindBy(id) is { } unit
+        && !today.groups.Contains(unit.unitMaster.group);
+}

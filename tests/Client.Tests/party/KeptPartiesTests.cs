@@ -1,0 +1,84 @@
+using Client.Tests.net;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Client.Tests.party;
+
+/// <summary>Parties that this device keeps.</summary>
+public class KeptPartiesTests : OnlineTest
+{
+    [Fact]
+    public void An_arenas_party_is_put_aside_and_comes_back()
+    {
+        Enter();
+        PartyBattlesSample.OpenArena();
+        PlayUntil(() => Stage.Root.GetBelow<PartyEditScreen>() != null);
+        PlayUntil(() => IsFree);
+        Tap("RecommendButtonGO");
+        Play(1);
+        Tap(Find("AutoDeployDialog(Clone)").Find("StartButton")!.StagePosition);
+        PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree);
+        Play(1);
+        var before = Standing();
+        Assert.Contains(before, static id => id > 0);
+        Tap("PresetButton");
+        Play(0.5);
+        Answer("AddButton");
+        Assert.Equal("1/20", Find("PresetListDialog(Clone)").Find("CountText")!.Get<Label>()!.Text);
+        DialogManager.Close();
+        Play(0.5);
+        Stage.Root.GetBelow<PartyEditScreen>()!.ReBuildPartyUnits([]);
+        Assert.DoesNotContain(Standing(), static id => id > 0);
+
+        Tap("PresetButton");
+        Play(0.5);
+        Answer("Apply");
+        Assert.Equal(before, Standing());
+    }
+
+    [Fact]
+    public void Whoever_is_injured_stays_behind_and_the_others_go()
+    {
+        Enter();
+        var (injured, sound, support) = (App.core.unitVOs[0].id, App.core.unitVOs[1].id, App.core.unitVOs[2].id);
+        var preset = new PartyPreset.PartyData { preset_name = "塔" };
+        preset.party_ids_list[0] = [injured, sound, 0, 0];
+        preset.support_party_ids_list[0] = [support, injured, 0, 0];
+        PartyPreset.Instance.preset_list = [preset];
+        PartyPreset.PartyData? taken = null;
+        var dialog = Dialogs.New<PresetListDialog>();
+        var tower = new TowerVO { units = [new TowerUnitVO { unit_id = injured }] };
+        dialog.Initialize(parties => taken = parties, [], tower);
+        DialogManager.Open(dialog);
+        Play(0.5);
+        Answer("Apply");
+        Assert.Equal("負傷したユニットが含まれていますがよろしいですか?", Message);
+        Tap("YesButton");
+        Play(0.5);
+        Assert.Equal([0, sound, 0, 0], taken!.party_ids_list[0]);
+        Assert.Equal([support, 0, 0, 0], taken.support_party_ids_list[0]);
+        Assert.Equal(injured, preset.party_ids_list[0][0]);
+    }
+
+    private void Enter()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn);
+    }
+
+    private List<int> Standing() =>
+        [.. Stage.Root.GetAllBelow<PartyEditItem>().SelectMany(static row => row.unitList).Select(static place => place.unitId)];
+
+    private void Answer(string button)
+    {
+        Tap(button);
+        Play(0.5);
+        Tap("YesButton");
+        Play(0.5);
+    }
+}
