@@ -178,11 +178,7 @@ public sealed partial class WorldManager : Component
             _worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
             _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
             _worldTowerListManager = Dialogs.New<WorldTowerListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            _worldTowerListManager.Initialize(
-                static code => OpenTowerInfo(MasterVO.Instance.TowerMasterDic[code]),
-                ReturnToWorld,
-                _map
-            );
+            _worldTowerListManager.Initialize(static code => OpenTowerInfo(MasterVO.Instance.TowerMasterDic[code]), ReturnToWorld, _map);
         }
         LoadMapBG();
         MakeWorldMap();

@@ -25,9 +25,8 @@ public sealed partial class WorldQuestListManager : Component
         this.openQuestInfo = openQuestInfo;
         this.onClose = onClose;
         this.openSubStories = openSubStories;
-        this.map = map;
+        panel = new(Node, map);
         mapHome = map.Position;
-        place = Node.Position;
         _areaReward.Initialize(() => receiveAreaReward(area.code));
         Node.Active = false;
     }
@@ -36,11 +35,8 @@ public sealed partial class WorldQuestListManager : Component
     {
         area = MasterVO.Instance.AreaMasterDic[areaCode];
         shownEvent = eventMaster;
-        // From one area to another, or on its way back, the map goes on from where it stood before the first.
-        if (!Node.Active && movement is null or { IsDone: true })
-            (mapPlace, mapScale) = (map.Position, map.Scale.X);
-        movement?.Stop();
-        Node.Active = true;
+        bool atOnce = quickFadeIn || HasLesson;
+        panel.Open(mapHome with { X = mapHome.X + focusPos.X - area.pos.X }, atOnce);
         _areaNameText.Text = area.name;
         _countdown.Active = !string.IsNullOrEmpty(area.end_at);
         shownSeconds = long.MinValue;
@@ -50,16 +46,8 @@ public sealed partial class WorldQuestListManager : Component
         ShowSubStories();
         GlobalMenu.SetOpenRaidEarlierQuestListAction(OnClickCloseButton);
         CreateQuestList();
-        var goal = mapHome with { X = mapHome.X + focusPos.X - area.pos.X };
-        if (quickFadeIn || HasLesson)
-        {
-            map.Position = goal;
-            map.Scale = new(1);
-            Node.Position = place;
+        if (atOnce)
             Teach();
-        }
-        else
-            SlideIn(goal);
         // The cells need their places first.
         float scrolled = area.scrollPos;
         area.scrollPos = 0;
@@ -123,14 +111,7 @@ public sealed partial class WorldQuestListManager : Component
 
     public void OnClickCloseButton()
     {
-        movement?.Stop();
-        movement = Tween
-            .Together(
-                Tween.Place(map, mapPlace, mapSeconds).Ease(Easing.ExpoOut),
-                Tween.Scale(map, mapScale, mapSeconds).Ease(Easing.ExpoOut)
-            )
-            .Start();
-        Node.Active = false;
+        panel.Close();
         GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         onClose();
     }
@@ -151,8 +132,6 @@ public sealed partial class WorldQuestListManager : Component
             : $"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 
-    private const float slideSeconds = 0.2f;
-    private const float mapSeconds = 0.3f;
     private const float belowPicture = 97;
     private const float gap = 4;
     private const float bottomOfList = 22;
@@ -200,12 +179,8 @@ public sealed partial class WorldQuestListManager : Component
     private Action<string> openQuestInfo = null!;
     private Action onClose = null!;
     private Action<string> openSubStories = null!;
-    private Node map = null!;
-    private Vector2 place;
+    private PanelBesideMap panel = null!;
     private Vector2 mapHome;
-    private Vector2 mapPlace;
-    private float mapScale = 1;
-    private Tween? movement;
     private AreaMasterVO area = null!;
     private EventMasterVO? shownEvent;
     private long shownSeconds = long.MinValue;
@@ -256,17 +231,5 @@ public sealed partial class WorldQuestListManager : Component
             bool isCleared = stories.TrueForAll(quest => quest.unit_code != unit.code || quest.isCleared);
             _subStoryTabs[i].Set(unit, isCleared, () => openSubStories(unit.code));
         }
-    }
-
-    private void SlideIn(Vector2 mapGoal)
-    {
-        Node.Position = place with { X = place.X + Node.Width };
-        movement = Tween
-            .Together(
-                Tween.Place(Node, place, slideSeconds),
-                Tween.Place(map, mapGoal, mapSeconds).Ease(Easing.ExpoOut),
-                Tween.Scale(map, 1, mapSeconds).Ease(Easing.ExpoOut)
-            )
-            .Start();
     }
 }

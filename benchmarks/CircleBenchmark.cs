@@ -1,0 +1,78 @@
+using Orvane.Core;
+using Scenes.Shop;
+
+namespace Benchmarks;
+
+/// <summary>
+/// The evening that makes tomorrow's fighters stronger: a battle, what it brought poured into a fighter, a draw, a purchase, and home again.
+/// <c>./bench circle 3</c> for three rounds.
+/// </summary>
+public sealed class CircleBenchmark : PlayedRounds
+{
+    public override string Name => "circle";
+
+    protected override string Prefix => "circle";
+
+    protected override void PlayRound()
+    {
+        Fight();
+        Grow();
+        Draw();
+        Buy();
+    }
+
+    private void Grow()
+    {
+        Go(SceneName.Unit, () => Tap("UnitButton"));
+        Await(() => Tap("Btn_Enhancement"), () => IsShown("InjectionButton"));
+        for (int i = 0; i < 30; i++)
+            Frame();
+        GoHome("Btn_Back");
+    }
+
+    private void Draw()
+    {
+        Go(SceneName.Gacha, () => Tap("SummonButton"));
+        Await(() => Tap("ButtonImage"), () => IsShown("DecideButton"));
+        Go(SceneName.GachaResult, () => Tap("DecideButton"), isTimed: false);
+        // Everything can be hurried; then the results stand.
+        Go(
+            SceneName.Gacha,
+            () =>
+                TapFirst(
+                    "GetItemDialog(Clone)",
+                    "OkButtonGO",
+                    "CancelButtonGO",
+                    "StampCardNextButton",
+                    "ListTapScrren",
+                    "MovieSkipButton",
+                    "AllSkipButton",
+                    "SkipButtonGO",
+                    "GoResultButtonGO"
+                ),
+            isTimed: false
+        );
+        GoHome("Btn_Back");
+    }
+
+    private void Buy()
+    {
+        Go(SceneName.Shop, () => Tap("ShopButton"));
+        Await(() => TapAt(stage.Root.GetBelow<ShopListItem>()!.Node), () => IsShown("DecideButton"));
+        Await(() => Tap("DecideButton"), () => !IsShown("DecideButton"));
+        GoHome("Btn_Back");
+    }
+
+    /// <summary>What still lies over the scene goes first.</summary>
+    private void GoHome(string back) => Go(SceneName.Home, () =>
+        {
+            TapFirst("OkButton", "CloseButton", "GetItemDialog(Clone)");
+            Tap(back);
+        });
+
+    private void TapFirst(params string[] names)
+    {
+        if (names.FirstOrDefault(IsShown) is { } shown)
+            Tap(shown);
+    }
+}

@@ -1,0 +1,180 @@
+using System.Diagnostics;
+using System.Numerics;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Benchmarks;
+
+/// <summary>
+/// Plays with the mouse, round after round, against the local server: how long each scene keeps the player waiting beyond its fades, the slowest
+/// frame in between, and how much memory a round leaves behind.
+/// </summary>
+public abstract class PlayedRounds : IBenchmark
+{
+    public abstract string Name { get; }
+
+    public bool OnlyByName => true;
+
+    public IEnumerable<Figure> Measure(string[] arguments)
+    {
+        int rounds = arguments is [var asked, ..] && int.TryParse(asked, out int count) ? Math.Max(count, 3) : 10;
+        var data = Directory.CreateTempSubdirectory(Name);
+        SettingsStore.Open(null);
+        using var server = ServerProcess.Current = ServerProcess.Start(
+            Path.Combine(ContentFolders.Build, "server", "LocalServer"),
+            "--data",
+            data.FullName,
+            "--player",
+            "advanced"
+        );
+        using var window = new GameWindow(Name, 1136, 640) { WaitsForScreen = false };
+        this.window = window;
+        stage = GameStart.Prepare().GetAwaiter().GetResult();
+        stage.TakeOver();
+
+        Await(() => { }, () => !SceneLoader.Instance.isLoading && IsShown("StartButton"));
+        Await(ComeHome, () => !SceneLoader.Instance.isLoading && SceneLoader.Instance.currentSceneName == SceneName.Home);
+        var memory = new List<long>();
+        for (int round = 0; round < rounds; round++)
+        {
+            PlayRound();
+            GC.Collect();
+            memory.Add(Process.GetCurrentProcess().WorkingSet64);
+        }
+        stage.Quit();
+        data.Delete(recursive: true);
+
+        foreach (var (scene, times) in waits)
+            yield return new($"{Prefix}-{scene}", times.Order().ElementAt(times.Count / 2), "ms");
+        yield return new($"{Prefix}-slowest-frame", slowestFrame, "ms");
+        yield return new($"{Prefix}-memory-growth", 100.0 * (memory[^1] - memory[1]) / memory[1], "%");
+    }
+
+    /// <summary>What is set between the tap and the first picture of the next scene: it gets dark, and the old scene goes.</summary>
+    private const double fadeSeconds = BlackOutInLayer.DURATION + SceneTransition.DURATION;
+
+    /// <summary>Whatever is slow so soon after a change of scenes belongs to the change.</summary>
+    private const int settlingFrames = 60;
+
+    /// <summary>Milliseconds that no frame should take. Those that do are told with what led to them.</summary>
+    private const double longestFrame = 50;
+
+    private readonly Dictionary<string, List<double>> waits = [];
+    private GameWindow window = null!;
+    protected Stage stage = null!;
+    private double slowestFrame;
+    private int calmFrames;
+    private string lastTapped = "nothing";
+
+    /// <summary>A new device is asked for its consent, and the first visit of a day brings stamps. What else is new at home is known already.</summary>
+    private void ComeHome()
+    {
+        if (SceneLoader.Instance.currentSceneName == SceneName.LoginBonus)
+        {
+            HomeSceneController.SettingEventDialogViewFlg();
+            App.core.playerVO.seen_story_codes.AddRange(MasterVO.Instance.play_story_masters.Select(static story => story.story_code));
+            App.core.homeInformationVOs.Clear();
+            // Beside the card, whose gifts answer taps too.
+            TapAt(new Vector2(0, -300));
+        }
+        else
+            Tap(IsShown("AgreeButton") ? "AgreeButton" : "StartButton");
+    }
+
+    /// <summary>From home and back.</summary>
+    protected abstract void PlayRound();
+
+    /// <summary>What the figures' names begin with.</summary>
+    protected abstract string Prefix { get; }
+
+    /// <summary>Over the map into a known quest, and back.</summary>
+    protected void Fight()
+    {
+        Go("World", () => Tap("WorldButton"));
+        Await(
+            () => TapAt(stage.Root.GetAllBelow<WorldAreaSymbol>().First(area => area.areaMasterVO.name == "栞の森").Node),
+            () => IsShown("List")
+        );
+        Await(
+            () => TapAt(stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node),
+            () => IsShown("BattleButton")
+        );
+        Await(() => Tap("BattleButton"), () => IsShown("StartButton"));
+        // A known quest asks how often it is to be fought, and tells when that is done.
+        Await(() => Tap("StartButton"), () => IsShown("DecideButton"));
+        Go("SoloBattle", () => Tap("DecideButton"));
+        BattleAuto.Instance.is_auto = true;
+        Await(() => { }, () => IsShown("BattleResult"));
+        Go("World", () => TapAt(stage.Root.Find("ConfirmButton", hiddenToo: false) ?? stage.Root), isTimed: false);
+        Go("Home", () => Tap("Btn_Back"));
+    }
+
+    /// <summary>Taps until the next scene is on its way, and notes how long it takes from there.</summary>
+    protected void Go(string scene, Action tap, bool isTimed = true)
+    {
+        var loader = SceneLoader.Instance;
+        Await(tap, () => loader.isLoading);
+        long begin = Stopwatch.GetTimestamp();
+        Await(() => { }, () => !loader.isLoading && loader.currentSceneName == scene);
+        if (isTimed)
+        {
+            if (!waits.TryGetValue(scene, out var times))
+                waits[scene] = times = [];
+            times.Add((Stopwatch.GetElapsedTime(begin).TotalSeconds - fadeSeconds) * 1000);
+        }
+        for (int i = 0; i < settlingFrames; i++)
+            Frame();
+    }
+
+    protected void Await(Action once, Func<bool> isSo)
+    {
+        for (int frame = 0; !isSo(); frame++)
+        {
+            if (frame % 60 == 0)
+                once();
+            if (frame > 60 * 600)
+                throw new InvalidOperationException($"The way ends in {SceneLoader.Instance.currentSceneName}.");
+            Frame();
+        }
+    }
+
+    protected void Frame()
+    {
+        long begin = Stopwatch.GetTimestamp();
+        stage.Frame(window);
+        double milliseconds = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        calmFrames = SceneLoader.Instance.isLoading ? 0 : calmFrames + 1;
+        if (calmFrames > settlingFrames)
+        {
+            slowestFrame = Math.Max(slowestFrame, milliseconds);
+            if (milliseconds > longestFrame)
+                Console.Error.WriteLine($"{milliseconds:0} ms in {SceneLoader.Instance.currentSceneName}, after a tap on {lastTapped}");
+        }
+        if (milliseconds < 1000.0 / 60)
+            Thread.Sleep((int)(1000.0 / 60 - milliseconds));
+    }
+
+    protected bool IsShown(string name) => stage.Root.Find(name, hiddenToo: false) != null;
+
+    protected void Tap(string name)
+    {
+        if (stage.Root.Find(name, hiddenToo: false) is var node && node != null)
+            TapAt(node);
+    }
+
+    protected void TapAt(Node node)
+    {
+        lastTapped = node.Name;
+        TapAt(node.StagePosition);
+    }
+
+    protected void TapAt(Vector2 place)
+    {
+        stage.Pointer.Down(place);
+        Frame();
+        stage.Pointer.Up(place);
+    }
+}
