@@ -31,10 +31,10 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
             stack.master!.code == MasterVO.Instance.shop_masters.Find(static shop => shop.kind == 4)!.currency_item_code
         );
         Tap("BuyButton");
-        Assert.Equal("親愛の欠片が足りません", Text("UsualText"));
+        Assert.Equal("親愛の欠片が足りません", Find("UsualText").Get<Label>()!.Text);
     }
 
     private List<CardPackListItemData> Rows => Stage.Root.GetBelow<CardPackListScrollView>()!.tableData;
 
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
+    private string Text(string name) => Stage.Root.GetBelow<CardPacksDialog>()!.Node.Find(name)!.Get<Label>()!.Text;
 }
