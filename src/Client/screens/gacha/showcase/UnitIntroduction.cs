@@ -58,7 +58,7 @@ public sealed class UnitIntroduction : Component
         _faceSceneLoading?.Dispose();
         _faceSceneController.Dispose();
         _UnitBg.ExpectNothing();
-        _UnitBg.Node.Active = false;
+        _UnitBg.Node.Active = _unitInfo.Node.Active = false;
         Shown = null;
         IsChange = false;
     }
@@ -75,6 +75,9 @@ public sealed class UnitIntroduction : Component
     /// <summary>Moves whoever comes and goes.</summary>
     [Bound(Below = true)]
     private Animator _anim = null!;
+
+    [Bound(Below = true)]
+    private UnitInfo _unitInfo = null!;
 
     /// <summary>Where he lives.</summary>
     [Bound(Below = true)]
@@ -139,6 +142,8 @@ public sealed class UnitIntroduction : Component
         faces.ForEach(face => face.Light(item));
         var unit = MasterVO.Instance.UnitMasterDic[item.kind_code];
         ShowTitle(_gachaMaster.textURL(unit.code));
+        _unitInfo.Node.Active = true;
+        _unitInfo.Set(unit);
         ShowPlace(unit);
         _faceSceneController.Dispose();
         bool isSettled = false;
