@@ -46,6 +46,7 @@ public sealed class UnitIntroduction : Component
         int drawn = cards.Find(card => card.gacha_stamp_card_code == gacha.gacha_stamp_card_code)?.gacha_count ?? 0;
         var next = StampPlace.After(drawn, StampPlace.CountCards(rows));
         var reward = rows.Find(row => row.stamp_card_count == next.Card && row.stamp_count == next.Stamp);
+        _stamps.Text = next.Dots;
         _nextGachaStampCardItem.Node.Active = reward is not null;
         if (reward is not null)
             _nextGachaStampCardItem.Initialize(reward.item_code, reward.amount, isReceived: false, isGetEffect: false);
@@ -91,7 +92,8 @@ public sealed class UnitIntroduction : Component
     private Label _titleText = null!;
 
     [Bound(Below = true)]
-    private Label _description = null!;
+    private Label _description = null!,
+        _stamps = null!;
 
     [Bound(Below = true)]
     private Node _picupIconParent = null!,
