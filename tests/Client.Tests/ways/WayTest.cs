@@ -138,12 +138,15 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
 
     protected string TakePicture()
     {
-        string file = Path.Combine(Path.GetTempPath(), GetType().Name + ".png");
+        // Tests of one class may run side by side.
+        string file = Path.Combine(Path.GetTempPath(), $"{GetType().Name}.{Environment.ProcessId}.{++pictures}.png");
         using var display = new PictureDisplay();
         display.Show(Stage);
         display.Save(file);
         return file;
     }
+
+    private static int pictures;
 
     /// <summary>Ten minutes of play.</summary>
     private const int mostFrames = 36_000;
