@@ -18,7 +18,8 @@ public sealed partial class GlobalMenu
         ShowForceRanking();
         ChangeHedarCanvas(true);
         openRooms = App.core.isExistenceMatchingList.Subscribe(ShowRaidHelp);
-        nextTick = Node.Stage.Clock.Game + 1;
+        // In battles the header is away, and stamina comes back all the same: whoever has lost may wait there until he can try again.
+        recovery = Observable.Interval(TimeSpan.FromSeconds(1)).Subscribe(_ => this.player!.UpdateAp());
     }
 
     /// <summary>Follows nobody any more, as after the return to the title.</summary>
@@ -27,6 +28,8 @@ public sealed partial class GlobalMenu
         player = null;
         openRooms?.Dispose();
         openRooms = null;
+        recovery?.Dispose();
+        recovery = null;
         (shownAp, shownMaxAp, shownMoney, shownPower, shownExp) = (-1, -1, -1, -1, -1);
     }
 
@@ -57,7 +60,6 @@ public sealed partial class GlobalMenu
     {
         if (player is null)
             return;
-        RecoverStamina();
         if (Changed(ref shownMoney, player.money))
             _coins.Text = player.money.NumberWithDelimiter();
         if (Changed(ref shownPower, player.power))
@@ -114,7 +116,7 @@ public sealed partial class GlobalMenu
 
     private PlayerVO? player;
     private IDisposable? openRooms;
-    private double nextTick;
+    private IDisposable? recovery;
     private int shownAp;
     private int shownMaxAp;
     private int shownMoney;
@@ -127,15 +129,6 @@ public sealed partial class GlobalMenu
             return false;
         shown = value;
         return true;
-    }
-
-    private void RecoverStamina()
-    {
-        if (Stage.Clock.Game < nextTick)
-            return;
-        nextTick = Stage.Clock.Game + 1;
-        if (!player!.IsMaxAp)
-            player.UpdateAp();
     }
 
     private void ShowProfile()

@@ -22,9 +22,11 @@ internal static class MaterialSearch
 
     private static void OpenQuest(string code, Action onSpeedTicket)
     {
+        var files = Stage.Current.Root.GetBelow<QuestInfoScreenContainer>(hiddenToo: true);
+        // The fighters' room has been left while the list was open.
+        if (files == null)
+            return;
         DialogManager.SetChildObjectsActive(false);
-        Stage
-            .Current.Root.GetBelow<QuestInfoScreenContainer>(hiddenToo: true)!
-            .Open(code, viewjoin: true, static () => DialogManager.SetChildObjectsActive(true), onSpeedTicket);
+        files.Open(code, viewjoin: true, static () => DialogManager.SetChildObjectsActive(true), onSpeedTicket);
     }
 }
