@@ -56,11 +56,11 @@ public partial class UnitVO
         var rules = App.core.gameInfoVO;
         int[] grades = [rules.first_ability_unlocked_grade, rules.second_ability_unlocked_grade, rules.third_ability_unlocked_grade];
         var opened = Enumerable.Range(1, grades.Count(opening => grade >= opening)).Concat(more);
-        unlocked_active_ability_positions = [.. unlocked_active_ability_positions.Union(opened).Order()];
+        unlocked_active_ability_positions = [.. unlocked_active_ability_positions.Union(opened)];
         var own = unitMaster.initial_active_ability_codes.Select(GroupOf).ToHashSet();
         var free = unlocked_active_ability_positions.Except([TaughtPlace, .. active_abilities.Select(static skill => skill.position)]);
         var waiting = active_abilities.Where(skill => skill.position == 0 && own.Contains(GroupOf(skill.active_ability_code)));
-        foreach (var (skill, place) in waiting.Zip(free).ToList())
+        foreach (var (skill, place) in waiting.Zip(free.Order()).ToList())
             skill.position = place;
         ResetSettedActiveAbilityVOs();
 
