@@ -88,6 +88,9 @@ public class ActiveAbilityMasterVO
         ABILITY_TO_METAMORPHOSIS = 2,
     }
 
+    /// <summary>Others only learn from it: it costs nothing, brings nothing and never rests.</summary>
+    public bool IsNeverUsed => !special && mp == 0 && special_point == 0 && recast_sec == 0;
+
     public string effect_path => EffectPath(effect);
 
     public string effect_flip_path => EffectFlipPath(effect);
