@@ -85,7 +85,7 @@ public class GachaResultTests : OnlineTest
             GachaStampCardCode = MasterVO.Instance.GachaMasterDic[stamped].gacha_stamp_card_code,
             GachaCount = 9,
         };
-        Server.World.Database.Run(records => records.Add(card)).Wait();
+        OnServer(records => records.Add(card));
         Draw(stamped, count: 1);
         Tap("MovieSkipButton");
         Scene.OnClickSkip();
