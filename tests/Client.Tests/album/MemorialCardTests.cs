@@ -43,6 +43,8 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         Play(0.2);
         Tap("FavoriteBatch");
         PlayUntil(() => Rows.Exists(static row => row.memorialCardVO!.favorited));
+        Await("the album again", () => IsFree);
+        Play(0.5);
         Tap("FavoriteToggle");
         Assert.Single(Rows);
         Assert.Equal(Rows[0].memoryMasterVO.name, Find("SelectCardWindow").Find("NameText")!.Get<Label>()!.Text);
