@@ -40,13 +40,18 @@ public sealed class MemorialCardSample : ISample
                 stage.Root.GetBelow<MemorialCardFilterBallon>()!.Show();
                 break;
             case "missing":
-                var rows = stage.Root.GetBelow<MemorialCardScrollView>()!.tableData;
-                var missing = rows.Find(static row => row.memorialCardVO is null)!;
-                missing.Select(missing);
+                Choose(stage, isOwned: false);
                 break;
             case "large":
+                Choose(stage, isOwned: true);
                 stage.Root.GetBelow<SelectMemorialCradManager>()!.OnClickCard();
                 break;
         }
+    }
+
+    private static void Choose(Stage stage, bool isOwned)
+    {
+        var row = stage.Root.GetBelow<MemorialCardScrollView>()!.tableData.Find(row => row.memorialCardVO is not null == isOwned)!;
+        row.Select(row);
     }
 }
