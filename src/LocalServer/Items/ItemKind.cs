@@ -28,6 +28,7 @@ public enum ItemKind
     SpecialPack = 142,
     PassiveSeal = 150,
     PremiumSeal = 151,
+    BattlePassExp = 170,
     Avatar = 303,
     Material = 999,
 }
