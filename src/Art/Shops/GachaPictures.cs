@@ -48,15 +48,16 @@ static class GachaPictures
             : Icons.Draw("book");
     }
 
-    /// Hangs over the draw: its name, and whom or what it is about.
+    /// Hangs over the draw: its name on a ribbon, and what it costs or gives.
     public static string Title(string name, string note)
     {
-        double size = Math.Min(40, 380.0 / name.Length);
-        return OutlinedText(210, 26 + size * 0.5, name, size, BrightBrass, Ink, 11, 900, Serif)
-            + Stroke("M70,58 H350", 2, Brass)
-            + Diamond(70, 58, 4)
-            + Diamond(350, 58, 4)
-            + OutlinedText(210, 79, note, Math.Min(17, 380.0 / Math.Max(1, note.Length)), Sunlit, Ink, 5, 800);
+        double size = Math.Min(29, 300.0 / name.Length);
+        string plate = PlatePath(34, 4, 352, 50, 7);
+        return Fill("M6,18 H60 V62 H6 L18,40 Z M414,18 H360 V62 H414 L402,40 Z", Mix(Wax, Ink, 0.35), Outline(2.2))
+            + Fill(plate, WaxFill, Outline(2.6))
+            + Fill(PlatePath(39, 9, 342, 40, 6), "none", Outline(1.2, BrightBrass))
+            + Text(210, 29 + size * 0.36, name, size, Sunlit, 700, Serif, "middle")
+            + (note == "" ? "" : OutlinedText(210, 78, note, Math.Min(15, 300.0 / note.Length), Sunlit, Ink, 5, 800));
     }
 
     public static string StampCard(string name) =>

@@ -23,14 +23,20 @@ public sealed class Gacha
     private readonly JObject _row;
 
     public Gacha(Call call, string code)
+        : this(call, code, isPack: false) { }
+
+    private Gacha(Call call, string code, bool isPack)
     {
         _call = call;
         _row =
-            call.Masters.Find("gacha_masters", code) is { } row && row.Number("kind") != Pack
+            call.Masters.Find("gacha_masters", code) is { } row && row.Number("kind") == Pack == isPack
                 ? row
                 : throw new Refusal("このガチャは、見つかりません。");
         Past = PastOf(call, row);
     }
+
+    /// <summary>What is in the packs that the player has: they can be opened at any time.</summary>
+    public static Gacha OfPack(Call call, string code) => new(call, code, isPack: true);
 
     public string Code => _row.Text("code");
 
@@ -41,6 +47,8 @@ public sealed class Gacha
 
     /// <summary>How many things the player chooses himself; 0 where chance decides.</summary>
     public int Choices => _row.Number("select_count");
+
+    public int CardsInPack => Math.Max(1, _row.Number("pack_of_nums"));
 
     public string StampCardCode => _row.Text("gacha_stamp_card_code");
 
@@ -84,6 +92,9 @@ public sealed class Gacha
     }
 
     public void Pay(int count, int ratio = 1) => Inventory.Take(_call, _row.Text("currency_item_code"), Price(count, ratio));
+
+    /// <summary>Takes the packs that are opened.</summary>
+    public void PayEach(int packs) => Inventory.Take(_call, _row.Text("currency_item_code"), packs);
 
     /// <summary>Ends the request when the player could not pay.</summary>
     public void ExpectMoney(int count)

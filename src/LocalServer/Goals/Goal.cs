@@ -47,5 +47,8 @@ public enum GoalKind
     FreeQuests = 160,
     QuestsOfKind = 161,
     Duels = 170,
+
+    /// <summary>Different ones, or copies of the one that the row names.</summary>
+    Cards = 200,
     ScoreAttacks = 220,
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.BattlePasses;
+using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Quests;
@@ -37,6 +38,7 @@ public static class Progress
     {
         LookAtFighters(call);
         LookAtQuests(call);
+        LookAtCards(call);
         var goals = call.Records.Of<Goal>(call.Player.Id);
         foreach (var goal in goals)
             if (call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row)
@@ -61,6 +63,13 @@ public static class Progress
         foreach (var row in RowsOf(call, GoalKind.QuestCleared).Concat(RowsOf(call, GoalKind.Quests)))
             if (row.Text("kind_code") is { Length: > 0 } quest && journey.HasCleared(quest))
                 MoveTo(call, row, 1);
+    }
+
+    private static void LookAtCards(Call call)
+    {
+        var cards = Album.Of(call);
+        foreach (var row in RowsOf(call, GoalKind.Cards))
+            MoveTo(call, row, row.Text("kind_code") is { Length: > 0 } code ? Album.Find(call, code)?.Count ?? 0 : cards.Count);
     }
 
     private static void Reach(Call call, GoalKind kind, int amount)

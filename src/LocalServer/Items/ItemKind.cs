@@ -24,6 +24,7 @@ public enum ItemKind
     Title = 100,
     GoldTicket = 110,
     UnlockTicket = 120,
+    Card = 140,
     Pack = 141,
     SpecialPack = 142,
     PassiveSeal = 150,

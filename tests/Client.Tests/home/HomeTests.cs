@@ -118,7 +118,7 @@ public class HomeTests : GameTest
             achieved_rank = 40,
             created_at = Day(-1),
             payable_day = 3,
-            payments = [new()],
+            payments = [new() { image_name = "pack_rank" }],
         };
         App.core.playerVO.rank_up_groups = [offer];
         bool isErrandDone = false;
@@ -126,14 +126,16 @@ public class HomeTests : GameTest
         HomeSceneController.LoadFor(() => isErrandDone = true);
         PlayUntil(() => IsShown("HomeInformationWindow(Clone)"), "the notice");
         Play(1);
-        Assert.Equal((false, false), (IsOffered(), isErrandDone));
+        Assert.Equal((false, false), (IsShown("RankUpPackDialog(Clone)"), isErrandDone));
 
         Tap("GoOnButton");
-        PlayUntil(() => isErrandDone, "the errand");
-        Assert.True(IsOffered());
-        Logged.Clear();
+        PlayUntil(() => IsShown("RankUpPackDialog(Clone)"), "the offer");
+        Play(1);
+        Assert.False(isErrandDone);
 
-        bool IsOffered() => EventStatus.Instance.GetEventState(offer.savingCode).dialog_view_flg_num != 0;
+        Tap("CloseButton");
+        PlayUntil(() => isErrandDone, "the errand");
+        Logged.Clear();
 
         static string Day(int days) => App.Now.AddDays(days).ToString();
     }

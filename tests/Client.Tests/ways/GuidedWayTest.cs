@@ -7,6 +7,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Home;
+using Scenes.Shared;
 using Scenes.WorldStory;
 
 namespace Client.Tests.ways;
@@ -43,6 +44,8 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
             Tap(IsShown("YesButton") ? "YesButton" : "SkipButton");
         else if (Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null)
             Tap(words.Node.Find("MessageText")!.StagePosition);
+        else if (Stage.Root.GetBelow<UnitGetScreen>() is var newcomer && newcomer != null)
+            Meet(newcomer.Node);
         else if (Guide.playing || IsShown("BattleResult"))
             Tap(Vector2.Zero);
         else if (DialogManager.isOpenAnyDialog)
@@ -85,6 +88,17 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
         if (IsShown("UsualText") && Find("UsualText").Get<Label>()!.Text == "おにぎりが足りません")
             Time.Advance(3600);
         Tap("StartButton");
+    }
+
+    /// <summary>A new fighter says something before he joins.</summary>
+    private void Meet(Node newcomer)
+    {
+        if (IsShown("EndObject"))
+            Tap(newcomer.Find("CloseButton")!.StagePosition);
+        else if (IsShown("NextObject"))
+            Tap("NextObject");
+        else
+            Tap(Vector2.Zero);
     }
 
     private void AnswerDialog()

@@ -1,3 +1,5 @@
+using System.Globalization;
+using LocalServer.Bounties;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.LoginBonuses;
@@ -27,6 +29,37 @@ public class StampCardTests
         var presents = Waiting(await client.Get("present_boxes"));
         Assert.Contains("夜ふかし手帳 1日目", presents);
         Assert.Contains("夜ふかし手帳 2日目", presents);
+    }
+
+    /// <summary>The wanted hang out with the stamps.</summary>
+    [Fact]
+    public async Task A_day_begins_at_four_and_brings_its_stamp_and_its_bounties_once()
+    {
+        (string Now, bool IsNewDay)[] visits =
+        [
+            ("04-03 04:00:00", true),
+            ("04-03 23:59:59", false),
+            ("04-04 00:00:00", false),
+            ("04-04 03:59:59", false),
+            ("04-04 04:00:00", true),
+            ("04-04 04:00:00", false),
+        ];
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        foreach (var (now, isNewDay) in visits)
+        {
+            test.Time.Set(DateTimeOffset.Parse($"2026-{now}Z", CultureInfo.InvariantCulture));
+            await client.LogIn("device");
+            var ordered = await test.Server.World.Database.Run(records =>
+            {
+                var bounty = records.Find<Bounty>(Bounty.KeyOf(client.PlayerId, 1))!;
+                var isNew = bounty.Status == BountyStatus.Ordered;
+                bounty.Status = BountyStatus.Completed;
+                return isNew;
+            });
+
+            Assert.Equal((now, isNewDay, isNewDay), (now, DayOf(everyDay, client.State) is not null, ordered));
+        }
     }
 
     [Fact]

@@ -57,7 +57,7 @@ static class ShopPackages
         if (row.Text("gacha_stamp_card_code") != "")
             yield return RowPackages.Web(Path("stamp_card_logo"), 240, 52, () => GachaPictures.StampCard(name));
         foreach (var who in people)
-            yield return RowPackages.Web(Path(who.Code + "_title"), 420, 84, () => GachaPictures.Title(who.Look.Name, name));
+            yield return RowPackages.Web(Path(who.Code + "_title"), 420, 84, () => GachaPictures.Title(name, ""));
         if (row.Number("kind") != Item)
             yield break;
         yield return RowPackages.Web(Path("title"), 420, 84, () => GachaPictures.Title(name, row.Text("description")));

@@ -13,6 +13,8 @@ public sealed class PvPResultManager : ResultWindow
     {
         Begin(battleVO, returnMapCallBack, _dropItemAndExpResult);
         _titleText.Text = result.won ? "勝利" : "敗北";
+        if (!result.won)
+            _ribbon.Colour = faded;
         foreach (var prize in Prizes)
             prize.reward_item?.AddToPlayer();
         _dropItemAndExpResult.Initialize(
@@ -34,6 +36,12 @@ public sealed class PvPResultManager : ResultWindow
             SoundManager.Instance.PlaySE(BattleSEAsset.Instance.battleFinish);
         _dropItemAndExpResult.Begin();
     }
+
+    [Bound(Below = true)]
+    private Image _ribbon = null!;
+
+    /// <summary>A defeat is no feast.</summary>
+    private static readonly Colour faded = new(0.42f, 0.5f, 0.58f);
 
     protected override bool CountsAsWon => result.won;
 

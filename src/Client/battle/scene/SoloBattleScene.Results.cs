@@ -93,6 +93,9 @@ public sealed partial class SoloBattleScene
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
+            // The lost field lies behind the window, and not the room in which victories are counted.
+            if (Stage.Assets.Scenery("places/" + battle.GetQuestMasterVO?.image_name?.FirstOrDefault()) is { } field)
+                Results.Find("ResultBg")!.Get<Scenery>()!.Place = field;
             var window = Results.Find("DefeatResult")!;
             window.Get<DefeatResult>()!.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
             window.Get<DefeatResult>()!.Hint = tip?.content ?? "";

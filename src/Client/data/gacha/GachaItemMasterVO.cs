@@ -28,7 +28,10 @@ public class GachaItemMasterVO
             _ => 0,
         };
 
-    public string GetMemorialCardRarity => MasterVO.Instance.memory_masters.Find(card => card.code == itemMaster.kind_code)?.rarity ?? "";
+    /// <summary>The memory card that it is, if it is one.</summary>
+    public MemoryMasterVO? MemoryMaster => MasterVO.Instance.memory_masters.Find(card => card.code == itemMaster.kind_code);
+
+    public string GetMemorialCardRarity => MemoryMaster?.rarity ?? "";
 
     public KeyRingMasterVO? key_ring_master =>
         MasterVO.Instance.ItemMasterDic.Find(item_code) is { } item

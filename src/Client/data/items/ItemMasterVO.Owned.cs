@@ -19,6 +19,7 @@ public partial class ItemMasterVO
                 ITEM_KIND.CLAN_REWARD_POINT => player.clan_point,
                 ITEM_KIND.CLAN_POINT => player.clan_contribution_point,
                 ITEM_KIND.AVATAR => HasAvatar(player) ? 1 : 0,
+                ITEM_KIND.MEMORY_ILLUSTRATION => player.memorial_cards.Find(card => card.memorial_card_code == kind_code)?.count ?? 0,
                 ITEM_KIND.KEYRING => player.key_rings.Count(ring => ring.master?.item_master?.code == code),
                 _ => App.core.items.Find(stack => stack.item_code == code)?.num ?? 0,
             };

@@ -1,3 +1,5 @@
+using Orvane.Core;
+
 namespace Orvane.VO;
 
 /// <summary>A memory card of the player's, or one that he is still missing.</summary>
@@ -17,6 +19,32 @@ public class MemorialCardVO
 
     /// <summary>With exactly so many copies the card shows its second picture.</summary>
     public bool IsBurstBreak => count == MemoryMasterVO.BURST_BREAK_COUNT;
+
+    /// <summary>The player's record of a card; one that is new to him begins without a copy.</summary>
+    public static MemorialCardVO OfPlayer(string code)
+    {
+        var cards = App.core.playerVO.memorial_cards;
+        if (cards.Find(card => card.memorial_card_code == code) is { } known)
+            return known;
+        var added = new MemorialCardVO();
+        added.CreateVO(code);
+        cards.Add(added);
+        return added;
+    }
+
+    /// <summary>One more copy. A card that is complete brings coins instead.</summary>
+    /// <returns>False for coins.</returns>
+    public bool AddCopy()
+    {
+        if (count < MemoryMasterVO.BURST_BREAK_COUNT)
+        {
+            count++;
+            return true;
+        }
+        if (memoryMasterVO is { coin_item_code: { Length: > 0 } coin } row)
+            App.proxy.inventoryProxy.AddItemVO(coin, row.coin_count);
+        return false;
+    }
 
     /// <summary>Makes this the record of a card that the player does not have.</summary>
     public void CreateVO(string code)

@@ -259,7 +259,11 @@ public abstract partial class BattleUnitBase
                     StartRoutine(LeanInto(aim!));
             }
         );
-        Stage.Timers.Delay(Math.Max(0, Chip.SecondsToBlow(motion) - SwingBefore), Swing);
+        Stage.Timers.Delay(Math.Max(0, Chip.SecondsToBlow(motion) - SwingBefore), () =>
+        {
+            if (this != null && Node.ActiveInTree)
+                Swing();
+        });
         while (!isOver)
         {
             if (follows && aim != null)

@@ -20,7 +20,7 @@ public sealed partial class AchievementProxy
         public int rank;
     }
 
-    public void LoadAchievements(Action callback, bool nonModalHide = false) =>
+    public void LoadAchievements(Action callback, bool nonModalHide = false, AppLoader.ErrorCallback? errorCallback = null) =>
         loader.GetJSON(
             "/api/achievements.json",
             callback: reply =>
@@ -30,6 +30,7 @@ public sealed partial class AchievementProxy
                     App.core.playerVO.displayable_bounties = DecodeAll<BountyVO>(reply["displayable_bounties"]);
                 callback();
             },
+            errorCallback: errorCallback,
             nonModalHide: nonModalHide
         );
 

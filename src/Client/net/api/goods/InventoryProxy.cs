@@ -18,8 +18,13 @@ public sealed partial class InventoryProxy : BaseProxy
     public void AddItemVOs(List<ItemVO> itemVOs)
     {
         foreach (var itemVO in itemVOs)
-            if (!AddToCounter((ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemVO.item_code].kind, itemVO.num))
+        {
+            var row = MasterVO.Instance.ItemMasterDic[itemVO.item_code];
+            if (row.kind == (int)ItemMasterVO.ITEM_KIND.MEMORY_ILLUSTRATION)
+                AddToAlbum(row.kind_code, itemVO.num);
+            else if (!AddToCounter((ItemMasterVO.ITEM_KIND)row.kind, itemVO.num))
                 AddToStack(itemVO);
+        }
     }
 
     /// <summary>Takes so many of the item from what the player holds, without asking the server.</summary>
@@ -32,6 +37,13 @@ public sealed partial class InventoryProxy : BaseProxy
 
     /// <summary>A reward was more than the player can hold.</summary>
     public static void TellOfSent() => ShortMessage.Show("持ちきれない分は、プレゼントボックスに送りました");
+
+    private static void AddToAlbum(string cardCode, int copies)
+    {
+        var card = MemorialCardVO.OfPlayer(cardCode);
+        for (int copy = 0; copy < copies; copy++)
+            card.AddCopy();
+    }
 
     private static string NowText => App.Now.ToString();
 

@@ -6,37 +6,22 @@ using Scenes.Shared.Icon;
 namespace Scenes.GachaResult;
 
 /// <summary>A thing that was drawn, and how many there are of it.</summary>
-public sealed class GachaResultItemInfo : Component
+public sealed class GachaResultItemInfo : ResultPanel
 {
-    /// <summary>The player may go on.</summary>
-    public bool ableToNext { get; private set; }
-
     /// <param name="lookBackOrSkip">It stands there at once, and nothing is waited for.</param>
     /// <param name="isStopper">It lies among the presents.</param>
     public void Set(GachaResultRewardVO reward, bool lookBackOrSkip, bool isStopper)
     {
-        _bookStage.Open(reward.rarity, lookBackOrSkip);
-        _entrance.Begin(lookBackOrSkip);
-        Node.Get<Animator>()!.Play(coming, lookBackOrSkip ? 1 : 0);
+        Appear(reward.rarity, coming, lookBackOrSkip);
         _itemIcon.Initialize(reward.item.item_code, iconSize, reward.quantity);
         string name = MasterVO.Instance.ItemMasterDic[reward.item.item_code].name;
         _message.Text = isStopper
             ? $"{name}が{reward.quantity}個プレゼントボックスに送られました"
             : $"{name}を{reward.quantity}個入手しました";
-        ableToNext = lookBackOrSkip;
-        if (!lookBackOrSkip)
-            Stage.Timers.Delay(secondsUntilNext, () => ableToNext = true);
     }
 
     private const string coming = "come";
-    private const float secondsUntilNext = 1;
     private const float iconSize = 179.2f;
-
-    [Bound(Below = true)]
-    private BookStage _bookStage = null!;
-
-    [Bound(Below = true)]
-    private Entrance _entrance = null!;
 
     [Bound(Below = true)]
     private ItemIcon _itemIcon = null!;

@@ -133,6 +133,7 @@ public sealed partial class GachaResultSceneController
             if (reward is not { isNewUnit: true, unit: not null, item: null } || (_rewardEffectGroup.skip && !IsGreat(reward)))
                 continue;
             _rewardEffectGroup.OnShowUnitMessage();
+            _unitMessage.Node.Active = false;
             _unitMessage.Show(reward.unit.unitMaster, isGacha: true);
             yield return Wait.Until(() => _unitMessage.toNext || _rewardEffectGroup.skip);
         }

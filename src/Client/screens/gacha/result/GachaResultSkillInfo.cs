@@ -5,11 +5,8 @@ using Scenes.Shared;
 namespace Scenes.GachaResult;
 
 /// <summary>A book that teaches a skill.</summary>
-public sealed class GachaResultSkillInfo : Component
+public sealed class GachaResultSkillInfo : ResultPanel
 {
-    /// <summary>The player may go on.</summary>
-    public bool ableToNext { get; private set; }
-
     /// <param name="lookBackOrSkip">It stands there at once, and nothing is waited for.</param>
     public void Set(ActiveAbilityMasterVO skill, bool lookBackOrSkip)
     {
@@ -21,16 +18,11 @@ public sealed class GachaResultSkillInfo : Component
             2 => "Gacha_SkillResult_Gold",
             _ => "Gacha_SkillResult_Normal",
         };
-        _bookStage.Open(skill.rarity, lookBackOrSkip);
-        _entrance.Begin(lookBackOrSkip);
-        Node.Get<Animator>()!.Play(opening, lookBackOrSkip ? 1 : 0);
+        Appear(skill.rarity, opening, lookBackOrSkip);
         _skillInfo.Set(skill);
         _risingIcon.SetBy(skill);
         _switchButton.Active = false;
         _newObject.Active = IsNew(skill);
-        ableToNext = lookBackOrSkip;
-        if (!lookBackOrSkip)
-            Stage.Timers.Delay(secondsUntilNext, () => ableToNext = true);
     }
 
     public void OnClickSwitchButton()
@@ -42,14 +34,6 @@ public sealed class GachaResultSkillInfo : Component
     }
 
     public void UpdateButtonLabel() => _switchButtonText.Text = _showSpecial ? "▶通常" : "▶フレアキャスト";
-
-    private const float secondsUntilNext = 1;
-
-    [Bound(Below = true)]
-    private BookStage _bookStage = null!;
-
-    [Bound(Below = true)]
-    private Entrance _entrance = null!;
 
     [Bound(Below = true)]
     private DetailSkillInfo _skillInfo = null!;

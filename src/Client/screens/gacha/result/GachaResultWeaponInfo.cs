@@ -7,11 +7,8 @@ using Scenes.Shared.Icon;
 namespace Scenes.GachaResult;
 
 /// <summary>A weapon that was drawn.</summary>
-public sealed class GachaResultWeaponInfo : Component
+public sealed class GachaResultWeaponInfo : ResultPanel
 {
-    /// <summary>The player may go on.</summary>
-    public bool ableToNext { get; private set; }
-
     /// <param name="lookBackOrSkip">It stands there at once, and nothing is waited for.</param>
     /// <param name="isLimitOver">The player's shelf was full: it lies among the presents, which he is told.</param>
     /// <param name="isStopper">It lies there in any case.</param>
@@ -23,31 +20,16 @@ public sealed class GachaResultWeaponInfo : Component
             2 => "Gacha_WeaponResult_Gold",
             _ => "Gacha_WeaponResult_Normal",
         };
-        _bookStage.Open(weapon.rarity, lookBackOrSkip);
-        _entrance.Begin(lookBackOrSkip);
-        Node.Get<Animator>()!.Play(opening, lookBackOrSkip ? 1 : 0);
+        Appear(weapon.rarity, opening, lookBackOrSkip, () =>
+        {
+            if (isLimitOver && !isStopper)
+                ShortMessage.Show("所持上限を超えている為、入手した装備はプレゼントボックスに送られました");
+        });
         _weaponInfo.Set(weapon, ministryWeaponName: false, null, level: 1, null);
         _risingIcon.SetItemIcon(weapon.itemMaster!);
         _rarity.Set(weapon.rarity);
         _newObject.Active = App.core.playerVO.weapons.Count(owned => owned.weapon_code == weapon.code) < 2;
-        ableToNext = lookBackOrSkip;
-        if (lookBackOrSkip)
-            return;
-        Stage.Timers.Delay(secondsUntilNext, () =>
-        {
-            ableToNext = true;
-            if (isLimitOver && !isStopper)
-                ShortMessage.Show("所持上限を超えている為、入手した装備はプレゼントボックスに送られました");
-        });
     }
-
-    private const float secondsUntilNext = 1;
-
-    [Bound(Below = true)]
-    private BookStage _bookStage = null!;
-
-    [Bound(Below = true)]
-    private Entrance _entrance = null!;
 
     [Bound(Below = true)]
     private DetailWeaponInfo _weaponInfo = null!;

@@ -110,6 +110,7 @@ public sealed class SummonFilm : Component
 
     private void Choose()
     {
+        _books.Parent!.Get<Animator>()!.Play("show");
         books[best].Rest(secondsToFly);
         books[best].Node.Index = books.Count - 1;
         Fly(books[best].Node, new(0, 40), chosenScale, secondsToFly);

@@ -46,6 +46,7 @@ public sealed class UnitIntroduction : Component
         int drawn = cards.Find(card => card.gacha_stamp_card_code == gacha.gacha_stamp_card_code)?.gacha_count ?? 0;
         var next = StampPlace.After(drawn, StampPlace.CountCards(rows));
         var reward = rows.Find(row => row.stamp_card_count == next.Card && row.stamp_count == next.Stamp);
+        _stamps.Text = next.Dots;
         _nextGachaStampCardItem.Node.Active = reward is not null;
         if (reward is not null)
             _nextGachaStampCardItem.Initialize(reward.item_code, reward.amount, isReceived: false, isGetEffect: false);
@@ -58,7 +59,7 @@ public sealed class UnitIntroduction : Component
         _faceSceneLoading?.Dispose();
         _faceSceneController.Dispose();
         _UnitBg.ExpectNothing();
-        _UnitBg.Node.Active = false;
+        _UnitBg.Node.Active = _unitInfo.Node.Active = false;
         Shown = null;
         IsChange = false;
     }
@@ -76,6 +77,9 @@ public sealed class UnitIntroduction : Component
     [Bound(Below = true)]
     private Animator _anim = null!;
 
+    [Bound(Below = true)]
+    private UnitInfo _unitInfo = null!;
+
     /// <summary>Where he lives.</summary>
     [Bound(Below = true)]
     private Scenery _UnitBg = null!;
@@ -88,7 +92,8 @@ public sealed class UnitIntroduction : Component
     private Label _titleText = null!;
 
     [Bound(Below = true)]
-    private Label _description = null!;
+    private Label _description = null!,
+        _stamps = null!;
 
     [Bound(Below = true)]
     private Node _picupIconParent = null!,
@@ -139,6 +144,8 @@ public sealed class UnitIntroduction : Component
         faces.ForEach(face => face.Light(item));
         var unit = MasterVO.Instance.UnitMasterDic[item.kind_code];
         ShowTitle(_gachaMaster.textURL(unit.code));
+        _unitInfo.Node.Active = true;
+        _unitInfo.Set(unit);
         ShowPlace(unit);
         _faceSceneController.Dispose();
         bool isSettled = false;

@@ -11,6 +11,16 @@ public readonly record struct StampPlace(int Lap, int Card, int Stamp)
     public const int DrawsForStamp = 10;
     private const int StampsOnCard = 10;
 
+    /// <summary>The card in small: two lines with its stamps.</summary>
+    public string Dots
+    {
+        get
+        {
+            string dots = new string('●', Stamp - 1).PadRight(StampsOnCard, '○');
+            return dots.Insert(StampsOnCard / 2, "\n");
+        }
+    }
+
     public static StampPlace After(int draws, int cards)
     {
         int stamps = Math.Max(0, draws) / DrawsForStamp;

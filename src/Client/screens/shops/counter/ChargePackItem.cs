@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Gacha.Probability;
 using Scenes.Shared;
 
 namespace Scenes.ChargeShop;
@@ -135,7 +136,12 @@ public sealed class ChargePackItemLineUp : Component
             _itemIcon.Initialize(item.item_code, _itemIcon.Node.Width, itemNum: 0);
         _itemNameText.Text = PackPart.HasIcon(item) ? "" : PackPart.NameOf(item);
         _itemNumText.Text = (isDaily && PackPart.HasIcon(item) ? "毎日×" : "×") + item.num;
+        _gacha = PackPart.GachaOf(item);
+        _detailButton.Active = _gacha is not null;
     }
+
+    /// <summary>What the ticket can bring, and how often.</summary>
+    public void OnClickDetailButton() => ProbabilityDialog.Show(_gacha!);
 
     [Bound(Below = true)]
     private Shared.Icon.ItemIcon _itemIcon = null!;
@@ -143,4 +149,9 @@ public sealed class ChargePackItemLineUp : Component
     [Bound(Below = true)]
     private Label _itemNameText = null!,
         _itemNumText = null!;
+
+    [Bound(Below = true)]
+    private Node _detailButton = null!;
+
+    private GachaMasterVO? _gacha;
 }

@@ -59,11 +59,16 @@ public sealed class SkillSetGroup : Component
 
     public List<ActiveAbilityVO> GetDrawSkillLists() => _fcToggle.IsOn ? unitVO.specialAbilitieVOs : unitVO.active_abilities;
 
-    public void OnClickLvUpButton() =>
-        DialogManager.Open(
-            YesNoDialog.Build("確認", "アイテムを1つ消費し、強化を行いますか？", RaiseSkills, null, "はい", "いいえ"),
-            createFirstModal: true
-        );
+    public void OnClickLvUpButton()
+    {
+        if (MasterVO.Instance.ItemMasterDic[_item_code].have_num == 0)
+            ShortMessage.Show("強化に必要なアイテムが足りません");
+        else
+            DialogManager.Open(
+                YesNoDialog.Build("確認", "アイテムを1つ消費し、強化を行いますか？", RaiseSkills, null, "はい", "いいえ"),
+                createFirstModal: true
+            );
+    }
 
     public void OnClickUnInteractableLvUpButton() => ShortMessage.Show("Lv上限のためこれ以上強化できません");
 

@@ -43,6 +43,15 @@ public sealed class UnitGetScreen : ScreenBase
 
     public void OnClickNext() => isWait = true;
 
+    /// <summary>Beside the buttons: it does what the one that is shown would do.</summary>
+    public void OnClickAnywhere()
+    {
+        if (nextObject.Active)
+            OnClickNext();
+        else if (endObject.Active)
+            OnClickClose();
+    }
+
     public void OnClickClose()
     {
         if (!isTradePlaying)

@@ -9,20 +9,24 @@ namespace Scenes.MemorialCard;
 
 /// <param name="Pack">What is bought or opened.</param>
 /// <param name="Offer">The shop's; none for a pack that the player has.</param>
+/// <param name="Owned">The player's stack of it; none when he has none.</param>
+/// <param name="UpdatePackList">Shows all packs again, as they are now.</param>
 /// <param name="Select">Shows it in full.</param>
 /// <param name="IsSelected">Whether it is shown so now.</param>
 public sealed record CardPackListItemData(
     ItemMasterVO Pack,
     ShopItemVO? Offer,
+    ItemVO? Owned,
+    Action UpdatePackList,
     Action<CardPackListItemData> Select,
     Func<CardPackListItemData, bool> IsSelected
 )
 {
     /// <summary>What can be in it.</summary>
-    public List<MemoryMasterVO> Cards { get; } =
-        MasterVO
-            .Instance.gacha_item_masters.FindAll(row => row.gacha_code == Pack.kind_code)
-            .ConvertAll(row => MasterVO.Instance.memory_masters.Find(card => card.code == row.itemMaster.kind_code)!);
+    public List<GachaItemMasterVO> Contents { get; } =
+        MasterVO.Instance.gacha_item_masters.FindAll(row => row.gacha_code == Pack.kind_code);
+
+    public List<MemoryMasterVO> Cards => field ??= Contents.ConvertAll(static row => row.MemoryMaster!);
 }
 
 /// <summary>A pack, how many of its cards the player has, and the way to buy or open it.</summary>
@@ -54,15 +58,24 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
 
     public void OnClickListItem() => _data.Select(_data);
 
-    public void OnClickOpenButton() => NotYet.Tell("パックの開封");
+    public void OnClickOpenButton()
+    {
+        var dialog = Dialogs.New<BuyAndOpenPackDialog>();
+        dialog.OpenInitialize(_data.Owned!);
+        DialogManager.Open(dialog);
+    }
 
     public void OnClickBuyButton()
     {
         var currency = _data.Offer!.GetShopMasterVO!.currencyItemMaster;
         if (currency.have_num < _data.Offer.price)
+        {
             ShortMessage.Show($"{currency.name}が足りません");
-        else
-            NotYet.Tell("パックの交換");
+            return;
+        }
+        var dialog = Dialogs.New<BuyAndOpenPackDialog>();
+        dialog.BuyInitialize(_data.Offer, _data.UpdatePackList);
+        DialogManager.Open(dialog);
     }
 
     protected override void OnDestroyed()

@@ -6,7 +6,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.MemorialCard;
 
-namespace Client.Tests.memorialcard;
+namespace Client.Tests.packs;
 
 /// <summary>The packs of memory cards, opened at home with the mouse; the server has what is on sale.</summary>
 public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
@@ -31,10 +31,11 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
             stack.master!.code == MasterVO.Instance.shop_masters.Find(static shop => shop.kind == 4)!.currency_item_code
         );
         Tap("BuyButton");
-        Assert.Equal("親愛の欠片が足りません", Text("UsualText"));
+        Assert.Equal("親愛の欠片が足りません", Find("UsualText").Get<Label>()!.Text);
     }
 
     private List<CardPackListItemData> Rows => Stage.Root.GetBelow<CardPackListScrollView>()!.tableData;
 
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
+    /// <summary>The banner at home has a title too.</summary>
+    private string Text(string name) => Stage.Root.GetBelow<CardPacksDialog>()!.Node.Find(name)!.Get<Label>()!.Text;
 }

@@ -42,7 +42,12 @@ public sealed class CardPacksDialog : DialogBase
             ShowDetail(_selected);
     }
 
-    public void OnClickInfoButton() => NotYet.Tell("カードの提供割合");
+    public void OnClickInfoButton()
+    {
+        var dialog = Dialogs.New<PackInfoDialog>();
+        dialog.Initialize(_selected!.Contents);
+        DialogManager.Open(dialog);
+    }
 
     protected override void OnDestroyed()
     {
@@ -92,7 +97,14 @@ public sealed class CardPacksDialog : DialogBase
             )
             .ConvertAll(stack => Row(stack.master!, null));
 
-    private CardPackListItemData Row(ItemMasterVO pack, ShopItemVO? offer) => new(pack, offer, Select, row => row == _selected);
+    private CardPackListItemData Row(ItemMasterVO pack, ShopItemVO? offer) =>
+        new(pack, offer, App.core.items.Find(stack => stack.item_code == pack.code), ShowAgain, Select, row => row == _selected);
+
+    private void ShowAgain()
+    {
+        if (this != null)
+            ToggleAction(_changePackDialogToggle.IsOn);
+    }
 
     private void Select(CardPackListItemData row)
     {

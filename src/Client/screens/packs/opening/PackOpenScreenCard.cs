@@ -1,0 +1,148 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Scenes.MemorialCard;
+
+/// <summary>A card from a pack: first its back, then the picture with a lamp for each copy. One copy too many shows the coins that it became.</summary>
+public sealed class PackOpenScreenCard : Component
+{
+    /// <summary>It has been tapped, and may lie open already.</summary>
+    public bool IsTurning { get; private set; }
+
+    public bool IsOpen { get; private set; }
+
+    /// <summary>It has had its moment, or needs none.</summary>
+    public bool IsBBOpen { get; private set; }
+
+    public MemoryMasterVO.RARITY Rarity => _packOpenCardData.Rarity;
+
+    public string CardName => _packOpenCardData.memoryMasterVO.name;
+
+    /// <summary>What is heard when a card of that rarity is turned; after the last of them, when one becomes complete.</summary>
+    public static void PlaySound(int rarity) => SoundManager.Instance.PlaySE(sounds[rarity]);
+
+    /// <summary>Face down, in a pack.</summary>
+    /// <param name="cardCount">Which copy of this opening it is, from 1.</param>
+    public void Initialize(PackOpenCardData packOpenCardData, int cardCount, PackOpenScreenCardOpenWindow window)
+    {
+        (_packOpenCardData, _window) = (packOpenCardData, window);
+        int level = packOpenCardData.beforeCount + cardCount;
+        IsBBOpen = level != MemoryMasterVO.BURST_BREAK_COUNT;
+        Fill(level, coins: level > MemoryMasterVO.BURST_BREAK_COUNT ? 1 : 0, isNew: level == 1);
+        ShowPicture(isBB: false);
+    }
+
+    /// <summary>Open, with all that the opening has brought of it.</summary>
+    public void InitializeOverview(PackOpenCardData packOpenCardData)
+    {
+        _packOpenCardData = packOpenCardData;
+        IsTurning = IsOpen = IsBBOpen = true;
+        Fill(packOpenCardData.afterCount, packOpenCardData.becomesCoinCount, isNew: packOpenCardData.beforeCount == 0);
+        _getCount.Active = packOpenCardData.cardGetCount > 1;
+        _getCountText.Text = $"x{packOpenCardData.cardGetCount}";
+        ShowPicture(packOpenCardData.isBB);
+        OpenCard();
+        _cardAnimator.Play("card_tap_open");
+    }
+
+    public void OnClickCard()
+    {
+        if (IsTurning)
+            return;
+        PlaySound((int)Rarity);
+        Turn();
+    }
+
+    public void Turn()
+    {
+        IsTurning = true;
+        _cardAnimator.Play("card_tap_open_" + Rarity);
+    }
+
+    public void Burst() => _cardAnimator.Play("card_burstbreak");
+
+    public void Hurry() => _cardAnimator.Speed = hurry;
+
+    public void ShowFrame(bool isShown) => _rarityFrame.Active = _corners.Node.Active = isShown;
+
+    private const float hurry = 3;
+
+    private static readonly SEData[] sounds = [new("page", null), new("draw_soft", null), new("draw_reveal", null), new("flare", null)];
+
+    [Bound(Below = true)]
+    private Image _flameImage = null!,
+        _corners = null!,
+        _coinIcon = null!;
+
+    [Bound]
+    private Picture _richCorners = null!;
+
+    [Bound(Below = true)]
+    private Label _rarityText = null!,
+        _coinCountText = null!,
+        _getCountText = null!;
+
+    [Bound(Below = true)]
+    private Node _card = null!,
+        _back = null!,
+        _newBatch = null!,
+        _rarityFrame = null!,
+        _coin = null!,
+        _getCount = null!,
+        _limitBreakIcons = null!;
+
+    private Animator _cardAnimator => field ??= Get<Animator>()!;
+
+    private PackOpenCardData _packOpenCardData = null!;
+    private PackOpenScreenCardOpenWindow? _window;
+
+    private void Fill(int level, int coins, bool isNew)
+    {
+        _rarityText.Text = _packOpenCardData.memoryMasterVO.rarity;
+        if (Rarity == MemoryMasterVO.RARITY.SSR)
+            _corners.Picture = _richCorners;
+        _newBatch.Active = isNew;
+        for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
+            _limitBreakIcons[lamp][0].Active = lamp < level;
+        _coin.Active = coins > 0 && _packOpenCardData.memoryMasterVO.GetItemMasterVO is not null;
+        if (!_coin.Active)
+            return;
+        _coinIcon.DrawWhenLoaded(_packOpenCardData.memoryMasterVO.GetItemMasterVO!.asset_bundle_icon_path);
+        _coinCountText.Text = $"x{_packOpenCardData.memoryMasterVO.coin_count * coins}";
+    }
+
+    private void ShowPicture(bool isBB)
+    {
+        var card = _packOpenCardData.memoryMasterVO;
+        _flameImage.DrawWhenLoaded(isBB ? card.burst_break_image_path : card.main_image_path);
+    }
+
+    // Called by its clips.
+
+    private void OpenCard()
+    {
+        _back.Active = false;
+        _card.Active = true;
+    }
+
+    private void BBAnimation()
+    {
+        IsOpen = true;
+        _window!.OnTurned(this);
+    }
+
+    private void SetBBCardImage()
+    {
+        ShowPicture(isBB: true);
+        PlaySound(sounds.Length - 1);
+    }
+
+    private void EndBBAnim()
+    {
+        IsBBOpen = true;
+        _cardAnimator.Speed = 1;
+        _window!.OnBurst();
+    }
+}

@@ -1,0 +1,152 @@
+using System.Globalization;
+using System.Numerics;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Scenes.MemorialCard;
+
+/// <summary>The cards of one pack, face down. They are turned one by one or all at once; those that become complete have their moment after that, one after the other.</summary>
+public sealed class PackOpenScreenCardOpenWindow : Component
+{
+    public void Initialize(
+        Dictionary<string, List<string>> openPackData,
+        List<PackOpenCardData> packOpenCardDatas,
+        Action changeWindowAction
+    )
+    {
+        (_openPackData, _packOpenCardDatas, _changeWindowAction) = (openPackData, packOpenCardDatas, changeWindowAction);
+        UpdateCardList(0);
+    }
+
+    /// <summary>Deals the cards of a pack.</summary>
+    public void UpdateCardList(int packNum)
+    {
+        _currentPackNum = packNum;
+        _packOpenCountText.Text = $"{packNum + 1}/{_openPackData.Count}";
+        _cardName.Text = "";
+        _burst = null;
+        _cardParents.ClearChildren();
+        _nowViewCards.Clear();
+        Node.Active = true;
+        var codes = _openPackData[packNum.ToString(CultureInfo.InvariantCulture)].ConvertAll(PackOpenCardData.CardCodeOf);
+        foreach (string code in codes)
+        {
+            int copy = _openCardNumDic[code] = _openCardNumDic.GetValueOrDefault(code) + 1;
+            var card = Dialogs.New<PackOpenScreenCard>(_cardParents);
+            card.Initialize(_packOpenCardDatas.Find(data => data.memorialCardCode == code)!, copy, this);
+            Deal(card, _nowViewCards.Count, codes.Count);
+            _nowViewCards.Add(card);
+        }
+        SoundManager.Instance.PlaySE(cardIn);
+        ShowButtons(isAllOpen: false);
+    }
+
+    public void OnClickAllOpenButton()
+    {
+        var shut = _nowViewCards.FindAll(static card => !card.IsTurning);
+        if (shut.Count == 0)
+            return;
+        PackOpenScreenCard.PlaySound((int)shut.Max(static card => card.Rarity));
+        shut.ForEach(static card => card.Turn());
+        _allOpenButton.Active = false;
+    }
+
+    /// <summary>On to the next pack, or back after the last.</summary>
+    public void OnClickChangeWindowButton()
+    {
+        if (_currentPackNum + 1 < _openPackData.Count)
+            UpdateCardList(_currentPackNum + 1);
+        else
+            _changeWindowAction();
+    }
+
+    /// <summary>A tap beside the cards hurries what is going on.</summary>
+    public void ModalClickAction() => _nowViewCards.ForEach(static card => card.Hurry());
+
+    /// <summary>A card lies open.</summary>
+    internal void OnTurned(PackOpenScreenCard card)
+    {
+        _cardName.Text = card.CardName;
+        _allOpenButton.Active = _nowViewCards.Exists(static other => !other.IsTurning);
+        // All that turn together are to be seen before one of them takes the stage.
+        if (!_nowViewCards.Exists(static other => other is { IsTurning: true, IsOpen: false }))
+            BurstNext();
+    }
+
+    internal void OnBurst()
+    {
+        _burst = null;
+        BurstNext();
+    }
+
+    private const float widest = 1080;
+    private const float gap = 20;
+    private const float dealSeconds = 0.34f;
+    private const float fan = 9;
+    private static readonly SEData cardIn = new("page", null);
+
+    [Bound(Below = true)]
+    private Node _cardParents = null!,
+        _allOpenButton = null!,
+        _endButton = null!;
+
+    [Bound(Below = true)]
+    private Label _packOpenCountText = null!,
+        _cardName = null!,
+        _endWord = null!;
+
+    private readonly List<PackOpenScreenCard> _nowViewCards = [];
+
+    /// <summary>Copies of each card that were dealt so far.</summary>
+    private readonly Dictionary<string, int> _openCardNumDic = [];
+
+    private Dictionary<string, List<string>> _openPackData = [];
+    private List<PackOpenCardData> _packOpenCardDatas = [];
+    private Action _changeWindowAction = null!;
+    private int _currentPackNum;
+
+    /// <summary>The card that has its moment now.</summary>
+    private PackOpenScreenCard? _burst;
+
+    /// <summary>They lie as a fan in the middle and go to their places side by side.</summary>
+    private static void Deal(PackOpenScreenCard card, int place, int count)
+    {
+        var node = card.Node;
+        float size = Math.Min(count == 1 ? 1.3f : 1, (widest - gap * (count - 1)) / (node.Width * count));
+        float offset = place - (count - 1) / 2f;
+        node.Scale = new(size);
+        node.Position = new Vector2(offset * 30, -60);
+        node.Turn = -offset * fan;
+        float delay = 0.12f + place * 0.07f;
+        Tween.Place(node, new Vector2(offset * (node.Width * size + gap), 0), dealSeconds).Ease(Easing.CubicOut).After(delay).Start();
+        Tween.Turn(node, 0, dealSeconds).Ease(Easing.CubicOut).After(delay).Start();
+    }
+
+    private void BurstNext()
+    {
+        if (_burst != null)
+            return;
+        _burst = _nowViewCards.Find(static card => card is { IsOpen: true, IsBBOpen: false });
+        foreach (var card in _nowViewCards)
+            card.ShowFrame(_burst == null || card == _burst);
+        if (_burst != null)
+        {
+            _burst.Node.Index = _cardParents.ChildCount - 1;
+            _cardName.Text = _burst.CardName;
+            _burst.Burst();
+        }
+        else if (_nowViewCards.TrueForAll(static card => card.IsOpen))
+        {
+            ShowButtons(isAllOpen: true);
+        }
+    }
+
+    private void ShowButtons(bool isAllOpen)
+    {
+        _allOpenButton.Active = !isAllOpen;
+        _endButton.Active = isAllOpen;
+        _endWord.Text = _currentPackNum + 1 < _openPackData.Count ? "次へ" : "戻る";
+    }
+}

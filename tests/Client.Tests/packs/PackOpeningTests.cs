@@ -1,0 +1,89 @@
+using Client.Tests.ways;
+using Engine;
+using LocalServer;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.MemorialCard;
+
+namespace Client.Tests.packs;
+
+/// <summary>From home to the shop's packs, and on to what is in them.</summary>
+public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void Packs_are_bought_torn_open_and_turned_and_their_cards_are_there_after_the_next_login()
+    {
+        BeginAtTitle();
+        AwaitScene(SceneName.Home);
+        Tap("PackListButton");
+        AwaitDialog<CardPacksDialog>();
+        Tap("ChangePackDialogToggle");
+        var pack = Rows[0].Pack;
+        int before = pack.have_num;
+        Tap("BuyButton");
+        AwaitDialog<BuyAndOpenPackDialog>();
+        Tap("PlusButton");
+        Tap(Stage.Root.GetBelow<BuyAndOpenPackDialog>()!.Node.Find("BuyButton")!.StagePosition);
+        AwaitDialog<BuyCompletionDialog>();
+        Assert.Equal((before + 2, $"所持数 {before + 2}"), (pack.have_num, Find("HaveCount").Get<Label>()!.Text));
+        Tap("ConfirmationButton");
+        Play(0.6);
+
+        Tap("ChangePackDialogToggle");
+        Tap("OpenButton");
+        AwaitDialog<BuyAndOpenPackDialog>();
+        Tap("PlusButton");
+        Tap(Stage.Root.GetBelow<BuyAndOpenPackDialog>()!.Node.Find("OpenButton")!.StagePosition);
+        Await("the pack", () => IsShown("ImageTop") && IsFree);
+        Assert.Equal(before, pack.have_num);
+        Play(1);
+        Flick();
+        Await("the first card", () => IsShown("AllOpenButton"));
+        Play(1);
+        Tap("PackOpenScreenCard(Clone)");
+        Await("its face", () => IsShown("EndButton"));
+        Tap("EndButton");
+        Play(1);
+        Tap("AllOpenButton");
+        Await("the second card", () => IsShown("EndButton"));
+        Assert.Equal("戻る", Find("EndWord").Get<Label>()!.Text);
+        Tap("EndButton");
+        AwaitDialog<CardPacksDialog>();
+        Assert.Null(Stage.Root.GetBelow<PackOpenScreen>(hiddenToo: true));
+
+        string drawn = Cards();
+        Assert.NotEmpty(drawn);
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn);
+        Assert.Equal(drawn, Cards());
+    }
+
+    private List<CardPackListItemData> Rows => Stage.Root.GetBelow<CardPackListScrollView>()!.tableData;
+
+    private static string Cards() =>
+        string.Join(
+            ' ',
+            App.core.playerVO.memorial_cards.OrderBy(static card => card.memorial_card_code, StringComparer.Ordinal)
+                .Select(static card => $"{card.memorial_card_code}×{card.count}")
+        );
+
+    private void AwaitDialog<T>()
+        where T : DialogBase
+    {
+        Await(typeof(T).Name, () => Stage.Root.GetBelow<T>() is { EndOpend: true } && IsFree);
+        Play(0.2);
+    }
+
+    private void Flick()
+    {
+        var pack = Find("ImageTop").StagePosition;
+        Stage.Pointer.Down(pack with { X = pack.X - 150 });
+        Frame();
+        Stage.Pointer.Move(pack with { X = pack.X + 150 });
+        Frame();
+        Stage.Pointer.Up(pack with { X = pack.X + 150 });
+        Frame();
+    }
+}
