@@ -14,7 +14,6 @@ public static class Later
         routes.NotYet("同盟", "guilds", "guilds/{}", "guilds/{}/{}", "huntings", "huntings/supply", "group_chats", "group_chats/{}");
         routes.NotYet("陣営", "clans", "clans/{}", "team_members");
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
-        routes.NotYet("投票", "vote_charas/{}");
         routes.NotYet("ビンゴ", "bingos");
         routes.NotYet(
             "お部屋",

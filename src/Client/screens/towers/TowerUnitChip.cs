@@ -61,7 +61,7 @@ public sealed class TowerUnitChip : Component
     /// <summary>He looks on while what stood on the step goes.</summary>
     public void BreakingMotionFor(TowerStep towerStep, Action callback)
     {
-        _chipController?.Play(ChipController.AnimWaitNormal_3 + ChipController.Direction_R, loop: true);
+        Play(ChipController.AnimWaitNormal_3);
         float seconds = _breakingDuration;
         if (towerStep.IsWall)
         {
@@ -77,7 +77,7 @@ public sealed class TowerUnitChip : Component
 
     public void Attack(Action callback)
     {
-        if (_chipController is null)
+        if (_chipController == null)
             callback();
         else
             _chipController.Play(ChipController.AnimAttack + ChipController.Direction_R, playEndCallback: callback);
@@ -100,11 +100,17 @@ public sealed class TowerUnitChip : Component
 
     private static Vector2 PlaceOn(TowerStep step) => step.Node.Position + offset;
 
-    private void Wait() => _chipController?.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
+    private void Wait() => Play(ChipController.AnimWaitNormal_1);
+
+    private void Play(string motion)
+    {
+        if (_chipController != null)
+            _chipController.Play(motion + ChipController.Direction_R, loop: true);
+    }
 
     private IEnumerator<Wait> WalkTo(TowerStep goal, TowerStep current)
     {
-        _chipController?.Play(ChipController.AnimWalk + ChipController.Direction_R, loop: true);
+        Play(ChipController.AnimWalk);
         Tween.Place(Node, PlaceOn(goal), _movingDuration).Start();
         yield return Engine.Wait.Seconds(_movingDuration * _startTowerStepRatio);
         current.PlayAnimationForMoving();

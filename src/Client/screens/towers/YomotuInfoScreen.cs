@@ -61,7 +61,8 @@ public sealed class YomotuInfoScreen : TowerEntrance
     /// <summary>The slope has a tune of its own; the scene's comes back with the scene.</summary>
     private void PlayOwnMusic()
     {
-        _tempBgmName = SceneLoader.Instance.GetCurrentController()?.bgmName;
+        var scene = SceneLoader.Instance.GetCurrentController();
+        _tempBgmName = scene == null ? null : scene.bgmName;
         SoundManager.Instance.LoadAndPlayBGM(BgmMasterVO.PickBgmName("bgm_story_0002", musicPlace, 0, "", "", ""));
     }
 }

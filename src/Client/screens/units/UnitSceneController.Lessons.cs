@@ -160,7 +160,8 @@ public sealed partial class UnitSceneController
         yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.LOVE]));
         yield return StartRoutine(Tell(Line(KIND.UNIT_GIFT, 1)));
         var chip = _menuUnitChip.unitChip;
-        if (_gradeGroup.TouchPlace is { } touch)
+        var touch = _gradeGroup.TouchPlace;
+        if (touch != null)
             Hand.PointAt(touch);
         else if (chip.isGradeUp)
             Hand.Set(
@@ -246,7 +247,8 @@ public sealed partial class UnitSceneController
             _unitListWindow.OnClickUnitListItem(pupil);
         ShowSkills();
         yield return Wait.Seconds(beforeHand);
-        if (_skillSetGroup.Node.Find("SkillLvUpGroup")!.Find("Button")!.Get<Button>() is not { Answers: true } button)
+        var button = _skillSetGroup.Node.Find("SkillLvUpGroup")!.Find("Button")!.Get<Button>();
+        if (button == null || !button.Answers)
         {
             LeaveBook();
             App.proxy.tutorialProxy.Show((int)KIND.UNIT_SKILL);

@@ -93,7 +93,7 @@ public sealed class PackOpenScreenCard : Component
         _getCount = null!,
         _limitBreakIcons = null!;
 
-    private Animator _cardAnimator => field ??= Get<Animator>()!;
+    private Animator _cardAnimator => Get<Animator>()!;
 
     private PackOpenCardData _packOpenCardData = null!;
     private PackOpenScreenCardOpenWindow? _window;

@@ -71,7 +71,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         _cardName.Text = card.CardName;
         _allOpenButton.Active = _nowViewCards.Exists(static other => !other.IsTurning);
         // All that turn together are to be seen before one of them takes the stage.
-        if (!_nowViewCards.Exists(static other => other is { IsTurning: true, IsOpen: false }))
+        if (!_nowViewCards.Exists(static other => other.IsTurning && !other.IsOpen))
             BurstNext();
     }
 
@@ -128,7 +128,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     {
         if (_burst != null)
             return;
-        _burst = _nowViewCards.Find(static card => card is { IsOpen: true, IsBBOpen: false });
+        _burst = _nowViewCards.Find(static card => card.IsOpen && !card.IsBBOpen);
         foreach (var card in _nowViewCards)
             card.ShowFrame(_burst == null || card == _burst);
         if (_burst != null)

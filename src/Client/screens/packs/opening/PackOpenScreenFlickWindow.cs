@@ -50,7 +50,7 @@ public sealed class PackOpenScreenFlickWindow : Component
     [Bound]
     private List<Node> _fan = [];
 
-    private Animator _flickAnimator => field ??= Get<Animator>()!;
+    private Animator _flickAnimator => Get<Animator>()!;
 
     private Action _changeWindowAction = null!;
 }

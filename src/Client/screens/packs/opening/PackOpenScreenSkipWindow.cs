@@ -32,7 +32,7 @@ public sealed class PackOpenScreenSkipWindow : Component
         _backPageButton = null!;
 
     private PackOpenCardData[][] _pages = [];
-    private Animator _pageChangeAnim => field ??= Get<Animator>()!;
+    private Animator _pageChangeAnim => Get<Animator>()!;
 
     private Action _changeWindowAction = null!;
     private int _currentPage;

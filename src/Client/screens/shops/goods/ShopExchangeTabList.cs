@@ -26,9 +26,11 @@ public sealed class ShopExchangeTabList : Component
             .ToList();
         for (int i = 0; i < open.Count; i++)
             _tabs[i].SetShopCode(open[i].code);
-        var chosen = Array.Find(Shown, tab => tab.shopCode == selected) ?? Shown.FirstOrDefault();
-        selectCode = chosen is null ? "" : chosen.shopCode;
-        if (chosen is not null)
+        var chosen = Array.Find(Shown, tab => tab.shopCode == selected);
+        if (chosen == null)
+            chosen = Shown.FirstOrDefault();
+        selectCode = chosen == null ? "" : chosen.shopCode;
+        if (chosen != null)
             chosen.Toggle.IsOn = true;
         this.onSelect = onSelect;
     }
@@ -36,12 +38,8 @@ public sealed class ShopExchangeTabList : Component
     /// <summary>Wired to all tabs.</summary>
     public void OnChange(bool isOn)
     {
-        if (
-            !isOn
-            || onSelect is null
-            || Array.Find(Shown, static tab => tab.Toggle.IsOn) is not { } chosen
-            || chosen.shopCode == selectCode
-        )
+        var chosen = Array.Find(Shown, static tab => tab.Toggle.IsOn);
+        if (!isOn || onSelect is null || chosen == null || chosen.shopCode == selectCode)
             return;
         selectCode = chosen.shopCode;
         onSelect(selectCode);

@@ -46,7 +46,7 @@ public sealed class ShopTabButton : MyButton
 
     private void Paint(Node part, Picture? picture)
     {
-        if (part.Get<Image>() is not { } image)
+        if (!part.Has<Image>(out var image))
             return;
         if (picture is not null)
             image.Picture = picture;

@@ -17,7 +17,8 @@ public sealed class TradeShopEntrance : Component
         listItems.Clear();
         foreach (var offer in offers)
             listItems.Add(CreateItem(offer, CountOf(counts, offer)));
-        if (listItems.Find(item => unitCode.Length == 0 || item.unit_code == unitCode) is { } first)
+        var first = listItems.Find(item => unitCode.Length == 0 || item.unit_code == unitCode);
+        if (first != null)
             first.Select(null);
     }
 
