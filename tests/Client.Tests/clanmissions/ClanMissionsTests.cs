@@ -55,12 +55,12 @@ public class ClanMissionsTests : GameTest
         for (int visit = 0; visit < 2; visit++)
         {
             HomeSceneController.LoadScene(login: true, null);
-            PlayUntil(static () => SceneLoader.Instance is { currentSceneName: "Home", IsSwitching: false }, "home");
+            PlayUntil(static () => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.IsSwitching, "home");
             Play(1);
             Assert.Equal(visit == 0, IsShown("ClanAchievementScreen(Clone)"));
             ScreenManager.CloseAllScreen();
             DummySceneController.Load();
-            PlayUntil(static () => SceneLoader.Instance is { currentSceneName: "Dummy", IsSwitching: false }, "the way out");
+            PlayUntil(static () => SceneLoader.Instance.currentSceneName == "Dummy" && !SceneLoader.Instance.IsSwitching, "the way out");
         }
     }
 
@@ -77,7 +77,7 @@ public class ClanMissionsTests : GameTest
         HomeSceneController.Load(login: false);
 
         PlayUntil(
-            () => Stage.Root.GetBelow<HomeManager>() is { } home && home != null && !home._eventInformationFlg,
+            () => Stage.Root.GetBelow<HomeManager>() is var home && home != null && !home._eventInformationFlg,
             "an end of the greeting"
         );
     }

@@ -120,11 +120,7 @@ public class GachaResultTests : OnlineTest
         Play(1);
         Tap("RetryButtonGO");
         Play(0.5);
-        Server
-            .World.Database.Run(records =>
-                records.All<LocalServer.Players.Player>().ForEach(player => (player.FreePower, player.PaidPower) = (0, 0))
-            )
-            .Wait();
+        OnServer(records => records.All<LocalServer.Players.Player>().ForEach(player => (player.FreePower, player.PaidPower) = (0, 0)));
         Tap("DecideButton");
         PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
         Play(1);
@@ -163,14 +159,12 @@ public class GachaResultTests : OnlineTest
 
     /// <summary>He can pay for everything.</summary>
     private void Enrich() =>
-        Server
-            .World.Database.Run(records =>
-            {
-                var player = records.All<LocalServer.Players.Player>().Single(static player => player.Id == App.core.playerVO.id);
-                (player.Money, player.FreePower, player.PaidPower) = (1_000_000, 10_000, 10_000);
-                records.All<LocalServer.Items.Item>().FindAll(item => item.PlayerId == player.Id).ForEach(static item => item.Num = 500);
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            var player = records.All<LocalServer.Players.Player>().Single(static player => player.Id == App.core.playerVO.id);
+            (player.Money, player.FreePower, player.PaidPower) = (1_000_000, 10_000, 10_000);
+            records.All<LocalServer.Items.Item>().FindAll(item => item.PlayerId == player.Id).ForEach(static item => item.Num = 500);
+        });
 
     /// <summary>Takes whatever waits for a tap.</summary>
     private void TapOn()

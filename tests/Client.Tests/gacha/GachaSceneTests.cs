@@ -43,7 +43,7 @@ public class GachaSceneTests : OnlineTest
     public void A_refused_draw_leaves_the_scene_as_it_was()
     {
         Enter(Things);
-        Server.World.Database.Run(records => records.All<LocalServer.Items.Item>().ForEach(item => item.Num = 0)).Wait();
+        OnServer(records => records.All<LocalServer.Items.Item>().ForEach(item => item.Num = 0));
         Tap("10Gacha_Button");
         Confirm();
         PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
@@ -123,7 +123,8 @@ public class GachaSceneTests : OnlineTest
             Stage.Root.GetAllBelow<GachaButton>().Select(button => $"{Text("Word", button.Node)} {Text("ItemNum", button.Node)}")
         );
 
-    private string Text(string name, Node? below = null) => (below ?? Stage.Root).Find(name, hiddenToo: false)!.Get<Label>()!.Text;
+    private string Text(string name, Node? below = null) =>
+        (below != null ? below : Stage.Root).Find(name, hiddenToo: false)!.Get<Label>()!.Text;
 
     private static int Owned(string code) => MasterVO.Instance.ItemMasterDic[code].have_num;
 }

@@ -100,7 +100,8 @@ public class QuestListScreenTests : GameTest
     {
         PlayUntil(
             () =>
-                SceneLoader.Instance is { currentSceneName: "World", IsSwitching: false }
+                SceneLoader.Instance.currentSceneName == "World"
+                && !SceneLoader.Instance.IsSwitching
                 && !ReferenceEquals(Stage.Root.GetBelow<WorldSceneController>(), before),
             "the map"
         );

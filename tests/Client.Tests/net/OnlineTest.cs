@@ -49,6 +49,12 @@ public abstract class OnlineTest : GameTest
         Frame(hurried < 1000 ? 0.005 : 0.001);
     }
 
+    /// <summary>Looks at what the server keeps, or changes it behind the player's back.</summary>
+    protected T OnServer<T>(Func<LocalServer.Storage.Records, T> work) => Server.World.Database.Run(work).GetAwaiter().GetResult();
+
+    /// <inheritdoc cref="OnServer{T}"/>
+    protected void OnServer(Action<LocalServer.Storage.Records> work) => Server.World.Database.Run(work).GetAwaiter().GetResult();
+
     /// <summary>Plays until it holds.</summary>
     protected void PlayUntil(Func<bool> condition)
     {

@@ -79,13 +79,6 @@ public class PartyModesTests : OnlineTest
             return (units.Sum(unit => Fighters.Power(unit, weapons, masters)), units.Sum(unit => Fighters.Cost(unit, masters)));
         });
 
-    private T OnServer<T>(Func<Records, T> ask)
-    {
-        T answer = default!;
-        Server.World.Database.Run(records => answer = ask(records)).Wait();
-        return answer;
-    }
-
     private void AwaitFigures()
     {
         Play(1);

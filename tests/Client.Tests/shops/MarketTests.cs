@@ -64,7 +64,7 @@ public class MarketTests : OnlineTest
         PlayUntil(() => offer is not null && IsFree);
         screen.OpenBuyItemDialog(offer!);
         PlayUntil(() => IsShown("BazaarBuyDialog(Clone)"));
-        Server.World.Database.Run(records => records.Remove(records.Find<MarketOffer>(offer!.id)!)).Wait();
+        OnServer(records => records.Remove(records.Find<MarketOffer>(offer!.id)!));
         string before = Known();
         Answer("BuyButton");
         PlayUntil(() => !IsShown("BazaarBuyDialog(Clone)") && IsFree);
@@ -75,24 +75,22 @@ public class MarketTests : OnlineTest
     private BazaarScreen Enter()
     {
         LogInAgain();
-        Server
-            .World.Database.Run(records =>
-            {
-                var player = records.Find<LocalServer.Players.Player>(App.core.playerVO.id)!;
-                Inventory.Put(records, player.Id, honey, 30, Server.World.Now);
-                records.Add(
-                    new MarketOffer
-                    {
-                        PlayerId = records.All<Resident>()[0].PlayerId,
-                        ItemCode = honey,
-                        Count = 5,
-                        Price = 120,
-                        DisplayAt = Server.World.Now,
-                    }
-                );
-                LocalServer.Weapons.Armoury.Add(records, Server.World.Masters, player.Id, "code_weapon_3302_01", new Random(1));
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            var player = records.Find<LocalServer.Players.Player>(App.core.playerVO.id)!;
+            Inventory.Put(records, player.Id, honey, 30, Server.World.Now);
+            records.Add(
+                new MarketOffer
+                {
+                    PlayerId = records.All<Resident>()[0].PlayerId,
+                    ItemCode = honey,
+                    Count = 5,
+                    Price = 120,
+                    DisplayAt = Server.World.Now,
+                }
+            );
+            LocalServer.Weapons.Armoury.Add(records, Server.World.Masters, player.Id, "code_weapon_3302_01", new Random(1));
+        });
         LogInAgain();
         var screen = Dialogs.New<BazaarScreen>(SceneLoader.Instance.mainContentGO);
         screen.Initialize(isBuy: true, static _ => { }, null, null);

@@ -48,12 +48,7 @@ public class ShoppingTests : OnlineTest
     {
         const string becca = "code_unit_3311_01";
         int top = UnitVO.FindByCode(becca)!.limitGrade;
-        Server
-            .World.Database.Run(records =>
-                records.Of<LocalServer.Units.Unit>(App.core.playerVO.id).First(unit => unit.UnitCode == becca).Grade = top
-            )
-            .GetAwaiter()
-            .GetResult();
+        OnServer(records => records.Of<LocalServer.Units.Unit>(App.core.playerVO.id).First(unit => unit.UnitCode == becca).Grade = top);
         Give(("code_item_0020_3311_01", 7), ("11", 2));
         Open("code_shop_0008");
         PlayUntil(() => IsShown("ExchangeSoulsDialog(Clone)"));
@@ -120,8 +115,7 @@ public class ShoppingTests : OnlineTest
         Assert.Equal(Known(), after);
     }
 
-    private int Purchases =>
-        Server.World.Database.Run(records => records.Of<Purchase>(App.core.playerVO.id).Count).GetAwaiter().GetResult();
+    private int Purchases => OnServer(records => records.Of<Purchase>(App.core.playerVO.id).Count);
 
     private static int Owned(string code) => MasterVO.Instance.ItemMasterDic[code].have_num;
 
@@ -166,14 +160,11 @@ public class ShoppingTests : OnlineTest
     private void Give(params (string Code, int Count)[] things)
     {
         int player = App.core.playerVO.id;
-        Server
-            .World.Database.Run(records =>
-            {
-                foreach (var (code, count) in things)
-                    Inventory.Put(records, player, code, count - (records.Find<Item>($"{player} {code}")?.Num ?? 0), Server.World.Now);
-            })
-            .GetAwaiter()
-            .GetResult();
+        OnServer(records =>
+        {
+            foreach (var (code, count) in things)
+                Inventory.Put(records, player, code, count - (records.Find<Item>($"{player} {code}")?.Num ?? 0), Server.World.Now);
+        });
         LogInAndWait();
     }
 

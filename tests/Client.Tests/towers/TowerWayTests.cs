@@ -51,20 +51,17 @@ public class TowerWayTests : OnlineTest
     public void The_top_is_reached_once_a_week_and_a_free_tower_can_not_be_begun_anew()
     {
         Enter();
-        Server
-            .World.Database.Run(records =>
-            {
-                var run = records.Of<TowerRun>(App.core.playerVO.id).Single(run => run.TowerCode == tower);
-                (run.CurrentStepCode, run.LastStepCompletedAt) = ("code_tower_step_0004_03_06", Server.World.Now);
-            })
-            .GetAwaiter()
-            .GetResult();
+        OnServer(records =>
+        {
+            var run = records.Of<TowerRun>(App.core.playerVO.id).Single(run => run.TowerCode == tower);
+            (run.CurrentStepCode, run.LastStepCompletedAt) = ("code_tower_step_0004_03_06", Server.World.Now);
+        });
         Enter();
         Play(6);
         Assert.Equal(SceneName.Tower, SceneLoader.Instance.currentSceneName);
         Assert.False(Stage.Root.Find("ResetButton", hiddenToo: true)!.Active);
         Assert.DoesNotContain(Stage.Root.GetAllBelow<TowerStep>(), static step =>
-            step.IsCurrent && !step.IsWall && step.Node.Find("NextMarker")?.ActiveInTree == true
+            step.IsCurrent && !step.IsWall && step.Node.Find("NextMarker") != null
         );
     }
 
@@ -92,14 +89,11 @@ public class TowerWayTests : OnlineTest
     }
 
     private void StandBefore(string step, int wall) =>
-        Server
-            .World.Database.Run(records =>
-            {
-                var run = records.Of<TowerRun>(App.core.playerVO.id).Single(run => run.TowerCode == tower);
-                (run.CurrentStepCode, run.CurrentWallHp) = (step, wall);
-            })
-            .GetAwaiter()
-            .GetResult();
+        OnServer(records =>
+        {
+            var run = records.Of<TowerRun>(App.core.playerVO.id).Single(run => run.TowerCode == tower);
+            (run.CurrentStepCode, run.CurrentWallHp) = (step, wall);
+        });
 
     private void Choose(int count)
     {

@@ -31,7 +31,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         for (int taps = 0; !App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT); taps++)
         {
             Assert.True(taps < 400, $"He is stuck after: {string.Join(", ", shown)}; {TakePicture()} shows where.");
-            if (!isPoor && IsFree && Words is null && PointedAt is not null && taps % 4 == 3 && shown.Add(Guide.playingKind))
+            if (!isPoor && IsFree && Words == null && PointedAt is not null && taps % 4 == 3 && shown.Add(Guide.playingKind))
             {
                 StartAgain();
                 LogInAndWait();
@@ -102,7 +102,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
 
     private void TapWords()
     {
-        if (Words is { } words)
+        if (Words is var words && words != null)
             Tap(words.Node.StagePosition);
     }
 
@@ -162,7 +162,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         // Whoever taps beside the light stays in the lesson.
         if (PointedAt is not null)
             Tap(beside);
-        if (Words is { } words)
+        if (Words is var words && words != null)
             Tap(words.Node.StagePosition);
         else if (
             PointedAt is { } place

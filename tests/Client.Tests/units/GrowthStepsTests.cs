@@ -22,7 +22,7 @@ public class GrowthStepsTests : OnlineTest
     {
         LogInAndWait();
         int player = App.core.playerVO.id;
-        Server.World.Database.Run(records => BecomeRich(records, player)).Wait();
+        OnServer(records => BecomeRich(records, player));
         LogInAndWait();
         UnitSceneController.Load();
         PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);

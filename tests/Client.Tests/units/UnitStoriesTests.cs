@@ -91,7 +91,7 @@ public class UnitStoriesTests() : WayTest(ReadyPlayer.Advanced)
             && row.group_code == UnitVO.FindByCode("code_unit_3101_01")!.unitMaster.unit_grade_attribute_group_code
         );
 
-    private bool HasHeader => Stage.Root.Find("Header") is { ActiveInTree: true };
+    private bool HasHeader => Stage.Root.Find("Header") is var header && header != null && header.ActiveInTree;
 
     private static bool IsOriels(PlayStoryMasterVO story) => story.IsPair(PlayStoryMasterVO.PAIR_KIND.UNIT, "code_unit_3101_01");
 

@@ -14,7 +14,7 @@ public class QuestFileTests : GameTest
     {
         SampleGame.LogIn();
         WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
-        PlayUntil(static () => SceneLoader.Instance is { currentSceneName: "World", IsSwitching: false }, "the map");
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.IsSwitching, "the map");
         var quest = MasterVO.Instance.QuestMasterDic["code_quest_free_0102_01"];
         App.core.playerVO.quests.RemoveAll(row => row.quest_code == quest.code);
         OpenFile();

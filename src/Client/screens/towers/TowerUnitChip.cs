@@ -102,10 +102,10 @@ public sealed class TowerUnitChip : Component
 
     private void Wait() => Play(ChipController.AnimWaitNormal_1);
 
-    private void Play(string motion)
+    private void Play(string clip)
     {
         if (_chipController != null)
-            _chipController.Play(motion + ChipController.Direction_R, loop: true);
+            _chipController.Play(clip + ChipController.Direction_R, loop: true);
     }
 
     private IEnumerator<Wait> WalkTo(TowerStep goal, TowerStep current)

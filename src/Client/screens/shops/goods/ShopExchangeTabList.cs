@@ -26,9 +26,7 @@ public sealed class ShopExchangeTabList : Component
             .ToList();
         for (int i = 0; i < open.Count; i++)
             _tabs[i].SetShopCode(open[i].code);
-        var chosen = Array.Find(Shown, tab => tab.shopCode == selected);
-        if (chosen == null)
-            chosen = Shown.FirstOrDefault();
+        var chosen = Shown.OrderByDescending(tab => tab.shopCode == selected).FirstOrDefault();
         selectCode = chosen == null ? "" : chosen.shopCode;
         if (chosen != null)
             chosen.Toggle.IsOn = true;

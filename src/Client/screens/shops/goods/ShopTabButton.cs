@@ -46,7 +46,8 @@ public sealed class ShopTabButton : MyButton
 
     private void Paint(Node part, Picture? picture)
     {
-        if (!part.Has<Image>(out var image))
+        var image = part.Get<Image>();
+        if (image == null)
             return;
         if (picture is not null)
             image.Picture = picture;
