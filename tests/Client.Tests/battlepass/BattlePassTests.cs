@@ -60,7 +60,7 @@ public class BattlePassTests : OnlineTest
 
     private void CloseRewards()
     {
-        PlayUntil(() => Stage.Root.GetBelow<GetItemDialog>() is { mode: DialogBase.Mode.Opened } && IsFree);
+        PlayUntil(() => IsShown("GetItemDialog(Clone)") && Stage.Root.GetBelow<GetItemDialog>()!.mode == DialogBase.Mode.Opened && IsFree);
         // Its things tell more about themselves when they are tapped.
         Tap(new Vector2(-500, -280));
         PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree);
