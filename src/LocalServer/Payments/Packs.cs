@@ -4,6 +4,7 @@ using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Shops;
 using LocalServer.Storage;
+using LocalServer.Store;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
@@ -41,7 +42,11 @@ public static class Packs
     /// <summary>Whether the player may buy it now. Whoever has not told his age can't.</summary>
     public static Admission Admit(Call call, JObject pack)
     {
-        if (!IsPurchasable(call, pack) || (pack.Number("maximum_count") is > 0 and var limit && Bought(call, pack) >= limit))
+        if (
+            !IsPurchasable(call, pack)
+            || IsOnItsWay(call, pack)
+            || (pack.Number("maximum_count") is > 0 and var limit && Bought(call, pack) >= limit)
+        )
             return Admission.HadHisShare;
         var player = call.Player;
         return
@@ -105,6 +110,11 @@ public static class Packs
         );
     }
 
+    /// <summary>A pack that runs for days is paid for, and its receipt still to come: a second one would only begin the same days again.</summary>
+    private static bool IsOnItsWay(Call call, JObject pack) =>
+        pack.Number("subscribable_days") > 0
+        && Counter.Of(call, OrderStatus.Paid).Exists(order => order.Pack.Text("code") == pack.Text("code"));
+
     private static int Bought(Call call, JObject pack) => Purchasing.Bought(call, OfferOf(call, pack));
 
     private static bool IsPurchasable(Call call, JObject pack) =>
@@ -114,9 +124,8 @@ public static class Packs
 
     private static bool IsOnSale(Call call, JObject pack) =>
         pack.IsOpen(call.Now)
-        && (pack.Number("kind") != RankUp || EndOf(call, pack) > call.Now)
-        // Nobody pays for a season's pass before there is a place that hands out what it brings.
-        && !PartsOf(pack, BattlePass).Any();
+        && (SeasonOf(call, pack)?.IsOpen(call.Now) ?? true)
+        && (pack.Number("kind") != RankUp || EndOf(call, pack) > call.Now);
 
     /// <summary>When the pack goes; null for one that stays.</summary>
     private static DateTime? EndOf(Call call, JObject pack) =>
