@@ -4,6 +4,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Common;
+using Scenes.GachaResult;
 using Scenes.Shared;
 using Scenes.Shared.RewardItemList;
 
@@ -95,6 +96,26 @@ public class RewardTests : GameTest
         Play(2);
         screen.OnClickClose();
         Assert.True(closed);
+    }
+
+    /// <summary>Not everybody has words for each of his transformations.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void A_bubble_comes_only_with_words(int transformation, bool speaks)
+    {
+        bool isOver = false;
+        var owned = UnitVO.FindByCode("code_unit_3311_01")!;
+        owned.grade = 10;
+        var unit = owned.unitMaster;
+        var sheet = Stage.Assets.Figure(unit.face_scene_image_path_none_torn);
+        var message = Dialogs.New<UnitMessage>(SceneLoader.Instance.mainContentGO);
+        message.Show(unit, isGacha: false, sheet, () => isOver = true, previousModel: sheet, breakNum: transformation);
+        PlayUntil(() => IsShown("TapObject"), "his new clothes");
+        Assert.Equal(speaks, IsShown("MessageCanvas"));
+        PlayUntil(() => IsShown("More") == speaks, "his last word");
+        Tap("UnitMessage(Clone)");
+        Assert.True(isOver);
     }
 
     private static TrainingCampRewardItemMasterVO Reward(string item, int chance) => new() { item_code = item, drop_base_ratio = chance };

@@ -39,7 +39,7 @@ public sealed partial class UnitMessage
         yield return Wait.Seconds(1.5);
         ShowFace(model, unitMaster);
         yield return Wait.Frame;
-        _messageCanvas.Show(true);
+        _messageCanvas.Show(!string.IsNullOrEmpty(voice?.message));
         if (_messageCanvas != null && !string.IsNullOrEmpty(voice?.number))
         {
             yield return Wait.Seconds(1.5);
