@@ -97,6 +97,9 @@ public class MissionsTests : GameTest
     public void Who_comes_too_early_is_told_so_and_stays()
     {
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.RAID);
+        // What comes before it is done, so that its row is in sight.
+        Set("code_achievement_0014", STATUS.COMPLETED);
+        Set("code_achievement_0090", STATUS.COMPLETED);
         var raid = Open(MENU.ACHIEVE_BEGINNER).Node.GetAllBelow<MainAchievementItem>().First(static row => Name(row).Contains("レイド"));
 
         Tap(raid.Node.StagePosition);
