@@ -26,9 +26,7 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         );
         Await("the towers", () => Stage.Root.GetAllBelow<WorldTowerListItem>().Any());
         Play(1);
-        Tap(
-            Stage.Root.GetAllBelow<WorldTowerListItem>().First(static row => row.towerMaster.code == "code_tower_0004").Node.StagePosition
-        );
+        Tap(Stage.Root.GetAllBelow<WorldTowerListItem>().First(static row => row.towerMaster.code == "code_tower_0004").Node.StagePosition);
         Await("its entrance", () => IsShown("EnterButton"));
         Play(1);
         Tap("EnterButton");
