@@ -4,6 +4,7 @@ using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Shops;
 using LocalServer.Storage;
+using LocalServer.Store;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
@@ -41,7 +42,11 @@ public static class Packs
     /// <summary>Whether the player may buy it now. Whoever has not told his age can't.</summary>
     public static Admission Admit(Call call, JObject pack)
     {
-        if (!IsPurchasable(call, pack) || (pack.Number("maximum_count") is > 0 and var limit && Bought(call, pack) >= limit))
+        if (
+            !IsPurchasable(call, pack)
+            || IsOnItsWay(call, pack)
+            || (pack.Number("maximum_count") is > 0 and var limit && Bought(call, pack) >= limit)
+        )
             return Admission.HadHisShare;
         var player = call.Player;
         return
@@ -104,6 +109,11 @@ public static class Packs
             }
         );
     }
+
+    /// <summary>A pack that runs for days is paid for, and its receipt still to come: a second one would only begin the same days again.</summary>
+    private static bool IsOnItsWay(Call call, JObject pack) =>
+        pack.Number("subscribable_days") > 0
+        && Counter.Of(call, OrderStatus.Paid).Exists(order => order.Pack.Text("code") == pack.Text("code"));
 
     private static int Bought(Call call, JObject pack) => Purchasing.Bought(call, OfferOf(call, pack));
 

@@ -202,7 +202,12 @@ public class HomeTests : GameTest
         App.Instance!.ClickAndroidEscapeButton();
         PlayUntil(() => DialogManager.isOpenAnyDialog, "the question whether to leave");
 
-        goals.ForEach(Complete);
+        foreach (var goal in goals.Skip(1))
+        {
+            guide.Initialize();
+            Assert.True(guide.Node.Find("ChallengeButton")!.Active, goal.name);
+            Complete(goal);
+        }
         guide.Initialize();
         Assert.False(guide.Node.Active);
 

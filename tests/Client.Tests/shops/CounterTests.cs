@@ -104,6 +104,21 @@ public class CounterTests : OnlineTest
         Assert.Equal(Owned().Power, App.core.playerVO.power);
     }
 
+    /// <summary>The store keeps what was paid for: nobody has to send the receipt now to go on at the counter.</summary>
+    [Fact]
+    public void Whoever_does_not_want_to_try_again_is_free()
+    {
+        Enter(age: 30);
+        OpenShop();
+        Server.Faults.Plan(new PlannedFault("payment_shops/after_payment", Fault.Refuse));
+        Buy();
+        Answer("PayButton");
+        PlayUntil(() => IsShown("YesNoDialog(Clone)") && IsFree);
+        Assert.True(IsShown("TapGuard"));
+        Answer("NoButton");
+        Assert.False(IsShown("TapGuard"));
+    }
+
     protected override void Leave()
     {
         PurchaseStore.Outcome = PurchaseOutcome.AsThePlayerDecides;

@@ -52,6 +52,9 @@ public class MarketTests : OnlineTest
         Answer("BazaarMyListItem(Clone)");
         Answer("DecideButton");
         PlayUntil(() => !IsShown("BazaarCancelDialog(Clone)") && IsFree && Find("SellNumText").Get<Label>()!.Text == "出品数1/5");
+        // The tab that he came from leads back.
+        Answer("Tab2");
+        PlayUntil(() => IsShown("BazaarListItem(Clone)") && IsFree);
         AssertKnown();
     }
 

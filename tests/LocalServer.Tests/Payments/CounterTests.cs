@@ -166,6 +166,20 @@ public class CounterTests
             client.State["login_bonus"]!.Select(bonus => (string)bonus["login_bonus_code"]!);
     }
 
+    /// <summary>The first one would be lost: both would fill the same card.</summary>
+    [Fact]
+    public async Task A_card_is_not_paid_for_again_while_its_receipt_is_on_the_way()
+    {
+        const string card = "code_payment_shop_login";
+        await using var test = await TestServer.Start();
+        using var client = await Enter(test);
+        var order = await client.Post("store/buy", new { product_id = card });
+        Assert.Equal(102, await Admission(client, card));
+        await client.Refused("store/buy", new { product_id = card });
+        await Take(client, order);
+        Assert.Equal(850, (await Wealth(test, client)).Power);
+    }
+
     [Theory]
     [InlineData(4000, true)]
     [InlineData(3999, false)]

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Home.Achievement;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
 using static Orvane.VO.AchievementMasterVO;
@@ -89,6 +90,7 @@ public sealed class BeginnerMissionGuideModule : Component
             KIND_RAID_BATTLE_WIN_NUM => SceneLoader.Instance.globalMenu.OnClickRaidHelpButton,
             KIND_QUEST_CLEAR_NUM => () => OpenQuest(mission.kind_code),
             KIND_EQUIP_PRODUCE_NUM => static () => Ways.Open(Place.Weapons),
+            _ when AchievementWays.LeadSomewhere(mission) => () => AchievementWays.Go(mission),
             _ => null,
         };
 

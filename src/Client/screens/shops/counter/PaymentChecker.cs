@@ -47,8 +47,18 @@ public sealed class PaymentChecker : Component
     public static void Confirm(string title, string message, Action? confirmed = null) =>
         DialogManager.Open(ConfirmDialog.Build(title, message, confirmed, "決定"));
 
+    /// <summary>Whoever says no is free to look round the counter again, or to leave it.</summary>
     public static void YesNoConfirm(string title, string message, Action? yes) =>
-        DialogManager.Open(YesNoDialog.Build(title, message, yes, null, "決定", "戻る"));
+        DialogManager.Open(
+            YesNoDialog.Build(
+                title,
+                message,
+                yes,
+                static () => SceneLoader.Instance.globalMenu.chargeShopDialog?.ChangeGuardStatus(false),
+                "決定",
+                "戻る"
+            )
+        );
 
     public void ResetRetryCount() => retryCount = 0;
 

@@ -81,11 +81,11 @@ public sealed class BazaarSellDialog : DialogBase
 
     private bool IsWeapon => _itemMasterVO.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON;
 
-    /// <summary>One that the player likes comes last: the server does not take it.</summary>
+    /// <summary>One that the player likes, or whose stamps he has locked, comes last: the server does not take it.</summary>
     private WeaponVO? FreeWeapon() =>
         App
             .core.playerVO.weapons.Where(weapon => weapon.weapon_code == _itemMasterVO.kind_code && weapon is { level: <= 1, unit_id: < 1 })
-            .MinBy(static weapon => weapon.favorited);
+            .MinBy(static weapon => weapon.favorited || weapon.HasLockedPassive);
 
     private void Turn(int place, int by)
     {
