@@ -55,7 +55,7 @@ public sealed partial class TowerManager : Component
         bool reOpen
     ) => _unitChip.Initialize(App.core.playerVO.favoriteUnitChipPath, () => LoadImage(() =>
             {
-                Greet(needPlayAreaCleared, needGetTreasureDialog);
+                Greet(isEntry: !(_returningFromBattle || forcePlayAnimation || reOpen), needPlayAreaCleared, needGetTreasureDialog);
                 _container.Active = true;
                 CreateTowerSteps();
                 foreach (var step in _towerSteps)
@@ -151,11 +151,12 @@ public sealed partial class TowerManager : Component
             show?.Invoke();
     }
 
-    private void Greet(bool needPlayAreaCleared, bool needGetTreasureDialog)
+    /// <param name="isEntry">Otherwise the opening would hide the wall that falls.</param>
+    private void Greet(bool isEntry, bool needPlayAreaCleared, bool needGetTreasureDialog)
     {
         // Only the way through a tower that costs something begins anew.
         _resetButton.Node.Active = Tower.IsYomotu;
-        if (!_returningFromBattle)
+        if (isEntry)
         {
             _opening.Node.Active = true;
             StartRoutine(WaitAnimation());
