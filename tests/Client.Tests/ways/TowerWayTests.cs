@@ -45,7 +45,6 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
         Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
         Play(1);
-        TakePicture();
         Tap("StartButton");
         AwaitScene("SoloBattle");
         BattleAuto.Instance.is_auto = true;
