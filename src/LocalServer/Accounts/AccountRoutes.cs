@@ -8,6 +8,7 @@ using LocalServer.Presents;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Store;
+using LocalServer.Votes;
 
 namespace LocalServer.Accounts;
 
@@ -147,6 +148,7 @@ public sealed class AccountRoutes : Subject
         player.LastLoginAt = player.LastAccessedAt = call.Now;
         // Before the player is shown: his presents are counted.
         Subscription.DeliverToday(call);
+        Vote.SendLetters(call);
         var loginBonus = StampCards.StampAtLogin(call);
         return Subject.Gather(
             new

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.BattlePasses;
 using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -77,11 +78,13 @@ public static class Progress
             MoveTo(call, row, amount);
     }
 
-    /// <summary>Those that ask for the season's pass wait for it, and nobody can buy it yet.</summary>
+    /// <summary>Some open only with the golden cover of the season's pass.</summary>
     private static IEnumerable<JObject> RowsOf(Call call, GoalKind kind) =>
         call
             .Masters.All("achievement_masters")
-            .Where(row => (GoalKind)row.Number("kind") == kind && row.IsOpen(call.Now) && row.Number("requirement_kind") == 0);
+            .Where(row =>
+                (GoalKind)row.Number("kind") == kind && row.IsOpen(call.Now) && (row.Number("requirement_kind") == 0 || Pass.IsGolden(call))
+            );
 
     private static void Move(Call call, JObject row, int amount) => MoveTo(call, row, Current(call, row)?.KindAmount + amount ?? amount);
 

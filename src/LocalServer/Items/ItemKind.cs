@@ -29,6 +29,7 @@ public enum ItemKind
     SpecialPack = 142,
     PassiveSeal = 150,
     PremiumSeal = 151,
+    BattlePassExp = 170,
     Avatar = 303,
     Material = 999,
 }

@@ -124,9 +124,8 @@ public static class Packs
 
     private static bool IsOnSale(Call call, JObject pack) =>
         pack.IsOpen(call.Now)
-        && (pack.Number("kind") != RankUp || EndOf(call, pack) > call.Now)
-        // Nobody pays for a season's pass before there is a place that hands out what it brings.
-        && !PartsOf(pack, BattlePass).Any();
+        && (SeasonOf(call, pack)?.IsOpen(call.Now) ?? true)
+        && (pack.Number("kind") != RankUp || EndOf(call, pack) > call.Now);
 
     /// <summary>When the pack goes; null for one that stays.</summary>
     private static DateTime? EndOf(Call call, JObject pack) =>

@@ -24,9 +24,17 @@ public static class PresentBox
         );
 
     /// <summary>What the people of the library send on an occasion: at the first night, after a quest, with a rank, or after many days away.</summary>
-    public static void Send(Records records, MasterRows masters, int playerId, Func<JObject, bool> fits, DateTime now)
+    /// <param name="list">Where the letters stand.</param>
+    public static void Send(
+        Records records,
+        MasterRows masters,
+        int playerId,
+        Func<JObject, bool> fits,
+        DateTime now,
+        string list = "letter_masters"
+    )
     {
-        foreach (var letter in masters.All("letter_masters").Where(fits))
+        foreach (var letter in masters.All(list).Where(fits))
         foreach (var item in letter.Parts("items"))
             Put(
                 records,

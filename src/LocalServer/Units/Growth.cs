@@ -68,6 +68,7 @@ public static class Growth
         [
             .. unit.UnlockedActiveAbilityPositions.Union(Enumerable.Range(1, OpenSlots(masters, grade))).Order(),
         ];
+        Skills.MoveIn(unit, masters);
     }
 
     public static int OpenSlots(MasterRows masters, int grade) => Slots.Count(slot => grade >= masters.Settings.Number(slot));

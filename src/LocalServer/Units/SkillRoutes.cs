@@ -124,6 +124,7 @@ public sealed class SkillRoutes : Subject
             throw new Refusal("スキル枠は、すべて開いています。");
         Inventory.Take(call, code, 1);
         unit.UnlockedActiveAbilityPositions = [.. unit.UnlockedActiveAbilityPositions.Append(next).Order()];
+        Skills.MoveIn(unit, call.Masters);
         return null;
     }
 

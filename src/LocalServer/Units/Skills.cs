@@ -60,6 +60,14 @@ public static class Skills
         return unit.ActiveAbilities.FindAll(skill => groups.Contains(Row(skill, masters).Text("group_code")));
     }
 
+    /// <summary>The skills with which he has come take the places that are open: a fighter who was raised has as many as one who came so far.</summary>
+    public static void MoveIn(Unit unit, MasterRows masters)
+    {
+        var free = unit.UnlockedActiveAbilityPositions.Except([TaughtPlace, .. unit.ActiveAbilities.Select(skill => skill.Position)]);
+        foreach (var (skill, place) in FirstOf(unit, masters).Where(skill => skill.Position == 0).Zip(free.Order()).ToList())
+            skill.Position = place;
+    }
+
     public static bool CanLearn(Unit unit, JObject skill, MasterRows masters)
     {
         var row = masters.Get("unit_masters", unit.UnitCode);

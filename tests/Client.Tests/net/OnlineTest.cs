@@ -93,7 +93,7 @@ public abstract class OnlineTest : GameTest
         var units = App
             .core.unitVOs.OrderBy(unit => unit.id)
             .Select(unit =>
-                $"{unit.unit_code} {unit.job_level} {unit.exp} {unit.grade} {unit.enhancement_code} {unit.max_weapon_count} {unit.present_count} {unit.favorited} "
+                $"{unit.unit_code} {unit.job_level} {unit.exp} {unit.grade} {unit.enhancement_code} {unit.max_weapon_count} {unit.present_count} {unit.favorited} {string.Join("", unit.unlocked_active_ability_positions.Order())} "
                 + string.Join(',', unit.active_abilities.Select(skill => $"{skill.active_ability_code}@{skill.position}"))
             );
         var weapons = player

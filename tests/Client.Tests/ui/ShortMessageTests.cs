@@ -19,6 +19,17 @@ public class ShortMessageTests : GameTest
     }
 
     [Fact]
+    public void The_strip_is_as_long_as_what_it_says()
+    {
+        ShortMessage.Show("短い。");
+        float usual = Find("Usual").Width;
+        ShortMessage.Show("親愛度10でダブルブレイクがあるため、ここまでしか一括強化できません。");
+        Assert.True(Find("Usual").Width > Find("UsualText").Get<Label>()!.PreferredSize.X);
+        ShortMessage.Show("短い。");
+        Assert.Equal(usual, Find("Usual").Width);
+    }
+
+    [Fact]
     public void It_stays_while_the_game_stands_still()
     {
         Stage.Clock.Scale = 0;

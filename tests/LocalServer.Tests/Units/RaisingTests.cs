@@ -82,6 +82,25 @@ public class RaisingTests
     }
 
     [Fact]
+    public async Task Whoever_is_raised_uses_as_many_skills_as_whoever_came_so_far_but_nothing_that_he_has_put_aside()
+    {
+        await using var test = await TestServer.Start();
+        var masters = test.Server.World.Masters;
+        var raised = Fighters.New(masters, Dorgan, default);
+        var asideCode = raised.ActiveAbilities[0].ActiveAbilityCode.Replace(Dorgan[10..], Becca[10..]);
+        var aside = new Skill { ActiveAbilityCode = asideCode };
+        raised.ActiveAbilities.Insert(0, aside);
+        for (var grade = 2; grade <= 3; grade++)
+            Growth.SetGrade(raised, grade, masters);
+        var arrived = Fighters.New(masters, Dorgan, default, grade: 3);
+        Assert.Equal(
+            arrived.ActiveAbilities.Select(skill => (skill.ActiveAbilityCode, skill.Position)),
+            raised.ActiveAbilities.Skip(1).Select(skill => (skill.ActiveAbilityCode, skill.Position))
+        );
+        Assert.Equal(0, aside.Position);
+    }
+
+    [Fact]
     public async Task The_book_of_the_first_lesson_is_given_as_it_is_read_and_only_once()
     {
         const string book = "code_item_0100_0000_03";

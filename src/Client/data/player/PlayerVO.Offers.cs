@@ -9,6 +9,13 @@ public partial class PlayerVO
             ? battle_passes.Find(pass => pass.battle_pass_code == current.code)
             : null;
 
+    /// <summary>Their experience goes into all that run, up to the last level.</summary>
+    public void FillBattlePasses(int exp)
+    {
+        foreach (var pass in battle_passes.Where(static pass => pass.master.IsAvailable()))
+            pass.EditableExp = Math.Min(pass.exp + exp, pass.master.MaxLv * pass.master.required_exp);
+    }
+
     public List<RankUpGroupVO> AvailableRankUpGroups
     {
         get

@@ -47,7 +47,25 @@ public partial class UnitVO
         [.. Enumerable.Range(1, SkillSlots).Where(position => !unlocked_active_ability_positions.Contains(position)).Take(1)];
 
     /// <summary>How many places for skills a battle shows: his own, and one more for whoever was taught something.</summary>
-    public int SkillPlaces => Math.Max(unitMaster.max_active_ability_count, settedActiveAbilityVOs.Select(static skill => skill.position).DefaultIfEmpty().Max());
+    public int SkillPlaces =>
+        Math.Max(unitMaster.max_active_ability_count, settedActiveAbilityVOs.Select(static skill => skill.position).DefaultIfEmpty().Max());
+
+    /// <summary>Affection opens places, and so does a teaching: the skills with which he has come move in.</summary>
+    public void OpenSkillPlaces(params IEnumerable<int> more)
+    {
+        var rules = App.core.gameInfoVO;
+        int[] grades = [rules.first_ability_unlocked_grade, rules.second_ability_unlocked_grade, rules.third_ability_unlocked_grade];
+        var opened = Enumerable.Range(1, grades.Count(opening => grade >= opening)).Concat(more);
+        unlocked_active_ability_positions = [.. unlocked_active_ability_positions.Union(opened)];
+        var own = unitMaster.initial_active_ability_codes.Select(GroupOf).ToHashSet();
+        var free = unlocked_active_ability_positions.Except([TaughtPlace, .. active_abilities.Select(static skill => skill.position)]);
+        var waiting = active_abilities.Where(skill => skill.position == 0 && own.Contains(GroupOf(skill.active_ability_code)));
+        foreach (var (skill, place) in waiting.Zip(free.Order()).ToList())
+            skill.position = place;
+        ResetSettedActiveAbilityVOs();
+
+        static string? GroupOf(string code) => MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(code)?.group_code;
+    }
 
     public void ResetSettedActiveAbilityVOs() => _settedActiveAbilityVOs = null;
 

@@ -1,8 +1,9 @@
 using Orvane.Core;
+using Orvane.SceneController;
 
 namespace Scenes.Vote;
 
 public sealed class VoteWay() : Way(Place.Vote)
 {
-    public override void Enter(string code) => NotYet.Tell("投票");
+    public override void Enter(string code) => VoteSceneController.Load();
 }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Scenes.BattlePass;
 using Scenes.ChargeShop;
 using Scenes.Home;
 
@@ -62,8 +63,13 @@ public sealed partial class GlobalMenu
     /// <param name="moveToBattlePass">Open it at the battle pass.</param>
     public void OnClickPaymentShopButton(Action? onBeforeClose, bool moveToBattlePass)
     {
-        if (MayLeaveStory())
-            ChargeShopDialog.Show(onBeforeClose, moveToBattlePass);
+        if (!MayLeaveStory())
+            return;
+        // Who comes from a pass looks for its second cover, and has it at once when he returns.
+        var pass = SceneLoader.Instance.mainContentGO.GetBelow<BattlePassTopPageManager>();
+        if (pass != null)
+            (onBeforeClose, moveToBattlePass) = (onBeforeClose + pass.Refresh, true);
+        ChargeShopDialog.Show(onBeforeClose, moveToBattlePass);
     }
 
     /// <summary>The counter while a payment runs there.</summary>

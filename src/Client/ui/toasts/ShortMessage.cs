@@ -60,6 +60,7 @@ public sealed class ShortMessage : Component
             // Hidden and shown again, so that the animation starts over even while an older message is still there.
             animator.Node.Active = false;
             text.Text = message;
+            animator.Node.Width = Math.Max(usualWidth, text.PreferredSize.X + roundText);
             animator.Node.Active = true;
             pendingHide = animator.Stage.Timers.Delay(animator.Length, Hide);
         }
@@ -73,6 +74,9 @@ public sealed class ShortMessage : Component
             animator.Node.Active = false;
         }
 
+        private const float roundText = 56;
+
+        private readonly float usualWidth = animator.Node.Width;
         private IDisposable? pendingHide;
     }
 }

@@ -72,6 +72,9 @@ public sealed partial class InventoryProxy : BaseProxy
             case ItemMasterVO.ITEM_KIND.WORLD_BOSS_REWARD_POINT:
                 player.world_boss_reward_point += num;
                 return true;
+            case ItemMasterVO.ITEM_KIND.BATTLE_PASS_EXP:
+                player.FillBattlePasses(num);
+                return true;
             case ItemMasterVO.ITEM_KIND.AP:
                 player.ap += num;
                 break;

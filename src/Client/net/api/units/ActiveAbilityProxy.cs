@@ -110,7 +110,7 @@ public sealed class ActiveAbilityProxy : BaseProxy
 
     private static List<int> Open(UnitVO unit, List<int> places)
     {
-        unit.unlocked_active_ability_positions.AddRange(places);
+        unit.OpenSkillPlaces(places);
         return places;
     }
 

@@ -15,6 +15,7 @@ public sealed class EvoloveProxy : BaseProxy
             App.proxy.achievementProxy.UpdateAchievement(reply);
             App.proxy.inventoryProxy.ReduceItem(UnitProxy.SoulOf(unitVO), reduceNum);
             unitVO.grade += levelUpCount;
+            unitVO.OpenSkillPlaces();
             Refresh(unitVO);
             callback(unitVO);
         });

@@ -1,0 +1,53 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.BattlePass;
+
+namespace Orvane.SceneController;
+
+/// <summary>The season's pass, or that of a festival.</summary>
+public sealed class BattlePassSceneController : SceneControllerBase
+{
+    /// <summary>Fetches how far the player is, and opens.</summary>
+    /// <param name="onLoaded">Runs when the scene is about to enter.</param>
+    public static void Load(Action? onLoaded, BattlePassMasterVO.Kinds kind)
+    {
+        if (BattlePassMasterVO.CurrentBattlePassMaster((int)kind) is not { } season)
+        {
+            ShortMessage.Show(kind == BattlePassMasterVO.Kinds.Normal ? normalClosed : limitedClosed);
+            return;
+        }
+        App.proxy.battlePassProxy.GetBattlePass(season.code, pass => SceneLoader.Instance.LoadSceneAsync(
+                SceneName.BattlePass,
+                _ => SceneLoader.Instance.loadAssetBundleNameList.AddRange([season.normalBannerPath, season.premiumBannerPath]),
+                controller =>
+                {
+                    ((BattlePassSceneController)controller).manager.Initialize(season, pass);
+                    onLoaded?.Invoke();
+                }
+            ));
+    }
+
+    /// <summary>The season may have ended meanwhile: then the way back leads home.</summary>
+    public override Action returnThisScene =>
+        static () =>
+        {
+            if (BattlePassMasterVO.CurrentBattlePassCode.Length > 0)
+                Load(null, BattlePassMasterVO.Kinds.Normal);
+            else
+                HomeSceneController.Load(login: false);
+        };
+
+    public override bool ableToReturnButton => true;
+
+    public override string sceneName => SceneName.BattlePass;
+
+    public override string headerTitle => "バトルパス";
+
+    public override string headerSubTitle => "BattlePass";
+
+    private const string normalClosed = "現在バトルパスは開催しておりません";
+    private const string limitedClosed = "現在周年パスは開催しておりません";
+
+    [Bound]
+    private BattlePassTopPageManager manager = null!;
+}

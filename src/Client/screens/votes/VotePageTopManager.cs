@@ -1,0 +1,161 @@
+using System.Globalization;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Home.Achievement;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Vote;
+
+/// <summary>Everybody who stands for the vote, how all players have voted, and what the player's own votes bring.</summary>
+public sealed class VotePageTopManager : Component
+{
+    public void Initialize(EventMasterVO vote, EventSectionMasterVO section)
+    {
+        (_masterVO, _sectionMasterVO) = (vote, section);
+        _nameText.Text = vote.name;
+        var candidates = MasterVO.Instance.vote_masters.FindAll(row => row.event_code == vote.code);
+        _voteCharaScrollView.Initialize(
+            candidates.ConvertAll(row => new VoteCharaListItemData(row, _sectionMasterVO.required_vote_item_code, UpdateReward)),
+            fixedPosition: true
+        );
+        UpdateReward(ReceivedAmount.last_received_amount);
+        this.WhenLoaded<Template>(vote.voteBackGroundPath, ground =>
+        {
+            _bgParent.ClearChildren();
+            ground.Create(_bgParent);
+        });
+    }
+
+    /// <summary>Explains the vote to whoever sees it for the first time.</summary>
+    public void TutorialView()
+    {
+        var seen = EventStatus.Instance.GetEventState(_masterVO.code);
+        if (seen.vote_tutorial_view_flg_num == END_VIEW)
+            return;
+        seen.vote_tutorial_view_flg_num = END_VIEW;
+        EventStatus.Instance.Save();
+        var dialog = Dialogs.New<TutorialDialog>();
+        dialog.Initialize(
+            _masterVO.name,
+            [.. Enumerable.Range(1, _sectionMasterVO.tutorial_page_count).Select(_masterVO.GetVoteEventTutorialImagePath)],
+            isFullPath: true
+        );
+        DialogManager.Open(dialog);
+    }
+
+    /// <param name="amount">Rewards have been given up to so many votes.</param>
+    public void UpdateReward(int amount)
+    {
+        ReceivedAmount.last_received_amount = amount;
+        int votes = App.core.playerVO.vote_charas.Where(chara => chara.event_code == _masterVO.code).Sum(static chara => chara.amount);
+        _totalVoteAmountText.Text = votes.ToString(CultureInfo.InvariantCulture);
+        _voteCharaScrollView.UpdateCells();
+        UpdateNextReward(amount, votes);
+    }
+
+    /// <summary>Wired to the two pages' toggles.</summary>
+    public void OnToggleActive(bool isOn)
+    {
+        if (!isOn)
+            return;
+        if (_voteToggle.IsOn)
+            ShowList(isVoting: true);
+        else
+            App.proxy.voteProxy.LoadRanking(_masterVO.code, ranking =>
+            {
+                if (this != null && !_voteToggle.IsOn)
+                    ShowRanking(ranking);
+            });
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+    }
+
+    public void ShowRanking(List<VoteCharaRankingVO> ranking)
+    {
+        ShowList(isVoting: false);
+        _noRankingText.Active = ranking.Count == 0;
+        int most = ranking.Select(static place => place.total_amount).DefaultIfEmpty().Max();
+        _voteRankingScrollView.Initialize(ranking.ConvertAll(place => new VoteRankingListItemData(place, most)));
+    }
+
+    public void OnClickBackButton() => SceneLoader.Instance.globalMenu.OnClickReturnSceneButton();
+
+    public void OnClickRewardButton() => VoteRewardDialog.Create(_sectionMasterVO.code, ReceivedAmount.last_received_amount);
+
+    public void OnClickAchievementButton() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.EVENT);
+
+    /// <summary>The way back is the page's own: the header stays away from it.</summary>
+    protected override void OnEnabled() => App.SetAndroidBackAction(OnClickBackButton);
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(OnClickBackButton);
+
+    private const int END_VIEW = 2;
+    private const float iconSize = 80;
+
+    [Bound]
+    private Label _nameText = null!,
+        _totalVoteAmountText = null!,
+        _nextTargetText = null!;
+
+    [Bound]
+    private Node _bgParent = null!,
+        _noRankingText = null!,
+        _cord = null!;
+
+    [Bound]
+    private Toggle _voteToggle = null!;
+
+    [Bound]
+    private VoteCharaScrollView _voteCharaScrollView = null!;
+
+    [Bound]
+    private VoteRankingScrollView _voteRankingScrollView = null!;
+
+    [Bound]
+    private RewardItemIcon itemIcon = null!;
+
+    private EventMasterVO _masterVO = null!;
+    private EventSectionMasterVO _sectionMasterVO = null!;
+    private string nextItem = "";
+
+    /// <summary>How far the player has been rewarded; his record gets one with his first visit.</summary>
+    private VoteReceivedRewardAmountVO ReceivedAmount
+    {
+        get
+        {
+            var amounts = App.core.playerVO.vote_received_reward_amounts;
+            if (amounts.Find(row => row.event_code == _masterVO.code) is { } known)
+                return known;
+            amounts.Add(new() { event_code = _masterVO.code });
+            return amounts[^1];
+        }
+    }
+
+    private void ShowList(bool isVoting)
+    {
+        _voteCharaScrollView.Node.Active = isVoting;
+        _voteRankingScrollView.Node.Active = !isVoting;
+        _noRankingText.Active = false;
+    }
+
+    /// <summary>After the last reward one of them comes again and again.</summary>
+    private void UpdateNextReward(int received, int votes)
+    {
+        var rewards = VoteRewardDialog.RewardsOf(_sectionMasterVO.code);
+        var again = rewards.Find(static row => row.repeat_point > 0);
+        var next = again is not null && received >= again.total_point ? again : rewards.Find(row => row.total_point > received);
+        itemIcon.Node.Active = next is not null;
+        _nextTargetText.Text = "";
+        if (next is null)
+            return;
+        int target = next == again && received >= again.total_point ? received + again.repeat_point : next.total_point;
+        _nextTargetText.Text = target.ToString(CultureInfo.InvariantCulture);
+        _cord.FillTo((float)votes / target);
+        if (nextItem.Length == 0)
+            itemIcon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(nextItem));
+        nextItem = next.items[0].item_code;
+        itemIcon.Initialize(nextItem, iconSize, isCheck: false, next.items[0].amount);
+    }
+}

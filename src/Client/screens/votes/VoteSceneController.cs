@@ -1,0 +1,46 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Vote;
+
+namespace Orvane.SceneController;
+
+/// <summary>The vote for everybody's favourite.</summary>
+public sealed class VoteSceneController : SceneControllerBase
+{
+    public static void Load()
+    {
+        if (MasterVO.Instance.event_masters.Find(static row => row.available_vote_sections.Count > 0) is not { } vote)
+        {
+            ShortMessage.Show("現在投票は開催しておりません");
+            return;
+        }
+        SceneLoader.Instance.LoadSceneAsync(
+            SceneName.Vote,
+            controller =>
+            {
+                controller.bgmName = BgmMasterVO.PickKindOptionBgmName(storyPlace, vote.code);
+                ((VoteSceneController)controller).manager.Initialize(vote, vote.available_vote_sections[0]);
+            },
+            static controller => ((VoteSceneController)controller).manager.TutorialView()
+        );
+    }
+
+    /// <summary>The vote may have ended meanwhile: then the way back leads home.</summary>
+    public override Action returnThisScene =>
+        static () =>
+        {
+            if (MasterVO.Instance.event_masters.Exists(static row => row.available_vote_sections.Count > 0))
+                Load();
+            else
+                HomeSceneController.Load(login: false);
+        };
+
+    public override bool ableToReturnButton => true;
+
+    public override string sceneName => SceneName.Vote;
+
+    private const int storyPlace = 1000;
+
+    [Bound]
+    private VotePageTopManager manager = null!;
+}

@@ -1,0 +1,104 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Payments;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using LocalServer.Shops;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.BattlePasses;
+
+/// <summary>A season's pass as the player has it: a page for each level, with something for everybody and more behind the golden cover.</summary>
+public sealed class Pass
+{
+    /// <summary>The pass that is always there; beside it another may run for a festival.</summary>
+    private const int Normal = 1;
+    private readonly Call _call;
+    private readonly JObject _season;
+    private readonly PassProgress _progress;
+
+    private Pass(Call call, JObject season) => (_call, _season, _progress) = (call, season, RoundRecord.Of<PassProgress>(call, season));
+
+    public static IEnumerable<Pass> Running(Call call) => Seasons(call).Select(season => new Pass(call, season));
+
+    public static Pass Find(Call call, string code) =>
+        Seasons(call).FirstOrDefault(season => season.Text("code") == code) is { } season
+            ? new Pass(call, season)
+            : throw new Refusal("このパスは、今は開いていません。");
+
+    /// <summary>Whether the player has bought the golden cover of the usual pass, which opens missions too.</summary>
+    public static bool IsGolden(Call call) =>
+        Seasons(call).Any(season => season.Number("kind") == Normal && Packs.OfBattlePass(call, season.Text("code")) is not null);
+
+    public string ExpItem => _season.Text("exp_item_code");
+
+    public string Exchange => _season.Text("exchange_code");
+
+    public int LevelsLeft => MostLevel - Level;
+
+    /// <summary>What goes beyond the last page is lost.</summary>
+    public void Advance(int exp) => _progress.Exp = (int)Math.Min((long)_progress.Exp + exp, (long)MostLevel * ExpPerLevel);
+
+    public List<Reward> Take(int level, bool isPayment)
+    {
+        if (level > Level)
+            throw new Refusal("このページには、まだ届いていません。");
+        if (isPayment && Cover is null)
+            throw new Refusal("プレミアムバトルパスの購入が必要です。");
+        if (IsTaken(level, isPayment))
+            throw new Refusal("この報酬は、もう受け取りました。");
+        var page = Pages.FirstOrDefault(page => page.Number("level") == level && page.Flag("is_payment") == isPayment);
+        return page is null ? throw Refusal.Unreadable("level") : Take(page);
+    }
+
+    /// <param name="withoutAp">Pages with stamina stay for a hungrier day.</param>
+    public List<Reward> TakeAll(bool withoutAp)
+    {
+        bool isGolden = Cover is not null;
+        var waiting = Pages
+            .Where(page => page.Number("level") <= Level && (isGolden || !page.Flag("is_payment")))
+            .Where(page => !IsTaken(page.Number("level"), page.Flag("is_payment")))
+            .Where(page => !withoutAp || !page.Parts("items").Any(IsAp))
+            .OrderBy(page => page.Number("level"))
+            .ToList();
+        return [.. waiting.SelectMany(Take)];
+    }
+
+    public object View() =>
+        new
+        {
+            BattlePassCode = _season.Text("code"),
+            Level,
+            _progress.Exp,
+            PaymentLogId = Cover?.Id ?? 0,
+            ReceivedRewards = _progress.Taken,
+        };
+
+    private int ExpPerLevel => _season.Number("required_exp");
+
+    private int Level => BattlePassLevel.Of(_progress.Exp, ExpPerLevel);
+
+    private int MostLevel => Pages.Max(page => page.Number("level"));
+
+    /// <summary>The purchase of the golden cover.</summary>
+    private Purchase? Cover => Packs.OfBattlePass(_call, _season.Text("code"));
+
+    private IEnumerable<JObject> Pages =>
+        _call.Masters.All("battle_pass_reward_masters").Where(page => page.Text("battle_pass_code") == _season.Text("code"));
+
+    private static IEnumerable<JObject> Seasons(Call call) =>
+        call.Masters.All("battle_pass_masters").Where(season => season.IsOpen(call.Now));
+
+    private bool IsTaken(int level, bool isPayment) =>
+        _progress.Taken.Exists(reward => reward.Level == level && reward.IsPayment == isPayment);
+
+    private bool IsAp(JObject item) => (ItemKind)Inventory.Row(_call.Masters, item.Text("item_code")).Number("kind") == ItemKind.Ap;
+
+    private List<Reward> Take(JObject page)
+    {
+        _progress.Taken.Add(new TakenReward(page.Number("level"), page.Flag("is_payment"), _call.Now));
+        return [.. page.Parts("items").Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount")))];
+    }
+}

@@ -1,0 +1,14 @@
+using LocalServer.Storage;
+
+namespace LocalServer.BattlePasses;
+
+/// <summary>How far a player has come with a season's pass, and what he has taken from it.</summary>
+public sealed class PassProgress : RoundRecord
+{
+    public int Exp { get; set; }
+
+    public List<TakenReward> Taken { get; set; } = [];
+}
+
+/// <param name="IsPayment">From the track that is sold.</param>
+public sealed record TakenReward(int Level, bool IsPayment, DateTime CreatedAt);

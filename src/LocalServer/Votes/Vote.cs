@@ -1,0 +1,124 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Presents;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using LocalServer.Rewards;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Votes;
+
+/// <summary>A vote for the favourite of all players, held in one section of an event.</summary>
+public sealed class Vote
+{
+    /// <summary>The kind of such a section.</summary>
+    private const int SectionKind = 60;
+
+    /// <summary>A resident votes so often on a usual day.</summary>
+    private const double VotesPerDay = 12;
+
+    private readonly Call _call;
+    private readonly JObject _section;
+
+    private Vote(Call call, JObject section) => (_call, _section) = (call, section);
+
+    /// <summary>All whose time is known, open or not.</summary>
+    public static IEnumerable<Vote> All(Call call) =>
+        call
+            .Masters.All("event_section_masters")
+            .Where(section => section.Number("event_kind") == SectionKind)
+            .Select(section => new Vote(call, section));
+
+    public static Vote Find(Call call, string eventCode) =>
+        All(call).FirstOrDefault(vote => vote.Event == eventCode && vote.IsOpen) ?? throw new Refusal("この投票は、今は開いていません。");
+
+    public string Event => _section.Text("event_code");
+
+    public bool IsOpen => _section.IsOpen(_call.Now);
+
+    /// <summary>The player's own.</summary>
+    public Ballot Ballot => RoundRecord.Of<Ballot>(_call, _section);
+
+    /// <summary>A ticket a vote. What the votes together have earned since the last time is given at once, each reward as a group.</summary>
+    public List<List<Reward>> Cast(string candidate, int count)
+    {
+        if (!Candidates.Contains(candidate))
+            throw Refusal.Unreadable("vote_code");
+        Inventory.Take(_call, _section.Text("required_vote_item_code"), count);
+        var ballot = Ballot;
+        ballot.Votes[candidate] = ballot.Votes.GetValueOrDefault(candidate) + count;
+        int all = ballot.Votes.Values.Sum();
+        var rewards = new List<List<Reward>>();
+        while (NextReward(ballot.RewardedUpTo) is var (row, points) && points <= all)
+        {
+            ballot.RewardedUpTo = points;
+            rewards.Add([.. row.Parts("items").Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount")))]);
+        }
+        return rewards;
+    }
+
+    /// <summary>How many votes of all players and residents everybody has, the most first.</summary>
+    public List<(string Candidate, int Votes)> Ranking()
+    {
+        var votes = Candidates.ToDictionary(code => code, _ => 0);
+        var round = _section.Time("beginning_at");
+        foreach (var ballot in _call.Records.All<Ballot>().Where(ballot => ballot.Code == _section.Text("code") && ballot.Round == round))
+        foreach (var (candidate, count) in ballot.Votes)
+            votes[candidate] = votes.GetValueOrDefault(candidate) + count;
+        foreach (var resident in _call.Records.All<Resident>())
+            CountResident(resident, votes);
+        return [.. votes.OrderByDescending(entry => entry.Value).ThenBy(entry => entry.Key).Select(entry => (entry.Key, entry.Value))];
+    }
+
+    /// <summary>When all is counted, the winner writes to everybody who was there.</summary>
+    public static void SendLetters(Call call)
+    {
+        foreach (var vote in All(call))
+            vote.SendLetter();
+    }
+
+    private void SendLetter()
+    {
+        if (_section.Time("end_at") is not { } end || _call.Now <= end || _call.Player.CreatedAt > end || Ballot.HasLetter)
+            return;
+        Ballot.HasLetter = true;
+        string winner = Ranking()[0].Candidate;
+        PresentBox.Send(
+            _call.Records,
+            _call.Masters,
+            _call.Player.Id,
+            letter => letter.Text("vote_code") == winner,
+            _call.Now,
+            "vote_letter_masters"
+        );
+    }
+
+    private IEnumerable<string> Candidates =>
+        _call.Masters.All("vote_masters").Where(row => row.Text("event_code") == Event).Select(row => row.Text("code"));
+
+    /// <summary>After the last reward one of them comes again and again.</summary>
+    private (JObject Row, int Points)? NextReward(int last)
+    {
+        var rows = _call
+            .Masters.All("event_section_reward_masters")
+            .Where(row => row.Text("event_section_code") == _section.Text("code"))
+            .OrderBy(row => row.Number("total_point"))
+            .ToList();
+        if (rows.Find(row => row.Number("total_point") > last) is { } next)
+            return (next, next.Number("total_point"));
+        return rows.Find(row => row.Number("repeat_point") > 0) is { } again ? (again, last + again.Number("repeat_point")) : null;
+    }
+
+    /// <summary>Each has a favourite in every round, and gives every third vote to somebody else whom he likes.</summary>
+    private void CountResident(Resident resident, Dictionary<string, int> votes)
+    {
+        var (begin, end) = (_section.Time("beginning_at") ?? _call.Now, _section.Time("end_at") ?? _call.Now);
+        var row = _call.Masters.Get("resident_masters", resident.Code);
+        int cast = Pastime.Done(resident.PlayerId, row, begin, _call.Now < end ? _call.Now : end, VotesPerDay);
+        var taste = new Random(resident.PlayerId ^ (int)(begin.Ticks / TimeSpan.TicksPerDay));
+        var candidates = Candidates.ToList();
+        votes[candidates[taste.Next(candidates.Count)]] += cast - cast / 3;
+        votes[candidates[taste.Next(candidates.Count)]] += cast / 3;
+    }
+}

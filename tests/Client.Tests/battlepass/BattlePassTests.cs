@@ -1,0 +1,75 @@
+using System.Numerics;
+using Client.Tests.net;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.BattlePass;
+using Scenes.Shared;
+
+namespace Client.Tests.battlepass;
+
+public class BattlePassTests : OnlineTest
+{
+    private BattlePassTopPageManager Page => Stage.Root.GetBelow<BattlePassTopPageManager>()!;
+
+    [Fact]
+    public void Levels_are_bought_and_what_they_bring_is_taken_once()
+    {
+        LogInAndWait();
+        Ways.Open(Place.BattlePass);
+        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
+        Play(1);
+        Tap("CloseButton");
+        Play(1);
+        Assert.False(Find("NormalReceiveAllButton").Get<Button>()!.Interactable);
+
+        Tap("LevelHealButton");
+        Play(1);
+        Stage.Root.GetBelow<AmountPicker>()!.Choose(3);
+        Assert.Equal("Lv.3", Find("AfterLvNumText").Get<Label>()!.Text);
+        int power = App.core.playerVO.power;
+        Tap("DecideButton");
+        PlayUntil(() => Page.CurrentBattlePass.level == 3 && IsFree);
+        Play(1);
+        Assert.Equal(power - 60, App.core.playerVO.power);
+
+        int money = App.core.playerVO.money;
+        Tap("NormalRewardReceiveButton");
+        PlayUntil(() => Page.CurrentBattlePass.received_rewards.Count == 1);
+        Assert.Equal(money + 2000, App.core.playerVO.money);
+        CloseRewards();
+        Tap("NormalReceiveAllButton");
+        PlayUntil(() => Page.CurrentBattlePass.received_rewards.Count == 3);
+        CloseRewards();
+        Assert.False(Find("NormalReceiveAllButton").Get<Button>()!.Interactable);
+
+        string after = Known();
+        LogInAndWait();
+        Assert.Equal(Known(), after);
+    }
+
+    /// <summary>The mark at home counts on without asking the server.</summary>
+    [Fact]
+    public void What_a_mission_brings_fills_the_pass_that_the_client_knows()
+    {
+        LogInAndWait();
+        App.proxy.inventoryProxy.AddItemVO("code_item_1170_0001", 250);
+        Assert.Equal((2, 2), App.core.playerVO.CurrentBattlePass(1) is { } pass ? (pass.level, pass.unrecivedRewardsNum) : default);
+    }
+
+    private void CloseRewards()
+    {
+        PlayUntil(() => IsShown("GetItemDialog(Clone)") && Stage.Root.GetBelow<GetItemDialog>()!.mode == DialogBase.Mode.Opened && IsFree);
+        // Its things tell more about themselves when they are tapped.
+        Tap(new Vector2(-500, -280));
+        PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree);
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+}
