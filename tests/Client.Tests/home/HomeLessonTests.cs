@@ -48,5 +48,7 @@ public class HomeLessonTests() : GameTest(Places)
         PlayUntil(() => IsShown("Spot"), "the hand");
 
         Assert.Equal(Find(button).StagePosition, Find("Spot").StagePosition);
+        var hand = Find("HandPicture");
+        Assert.True(hand.ToStage(hand.Rect.Centre).Y > -Engine.Stage.DesignSize.Y / 2, "The hand lies below the screen.");
     }
 }

@@ -60,6 +60,18 @@ public class LoginBonusTests : GameTest
         Assert.False(HomeSceneController.CheckAndGoLoginBonus(null));
     }
 
+    [Fact]
+    public void Each_card_bears_its_own_name()
+    {
+        SampleGame.LogIn();
+        foreach (var row in MasterVO.Instance.login_bonus_masters)
+        {
+            var card = Stage.Assets.Template(row.effect_resource_path).Create(Stage.Root);
+            Assert.Equal(row.name, card.Find("Title")!.Get<Label>()!.Text);
+            card.Destroy();
+        }
+    }
+
     private const string everyDay = "code_login_bonus_0001";
     private const string ofTheFestival = "code_login_bonus_0002";
 

@@ -21,7 +21,7 @@ public sealed partial class HomeManager
         else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4) && Ways.IsBuilt(Place.RaidRooms))
         {
             TutorialPlayer.instance.playingKind = KIND.RAID4;
-            Lead("QuestListButton", TutorialDatas.naviTextList[KIND.RAID4][0], handZRote: -50);
+            Lead("QuestListButton", TutorialDatas.naviTextList[KIND.RAID4][0]);
         }
         else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON))
             Lead("UnitButton", TutorialDatas.naviTextList[KIND.UNIT_WEAPON][2], () => TutorialPlayer.instance.playingKind = KIND.UNIT);
@@ -42,11 +42,11 @@ public sealed partial class HomeManager
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.QUEST_LIST][0]);
     }
 
-    private void Lead(string button, string words, Action? pressed = null, float handZRote = 0, bool isFreeQuestTutorial = false)
+    private void Lead(string button, string words, Action? pressed = null, bool isFreeQuestTutorial = false)
     {
         var way = _mainMenu.Node.Find(button)!.Get<Button>()!;
         var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(words, () => TutorialPlayer.instance.modal.PointAt(way, pressed, handZRote), null, isFreeQuestTutorial);
+        dialog.Initialize(words, () => TutorialPlayer.instance.modal.PointAt(way, pressed), null, isFreeQuestTutorial);
         DialogManager.Open(dialog);
     }
 

@@ -28,7 +28,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     /// <param name="dragTargetGO">Where the control is to be dragged.</param>
     /// <param name="callbackOnDrag">Each movement of the drag.</param>
     /// <param name="callbackOnPointerUpFalse">A release anywhere else.</param>
-    /// <param name="handZRote">How the hand is turned, in degrees.</param>
+    /// <param name="handZRote">How the hand is turned, in degrees. Unturned it comes from below, or from above where there is no room for it.</param>
     /// <param name="handPosition">Where it points, when that is not the control's middle.</param>
     /// <param name="isDrag">The control answers by itself: the screen ends the step.</param>
     /// <param name="radius">Of the light round the control.</param>
@@ -62,7 +62,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
             (targetRadius, dragRadius, pointedAt) = (radius, subRadius, handPosition);
             _overlay.Active = true;
             _overlay.CatchesTaps = !isDrag;
-            _hand.Turn = handZRote;
+            _hand.Turn = handZRote == 0 && !HasRoomBelow(handPosition ?? MiddleOf(targetGO)) ? fromAbove : handZRote;
             Follow();
         });
     }
@@ -197,6 +197,11 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
 
     private const float usualRadius = 100;
 
+    private const float fromAbove = 200;
+
+    /// <summary>From the finger's tip to the sleeve.</summary>
+    private const float handLength = 90;
+
     /// <summary>How long the hand takes from the control to where it is dragged.</summary>
     private const float dragSeconds = 1.6f;
 
@@ -213,6 +218,8 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     private Action<PointerEvent>? onRelease;
     private Action<PointerEvent>? onReleaseBeside;
     private Action<PointerEvent>? onDrag;
+
+    private bool HasRoomBelow(Vector2 place) => place.Y - handLength > MiddleOf(_overlay).Y - (_overlay.Size * _overlay.StageScale).Y / 2;
 
     private static Vector2 MiddleOf(Node node) => node.ToStage(node.Rect.Centre);
 

@@ -6,9 +6,6 @@ namespace Orvane.SceneController;
 // A lesson may lead away from here: then the hand points at the way that it takes.
 public sealed partial class ShortcutDialog
 {
-    /// <summary>Below the books there is no room for a hand.</summary>
-    private const float fromAbove = 200;
-
     private Node? WayOfLesson =>
         TutorialPlayer.instance.playingKind switch
         {
@@ -25,7 +22,7 @@ public sealed partial class ShortcutDialog
         if (way == null)
             return;
         var focus = TutorialPlayer.instance.dialogmodal;
-        focus.Set(way, Take, handZRote: way == _wepon ? 0 : fromAbove);
+        focus.Set(way, Take);
 
         void Take()
         {
