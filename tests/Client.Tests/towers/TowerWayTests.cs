@@ -58,7 +58,7 @@ public class TowerWayTests : OnlineTest
         });
         Enter();
         // Nothing is left to climb.
-        PlayUntil(() => Stage.Root.GetAllBelow<TowerStep>().All(static step => step.Node.Find("NextMarker") == null));
+        PlayUntil(() => Stage.Root.GetAllBelow<TowerStep>().All(static step => step.Node.Find("NextMarker", hiddenToo: false) == null));
         Play(6);
         Assert.Equal(SceneName.Tower, SceneLoader.Instance.currentSceneName);
         Assert.False(Stage.Root.Find("ResetButton", hiddenToo: true)!.Active);
