@@ -109,7 +109,14 @@ public sealed class Climb
     {
         if (Run.Units.Find(entry => entry.UnitId == unit.Id) is { } known)
             return known;
-        var entry = new TowerUnit { Id = unit.Id, UnitId = unit.Id };
+        // Whoever is to rest is named by this alone: the same fighter may be tired in several towers.
+        int last = _call
+            .Records.Of<TowerRun>(_call.Player.Id)
+            .SelectMany(run => run.Units)
+            .Select(known => known.Id)
+            .DefaultIfEmpty()
+            .Max();
+        var entry = new TowerUnit { Id = last + 1, UnitId = unit.Id };
         Rest(entry, unit);
         Run.Units.Add(entry);
         return entry;

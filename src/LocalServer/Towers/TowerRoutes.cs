@@ -123,20 +123,21 @@ public sealed class TowerRoutes : Subject
 
     private static object StartAgain(Call call)
     {
+        var climb = BeginAnew(call);
+        climb.Enter();
+        return View(climb);
+    }
+
+    private static object Reset(Call call) => View(BeginAnew(call));
+
+    private static Climb BeginAnew(Call call)
+    {
         var climb = new Climb(call, call.Values.Text("code"));
         // A tower that costs nothing would let everybody rest for nothing: it begins anew with its week.
         if (climb.Tower.Text("required_item_code").Length == 0)
             throw new Refusal("この塔は、週が明けるまでこのままです。");
         climb.Reset();
-        climb.Enter();
-        return View(climb);
-    }
-
-    private static object Reset(Call call)
-    {
-        var climb = new Climb(call, call.Values.Text("code"));
-        climb.Reset();
-        return View(climb);
+        return climb;
     }
 
     private static object? Revive(Call call)

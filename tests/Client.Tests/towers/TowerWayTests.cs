@@ -57,12 +57,11 @@ public class TowerWayTests : OnlineTest
             (run.CurrentStepCode, run.LastStepCompletedAt) = ("code_tower_step_0004_03_06", Server.World.Now);
         });
         Enter();
+        // Nothing is left to climb.
+        PlayUntil(() => Stage.Root.GetAllBelow<TowerStep>().All(static step => step.Node.Find("NextMarker", hiddenToo: false) == null));
         Play(6);
         Assert.Equal(SceneName.Tower, SceneLoader.Instance.currentSceneName);
         Assert.False(Stage.Root.Find("ResetButton", hiddenToo: true)!.Active);
-        Assert.DoesNotContain(Stage.Root.GetAllBelow<TowerStep>(), static step =>
-            step.IsCurrent && !step.IsWall && step.Node.Find("NextMarker") != null
-        );
     }
 
     private static TowerVO Run => App.core.playerVO.towers.Find(static run => run.tower_code == tower)!;

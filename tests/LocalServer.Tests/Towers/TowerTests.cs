@@ -46,9 +46,12 @@ public class TowerTests
         await client.Refused("battles/start", Order(await client.Get($"towers/{Tower}"), attack.unit_ids));
         Assert.True((int)(await client.Post("towers/attack_wall", attack))["current_wall_hp"]! < 1_000_000);
         await client.Refused("towers/attack_wall", attack);
-        await client.Post("towers/revive_unit", new { tower_unit_id = attack.unit_ids });
+        // They are tired in another tower too.
+        await TireElsewhere(test, client, attack.unit_ids);
+        var tired = (await client.Get($"towers/{Tower}"))["units"]!.Select(unit => (int)unit["id"]!).ToArray();
+        await client.Post("towers/revive_unit", new { tower_unit_id = tired });
         await client.Post("towers/attack_wall", attack);
-        await client.Refused("towers/revive_unit", new { tower_unit_id = attack.unit_ids });
+        await client.Refused("towers/revive_unit", new { tower_unit_id = tired });
     }
 
     [Fact]
@@ -67,6 +70,20 @@ public class TowerTests
         test.Time.Advance(3601);
         Assert.NotEmpty((await client.Ask("towers/open_chest", chest)).Expect());
         await client.Refused("towers/open_chest", chest);
+    }
+
+    private static async Task TireElsewhere(TestServer test, TestClient client, int[] units)
+    {
+        const string free = "code_tower_0004";
+        const string wall = "code_tower_step_0004_01_05";
+        await client.Get($"towers/{free}?use_count=0");
+        await test.Server.World.Database.Run(records =>
+        {
+            var run = records.Of<TowerRun>(client.PlayerId).Single(run => run.TowerCode == free);
+            (run.CurrentStepCode, run.CurrentWallHp) = (wall, 1_000_000);
+        });
+        await client.Post("towers/attack_wall", new { step_code = wall, unit_ids = units });
+        await client.Refused("towers/progress_reset", new { code = free });
     }
 
     private static object Order(JObject run, int[] party) =>

@@ -63,9 +63,7 @@ public sealed partial class TowerManager
     {
         _remainTime.Active = Tower.reset_flg;
         if (Tower.reset_flg)
-            _remainTimeText.Run(_towerVO!.nextResetAt, Countdown.DaysOrClock, static () =>
-                TellAndLeave("残り時間が尽きたためホームに戻ります。")
-            );
+            _remainTimeText.Run(_towerVO!.nextResetAt, Countdown.DaysOrClock, TellTimeIsUp);
     }
 
     private void SetReviveGauge()
@@ -81,6 +79,8 @@ public sealed partial class TowerManager
         _reviveTimeText.Text = Countdown.Clock(left);
         _reviveGaugeImage.FillTo(cooldown == TimeSpan.Zero ? 1 : (float)Math.Clamp(elapsed / cooldown, 0, 1));
     }
+
+    private static void TellTimeIsUp() => TellAndLeave("残り時間が尽きたためホームに戻ります。");
 
     private static void TellAndLeave(string text) =>
         DialogManager.Open(ConfirmDialog.Build("確認", text, static () => HomeSceneController.Load(login: false), "決定"));

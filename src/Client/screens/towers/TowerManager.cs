@@ -15,15 +15,13 @@ public sealed partial class TowerManager : Component
     public void Initialize(TowerMasterVO towerMasterVO, bool returningFromBattle, bool returningFromAutoRepeat, bool isWin)
     {
         (_returningFromBattle, _returningFromAutoRepeat) = (returningFromBattle, returningFromAutoRepeat);
-        App.proxy.towerProxy.EnterTower(towerMasterVO.code, towerMasterVO.required_item_num, tower =>
-        {
-            if (this == null)
-                return;
-            // The server may be quicker than the scene, and nothing moves behind the curtain.
-            onShown = () => ReloadBy(tower, forcePlayAnimation: false, reOpen: false, AreaCleared: false, isWin);
-            if (Node.ActiveInTree)
-                ShowRun();
-        });
+        // Entering would begin a new run, and take what that costs from somebody who only comes back from his battle.
+        if (returningFromBattle && IsOver(towerMasterVO))
+            WhenShown(TellTimeIsUp);
+        else
+            App.proxy.towerProxy.EnterTower(towerMasterVO.code, towerMasterVO.required_item_num, tower =>
+                WhenShown(() => ReloadBy(tower, forcePlayAnimation: false, reOpen: false, AreaCleared: false, isWin))
+            );
     }
 
     /// <summary>Builds everything anew for what the server has told.</summary>
@@ -57,7 +55,7 @@ public sealed partial class TowerManager : Component
         bool reOpen
     ) => _unitChip.Initialize(App.core.playerVO.favoriteUnitChipPath, () => LoadImage(() =>
             {
-                Greet(needPlayAreaCleared, needGetTreasureDialog);
+                Greet(isEntry: !(_returningFromBattle || forcePlayAnimation || reOpen), needPlayAreaCleared, needGetTreasureDialog);
                 _container.Active = true;
                 CreateTowerSteps();
                 foreach (var step in _towerSteps)
@@ -132,6 +130,19 @@ public sealed partial class TowerManager : Component
 
     private TowerMasterVO Tower => _towerVO!.masterVO!;
 
+    private static bool IsOver(TowerMasterVO tower) =>
+        tower.reset_flg && App.core.playerVO.towers.Find(run => run.tower_code == tower.code)?.nextResetAt <= App.Now;
+
+    /// <summary>The server may be quicker than the scene, and nothing moves behind the curtain.</summary>
+    private void WhenShown(Action show)
+    {
+        if (this == null)
+            return;
+        onShown = show;
+        if (Node.ActiveInTree)
+            ShowRun();
+    }
+
     private void ShowRun()
     {
         var show = onShown;
@@ -140,11 +151,12 @@ public sealed partial class TowerManager : Component
             show?.Invoke();
     }
 
-    private void Greet(bool needPlayAreaCleared, bool needGetTreasureDialog)
+    /// <param name="isEntry">Otherwise the opening would hide the wall that falls.</param>
+    private void Greet(bool isEntry, bool needPlayAreaCleared, bool needGetTreasureDialog)
     {
         // Only the way through a tower that costs something begins anew.
         _resetButton.Node.Active = Tower.IsYomotu;
-        if (!_returningFromBattle)
+        if (isEntry)
         {
             _opening.Node.Active = true;
             StartRoutine(WaitAnimation());

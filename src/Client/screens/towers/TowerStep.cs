@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.VO;
@@ -57,8 +58,12 @@ public sealed class TowerStep : Component
         _clearedMarkerGO.Active = true;
     }
 
-    /// <summary>It has just been taken.</summary>
-    public void PlayAnimationForOut() => _animator.Play("out");
+    /// <summary>It has just been taken: whoever stood on it leaves, and the seal comes in his place.</summary>
+    public void PlayAnimationForOut()
+    {
+        _enemyMarkerGO.Active = true;
+        _animator.Play("out");
+    }
 
     /// <summary>The fighter is on his way here.</summary>
     public void PlayAnimationForMoving()
@@ -93,6 +98,8 @@ public sealed class TowerStep : Component
     [Bound]
     private Label _numberText = null!;
 
+    private const float besideFighter = 30;
+
     private State _state;
     private TowerVO _towerVO = null!;
     private TowerStepMasterVO _towerStepMasterVO = null!;
@@ -112,5 +119,8 @@ public sealed class TowerStep : Component
         _nextMarkerGO.Active = _state == State.Current;
         _clearedMarkerGO.Active = !isAhead;
         _ParticleGO.Active = _state == State.Current;
+        // The fighter stands here too.
+        if (_state == State.Current)
+            _enemyMarkerGO.Position += new Vector2(besideFighter, 0);
     }
 }

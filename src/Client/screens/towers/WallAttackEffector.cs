@@ -12,6 +12,7 @@ public sealed class WallAttackEffector : Component
     {
         Node.Active = true;
         CanvasModal.Instance.Show();
+        isRunning = true;
         _towerUnitChip.Initialize(unitVO, () => StartRoutine(Run(onFinish)));
     }
 
@@ -32,6 +33,8 @@ public sealed class WallAttackEffector : Component
     [Bound]
     private TowerUnitChip _towerUnitChip = null!;
 
+    private bool isRunning;
+
     private IEnumerator<Wait> Run(Action onFinish)
     {
         Tween.Place(_header, _header.Position with { Y = _header.Position.Y + _header.Height }, _hidingDuration).Start();
@@ -51,9 +54,14 @@ public sealed class WallAttackEffector : Component
         _fallingWall.Play("GateDamage");
         yield return Wait.Seconds(1);
         CanvasModal.Instance.Hide();
+        isRunning = false;
         onFinish();
     }
 
-    /// <summary>Whoever leaves in the middle must not leave the guard behind.</summary>
-    protected override void OnDestroyed() => this.ExpectNothing();
+    /// <summary>The run may end in the middle: the guard must not stay behind.</summary>
+    protected override void OnDestroyed()
+    {
+        if (isRunning && CanvasModal.Instance != null)
+            CanvasModal.Instance.Hide();
+    }
 }

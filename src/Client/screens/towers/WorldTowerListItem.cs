@@ -28,7 +28,7 @@ public sealed class WorldTowerListItem : TableViewCell<WorldTowerListItemData>
 
     public void OnClick()
     {
-        if (towerMaster.nextResetAt <= App.Now)
+        if (!towerMaster.IsAvailable())
             ShortMessage.Show("時間切れです");
         else
             data._onClickAction();

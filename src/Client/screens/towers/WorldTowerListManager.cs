@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.UI;
@@ -21,8 +20,7 @@ public sealed class WorldTowerListManager : Component
 
     public void Open(string areaCode, bool quickFadeIn)
     {
-        var area = MasterVO.Instance.AreaMasterDic[areaCode];
-        panel.Open(focusPos - area.pos, quickFadeIn);
+        panel.Open(MasterVO.Instance.AreaMasterDic[areaCode], quickFadeIn);
         List<WorldTowerListItemData> towers =
         [
             .. MasterVO
@@ -40,8 +38,6 @@ public sealed class WorldTowerListManager : Component
     }
 
     protected override void OnUpdate() => _returnButton.Show(!ScreenManager.isOpenAnyScreen);
-
-    private static readonly Vector2 focusPos = new(-278, 0);
 
     [Bound]
     private WorldTowerListScrollView _list = null!;

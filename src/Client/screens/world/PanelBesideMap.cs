@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvane.VO;
 
 namespace Scenes.World;
 
@@ -6,10 +7,11 @@ namespace Scenes.World;
 /// <param name="panel">Stands where it is to lie when it is open.</param>
 internal sealed class PanelBesideMap(Node panel, Node map)
 {
-    /// <param name="mapGoal">Where the map stands while the panel is open.</param>
+    /// <param name="area">Stands beside the panel while it is open.</param>
     /// <param name="atOnce">Without any motion.</param>
-    public void Open(Vector2 mapGoal, bool atOnce)
+    public void Open(AreaMasterVO area, bool atOnce)
     {
+        var mapGoal = mapHome with { X = mapHome.X + focusPos - area.pos.X };
         // From one place to another, or on its way back, the map goes on from where it stood before the first.
         if (!panel.Active && movement is null or { IsDone: true })
             (mapPlace, mapScale) = (map.Position, map.Scale.X);
@@ -45,7 +47,11 @@ internal sealed class PanelBesideMap(Node panel, Node map)
     private const float slideSeconds = 0.2f;
     private const float mapSeconds = 0.3f;
 
+    /// <summary>Where the area stands then.</summary>
+    private const float focusPos = -278;
+
     private readonly Vector2 place = panel.Position;
+    private readonly Vector2 mapHome = map.Position;
     private Vector2 mapPlace;
     private float mapScale = 1;
     private Tween? movement;

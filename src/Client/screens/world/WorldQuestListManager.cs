@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -26,7 +25,6 @@ public sealed partial class WorldQuestListManager : Component
         this.onClose = onClose;
         this.openSubStories = openSubStories;
         panel = new(Node, map);
-        mapHome = map.Position;
         _areaReward.Initialize(() => receiveAreaReward(area.code));
         Node.Active = false;
     }
@@ -36,7 +34,7 @@ public sealed partial class WorldQuestListManager : Component
         area = MasterVO.Instance.AreaMasterDic[areaCode];
         shownEvent = eventMaster;
         bool atOnce = quickFadeIn || HasLesson;
-        panel.Open(mapHome with { X = mapHome.X + focusPos.X - area.pos.X }, atOnce);
+        panel.Open(area, atOnce);
         _areaNameText.Text = area.name;
         _countdown.Active = !string.IsNullOrEmpty(area.end_at);
         shownSeconds = long.MinValue;
@@ -139,9 +137,6 @@ public sealed partial class WorldQuestListManager : Component
     /// <summary>As long as a lock takes to break.</summary>
     private const float unlockSeconds = 1.1f;
 
-    /// <summary>Where the area stands while its list is open.</summary>
-    private static readonly Vector2 focusPos = new(-278, 0);
-
     [Bound]
     private Label _areaNameText = null!;
 
@@ -180,7 +175,6 @@ public sealed partial class WorldQuestListManager : Component
     private Action onClose = null!;
     private Action<string> openSubStories = null!;
     private PanelBesideMap panel = null!;
-    private Vector2 mapHome;
     private AreaMasterVO area = null!;
     private EventMasterVO? shownEvent;
     private long shownSeconds = long.MinValue;

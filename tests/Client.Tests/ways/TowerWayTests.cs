@@ -1,0 +1,68 @@
+using System.Numerics;
+using LocalServer;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+using Scenes.World;
+
+namespace Client.Tests.ways;
+
+public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void A_step_is_won_and_the_fighter_walks_to_the_next()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        Tap("WorldButton");
+        AwaitScene("World");
+        Tap(
+            Stage
+                .Root.GetAllBelow<WorldAreaSymbol>()
+                .First(static symbol => symbol.areaMasterVO.kind == (int)AreaMasterVO.Kinds.Tower)
+                .Node.StagePosition
+        );
+        Await("the towers", () => Stage.Root.GetAllBelow<WorldTowerListItem>().Any());
+        Play(1);
+        Tap(Stage.Root.GetAllBelow<WorldTowerListItem>().First(static row => row.towerMaster.code == "code_tower_0004").Node.StagePosition);
+        Await("its entrance", () => IsShown("EnterButton"));
+        Play(1);
+        Tap("EnterButton");
+        AwaitScene("Tower");
+        Await("its steps", () => Stage.Root.GetAllBelow<TowerStep>().Any());
+        Play(3);
+        Tap(Stage.Root.GetAllBelow<TowerStep>().First(static step => step.IsCurrent).Node.Find("NextMarker")!.StagePosition);
+        Await("the step's file", () => IsShown("BattleButton"));
+        Play(1);
+        Tap("BattleButton");
+        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        Play(0.1);
+        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        Tap("RecommendButtonGO");
+        Play(1);
+        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
+        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
+        Play(1);
+        Tap("StartButton");
+        AwaitScene("SoloBattle");
+        BattleAuto.Instance.is_auto = true;
+        Await("the result", () => IsShown("BattleResult"));
+        Await("the tower", () => SceneLoader.Instance.currentSceneName == "Tower", meanwhile: () => Tap(Vector2.Zero));
+        AwaitScene("Tower");
+        Await("its steps", () => Stage.Root.GetAllBelow<TowerStep>().Any());
+        Play(3);
+        var steps = Stage.Root.GetAllBelow<TowerStep>().ToList();
+        Assert.True(steps.Exists(static step => step.IsCleared));
+        var walker = Stage.Root.GetBelow<TowerUnitChip>()!;
+        var next = steps.Find(static step => step.IsCurrent)!;
+        Assert.InRange(next.Node.StagePosition.X - walker.Node.StagePosition.X, 0, 40);
+
+        Time.Advance(TimeSpan.FromDays(7).TotalSeconds);
+        Await("the week's end", () => Stage.Root.GetBelow<ConfirmDialog>() != null);
+        Play(0.5);
+        Tap("ConfirmButton");
+        AwaitScene("Home");
+    }
+}
