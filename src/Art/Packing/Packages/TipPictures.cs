@@ -8,6 +8,7 @@ static class TipPictures
             RowPackages.Card("tips/tips_0001", 480, 200, WeakPoint),
             RowPackages.Card("tips/tips_0025", 480, 200, Wheel),
             .. sayings.Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Name, tip.Words))),
+            .. albumPages.Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Scene, tip.Words))),
             // Behind those who introduce the library during the first download.
             .. MasterRows
                 .Read("tips_masters", "unit_code")
@@ -26,6 +27,14 @@ static class TipPictures
         ("tips_0011", "紙魚は、光とフライパンがきらい"),
         ("tips_0016", "闘技場では、焼きおにぎり"),
         ("tips_raid_0010", "ひとりで勝てない夜は、みんなで"),
+    ];
+
+    /// The help of the album of memories.
+    static readonly (string Name, string Scene, string Words)[] albumPages =
+    [
+        ("tips_memorial_01", "memory_0001", "包みを開けると、思い出がとどく"),
+        ("tips_memorial_02", "memory_0003", "五枚そろうと、絵がかわる"),
+        ("tips_memorial_03", "memory_0002", "ないものは、右のページで探せる"),
     ];
 
     static string Saying(string scene, string words) =>

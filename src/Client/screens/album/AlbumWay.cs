@@ -4,5 +4,5 @@ namespace Scenes.MemorialCard;
 
 public sealed class AlbumWay() : Way(Place.Album)
 {
-    public override void Enter(string code) => NotYet.Tell("思い出アルバム");
+    public override void Enter(string code) => MemorialCardSceneController.Load();
 }

@@ -16,8 +16,6 @@ public sealed class RankingSample() : PageSample("Ranking");
 
 public sealed class EventSample() : PageSample("Event");
 
-public sealed class AlbumSample() : PageSample("Album");
-
 /// <summary>A page whose lists are filled from tables: one line is one part, one column one of its objects.</summary>
 public abstract class SamplePage : Component
 {

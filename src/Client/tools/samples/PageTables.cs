@@ -125,27 +125,3 @@ public sealed class EventPage : SamplePage
         SetFill(Node.Find("Cord")!, 0.3425f);
     }
 }
-
-public sealed class AlbumPage : SamplePage
-{
-    protected override void OnCreated() =>
-        Fill(
-            "Photos",
-            "Memory",
-            "Picture | Missing | NumberText | Corners | Rarity | Favourite | Chosen",
-            $"{memory}0001_0 | - |  | interface/corners-rich | interface/diamonds-5 | + | +",
-            $"{memory}0002_0 | - |  | interface/corners-plain | interface/diamonds-3 | - | -",
-            $"{memory}0003_0 | - |  | interface/corners-plain | interface/diamonds-3 | - | -",
-            $"{memory}0004_0 | - |  | - | interface/diamonds-1 | - | -",
-            $"{memory}0005_0 | + | 005 | - | interface/diamonds-1 | - | -",
-            $"{memory}0006_0 | - |  | interface/corners-rich | interface/diamonds-5 | - | -",
-            $"{memory}0007_0 | - |  | interface/corners-plain | interface/diamonds-3 | + | -",
-            $"{memory}0008_0 | - |  | interface/corners-plain | interface/diamonds-3 | - | -",
-            $"{memory}0009_0 | + | 009 | interface/corners-rich | interface/diamonds-5 | - | -",
-            $"{memory}0010_0 | - |  | - | interface/diamonds-1 | - | -",
-            $"{memory}0011_0 | + | 011 | interface/corners-plain | interface/diamonds-3 | - | -",
-            $"{memory}0012_0 | - |  | - | interface/diamonds-1 | - | -"
-        );
-
-    private const string memory = "texture2d/memorialstory_thumbnail/memory_";
-}

@@ -1,0 +1,48 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.MemorialCard;
+
+/// <summary>A card as large as the window allows.</summary>
+public sealed class MemorialCardCloseUP : Component
+{
+    /// <param name="isBB">Begin with its second picture.</param>
+    public void SetMemorialCardImage(MemorialCardVO card, bool isBB)
+    {
+        _card = card.memoryMasterVO!;
+        _isVertical = true;
+        Node.Active = true;
+        _burstBreakToggle.Change.Clear();
+        _burstBreakToggle.IsOn = isBB;
+        _burstBreakToggle.Change.Add(ShowPicture);
+        _burstBreak.Active = card.IsBurstBreak;
+        ShowPicture(isBB);
+        App.SetAndroidBackAction(Hide);
+    }
+
+    /// <summary>Wired to everything beside the controls.</summary>
+    public void Hide() => Node.Active = false;
+
+    /// <summary>Fills the window, or shows the whole photograph again.</summary>
+    public void OnClickDisplayRotationButton()
+    {
+        Get<Animator>()!.Play(_isVertical ? "Zoom_in" : "Zoom_out");
+        _isVertical = !_isVertical;
+    }
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(Hide);
+
+    [Bound(Below = true)]
+    private Image _memorialCardImage = null!;
+
+    [Bound(Below = true)]
+    private Toggle _burstBreakToggle = null!;
+
+    [Bound(Below = true)]
+    private Node _burstBreak = null!;
+
+    private MemoryMasterVO _card = null!;
+    private bool _isVertical = true;
+
+    private void ShowPicture(bool isBB) => _memorialCardImage.DrawWhenLoaded(isBB ? _card.burst_break_image_path : _card.main_image_path);
+}

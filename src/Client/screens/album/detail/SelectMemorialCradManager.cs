@@ -1,0 +1,91 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.MemorialCard;
+
+/// <summary>The chosen card in full. One that is missing tells in which packs it is.</summary>
+public sealed class SelectMemorialCradManager : Component
+{
+    /// <param name="favoriteChanged">Shows the album's other pages anew.</param>
+    public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged) =>
+        (_memorialCardCloseUP, _favoriteChanged) = (closeUp, favoriteChanged);
+
+    public void SetMemorialCard(MemorialCardListItemData row)
+    {
+        (_memorialCardVO, _memoryMasterVO) = (row.memorialCardVO, row.memoryMasterVO);
+        _packWindow.Initialize(_memoryMasterVO);
+        _packWindow.SetNumber(_memoryMasterVO.display_id, isOwned: _memorialCardVO is not null);
+        if (_memorialCardVO is null)
+        {
+            OpenPackWindowAction();
+            return;
+        }
+        OpenSelectCardWindowAction();
+        _nameText.Text = _memoryMasterVO.name;
+        _cardNumberText.Text = "No." + _memoryMasterVO.display_id;
+        _discriptionText.Text = _memoryMasterVO.flavor;
+        _rarityText.Text = _memoryMasterVO.rarity;
+        for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
+            _limitBreakIcons[lamp][0].Active = lamp < _memorialCardVO.count;
+        SetToggles(_memorialCardVO);
+        ShowPicture(isBB: false);
+    }
+
+    public void OpenPackWindowAction() => ShowWindow(isPacks: true);
+
+    public void OpenSelectCardWindowAction() => ShowWindow(isPacks: false);
+
+    public void OnClickCard() => _memorialCardCloseUP.SetMemorialCardImage(_memorialCardVO!, _burstBreakToggle.IsOn);
+
+    [Bound(Below = true)]
+    private Node _selectCardWindow = null!,
+        _limitBreakIcons = null!,
+        _lockImage = null!;
+
+    [Bound(Below = true)]
+    private SelectScreenPackWindow _packWindow = null!;
+
+    [Bound(Below = true)]
+    private Image _cardImage = null!;
+
+    [Bound(Below = true)]
+    private Label _nameText = null!,
+        _cardNumberText = null!,
+        _discriptionText = null!,
+        _rarityText = null!;
+
+    [Bound(Below = true)]
+    private Toggle _favoriteBatch = null!,
+        _burstBreakToggle = null!;
+
+    private MemorialCardCloseUP _memorialCardCloseUP = null!;
+    private Action _favoriteChanged = null!;
+    private MemorialCardVO? _memorialCardVO;
+    private MemoryMasterVO _memoryMasterVO = null!;
+
+    private void ShowWindow(bool isPacks)
+    {
+        _packWindow.Node.Active = isPacks;
+        _selectCardWindow.Active = !isPacks;
+    }
+
+    /// <summary>They follow the card: only the player's own taps count.</summary>
+    private void SetToggles(MemorialCardVO card)
+    {
+        _favoriteBatch.Change.Clear();
+        _favoriteBatch.IsOn = card.favorited;
+        _favoriteBatch.Change.Add(on => App.proxy.memorialCardProxy.ChangeFavorite(card.memorial_card_code, on, () =>
+            {
+                if (this != null)
+                    _favoriteChanged();
+            }));
+        _burstBreakToggle.Change.Clear();
+        _burstBreakToggle.IsOn = false;
+        _burstBreakToggle.Change.Add(ShowPicture);
+        _burstBreakToggle.Interactable = card.IsBurstBreak;
+        _lockImage.Active = !card.IsBurstBreak;
+    }
+
+    private void ShowPicture(bool isBB) =>
+        _cardImage.DrawWhenLoaded(isBB ? _memoryMasterVO.burst_break_image_path : _memoryMasterVO.main_image_path);
+}

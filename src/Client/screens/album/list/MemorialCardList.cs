@@ -1,0 +1,135 @@
+using Orvane.Core;
+using Orvane.UI;
+using Orvane.VO;
+
+namespace Scenes.MemorialCard;
+
+/// <summary>The album's pages: all cards, or those of one fighter.</summary>
+public sealed class MemorialCardList : Component
+{
+    /// <param name="select">Shows a card in full.</param>
+    public void Initialize(Action<MemorialCardListItemData> select)
+    {
+        _select = select;
+        MemorialCardDrawShaping.DropUnknownPacks(FilterStatus.Instance);
+        _sort.Initialize(UpdateCardListAction);
+        _filter.Initialize(UpdateCardListAction);
+        Wire(_havingToggle, FilterStatus.Instance.having_card, static on => FilterStatus.Instance.having_card = on);
+        Wire(_favoriteToggle, FilterStatus.Instance.favorite_card, static on => FilterStatus.Instance.favorite_card = on);
+        UpdateUnitNameTab();
+        (FilterStatus.Instance.all_card ? _btnAll : _btnUnit).IsOn = true;
+        _btnAll.Change.Add(ShowTab);
+        ShowTab(FilterStatus.Instance.all_card);
+    }
+
+    /// <summary>Shows the cards as the player has them now, and as he wants to see them.</summary>
+    public void UpdateCardListAction()
+    {
+        var owned = App.core.playerVO.memorial_cards.ToDictionary(static card => card.memorial_card_code);
+        var rows = MemorialCardDrawShaping.GetShapingDatas(
+            MasterVO
+                .Instance.memory_masters.Where(static card => card.isOpen)
+                .Select(card => new MemorialCardListItemData(owned.GetValueOrDefault(card.code), card, Select, IsSelected)),
+            FilterStatus.Instance
+        );
+        FilterStatus.Instance.Save();
+        _emptyText.Active = rows.Count == 0;
+        if (_selected is null && rows.Count > 0)
+        {
+            _selected = rows[0].memoryMasterVO.code;
+            _select(rows[0]);
+        }
+        _scrollView.Initialize(rows, fixedPosition: true);
+    }
+
+    /// <summary>Closes the window of switches that is open.</summary>
+    internal bool FoldUp()
+    {
+        bool wasOpen = _sort.isShowWindow || _filter.isShowWindow;
+        _sort.Hide();
+        _filter.Hide();
+        return wasOpen;
+    }
+
+    /// <summary>Below the fighters' names there is less room.</summary>
+    private const float namesHeight = 42;
+
+    [Bound]
+    private MemorialCardShapinTab _sort = null!;
+
+    [Bound]
+    private MemorialCardFilterBallon _filter = null!;
+
+    [Bound(Below = true)]
+    private Toggle _havingToggle = null!,
+        _favoriteToggle = null!,
+        _btnAll = null!,
+        _btnUnit = null!;
+
+    [Bound(Below = true)]
+    private MemorialCardScrollView _scrollView = null!;
+
+    [Bound(Below = true)]
+    private UnitNametTabScrollView _unitNameTabs = null!;
+
+    [Bound(Below = true)]
+    private Node _emptyText = null!;
+
+    private Action<MemorialCardListItemData> _select = null!;
+
+    /// <summary>The code of the card that is shown in full.</summary>
+    private string? _selected;
+
+    private bool IsSelected(MemorialCardListItemData row) => row.memoryMasterVO.code == _selected;
+
+    private void Select(MemorialCardListItemData row)
+    {
+        _selected = row.memoryMasterVO.code;
+        _scrollView.UpdateCells();
+        _select(row);
+    }
+
+    private void Wire(Toggle toggle, bool isOn, Action<bool> changed)
+    {
+        toggle.IsOn = isOn;
+        toggle.Change.Add(on =>
+        {
+            changed(on);
+            UpdateCardListAction();
+        });
+    }
+
+    private void ShowTab(bool isAll)
+    {
+        FilterStatus.Instance.all_card = isAll;
+        _unitNameTabs.Node.Active = !isAll;
+        _scrollView.Node.SetEdges(top: isAll ? 0 : namesHeight, bottom: 0);
+        UpdateCardListAction();
+    }
+
+    /// <summary>A name for each group of fighters; without an earlier choice the first is shown.</summary>
+    private void UpdateUnitNameTab()
+    {
+        var tabs = MasterVO
+            .Instance.chara_masters.Where(static person => !string.IsNullOrEmpty(person.memorial_group_code))
+            .DistinctBy(static person => person.memorial_group_code)
+            .Select(person => new UnitNameTabListItemData(
+                person.memorial_group_code == others ? "その他" : person.name,
+                person.memorial_group_code,
+                ChooseGroup
+            ))
+            .ToList();
+        if (!tabs.Exists(static tab => tab.memorial_group_code == FilterStatus.Instance.memorial_group))
+            FilterStatus.Instance.memorial_group = tabs.FirstOrDefault()?.memorial_group_code;
+        _unitNameTabs.Initialize(tabs, fixedPosition: true);
+    }
+
+    private const string others = "999";
+
+    private void ChooseGroup(string group)
+    {
+        FilterStatus.Instance.memorial_group = group;
+        _unitNameTabs.UpdateCells();
+        UpdateCardListAction();
+    }
+}

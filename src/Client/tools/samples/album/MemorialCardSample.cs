@@ -1,0 +1,57 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.MemorialCard;
+
+namespace Orvane.Tools;
+
+/// <summary>The album with two thirds of its cards, each window of switches, a card that is missing, and one as large as can be.</summary>
+public sealed class MemorialCardSample : ISample
+{
+    public IReadOnlyList<string> States => ["fighter", "sort", "filter", "missing", "large"];
+
+    public void Show(Stage stage)
+    {
+        SampleGame.Begin();
+        MemorialCardTutorialState.Instance.tutorial_view_flg = true;
+        var cards = MasterVO.Instance.memory_masters;
+        for (int place = 0; place < cards.Count; place++)
+            if (place % 3 != 1)
+            {
+                var card = MemorialCardVO.OfPlayer(cards[place].code);
+                (card.count, card.favorited) = (5 - place % 5, place % 6 == 0);
+            }
+        SceneLoader.Instance.LoadSceneAsync(SceneName.MemorialCard, static scene => ((MemorialCardSceneController)scene).Initialize());
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        var list = stage.Root.GetBelow<MemorialCardList>()!;
+        list.FoldUp();
+        switch (state)
+        {
+            case "fighter":
+                list.Node.Find("BtnUnit")!.Get<Toggle>()!.IsOn = true;
+                break;
+            case "sort":
+                stage.Root.GetBelow<MemorialCardShapinTab>()!.Show();
+                break;
+            case "filter":
+                stage.Root.GetBelow<MemorialCardFilterBallon>()!.Show();
+                break;
+            case "missing":
+                Choose(stage, isOwned: false);
+                break;
+            case "large":
+                Choose(stage, isOwned: true);
+                stage.Root.GetBelow<SelectMemorialCradManager>()!.OnClickCard();
+                break;
+        }
+    }
+
+    private static void Choose(Stage stage, bool isOwned)
+    {
+        var row = stage.Root.GetBelow<MemorialCardScrollView>()!.tableData.Find(row => row.memorialCardVO is not null == isOwned)!;
+        row.Select(row);
+    }
+}

@@ -1,0 +1,54 @@
+using Client.Tests.ways;
+using Engine;
+using LocalServer;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.MemorialCard;
+
+namespace Client.Tests.album;
+
+/// <summary>The album, opened from home.</summary>
+public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void A_card_is_shown_marked_and_found_again_after_the_filter_was_left()
+    {
+        // Of a pack that is gone: there is no switch for it any more.
+        FilterStatus.Instance.packs.Add("code_of_last_year");
+        BeginAtTitle();
+        AwaitScene(SceneName.Home);
+        App.proxy.inventoryProxy.AddItemVO("code_item_1140_0003", 1);
+        bool isOpen = false;
+        App.proxy.memorialCardProxy.PackOpen(MasterVO.Instance.ItemMasterDic["code_item_1142_0001"], 1, _ => isOpen = true);
+        PlayUntil(() => isOpen);
+        App.proxy.userProxy.nonModalHide = false;
+        SceneLoader.Instance.HideHTTPConnectionModal();
+        Play(0.5);
+
+        Tap("MemorialSceneButton");
+        Await("the album", () => SceneLoader.Instance.currentSceneName == SceneName.MemorialCard && IsFree);
+        Await("its help", () => Stage.Root.GetBelow<TutorialDialog>() != null);
+        Play(1);
+        DialogManager.CloseAll();
+        Play(1);
+        int all = MasterVO.Instance.memory_masters.Count(static card => card.isOpen);
+        Assert.Equal(all, Rows.Count);
+        int owned = App.core.playerVO.memorial_cards.Count;
+        Assert.InRange(owned, 1, 3);
+
+        Tap("HavingToggle");
+        Assert.Equal(owned, Rows.Count);
+        Rows[^1].Select(Rows[^1]);
+        Play(0.2);
+        Tap("FavoriteBatch");
+        PlayUntil(() => Rows.Exists(static row => row.memorialCardVO!.favorited));
+        Await("the album again", () => IsFree);
+        Play(0.5);
+        Tap("FavoriteToggle");
+        Assert.Single(Rows);
+        Assert.Equal(Rows[0].memoryMasterVO.name, Find("SelectCardWindow").Find("NameText")!.Get<Label>()!.Text);
+    }
+
+    private List<MemorialCardListItemData> Rows => Stage.Root.GetBelow<MemorialCardScrollView>()!.tableData;
+}
