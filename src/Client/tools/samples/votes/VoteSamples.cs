@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 /// <summary>An open vote, whatever day it is.</summary>
 public sealed class VotePageTopManagerSample : ISample
 {
-    public IReadOnlyList<string> States => ["ranking", "vote", "rewards"];
+    public IReadOnlyList<string> States => ["vote", "rewards", "ranking"];
 
     public void Show(Stage stage)
     {

@@ -1,0 +1,55 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Items;
+using LocalServer.Masters;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Vote;
+
+namespace Client.Tests.votes;
+
+public class VoteTests : OnlineTest
+{
+    private const string ticket = "code_item_1160_0001";
+
+    [Fact]
+    public void Tickets_become_votes_and_votes_bring_rewards()
+    {
+        var world = Server.World;
+        var opening = world.Masters.Get("event_section_masters", "code_event_section_0006_03").Time("beginning_at")!.Value - world.Now;
+        Time.Advance((opening + TimeSpan.FromDays(opening < TimeSpan.Zero ? 39 : 1)).TotalSeconds);
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records => Inventory.Put(records, player, ticket, 100, Server.World.Now));
+        LogInAndWait();
+        int tickets = MasterVO.Instance.ItemMasterDic[ticket].have_num;
+
+        Ways.Open(Place.Vote);
+        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
+        Play(1);
+        Tap("CloseButton");
+        Play(1);
+        Tap("VoteButton");
+        Play(1);
+        Stage.Root.GetBelow<AmountPicker>()!.Choose(49);
+        Stage.Root.GetBelow<VoteDialog>()!.OnClickVoteButton();
+        PlayUntil(() => App.core.playerVO.vote_charas.Count == 1);
+
+        Assert.Equal(tickets - 49, MasterVO.Instance.ItemMasterDic[ticket].have_num);
+        Assert.Equal(("49", "50"), (Text("TotalVoteAmountText"), Text("NextTargetText")));
+        string after = Known();
+        LogInAndWait();
+        Assert.Equal(Known(), after);
+    }
+
+    private string Text(string name) => Find(name).Get<Label>()!.Text;
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+}
