@@ -144,6 +144,8 @@ public sealed partial class SceneLoader
         (current, next) switch
         {
             _ when IsShowingBattleTips => AppLoader.MODAL_TYPE.NORMAL,
+            // Whoever has drawn wants to see what comes, and no tip.
+            (_, "GachaResult") => AppLoader.MODAL_TYPE.NORMAL,
             ("Dummy", "SoloBattle") or ("SoloBattle", "Dummy") or ("WorldStory", _) or (_, "WorldStory") => AppLoader.MODAL_TYPE.NORMAL,
             ("Dummy", _) or (_, "Dummy") => AppLoader.MODAL_TYPE.NORMAL_BLACK,
             ("EventPage", _) or (_, "EventPage") => AppLoader.MODAL_TYPE.EVENT_TIPS,

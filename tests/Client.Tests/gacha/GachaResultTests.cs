@@ -76,6 +76,23 @@ public class GachaResultTests : OnlineTest
     }
 
     [Fact]
+    public void The_last_of_ten_single_draws_shows_what_its_stamp_brings()
+    {
+        LogInAndWait();
+        var card = new LocalServer.Draws.GachaStampCard
+        {
+            PlayerId = App.core.playerVO.id,
+            GachaStampCardCode = MasterVO.Instance.GachaMasterDic[stamped].gacha_stamp_card_code,
+            GachaCount = 9,
+        };
+        OnServer(records => records.Add(card));
+        Draw(stamped, count: 1);
+        Tap("MovieSkipButton");
+        Scene.OnClickSkip();
+        PlayUntil(() => IsShown("GetItemDialog(Clone)"));
+    }
+
+    [Fact]
     public void A_draw_that_may_be_repeated_is_the_players_when_he_says_so()
     {
         LogInAndWait();

@@ -31,6 +31,7 @@ public class KeptInStepTests : OnlineTest
         ["all presents"] = (api, done) => api.presentBoxProxy.ReceiveAllPresent((_, _, _) => done(), page: 1),
         ["ten things"] = (api, done) => api.gachaProxy.GachaChooseShot("code_gacha_0040_0002", 10, _ => done()),
         ["ten weapons"] = (api, done) => api.gachaProxy.GachaChooseShot("code_gacha_0020_0001", 10, _ => done()),
+        ["a step of two"] = (api, done) => api.gachaProxy.GachaChooseShot("code_gacha_0031_0001", 10, _ => done()),
         ["a chosen book"] = (api, done) => api.gachaProxy.GachaSelect("code_gacha_0032_0001", ["code_item_0100_0000_02"], _ => done()),
         ["the whole inventory"] = (api, done) => api.inventoryProxy.LoadInventory(done),
     };
@@ -42,16 +43,24 @@ public class KeptInStepTests : OnlineTest
     public void The_client_knows_what_the_server_knows(string deed)
     {
         LogInAndWait();
-        string before = Known();
+        string before = Known() + Draws();
         bool isDone = false;
         deeds[deed](App.proxy, () => isDone = true);
         PlayUntil(() => isDone && IsFree);
-        string after = Known();
+        string after = Known() + Draws();
         LogInAndWait();
-        Assert.Equal(Known(), after);
+        Assert.Equal(Known() + Draws(), after);
         if (deed is not ("the whole inventory" or "skills in their places"))
             Assert.NotEqual(before, after);
     }
+
+    /// <summary>How often the player has drawn: the next offer goes by it.</summary>
+    private static string Draws() =>
+        string.Concat(
+            App.core.playerVO.gachas.Where(static gacha => gacha.count > 0)
+                .OrderBy(static gacha => gacha.gacha_code)
+                .Select(static gacha => $"\n{gacha.gacha_code} {gacha.count} {gacha.daily_count} {gacha.step_count}")
+        );
 
     private void LogInAndWait()
     {

@@ -88,6 +88,9 @@ public class ActiveAbilityMasterVO
         ABILITY_TO_METAMORPHOSIS = 2,
     }
 
+    /// <summary>Others only learn from it: it costs nothing, brings nothing and never rests.</summary>
+    public bool IsNeverUsed => equipment_type is [EQUIPMENT_TYPE_PRODUCE_ONLY];
+
     public string effect_path => EffectPath(effect);
 
     public string effect_flip_path => EffectFlipPath(effect);
@@ -105,7 +108,15 @@ public class ActiveAbilityMasterVO
     public string? MetamorphosisBackGroundPath =>
         string.IsNullOrEmpty(transform_background) ? null : AssetBundlePaths.bg_path + transform_background;
 
-    public string icon_image_path => AssetBundlePaths.skill_icon_path + icon_name;
+    /// <summary>What others only learn from looks like the book that it is.</summary>
+    public string icon_image_path =>
+        IsNeverUsed && (_book ??= MasterVO.Instance.item_masters.Find(IsBook)) is { } book
+            ? book.asset_bundle_icon_path
+            : AssetBundlePaths.skill_icon_path + icon_name;
+
+    private ItemMasterVO? _book;
+
+    private bool IsBook(ItemMasterVO item) => item.kind == (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK && item.kind_code == code;
 
     /// <summary>The ability grows with the stacks that its user has, but asks for none.</summary>
     public bool isStackEffectUp => required_buff_amount == 0 && required_max_buff_amount > 0;

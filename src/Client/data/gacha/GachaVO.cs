@@ -22,5 +22,16 @@ public class GachaVO
         && HasLeft(master.max_count, count)
         && (!master.stepable || step_count <= master.max_step_count);
 
+    /// <summary>Once more, as the server counts it: however many things, it is one draw, and ten lead to the next step.</summary>
+    public void CountDraw(int things)
+    {
+        count++;
+        daily_count++;
+        if (things == ten && master.stepable)
+            step_count++;
+    }
+
+    private const int ten = 10;
+
     private static bool HasLeft(int limit, int used) => limit == 0 || used < limit;
 }

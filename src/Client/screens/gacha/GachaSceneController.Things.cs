@@ -51,6 +51,9 @@ public sealed partial class GachaSceneController
         }
         LetGo();
         ChangeState(State.SELECT);
+        // The last of ten single draws has filled a stamp.
+        if (_lastResultVO!.stamp_card_items is { Count: > 0 } rewards)
+            StampRewards.Show(rewards);
     }
 
     /// <summary>The stamping takes the guards away itself when it ends.</summary>

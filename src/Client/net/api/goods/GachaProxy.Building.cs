@@ -50,27 +50,41 @@ public sealed partial class GachaProxy
     private static GachaResultRewardVO BuildTentative(JToken json)
     {
         string code = MasterVO.Instance.ItemMasterDic[(string)Required(json, "item_code")!].kind_code;
+        bool isNew = (bool)Required(json, "is_new");
+        var unit = new UnitVO
+        {
+            unit_code = code,
+            grade = (int)Required(json, "grade"),
+            rarity = MasterVO.Instance.UnitMasterDic[code].rarity,
+            active_abilities =
+            [
+                .. Required(json, "active_abilities")
+                    .Select(static skill => new ActiveAbilityVO
+                    {
+                        active_ability_code = (string)Required(skill, "active_ability_code")!,
+                        position = (int)Required(skill, "position"),
+                    }),
+            ],
+        };
         return new()
         {
-            unit = new UnitVO
-            {
-                unit_code = code,
-                grade = (int)Required(json, "grade"),
-                rarity = MasterVO.Instance.UnitMasterDic[code].rarity,
-                active_abilities =
-                [
-                    .. Required(json, "active_abilities")
-                        .Select(static skill => new ActiveAbilityVO
-                        {
-                            active_ability_code = (string)Required(skill, "active_ability_code")!,
-                            position = (int)Required(skill, "position"),
-                        }),
-                ],
-            },
+            unit = unit,
             quantity = (int)Required(json, "quantity"),
-            isNewUnit = (bool)Required(json, "is_new"),
+            isNewUnit = isNew,
+            isMaxLevel = !isNew && HasLearntAll(unit),
             special_level_group = Given(json["special_level_group"]) ? Decode<SpecialLevelGroupVO>(json["special_level_group"]!) : null!,
             is_max_special_level = true,
         };
+    }
+
+    /// <summary>He would bring coins.</summary>
+    private static bool HasLearntAll(UnitVO unit)
+    {
+        var groups = unit
+            .unitMaster.initial_active_ability_codes.Select(static code => MasterVO.Instance.ActiveAbilityMasterDic[code].group_code)
+            .ToHashSet();
+        return unit
+            .active_abilities.FindAll(skill => groups.Contains(skill.master!.group_code))
+            .TrueForAll(static skill => skill.GetIsMaxLevel);
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class GachaProxy : BaseProxy
             },
             result =>
             {
-                CountDraw(gachaCode);
+                CountDraw(gachaCode, count);
                 ReduceItem(gachaCode, count, timeRatio);
                 AddGachaResult(result.items);
                 AddStampCards(result);
@@ -45,6 +45,7 @@ public sealed partial class GachaProxy : BaseProxy
     public void GachaSelect(string gachaCode, List<string> itemCodes, Action<GachaResultVO>? callback) =>
         Draw("pick_select", new JObject { ["gacha_code"] = gachaCode, ["item_codes"] = new JArray(itemCodes) }, result =>
         {
+            CountDraw(gachaCode, itemCodes.Count);
             ReduceItem(gachaCode, 1);
             AddGachaResult(result.items);
             callback?.Invoke(result);
@@ -64,7 +65,7 @@ public sealed partial class GachaProxy : BaseProxy
     public void PostRedoingGachaResult(string gachaCode, int count, Action<GachaResultVO>? callback) =>
         Draw("apply_temporary_items", new JObject { ["gacha_code"] = gachaCode }, result =>
         {
-            CountDraw(gachaCode);
+            CountDraw(gachaCode, count);
             ReduceItem(gachaCode, count);
             AddGachaResult(result.items);
             callback?.Invoke(result);
@@ -89,12 +90,11 @@ public sealed partial class GachaProxy : BaseProxy
             drawn(BuildResult(reply));
         });
 
-    private static void CountDraw(string gachaCode)
+    private static void CountDraw(string gachaCode, int things)
     {
         var gachas = App.core.playerVO.gachas;
-        if (gachas.Find(known => known.gacha_code == gachaCode) is { } known)
-            known.count++;
-        else
-            gachas.Add(new GachaVO { gacha_code = gachaCode, count = 1 });
+        if (gachas.Find(known => known.gacha_code == gachaCode) is not { } drawn)
+            gachas.Add(drawn = new GachaVO { gacha_code = gachaCode, step_count = 1 });
+        drawn.CountDraw(things);
     }
 }

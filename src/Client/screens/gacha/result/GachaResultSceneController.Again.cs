@@ -83,9 +83,7 @@ public sealed partial class GachaResultSceneController
         _retryText.Text = $"もう一度、{count}回ガチャ";
         _retryPrice.Text = price.NumberWithDelimiter();
         _retryIcon.SetItemIcon(currency);
-        return currency.have_num >= price
-            && (!gacha.countable || gacha.DrawsLeft > 0)
-            && (gacha.daily_count <= 0 || gacha.DrawsLeftToday > 0);
+        return currency.have_num >= price && gacha.Drawn is not { isOpen: false };
     }
 
     private bool TellIfOver()

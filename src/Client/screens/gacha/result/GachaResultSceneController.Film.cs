@@ -44,6 +44,8 @@ public sealed partial class GachaResultSceneController
     private void PlayFilm()
     {
         AnswerBackKey(OnMovieSkip);
+        // It would flash up before the film's own place.
+        _bgGO.Node.Active = false;
         var volumes = Settings.Instance.volumes!;
         _videoPlayer.IsMuted = volumes.isMuteBGM;
         _videoPlayer.Volume = volumes.bgm;
@@ -81,7 +83,7 @@ public sealed partial class GachaResultSceneController
             _allSkipButton.Active = true;
         else
             _skipButtonGO.Active = !_gachaResultVO.items.Exists(IsGreat);
-        _footerResultGO.Active = _listTapScrren.Active = true;
+        _bgGO.Node.Active = _footerResultGO.Active = _listTapScrren.Active = true;
         _rewardEffectGroup.Node.Active = false;
         FadeFromWhite();
     }

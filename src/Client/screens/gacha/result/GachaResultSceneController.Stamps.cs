@@ -35,10 +35,20 @@ public sealed partial class GachaResultSceneController
         OpenUnitIcon();
     }
 
+    /// <summary>Single draws fill a stamp unseen, but what it brings is shown.</summary>
     private IEnumerator<Wait> ShowStampCardOp()
     {
-        if (_gachaResultVO.items.Count != ten)
+        if (_gachaResultVO.items.Count == ten)
+            yield return Run(StampCard());
+        if (_gachaResultVO.stamp_card_items is not { Count: > 0 } rewards)
             yield break;
+        bool isTaken = false;
+        StampRewards.Show(rewards, () => isTaken = true);
+        yield return Wait.Until(() => isTaken);
+    }
+
+    private IEnumerator<Wait> StampCard()
+    {
         StopUnitAnim();
         _footerResultGO.Active = false;
         _stampCardGuard.Active = _stampCardNextButton.Active = _stampCardGroup.Active = true;
@@ -49,8 +59,5 @@ public sealed partial class GachaResultSceneController
         AnswerBackKey(OnClickStampCardNextButton);
         yield return Wait.Until(() => _stampCardTapped);
         _stampCardGroup.Active = false;
-        bool isTaken = false;
-        StampRewards.Show(_gachaResultVO.stamp_card_items ?? [], () => isTaken = true);
-        yield return Wait.Until(() => isTaken);
     }
 }

@@ -51,7 +51,8 @@ public sealed class GachaResultFcData : Component
         _ctText = null!;
 
     [Bound(Below = true)]
-    private Node _levelUpGO = null!,
+    private Node _rest = null!,
+        _levelUpGO = null!,
         _enhanceGO = null!;
 
     private ActiveAbilityMasterVO _activeAbilityMasterVO = null!;
@@ -60,5 +61,6 @@ public sealed class GachaResultFcData : Component
     {
         _lvText.Write(row.level);
         _ctText.Write(row.recast_sec);
+        _rest.Active = row.recast_sec > 0;
     }
 }

@@ -11,7 +11,8 @@ public class SkillRow : Component
     {
         _activeAbilityMaster = skill;
         // Special skills cost no points and bring none.
-        _fcNonActiveObjectParent.Active = !skill.special;
+        _fcNonActiveObjectParent.Active = !skill.special && !skill.IsNeverUsed;
+        _rest.Show(!skill.IsNeverUsed);
         _fcLvObjectParent.Active = skill.special;
         _skillIcon.SetBy(skill);
         _skillName.Text = skill.name;
@@ -42,6 +43,9 @@ public class SkillRow : Component
     private Label? _spText,
         _epPlusText,
         _ctText;
+
+    [Bound(Optional = true, Below = true)]
+    private Node? _rest;
 
     [Bound(Below = true)]
     private Node _fcNonActiveObjectParent = null!,

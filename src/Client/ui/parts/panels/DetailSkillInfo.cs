@@ -29,6 +29,7 @@ public sealed class DetailSkillInfo : SkillInfo
         _mpSkillText.Write(master.mp);
         _tpSkillText.Write(master.special_point);
         _ctSkillText.Write(recast);
+        _facts.Show(!master.IsNeverUsed);
         if (master.effects is [var effect, ..])
             _rangeText.Write(ActiveAbilityEffectMasterVO.TargetKindNames.GetValueOrDefault(effect.target_kind, ""));
         if (_skillRarity != null)
@@ -70,7 +71,8 @@ public sealed class DetailSkillInfo : SkillInfo
     private SkillRarity? _skillRarity;
 
     [Bound(Optional = true, Below = true)]
-    private Node? _kindRow,
+    private Node? _facts,
+        _kindRow,
         _kinds,
         _nonUnitKindGO;
 }
