@@ -79,6 +79,18 @@ public class ShoppingTests : OnlineTest
         Logged.Clear();
     }
 
+    [Theory]
+    [InlineData(Fault.Refuse)]
+    [InlineData(Fault.Rubbish)]
+    public void Goods_that_never_come_leave_nobody_behind_the_veil(Fault fault)
+    {
+        LogInAndWait();
+        Server.Faults.Plan(new PlannedFault("shops", fault, Message: "棚卸しです"));
+        ShopSceneController.Load();
+        PlayUntil(() => IsFree && IsShown("MainText"));
+        Logged.Clear();
+    }
+
     [Fact]
     public void The_client_may_die_before_it_hears_of_its_purchase()
     {

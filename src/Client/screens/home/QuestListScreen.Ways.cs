@@ -65,8 +65,10 @@ public sealed partial class QuestListScreen
     {
         if (Slope is { } tower)
         {
-            App.core.currentEventCode =
-                MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })?.code ?? "";
+            App.core.currentEventCode = MasterVO
+                .Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })
+                ?.code
+                ?? "";
             YomotuInfoScreen.Open(tower, null);
         }
         else
