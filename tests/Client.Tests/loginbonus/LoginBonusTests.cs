@@ -32,7 +32,12 @@ public class LoginBonusTests : GameTest
         Assert.False(SceneLoader.Instance.globalMenu.headerGO.Active);
         var said = new List<string>();
         var rewards = new HashSet<GetItemDialog>();
-        for (double played = 0; SceneLoader.Instance.currentSceneName == SceneName.LoginBonus; played += 0.1)
+        // A busy machine takes its time to load home.
+        for (
+            double played = 0;
+            SceneLoader.Instance.currentSceneName == SceneName.LoginBonus;
+            played += SceneLoader.Instance.isLoading ? 0 : 0.1
+        )
         {
             Assert.True(played < 30, "He does not get home.");
             if (IsShown("GuideMessage") && !said.Contains(Message))

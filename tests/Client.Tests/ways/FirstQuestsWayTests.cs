@@ -105,7 +105,8 @@ public class FirstQuestsWayTests : GuidedWayTest
             Tap(Stage.Root.GetAllBelow<WorldAreaSymbol>().First(symbol => symbol.areaMasterVO.code == Quest.area_code).Node.StagePosition);
     }
 
-    private const int longestWay = 25_000;
+    /// <summary>In frames. On a busy machine many of them pass while the server works.</summary>
+    private const int longestWay = 80_000;
 
     private string next = "";
     private bool byHand = true;

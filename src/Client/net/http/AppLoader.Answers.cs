@@ -22,12 +22,16 @@ public sealed partial class AppLoader
     }
 
     /// <summary>Shows a message that the player has to confirm.</summary>
-    public static void Print(string subject, string message, bool cannotCloseByModal = false, Action? callback = null) =>
+    public static void Print(string subject, string message, bool cannotCloseByModal = false, Action? callback = null)
+    {
+        // Scenes keep the veil until all has come that they wait for. It lies over the dialogs, and now that will not come.
+        SceneLoader.Instance.HideHTTPConnectionModal();
         DialogManager.Open(
             ConfirmDialog.Build(subject, message, callback, "決定", bestfit: true),
             cannotCloseByModal: cannotCloseByModal,
             modalName: "ErrorModal"
         );
+    }
 
     /// <summary>Removes every open dialog.</summary>
     public static void ObjectRefresh() => DialogManager.DestroyChildObjects();

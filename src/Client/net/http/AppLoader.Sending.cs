@@ -136,28 +136,20 @@ public sealed partial class AppLoader
         StoreCookies(request);
         if (!ValidateResponse(request, call.Refused))
         {
-            DropKeptVeil(call);
+            // The caller goes on from an answer only.
+            if (call.KeepsVeil)
+                SceneLoader.Instance.HideHTTPConnectionModal();
             return;
         }
         byte[]? body = request.bytes;
         if (request.Header("App-CDATA-Length") is { } length)
             body = DecryptResponse(body, int.TryParse(length, CultureInfo.InvariantCulture, out int bytes) ? bytes : 0);
         if (body is null)
-        {
-            DropKeptVeil(call);
             return;
-        }
         if (call.IsReadAside)
             App.Instance!.StartRoutine(ReadAside(call, request, body));
         else
             HandOver(call, request, () => call.Read(body));
-    }
-
-    /// <summary>Whoever keeps the veil for what follows goes on from a good answer only, and what the player is told lies below it.</summary>
-    private static void DropKeptVeil(Call call)
-    {
-        if (call.KeepsVeil)
-            SceneLoader.Instance.HideHTTPConnectionModal();
     }
 
     private IEnumerator<Wait> ReadAside(Call call, ServerRequest request, byte[] body)
@@ -178,7 +170,6 @@ public sealed partial class AppLoader
         {
             Utils.LogError($"The reply to {call.Path} can't be read: {failure.Message}");
             CanvasModal.Instance.Hide();
-            DropKeptVeil(call);
             OnSystemError(ErrorActionOf(call.Refused, request));
         }
     }
