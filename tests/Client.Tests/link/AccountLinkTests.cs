@@ -100,7 +100,7 @@ public class AccountLinkTests : OnlineTest
         Assert.Equal("メールアドレスかパスワードが違います。", Message);
         CloseMessage();
         FillIn("yuzuri@example.com", "oyasuminasai");
-        PlayUntil(() => LoginID.Instance.CanLoginPortal());
+        PlayUntil(() => LoginID.Instance.CanLoginPortal() && IsShown("MainText"));
         Play(1);
         Assert.Equal("Orvane Playfoldとのアカウント連携が完了しました。", Message);
         Assert.True(IsShown("PortalReleaseButton"));

@@ -176,24 +176,4 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
             // A result waits for a tap too.
             Tap(PointedAt ?? Vector2.Zero);
     }
-
-    private void Hold(Vector2 place)
-    {
-        Stage.Pointer.Down(place);
-        Play(1);
-        Stage.Pointer.Up(place);
-        Frame();
-    }
-
-    private void Drag(Vector2 from, Vector2 to)
-    {
-        Stage.Pointer.Down(from);
-        Frame();
-        Stage.Pointer.Move((from + to) / 2);
-        Frame();
-        Stage.Pointer.Move(to);
-        Frame();
-        Stage.Pointer.Up(to);
-        Frame();
-    }
 }

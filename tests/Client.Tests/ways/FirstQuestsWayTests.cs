@@ -1,3 +1,4 @@
+using System.Numerics;
 using LocalServer.Items;
 using LocalServer.Players;
 using LocalServer.Quests;
@@ -63,7 +64,7 @@ public class FirstQuestsWayTests : GuidedWayTest
                 Assert.Fail($"He is stuck in {quest}; {TakePicture()} shows where. Log: {string.Join("; ", Logged)}");
             GoOn(1.0 / 30);
             atRest = IsCleared(quest) && IsBack ? atRest + 1 : 0;
-            if (frame % 10 > 0 || !IsFree || atRest > 0)
+            if (frame % 10 > 0 || !MayAct || atRest > 0)
                 continue;
             // Whoever has lost lets them fight by themselves.
             byHand &= !IsShown("DefeatResult");
@@ -88,8 +89,13 @@ public class FirstQuestsWayTests : GuidedWayTest
     {
         if (next.Contains("_main_") || (scene == SceneName.Home && IsGreeted))
             base.GoOnFrom(scene);
+        else if (scene == SceneName.Home)
+            Tap("WorldButton");
+        // A lesson or a result may have put the way back away.
+        else if (scene != SceneName.World && !IsShown("Btn_Back"))
+            Tap(Vector2.Zero);
         else if (scene != SceneName.World)
-            Tap(scene == SceneName.Home ? "WorldButton" : "Btn_Back");
+            Tap("Btn_Back");
         else if (IsShown("BattleButton"))
             Tap("BattleButton");
         else if (

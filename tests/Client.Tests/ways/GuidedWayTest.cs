@@ -31,15 +31,22 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
         : PointedAt is { } place ? $"the hand in {SceneLoader.Instance.currentSceneName} at {place}"
         : null;
 
+    /// <summary>Taps are answered. What has become of a fighter waits for one behind the tap guard.</summary>
+    protected bool MayAct => IsFree || IsShown(growthResult);
+
+    private const string growthResult = "GrowthResult(Clone)";
+
     /// <summary>What he does who looks at the hand first, then at what lies on top, and wants to go on.</summary>
     protected void Act()
     {
         if (IsShown("NameChangeDialog(Clone)"))
             TellName();
+        else if (IsShown(growthResult))
+            Tap(Vector2.Zero);
         else if (PointedFace is var face && face != null)
             UseSpecialSkill(face);
         else if (PointedAt is { } place)
-            Tap((hand = place).Value);
+            Follow((hand = place).Value);
         else if (StoryManager.Instance.IsStoryPlaying)
             Tap(IsShown("YesButton") ? "YesButton" : "SkipButton");
         else if (Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null)
@@ -63,6 +70,19 @@ public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
         else
             GoOnFrom(SceneLoader.Instance.currentSceneName);
     }
+
+    /// <summary>Most of what the hand shows is tapped; a fighter is fed by holding, and carried to his presents.</summary>
+    private void Follow(Vector2 place)
+    {
+        if (IsAt(place, "InjectionButtonImage"))
+            Hold(place);
+        else if (IsAt(place, "ChipParent"))
+            Drag(place, Find("bg").StagePosition);
+        else
+            Tap(place);
+    }
+
+    private bool IsAt(Vector2 place, string name) => IsShown(name) && Vector2.Distance(place, Find(name).StagePosition) < 5;
 
     protected virtual void Fight() => BattleAuto.Instance.is_auto = true;
 

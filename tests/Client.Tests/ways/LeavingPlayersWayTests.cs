@@ -17,7 +17,7 @@ public class LeavingPlayersWayTests : GuidedWayTest
         var shown = new List<string>();
         DoWhatIsShown(shown, () =>
         {
-            if (!IsFree)
+            if (!MayAct)
                 return true;
             if (Guidance() is not { } step || shown.Contains(step))
                 return false;
@@ -44,7 +44,7 @@ public class LeavingPlayersWayTests : GuidedWayTest
             var top = DialogManager.isOpenAnyDialog ? DialogManager.instance.GetTopDialog() : null;
             var read = top == null ? null : top.Find("ConfirmButton", hiddenToo: false);
             if (read == null)
-                return !IsFree;
+                return !MayAct;
             Tap(read.StagePosition);
             return true;
         });
@@ -72,6 +72,6 @@ public class LeavingPlayersWayTests : GuidedWayTest
         }
     }
 
-    private const int longestWay = 90_000;
+    private const int longestWay = 200_000;
     private const int minutesAway = 60;
 }

@@ -123,6 +123,27 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
             ? display.faceManager.faces.FirstOrDefault(face => (face.Portrait.StagePosition - hand).Length() < 60)
             : null;
 
+    /// <summary>As long as it takes to pour.</summary>
+    protected void Hold(Vector2 place)
+    {
+        Stage.Pointer.Down(place);
+        Play(1);
+        Stage.Pointer.Up(place);
+        Frame();
+    }
+
+    protected void Drag(Vector2 from, Vector2 to)
+    {
+        Stage.Pointer.Down(from);
+        Frame();
+        Stage.Pointer.Move((from + to) / 2);
+        Frame();
+        Stage.Pointer.Move(to);
+        Frame();
+        Stage.Pointer.Up(to);
+        Frame();
+    }
+
     /// <summary>Drags his portrait onto his special skill.</summary>
     protected void UseSpecialSkill(Face face)
     {

@@ -22,16 +22,12 @@ public sealed partial class AppLoader
     }
 
     /// <summary>Shows a message that the player has to confirm.</summary>
-    public static void Print(string subject, string message, bool cannotCloseByModal = false, Action? callback = null)
-    {
-        // Scenes keep the veil until all has come that they wait for. It lies over the dialogs, and now that will not come.
-        SceneLoader.Instance.HideHTTPConnectionModal();
+    public static void Print(string subject, string message, bool cannotCloseByModal = false, Action? callback = null) =>
         DialogManager.Open(
             ConfirmDialog.Build(subject, message, callback, "決定", bestfit: true),
             cannotCloseByModal: cannotCloseByModal,
             modalName: "ErrorModal"
         );
-    }
 
     /// <summary>Removes every open dialog.</summary>
     public static void ObjectRefresh() => DialogManager.DestroyChildObjects();
@@ -141,8 +137,12 @@ public sealed partial class AppLoader
         });
     }
 
-    private static void OnNextDay() =>
+    private static void OnNextDay()
+    {
+        // Scenes keep the veil until all has come that they wait for. It lies over the dialogs, and now that will not come.
+        SceneLoader.Instance.HideHTTPConnectionModal();
         Print("確認", "ログインボーナスが更新されました。\nタイトル画面に戻ります。", callback: LeaveForTitle);
+    }
 
     private static void OnUpdatedServer() =>
         Print("情報", "サーバー情報が更新されています。\nタイトル画面に戻ります。", callback: LeaveForTitle);

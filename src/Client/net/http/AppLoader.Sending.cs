@@ -170,6 +170,8 @@ public sealed partial class AppLoader
         {
             Utils.LogError($"The reply to {call.Path} can't be read: {failure.Message}");
             CanvasModal.Instance.Hide();
+            if (call.KeepsVeil)
+                SceneLoader.Instance.HideHTTPConnectionModal();
             OnSystemError(ErrorActionOf(call.Refused, request));
         }
     }
