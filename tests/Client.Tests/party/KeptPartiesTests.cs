@@ -56,9 +56,11 @@ public class KeptPartiesTests : OnlineTest
         DialogManager.Open(dialog);
         Play(0.5);
         Answer("Apply");
+        PlayUntil(() => IsShown("YesButton"));
+        Play(0.5);
         Assert.Equal("負傷したユニットが含まれていますがよろしいですか?", Message);
         Tap("YesButton");
-        Play(0.5);
+        PlayUntil(() => taken is not null);
         Assert.Equal([0, sound, 0, 0], taken!.party_ids_list[0]);
         Assert.Equal([support, 0, 0, 0], taken.support_party_ids_list[0]);
         Assert.Equal(injured, preset.party_ids_list[0][0]);
