@@ -56,10 +56,9 @@ public class KeptPartiesTests : OnlineTest
         DialogManager.Open(dialog);
         Play(0.5);
         Answer("Apply");
-        PlayUntil(() => IsShown("YesButton"));
-        Play(0.5);
+        PlayUntil(() => IsShown("MainText") && Message.StartsWith("負傷", StringComparison.Ordinal));
         Assert.Equal("負傷したユニットが含まれていますがよろしいですか?", Message);
-        Tap("YesButton");
+        TapWhenItAnswers("YesButton");
         PlayUntil(() => taken is not null);
         Assert.Equal([0, sound, 0, 0], taken!.party_ids_list[0]);
         Assert.Equal([support, 0, 0, 0], taken.support_party_ids_list[0]);
@@ -78,9 +77,15 @@ public class KeptPartiesTests : OnlineTest
 
     private void Answer(string button)
     {
+        TapWhenItAnswers(button);
+        TapWhenItAnswers("YesButton");
+        Play(0.5);
+    }
+
+    /// <summary>A dialog takes no taps before it has opened, and on a busy machine that takes a while.</summary>
+    private void TapWhenItAnswers(string button)
+    {
+        PlayUntil(() => IsShown(button) && Find(button).Get<Button>()!.Answers);
         Tap(button);
-        Play(0.5);
-        Tap("YesButton");
-        Play(0.5);
     }
 }
