@@ -59,7 +59,7 @@ public class LeavingPlayersWayTests : GuidedWayTest
     {
         BeginAtTitle();
         int waited = 0;
-        for (int frame = 0; !IsCleared(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE); frame++)
+        for (int frame = 0; !HasBeenShownAll; frame++)
         {
             // A busy server takes its time, and that is not his.
             if (ServerRequest.IsAnyUnderway)
@@ -71,6 +71,12 @@ public class LeavingPlayersWayTests : GuidedWayTest
                 Act();
         }
     }
+
+    /// <summary>The last battle has begun: nothing is shown any more, and whether it is won at once is up to the dice.</summary>
+    private static bool HasBeenShownAll =>
+        IsCleared(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE)
+        || SceneLoader.Instance.currentSceneName == SceneName.SoloBattle
+            && App.core.currentBattleVO?.quest_code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE;
 
     private const int longestWay = 200_000;
     private const int minutesAway = 60;
