@@ -109,11 +109,12 @@ public sealed class BattleRoutes : Subject
         var rank = player.Rank;
         var encounter = EncounterFor(call, battle.PartyKind, battle.Code);
         encounter.End(call, battle, outcome, reply);
+        Observation.CountSkills(call, outcome.SpecialSkills);
         if (outcome.Won)
         {
             Progress.Count(call, GoalKind.BattlesWon);
             Observation.CountBeaten(call, battle.EnemyGroups);
-            Observation.CountSkills(call, battle.EnemyGroups);
+            Observation.CountSkillsOf(call, battle.EnemyGroups);
         }
         if (player.Rank > rank)
         {
