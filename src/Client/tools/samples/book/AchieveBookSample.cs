@@ -26,56 +26,62 @@ public sealed class AchieveBookSample : ISample
     public void Enter(Stage stage, string state)
     {
         var book = stage.Root.GetBelow<BookManager>()!;
+        LeaveOthers(stage);
+        TurnOn(
+            state switch
+            {
+                "enemies" or "unknown" or "quests" or "enemy" => "EnemyTabButton",
+                "skills" or "skill" => "SkillTabButton",
+                _ => "UnitTabButton",
+            }
+        );
         switch (state)
         {
             case "talks":
                 TurnOn("RoomTalkButton");
                 break;
             case "stranger":
+                TurnOn("SoulRankButton");
                 Choose<UnitMasterVO>(static unit => UnitVO.FindByCode(unit.code) is null);
                 break;
-            case "enemies":
-                TurnOn("EnemyTabButton");
-                break;
             case "unknown":
-                TurnOn("EnemyTabButton");
                 Choose<EnemyUnitMasterVO>(static enemy =>
                     bookAchievements.Find(goal => goal.kind_code == enemy.name_group)!.current_kind_amount == 0
                 );
                 break;
             case "quests":
-                TurnOn("EnemyTabButton");
                 book.OnClickQuestListButton();
                 break;
-            case "skills":
-                TurnOn("SkillTabButton");
-                break;
             case "skill":
-                TurnOn("SkillTabButton");
                 book.OnClickSkillDetailButton();
                 break;
-            case "unit":
+            case "unit" or "clothes" or "portrait":
                 Choose<UnitMasterVO>(IsKeeper);
                 book.OnClickUnitDetailButton();
-                break;
-            case "clothes":
-                Choose<UnitMasterVO>(IsKeeper);
-                book.OnClickUnitDetailButton();
-                stage.Root.GetBelow<UnitDetailInfo>()!.OnClickChangeUnitVersion(1);
-                break;
-            case "portrait":
-                Choose<UnitMasterVO>(IsKeeper);
-                book.OnClickUnitDetailButton();
-                stage.Timers.Delay(1, () => stage.Root.GetBelow<UnitDetailInfo>()!.OnClickViewButton());
                 break;
             case "enemy":
                 book.OnClickEnemyDetailButton();
                 break;
         }
+        if (state == "clothes")
+            stage.Root.GetBelow<UnitDetailInfo>()!.OnClickChangeUnitVersion(1);
+        if (state == "portrait")
+            stage.Timers.Delay(1, () => stage.Root.GetBelow<UnitDetailInfo>()!.OnClickViewButton());
 
         void TurnOn(string toggle) => stage.Root.Find(toggle)!.Get<Toggle>()!.IsOn = true;
 
-        void Choose<T>(Predicate<T> wanted) => stage.Root.GetAllBelow<BookListItem<T>>().Find(entry => wanted(entry.Master))!.OnClickIcon();
+        void Choose<T>(Predicate<T> wanted) =>
+            stage.Root.GetAllBelow<BookListItem<T>>().Find(entry => wanted(entry.Master))!.OnClickIcon();
+    }
+
+    /// <summary>Closes what an earlier state has opened.</summary>
+    private static void LeaveOthers(Stage stage)
+    {
+        DialogManager.CloseAll();
+        if (stage.Root.GetBelow<UnitDetailInfo>() is var unit && unit != null)
+            unit.OnClickCloseButton();
+        if (stage.Root.GetBelow<BookEnemyDetailInfo>() is var enemy && enemy != null)
+            enemy.OnClickCloseButton();
     }
 
     /// <summary>She is in the book of everybody.</summary>
@@ -83,9 +89,9 @@ public sealed class AchieveBookSample : ISample
 
     private static AchievementVO Reached(AchievementMasterVO goal, int place)
     {
-        // Every fourth enemy is still to be met.
-        int group = goal.kind == KIND_UNIT_SOUL_RANK ? place : int.Parse(goal.kind_code);
-        int amount = goal.kind != KIND_UNIT_SOUL_RANK && group % 4 == 3 ? 0 : Math.Min(12, goal.kind_amount);
+        // About every fourth enemy and skill is still to be met.
+        bool isMet = goal.kind == KIND_UNIT_SOUL_RANK || goal.kind_code.Sum(static letter => letter) % 4 != 3;
+        int amount = isMet ? Math.Min(12, goal.kind_amount) : 0;
         return new()
         {
             id = place + 1,
