@@ -16,11 +16,7 @@ public sealed partial class BookManager
         _bookUnitAchieveInfo.DestroyUnitChip();
     }
 
-    public void OnClickEnemyDetailButton()
-    {
-        _bookEnemyDetailInfo.SetData(_enemyScrollRect.selectedEnemyCode);
-        SceneLoader.Instance.globalMenu.CloseHeader();
-    }
+    public void OnClickEnemyDetailButton() => _bookEnemyDetailInfo.SetData(_enemyScrollRect.selectedEnemyCode);
 
     public void OnClickSkillDetailButton()
     {

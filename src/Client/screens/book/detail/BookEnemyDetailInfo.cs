@@ -22,7 +22,8 @@ public sealed class BookEnemyDetailInfo : Component
         this.WhenLoaded<FigureSheet>(enemy.chip_path, ShowFigure);
         if (enemy.enemy_unit_detail_bg_path.Length > 0)
             _enemyDetailBg.DrawWhenLoaded(enemy.enemy_unit_detail_bg_path);
-        SceneLoader.Instance.SetOnClickReturnButtonAction(OnClickCloseButton);
+        SceneLoader.Instance.globalMenu.CloseHeader();
+        App.SetAndroidBackAction(OnClickCloseButton);
     }
 
     /// <summary>Waits until the figure is there.</summary>
@@ -37,7 +38,7 @@ public sealed class BookEnemyDetailInfo : Component
         this.ExpectNothing();
         _enemyChipParent.ClearChildren();
         Node.Active = false;
-        SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+        App.DropAndroidBackAction(OnClickCloseButton);
         SceneLoader.Instance.globalMenu.OpenHeader();
     }
 

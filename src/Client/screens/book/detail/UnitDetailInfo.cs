@@ -23,7 +23,7 @@ public sealed partial class UnitDetailInfo : Component
         Node.Active = true;
         _infoModeParentGO.Active = true;
         _leftArrowGO.Active = _rightArrowGO.Active = _onClickCursor is not null;
-        LeadBack(OnClickCloseButton);
+        App.SetAndroidBackAction(OnClickCloseButton);
         SceneLoader.Instance.globalMenu.CloseHeader();
         _unitMaster = MasterVO.Instance.UnitMasterDic[unitCode];
         currentUnitVO = UnitVO.FindByCode(unitCode)!;
@@ -45,7 +45,7 @@ public sealed partial class UnitDetailInfo : Component
         _infoModeParentGO.Active = false;
         _faceSceneView.Node.Active = true;
         _faceSceneView.Show(_faceSceneController.TargetCreatedObject!.Parent!);
-        LeadBack(_faceSceneView.OnClickCloseButton);
+        App.SetAndroidBackAction(_faceSceneView.OnClickCloseButton);
     }
 
     public void OnClickArrowButton(int step) => _onClickCursor?.Invoke(step);
@@ -56,7 +56,6 @@ public sealed partial class UnitDetailInfo : Component
         _faceSceneController.Dispose();
         App.DropAndroidBackAction(OnClickCloseButton);
         Node.Active = false;
-        SceneLoader.Instance.SetOnClickReturnButtonAction(null);
         SceneLoader.Instance.globalMenu.OpenHeader();
         _onClose?.Invoke();
     }
@@ -123,20 +122,12 @@ public sealed partial class UnitDetailInfo : Component
     /// <summary>Which of his clothes he wears here.</summary>
     private int _currentBreakNum;
 
-    /// <summary>The header's button and the back key do the same.</summary>
-    private static void LeadBack(Action back)
-    {
-        SceneLoader.Instance.SetOnClickReturnButtonAction(back);
-        App.SetAndroidBackAction(back);
-    }
-
     private bool IsLocked(int version) => currentUnitVO.grade < UnitGradeAttributeMasterVO.BREAK_LEVELS[version];
 
     private void CloseView()
     {
         App.DropAndroidBackAction(_faceSceneView.OnClickCloseButton);
         _infoModeParentGO.Active = true;
-        LeadBack(OnClickCloseButton);
     }
 
     private void UpdateFaceScene()
