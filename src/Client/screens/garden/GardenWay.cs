@@ -1,9 +1,8 @@
 using Orvane.Core;
-using Orvane.SceneController;
 
 namespace Scenes.Garden;
 
 public sealed class GardenWay() : Way(Place.Garden)
 {
-    public override void Enter(string code) => GardenSceneController.LoadMyGarden();
+    public override void Enter(string code) => NotYet.Tell("部屋");
 }

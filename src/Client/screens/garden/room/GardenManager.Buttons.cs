@@ -64,8 +64,10 @@ public sealed partial class GardenManager
     /// <summary>The back key closes what lies open over the room.</summary>
     public bool FoldUp()
     {
-        if (_gardenBuildingMenu.Node.Active)
+        if (_gardenBuildingMenu.IsMoving)
             _gardenBuildingMenu.OnClickReturn();
+        else if (_gardenBuildingMenu.Node.Active)
+            SetBuildingSelected(null);
         else if (_haveBuildingWindow.isShowWindow)
             _haveBuildingWindow.Close();
         else if (_shopBuildingWindow.isShowWindow)

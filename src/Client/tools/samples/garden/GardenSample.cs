@@ -21,12 +21,15 @@ public sealed class GardenSample : ISample
             static talk => new GardenSpecialTalkVO { garden_special_talk_code = talk.code }
         );
         App.core.gardenVOs = [Room(0, "white", 4), Room(1, "red", 0), Room(2, "blue", 0), Room(0, "green", 0)];
-        GardenSceneController.LoadMyGarden();
+        Open().InitializeMyGarden(App.core.gardenVOs[0]);
     }
 
     public void Enter(Stage stage, string state)
     {
         var room = stage.Root.GetBelow<GardenManager>()!;
+        var menu = stage.Root.GetBelow<GardenBuildingMenu>(hiddenToo: true)!;
+        if (menu.IsMoving)
+            menu.OnClickReturn();
         switch (state)
         {
             case "chosen":
@@ -35,7 +38,7 @@ public sealed class GardenSample : ISample
             case "moving" or "in the way" or "on the wall":
                 var piece = Piece(stage, state == "on the wall" ? "0502_01" : "0108_01");
                 room.OnClickBuilding(piece, ableToProduce: false);
-                stage.Root.GetBelow<GardenBuildingMenu>()!.OnClickMove();
+                menu.OnClickMove();
                 piece.Update3DPos(
                     GardenUtils.Calculate2DFromGrid(
                         state switch
@@ -64,23 +67,21 @@ public sealed class GardenSample : ISample
                 room.UpdateObjects(1);
                 break;
             case "visit":
-                // There is no server that could hear of who lived here.
-                SceneLoader.Instance._exitSceneAction = null;
                 var visited = Room(2, "white", 0);
-                SceneLoader.Instance.LoadSceneAsync("Dummy", _ =>
-                    SceneLoader.Instance.LoadSceneAsync("Garden", scene =>
-                        ((GardenSceneController)scene).InitializeOtherGarden(
-                            GardenSceneController.BuildOtherPlayerGardenVO(
-                                visited.objects,
-                                [.. App.core.unitVOs.Skip(6).Take(3)],
-                                App.core.playerVO
-                            ),
-                            App.core.playerVO
-                        )
-                    )
-                );
+                List<UnitVO> friends = [.. App.core.unitVOs.Skip(6).Take(3)];
+                Open()
+                    .InitializeOtherGarden(
+                        GardenSceneController.BuildOtherPlayerGardenVO(visited.objects, friends, App.core.playerVO),
+                        App.core.playerVO
+                    );
                 break;
         }
+    }
+
+    private static GardenSceneController Open()
+    {
+        SceneLoader.Instance.Begin(SceneName.Garden);
+        return (GardenSceneController)SceneLoader.Instance.GetCurrentController()!;
     }
 
     /// <summary>One of the furnished rooms that the server has for its residents.</summary>
