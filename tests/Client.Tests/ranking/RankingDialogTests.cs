@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Rankings;
 using LocalServer.Towers;
 using Orvane.Core;
 using Orvane.VO;
@@ -54,12 +55,14 @@ public class RankingDialogTests : OnlineTest
         Server
             .World.Database.Run(records =>
                 records.Add(
-                    new TowerMark
+                    new Standing
                     {
                         PlayerId = App.core.playerVO.id,
-                        TowerCode = MasterVO.Instance.tower_masters[0].code,
-                        Term = TowerTerms.Begin(Server.World.Masters, App.Now.AddDays(-TowerTerms.Days)),
-                        Position = 1,
+                        Board = TowerRanking.Board(
+                            MasterVO.Instance.tower_masters[0].code,
+                            TowerTerms.Begin(Server.World.Masters, App.Now.AddDays(-TowerTerms.Days))
+                        ),
+                        Value = 1,
                     }
                 )
             )
