@@ -4,14 +4,13 @@ using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Garden.UnitList;
 
 namespace Scenes.Garden;
 
 // Who lives in the room, and what the fighters ask of it: places at the furniture, company, and where there is room on the floor.
 public sealed partial class GardenManager
 {
-    public const int MAX_UNITS = 4;
-
     /// <summary>Where one can walk.</summary>
     public FloorPlan Floor { get; } = new();
 
@@ -73,7 +72,7 @@ public sealed partial class GardenManager
     public void AddUnitFromList(UnitVO unitVO, GardenVO? otherGarden)
     {
         otherGarden?.units.RemoveAll(entry => entry.unit_id == unitVO.id);
-        if (_gardenVO.units.Exists(entry => entry.unit_id == unitVO.id) || _gardenVO.units.Count >= MAX_UNITS)
+        if (_gardenVO.units.Exists(entry => entry.unit_id == unitVO.id) || _gardenVO.units.Count >= GardenUnitListWindow.MAX_NUM)
             return;
         _gardenVO.units.Add(new GardenUnitVO(unitVO.id));
         if (_talks.IsSpecialTalkCheck(unitVO))
@@ -156,7 +155,7 @@ public sealed partial class GardenManager
             Utils.LogError("選択されたUnitはすでに生成されています");
             return;
         }
-        if (GardenUnits.Count >= MAX_UNITS)
+        if (GardenUnits.Count >= GardenUnitListWindow.MAX_NUM)
         {
             Utils.LogError("すでに4体配置されています");
             return;
