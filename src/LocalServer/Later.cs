@@ -12,7 +12,7 @@ public static class Later
     {
         routes.NotYet("思い出アルバム", "memorial_cards/memorial_collect_bonus_attribute");
         routes.NotYet("同盟", "guilds", "guilds/{}", "guilds/{}/{}", "huntings", "huntings/supply", "group_chats", "group_chats/{}");
-        routes.NotYet("陣営", "clans", "clans/{}", "team_members");
+        routes.NotYet("陣営", "clans", "clans/{}");
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
         routes.NotYet(
