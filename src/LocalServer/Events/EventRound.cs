@@ -17,7 +17,10 @@ public sealed class EventRound(Call call, JObject row)
 
     /// <summary>All that count points.</summary>
     public static IEnumerable<EventRound> All(Call call) =>
-        PointItems(call).Select(item => call.Masters.Find("event_masters", item.Text("kind_code"))).OfType<JObject>().Select(row => new EventRound(call, row));
+        PointItems(call)
+            .Select(item => call.Masters.Find("event_masters", item.Text("kind_code")))
+            .OfType<JObject>()
+            .Select(row => new EventRound(call, row));
 
     /// <summary>What points are counted in: coins, or the points of teams.</summary>
     public static IEnumerable<JObject> PointItems(Call call) =>
@@ -77,6 +80,8 @@ public sealed class EventRound(Call call, JObject row)
             .ToHashSet();
         return call
             .Masters.All("event_section_reward_masters")
-            .Where(reward => reward.Number("reward_kind") is TotalPoint or RepeatPoint && sections.Contains(reward.Text("event_section_code")));
+            .Where(reward =>
+                reward.Number("reward_kind") is TotalPoint or RepeatPoint && sections.Contains(reward.Text("event_section_code"))
+            );
     }
 }

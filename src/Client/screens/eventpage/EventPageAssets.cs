@@ -32,6 +32,8 @@ public sealed class EventPageAssets : PageAssets
     /// <summary>Each team has its own, however many there are.</summary>
     private static IEnumerable<string> FilmsOfTeams(EventMasterVO vo) =>
         vo.teamSection is { } section
-            ? MasterVO.Instance.team_masters.Where(team => team.event_section_code == section.code).Select(team => $"{vo.poemPath}_{team.code}")
+            ? MasterVO
+                .Instance.team_masters.Where(team => team.event_section_code == section.code)
+                .Select(team => $"{vo.poemPath}_{team.code}")
             : [];
 }

@@ -232,8 +232,7 @@ public sealed partial class EventPageManager
     private IEnumerator<Wait> ReturnIfNothingOpens()
     {
         var loader = SceneLoader.Instance;
-        do
-            yield return Wait.Frame;
+        do yield return Wait.Frame;
         while (loader.IsSwitching || loader.httpConnectionModalIsActive);
         HideBlackScreen();
         ChangeTopState();

@@ -66,7 +66,8 @@ public sealed class EventPageRaid : Component
 
     private List<string> areaCodes => [.. quest_lists.Select(static quest => quest.area_code).Distinct()];
 
-    private static void Wire(Toggle tab, Action show) => tab.Change.Add(isOn =>
+    private static void Wire(Toggle tab, Action show) =>
+        tab.Change.Add(isOn =>
         {
             if (isOn)
                 show();

@@ -11,7 +11,11 @@ public sealed class EventPageTop : Component
         _manager = manager;
         var vo = manager.masterVO;
         // Of an event that is over its last part tells so.
-        _logoImageGO.Initialize(EventPageAssets.Instance, vo, manager.sectionMasterVO ?? vo.section_masters.MaxBy(static row => row.section_number));
+        _logoImageGO.Initialize(
+            EventPageAssets.Instance,
+            vo,
+            manager.sectionMasterVO ?? vo.section_masters.MaxBy(static row => row.section_number)
+        );
         _buttonObjects.ForEach(static button => button.Node.Remove());
         _buttonObjects.Clear();
         SectionLayout.Groups(vo, group => GetObjectGroups(group.object_group), CreateButtonObject);

@@ -113,7 +113,9 @@ public abstract class EventPageTopButtonBase : Component
 
     /// <summary>Names the quest that has to be won first.</summary>
     protected static string Requirement(QuestMasterVO? quest) =>
-        quest is null ? LOCK_STATE_ON_CLICK_MESSAGE : $"以下のクエストをクリア後に解放されます。\n\n・{quest.areaMaster.name}/{quest.name}\n";
+        quest is null
+            ? LOCK_STATE_ON_CLICK_MESSAGE
+            : $"以下のクエストをクリア後に解放されます。\n\n・{quest.areaMaster.name}/{quest.name}\n";
 
     private static readonly Colour grey = new(0.5f, 0.5f, 0.5f);
 

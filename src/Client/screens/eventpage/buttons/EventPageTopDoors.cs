@@ -76,9 +76,7 @@ public sealed class EventPageTopTowerButton : EventPageTopButtonBase
             _manager.ChangePopupScreenState(screen, isShowHeader: true);
         }
         else
-            _manager.Refuse(
-                _buttonVO.isClose && !_vo.isClose ? $"黄泉比良坂は{Opening}から開催されます" : LOCK_STATE_ON_CLICK_MESSAGE
-            );
+            _manager.Refuse(_buttonVO.isClose && !_vo.isClose ? $"黄泉比良坂は{Opening}から開催されます" : LOCK_STATE_ON_CLICK_MESSAGE);
     }
 
     protected override void SetButtonStatus()

@@ -19,10 +19,9 @@ public sealed class EventPageTopTeamBattleResultButton : EventPageTopButtonBase
         var team = info?.teams.Find(team => team.team_code == _buttonVO.kind_code);
         int points = team?.total_point ?? 0;
         _pointNum.Text = points.ToString(CultureInfo.InvariantCulture);
-        _advanceImage.Active =
-            info is { teams.Count: > 1 }
-                ? info.teams.TrueForAll(other => other.team_code == _buttonVO.kind_code || other.total_point < points)
-                : points > 0;
+        _advanceImage.Active = info is { teams.Count: > 1 }
+            ? info.teams.TrueForAll(other => other.team_code == _buttonVO.kind_code || other.total_point < points)
+            : points > 0;
         _yourTeamImage.Active = team is not null && info!.team_member?.team_id == team.id;
     }
 

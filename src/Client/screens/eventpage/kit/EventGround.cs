@@ -60,7 +60,9 @@ public sealed class EventGround(Component page)
 
     private IEnumerator<Wait> ShowParts(EventMasterVO vo, Action? shown)
     {
-        var opened = vo.isClose ? null : vo.available_quest_buttons.TakeWhile(static button => button.GetReleaseConditionFlg()).LastOrDefault();
+        var opened = vo.isClose
+            ? null
+            : vo.available_quest_buttons.TakeWhile(static button => button.GetReleaseConditionFlg()).LastOrDefault();
         if (animator != null)
             animator.Play(opened is null ? "Loop_0" : $"Loop_0{opened.kind_section_number}");
         yield return Wait.Frame;

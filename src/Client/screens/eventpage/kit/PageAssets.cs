@@ -19,9 +19,8 @@ public abstract class PageAssets
     {
         isLoadFinish = false;
         var wanted = loadedAssets = [];
-        LoadAddressableAssetsAsync(
-            [.. PathsOf(vo).Where(static path => !string.IsNullOrEmpty(path)).Distinct()],
-            () => isLoadFinish |= ReferenceEquals(wanted, loadedAssets)
+        LoadAddressableAssetsAsync([.. PathsOf(vo).Where(static path => !string.IsNullOrEmpty(path)).Distinct()], () =>
+            isLoadFinish |= ReferenceEquals(wanted, loadedAssets)
         );
     }
 
@@ -36,15 +35,12 @@ public abstract class PageAssets
     private void LoadAddressableAssetsAsync(List<string> assetBundleNameList, Action callback)
     {
         var (loader, wanted) = (SceneLoader.Instance, loadedAssets);
-        loader.LoadListedAssetBundlesAsync(
-            assetBundleNameList.FindAll(path => !loader.assetBundleNameToAssetMap.ContainsKey(path)),
-            all =>
-            {
-                foreach (string path in assetBundleNameList)
-                    if (all.TryGetValue(path, out object? asset))
-                        wanted[path] = asset;
-                callback();
-            }
-        );
+        loader.LoadListedAssetBundlesAsync(assetBundleNameList.FindAll(path => !loader.assetBundleNameToAssetMap.ContainsKey(path)), all =>
+        {
+            foreach (string path in assetBundleNameList)
+                if (all.TryGetValue(path, out object? asset))
+                    wanted[path] = asset;
+            callback();
+        });
     }
 }

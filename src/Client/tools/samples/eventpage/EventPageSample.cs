@@ -9,8 +9,7 @@ namespace Orvane.Tools;
 /// <summary>The page of an event, whatever day it is, with all that lies behind its first view.</summary>
 public sealed class EventPageSample : ISample
 {
-    public IReadOnlyList<string> States =>
-        ["quests", "raids", "stories", "help", "refused", "alliances", "vote", "switcher"];
+    public IReadOnlyList<string> States => ["quests", "raids", "stories", "help", "refused", "alliances", "vote", "switcher"];
 
     public void Show(Stage stage)
     {
