@@ -13,8 +13,7 @@ public sealed class EventPoints : Bag
 
     public override Reward Give(Call call, JObject row, int count)
     {
-        if (call.Masters.Find("event_masters", row.Text("kind_code")) is { } its)
-            new EventRound(call, its).Earn(count);
+        EventRound.Of(call, row)?.Earn(count);
         return base.Give(call, row, count);
     }
 }

@@ -16,11 +16,11 @@ public sealed class EventRound(Call call, JObject row)
     private const int RepeatPoint = 10;
 
     /// <summary>All that count points.</summary>
-    public static IEnumerable<EventRound> All(Call call) =>
-        PointItems(call)
-            .Select(item => call.Masters.Find("event_masters", item.Text("kind_code")))
-            .OfType<JObject>()
-            .Select(row => new EventRound(call, row));
+    public static IEnumerable<EventRound> All(Call call) => PointItems(call).Select(item => Of(call, item)).OfType<EventRound>();
+
+    /// <summary>The one whose points that item counts.</summary>
+    public static EventRound? Of(Call call, JObject item) =>
+        call.Masters.Find("event_masters", item.Text("kind_code")) is { } its ? new EventRound(call, its) : null;
 
     /// <summary>What points are counted in: coins, or the points of teams.</summary>
     public static IEnumerable<JObject> PointItems(Call call) =>

@@ -17,6 +17,10 @@ public sealed class EventRoutes : Subject
 
     public override void Arrive(Call call)
     {
+        // Whoever has played before it was counted has earned at least what he still holds.
+        if (call.Records.Of<EventScore>(call.Player.Id).Count == 0)
+            foreach (var item in EventRound.PointItems(call))
+                EventRound.Of(call, item)?.Earn(Inventory.Count(call, item.Text("code")));
         foreach (var round in EventRound.All(call))
             round.GiveRewards();
         foreach (var teams in Teams.All(call))
@@ -29,12 +33,11 @@ public sealed class EventRoutes : Subject
         {
             EventItems = EventRound
                 .PointItems(call)
-                .Where(item => call.Masters.Find("event_masters", item.Text("kind_code")) is not null)
                 .Select(item => new
                 {
                     EventCode = item.Text("kind_code"),
                     ItemCode = item.Text("code"),
-                    Num = new EventRound(call, call.Masters.Get("event_masters", item.Text("kind_code"))).Score.Points,
+                    Num = EventRound.Of(call, item)?.Score.Points ?? 0,
                 }),
         };
 

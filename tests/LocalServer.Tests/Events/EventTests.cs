@@ -21,12 +21,13 @@ public class EventTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         int presents = await Presents(test, client);
+        int held = Points(client, Coin);
 
         await test.Act(client, call => Rewarding.Give(call, Coin, 160));
         await test.Act(client, call => Inventory.Take(call, Coin, 150));
         await client.LogIn("device");
 
-        Assert.Equal(160, Points(client, Coin));
+        Assert.Equal(held + 160, Points(client, Coin));
         int rewarded = await Presents(test, client);
         Assert.True(rewarded > presents);
         await test.Act(client, call => Rewarding.Give(call, Coin, 1));
@@ -76,7 +77,8 @@ public class EventTests
         string team = (string)told["team_member"]!["team_code"]!;
         await test.Act(client, call => Rewarding.Give(call, TeamPoint, 500));
         var later = await client.Get($"team_members?event_section_code={TeamSection}");
-        Assert.Equal((team, 500), ((string)later["team_member"]!["team_code"]!, (int)later["team_member"]!["point"]!));
+        Assert.Equal(team, (string)later["team_member"]!["team_code"]!);
+        Assert.Equal(500, Own(later) - Own(told));
         Assert.Equal(500, Total(later, team) - Total(told, team));
 
         test.Time.Advance(TimeSpan.FromDays(7).TotalSeconds);
@@ -106,6 +108,8 @@ public class EventTests
 
     private static int Points(TestClient client, string item) =>
         (int)client.State["event_items"]!.Single(row => (string)row["item_code"]! == item)["num"]!;
+
+    private static int Own(JObject told) => (int)told["team_member"]!["point"]!;
 
     private static int Total(JObject told, string team) =>
         (int)told["teams"]!.Single(row => (string)row["team_code"]! == team)["total_point"]!;
