@@ -106,6 +106,11 @@ public sealed class GardenSceneController : SceneControllerBase
             var picture = Stage.TakePicture();
             CanvasModal.Instance.Hide();
             _bgGO.Active = _gardenManager.Node.Active = false;
+            if (_guardian == null)
+            {
+                _guardian = Dialogs.New<GardianDeployControl>(Node);
+                _guardian.Initialize(App.core.gardenVOs[0], OnHideGuardianDeployControl);
+            }
             _guardian.Show(picture, App.core.playerVO.guardian_base);
         }
     }
@@ -144,7 +149,6 @@ public sealed class GardenSceneController : SceneControllerBase
         base.OnCreated();
         onEnterComplete += CheckAndPlayTutorial;
         onQuitComplete += _gardenManager.QuitComplete;
-        _guardian.Initialize(App.core.gardenVOs.FirstOrDefault(), OnHideGuardianDeployControl);
     }
 
     private const int roomMusic = 400;
@@ -167,8 +171,8 @@ public sealed class GardenSceneController : SceneControllerBase
     [Bound]
     private PlayerInfoAssignment _otherPlayerInfo = null!;
 
-    [Bound]
-    private GardianDeployControl _guardian = null!;
+    /// <summary>Made when it is first asked for.</summary>
+    private GardianDeployControl? _guardian;
 
     private bool _isMyGarden;
 
