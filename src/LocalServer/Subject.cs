@@ -40,6 +40,12 @@ public abstract class Subject
     /// <param name="category">Which part of it; empty for all.</param>
     public virtual Ranking? RankingOf(Call call, int kind, string code, string category) => null;
 
+    /// <summary>Somebody comes: what has come for him meanwhile is laid ready, before the reply to his login is written.</summary>
+    public virtual void Welcome(Call call) { }
+
+    /// <summary>Hears of every battle that a player has finished, once he has what it brought, and may add to the reply.</summary>
+    public virtual void AfterBattle(Call call, StoredBattle battle, Outcome outcome, JsonObject reply) { }
+
     /// <summary>What the reply to a login tells of it, beside the player; its fields join those of the others.</summary>
     public virtual object? AtLogin(Call call) => null;
 

@@ -28,6 +28,8 @@ public sealed class VoteRoutes : Subject
         };
     }
 
+    public override void Welcome(Call call) => Vote.SendLetters(call);
+
     private static object Cast(Call call)
     {
         var vote = Vote.Find(call, call.Values.Text("event_code"));
