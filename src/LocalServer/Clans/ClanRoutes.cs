@@ -52,7 +52,7 @@ public sealed class ClanRoutes : Subject
         return kind is Clans or AllPlayers ? War.Find(call, code)?.RankingOf() : null;
     }
 
-    public override void Welcome(Call call) => WarRewards.SendPrizes(call);
+    public override void Arrive(Call call) => WarRewards.SendPrizes(call);
 
     public override void AfterBattle(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {
