@@ -7,18 +7,19 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Battles;
 
 /// <summary>How a battle ended, read from the report of whoever ran it and checked against the battle that was given out.</summary>
-/// <param name="SpecialSkills">The groups of those that were used. Each can be used once in a battle.</param>
 public sealed record Outcome(
     bool Won,
     bool Surrendered,
     int TotalTime,
     int EnemyHp,
     IReadOnlyDictionary<string, int> Report,
-    IReadOnlyList<FighterLeft> Fighters,
-    IReadOnlyList<string> SpecialSkills
+    IReadOnlyList<FighterLeft> Fighters
 )
 {
     private const int Victory = 1;
+
+    /// <summary>The groups of the special skills that were shown, one for each time.</summary>
+    public IReadOnlyList<string> SeenSpecials { get; init; } = [];
 
     public static Outcome Read(JObject report, StoredBattle battle, ReportSalts salts)
     {
@@ -49,9 +50,11 @@ public sealed record Outcome(
             values.Number("total_time"),
             values.Number("enemy_hp"),
             Numbers(values.Object("battle_report")),
-            units.ConvertAll(unit => new FighterLeft(unit.Number("id"), unit.Flag("dead"), unit.Number("real_hp"), unit.Number("real_mp"))),
-            [.. values.Texts("seen_special_ability_group_codes").Distinct()]
-        );
+            units.ConvertAll(unit => new FighterLeft(unit.Number("id"), unit.Flag("dead"), unit.Number("real_hp"), unit.Number("real_mp")))
+        )
+        {
+            SeenSpecials = values.Texts("seen_special_ability_group_codes"),
+        };
     }
 
     public int Fallen => Fighters.Count(fighter => fighter.Dead);

@@ -41,6 +41,9 @@ public static class Json
         return joined;
     }
 
+    /// <summary>A time as it stands in all that is written.</summary>
+    internal static string Text(DateTime time) => time.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
+
     internal static string Write(Record record) => JsonSerializer.Serialize(record, record.GetType(), Kept);
 
     internal static Record Read(string text, Type type) => (Record)JsonSerializer.Deserialize(text, type, Kept)!;
@@ -68,7 +71,7 @@ public static class Json
             DateTime.ParseExact(reader.GetString()!, RelativeTime.Format, CultureInfo.InvariantCulture);
 
         public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options) =>
-            writer.WriteStringValue(value.ToString(RelativeTime.Format, CultureInfo.InvariantCulture));
+            writer.WriteStringValue(Text(value));
     }
 
     /// <summary>Rows and the records of battles, which keep integers and reals apart.</summary>
