@@ -91,12 +91,18 @@ public static class Fighters
     /// <summary>The one number by which fighters are compared.</summary>
     public static int Power(Unit unit, IEnumerable<Weapon> weapons, MasterRows masters)
     {
+        var status = StatusOf(unit, weapons, masters);
+        return UnitPower.Of(status["hp"], status["mp"], status["offense"], status["defense"], status["mind"], status["agility"]);
+    }
+
+    /// <summary>What he is by himself, with his weapons, outside any party.</summary>
+    public static Battles.FighterStatus StatusOf(Unit unit, IEnumerable<Weapon> weapons, MasterRows masters)
+    {
         var fighter = ForBattle(unit, weapons, masters);
         var passives = fighter
             .Weapons.SelectMany(weapon => weapon.PassiveCodes)
             .Select(code => masters.Get("passive_ability_masters", code));
-        var status = new Battles.FighterStatus(masters, fighter, passives);
-        return UnitPower.Of(status["hp"], status["mp"], status["offense"], status["defense"], status["mind"], status["agility"]);
+        return new Battles.FighterStatus(masters, fighter, passives);
     }
 
     /// <summary>The fighter as a battle needs him.</summary>
