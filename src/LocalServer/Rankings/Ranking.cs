@@ -55,6 +55,9 @@ public abstract class Ranking(Call call)
     /// <summary>How far the residents have come, in any order: it follows from the clock, and nobody keeps it.</summary>
     protected virtual IEnumerable<Place> Residents(int count) => [];
 
+    /// <summary>When the residents have moved in: nothing was ranked before.</summary>
+    protected static DateTime Opening(Call call) => call.Records.Find<Player>(call.Records.All<Resident>()[0].PlayerId)!.CreatedAt;
+
     protected Place PlaceOf(Resident resident, long value, DateTime at) =>
         new(0, call.Records.Find<Player>(resident.PlayerId)!, value, at, Strength.Of(call, resident));
 

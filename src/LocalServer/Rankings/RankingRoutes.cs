@@ -19,20 +19,23 @@ public sealed class RankingRoutes : Subject
     public override void Add(Routes routes)
     {
         routes.Read("rankings", call => View(call, Asked(call, call.Values.Text("kind_code")), call.Values.Number("count", otherwise: 0)));
-        routes.Read("rankings/event_ranking", call => WithNeighbours(call, Asked(call, call.Values.Text("kind_code"))));
+        routes.Read("rankings/event_ranking", call => ViewLatest(call, Asked(call, call.Values.Text("kind_code"))));
         routes.Read("rankings/multiple_ranking", ListNowAndBefore);
         routes.Read("rankings/multiple_kind_code_event_rankings", ListSeveral);
         routes.Read("rankings/reward", ListRewards);
     }
 
-    /// <summary>This time's ranking, and the one that was held before under another code.</summary>
+    /// <summary>This time's ranking and the last one: that of another event if the client names one, else of the round before.</summary>
     private static object ListNowAndBefore(Call call)
     {
+        var present = Asked(call, call.Values.Text("kind_code"));
         var before = call.Values.OptionalText("previous_kind_code") ?? "";
         return new
         {
-            Present = WithNeighbours(call, Asked(call, call.Values.Text("kind_code"))),
-            Previous = before is "" or "-1" || Find(call, before) is not { } previous ? null : WithNeighbours(call, previous),
+            Present = ViewLatest(call, present),
+            Previous = before is not ("" or "-1") && Find(call, before) is { } other ? ViewLatest(call, other)
+            : present.Latest > 1 ? WithNeighbours(call, present, present.Latest - 1)
+            : null,
         };
     }
 
@@ -40,7 +43,7 @@ public sealed class RankingRoutes : Subject
     {
         var codes = call.Values.Texts("kind_codes");
         return codes.Count <= MostCodes
-            ? codes.ConvertAll(code => WithNeighbours(call, Asked(call, code)))
+            ? codes.ConvertAll(code => ViewLatest(call, Asked(call, code)))
             : throw Refusal.Unreadable("kind_codes");
     }
 
@@ -82,10 +85,13 @@ public sealed class RankingRoutes : Subject
         );
     }
 
-    private static JsonObject WithNeighbours(Call call, Ranking ranking)
+    private static JsonObject ViewLatest(Call call, Ranking ranking) => WithNeighbours(call, ranking, ranking.Latest);
+
+    /// <summary>The same with who stands around the player.</summary>
+    private static JsonObject WithNeighbours(Call call, Ranking ranking, int count)
     {
-        var near = ranking.Around(ranking.Latest, call.Player, Reach);
-        return Json.Join(View(call, ranking), new { SelfRankings = near.Select(place => View(ranking, place)) });
+        var near = ranking.Around(count, call.Player, Reach);
+        return Json.Join(View(call, ranking, count), new { SelfRankings = near.Select(place => View(ranking, place)) });
     }
 
     private static JsonObject View(Ranking ranking, Place place) =>

@@ -15,11 +15,7 @@ public sealed class TowerRanking(Call call, JObject tower) : Ranking(call)
 
     private readonly Call _call = call;
 
-    /// <summary>The week in which the residents have moved in.</summary>
-    private readonly DateTime _first = TowerTerms.Begin(
-        call.Masters,
-        call.Records.Find<Player>(call.Records.All<Resident>()[0].PlayerId)!.CreatedAt
-    );
+    private readonly DateTime _first = TowerTerms.Begin(call.Masters, Opening(call));
 
     /// <summary>The number of the running week, from 1.</summary>
     public override int Latest => (TowerTerms.Begin(_call.Masters, _call.Now) - _first).Days / TowerTerms.Days + 1;
