@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -14,7 +15,9 @@ public static class Strength
     {
         var weapons = call.Records.Of<Weapon>(player.Id);
         var party = call.Records.Of<StoredParty>(player.Id).Find(party => party is { Kind: 0, Index: 0 });
-        return party?.UnitIds.Where(id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters)) ?? 0;
+        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
+        return party?.UnitIds.Where(id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters, collected))
+            ?? 0;
     }
 
     /// <summary>A resident stays as strong as he has moved in: that is worked out once.</summary>
