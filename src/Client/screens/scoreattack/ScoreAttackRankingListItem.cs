@@ -34,11 +34,26 @@ public sealed class ScoreAttackRankingListItem : RankingPlaceItem<ScoreAttackRan
         _scoreInfoButton.Active = itemData.isScoreInfo;
     }
 
-    public void OnClickPartyButton() { }
+    public void OnClickPartyButton()
+    {
+        var dialog = Dialogs.New<RankingPartyDialog>();
+        dialog.Initialize(_data.rankingVO!);
+        DialogManager.Open(dialog);
+    }
 
-    public void OnClickSpecialScoreAttackPartyButton() { }
+    public void OnClickSpecialScoreAttackPartyButton()
+    {
+        var dialog = Dialogs.New<SpecialScoreAttackPartyDialog>();
+        dialog.Initialize(_data.rankingVO!, _data.cost);
+        DialogManager.Open(dialog);
+    }
 
-    public void OnClickSpecialScoreAttackScoreInfoButton() { }
+    public void OnClickSpecialScoreAttackScoreInfoButton()
+    {
+        var dialog = Dialogs.New<SpecialScoreAttackScoreInfoDialog>();
+        dialog.Initialize(_data.rankingVO!, _data.scoreAttackTermMasterVO);
+        DialogManager.Open(dialog);
+    }
 
     [Bound(Below = true)]
     private Node _partyButton = null!,

@@ -73,6 +73,8 @@ public sealed class ScoreAttackSample : ISample
 /// <summary>The player's own class.</summary>
 public sealed class ScoreAttackRankingDialogSample : ISample
 {
+    public IReadOnlyList<string> States => ["party"];
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
@@ -88,6 +90,26 @@ public sealed class ScoreAttackRankingDialogSample : ISample
         dialog.Show(new() { rankings = [.. names.Select(Place)] }, 3);
         DialogManager.Open(dialog);
     }
+
+    public void Enter(Stage stage, string state) => stage.Root.GetBelow<ScoreAttackRankingListItem>()!.OnClickPartyButton();
+
+    internal static readonly RankingPartyVO party = new()
+    {
+        leader_index = 1,
+        power = 18_420,
+        unit_code_0 = "code_unit_3416_01",
+        unit_level_0 = 50,
+        unit_grade_0 = 12,
+        unit_enhancement_grade_0 = 9,
+        unit_code_1 = "code_unit_3101_01",
+        unit_level_1 = 48,
+        unit_grade_1 = 21,
+        unit_enhancement_grade_1 = 14,
+        unit_code_3 = "code_unit_3311_01",
+        unit_level_3 = 41,
+        unit_grade_3 = 8,
+        unit_enhancement_grade_3 = 4,
+    };
 
     private static readonly string[] names =
     [
@@ -110,6 +132,9 @@ public sealed class ScoreAttackRankingDialogSample : ISample
             ranker_appearance_code = App.core.unitVOs[index].unit_code,
             ranker_title_code = "",
             value = $"{86_410 - 4_205 * index}",
+            quest_name = "ひと息で三段",
+            clear_time_str = "1:24",
+            parties = [party],
         };
 }
 
