@@ -40,8 +40,8 @@ public abstract class Subject
     /// <param name="category">Which part of it; empty for all.</param>
     public virtual Ranking? RankingOf(Call call, int kind, string code, string category) => null;
 
-    /// <summary>Somebody comes: what has come for him meanwhile is laid ready, before the reply to his login is written.</summary>
-    public virtual void Welcome(Call call) { }
+    /// <summary>Gives a player who logs in what became due while he was away, before anything is told of him.</summary>
+    public virtual void Arrive(Call call) { }
 
     /// <summary>What the reply to a login tells of it, beside the player; its fields join those of the others.</summary>
     public virtual object? AtLogin(Call call) => null;

@@ -147,8 +147,8 @@ public sealed class AccountRoutes : Subject
         player.LastLoginAt = player.LastAccessedAt = call.Now;
         // Before the player is shown: his presents are counted.
         Subscription.DeliverToday(call);
-        foreach (var subject in Subject.All)
-            subject.Welcome(call);
+        foreach (var subject in All)
+            subject.Arrive(call);
         var loginBonus = StampCards.StampAtLogin(call);
         return Subject.Gather(
             new

@@ -34,7 +34,7 @@ public sealed class ScoreAttackRoutes : Subject
         return term.Ranking(int.TryParse(category, out var grade) ? grade : term.Member().Grade);
     }
 
-    public override void Welcome(Call call) => TermEnd.Settle(call);
+    public override void Arrive(Call call) => TermEnd.Settle(call);
 
     public override object AtLogin(Call call) => new { ScoreAttackLoginResult = TermEnd.Tell(call) };
 

@@ -54,7 +54,7 @@ public sealed class SpecialScoreAttack : Subject
             ? term.Ranking(kind - FirstPartyKind)
             : null;
 
-    public override void Welcome(Call call) => SendPrize(call);
+    public override void Arrive(Call call) => SendPrize(call);
 
     /// <summary>Those whom the limit lets take part.</summary>
     /// <param name="optionCode">The option that sets the limit.</param>

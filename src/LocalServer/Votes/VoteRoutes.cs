@@ -11,6 +11,8 @@ public sealed class VoteRoutes : Subject
         routes.Read("vote_charas/ranking", Rank);
     }
 
+    public override void Arrive(Call call) => Vote.SendLetters(call);
+
     public override object OfPlayer(Call call)
     {
         var votes = Vote.All(call).ToList();
@@ -27,8 +29,6 @@ public sealed class VoteRoutes : Subject
             VoteReceivedRewardAmounts = votes.Select(vote => new { EventCode = vote.Event, LastReceivedAmount = vote.Ballot.RewardedUpTo }),
         };
     }
-
-    public override void Welcome(Call call) => Vote.SendLetters(call);
 
     private static object Cast(Call call)
     {

@@ -54,11 +54,11 @@ public sealed class RankingParty : Component
     /// <summary>A place in which nobody stood is left empty.</summary>
     private void SetUnit(int place, RankingPartyVO party, string? code, int level, int grade)
     {
-        bool isThere = MasterVO.Instance.UnitMasterDic.TryGetValue(code ?? "", out var unit);
+        bool isThere = MasterVO.Instance.UnitMasterDic.ContainsKey(code ?? "");
         unitIcons[place].Node.Parent!.Active = isThere;
         if (!isThere)
             return;
-        unitIcons[place].Initialize(unit!);
+        unitIcons[place].Initialize(code!);
         leaderIcons[place].Active = party.leader_index == place;
         levels[place].Text = $"Lv.{level}";
         grades[place].SetIcon(grade);
