@@ -159,6 +159,6 @@ public sealed class ScoreEncounter : BattleForPoints
             return;
         var rules = new PartyRules(call, rule.Text("code"));
         if (parties.Sum(party => party.Sum(unit => Fighters.Cost(unit, call.Masters))) > rules.MostCost || !rules.Allow(parties))
-            throw new Refusal($"今期の決まりに合いません。\n{rule.Text("rule_description")}");
+            throw new Refusal($"今期は、{rule.Text("rule_description")}");
     }
 }
