@@ -43,6 +43,13 @@ public enum GoalKind
     Quests = 40,
     Draws = 51,
     ApSpent = 52,
+
+    // What an alliance asks for in its war.
+    ClanSpecials = 60,
+    ClanRaidEnemy = 61,
+    ClanSpecialSeen = 62,
+    ClanRaidEnemies = 63,
+    ClanRaids = 64,
     HomeTaps = 120,
     IconChosen = 130,
     HomeFighterChosen = 131,

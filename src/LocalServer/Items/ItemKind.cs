@@ -16,6 +16,8 @@ public enum ItemKind
     Coin = 31,
     EventCoin = 32,
     TeamPoint = 33,
+    ClanRewardPoint = 60,
+    ClanPoint = 61,
     Bp = 66,
     EventBp = 67,
     Box = 70,
