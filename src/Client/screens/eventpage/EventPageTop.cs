@@ -114,6 +114,7 @@ public sealed class EventPageTop : Component
         _nonAnimationParent.Active = true;
         foreach (var button in _buttonObjects)
         {
+            button.Refresh();
             if (button is EventPageTopQuestButton quest)
             {
                 quest.ShowUnitParent();
