@@ -53,6 +53,7 @@ public enum GoalKind
     HomeTaps = 120,
     IconChosen = 130,
     HomeFighterChosen = 131,
+    Furniture = 140,
     FighterLevels = 150,
     SoulRanks = 151,
     GiftsToFighters = 152,

@@ -10,6 +10,8 @@ public enum ItemKind
     Ap = 4,
     Experience = 5,
     Money = 6,
+    Furniture = 7,
+    RoomPlate = 8,
     SkillBook = 9,
     PaidPower = 10,
     Soul = 20,
