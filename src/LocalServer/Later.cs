@@ -23,7 +23,6 @@ public static class Later
             "garden_units",
             "garden_special_talks/{}"
         );
-        routes.NotYet("合宿", "training_camps/{}");
         routes.NotYet(
             "ランキング",
             "rankings/{}",
