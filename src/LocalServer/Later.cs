@@ -11,18 +11,8 @@ public static class Later
     public static void Add(Routes routes)
     {
         routes.NotYet("同盟の討伐", "huntings", "huntings/supply");
-        routes.NotYet("陣営", "clans", "clans/{}");
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
-        routes.NotYet(
-            "お部屋",
-            "gardens",
-            "gardens/{}",
-            "garden_objects",
-            "garden_objects/{}/{}",
-            "garden_units",
-            "garden_special_talks/{}"
-        );
         routes.NotYet(
             "ランキング",
             "rankings/{}",

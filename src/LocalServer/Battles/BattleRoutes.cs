@@ -115,6 +115,8 @@ public sealed class BattleRoutes : Subject
             Observation.CountBeaten(call, battle.EnemyGroups);
             Observation.CountSkills(call, battle.EnemyGroups);
         }
+        foreach (var subject in Subject.All)
+            subject.AfterBattle(call, battle, outcome, reply);
         if (player.Rank > rank)
         {
             PresentBox.Send(call, letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank);

@@ -1,3 +1,4 @@
+using LocalServer.Gardens;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
@@ -101,6 +102,8 @@ public static class Camps
             throw new Refusal("パーティの数が合いません。");
         if (ids.Any(id => !owned.ContainsKey(id)))
             throw new Refusal("このパーティには、いない闘士がいます。");
+        if (Household.FirstUnitIds(call).Intersect(ids).Any())
+            throw new Refusal("ルームに配備中の闘士は出撃できません");
         if (running.SelectMany(static party => party.UnitIds).Intersect(ids).Any())
             throw new Refusal("他の合宿に出撃中の闘士は出撃できません");
         return [.. ids.Select(id => owned[id])];
