@@ -23,6 +23,8 @@ public class TrainingCampWayTests : OnlineTest
         bool isIn = false;
         LogIn(() => isIn = true);
         PlayUntil(() => isIn && IsFree);
+        App.proxy.gardenProxy.Load(_ => isIn = false);
+        PlayUntil(() => !isIn && IsFree);
         SampleRoom.Furnish(Stage);
         var list = Dialogs.New<TrainingCampDialog>();
         list.Initialize(() => badges++, furniture.Add);
@@ -94,7 +96,8 @@ public class TrainingCampWayTests : OnlineTest
         TapWhenReady("StartButton");
         Assert.Equal("出撃する闘士をあと5体編成してください", ShortMessage.instance.Node.GetBelow<Label>()!.Text);
         var fighters = Stage.Root.GetBelow<GardenUnitListWindow>()!;
-        foreach (var unit in App.core.unitVOs.Take(5))
+        var atHome = App.core.gardenVOs[0].units.ConvertAll(static lodger => lodger.unit_id);
+        foreach (var unit in App.core.unitVOs.Where(unit => !atHome.Contains(unit.id)).Take(5))
             fighters.OnClickUnitListItem(unit);
         TapWhenReady("StartButton");
         PlayUntil(() => IsShown("TrainingCampRunningDialog(Clone)") && IsFree);

@@ -11,6 +11,9 @@ public class CampTests
     private const string TwoHours = "code_training_camp_0005";
     private const string Map = "code_item_1180_0001";
 
+    /// <summary>So many live in the player's first room, and stay there.</summary>
+    private const int AtHome = 4;
+
     [Fact]
     public async Task A_party_comes_back_when_its_time_is_up_and_brings_things_once()
     {
@@ -70,6 +73,7 @@ public class CampTests
         var short_ = Party(client, TwoHours, from: 5);
         ((JArray)short_["unit_ids"]!).RemoveAt(0);
         await client.Refused("training_camps/start", short_);
+        await client.Refused("training_camps/start", Party(client, TwoHours, from: -1));
         await client.Post("training_camps/start", Party(client, TwoHours, from: 5));
     }
 
@@ -79,7 +83,7 @@ public class CampTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var units = client.State["units"]!.OrderBy(unit => (int)unit["attribute_kind"]! != 10).ToList();
+        var units = client.State["units"]!.Skip(AtHome).OrderBy(unit => (int)unit["attribute_kind"]! != 10).ToList();
         var order = Party(client, OneHour);
         order["unit_ids"] = new JArray(units.Take(2).Concat(units.TakeLast(3)).Select(unit => unit["id"]));
 
@@ -89,7 +93,7 @@ public class CampTests
     }
 
     private static JObject Party(TestClient client, string code, int from = 0) =>
-        new() { ["code"] = code, ["unit_ids"] = new JArray(client.State["units"]!.Skip(from).Take(5).Select(unit => unit["id"])) };
+        new() { ["code"] = code, ["unit_ids"] = new JArray(client.State["units"]!.Skip(AtHome + from).Take(5).Select(unit => unit["id"])) };
 
     private static double Hours(JObject party) =>
         (DateTime.Parse((string)party["end_at"]!) - DateTime.Parse((string)party["beginning_at"]!)).TotalHours;
