@@ -4,7 +4,7 @@ using LocalServer.Storage;
 namespace LocalServer.Clans;
 
 /// <summary>What a player has done in one war, for himself and for his alliance.</summary>
-public sealed class Membership : RoundRecord
+public sealed class Enlistment : RoundRecord
 {
     /// <summary>Empty until he has chosen, or was assigned.</summary>
     public string ClanCode { get; set; } = "";
