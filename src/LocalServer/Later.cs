@@ -30,7 +30,6 @@ public static class Later
             "stationary_pvps/pvp_point"
         );
         routes.NotYet("守護者の戦い", "guardian_bases", "guardian_bases/{}", "guardians", "guardians/{}", "players/mage_ranking");
-        routes.NotYet("ことば比べの順位", "score_attacks/{}", "sp_score_attacks", "speed_runs");
         routes.NotYet("ワールドボス", "world_boss/receive_reward", "world_boss/world_boss_information");
     }
 }
