@@ -13,7 +13,6 @@ public static class Later
         routes.NotYet("同盟の討伐", "huntings", "huntings/supply");
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
-        routes.NotYet("合宿", "training_camps/{}");
         routes.NotYet(
             "ランキング",
             "rankings/{}",
@@ -30,7 +29,6 @@ public static class Later
             "stationary_pvps/pvp_point"
         );
         routes.NotYet("守護者の戦い", "guardian_bases", "guardian_bases/{}", "guardians", "guardians/{}", "players/mage_ranking");
-        routes.NotYet("ことば比べの順位", "score_attacks/{}", "sp_score_attacks", "speed_runs");
         routes.NotYet("ワールドボス", "world_boss/receive_reward", "world_boss/world_boss_information");
     }
 }

@@ -109,7 +109,7 @@ public sealed class ClanRoutes : Subject
     private static War Asked(Call call) => War.Current(call) ?? throw new Refusal("同盟戦は、今は開かれていません。");
 
     /// <summary>Points of a war are counted in it; between two wars they are nothing.</summary>
-    private sealed class WarPoints(Func<Membership, int> count, Func<War, int, int> give) : Holding
+    private sealed class WarPoints(Func<Enlistment, int> count, Func<War, int, int> give) : Holding
     {
         public override int Count(Call call, JObject row) => War.Current(call) is { } war ? count(war.Own) : 0;
 

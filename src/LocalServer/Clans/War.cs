@@ -58,12 +58,12 @@ public sealed class War
     public IEnumerable<string> Clans => Armies.Clans;
 
     /// <summary>What the player has done in it.</summary>
-    public Membership Own => RoundRecord.Of<Membership>(_call, _row);
+    public Enlistment Own => RoundRecord.Of<Enlistment>(_call, _row);
 
     /// <summary>The alliance of a player or a resident; empty without one.</summary>
     public string ClanOf(Player player) =>
         Armies.ClanOf(player.Id, Round)
-        ?? (_call.Records.Find<Membership>($"{player.Id} {Code}") is { } member && member.Round == Round ? member.ClanCode : "");
+        ?? (_call.Records.Find<Enlistment>($"{player.Id} {Code}") is { } member && member.Round == Round ? member.ClanCode : "");
 
     /// <summary>All alliances, the first ahead.</summary>
     public List<ClanPlace> Ranking() =>

@@ -1,3 +1,4 @@
+using System.ComponentModel.DataAnnotations.Schema;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -5,6 +6,7 @@ using LocalServer.Storage;
 namespace LocalServer.Rankings;
 
 /// <summary>How far a player has come on a board. Whatever is ranked keeps it here, so that all rankings are read in one way.</summary>
+[Table("place")]
 public sealed class Standing : RankedRecord
 {
     /// <summary>How strong he was when he came so far; none from older games.</summary>

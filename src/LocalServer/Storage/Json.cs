@@ -27,6 +27,9 @@ public static class Json
 
     public static byte[] Reply(object? value) => JsonSerializer.SerializeToUtf8Bytes(value, value?.GetType() ?? typeof(object), Replies);
 
+    /// <summary>A part of a reply that is put together piece by piece.</summary>
+    public static JsonNode? Node(object value) => JsonSerializer.SerializeToNode(value, value.GetType(), Replies);
+
     /// <summary>One object with the fields of all.</summary>
     public static JsonObject Join(params ReadOnlySpan<object> parts)
     {

@@ -20,9 +20,9 @@ internal static class Steps
                 return;
             connection.Execute(
                 """
-                ALTER TABLE tower_mark RENAME TO standing;
+                ALTER TABLE tower_mark RENAME TO place;
                 DROP INDEX tower_mark_of_player;
-                UPDATE standing SET record = json_object(
+                UPDATE place SET record = json_object(
                     'board', json_extract(record, '$.tower_code') || ' ' || replace(substr(json_extract(record, '$.term'), 1, 10), '/', ''),
                     'value', json_extract(record, '$.position'),
                     'at', json_extract(record, '$.reached_at'));

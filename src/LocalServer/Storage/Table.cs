@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
@@ -29,7 +28,7 @@ internal sealed class Table : IDisposable
     public Table(SqliteConnection connection, Type type)
     {
         _type = type;
-        var name = JsonNamingPolicy.SnakeCaseLower.ConvertName(type.Name);
+        var name = Record.TableOf(type);
         using var create = Command(
             $"""
             CREATE TABLE IF NOT EXISTS {name} (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);

@@ -76,8 +76,8 @@ public class RankingTests
             test,
             """
             WITH RECURSIVE others(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM others WHERE n < 100000)
-            INSERT INTO standing (player_id, key, record)
-            SELECT player.id, 'other ' || n, json_set(standing.record, '$.value', n % 30) FROM standing, others
+            INSERT INTO place (player_id, key, record)
+            SELECT player.id, 'other ' || n, json_set(place.record, '$.value', n % 30) FROM place, others
                 JOIN player ON player.id = 1000 + n % 60;
             """
         );
@@ -105,7 +105,7 @@ public class RankingTests
         Change(
             test,
             $$"""
-            DROP TABLE IF EXISTS standing;
+            DROP TABLE IF EXISTS place;
             CREATE TABLE tower_mark (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
             CREATE INDEX tower_mark_of_player ON tower_mark (player_id);
             INSERT INTO tower_mark (player_id, key, record) VALUES ({{client.PlayerId}}, '{{client.PlayerId}} {{Tower}} {{term:yyyyMMdd}}',
