@@ -12,6 +12,7 @@ public sealed record Outcome(
     bool Surrendered,
     int TotalTime,
     int EnemyHp,
+    int EnemyBarrierHp,
     IReadOnlyDictionary<string, int> Report,
     IReadOnlyList<FighterLeft> Fighters
 )
@@ -46,6 +47,7 @@ public sealed record Outcome(
             values.Flag("surrender"),
             values.Number("total_time"),
             values.Number("enemy_hp"),
+            values.Number("enemy_barrier_hp", 0),
             Numbers(values.Object("battle_report")),
             units.ConvertAll(unit => new FighterLeft(unit.Number("id"), unit.Flag("dead"), unit.Number("real_hp"), unit.Number("real_mp")))
         );
