@@ -81,7 +81,7 @@ public static class GuildBook
                 IconName = icon,
             }
         );
-        Enter(call.Records, call.Masters, guild, call.Player, Role.Owner);
+        Enter(call, guild, Role.Owner);
         return guild;
     }
 
@@ -99,7 +99,11 @@ public static class GuildBook
     }
 
     /// <summary>The player of the call is a member from now on, with nothing left to ask.</summary>
-    public static void Enter(Call call, Guild guild) => Enter(call.Records, call.Masters, guild, call.Player, Role.Member);
+    public static void Enter(Call call, Guild guild, Role role = Role.Member)
+    {
+        Enter(call.Records, call.Masters, guild, call.Player, role);
+        GuildInvitations.TellCount(call, call.Player);
+    }
 
     /// <summary>A member goes, whoever wanted it. From now on he hears nothing more of what is said there.</summary>
     public static void Release(Call call, Membership member)

@@ -1,6 +1,7 @@
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Storage;
 
 namespace LocalServer.Guilds;
 
@@ -45,10 +46,10 @@ public sealed class HuntRoutes : Subject
     private static object Supply(Call call)
     {
         var hunting = Hunting.Of(call);
-        hunting.Supply(call.Values.Count("amount"));
+        var taken = hunting.Supply(call.Values.Count("amount"));
         var place = GuildBook.Of(call.Records, call.Player.Id)!;
         (place.SeenHuntId, place.SeenHuntStatus) = (hunting.Hunt.Id, hunting.Hunt.Status);
-        return View(hunting.Hunt);
+        return Json.Join(View(hunting.Hunt), new { TakenNum = taken });
     }
 
     private static object View(Hunt hunt) =>

@@ -63,20 +63,25 @@ public sealed class Hunting
     public static void Follow(Call call, int guildId) => _ = new Hunting(call, guildId, isTold: true);
 
     public static JObject BossOf(MasterRows masters, JObject row) =>
-        masters.Get("enemy_unit_masters", masters.Get("enemy_group_masters", row.Text("enemy_group_code")).Texts("enemy_unit_codes").First());
+        masters.Get(
+            "enemy_unit_masters",
+            masters.Get("enemy_group_masters", row.Text("enemy_group_code")).Texts("enemy_unit_codes").First()
+        );
 
     /// <summary>The row whose beast is about at the time.</summary>
     public static JObject RowAt(MasterRows masters, DateTime now) =>
         masters.All("hunting_masters").FirstOrDefault(row => row.IsOpen(now)) ?? masters.All("hunting_masters")[0];
 
     /// <summary>The player of the call gives what he has collected: no more than is missing.</summary>
-    public void Supply(int amount)
+    /// <returns>How much was taken.</returns>
+    public int Supply(int amount)
     {
         if (Hunt.Status != HuntStatus.Supplying)
             throw new Refusal("必要な数は、もうそろいました。");
         amount = Math.Min(amount, Required - Hunt.Supplied);
         Inventory.Take(_call, Row.Text("required_item_code"), amount);
         Add(_call.Player, amount, _call.Now);
+        return amount;
     }
 
     /// <summary>A battle of the player's is over.</summary>
@@ -169,7 +174,7 @@ public sealed class Hunting
         );
         if (Hunt.Supplied < Required)
             return;
-        Note($"{ItemName}が{Required}個そろいました", at);
+        Note($"{ItemName}が\n{Required}個そろいました", at);
         Note($"{Boss.Text("name")}が現れました", at);
         Turn(HuntStatus.Hunting, giver, at);
     }

@@ -22,7 +22,9 @@ public class HuntTests
         var row = await test.Act(first, call => Hunting.Of(call).Row);
         var (item, required) = (row.Text("required_item_code"), row.Number("required_item_num"));
         foreach (var client in (TestClient[])[first, second])
-            await test.Act(client, call => Inventory.Put(call.Records, call.Player.Id, item, 2 * required - Inventory.Count(call, item), call.Now));
+            await test.Act(client, call =>
+                Inventory.Put(call.Records, call.Player.Id, item, 2 * required - Inventory.Count(call, item), call.Now)
+            );
         using var listener = await TestListener.Greet(test.Server.Address);
         await listener.Subscribe((string)second.Player["player_ch"]!);
         await listener.Subscribe(GuildBook.Channel(guild));
@@ -93,7 +95,9 @@ public class HuntTests
         var days = new List<double>();
         foreach (var guild in test.Server.World.Masters.All("guild_masters"))
         {
-            var begun = await test.Act(client, call => (call.Now, Id: call.Records.All<Guild>().Find(own => own.Code == guild.Text("code"))!.Id));
+            var begun = await test.Act(client, call =>
+                (call.Now, Id: call.Records.All<Guild>().Find(own => own.Code == guild.Text("code"))!.Id)
+            );
             await test.Act(client, call => Hunting.Follow(call, begun.Id));
             HuntStatus status;
             do

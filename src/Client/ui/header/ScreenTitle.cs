@@ -1,0 +1,25 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>While its screen is shown, the header bears the screen's title; then the scene's own again.</summary>
+public sealed class ScreenTitle : Component
+{
+    protected override void OnEnabled() => SceneLoader.Instance.globalMenu.SetTitleText(title, note);
+
+    protected override void OnDisabled()
+    {
+        // When the game ends, the header may have gone first.
+        if (SceneLoader.Instance == null || SceneLoader.Instance.globalMenu == null)
+            return;
+        var scene = SceneLoader.Instance.GetCurrentController();
+        if (scene != null)
+            SceneLoader.Instance.globalMenu.SetTitleText(scene.headerTitle, scene.headerSubTitle);
+    }
+
+    [Bound]
+    private string title = "";
+
+    [Bound]
+    private string note = "";
+}
