@@ -44,6 +44,8 @@ public sealed class Membership : Record
 
     public required Role Role { get; set; }
 
+    public required DateTime JoinedAt { get; init; }
+
     /// <summary>The hunt that he has last seen, and how far it had come by then.</summary>
     public int SeenHuntId { get; set; }
 

@@ -119,15 +119,14 @@ public sealed class Hunting
         {
             var residents = GuildBook
                 .MembersOf(_call.Records, _guildId)
-                .Select(member => (Id: member.PlayerId, Row: Neighbourhood.RowOf(_call.Records, _call.Masters, member.PlayerId)))
-                .Where(member => member.Row is not null)
+                .Where(member => Neighbourhood.RowOf(_call.Records, _call.Masters, member.PlayerId) is not null)
                 .ToList();
             while (residents.Count > 0 && Hunt.CountedUntil < _call.Now && Hunt.Status != HuntStatus.Hunted)
             {
                 var until = Hunt.CountedUntil + Step < _call.Now ? Hunt.CountedUntil + Step : _call.Now;
                 Hunt.CountedUntil = until;
-                foreach (var (id, row) in residents)
-                    Help(id, row!, residents.Count, until);
+                foreach (var resident in residents)
+                    Help(resident, residents.Count, until);
             }
             Hunt.CountedUntil = _call.Now;
         }
@@ -139,14 +138,17 @@ public sealed class Hunting
     }
 
     /// <summary>What a resident has done by then, beyond what is counted.</summary>
-    private void Help(int residentId, JObject row, int residents, DateTime until)
+    private void Help(Membership member, int residents, DateTime until)
     {
         if (Hunt.Status == HuntStatus.Hunted)
             return;
         var hands = Math.Max(FewestHands, residents);
         var isSupply = Hunt.Status == HuntStatus.Supplying;
         var perDay = isSupply ? Required / (DaysOfSupply * hands) : Strength / (DaysOfHunting * hands);
-        var done = Pastime.Done(residentId, row, Hunt.Since, until, perDay);
+        var residentId = member.PlayerId;
+        // Nobody has helped before he came.
+        var from = member.JoinedAt > Hunt.Since ? member.JoinedAt : Hunt.Since;
+        var done = Pastime.Done(residentId, Neighbourhood.RowOf(_call.Records, _call.Masters, residentId)!, from, until, perDay);
         var more = done - Hunt.Counted.GetValueOrDefault(residentId);
         if (more <= 0)
             return;
@@ -163,7 +165,7 @@ public sealed class Hunting
     private void Add(Player giver, int amount, DateTime at)
     {
         Hunt.Supplied += amount;
-        Note($"{giver.Name}が\n{ItemName}を{amount}個入れました", at);
+        Note($"{giver.Name}が\n{ItemName}を{amount}枚入れました", at);
         Tell(
             new
             {
@@ -174,7 +176,7 @@ public sealed class Hunting
         );
         if (Hunt.Supplied < Required)
             return;
-        Note($"{ItemName}が\n{Required}個そろいました", at);
+        Note($"{ItemName}が\n{Required}枚そろいました", at);
         Note($"{Boss.Text("name")}が現れました", at);
         Turn(HuntStatus.Hunting, giver, at);
     }

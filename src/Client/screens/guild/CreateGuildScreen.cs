@@ -13,6 +13,7 @@ public sealed class CreateGuildScreen : ScreenBase
     {
         _guildIconKeyRingMaster = emblem;
         _guildIcon.Initialize(emblem);
+        _cloth.Show(emblem?.asset_bundle_keyring_icon_path ?? "");
         UpdatePrivateToggle();
     }
 
@@ -52,6 +53,9 @@ public sealed class CreateGuildScreen : ScreenBase
 
     [Bound(Below = true)]
     private GuildIcon _guildIcon = null!;
+
+    [Bound(Below = true)]
+    private GuildCloth _cloth = null!;
 
     [Bound]
     private Node _privateGO = null!,

@@ -1,9 +1,11 @@
 namespace Scenes.Guild;
 
-/// <summary>The cloth under an emblem. Alliances belong to no force: each keeps the one of four hems that it was given.</summary>
+/// <summary>The cloth under an emblem. Alliances belong to no force: which of the four hems theirs has follows from what hangs on it.</summary>
 public sealed class GuildCloth : Component
 {
-    public void Show(int guildId) => _cloth.Picture = Stage.Assets.Picture($"controls/crest-{1 + Math.Abs(guildId) % hems}");
+    /// <param name="emblem">Where its picture lies; empty for none.</param>
+    public void Show(string emblem) =>
+        _cloth.Picture = Stage.Assets.Picture($"controls/crest-{1 + emblem.Sum(static sign => sign) % hems}");
 
     private const int hems = 4;
 

@@ -45,5 +45,12 @@ public sealed class GuildIconSelectScreen : ScreenBase
     [Bound(Below = true)]
     private GuildIcon _guildIcon = null!;
 
-    private void Preview(KeyRingMasterVO? emblem) => _guildIcon.Initialize(emblem);
+    [Bound(Below = true)]
+    private GuildCloth _cloth = null!;
+
+    private void Preview(KeyRingMasterVO? emblem)
+    {
+        _guildIcon.Initialize(emblem);
+        _cloth.Show(emblem?.asset_bundle_keyring_icon_path ?? "");
+    }
 }

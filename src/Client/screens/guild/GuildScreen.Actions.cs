@@ -66,7 +66,13 @@ public sealed partial class GuildScreen
             App.proxy.guildProxy.Quit(_guildVO.id, () => Leave("を抜けました"))
         );
 
-    public void OnClickGuildMemberListItem(PlayerVOBase member) { }
+    /// <summary>Who he is, with the way to write to him.</summary>
+    public void OnClickGuildMemberListItem(PlayerVOBase member)
+    {
+        var profile = Dialogs.New<ChatProfileWindow>();
+        profile.Initialize(member, () => SceneLoader.Instance.globalMenu.WriteTo(member), fromRaid: false);
+        DialogManager.Open(profile);
+    }
 
     public void OnClickKickButton(PlayerVOBase member) =>
         GuildDialogs.Ask(member.name + "を同盟から退会させます\nよろしいですか？", () =>

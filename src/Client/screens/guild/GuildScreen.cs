@@ -23,7 +23,7 @@ public sealed partial class GuildScreen : ScreenBase
         _guildVO = guild;
         _guildNameHeaderText.Text = guild.name;
         _guildIcon.SetGuildIcon(guild.icon_name);
-        _cloth.Show(guild.id);
+        _cloth.Show(guild.icon_name);
         _displayIdText.Text = guild.display_id;
         UpdatePolicyToggle();
         UpdateMessage();

@@ -34,7 +34,7 @@ public sealed class GuildListItem : TableViewCell<GuildListItemData>
         _data = itemData;
         var guild = itemData.guildVO;
         _guildIcon.SetGuildIcon(guild.icon_name);
-        _cloth.Show(guild.id);
+        _cloth.Show(guild.icon_name);
         _guildNameText.Text = guild.name;
         _displayIdText.Text = "ID：" + guild.display_id;
         _policyText.Text = "状態：" + (guild.is_private ? "非公開" : "公開");

@@ -5,10 +5,18 @@ namespace Orvane.SceneController;
 /// <summary>While its screen is shown, the header bears the screen's title; then the scene's own again.</summary>
 public sealed class ScreenTitle : Component
 {
-    protected override void OnEnabled() => SceneLoader.Instance.globalMenu.SetTitleText(title, note);
+    protected override void OnEnabled()
+    {
+        shown = this;
+        SceneLoader.Instance.globalMenu.SetTitleText(title, note);
+    }
 
     protected override void OnDisabled()
     {
+        // The next screen is there before this one goes.
+        if (!ReferenceEquals(shown, this))
+            return;
+        shown = null;
         // When the game ends, the header may have gone first.
         if (SceneLoader.Instance == null || SceneLoader.Instance.globalMenu == null)
             return;
@@ -16,6 +24,8 @@ public sealed class ScreenTitle : Component
         if (scene != null)
             SceneLoader.Instance.globalMenu.SetTitleText(scene.headerTitle, scene.headerSubTitle);
     }
+
+    private static ScreenTitle? shown;
 
     [Bound]
     private string title = "";

@@ -126,6 +126,7 @@ public sealed class GuildHuntScreen : ScreenBase
         foreach (var item in _messageListItemList)
             item.Node.Destroy();
         _messageListItemList.Clear();
+        _noNews.Active = true;
     }
 
     /// <summary>The newest lies on top; the oldest goes.</summary>
@@ -140,6 +141,7 @@ public sealed class GuildHuntScreen : ScreenBase
             _messageListItemList.RemoveAt(0);
         }
         _messageListItemList.Add(item);
+        _noNews.Active = false;
     }
 
     public void OpenGuildScreen() => GuildHome.OpenGuild();
@@ -196,6 +198,9 @@ public sealed class GuildHuntScreen : ScreenBase
 
     [Bound]
     private Node _messageListGO = null!;
+
+    [Bound]
+    private Node _noNews = null!;
 
     [Bound]
     private GuildTab _guildTab = null!;

@@ -129,7 +129,7 @@ public sealed class GuildHuntScreenSample : GuildSample
             (hunt.enemy_hp, hunt.enemy_barrier_hp) = (hunt.enemy_hp / 2, hunt.enemy_barrier_hp / 5);
         hunt.messages =
         [
-            Note("夜番の蜂蜜が100個そろいました", 3700),
+            Note("夜番の蜂蜜が\n100枚そろいました", 3700),
             Note("没食子クジラが現れました", 3690),
             Note("三日坊主は\n途中で眠りました", 1860),
             Note("港のミナトが\n86,200ダメージを与えました", 250),
