@@ -49,6 +49,7 @@ public sealed class BattleRoutes : Subject
         );
         var encounter = EncounterFor(call, order.PartyKind, order.Code);
         var reply = encounter.Begin(call, order, battle);
+        battle.EnemyGroups = [.. reply["battle"]!["battle"]!["enemy_group_codes"]!.Select(static code => (string)code!)];
         var inHall = encounter.IsInHall(call, order);
         if (inHall)
             MoveToHall(call, battle, reply, encounter);
@@ -108,8 +109,16 @@ public sealed class BattleRoutes : Subject
         var rank = player.Rank;
         var encounter = EncounterFor(call, battle.PartyKind, battle.Code);
         encounter.End(call, battle, outcome, reply);
+        // Each can be used once in a battle.
+        Observation.CountSkills(call, outcome.SeenSpecials.Distinct());
         if (outcome.Won)
+        {
             Progress.Count(call, GoalKind.BattlesWon);
+            Observation.CountBeaten(call, battle.EnemyGroups);
+            Observation.CountSkillsOf(call, battle.EnemyGroups);
+        }
+        foreach (var subject in Subject.All)
+            subject.AfterBattle(call, battle, outcome, reply);
         if (player.Rank > rank)
         {
             PresentBox.Send(call, letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank);

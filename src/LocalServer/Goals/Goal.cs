@@ -31,6 +31,11 @@ public enum GoalKind
 {
     QuestCleared = 1,
     AllOfToday = 2,
+
+    /// <summary>The fighter whom the row names.</summary>
+    SoulRankOf = 10,
+    Beaten = 11,
+    SkillSeen = 12,
     Fighters = 20,
     FighterLevel = 23,
     BattlesWon = 30,
@@ -38,9 +43,17 @@ public enum GoalKind
     Quests = 40,
     Draws = 51,
     ApSpent = 52,
+
+    // What an alliance asks for in its war.
+    ClanSpecials = 60,
+    ClanRaidEnemy = 61,
+    ClanSpecialSeen = 62,
+    ClanRaidEnemies = 63,
+    ClanRaids = 64,
     HomeTaps = 120,
     IconChosen = 130,
     HomeFighterChosen = 131,
+    Furniture = 140,
     FighterLevels = 150,
     SoulRanks = 151,
     GiftsToFighters = 152,

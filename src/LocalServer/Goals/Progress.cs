@@ -39,6 +39,7 @@ public static class Progress
         LookAtFighters(call);
         LookAtQuests(call);
         LookAtCards(call);
+        Observation.LookBack(call);
         var goals = call.Records.Of<Goal>(call.Player.Id);
         foreach (var goal in goals)
             if (call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row)
@@ -54,6 +55,9 @@ public static class Progress
         var units = call.Records.Of<Unit>(call.Player.Id);
         Reach(call, GoalKind.Fighters, units.Count);
         Reach(call, GoalKind.FighterLevel, units.Select(unit => unit.JobLevel).DefaultIfEmpty().Max());
+        foreach (var row in RowsOf(call, GoalKind.SoulRankOf))
+            if (units.Find(unit => unit.UnitCode == row.Text("unit_code")) is { } unit)
+                MoveTo(call, row, Growth.SoulRank(unit, call.Masters));
     }
 
     private static void LookAtQuests(Call call)

@@ -1,6 +1,8 @@
 using LocalServer.Battles;
+using LocalServer.Cards;
 using LocalServer.Items;
 using LocalServer.Masters;
+using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
@@ -15,6 +17,7 @@ public sealed class Climb
     private const int Wall = 2;
 
     private readonly Call _call;
+    private IReadOnlyDictionary<string, int>? _collected;
 
     public Climb(Call call, string towerCode)
         : this(call, towerCode, isLeaving: false) { }
@@ -48,6 +51,8 @@ public sealed class Climb
     public bool HasPaid { get; private set; }
 
     public JObject Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
+
+    private IReadOnlyDictionary<string, int> Collected => _collected ??= CollectBonus.Of(_call.Records, _call.Masters, _call.Player.Id);
 
     private List<JObject> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
 
@@ -96,7 +101,7 @@ public sealed class Climb
     public void Advance()
     {
         var steps = Steps;
-        TowerMark.Set(_call, Tower.Text("code"), Step.Number("position"));
+        TowerRanking.Note(_call, Tower.Text("code"), Step.Number("position"));
         var next = steps.FindIndex(step => step.Text("code") == Run.CurrentStepCode) + 1;
         if (next < steps.Count)
             StandBefore(steps[next]);
@@ -139,7 +144,7 @@ public sealed class Climb
     }
 
     public FighterStatus StatusOf(Unit unit) =>
-        new(_call.Masters, Fighters.ForBattle(unit, _call.Records.Of<Weapons.Weapon>(unit.PlayerId), _call.Masters), []);
+        new(_call.Masters, Fighters.ForBattle(unit, _call.Records.Of<Weapons.Weapon>(unit.PlayerId), _call.Masters, Collected), []);
 
     /// <summary>None when all may climb.</summary>
     public List<int> ForcesOfToday
