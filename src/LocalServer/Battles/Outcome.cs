@@ -12,7 +12,6 @@ public sealed record Outcome(
     bool Surrendered,
     int TotalTime,
     int EnemyHp,
-    int EnemyBarrierHp,
     IReadOnlyDictionary<string, int> Report,
     IReadOnlyList<FighterLeft> Fighters
 )
@@ -21,6 +20,9 @@ public sealed record Outcome(
 
     /// <summary>The groups of the special skills that were shown, one for each time.</summary>
     public IReadOnlyList<string> SeenSpecials { get; init; } = [];
+
+    /// <summary>What is left of the barrier of the last enemy, if it has one.</summary>
+    public int EnemyBarrierHp { get; init; }
 
     public static Outcome Read(JObject report, StoredBattle battle, ReportSalts salts)
     {
@@ -50,11 +52,11 @@ public sealed record Outcome(
             values.Flag("surrender"),
             values.Number("total_time"),
             values.Number("enemy_hp"),
-            values.Number("enemy_barrier_hp", 0),
             Numbers(values.Object("battle_report")),
             units.ConvertAll(unit => new FighterLeft(unit.Number("id"), unit.Flag("dead"), unit.Number("real_hp"), unit.Number("real_mp")))
         )
         {
+            EnemyBarrierHp = values.Number("enemy_barrier_hp", 0),
             SeenSpecials = values.Texts("seen_special_ability_group_codes"),
         };
     }

@@ -22,7 +22,7 @@ public sealed class GuildRoutes : Subject
     public override void Add(Routes routes)
     {
         routes.Post("guilds", Found);
-        routes.Get("guilds/{}", Look);
+        routes.Read("guilds/{}", call => View(call, Find(call)));
         routes.Read("guilds/pick_random", PickRandom);
         routes.Read("guilds/search", Search);
         routes.Read("guilds/search_players", SearchPlayers);
@@ -44,6 +44,8 @@ public sealed class GuildRoutes : Subject
         routes.Post("group_chats", _ => null);
         routes.Post("group_chats/{}", _ => Array.Empty<object>());
     }
+
+    public override void Arrive(Call call) => Courtesy.AnswerInvitations(call);
 
     public override object OfPlayer(Call call)
     {
@@ -72,12 +74,6 @@ public sealed class GuildRoutes : Subject
         if (!call.Masters.AllowsWords(name))
             throw new Refusal("この名前は、使えません。");
         return View(call, GuildBook.Found(call, name, ReadPolicy(call), ReadIcon(call)));
-    }
-
-    private static object Look(Call call)
-    {
-        Courtesy.AnswerInvitations(call);
-        return View(call, Find(call));
     }
 
     private static object PickRandom(Call call)

@@ -8,7 +8,7 @@ namespace LocalServer.Guilds;
 /// <summary>What members see of their hunt, what they bring, and the way to the beast.</summary>
 public sealed class HuntRoutes : Subject
 {
-    private const int PartyKind = 3;
+    public const int PartyKind = 3;
 
     public override void Add(Routes routes)
     {

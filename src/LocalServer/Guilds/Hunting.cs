@@ -24,6 +24,10 @@ public sealed class Hunting
     /// <summary>Did what happens by itself.</summary>
     private const int Nobody = 0;
 
+    /// <summary>How much a resident brings at least, and with how many blows they would fell the beast.</summary>
+    private const int FewestThings = 3;
+    private const int Blows = 50;
+
     private static readonly TimeSpan Rest = TimeSpan.FromDays(1);
     private static readonly TimeSpan Step = TimeSpan.FromHours(1);
 
@@ -149,6 +153,8 @@ public sealed class Hunting
         // Nobody has helped before he came.
         var from = member.JoinedAt > Hunt.Since ? member.JoinedAt : Hunt.Since;
         var done = Pastime.Done(residentId, Neighbourhood.RowOf(_call.Records, _call.Masters, residentId)!, from, until, perDay);
+        // He comes when it is worth the walk.
+        done -= done % (isSupply ? FewestThings : Strength / Blows);
         var more = done - Hunt.Counted.GetValueOrDefault(residentId);
         if (more <= 0)
             return;
