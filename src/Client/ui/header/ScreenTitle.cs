@@ -8,7 +8,8 @@ public sealed class ScreenTitle : Component
     protected override void OnEnabled()
     {
         shown = this;
-        SceneLoader.Instance.globalMenu.SetTitleText(title, note);
+        loader = SceneLoader.Instance;
+        loader.globalMenu.SetTitleText(title, note);
     }
 
     protected override void OnDisabled()
@@ -18,14 +19,15 @@ public sealed class ScreenTitle : Component
             return;
         shown = null;
         // When the game ends, the header may have gone first.
-        if (SceneLoader.Instance == null || SceneLoader.Instance.globalMenu == null)
+        if (loader == null || loader.globalMenu == null)
             return;
-        var scene = SceneLoader.Instance.GetCurrentController();
+        var scene = loader.GetCurrentController();
         if (scene != null)
-            SceneLoader.Instance.globalMenu.SetTitleText(scene.headerTitle, scene.headerSubTitle);
+            loader.globalMenu.SetTitleText(scene.headerTitle, scene.headerSubTitle);
     }
 
     private static ScreenTitle? shown;
+    private SceneLoader? loader;
 
     [Bound]
     private string title = "";

@@ -76,8 +76,8 @@ public sealed class GuildHuntScreen : ScreenBase
     public void StartStampAnimation(HuntingVO hunt)
     {
         const float fall = 1.5f;
-        CanvasModal.Instance.Show();
-        isStamping = true;
+        guard = CanvasModal.Instance;
+        guard.Show();
         var ink = _stampGO.Get<Image>()!;
         ink.Colour = Colour.White with { A = 0 };
         _stampGO.Scale = new(3);
@@ -214,14 +214,15 @@ public sealed class GuildHuntScreen : ScreenBase
     /// <summary>The oldest first.</summary>
     private readonly List<HuntingMessageListItem> _messageListItemList = [];
 
-    private bool isStamping;
+    /// <summary>Up while the stamp falls.</summary>
+    private CanvasModal? guard;
 
     private SceneryPlan? PlaceOf(HuntingVO hunt) => Stage.Assets.Scenery("places/" + hunt.masterVO.enemy_group_master.bg_image_name);
 
     private void EndStamping()
     {
-        if (isStamping && CanvasModal.Instance != null)
-            CanvasModal.Instance.Hide();
-        isStamping = false;
+        if (guard != null)
+            guard.Hide();
+        guard = null;
     }
 }
