@@ -12,7 +12,6 @@ public static class Later
     {
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
-        routes.NotYet("合宿", "training_camps/{}");
         routes.NotYet(
             "ランキング",
             "rankings/{}",

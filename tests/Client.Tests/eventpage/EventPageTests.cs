@@ -64,10 +64,50 @@ public class EventPageTests : GameTest
         );
     }
 
+    [Fact]
+    public void A_quest_that_opens_the_next_part_breaks_its_lock_before_the_list_comes()
+    {
+        const string first = "code_quest_event_0001_01";
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        Know(vo);
+        EventStatus.Instance.GetEventState(vo.code).quest_new_lock_open_anim_num = 1;
+        App.core.playerVO.quests.Add(new() { quest_code = first, reward_received_at = "2026/04/01 03:00:00" });
+        (App.core.currentEventQuestCode, App.core.currentEventAreaCode) = (first, "code_area_event_0001");
+
+        EventPageSceneController.Load(vo.code, EventPageSceneController.EVENT_ENTER_STATE.Quest, null);
+        PlayUntil(() => Ground == "1~2", "the lock");
+        PlayUntil(() => Page.CurrentState == State.Top, "the page");
+        Assert.Equal("Loop_02", Ground);
+
+        SceneLoader.Instance.ReturnActionPlay();
+        PlayUntil(() => Page == null, "another place");
+        EventPageSceneController.Load(vo.code, EventPageSceneController.EVENT_ENTER_STATE.Quest, null);
+        PlayUntil(() => Page != null && Page.CurrentState == State.Quest, "the list");
+    }
+
+    [Fact]
+    public void An_event_that_comes_round_again_is_new_again()
+    {
+        const string code = "code_event_0001";
+        var seen = EventStatus.Instance.GetEventState(code);
+        (seen.movie_view_flg_num, seen.tutorial_view_flg_num, seen.raid_new_flg) = (2, 2, false);
+        EventStatus.Instance.Save();
+        Assert.Same(seen, EventStatus.Instance.GetEventState(code));
+
+        MoveTo(round);
+        TakeRows();
+
+        seen = EventStatus.Instance.GetEventState(code);
+        Assert.Equal((0, 2, true), (seen.movie_view_flg_num, seen.tutorial_view_flg_num, seen.raid_new_flg));
+    }
+
     /// <summary>When the first events of a round open.</summary>
     private static readonly DateTime round = new(2026, 5, 5, 4, 0, 0);
 
     private EventPageManager Page => Stage.Root.GetBelow<EventPageManager>()!;
+
+    /// <summary>How the event's place behind the page looks.</summary>
+    private string Ground => Page == null || Page.questButtonParent == null ? "" : Page.questButtonParent.Parent!.Get<Animator>()!.State;
 
     private void MoveTo(DateTime moment) => Time.Set(new DateTimeOffset(moment, TimeSpan.Zero));
 

@@ -18,6 +18,9 @@ public sealed partial class EventPageManager
         while (SceneLoader.Instance.IsSwitching)
             yield return Wait.Frame;
         HideBlackScreen();
+        // What a battle has brought is told first.
+        while (DialogManager.isOpenAnyDialog)
+            yield return Wait.Frame;
         ChangeInitState();
     }
 
