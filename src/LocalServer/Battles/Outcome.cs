@@ -18,6 +18,12 @@ public sealed record Outcome(
 {
     private const int Victory = 1;
 
+    /// <summary>The groups of the special skills that were shown, one for each time.</summary>
+    public IReadOnlyList<string> SeenSpecials { get; init; } = [];
+
+    /// <summary>What is left of the barrier of the last enemy, if it has one.</summary>
+    public int EnemyBarrierHp { get; init; }
+
     public static Outcome Read(JObject report, StoredBattle battle, ReportSalts salts)
     {
         var values = new Parameters(report);
@@ -48,7 +54,11 @@ public sealed record Outcome(
             values.Number("enemy_hp"),
             Numbers(values.Object("battle_report")),
             units.ConvertAll(unit => new FighterLeft(unit.Number("id"), unit.Flag("dead"), unit.Number("real_hp"), unit.Number("real_mp")))
-        );
+        )
+        {
+            EnemyBarrierHp = values.Number("enemy_barrier_hp", 0),
+            SeenSpecials = values.Texts("seen_special_ability_group_codes"),
+        };
     }
 
     public int Fallen => Fighters.Count(fighter => fighter.Dead);

@@ -110,7 +110,7 @@ public sealed partial class HomeManager
     {
         var events = MasterVO.Instance.event_masters.FindAll(static row => !row.isIncludePvpEvent);
         if ((events.Find(static row => row.isOpen) ?? events.Find(static row => row.isView)) is { } current)
-            EventPageSceneController.Load(current.code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+            EventViewDialog.EventPageSceneLoad(current.code);
         else
             ShortMessage.Show(noEvent);
     }

@@ -1,61 +1,5 @@
 namespace Orvane.Tools;
 
-public sealed class AlliancePage : SamplePage
-{
-    protected override void OnCreated()
-    {
-        Fill(
-            "Members",
-            "MemberRow",
-            "Mine | Who | Face | NameText | RankText | Office | OfficeText | IdText | Powers",
-            $"- | 4 | {face}3332_01 | 朝に弱いセツ | RANK 61 | + | 盟主 | ID：1A0-007 | -",
-            $"+ | 5 | {face}3101_01 | 夜ふかし館長 | RANK 47 | + | 幹部 | ID：8F1-462 | -",
-            $"- | 3 | {face}3404_01 | 港のミナト | RANK 52 | - |  | ID：3K9-120 | +",
-            $"- | 4 | {face}3312_01 | なべのふた | RANK 38 | - |  | ID：6P2-355 | +",
-            $"- | 3 | {face}3417_01 | 三日坊主の四日め | RANK 29 | - |  | ID：4D4-444 | +",
-            $"- | 1 | {face}3407_01 | たぶん起きてる | RANK 12 | - |  | ID：2Z7-018 | +"
-        );
-        SetFill(Node.Find("Jar")!, 0.64f);
-    }
-}
-
-public sealed class HuntPage : SamplePage
-{
-    protected override void OnCreated()
-    {
-        Fill(
-            "Signs",
-            "SignCell",
-            "Sign | Word",
-            "icons/attribute-fire | −20",
-            "icons/attribute-water | +50",
-            "icons/attribute-wind | −35",
-            "icons/attribute-holy | 0",
-            "icons/attribute-dark | +10",
-            "icons/attribute-curse | 0"
-        );
-        Fill(
-            "Lines",
-            "NewsLine",
-            "Said",
-            "夜ふかし館長が\n128,400ダメージを与えました(12秒前)",
-            "港のミナトが\n86,200ダメージを与えました(4分前)",
-            "三日坊主の四日めが\n途中で眠りました(31分前)",
-            "没食子クジラが港に来ました(1時間前)",
-            "蜂蜜が百びんそろいました(1時間前)"
-        );
-        Fill(
-            "Drops",
-            "ItemCell",
-            ". | Icon | Amount",
-            $"5 | icons/orb | ×100",
-            $"4 | {item}1999_0024 | ×3",
-            $"3 | {item}0010_0004 | ×40",
-            $"2 | icons/coin | 8,000"
-        );
-    }
-}
-
 public sealed class RankingPage : SamplePage
 {
     protected override void OnCreated()
@@ -90,38 +34,4 @@ public sealed class RankingPage : SamplePage
     private const string down = "controls/change-down";
     private const string none = "controls/change-none";
     private const string crest = "controls/crest-";
-}
-
-public sealed class EventPage : SamplePage
-{
-    protected override void OnCreated()
-    {
-        Fill(
-            "Signs",
-            "RoundButton",
-            "Icon | Word | Badge | Count",
-            "icons/mission | 任務 | + | 5",
-            "icons/gift | 報酬 | - |",
-            "icons/crown | 順位 | - |",
-            "icons/book | 物語 | + | 新",
-            "icons/film | 動画 | - |",
-            "icons/map | 地図 | - |",
-            "icons/eye | 回想 | - |",
-            "icons/help | 遊び方 | - |"
-        );
-        Fill(
-            "Steps",
-            "RewardStep",
-            "Reward | Icon | Amount | Taken | Lit | Next | PointsText",
-            "2 | icons/coin | 1,000 | + | + | - | 100",
-            $"3 | {item}1020_0002 | ×3 | + | + | - | 300",
-            "5 | icons/orb | ×50 | + | + | - | 1,000",
-            $"4 | {item}1040_0001 | ×1 | - | - | + | 2,000",
-            "3 | icons/rice | ×30 | - | - | - | 3,500",
-            $"4 | {item}1141_0001 | ×1 | - | - | - | 5,000",
-            "5 | icons/orb | ×200 | - | - | - | 8,000",
-            $"5 | {item}1040_0002 | ×1 | - | - | - | 12,000"
-        );
-        SetFill(Node.Find("Cord")!, 0.3425f);
-    }
 }
