@@ -25,14 +25,7 @@ public static class Later
             "garden_special_talks/{}"
         );
         routes.NotYet("合宿", "training_camps/{}");
-        routes.NotYet(
-            "ランキング",
-            "rankings/{}",
-            "time_attack_rankings",
-            "time_attack_rankings/{}",
-            "total_damage_rankings",
-            "total_damage_rankings/{}"
-        );
+        routes.NotYet("ランキング", "rankings/{}", "total_damage_rankings", "total_damage_rankings/{}");
         routes.NotYet(
             "対戦の記録",
             "pvp_events/check_defense_reward",

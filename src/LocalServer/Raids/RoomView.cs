@@ -52,6 +52,7 @@ public sealed class RoomView(Call call)
                 LeftSec = Math.Max(0, (int)(room.ClosesAt - call.Now).TotalSeconds),
                 room.SecretKey,
                 room.Comment,
+                BeginnerBonusCount = RaidEncounter.HostedBefore(call, room),
                 Status = (int)room.Status,
                 MemberIds = room.Members.Select(member => member.PlayerId),
                 LeaderIndexes = room.Members.Select(member => member.LeaderIndex),
@@ -94,8 +95,12 @@ public sealed class RoomView(Call call)
         return member.UnitIds.Select(id => id == 0 ? null : UnitOf(call.Records.Find<Unit>(id)!, weapons));
     }
 
-    public void TellList(Room room, string command, object details) =>
-        call.Tell(ListOf(room), Json.Join(new { CommandType = command, MatchingId = room.Id }, details));
+    /// <summary>Of a room that is not for all nobody outside hears anything.</summary>
+    public void TellList(Room room, string command, object details)
+    {
+        if (room.IsListed)
+            call.Tell(ListOf(room), Json.Join(new { CommandType = command, MatchingId = room.Id }, details));
+    }
 
     public void TellRoom(Room room, string command, int playerId, object details) =>
         call.Tell(ChannelOf(room), Json.Join(new { CommandType = command, PlayerId = playerId }, details));
