@@ -116,7 +116,12 @@ public partial class PartyEditScreen
     private string? FindObstacle()
     {
         // What a raid asks for is told before, and is another thing for its host than for his guests.
-        if (!IsPvp && _kind is not ((int)PartyVO.KINDS.TOWER or PARTY_KIND_FOR_RAID) && questMaster is { } quest && MissingEntry(quest) is { } missing)
+        if (
+            !IsPvp
+            && _kind is not ((int)PartyVO.KINDS.TOWER or PARTY_KIND_FOR_RAID)
+            && questMaster is { } quest
+            && MissingEntry(quest) is { } missing
+        )
             return missing;
         if (IsOverCost && !HasTutorialParty)
             return "コストオーバーのため開始できません。";

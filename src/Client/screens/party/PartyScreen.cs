@@ -118,8 +118,7 @@ public abstract class PartyScreen : ScreenBase
     public bool IsDispSelectedCursor(int unitId) => isChosen && Place(_currentPartyIndex, _currentUnitIndex).unitId == unitId;
 
     /// <summary>In which party he stands already.</summary>
-    public virtual string GetSelectedInfoText(int unitId) =>
-        GetUnitIndex(unitId, out int partyIndex, out _) ? partyNames[partyIndex] : "";
+    public virtual string GetSelectedInfoText(int unitId) => GetUnitIndex(unitId, out int partyIndex, out _) ? partyNames[partyIndex] : "";
 
     public UNIT_STATE GetUnitDataState(int partyIndex, int unitIndex)
     {

@@ -52,7 +52,10 @@ public sealed partial class RaidLobbyScreen
     /// <summary>The parties of the others, by their seats.</summary>
     public List<PartyVO> GetGuestPartyVOs =>
         [
-            .. _raidLobbyItemList.Index().Where(static seat => seat.Item.raidPlayer is not null).Select(seat => PartyOf(seat.Item, seat.Index + 1)),
+            .. _raidLobbyItemList
+                .Index()
+                .Where(static seat => seat.Item.raidPlayer is not null)
+                .Select(seat => PartyOf(seat.Item, seat.Index + 1)),
         ];
 
     protected override IReadOnlyList<PartyRow> AllRows => _editPartyList;
@@ -201,7 +204,9 @@ public sealed partial class RaidLobbyScreen
         var item = MasterVO.Instance.ItemMasterDic[_isOwner ? _raidMaster.required_item_code : _raidMaster.member_required_item_code];
         int required = _isOwner ? _raidMaster.discountedRequiredItemNum : _raidMaster.member_required_item_num;
         _orbPossessionNum.Text =
-            _isOwner && _raidMaster.enableDiscounted ? $"{item.have_num}/<color=#FF7C2EFF>{required}</color>" : $"{item.have_num}/{required}";
+            _isOwner && _raidMaster.enableDiscounted
+                ? $"{item.have_num}/<color=#FF7C2EFF>{required}</color>"
+                : $"{item.have_num}/{required}";
         _orbImage.DrawWhenLoaded(item.asset_bundle_icon_path);
     }
 }

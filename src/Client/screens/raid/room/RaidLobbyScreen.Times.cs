@@ -10,7 +10,8 @@ namespace Scenes.Raid;
 public sealed partial class RaidLobbyScreen
 {
     /// <summary>Announces the room again to all who look for one.</summary>
-    public void OnClickRecruitmentAgainButton() => App.proxy.matchingProxy.RecruitmentAgain(() =>
+    public void OnClickRecruitmentAgainButton() =>
+        App.proxy.matchingProxy.RecruitmentAgain(() =>
         {
             if (this == null)
                 return;
@@ -37,10 +38,7 @@ public sealed partial class RaidLobbyScreen
         Show(ref shownSeconds, left, static seconds => $"{seconds / 60:D2}:{seconds % 60:D2}", _remainingTimeText);
         if (App.Now >= closesAt)
         {
-            QuitLobby(
-                _isOwner ? "時間切れのため、パーティを解散しました。" : "時間切れのため、パーティが解散されました",
-                kicked: false
-            );
+            QuitLobby(_isOwner ? "時間切れのため、パーティを解散しました。" : "時間切れのため、パーティが解散されました", kicked: false);
             return;
         }
         if (!_isOwner)
@@ -81,9 +79,7 @@ public sealed partial class RaidLobbyScreen
     {
         closesAt = room.receiveDate.AddSeconds(room.left_sec);
         mayRecruitAt = App.Now.AddSeconds(RECRUITMENT_AGAIN_SEC);
-        subscriptions.Add(
-            Observable.Interval(TimeSpan.FromSeconds(App.core.gameInfoVO.matching_poll_interval)).Subscribe(_ => Poll())
-        );
+        subscriptions.Add(Observable.Interval(TimeSpan.FromSeconds(App.core.gameInfoVO.matching_poll_interval)).Subscribe(_ => Poll()));
     }
 
     /// <summary>Whoever the server no longer knows in the room has lost his line for too long.</summary>

@@ -17,7 +17,12 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 {
     /// <summary>Opens the room that the player is in.</summary>
     /// <param name="onClose">He has left it.</param>
-    public static RaidLobbyScreen Show(string questCode, string? enemyCode = null, List<string>? dropItemCodes = null, Action? onClose = null)
+    public static RaidLobbyScreen Show(
+        string questCode,
+        string? enemyCode = null,
+        List<string>? dropItemCodes = null,
+        Action? onClose = null
+    )
     {
         var room = Dialogs.New<RaidLobbyScreen>();
         room.Initialize(questCode, enemyCode, dropItemCodes, onClose);

@@ -28,7 +28,13 @@ internal static class SampleRoom
     public static MatchingVO Listed(int id, string questCode, int members, int host, int seconds, string comment)
     {
         var (name, rank, _, party) = people[host % people.Length];
-        var owner = new PlayerVOBase { id = 900 + id, name = name, rank = rank, favorite_unit_code = party[0] };
+        var owner = new PlayerVOBase
+        {
+            id = 900 + id,
+            name = name,
+            rank = rank,
+            favorite_unit_code = party[0],
+        };
         var room = Of(questCode, members - 1, owner, Units(party));
         (room.id, room.left_sec, room.comment) = (id, seconds, comment);
         return room;
@@ -36,7 +42,10 @@ internal static class SampleRoom
 
     private static MatchingVO Of(string questCode, int guests, PlayerVOBase owner, List<UnitVO> party)
     {
-        var members = people.Take(guests).Select(static (one, place) => Member(one.Name, one.Rank, one.IsReady, one.Party[0], 700 + place)).ToList();
+        var members = people
+            .Take(guests)
+            .Select(static (one, place) => Member(one.Name, one.Rank, one.IsReady, one.Party[0], 700 + place))
+            .ToList();
         members.Insert(0, owner);
         List<List<UnitVO>> parties = [party, .. people.Take(guests).Select(static one => Units(one.Party))];
         var room = new MatchingVO
