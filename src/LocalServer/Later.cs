@@ -10,8 +10,7 @@ public static class Later
 {
     public static void Add(Routes routes)
     {
-        routes.NotYet("思い出アルバム", "memorial_cards/memorial_collect_bonus_attribute");
-        routes.NotYet("同盟", "guilds", "guilds/{}", "guilds/{}/{}", "huntings", "huntings/supply", "group_chats", "group_chats/{}");
+        routes.NotYet("同盟の討伐", "huntings", "huntings/supply");
         routes.NotYet("陣営", "clans", "clans/{}", "team_members");
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");

@@ -43,11 +43,10 @@ public sealed partial class App : Component
         Stage.BackPressed += ClickAndroidEscapeButton;
     }
 
-    /// <summary>What only developers see lies over everything else.</summary>
     protected override void OnStarted()
     {
         if (IsDevelopmentBuild)
-            Stage.Assets.Template("templates/debug/DeveloperTools").Create(Node);
+            ShowDeveloperTools();
     }
 
     protected override void OnUpdate()

@@ -10,10 +10,5 @@ public static class NotYet
 
     /// <summary>What this badge counts can't be opened yet: it would call the player for nothing.</summary>
     public static bool IsBehind(BadgeVO.Kinds badge) =>
-        badge
-            is BadgeVO.Kinds.Unit
-                or BadgeVO.Kinds.Garden
-                or BadgeVO.Kinds.MageWar
-                or BadgeVO.Kinds.Event
-                or BadgeVO.Kinds.MemorialAchivement;
+        badge is BadgeVO.Kinds.Unit or BadgeVO.Kinds.Garden or BadgeVO.Kinds.MageWar or BadgeVO.Kinds.Event;
 }

@@ -1,51 +1,62 @@
 using System.Text;
 using Topten.RichTextKit;
+using Topten.RichTextKit.Utils;
 
 namespace Engine;
 
 /// <summary>
-/// Keeps a paragraph's last letters from standing alone in a line: the line before turns earlier, where a word begins. Japanese sets no
+/// Keeps words in one line, and a paragraph's last letters from standing alone: lines turn earlier, where a word begins. Japanese sets no
 /// spaces between words; most begin where hiragana end.
 /// </summary>
 internal static class TornLines
 {
     private const int leastLetters = 5;
 
+    /// <summary>A longer text is set anew too often, and has room for words that are torn.</summary>
+    private const int mostLines = 12;
+
     /// <returns>The places of the line ends that were put in, among the code points as they stand now.</returns>
     public static int[] Mend(TextBlock block)
     {
-        var letters = block.CodePoints;
-        var lines = block.Lines.Select(static line => (line.Start, line.End)).ToArray();
+        int lines = block.Lines.Count;
         var turns = new List<int>();
-        for (int i = 1; i < lines.Length; i++)
+        for (int i = 0; i + 1 < block.Lines.Count; i++)
         {
-            var (start, end) = lines[i];
-            bool endsHere = i == lines.Length - 1 || letters[end - 1] == '\n';
-            if (
-                endsHere
-                && letters[start - 1] != '\n'
-                && end - start < leastLetters
-                && FindTurn(lines[i - 1].Start, start, end) is { } turn
-            )
+            var letters = block.CodePoints;
+            var (start, end) = (block.Lines[i].Start, block.Lines[i].End);
+            if (letters[end - 1] == '\n')
+                continue;
+            int paragraphEnd = end;
+            while (paragraphEnd < letters.Length && letters[paragraphEnd] != '\n')
+                paragraphEnd++;
+            bool isWhole = lines > mostLines || BeginsWord(letters[end - 1], letters[end]);
+            if ((isWhole && paragraphEnd - end >= leastLetters) || FindTurn(letters, start, end, paragraphEnd) is not { } turn)
+                continue;
+            block.InsertText(turn, "\n");
+            // There may be no room for another line.
+            if (block.Lines.Count > lines)
+                block.DeleteText(turn, 1);
+            else
                 turns.Add(turn);
         }
-        for (int i = turns.Count - 1; i >= 0; i--)
-            block.InsertText(turns[i], "\n");
-        return [.. turns.Select(static (turn, earlier) => turn + earlier)];
+        return [.. turns];
+    }
 
-        int? FindTurn(int lineBefore, int start, int end)
-        {
-            for (int turn = start - 1; turn > (lineBefore + start) / 2; turn--)
-                if (end - turn >= leastLetters && BeginsWord(letters[turn - 1], letters[turn]))
-                    return turn;
-            return null;
-        }
+    private static int? FindTurn(Utf32Buffer letters, int start, int end, int paragraphEnd)
+    {
+        for (int turn = end - 1; turn > (start + end) / 2; turn--)
+            if (paragraphEnd - turn >= leastLetters && BeginsWord(letters[turn - 1], letters[turn]))
+                return turn;
+        return null;
     }
 
     private static bool BeginsWord(int before, int letter) =>
-        before is '、' or '。' or '！' or '？'
-            ? !IsSign(letter)
-            : IsHiragana(before) && before is not ('お' or 'ご') && !IsHiragana(letter) && !IsSign(letter);
+        before switch
+        {
+            ' ' or '　' => true,
+            '、' or '。' or '！' or '？' or 'を' => !IsSign(letter),
+            _ => IsHiragana(before) && before is not ('お' or 'ご') && !IsHiragana(letter) && !IsSign(letter),
+        };
 
     private static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゟ';
 

@@ -49,6 +49,7 @@ public sealed class BattleRoutes : Subject
         );
         var encounter = EncounterFor(call, order.PartyKind, order.Code);
         var reply = encounter.Begin(call, order, battle);
+        battle.EnemyGroups = [.. reply["battle"]!["battle"]!["enemy_group_codes"]!.Select(static code => (string)code!)];
         var inHall = encounter.IsInHall(call, order);
         if (inHall)
             MoveToHall(call, battle, reply, encounter);
@@ -109,7 +110,11 @@ public sealed class BattleRoutes : Subject
         var encounter = EncounterFor(call, battle.PartyKind, battle.Code);
         encounter.End(call, battle, outcome, reply);
         if (outcome.Won)
+        {
             Progress.Count(call, GoalKind.BattlesWon);
+            Observation.CountBeaten(call, battle.EnemyGroups);
+            Observation.CountSkills(call, battle.EnemyGroups);
+        }
         if (player.Rank > rank)
         {
             PresentBox.Send(call, letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank);

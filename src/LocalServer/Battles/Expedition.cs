@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -44,13 +45,14 @@ public static class Expedition
     public static Party PartyOf(Call call, int playerId, IReadOnlyList<int> unitIds, int leader, string passive)
     {
         var weapons = call.Records.Of<Weapons.Weapon>(playerId);
+        var collected = CollectBonus.Of(call.Records, call.Masters, playerId);
         return new Party(
             [
                 .. unitIds
                     .Select((id, place) => (id, place))
                     .Where(slot => slot.id != 0)
                     .Select(slot =>
-                        Fighters.ForBattle(call.Records.Find<Unit>(slot.id)!, weapons, call.Masters) with
+                        Fighters.ForBattle(call.Records.Find<Unit>(slot.id)!, weapons, call.Masters, collected) with
                         {
                             Place = slot.place,
                         }

@@ -67,6 +67,8 @@ public sealed class FighterStatus
             _all[name] = this[name] + StatusBonus.OfPoints(share, 0, 0);
         foreach (var name in isHelped ? Helped : [])
             _all[name] = this[name] + StatusBonus.Beginner(WithoutWeapons(name));
+        foreach (var (name, total) in fighter.Collected)
+            _all[name] = this[name] + (name.EndsWith("_ratio", StringComparison.Ordinal) ? RateFrom(total) : PointsFrom(name, total));
 
         JObject Growth(string list, string group, int level) => masters.OfLevel(list, (string)unit[group]!, level);
     }
@@ -75,6 +77,11 @@ public sealed class FighterStatus
     public int this[string name] => _all.GetValueOrDefault(name);
 
     public int WithoutWeapons(string name) => _own.GetValueOrDefault(name);
+
+    private int PointsFrom(string name, int total) =>
+        StatusBonus.OfPoints(0, StatusBonus.Memorial(WithoutWeapons(name), total * StatusBonus.MemorialShare), 0);
+
+    private static int RateFrom(int total) => StatusBonus.OfRate(0, (double)(total * StatusBonus.MemorialRate));
 
     private static void Add(Dictionary<string, int> numbers, JObject row)
     {

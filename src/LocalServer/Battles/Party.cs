@@ -25,6 +25,9 @@ public sealed record Fighter(int Id, string Code)
     public IReadOnlyList<string> SkillCodes { get; init; } = [];
 
     public IReadOnlyList<string> SpecialSkillCodes { get; init; } = [];
+
+    /// <summary>What his owner's collection lends him: hundredths of a percent by the name of a number.</summary>
+    public IReadOnlyDictionary<string, int> Collected { get; init; } = new Dictionary<string, int>();
 }
 
 /// <param name="Code">Its row in <c>weapon_masters</c>.</param>

@@ -17,6 +17,9 @@ public sealed class StoredBattle : Record
 
     public List<string> OptionCodes { get; init; } = [];
 
+    /// <summary>The groups of enemies that come, one after the other; none in a duel.</summary>
+    public List<string> EnemyGroups { get; set; } = [];
+
     public DateTime StartedAt { get; init; }
 
     /// <summary>The tags that the report must bear, for it to be about this battle.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
@@ -11,6 +12,7 @@ public sealed class CardRoutes : Subject
     {
         routes.Read("memorial_cards", Tell);
         routes.Post("memorial_cards/favorite", Mark);
+        routes.Read("memorial_cards/memorial_collect_bonus_attribute", TellBonus);
         routes.Post("gachas/open_pack", Pack.Open);
     }
 
@@ -18,7 +20,8 @@ public sealed class CardRoutes : Subject
 
     public override object AtLogin(Call call) => new { MemorialCards = Tell(call) };
 
-    public override object OfPlayer(Call call) => new { MemorialCards = Tell(call) };
+    public override object OfPlayer(Call call) =>
+        new { MemorialCards = Tell(call), MemorialCollectBonus = CollectBonus.Totals(call.Records, call.Masters, call.Player.Id) };
 
     private static object Tell(Call call) =>
         Album
@@ -31,6 +34,12 @@ public sealed class CardRoutes : Subject
                 card.Favorited,
                 Rarity = call.Masters.Get("memory_masters", card.MemorialCardCode).Text("rarity"),
             });
+
+    /// <summary>Percents as texts, each behind the name of its number.</summary>
+    private static object TellBonus(Call call) =>
+        CollectBonus
+            .Of(call.Records, call.Masters, call.Player.Id)
+            .Select(static total => new[] { total.Key, (total.Value / 100m).ToString("0.00", CultureInfo.InvariantCulture) });
 
     private static object? Mark(Call call)
     {

@@ -1,3 +1,4 @@
+using LocalServer.Guilds;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -31,9 +32,14 @@ public sealed class ChatRoutes : Subject
     private static object List(Call call)
     {
         var blocked = call.Records.Of<Block>(call.Player.Id).ConvertAll(block => block.BlockedId);
+        var guild = GuildBook.Of(call.Records, call.Player.Id)?.GuildId;
         var heard = call
             .Records.All<Message>()
-            .Where(message => !blocked.Contains(message.PlayerId) && (message.Force == 0 || message.Force == call.Player.Group))
+            .Where(message =>
+                !blocked.Contains(message.PlayerId)
+                && (message.Force == 0 || message.Force == call.Player.Group)
+                && (message.GuildId == 0 || message.GuildId == guild)
+            )
             .ToLookup(message => message.Channel);
         return new
         {
@@ -73,7 +79,7 @@ public sealed class ChatRoutes : Subject
             call.World.Life.Receive(call, reader);
             return null;
         }
-        if (!Chatting.Open.ContainsKey(channel) || (channel == Channel.Group && call.Player.Group == 0))
+        if (!MaySpeak(call, channel))
             throw new Refusal("ここでは、まだ話せません。");
         if (content.Length + stamp.Length == 0)
             return null;
@@ -81,6 +87,14 @@ public sealed class ChatRoutes : Subject
         call.World.Life.Hear(call, channel, content);
         return null;
     }
+
+    private static bool MaySpeak(Call call, Channel channel) =>
+        channel switch
+        {
+            Channel.Guild => GuildBook.Of(call.Records, call.Player.Id) is not null,
+            Channel.Group => call.Player.Group != 0,
+            _ => Chatting.Open.ContainsKey(channel),
+        };
 
     private static object ListPersonal(Call call)
     {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using LocalServer.Guilds;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -26,6 +27,7 @@ public static class Chatting
 
     public static void Say(Call call, Player speaker, Channel channel, string content, string stamp = "")
     {
+        var guild = channel == Channel.Guild ? GuildBook.Of(call.Records, speaker.Id) : null;
         var message = call.Records.Add(
             new Message
             {
@@ -34,11 +36,17 @@ public static class Chatting
                 Content = content,
                 StampName = stamp,
                 Force = channel == Channel.Group ? speaker.Group : 0,
+                GuildId = guild?.GuildId ?? 0,
                 At = call.Now,
             }
         );
         call.Records.KeepNewest<Message>(KeptMessages);
-        call.Tell(Open[channel], View(message, speaker));
+        if (guild is null)
+            call.Tell(Open[channel], View(message, speaker));
+        else
+            // Each hears it where only he can hear.
+            foreach (var member in GuildBook.MembersOf(call.Records, guild.GuildId))
+                call.Tell(call.Records.Find<Player>(member.PlayerId)!.PlayerPrivateChatCh, View(message, speaker));
     }
 
     /// <summary>Both have what was written, unless the other does not want to hear from the writer.</summary>
@@ -70,7 +78,7 @@ public static class Chatting
             Common(message, message.Channel, speaker),
             new
             {
-                GuildId = 0,
+                message.GuildId,
                 Group = message.Force.ToString(CultureInfo.InvariantCulture),
                 ReceivePlayerId = 0,
             }

@@ -14,6 +14,9 @@ public sealed class Message : Record, ISaying
     /// <summary>The force among whom it was said; 0 for all others.</summary>
     public int Force { get; init; }
 
+    /// <summary>The alliance among whose members it was said; 0 for all others.</summary>
+    public int GuildId { get; init; }
+
     public required DateTime At { get; init; }
 }
 

@@ -31,6 +31,11 @@ public enum GoalKind
 {
     QuestCleared = 1,
     AllOfToday = 2,
+
+    /// <summary>The fighter whom the row names.</summary>
+    SoulRankOf = 10,
+    Beaten = 11,
+    SkillSeen = 12,
     Fighters = 20,
     FighterLevel = 23,
     BattlesWon = 30,

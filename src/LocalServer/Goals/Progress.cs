@@ -54,6 +54,9 @@ public static class Progress
         var units = call.Records.Of<Unit>(call.Player.Id);
         Reach(call, GoalKind.Fighters, units.Count);
         Reach(call, GoalKind.FighterLevel, units.Select(unit => unit.JobLevel).DefaultIfEmpty().Max());
+        foreach (var row in RowsOf(call, GoalKind.SoulRankOf))
+            if (units.Find(unit => unit.UnitCode == row.Text("unit_code")) is { } unit)
+                MoveTo(call, row, Growth.SoulRank(unit, call.Masters));
     }
 
     private static void LookAtQuests(Call call)

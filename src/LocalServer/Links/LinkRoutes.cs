@@ -1,5 +1,5 @@
-using System.Text;
 using LocalServer.Accounts;
+using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
@@ -16,7 +16,7 @@ public sealed class LinkRoutes : Subject
         routes.Post("take_overes/brwl_userinfo_acquisition", call => new { UserId = Known(call).Name }, Access.Anyone);
         routes.Post("take_overes/userdata_to_user_token", EnterWithPassword, Access.Anyone);
         routes.Post("take_overes/update_userdata", _ => null);
-        routes.Post("ng_word_checkers/ng_word_check", call => new { Valid = IsAllowed(call, call.Values.Text("data")) });
+        routes.Post("ng_word_checkers/ng_word_check", call => new { Valid = call.Masters.AllowsWords(call.Values.Text("data")) });
 
         routes.Post("users/portal_cooperation", LinkPortal);
         routes.Post("users/generate_portal_token", FindPortal, Access.Anyone);
@@ -116,11 +116,4 @@ public sealed class LinkRoutes : Subject
 
     private static OutsideAccount EnterPortal(Call call) =>
         OutsideAccounts.Enter(call.World, call.Records, Service.Portal, call.Values.Text("email"), call.Values.Text("password"));
-
-    /// <summary>Wide letters and capitals hide nothing.</summary>
-    private static bool IsAllowed(Call call, string text)
-    {
-        var plain = text.Normalize(NormalizationForm.FormKC).ToLowerInvariant();
-        return !call.Masters.All("ng_words").Any(row => plain.Contains((string)row["code"]!, StringComparison.Ordinal));
-    }
 }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Guilds;
 using LocalServer.Requests;
 
 namespace LocalServer.Players;
@@ -18,7 +19,7 @@ public static class Profile
             player.HomeUnitCode,
             player.Group,
             player.TitleCode,
-            player.GuildName,
+            GuildName = player.GuildName.Length > 0 ? player.GuildName : GuildBook.Nowhere,
             player.LastLoginAt,
             player.LastAccessedAt,
             player.CreatedAt,
@@ -28,7 +29,7 @@ public static class Profile
     public static JsonObject Own(Call call)
     {
         var own = Subject.Gather(call.Player, subject => subject.OfPlayer(call));
-        own["badge"] = Subject.Gather(new { GuildInvitation = 0 }, subject => subject.Badges(call));
+        own["badge"] = Subject.Gather(new { }, subject => subject.Badges(call));
         return own;
     }
 }

@@ -56,6 +56,7 @@ public sealed class RaidEncounter : Encounter
                     Code = battle.Code,
                     PartyKind = battle.PartyKind,
                     UnitIds = [.. member.UnitIds.Where(id => id != 0)],
+                    EnemyGroups = battle.EnemyGroups,
                     StartedAt = call.Now,
                     HallId = battle.HallId,
                     OwnerId = battle.OwnerId,

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -92,7 +93,8 @@ public sealed class RoomView(Call call)
     public IEnumerable<JsonObject?> Units(Member member)
     {
         var weapons = call.Records.Of<Weapon>(member.PlayerId);
-        return member.UnitIds.Select(id => id == 0 ? null : UnitOf(call.Records.Find<Unit>(id)!, weapons));
+        var collected = CollectBonus.Totals(call.Records, call.Masters, member.PlayerId);
+        return member.UnitIds.Select(id => id == 0 ? null : UnitOf(call.Records.Find<Unit>(id)!, weapons, collected));
     }
 
     /// <summary>Of a room that is not for all nobody outside hears anything.</summary>
@@ -105,7 +107,7 @@ public sealed class RoomView(Call call)
     public void TellRoom(Room room, string command, int playerId, object details) =>
         call.Tell(ChannelOf(room), Json.Join(new { CommandType = command, PlayerId = playerId }, details));
 
-    private JsonObject UnitOf(Unit unit, List<Weapon> weapons)
+    private JsonObject UnitOf(Unit unit, List<Weapon> weapons, Dictionary<string, int> collected)
     {
         var carried = weapons.Where(weapon => weapon.UnitId == unit.Id).ToList();
         return Json.Join(
@@ -115,6 +117,7 @@ public sealed class RoomView(Call call)
                 PlayerName = call.Records.Find<Player>(unit.PlayerId)!.Name,
                 WeaponsInfo = carried,
                 WeaponsInfoForMatching = carried,
+                PlayerMemorialCollectBonus = collected,
                 Supporters = Array.Empty<object>(),
                 SpecialLevelGroup = new { UnitId = unit.Id, Level = unit.SpecialLevel > 1 ? unit.SpecialLevel : 0 },
             }

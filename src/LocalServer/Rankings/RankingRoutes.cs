@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -56,7 +57,9 @@ public sealed class RankingRoutes : Subject
     private static int Power(Call call, Player player)
     {
         var weapons = call.Records.Of<Weapon>(player.Id);
+        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
         var party = call.Records.Of<StoredParty>(player.Id).Find(party => party is { Kind: 0, Index: 0 });
-        return party?.UnitIds.Where(id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters)) ?? 0;
+        return party?.UnitIds.Where(id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters, collected))
+            ?? 0;
     }
 }

@@ -204,7 +204,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         {
             case "/meta/subscribe":
                 var wanted = Names(message);
-                if (wanted.Count == 0 || wanted.Exists(name => !IsAllowed(name)) || listener.Channels.Count + wanted.Count > MostChannels)
+                if (wanted.Count == 0 || !await AreAllowed(wanted, listener))
                     return new
                     {
                         successful = false,
@@ -246,6 +246,16 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
             JValue { Value: string name } => [name],
             _ => [],
         };
+
+    private async Task<bool> AreAllowed(List<string> names, Listener listener)
+    {
+        var others = channels.With(() => listener.Channels.ToHashSet());
+        return names.TrueForAll(IsAllowed)
+            && others.Count + names.Count <= MostChannels
+            && await world.Database.Run(records =>
+                names.TrueForAll(name => Subject.All.All(subject => subject.MayListen(records, name, others)))
+            );
+    }
 
     /// <summary>Patterns would let in who does not know a channel's name.</summary>
     private static bool IsAllowed(string name) =>

@@ -81,6 +81,13 @@ public sealed class Channels(World world)
         await Keep(listener);
     }
 
+    /// <summary>Whoever listens to the one channel hears the other no more.</summary>
+    internal async Task Exclude(string channel, string whoeverHears)
+    {
+        foreach (var listener in Those(listener => listener.Channels.Contains(channel) && listener.Channels.Contains(whoeverHears)))
+            await Unsubscribe(listener, [channel]);
+    }
+
     internal async Task Remove(Listener listener)
     {
         lock (_lock)

@@ -1,4 +1,5 @@
 using LocalServer.Chat;
+using LocalServer.Guilds;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -54,7 +55,7 @@ public sealed class DailyLife : IAsyncDisposable
             _asked = null;
             Plan(Delay(call), later => SayAs(later, asked.PlayerId, "help_thanks", channel, speaker.Name));
         }
-        else if (Smalltalk.IsGreeting(content) && Anyone(call) is { } resident)
+        else if (Smalltalk.IsGreeting(content) && Anyone(call, player => Hears(call, channel, player)) is { } resident)
             Plan(Delay(call), later => SayAs(later, resident.Id, "answer_greeting", channel, speaker.Name));
     }
 
@@ -97,9 +98,15 @@ public sealed class DailyLife : IAsyncDisposable
 
     private static double Delay(Call call) => 3 + call.World.Chance.Next(12);
 
-    private static Player? Anyone(Call call)
+    /// <summary>What is said in an alliance reaches its members only.</summary>
+    private static bool Hears(Call call, Channel channel, Player player) =>
+        channel != Channel.Guild || GuildBook.Of(call.Records, player.Id)?.GuildId == GuildBook.Of(call.Records, call.Player.Id)?.GuildId;
+
+    private static Player? Anyone(Call call, Predicate<Player>? who = null)
     {
         var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now);
+        if (who is not null)
+            awake.RemoveAll(resident => !who(resident.Player));
         return awake.Count == 0 ? null : awake[call.World.Chance.Next(awake.Count)].Player;
     }
 

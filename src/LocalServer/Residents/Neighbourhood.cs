@@ -1,4 +1,5 @@
 using LocalServer.Accounts;
+using LocalServer.Guilds;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -21,14 +22,17 @@ public static class Neighbourhood
     /// <summary>A day of theirs goes on after midnight, until five.</summary>
     private const int DayBeginsAt = 5;
 
-    /// <summary>They move in with the first player.</summary>
+    /// <summary>They move in with the first player, and bring their alliances.</summary>
     public static void Settle(Records records, MasterRows masters, DateTime now, Random chance)
     {
-        if (records.Find<Resident>(masters.All("resident_masters")[0].Text("code")) is not null)
-            return;
-        foreach (var row in masters.All("resident_masters"))
-            records.Add(new Resident { PlayerId = MoveIn(row, records, masters, now, chance).Id, Code = row.Text("code") });
+        if (records.Find<Resident>(masters.All("resident_masters")[0].Text("code")) is null)
+            foreach (var row in masters.All("resident_masters"))
+                records.Add(new Resident { PlayerId = MoveIn(row, records, masters, now, chance).Id, Code = row.Text("code") });
+        GuildBook.Settle(records, masters, now, chance);
     }
+
+    /// <summary>Where he lives: his profile says by it that he is no player like others.</summary>
+    public static string LineOf(JObject row) => "図書館の住人・" + row.Text("home");
 
     /// <summary>The hour on their clock, which goes on to 29.</summary>
     public static int HourOf(DateTime now) => now.Hour < DayBeginsAt ? now.Hour + 24 : now.Hour;
@@ -67,7 +71,7 @@ public static class Neighbourhood
                 FavoriteUnitCode = row.Text("favorite_unit_code"),
                 HomeUnitCode = row.Text("favorite_unit_code"),
                 TitleCode = row.Text("title_code"),
-                GuildName = "図書館の住人・" + row.Text("home"),
+                GuildName = LineOf(row),
                 CreatedAt = now,
                 LastLoginAt = now,
                 LastAccessedAt = now,

@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Cards;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
@@ -15,6 +16,7 @@ public sealed class Climb
     private const int Wall = 2;
 
     private readonly Call _call;
+    private IReadOnlyDictionary<string, int>? _collected;
 
     public Climb(Call call, string towerCode)
         : this(call, towerCode, isLeaving: false) { }
@@ -48,6 +50,8 @@ public sealed class Climb
     public bool HasPaid { get; private set; }
 
     public JObject Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
+
+    private IReadOnlyDictionary<string, int> Collected => _collected ??= CollectBonus.Of(_call.Records, _call.Masters, _call.Player.Id);
 
     private List<JObject> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
 
@@ -139,7 +143,7 @@ public sealed class Climb
     }
 
     public FighterStatus StatusOf(Unit unit) =>
-        new(_call.Masters, Fighters.ForBattle(unit, _call.Records.Of<Weapons.Weapon>(unit.PlayerId), _call.Masters), []);
+        new(_call.Masters, Fighters.ForBattle(unit, _call.Records.Of<Weapons.Weapon>(unit.PlayerId), _call.Masters, Collected), []);
 
     /// <summary>None when all may climb.</summary>
     public List<int> ForcesOfToday

@@ -5,6 +5,12 @@ public static class StatusBonus
 {
     public const float BeginnerRatio = 0.2f;
 
+    /// <summary>What a hundredth of a percent from the memorial collection is of a fighter's number.</summary>
+    public const decimal MemorialShare = 0.0001m;
+
+    /// <summary>What it adds to a chance or a resistance, which are counted per mille.</summary>
+    public const decimal MemorialRate = 0.1m;
+
     /// <summary>The memorial share of a number, kept exact until all bonuses are added.</summary>
     public static double Memorial(int value, decimal factor) => (double)(value * factor);
 

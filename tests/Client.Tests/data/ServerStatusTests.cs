@@ -24,6 +24,12 @@ public class ServerStatusTests
         using var world = TestWorld.WithSamples();
         var player = world.LogIn();
         var masters = new MasterRows(ContentFolders.Content, App.Now);
+        player.memorial_collect_bonus = new()
+        {
+            total_hp = 150,
+            total_mind = 333,
+            total_stun_resistance_ratio = 55,
+        };
         var passives = Stamps.Select(code => masters.Get("passive_ability_masters", code)).ToList();
         foreach (var (index, master) in world.Masters.unit_masters.Index())
         {
@@ -52,6 +58,12 @@ public class ServerStatusTests
                 Grade = 4,
                 SoulRank = 5,
                 Weapons = [new Weapon(weapon, 3, Stamps)],
+                Collected = new Dictionary<string, int>
+                {
+                    ["hp"] = 150,
+                    ["mind"] = 333,
+                    ["stun_resistance_ratio"] = 55,
+                },
             };
 
             var seen = unit.statusVO;

@@ -16,7 +16,7 @@ public class LabelTests : StageTest
         label.Wrap = true;
         label.Text = "夜ふかし図書館は夜だけ開きます";
         Assert.Equal(3, label.LineCount);
-        Assert.Equal([0, 7, 14], label.LineStarts);
+        Assert.Equal([0, 4, 8], label.LineStarts);
         Assert.InRange(label.PreferredSize.X, 50, 100);
     }
 

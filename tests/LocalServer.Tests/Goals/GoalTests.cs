@@ -1,6 +1,8 @@
 using System.Globalization;
 using LocalServer.Goals;
+using LocalServer.Masters;
 using LocalServer.Tests.Battles;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Goals;
@@ -41,6 +43,53 @@ public class GoalTests
         var moved = won["updated_achievements"]!.ToDictionary(goal => (string)goal["achievement_code"]!, goal => (int)goal["kind_amount"]!);
         Assert.Equal(1, moved["code_achievement_0007"]);
         Assert.Equal(1, moved["code_achievement_0001"]);
+    }
+
+    /// <summary>Battles that are read over show nobody what the enemies can do.</summary>
+    [Fact]
+    public async Task The_book_counts_whom_the_player_has_beaten_what_he_saw_and_how_far_a_soul_has_come()
+    {
+        const string quest = "code_quest_main_0101_20";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var unit = client.State["units"]!.First(unit => (string?)unit["enhancement_code"] == "");
+        var enemies = Samples
+            .Masters.Get("quest_masters", quest)
+            .Texts("target_codes")
+            .SelectMany(group => Samples.Masters.Get("enemy_group_masters", group).Texts("enemy_unit_codes"))
+            .Select(code => Samples.Masters.Get("enemy_unit_masters", code))
+            .ToList();
+        var name = enemies[0].Text("name_group");
+        var skill = Samples.Masters.Get("active_ability_masters", enemies[0].Texts("active_ability_codes").First()).Text("group_code");
+        var count = enemies.Count(enemy => enemy.Text("name_group") == name);
+
+        await client.Fight(test, quest, 0, [.. client.State["units"]!.Take(4).Select(fighter => (int)fighter["id"]!)]);
+        var seen = Math.Min(3, count);
+        Assert.Equal((count, seen), (await Counted("11", name), await Counted("12", skill)));
+        await test.Act(client, call =>
+        {
+            Observation.CountBeaten(call, Samples.Masters.Get("quest_masters", quest).Texts("target_codes"), 2);
+            Growth.SetSoulRank(call.Records.Find<Unit>((int)unit["id"]!)!, 4, call.Masters);
+        });
+
+        Assert.Equal((Math.Min(10, 3 * count), seen), (await Counted("11", name), await Counted("12", skill)));
+        Assert.Equal(3, await Counted("10", "3"));
+        Assert.Equal(4, await Counted("10", "6"));
+
+        async Task<int> Counted(string kind, string code)
+        {
+            var row = Samples
+                .Masters.All("achievement_masters")
+                .First(row =>
+                    $"{row["kind"]}" == kind
+                    && row.Text("kind_code") == code
+                    && (kind != "10" || row.Text("unit_code") == (string?)unit["unit_code"])
+                );
+            var goal = (await client.List("achievements/book")).FirstOrDefault(goal =>
+                (string?)goal["achievement_code"] == row.Text("code")
+            );
+            return (int?)goal?["kind_amount"] ?? 0;
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Rules.Formulas;
 
 namespace Art;
 
@@ -27,6 +28,7 @@ static class RowPackages
             .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
             .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
             .. MasterRows.Read("clan_masters", "icon_name").Select(Clan),
+            .. MasterRows.Read("key_ring_masters", "sign").Select(KeyRing),
             .. MasterRows.Read("vote_masters", "image_name").Select(Candidate),
             .. MasterRows.Read("tower_masters", "code").Select(Tower),
             .. MasterRows.Read("unit_trade_masters", "banner_name").SelectMany(Trade),
@@ -168,6 +170,12 @@ static class RowPackages
         string force = ForceColours.Keys.First(force => name.EndsWith(force, StringComparison.OrdinalIgnoreCase));
         return Card($"clan_icon/{name}", 64, 64, () => Emblems.ForceCrest(force, 32, 32, 0.92));
     }
+
+    /// What hangs on a key ring, large enough for the cloth of an alliance.
+    static Package KeyRing(JsonElement row) =>
+        new($"pictures/{KeyRingPicture.PathOf(row.GetProperty("code").GetInt32())}", () =>
+            Drafts.Card(112, 112, Group(Icons.Draw(row.Text("sign")), 56, 56, 112 / 44.0))
+        );
 
     /// Who wants votes smiles.
     static Package Candidate(JsonElement row)

@@ -24,10 +24,33 @@ public static partial class MemorialCollectBonusData
         ("silence_resistance_ratio", "沈黙耐性"),
     ];
 
+    /// <summary>The statuses in the order of their icons.</summary>
+    public enum STATUS_ICON_INDEX
+    {
+        hp = 0,
+        mp = 1,
+        offense = 2,
+        defense = 3,
+        mind = 4,
+        critical_ratio = 5,
+        double_ratio = 6,
+        counter_ratio = 7,
+        stun_resistance_ratio = 8,
+        poison_resistance_ratio = 9,
+        silence_resistance_ratio = 10,
+    }
+
+    /// <summary>Which status a reward raises, and by how many percent; an empty name when it raises none.</summary>
+    public static (string Status, decimal Value) GetUpStatus(string rewardCode, int num) =>
+        (Array.Find(Labels, row => rewardCode.Contains(row.Status)).Status ?? "", num * BASE_VALUE);
+
     /// <summary>As in "防御力 +1.50%".</summary>
     public static string GetUpStatusText(string rewardCode, int num)
     {
         var label = Array.Find(Labels, row => rewardCode.Contains(row.Status)).Label;
-        return string.Create(CultureInfo.InvariantCulture, $"{label} +{num * BASE_VALUE:0.00}%");
+        return $"{label} {Percent(num * BASE_VALUE)}";
     }
+
+    /// <summary>As in "+1.50%".</summary>
+    public static string Percent(decimal value) => string.Create(CultureInfo.InvariantCulture, $"+{value:0.00}%");
 }

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Rules.Formulas;
 
 namespace Orvane.VO;
 
@@ -7,8 +8,6 @@ public class GuardianBaseVO
 {
     public const int LIMIT_HP_UNIT_NUM = 6;
 
-    private const int FirstHpUnits = 2;
-    private const int RanksPerHpUnit = 10;
     private const int GardenUnits = 4;
 
     public int offense_unit_id;
@@ -28,7 +27,7 @@ public class GuardianBaseVO
     private List<UnitVO>? _gardenUnitVOs;
 
     /// <summary>How many slots for hit points the player's rank has opened.</summary>
-    public static int EnableHpUnitsNum => Math.Min(App.core.playerVO.rank / RanksPerHpUnit + FirstHpUnits, LIMIT_HP_UNIT_NUM);
+    public static int EnableHpUnitsNum => GuardianRole.HpPlaces(App.core.playerVO.rank);
 
     /// <summary>Whether a place that the player could fill is empty.</summary>
     public bool HaveEmptyUnit => RoleUnitIds.Exists(id => id <= 0) || hp_unit_ids.Take(EnableHpUnitsNum).Any(id => id <= 0);

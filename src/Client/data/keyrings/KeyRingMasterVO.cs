@@ -1,3 +1,5 @@
+using Rules.Formulas;
+
 namespace Orvane.VO;
 
 public class KeyRingMasterVO
@@ -41,10 +43,10 @@ public class KeyRingMasterVO
     /// <summary>Who may carry it, as the player reads it.</summary>
     public string equipmentRequired => _equipmentRequired ??= RestrictionText();
 
-    /// <summary>Key rings have no pictures of their own.</summary>
+    /// <summary>Key rings have no large pictures.</summary>
     public string asset_bundle_keyring_path => "";
 
-    public string asset_bundle_keyring_icon_path => "";
+    public string asset_bundle_keyring_icon_path => KeyRingPicture.PathOf(code);
 
     private string RestrictionText()
     {

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Rules.Formulas;
 
 namespace Orvane.VO;
 
@@ -7,17 +8,16 @@ public class MemorialCollectBonusVO
 {
     public const int TOTAL_STATUS = 100;
 
-    public static readonly decimal STATUS_PERSENT = 0.0001m;
-    public static readonly decimal RATIO_PERSENT = 0.1m;
+    public static readonly decimal STATUS_PERSENT = StatusBonus.MemorialShare;
+    public static readonly decimal RATIO_PERSENT = StatusBonus.MemorialRate;
 
-    // In hundredths of a percent.
+    // All in hundredths of a percent.
     public int total_hp;
     public int total_mp;
     public int total_offense;
     public int total_defense;
     public int total_mind;
 
-    // In tenths.
     public int total_critical_ratio;
     public int total_double_ratio;
     public int total_counter_ratio;

@@ -30,7 +30,13 @@ public sealed class MemorialCardHeader : Component
             DialogManager.Open(dialog);
         });
 
-    public void OnClickMemorialAchivementButton() => NotYet.Tell("思い出の力");
+    /// <summary>To what the collection brings. The window opens when all in it is known.</summary>
+    public void OnClickMemorialAchivementButton() =>
+        App.proxy.achievementProxy.LoadAchievements(() =>
+        {
+            if (this != null)
+                StartRoutine(OpenAchievements());
+        });
 
     public void OnClickBackButton() => SceneLoader.Instance.globalMenu.OnClickGoHomeButton();
 
@@ -38,6 +44,14 @@ public sealed class MemorialCardHeader : Component
     private Label _haveCountText = null!;
 
     private MemorialCardList _memorialCardList = null!;
+
+    private static IEnumerator<Wait> OpenAchievements()
+    {
+        var dialog = Dialogs.New<MemorialAchievementDialog>();
+        dialog.Initialize();
+        yield return Wait.Until(() => dialog.UpdateComplete);
+        DialogManager.Open(dialog);
+    }
 
     /// <summary>Packs were opened over the album, which may be gone by now.</summary>
     private void ShowNewCards()

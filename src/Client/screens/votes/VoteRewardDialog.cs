@@ -11,16 +11,7 @@ public sealed class VoteRewardDialog : DialogBase
     public static void Create(string sectionCode, int amount)
     {
         var dialog = Dialogs.New<VoteRewardDialog>();
-        dialog._list.Initialize(
-            RewardsOf(sectionCode)
-                .ConvertAll(reward => new CommonPtRewardListItemData
-                {
-                    eventRewardMaster = reward,
-                    received = amount >= reward.total_point,
-                }),
-            fixedPosition: true
-        );
-        dialog._list.SetPlayerPosition(dialog._list.tableData.Count(static row => row.received));
+        dialog._list.Fill(RewardsOf(sectionCode).Select(reward => new CommonPtRewardListItemData(reward, amount)));
         DialogManager.Open(dialog);
     }
 

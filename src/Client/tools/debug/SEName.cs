@@ -55,7 +55,7 @@ public static class SEName
     private const string poems =
         "clancorps clanstart lampOriel moonOriel breadBecca rainNagi mapFinn coatMorga pencilWeiss bucketOren whaleIsana";
 
-    /// <summary>Who speaks, and how many lines he has for each occasion.</summary>
+    /// <summary>Who speaks, and how many lines he has for each occasion; some were recorded from the second on.</summary>
     private static readonly string[] speakers =
     [
         "Azuku: battle 6, chara 9, dl 2, home 20, other 4, pv 1, skill 2, summon 2",
@@ -67,22 +67,22 @@ public static class SEName
         "Haru: battle 6, chara 9, dl 2, home 21, other 4, pv 1, skill 2, summon 1",
         "Hato: battle 6, chara 9, dl 2, home 20, other 4, pv 1, skill 2, summon 1",
         "Hiyo: battle 6, chara 9, dl 2, home 20, other 4, pv 1, skill 2, summon 1",
-        "Isana: battle 6, chara 9, dl 2, home 20, other 5, pv 1, skill 2, summon 1",
+        "Isana: battle 6, chara 9, dl 2, home 20, other 2-6, pv 1, skill 2, summon 1",
         "Kake: battle 6, chara 9, dl 2, home 20, other 4, pv 1, skill 2, summon 1",
-        "Klaas: battle 6, chara 9, dl 2, home 20, other 5, pv 1, skill 2, summon 1",
-        "Koppe: battle 6, chara 9, dl 2, home 20, other 5, pv 1, skill 2, summon 1",
+        "Klaas: battle 6, chara 9, dl 2, home 20, other 2-6, pv 1, skill 2, summon 1",
+        "Koppe: battle 6, chara 9, dl 2, home 20, other 2-6, pv 1, skill 2, summon 1",
         "Morga: battle 6, chara 9, dl 2, home 20, opeisho 1, other 5, skill 2, summon 1, vs 7",
-        "Nagi: battle 6, chara 9, dl 2, home 20, other 5, pv 1, skill 2, summon 1",
-        "Oren: battle 6, chara 9, dl 2, home 20, other 5, pv 1, skill 2, summon 1",
+        "Nagi: battle 6, chara 9, dl 2, home 20, other 2-6, pv 1, skill 2, summon 1",
+        "Oren: battle 6, chara 9, dl 2, home 20, other 2-6, pv 1, skill 2, summon 1",
         "Oriel: bazaar 6, battle 1, chara 1, dl 3, home 20, kakeai 52, other 5, pv 1, skill 1, summon 4",
         "Reigi: battle 6, chara 9, dl 2, home 20, other 4, pv 1, skill 2, summon 2",
         "Toma: battle 6, chara 9, dl 2, home 20, other 4, pv 1, skill 2, summon 1",
-        "Totte: battle 6, chara 9, dl 2, home 20, other 5, pv 1, skill 2, summon 1",
+        "Totte: battle 6, chara 9, dl 2, home 20, other 2-6, pv 1, skill 2, summon 1",
         "Tsugu: battle 6, chara 9, dl 2, home 20, other 4, pv 1, skill 2, summon 1",
         "Utata: battle 6, chara 9, dl 2, home 20, other 4, pv 1, skill 2, summon 2",
         "Weiss: battle 6, chara 9, dl 2, home 20, opeisho 1, other 5, skill 2, summon 1, vs 7",
         "Yuzu: battle 6, chara 9, dl 2, home 20, other 4, pv 1, skill 2, summon 1",
-        "Zenma: battle 6, chara 9, dl 2, home 20, other 5, pv 1, skill 2, summon 1",
+        "Zenma: battle 6, chara 9, dl 2, home 20, other 2-6, pv 1, skill 2, summon 1",
     ];
 
     private const int numberedVoices = 81;
@@ -120,14 +120,14 @@ public static class SEName
         var (who, occasions) = speaker.Split(": ") is [var name, var rest] ? (name, rest.Split(", ")) : throw new FormatException(speaker);
         foreach (string occasion in occasions)
         {
-            string[] parts = occasion.Split(' ');
-            int count = int.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture);
-            // Five of these begin with their second: the first was never recorded.
-            int first = parts[0] == "other" && count == 5 ? 2 : 1;
-            for (int number = first; number < first + count; number++)
+            string[] parts = occasion.Split(' ', '-');
+            var (first, last) = parts is [_, var from, var to] ? (NumberOf(from), NumberOf(to)) : (1, NumberOf(parts[1]));
+            for (int number = first; number <= last; number++)
                 yield return $"vo_{who}_{parts[0]}_{number:00}";
         }
     }
+
+    private static int NumberOf(string text) => int.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 
     private static IEnumerable<string> Named(string beginning, string words) =>
         words.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(word => beginning + word);

@@ -45,6 +45,29 @@ public class RewardTests : GameTest
         Assert.Equal((false, true, true), (IsShown("RankingToggle"), IsShown("PointToggle"), IsShown("PointList")));
     }
 
+    /// <summary>The newest of those that the player has is at the top; what comes again is never all received.</summary>
+    [Theory]
+    [InlineData(0, "", 0)]
+    [InlineData(350, "100 300", 1)]
+    [InlineData(9999, "100 300 500 700", 3)]
+    public void Point_rewards_open_where_the_player_stands(int points, string received, int rowsAbove)
+    {
+        var list = Stage.Assets.Template("templates/samples/parts/PointRewards").Create().GetBelow<SeasonRewardScrollView>()!;
+        int[] totals = [700, 300, 1000, 100, 500];
+        list.Fill(totals.Select(total => new SeasonRewardListItemData(Prize(total, repeat: total == 1000 ? 200 : 0), points)));
+        Assert.Equal(received, string.Join(' ', list.tableData.Where(row => row.received).Select(row => row.TotalPoint)));
+        Assert.Equal(200, list.tableData[^1].RepeatPoint);
+        Assert.Equal(rowsAbove * (86 + 6), list.CachedScrollRect.Content.Position.Y);
+
+        static PvpRewardMasterVO Prize(int total, int repeat) =>
+            new()
+            {
+                total_point = total,
+                repeat_point = repeat,
+                items = [],
+            };
+    }
+
     [Fact]
     public void A_camp_shows_each_thing_once_with_its_best_chance()
     {

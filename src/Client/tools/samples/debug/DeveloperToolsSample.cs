@@ -10,7 +10,7 @@ public sealed class DeveloperToolsSample : ISample
     public void Show(Stage stage)
     {
         if (!App.IsDevelopmentBuild)
-            stage.Assets.Template("templates/debug/DeveloperTools").Create(App.Instance!.Node);
+            App.Instance!.ShowDeveloperTools();
     }
 
     public void Enter(Stage stage, string state)

@@ -10,7 +10,22 @@ namespace Orvane.Tools;
 public sealed class TowerSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["walk", "chest", "wall ahead", "top", "wall", "wall chosen", "revive", "entrance", "schedule", "slope", "again"];
+        [
+            "walk",
+            "chest",
+            "wall ahead",
+            "floor",
+            "repeat lost",
+            "top",
+            "top chest",
+            "wall",
+            "wall chosen",
+            "revive",
+            "entrance",
+            "schedule",
+            "slope",
+            "again",
+        ];
 
     public void Show(Stage stage)
     {
@@ -27,16 +42,26 @@ public sealed class TowerSample : ISample
                 break;
             case "chest":
                 var found = Run(position: 4);
-                found.chests.Add(Chest(sealedMinutes: 30));
+                found.chests.AddRange([.. Found, Chest(sealedMinutes: 30)]);
                 manager.ReloadBy(found, forcePlayAnimation: true, reOpen: false, AreaCleared: false, isWin: true);
                 break;
             case "wall ahead":
                 manager.ReloadBy(Run(position: 5), forcePlayAnimation: true, reOpen: false, AreaCleared: false, isWin: true);
                 break;
-            case "top":
+            case "floor":
+                // The wall of the first floor has fallen.
+                manager.ReloadBy(Run(position: 6), forcePlayAnimation: true, reOpen: false, AreaCleared: false, isWin: true);
+                break;
+            case "repeat lost":
+                // Two steps were won, the third was not.
+                manager.ReloadBy(Run(position: 5), forcePlayAnimation: true, reOpen: false, AreaCleared: false, isWin: false);
+                break;
+            case "top" or "top chest":
                 var top = Run(position: 16);
                 top.last_step_completed_at = "2026/01/10 12:00:00";
-                manager.ReloadBy(top, forcePlayAnimation: false, reOpen: false, AreaCleared: false, isWin: true);
+                if (state == "top chest")
+                    top.chests.AddRange([.. Found, Chest(sealedMinutes: 90)]);
+                manager.ReloadBy(top, forcePlayAnimation: state == "top chest", reOpen: false, AreaCleared: false, isWin: true);
                 break;
             case "wall" or "wall chosen":
                 var wall = Dialogs.New<WallScreen>();
@@ -82,8 +107,7 @@ public sealed class TowerSample : ISample
         {
             manager = scene.Node.GetBelow<TowerManager>()!;
             var run = Run(position);
-            run.chests.Add(Chest(sealedMinutes: 0));
-            run.chests.Add(Chest(sealedMinutes: 20));
+            run.chests.AddRange(Found);
             manager.ReloadBy(run, forcePlayAnimation: false, reOpen: false, AreaCleared: false, isWin: false);
         });
     }
@@ -106,6 +130,8 @@ public sealed class TowerSample : ISample
             chests = [],
         };
     }
+
+    private static TowerChestVO[] Found => [Chest(sealedMinutes: 0), Chest(sealedMinutes: 20)];
 
     private static TowerChestVO Chest(int sealedMinutes) =>
         new()

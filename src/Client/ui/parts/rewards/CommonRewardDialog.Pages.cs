@@ -13,7 +13,7 @@ public partial class CommonRewardDialog
     {
         Turn(_pointList, on);
         if (on)
-            Fill(_pointList, _event.totalPointRewardMasters, OwnPoints(), static reward => new() { eventRewardMaster = reward });
+            Fill(_pointList, _event.totalPointRewardMasters, OwnPoints());
     }
 
     private void OnChangeTeamBattleToggle(bool on)
@@ -51,7 +51,7 @@ public partial class CommonRewardDialog
                     reward.isClanTotalPointReward && reward.section_master?.event_code == _event.code
                 );
                 int points = clans.Find(clan => clan.code == App.core.playerVO.clan_code)?.point ?? 0;
-                Fill(_clanPointList, rewards, points, static reward => new() { eventClanRewardMaster = reward });
+                Fill(_clanPointList, rewards, points);
             }
         );
     }
@@ -73,26 +73,8 @@ public partial class CommonRewardDialog
         list.Node.Active = on;
     }
 
-    /// <summary>The smallest first, those that come again and again last, and the newest of those that the player has at the top.</summary>
-    private static void Fill(
-        CommonPtRewardScrollView list,
-        List<EventSectionRewardMasterVO> rewards,
-        int points,
-        Func<EventSectionRewardMasterVO, CommonPtRewardListItemData> row
-    )
-    {
-        var rows = rewards
-            .OrderBy(reward => reward.repeat_point)
-            .ThenBy(reward => reward.total_point)
-            .Select(reward =>
-            {
-                var data = row(reward);
-                data.received = reward.repeat_point == 0 && points >= reward.total_point;
-                return data;
-            });
-        list.Initialize([.. rows], fixedPosition: true);
-        list.SetPlayerPosition(list.tableData.Count(data => data.received));
-    }
+    private static void Fill(CommonPtRewardScrollView list, List<EventSectionRewardMasterVO> rewards, int points) =>
+        list.Fill(rewards.Select(reward => new CommonPtRewardListItemData(reward, points)));
 
     private int OwnPoints() =>
         _kind switch

@@ -1,0 +1,86 @@
+using LocalServer.Chat;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Guilds;
+
+/// <summary>What the residents do about alliances: they answer invitations, ask players in, and greet who comes.</summary>
+public static class Courtesy
+{
+    /// <summary>How seldom somebody without an alliance is asked in a minute: once in so many.</summary>
+    private const int InviteSeldom = 60;
+
+    /// <summary>Nobody says yes before he has read to the end.</summary>
+    private static readonly TimeSpan Reading = TimeSpan.FromMinutes(1);
+
+    /// <summary>By then even the longest sleeper has been up.</summary>
+    private static readonly TimeSpan Sleep = TimeSpan.FromDays(1);
+
+    /// <summary>Who has not been here for so long is not waited for.</summary>
+    private static readonly TimeSpan Presence = TimeSpan.FromHours(1);
+
+    public static void Live(Call call)
+    {
+        var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now).ToDictionary(resident => resident.Player.Id);
+        foreach (var invitation in call.Records.All<GuildInvitation>())
+            if (Neighbourhood.RowOf(call.Records, call.Masters, invitation.PlayerId) is not null)
+                Answer(call, invitation, isAwake: awake.ContainsKey(invitation.PlayerId));
+        foreach (var player in call.Records.All<Player>().Where(player => player.LastAccessedAt + Presence >= call.Now))
+            if (call.World.Chance.Next(InviteSeldom) == 0 && MayBeAsked(call, player))
+                Ask(call, player, awake.Values);
+    }
+
+    /// <summary>One of those who are up greets the newcomer in the alliance's own chat.</summary>
+    public static void Welcome(Call call, Guild guild)
+    {
+        var name = call.Player.Name;
+        var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now);
+        var members = GuildBook.MembersOf(call.Records, guild.Id).ConvertAll(member => member.PlayerId);
+        if (awake.Find(resident => members.Contains(resident.Player.Id)) is not { Player: { Id: var host } })
+            return;
+        call.World.Life.Plan(3 + call.World.Chance.Next(8), later => Greet(later, host, name));
+    }
+
+    /// <summary>Whoever has an alliance already declines.</summary>
+    private static void Answer(Call call, GuildInvitation invitation, bool isAwake)
+    {
+        var waited = call.Now - invitation.At;
+        if (waited < Reading || (!isAwake && waited < Sleep))
+            return;
+        call.Records.Remove(invitation);
+        if (GuildBook.Of(call.Records, invitation.PlayerId) is not null)
+            return;
+        var guild = call.Records.Find<Guild>(invitation.GuildId)!;
+        if (!guild.Active || GuildBook.MembersOf(call.Records, guild.Id).Count >= GuildBook.MostMembers)
+            return;
+        call.Become(call.Records.Find<Player>(invitation.PlayerId)!);
+        GuildBook.Enter(call, guild);
+        Greet(call, invitation.PlayerId, "みなさん");
+    }
+
+    private static bool MayBeAsked(Call call, Player player) =>
+        Neighbourhood.RowOf(call.Records, call.Masters, player.Id) is null
+        && GuildBook.Of(call.Records, player.Id) is null
+        && call.Records.Of<GuildInvitation>(player.Id).Count == 0;
+
+    private static void Ask(Call call, Player player, IEnumerable<(Player Player, JObject Row)> awake)
+    {
+        var hosts = awake
+            .Select(resident => GuildBook.Of(call.Records, resident.Player.Id))
+            .OfType<Membership>()
+            .Where(member => Rights.Allow(member.Role, Deed.Invite))
+            .ToList();
+        if (hosts.Count == 0)
+            return;
+        var host = hosts[call.World.Chance.Next(hosts.Count)];
+        GuildInvitations.Send(call, call.Records.Find<Guild>(host.GuildId)!, player, host.PlayerId);
+    }
+
+    private static void Greet(Call call, int residentId, string to)
+    {
+        if (Neighbourhood.RowOf(call.Records, call.Masters, residentId) is { } row && GuildBook.Of(call.Records, residentId) is not null)
+            Smalltalk.Say(call, call.Records.Find<Player>(residentId)!, row, "answer_greeting", Channel.Guild, to);
+    }
+}

@@ -1,0 +1,71 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Guilds;
+
+/// <summary>An alliance of players. One that was dissolved stays on record, since lists may still name it.</summary>
+public sealed class Guild : Record
+{
+    /// <summary>The number by which others find it.</summary>
+    public required string DisplayId { get; init; }
+
+    /// <summary>The row that it was founded from; empty for those that players have founded.</summary>
+    public string Code { get; init; } = "";
+
+    public required string Name { get; init; }
+
+    public required Policy Policy { get; set; }
+
+    /// <summary>Where the picture of its emblem lies.</summary>
+    public required string IconName { get; set; }
+
+    public bool Active { get; set; } = true;
+
+    /// <summary>What stands on the board, for members alone.</summary>
+    public string Message { get; set; } = "";
+
+    public DateTime? MessageUpdatedAt { get; set; }
+
+    public override string Key() => DisplayId;
+}
+
+public enum Policy
+{
+    /// <summary>Anyone may join.</summary>
+    Public = 0,
+
+    /// <summary>Only those who were invited.</summary>
+    Private = 1,
+}
+
+/// <summary>A player belongs to an alliance, and to one alone.</summary>
+public sealed class Membership : Record
+{
+    public required int GuildId { get; init; }
+
+    public required Role Role { get; set; }
+
+    /// <summary>The last change of the hunt that he knows of.</summary>
+    public int SeenHuntChange { get; set; }
+
+    public override string Key() => $"of {PlayerId}";
+}
+
+/// <summary>An alliance would like to have a player, to whom this belongs.</summary>
+public sealed class GuildInvitation : Record
+{
+    public required int GuildId { get; init; }
+
+    public required int SenderId { get; init; }
+
+    public required DateTime At { get; init; }
+
+    public override string Key() => $"{PlayerId} {GuildId}";
+
+    public object View() =>
+        new
+        {
+            GuildId,
+            RecipientId = PlayerId,
+            SenderId,
+        };
+}

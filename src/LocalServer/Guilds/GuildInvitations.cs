@@ -1,0 +1,27 @@
+using LocalServer.Players;
+using LocalServer.Requests;
+
+namespace LocalServer.Guilds;
+
+/// <summary>Asks people to join. Whoever is asked sees a mark at once.</summary>
+public static class GuildInvitations
+{
+    public static void Send(Call call, Guild guild, Player recipient, int senderId)
+    {
+        if (call.Records.Find<GuildInvitation>($"{recipient.Id} {guild.Id}") is not null)
+            throw new Refusal("この人は、もう招待しています。");
+        call.Records.Add(
+            new GuildInvitation
+            {
+                PlayerId = recipient.Id,
+                GuildId = guild.Id,
+                SenderId = senderId,
+                At = call.Now,
+            }
+        );
+        call.Tell(
+            recipient.PlayerCh,
+            new { Command = "update_badge", Info = new { GuildInvitation = call.Records.Of<GuildInvitation>(recipient.Id).Count } }
+        );
+    }
+}

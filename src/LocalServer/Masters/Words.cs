@@ -1,0 +1,13 @@
+using System.Text;
+
+namespace LocalServer.Masters;
+
+public static class Words
+{
+    /// <summary>Nothing in it that players must not read. Wide letters and capitals hide nothing.</summary>
+    public static bool AllowsWords(this MasterRows masters, string text)
+    {
+        var plain = text.Normalize(NormalizationForm.FormKC).ToLowerInvariant();
+        return !masters.All("ng_words").Any(row => plain.Contains(row.Text("code"), StringComparison.Ordinal));
+    }
+}

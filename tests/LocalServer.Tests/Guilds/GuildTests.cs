@@ -1,0 +1,175 @@
+using LocalServer.Guilds;
+using LocalServer.Players;
+using LocalServer.Residents;
+using LocalServer.Tests.Realtime;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Tests.Guilds;
+
+public class GuildTests
+{
+    private const int Private = 1;
+
+    public static TheoryData<Role, Deed, Role?, bool> Cases =>
+        new()
+        {
+            { Role.Owner, Deed.Dismiss, Role.Admin, true },
+            { Role.Owner, Deed.Appoint, Role.Member, true },
+            { Role.Admin, Deed.Dismiss, Role.Member, true },
+            { Role.Admin, Deed.Dismiss, Role.Admin, false },
+            { Role.Admin, Deed.Dismiss, Role.Owner, false },
+            { Role.Admin, Deed.Dissolve, null, true },
+            { Role.Member, Deed.WriteBoard, null, false },
+            { Role.Member, Deed.Dismiss, Role.Member, false },
+            { Role.Member, Deed.Leave, null, true },
+            { Role.Owner, Deed.Leave, null, false },
+        };
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public void Rank_decides(Role who, Deed deed, Role? whom, bool may) => Assert.Equal(may, Rights.Allow(who, deed, whom));
+
+    [Fact]
+    public async Task An_alliance_is_founded_led_and_dissolved()
+    {
+        await using var test = await TestServer.Start();
+        using var owner = await test.LogIn("owner");
+        using var other = await test.LogIn("other");
+        var guild = await Found(owner, "消灯後の会", Private);
+        var id = (int)guild["id"]!;
+        await owner.Refused(
+            "guilds",
+            new
+            {
+                name = "二つめ",
+                policy = 0,
+                icon_name = KeyRingPicture.PathOf(6),
+            }
+        );
+
+        // Nobody comes uninvited, and nobody may change what is not his.
+        await other.Refused($"guilds/{id}/join");
+        await other.Refused($"guilds/{id}/policy", new { policy = 0 });
+        await owner.Post($"guilds/{id}/invite", new { recipient_id = other.PlayerId });
+        await owner.Refused($"guilds/{id}/invite", new { recipient_id = other.PlayerId });
+        Assert.Equal(id, (int)(await other.List("guilds/invitations")).Single()["id"]!);
+        Assert.Equal(1, (int)(await other.LogIn("other"))["player"]!["badge"]!["guild_invitation"]!);
+        await other.Post($"guilds/{id}/join");
+        Assert.Empty(await other.List("guilds/invitations"));
+        await other.Refused($"guilds/{id}/message", new { message = "しー" });
+        await other.Refused($"guilds/{id}/kick", new { player_id = owner.PlayerId });
+
+        await owner.Post($"guilds/{id}/message", new { message = "<color=red>夜食は、\r\nひとり一個</color>" });
+        await owner.Refused($"guilds/{id}/message", new { message = new string('あ', 121) });
+        await owner.Refused($"guilds/{id}/message", new { message = "見えない\u200Fもの" });
+        Assert.Equal("<color=red>夜食は、\nひとり一個</color>", (string?)(await other.Get($"guilds/{id}"))["message"]);
+
+        await owner.Post($"guilds/{id}/authorize", new { player_id = other.PlayerId });
+        Assert.Equal([1, 2], (await owner.Get($"guilds/{id}"))["members"]!.Select(member => (int)member["role"]!));
+        await other.Refused($"guilds/{id}/quit");
+        await owner.Post($"guilds/{id}/kick", new { player_id = other.PlayerId });
+        Assert.Equal((0, "未所属"), Belongs(await other.LogIn("other")));
+        Assert.NotEqual("<color=red>夜食は、\nひとり一個</color>", (string?)(await other.Get($"guilds/{id}"))["message"]);
+
+        await owner.Post($"guilds/{id}/deactivate");
+        Assert.Equal((0, "未所属"), Belongs(await owner.LogIn("owner")));
+        Assert.False((bool)(await owner.Get($"guilds/{id}"))["active"]!);
+        Assert.Empty(await owner.List("guilds/search?name=消灯後&display_id="));
+    }
+
+    [Fact]
+    public async Task The_residents_have_alliances_of_their_own_and_answer_invitations()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Equal(9, (await client.List("guilds/pick_random")).Count);
+        var found = (await client.List("guilds/search?name=二度寝&display_id=")).Single();
+        Assert.Equal((7, KeyRingPicture.PathOf(6)), ((int)found["member_count"]!, (string?)found["icon_name"]));
+        var leader = (await client.Get($"guilds/{found["id"]}"))["members"]![0]!["player_info"]!;
+        Assert.Matches("^図書館の住人・.+／二度寝の会$", (string?)leader["guild_name"]);
+
+        var id = (int)(await Found(client, "ひとつ多い会"))["id"]!;
+        var free = (await client.List("guilds/search_players?player_name=&display_id="))
+            .Where(player => !((string)player["guild_name"]!).Contains('／'))
+            .Select(player => (int)player["id"]!)
+            .ToList();
+        Assert.Equal(12, free.Count);
+        foreach (var player in free.Append((int)leader["id"]!))
+            await client.Post($"guilds/{id}/invite", new { recipient_id = player });
+        // All of them have been up within a day.
+        test.Time.Advance(25 * 3600);
+        await test.Act(client, new Action<LocalServer.Requests.Call>(Courtesy.Live));
+        var guild = await client.Get($"guilds/{id}");
+        Assert.Equal((13, 0), ((int)guild["member_count"]!, guild["invitations"]!.Count()));
+    }
+
+    [Fact]
+    public async Task Residents_ask_a_player_in_who_has_no_alliance()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        for (var minute = 0; minute < 1000 && !(await client.List("guilds/invitations")).Any(); minute++)
+            await test.Act(client, new Action<LocalServer.Requests.Call>(Courtesy.Live));
+        var guild = (await client.List("guilds/invitations")).Single();
+        await client.Post($"guilds/{guild["id"]}/join");
+        Assert.Equal(((int)guild["id"]!, (string?)guild["name"]), Belongs(await client.LogIn("device")));
+    }
+
+    [Fact]
+    public async Task What_members_say_stays_among_them()
+    {
+        await using var test = await TestServer.Start();
+        using var member = await test.LogIn("member");
+        using var stranger = await test.LogIn("stranger");
+        var id = (int)(await Found(member, "しずかな会"))["id"]!;
+        var message = new
+        {
+            message = new
+            {
+                content = "合言葉は、豆",
+                kind = 2,
+                guild_id = id,
+            },
+        };
+        await stranger.Refused("messages", message);
+        using var inside = await Listen(test, member);
+        using var outside = await Listen(test, stranger);
+        Assert.True(await Hears(inside, id));
+        Assert.False(await Hears(outside, id));
+
+        await member.Post("messages", message);
+        var heard = await inside.Delivery((string)member.Player["player_private_chat_ch"]!);
+        Assert.Equal(("合言葉は、豆", id), ((string?)heard["data"]!["content"], (int)heard["data"]!["guild_id"]!));
+        Assert.Single((await member.Get("messages"))["guild"]!);
+        Assert.Empty((await stranger.Get("messages"))["guild"]!);
+
+        await member.Post($"guilds/{id}/deactivate");
+        Assert.False(test.Server.Channels.HasListeners(GuildBook.Channel(id)));
+        Assert.False(await Hears(inside, id));
+    }
+
+    private static async Task<TestListener> Listen(TestServer test, TestClient client)
+    {
+        var listener = await TestListener.Greet(test.Server.Address);
+        foreach (var channel in (string[])["player_ch", "player_private_chat_ch"])
+            await listener.Subscribe((string)client.Player[channel]!);
+        return listener;
+    }
+
+    private static async Task<bool> Hears(TestListener listener, int guildId) =>
+        (bool)(await listener.Subscribe(GuildBook.Channel(guildId)))["successful"]!;
+
+    internal static Task<JObject> Found(TestClient client, string name, int policy = 0) =>
+        client.Post(
+            "guilds",
+            new
+            {
+                name,
+                policy,
+                icon_name = KeyRingPicture.PathOf(6),
+            }
+        );
+
+    private static (int, string?) Belongs(JObject state) => ((int)state["player"]!["guild_id"]!, (string?)state["player"]!["guild_name"]);
+}
