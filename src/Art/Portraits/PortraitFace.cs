@@ -240,7 +240,14 @@ static class PortraitFace
                 + Nib(5, 16, 20, 44, 8, 51, 2, line)
                 + Nib(8, 51, 2, 54, -4, 50, 1.2, line);
         }
-        return Fill("M6,43 C11,46 11,50 5,51 C8,49 8,46 6,43Z", line) + Ellipse(3, 39, 2.4, 2, Mix(who.Skin, "#FFFFFF", 0.6));
+        string tip = Mix(who.Skin, "#FFFFFF", 0.6);
+        return who.Eyes switch
+        {
+            "sharp" => Nib(6, 24, 13, 42, 5, 50, 1.8, line) + Ellipse(5, 42, 2, 3, tip),
+            "sleepy" => Fill("M-3,48 C1,53 9,53 12,47 C9,51 1,52 -3,48Z", line) + Ellipse(4, 43, 4, 2.6, tip),
+            "merry" => Nib(10, 41, 13, 48, 5, 50, 1.7, line) + Ellipse(6, 43, 2.6, 2, tip),
+            _ => Fill("M6,43 C11,46 11,50 5,51 C8,49 8,46 6,43Z", line) + Ellipse(3, 39, 2.4, 2, tip),
+        };
     }
 
     public static string Cheeks(Look who, double blush)

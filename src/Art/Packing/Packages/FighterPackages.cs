@@ -53,7 +53,7 @@ static class FighterPackages
 
     /// Fits into the window of a rarity frame of the same size.
     internal static string Face(Look look, Expression face) =>
-        Clip(RoundedPath(6, 6, 84, 84, 2.6), Group(Portrait.Draw(look, face), 47, PortraitFace.GrownMan(look) ? 37 : 42, 0.34));
+        Clip(RoundedPath(6, 6, 84, 84, 2.6), Group(Portrait.Draw(look, face), 47, PortraitFace.GrownMan(look) ? 46 : 51, 0.28));
 
     /// The half figure for the large card; it fits into the window of its frame.
     static string Card(Look look)

@@ -4,66 +4,6 @@ using Scenes.Shared.UnitList;
 
 namespace Orvane.Tools;
 
-/// <summary>A furnished room below the windows of the garden.</summary>
-public abstract class GardenLayoutSample : LayoutSample
-{
-    protected static Node OpenWindow(Stage stage, string template)
-    {
-        var room = OpenPage(stage, "samples/GardenRoom", "白の部屋", "Room");
-        return stage.Assets.Template("templates/" + template).Create(room);
-    }
-
-    protected static void FillCategories(Node window, int chosen)
-    {
-        window.FillRows("Categories", "Word", "テーマ", "家具", "小物", "ラグ", "床", "壁紙", "壁掛", "吊り");
-        window.Find("Categories")![chosen].Get<Toggle>()!.IsOn = true;
-    }
-}
-
-public sealed class ShopBuildingWindowSample : GardenLayoutSample
-{
-    protected override void Open(Stage stage)
-    {
-        var window = OpenWindow(stage, "garden/ShopBuildingWindow");
-        FillCategories(window, chosen: 1);
-        window.SetAll("CurrencyNumText | FooterText", "540 | 家具：すべて");
-        window.FillRows(
-            "Content",
-            "GardenObjectIcon | CostText | NewBadge | BuildingNameText | StatusText | PriceText | HaveNumText | Disable | Disable/Text",
-            $"{piece}0109_01 | 5 | + | 小声のピアノ | 回復力＋2 | 200 | ×0 | - | ",
-            $"{piece}0107_01 | 2 | - | 返却の棚 | 防御力＋1 | 200 | ×2 | - | ",
-            $"{piece}0104_01 | 3 | - | 読みかけソファ | HP＋10 | 300 | ×1 | - | ",
-            $"{piece}0108_01 | 3 | - | 月夜の屏風 | 敏捷性＋1 | 300 | ×10 | + | 所持上限",
-            $"{piece}0102_01 | 4 | + | 本のしみ抜き風呂 | 毒耐性＋1% | 400 | ×0 | - | ",
-            $"{piece}0103_01 | 6 | - | 表紙ぶとん | HP＋20 | 600 | ×1 | - | "
-        );
-    }
-
-    internal const string piece = "texture2d/garden_thumbnail/th_furniture_";
-}
-
-public sealed class HaveBuildingWindowSample : GardenLayoutSample
-{
-    protected override void Open(Stage stage)
-    {
-        const string piece = ShopBuildingWindowSample.piece;
-        var window = OpenWindow(stage, "garden/HaveBuildingWindow");
-        FillCategories(window, chosen: 1);
-        window.Find("FooterText")!.Set("家具：設置数 5/40");
-        window.FillRows(
-            "Content",
-            "GardenObjectIcon | CostText | BuildingNameText | StatusText | InfoButton | Disable | Disable/Text",
-            $"{piece}0106_01 | 1 | 司書のイス | 攻撃力＋1 | - | - | ",
-            $"{piece}0110_01 | 1 | 遅れる時計 | 敏捷性＋1 | - | - | ",
-            $"{piece}0701_01 | 4 | 灯りのなる木 | 生産する | + | - | ",
-            $"{piece}0109_01 | 5 | 小声のピアノ | 回復力＋2 | - | - | ",
-            $"{piece}0104_01 | 3 | 読みかけソファ | HP＋10 | - | + | 設置済み",
-            $"{piece}0107_01 | 2 | 返却の棚 | 防御力＋1 | - | + | 設置済み",
-            $"{piece}0105_01 | 4 | お茶の机 | 敏捷性＋1 | - | + | 設置済み"
-        );
-    }
-}
-
 public sealed class TrainingCampDialogSample : LayoutSample
 {
     protected override void Open(Stage stage)

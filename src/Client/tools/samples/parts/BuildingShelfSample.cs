@@ -38,22 +38,7 @@ public sealed class BuildingShelf : BuildingWindow<BuildingListData>
 
     protected override SORT_TYPE[] sortTypeList => [SORT_TYPE.ID, SORT_TYPE.COST, SORT_TYPE.PRICE];
 
-    public void SwitchTo(GardenObjectMasterVO.CATEGORY category) => _categories[(int)category].Get<Toggle>()!.IsOn = true;
-
-    protected override void OnCreated()
-    {
-        for (int i = 0; i < _categories.ChildCount; i++)
-        {
-            int category = i;
-            _categories[i]
-                .Get<Toggle>()!
-                .Change.Add(on =>
-                {
-                    if (on)
-                        OnClickCategoryTab(category);
-                });
-        }
-    }
+    public void SwitchTo(GardenObjectMasterVO.CATEGORY category) => Node.Find("Categories")![(int)category].Get<Toggle>()!.IsOn = true;
 
     protected override IOrderedEnumerable<BuildingListData> FirstSort(IEnumerable<BuildingListData> rows) => rows.OrderBy(static _ => 0);
 
@@ -61,9 +46,6 @@ public sealed class BuildingShelf : BuildingWindow<BuildingListData>
 
     [Bound(Below = true)]
     private BuildingShelfView _view = null!;
-
-    [Bound(Below = true)]
-    private Node _categories = null!;
 }
 
 public sealed class BuildingShelfView : TableViewController<BuildingListData>;

@@ -22,6 +22,9 @@ public partial class BuildingWindow<T>
         UpdateDatas();
     }
 
+    /// <summary>The order to begin with.</summary>
+    protected void SortBy(SORT_TYPE type) => _sortType = type;
+
     /// <summary>What matters more than the order that the player has chosen.</summary>
     protected abstract IOrderedEnumerable<T> FirstSort(IEnumerable<T> rows);
 

@@ -37,9 +37,10 @@ public abstract partial class BuildingWindow<T> : Component
     {
         _gardenVO = gardenVO;
         _gardenItemVOs = gardenItemVOs;
-        WireKinds(_objectCategoryTabsGO, CATEGORY.OBJECT, KIND.FIRE_PLACE);
-        WireKinds(_ceilingCategoryTabsGO, CATEGORY.CEILING, KIND.LIGHT);
-        WireKinds(_wallCategoryTabsGO, CATEGORY.WALL, KIND.WINDOW);
+        WireCategories();
+        WireKinds(CATEGORY.OBJECT, KIND.FIRE_PLACE);
+        WireKinds(CATEGORY.CEILING, KIND.LIGHT);
+        WireKinds(CATEGORY.WALL, KIND.WINDOW);
     }
 
     /// <param name="gardenItemVOs">Other furniture than before.</param>
@@ -105,6 +106,9 @@ public abstract partial class BuildingWindow<T> : Component
 
     protected GardenVO _gardenVO = null!;
 
+    /// <summary>On its way in or out the window takes no choice.</summary>
+    protected bool isSliding => _currentTween is { IsDone: false };
+
     private const float slideSeconds = 0.1f;
 
     /// <summary>What slides.</summary>
@@ -112,9 +116,7 @@ public abstract partial class BuildingWindow<T> : Component
     private Node _contentRT = null!;
 
     [Bound(Below = true)]
-    private Node _objectCategoryTabsGO = null!,
-        _wallCategoryTabsGO = null!,
-        _ceilingCategoryTabsGO = null!;
+    private BuildingTabs _buildingTabs = null!;
 
     /// <summary>How many of the kind stand in the room.</summary>
     [Bound(Below = true)]
@@ -149,9 +151,25 @@ public abstract partial class BuildingWindow<T> : Component
             _ => (KIND)(-1),
         };
 
-    /// <param name="first">The kind of the first tab; the others follow in their order.</param>
-    private void WireKinds(Node tabs, CATEGORY category, KIND first)
+    private void WireCategories()
     {
+        for (int i = 0; i < _buildingTabs.Categories.ChildCount; i++)
+        {
+            int category = i;
+            var tab = _buildingTabs.Categories[i].Get<Toggle>()!;
+            tab.Change.Clear();
+            tab.Change.Add(on =>
+            {
+                if (on)
+                    OnClickCategoryTab(category);
+            });
+        }
+    }
+
+    /// <param name="first">The kind of the first tab; the others follow in their order.</param>
+    private void WireKinds(CATEGORY category, KIND first)
+    {
+        var tabs = _buildingTabs.KindsOf(category)!;
         for (int i = 0; i < tabs.ChildCount; i++)
         {
             int kind = (int)first + i;
@@ -171,9 +189,7 @@ public abstract partial class BuildingWindow<T> : Component
     private void Apply(int category)
     {
         _category = category;
-        _objectCategoryTabsGO.Active = category == (int)CATEGORY.OBJECT;
-        _wallCategoryTabsGO.Active = category == (int)CATEGORY.WALL;
-        _ceilingCategoryTabsGO.Active = category == (int)CATEGORY.CEILING;
+        _buildingTabs.ShowKindsOf((CATEGORY)category);
         if (!isThemeMode)
         {
             OnClickKindTab(currentKind);

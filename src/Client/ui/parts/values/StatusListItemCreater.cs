@@ -103,9 +103,13 @@ public sealed partial class StatusListItemCreater : Component
     [Bound(Below = true)]
     private Node _listItemParent = null!;
 
+    /// <summary>A line of its own, where the usual one does not fit.</summary>
+    [Bound(Optional = true)]
+    private Template? _statusLine;
+
     private StatusListItem AddLine()
     {
-        var line = Dialogs.New<StatusListItem>(_listItemParent);
+        var line = _statusLine is null ? Dialogs.New<StatusListItem>(_listItemParent) : _statusLine.Create<StatusListItem>(_listItemParent);
         statusListItems.Add(line);
         return line;
     }

@@ -1,0 +1,119 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.BuildingList;
+
+namespace Scenes.Garden.BuildingList;
+
+/// <summary>How many of a piece: into the store room, or a single one straight into the room.</summary>
+public class BuyBuildingDialog : DialogBase
+{
+    /// <summary>How many the player wants.</summary>
+    public int CurrentBuyNum => _amount.Amount;
+
+    /// <summary>How many more he may own; −1 for as many as he likes.</summary>
+    public int ableToBuyNum { get; private set; } = -1;
+
+    /// <param name="gardenVO">Where it would stand.</param>
+    /// <param name="onClickBuy">Runs after a purchase.</param>
+    /// <param name="onClickBuyAndSet">Gets the piece that is to be put up: it is bought when it stands.</param>
+    public virtual void Initialize(
+        GardenVO gardenVO,
+        ItemMasterVO itemMaster,
+        Action? onClickBuy,
+        string currencyCode,
+        Action<string>? onClickBuyAndSet
+    )
+    {
+        (_gardenVO, _itemMaster, _onClickBuy, _onClickBuyAndSet) = (gardenVO, itemMaster, onClickBuy, onClickBuyAndSet);
+        _currencyItemMaster = MasterVO.Instance.ItemMasterDic[currencyCode];
+        _buildingIcon.SetIcon(itemMaster);
+        _buildingName.Text = itemMaster.name;
+        if (Piece.limit > 0)
+            ableToBuyNum = Piece.limit - itemMaster.have_num;
+        _limitText.Node.Active = ableToBuyNum >= 0;
+        _limitText.Text = "/" + ableToBuyNum;
+        _totalPrice.Initialize(currencyCode, Piece.price);
+        _amount.Initialize(ableToBuyNum < 0 ? MostAtOnce : ableToBuyNum, OnUpdateBuyNum);
+    }
+
+    public void OnClickBuy() => App.proxy.gardenProxy.Buy(Piece, CurrentBuyNum, () =>
+        {
+            _onClickBuy?.Invoke();
+            if (this != null)
+                Close();
+        });
+
+    public void OnClickDisableBuy() => ShortMessage.Show(_currencyItemMaster.name + "が不足しています");
+
+    public void OnClickBuyAndSet()
+    {
+        _onClickBuyAndSet?.Invoke(_itemMaster.code);
+        Close();
+    }
+
+    public void OnClickDisableBuyAndSet() =>
+        ShortMessage.Show(
+            CurrentBuyNum > 1 ? "購入数が1つの時のみ可能です"
+            : HasRoom ? _currencyItemMaster.name + "が不足しています"
+            : GardenObjectMasterVO.GetKindLabel(Piece.kind) + "の設置上限を超過します"
+        );
+
+    protected ItemMasterVO _itemMaster = null!;
+
+    protected GardenObjectMasterVO Piece => _itemMaster.gardenObjectMaster!;
+
+    /// <summary>Nobody has room for more, and no price comes to more than a number can hold.</summary>
+    private const int MostAtOnce = 999;
+
+    [Bound(Below = true)]
+    private BuildingIcon _buildingIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _buildingName = null!,
+        _limitText = null!;
+
+    [Bound(Below = true)]
+    private Button _buyButton = null!,
+        _buyAndSetButton = null!;
+
+    [Bound(Below = true)]
+    private AmountPicker _amount = null!;
+
+    [Bound(Below = true)]
+    private PriceTag _totalPrice = null!;
+
+    private GardenVO _gardenVO = null!;
+    private ItemMasterVO _currencyItemMaster = null!;
+    private Action? _onClickBuy;
+    private Action<string>? _onClickBuyAndSet;
+
+    private bool HasRoom => _gardenVO.NotOverSetNum(Piece.kind);
+
+    private void OnUpdateBuyNum(int count)
+    {
+        _totalPrice.Show(count);
+        _buyButton.Interactable = count > 0 && _totalPrice.IsPayable;
+        _buyAndSetButton.Interactable = count == 1 && _totalPrice.IsPayable && HasRoom;
+    }
+}
+
+/// <summary>The same for a piece that makes things.</summary>
+public sealed class BuyProductBuildingDialog : BuyBuildingDialog
+{
+    public override void Initialize(
+        GardenVO gardenVO,
+        ItemMasterVO itemMaster,
+        Action? onClickBuy,
+        string currencyCode,
+        Action<string>? onClickBuyAndSet
+    )
+    {
+        base.Initialize(gardenVO, itemMaster, onClickBuy, currencyCode, onClickBuyAndSet);
+        _production.Show(Piece);
+    }
+
+    [Bound(Below = true)]
+    private ProductionInfo _production = null!;
+}

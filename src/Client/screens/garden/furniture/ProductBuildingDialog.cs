@@ -1,0 +1,44 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.BuildingList;
+
+namespace Scenes.Garden.BuildingList;
+
+/// <summary>What a piece of the player's own makes, and the way to put it up.</summary>
+public sealed class ProductBuildingDialog : DialogBase
+{
+    /// <param name="gardenVO">Is not looked at: the caller knows whether the piece may stand there.</param>
+    /// <param name="unableSetLabel">Why it can't be put up; empty when it can.</param>
+    public void Initialize(GardenVO? gardenVO, ItemMasterVO itemMaster, string unableSetLabel, Action onClickSet)
+    {
+        (_itemMaster, _unableSetLabel, _onClickSet) = (itemMaster, unableSetLabel, onClickSet);
+        _buildingIcon.SetIcon(itemMaster);
+        _buildingName.Text = itemMaster.name;
+        _setButton.Interactable = unableSetLabel.Length == 0;
+        _production.Show(itemMaster.gardenObjectMaster!);
+    }
+
+    public void OnClickSet() => _onClickSet?.Invoke();
+
+    public void OnClickInActiveSet()
+    {
+        if (HaveBuildingListItem.RefusalOf(_unableSetLabel, _itemMaster) is { } refusal)
+            ShortMessage.Show(refusal);
+    }
+
+    [Bound(Below = true)]
+    private BuildingIcon _buildingIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _buildingName = null!;
+
+    [Bound(Below = true)]
+    private Button _setButton = null!;
+
+    [Bound(Below = true)]
+    private ProductionInfo _production = null!;
+
+    private ItemMasterVO _itemMaster = null!;
+    private string _unableSetLabel = "";
+    private Action? _onClickSet;
+}
