@@ -7,6 +7,7 @@ using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
+using LocalServer.Storage;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
@@ -51,6 +52,21 @@ public sealed class RoomRoutes : Subject
         bool IsShown(Room room) =>
             room is { IsListed: true, Status: RoomStatus.Open } && (room.ClanCode.Length == 0 || room.ClanCode == alliance.Value);
     }
+
+    public override IEnumerable<object> Greeting(Call call, string channel)
+    {
+        var view = new RoomView(call);
+        return channel.StartsWith(RoomView.ListChannel, StringComparison.Ordinal)
+            ? Rooms.All(call).Where(room => room.IsListed && RoomView.ListOf(room) == channel).Select(view.Announcement).ToList()
+            : [];
+    }
+
+    /// <summary>What is said in a room that is closed to strangers is for those who sit there.</summary>
+    public override bool MayListen(Records records, string channel, IReadOnlySet<string> others) =>
+        !channel.StartsWith(RoomView.RoomChannel, StringComparison.Ordinal)
+        || !int.TryParse(channel.AsSpan(RoomView.RoomChannel.Length), out var id)
+        || records.Find<Room>(id) is not { IsListed: false } room
+        || room.Members.Exists(member => others.Contains(records.Find<Player>(member.PlayerId)!.PlayerCh));
 
     public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
         call.Masters.Find("raid_masters", code) is null ? null : new RaidEncounter();

@@ -21,6 +21,9 @@ public class RoomTests
         using var stranger = await test.LogIn("stranger");
         using var hall = await TestListener.Greet(test.Server.Address);
         await hall.Subscribe("/matching/list/general");
+        var known = host.State["matchings"]!.Count();
+        for (var listed = 0; listed < known; listed++)
+            Assert.Equal("new", (string?)(await hall.Delivery("/matching/list/general"))["data"]!["command_type"]);
         Assert.Contains("4文字", await host.Refused("matchings", Order(host, "ねこ")));
         var secret = await Open(host, "夜食の時間");
         await host.Post("matchings/recruitment_again", new { matching_id = secret["id"] });
@@ -94,6 +97,9 @@ public class RoomTests
         await Join(guest, room);
         using var line = await TestListener.Greet(test.Server.Address);
         var channel = $"/matching/{room["id"]}";
+        Assert.False((bool)(await line.Subscribe(channel))["successful"]!);
+        // Whoever sits there may hear what is said.
+        await line.Subscribe((string)guest.Player["player_ch"]!);
         await line.Subscribe(channel);
         await Poll(host, 20);
         Assert.Equal("kick", (string?)(await line.Delivery(channel))["data"]!["command_type"]);

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.SceneController;
@@ -21,7 +22,8 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             HomeSceneController.Load(login: false);
         App.core.currentSoloBattle = null;
         App.core.currentRaidBattle = null;
-        loader._reMatching = false;
+        if (battle.battleResultVO.next_matching is { questMasterVO: { } raid })
+            MeetComrades(raid.code);
     }
 
     /// <summary>The free quests that teach something, and the lessons that follow them.</summary>
@@ -42,6 +44,35 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     private const string leadsHome = "code_quest_main_0303_50";
 
     private const int DISPLAY_MAX_COUNT = 8;
+
+    /// <summary>How long the scene takes to stand.</summary>
+    private const int framesBeforeRoom = 10;
+
+    /// <summary>Those who have fought a raid together find each other in a room for the next one, if it is still there.</summary>
+    private static void MeetComrades(string questCode)
+    {
+        var loader = SceneLoader.Instance;
+        loader._reMatching = true;
+        App.proxy.matchingProxy.Inspect(
+            () => Utils.DelayFrameCall(framesBeforeRoom, () =>
+                {
+                    Stay();
+                    if (App.core.currentMatchingVO is not null)
+                        Ways.Open(Place.RaidRoom, questCode);
+                }),
+            reason =>
+            {
+                Stay();
+                ShortMessage.Show(reason);
+            }
+        );
+
+        void Stay()
+        {
+            loader._reMatching = false;
+            loader.HideHTTPConnectionModal(false);
+        }
+    }
 
     private void ShowNews()
     {

@@ -57,12 +57,23 @@ public sealed partial class MatchingProxy : BaseProxy
         );
 
     /// <summary>Joins unless the room has filled up meanwhile; then nothing happens.</summary>
-    public void QuickJoin(int matchingId, List<int> unitIds, List<int> supportUnitIds, Action<MatchingVO>? callback) =>
-        loader.PostJson<MatchingVO>($"/api/matchings/{matchingId}/quick_join.json", Parties(unitIds, supportUnitIds), room =>
-        {
-            if (room is { id: not 0 })
-                Enter(room, callback);
-        });
+    public void QuickJoin(
+        int matchingId,
+        List<int> unitIds,
+        List<int> supportUnitIds,
+        Action<MatchingVO>? callback,
+        AppLoader.ErrorCallback? errorCallback = null
+    ) =>
+        loader.PostJson<MatchingVO>(
+            $"/api/matchings/{matchingId}/quick_join.json",
+            Parties(unitIds, supportUnitIds),
+            room =>
+            {
+                if (room is { id: not 0 })
+                    Enter(room, callback);
+            },
+            errorCallback
+        );
 
     /// <summary>Tells that the player is still there.</summary>
     public void Poll(Action? callback = null, AppLoader.ErrorCallback? error_callback = null)

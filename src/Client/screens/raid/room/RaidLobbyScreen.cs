@@ -206,7 +206,12 @@ public sealed partial class RaidLobbyScreen : PartyScreen
         if (status is not (MatchingVO.STATUS_QUITED or MatchingVO.STATUS_KICKED))
             return;
         Forget();
-        QuitLobby("レイドが解散されました。", status == MatchingVO.STATUS_KICKED);
+        // It may have happened before the screen has opened.
+        Utils.NextFrameCall(() =>
+        {
+            if (this != null)
+                QuitLobby("レイドが解散されました。", status == MatchingVO.STATUS_KICKED);
+        });
     }
 
     private void ReceiveChangeParty(RaidPlayerVO member)

@@ -17,7 +17,7 @@ public sealed class RaidLobbyEditItemSample : ISample
         var member = new RaidPlayerVO
         {
             playerVO = player,
-            partyUnitVOs = [.. App.core.partyVOs[0].party_units.Select(slot => SampleRoom.Brought(slot.unitVO!, player.id))],
+            partyUnitVOs = [.. App.core.partyVOs[0].party_units.Select(slot => SampleRaidRoom.Brought(slot.unitVO!, player.id))],
             select_leader_index = 0,
         };
         row = Dialogs.New<RaidLobbyEditItem>(stage.Root);

@@ -47,10 +47,10 @@ public sealed class RaidLobbyScreenSample : ISample
 
     private void Open(int guests, bool isOwner = true)
     {
-        SampleRoom.Enter(guests, isOwner: isOwner);
+        SampleRaidRoom.Enter(guests, isOwner: isOwner);
         App.core.editStampVOList = [];
         // Nobody listens.
         App.core.gameInfoVO.matching_poll_interval = 3600;
-        screen = RaidLobbyScreen.Show(SampleRoom.Quest);
+        screen = RaidLobbyScreen.Show(SampleRaidRoom.Quest);
     }
 }

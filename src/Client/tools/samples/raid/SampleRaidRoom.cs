@@ -4,7 +4,7 @@ using Orvane.VO;
 namespace Orvane.Tools;
 
 /// <summary>Rooms before a raid, with people who wait there.</summary>
-internal static class SampleRoom
+internal static class SampleRaidRoom
 {
     public const string Quest = "code_quest_raid_0003";
 
@@ -22,22 +22,6 @@ internal static class SampleRoom
         if (!isOwner)
             room.owner_id = room.players_json[^1].id;
         return App.core.currentMatchingVO = room;
-    }
-
-    /// <summary>A room of somebody whom the list names.</summary>
-    public static MatchingVO Listed(int id, string questCode, int members, int host, int seconds, string comment)
-    {
-        var (name, rank, _, party) = people[host % people.Length];
-        var owner = new PlayerVOBase
-        {
-            id = 900 + id,
-            name = name,
-            rank = rank,
-            favorite_unit_code = party[0],
-        };
-        var room = Of(questCode, members - 1, owner, Units(party));
-        (room.id, room.left_sec, room.comment) = (id, seconds, comment);
-        return room;
     }
 
     private static MatchingVO Of(string questCode, int guests, PlayerVOBase owner, List<UnitVO> party)
