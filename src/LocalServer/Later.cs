@@ -11,18 +11,8 @@ public static class Later
     public static void Add(Routes routes)
     {
         routes.NotYet("同盟の討伐", "huntings", "huntings/supply");
-        routes.NotYet("陣営", "clans", "clans/{}", "team_members");
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
-        routes.NotYet(
-            "お部屋",
-            "gardens",
-            "gardens/{}",
-            "garden_objects",
-            "garden_objects/{}/{}",
-            "garden_units",
-            "garden_special_talks/{}"
-        );
         routes.NotYet("合宿", "training_camps/{}");
         routes.NotYet("ランキング", "rankings/{}", "total_damage_rankings", "total_damage_rankings/{}");
         routes.NotYet(
@@ -33,7 +23,6 @@ public static class Later
             "stationary_pvps/pvp_point"
         );
         routes.NotYet("守護者の戦い", "guardian_bases", "guardian_bases/{}", "guardians", "guardians/{}", "players/mage_ranking");
-        routes.NotYet("ことば比べの順位", "score_attacks/{}", "sp_score_attacks", "speed_runs");
         routes.NotYet("ワールドボス", "world_boss/receive_reward", "world_boss/world_boss_information");
     }
 }

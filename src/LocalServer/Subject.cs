@@ -40,6 +40,12 @@ public abstract class Subject
     /// <param name="category">Which part of it; empty for all.</param>
     public virtual Ranking? RankingOf(Call call, int kind, string code, string category) => null;
 
+    /// <summary>Hears of every battle that a player has finished, once he has what it brought, and may add to the reply.</summary>
+    public virtual void AfterBattle(Call call, StoredBattle battle, Outcome outcome, JsonObject reply) { }
+
+    /// <summary>Gives a player who logs in what became due while he was away, before anything is told of him.</summary>
+    public virtual void Arrive(Call call) { }
+
     /// <summary>What the reply to a login tells of it, beside the player; its fields join those of the others.</summary>
     public virtual object? AtLogin(Call call) => null;
 

@@ -167,6 +167,9 @@ static class Scenes
         # the tips that are seen while one waits
         tips_0003: canteen lamp: counter 60 0 0.9, rice 60 42 1.1, Oriel reach free round -40 0 0.66, candle 136 0 0.8
         tips_0004: border day: crab sharp 112 0 0.95, pow 56 34 0.8, Dorgan cower 10 0 0.68, Weiss point -62 0 0.66, Yuzuri call happy free -122 0 0.64, notes -150 96 0.7
+        tips_scoreattack_01: gallery dusk: crab hurt 110 0 1.1, pow 60 40 0.8, Becca strike 20 0 0.66, Yuzuri call happy free -70 0 0.64, flags 0 120 0.8
+        tips_scoreattack_02: gallery dusk: flags 0 120 0.8, ladder 0 0 0.62, Totte climb free 0 20 0.62, Weiss call happy free -110 0 0.64, Morga offer 110 0 0.64
+        tips_scoreattack_03: shop dusk: counter 60 0 0.66, crown 60 34 0.8, Klaas offer free 110 0 0.62, Ceres reach free -40 0 0.64
         tips_raid_0010: border day: crab sharp 112 0 1.15, pow 50 40 0.8, Dorgan point 6 0 0.66, Weiss call happy free -58 0 0.64, Yuzuri call happy free -118 0 0.64
         tips_0007: hush lamp: owl 120 0 0.7, Tomari call free -34 0 0.72, muted 24 84 0.9, candle -136 0 0.9
         tips_0008: canteen day: poison -14 58 0.76, Totte cower free -78 0 0.72, Yuzuri offer free 104 14 0.66, heal 42 66 1.1, counter 100 -4 0.66

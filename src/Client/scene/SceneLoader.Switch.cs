@@ -56,7 +56,9 @@ public sealed partial class SceneLoader
         OpenEventAreas();
         var leave = _exitSceneAction;
         _exitSceneAction = null;
-        leave?.Invoke();
+        // Whoever is on his way to the title has no session any more in which to save anything.
+        if (newSceneName != title)
+            leave?.Invoke();
         if (currentSceneName == initialScene || blackOutInLayer.IsBlackOut)
             QuitCurrentScene(switching);
         else

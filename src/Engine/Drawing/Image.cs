@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -80,8 +82,18 @@ public sealed class Image : Graphic
         set => Set(out field, value);
     }
 
+    /// <summary>Whether there is something to be seen of the picture at a point of the stage: taps go through its gaps to what lies behind.</summary>
+    public bool IsDrawnAt(Vector2 point)
+    {
+        if (Picture is null || Node.WorldOpacity <= 0 || !Node.Covers(point))
+            return false;
+        var (place, room) = (Node.FromStage(point), Node.Rect);
+        return Picture.OpacityAt((place.X - room.Left) / room.Width, (place.Y - room.Bottom) / room.Height) > hardlySeen;
+    }
+
     protected internal override void Draw(Painter painter) => painter.Draw(this);
 
+    private const float hardlySeen = 0.2f;
     private const float noShine = -1;
     private static readonly Area whole = new(0, 0, 1, 1);
 

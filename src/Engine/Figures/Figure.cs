@@ -125,6 +125,16 @@ public sealed class Figure : Component
         return index < 0 ? null : parts[index];
     }
 
+    /// <summary>Whether something of it is to be seen at a point of the stage.</summary>
+    /// <param name="except">A part that does not count, such as its shadow.</param>
+    public bool IsDrawnAt(Vector2 point, string except = "")
+    {
+        for (int i = 0; i < parts.Count; i++)
+            if (parts[i] is { IsGone: false } part && part.Name != except && images[i].IsDrawnAt(point))
+                return true;
+        return false;
+    }
+
     protected internal override void OnCreated() => Build();
 
     protected internal override void OnStarted()

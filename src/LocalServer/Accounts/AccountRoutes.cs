@@ -8,7 +8,6 @@ using LocalServer.Presents;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Store;
-using LocalServer.Votes;
 
 namespace LocalServer.Accounts;
 
@@ -148,7 +147,8 @@ public sealed class AccountRoutes : Subject
         player.LastLoginAt = player.LastAccessedAt = call.Now;
         // Before the player is shown: his presents are counted.
         Subscription.DeliverToday(call);
-        Vote.SendLetters(call);
+        foreach (var subject in All)
+            subject.Arrive(call);
         var loginBonus = StampCards.StampAtLogin(call);
         return Subject.Gather(
             new

@@ -18,6 +18,9 @@ public sealed record Outcome(
 {
     private const int Victory = 1;
 
+    /// <summary>The groups of the special skills that were shown, one for each time.</summary>
+    public IReadOnlyList<string> SeenSpecials { get; init; } = [];
+
     public static Outcome Read(JObject report, StoredBattle battle, ReportSalts salts)
     {
         var values = new Parameters(report);
@@ -48,7 +51,10 @@ public sealed record Outcome(
             values.Number("enemy_hp"),
             Numbers(values.Object("battle_report")),
             units.ConvertAll(unit => new FighterLeft(unit.Number("id"), unit.Flag("dead"), unit.Number("real_hp"), unit.Number("real_mp")))
-        );
+        )
+        {
+            SeenSpecials = values.Texts("seen_special_ability_group_codes"),
+        };
     }
 
     public int Fallen => Fighters.Count(fighter => fighter.Dead);

@@ -43,9 +43,17 @@ public enum GoalKind
     Quests = 40,
     Draws = 51,
     ApSpent = 52,
+
+    // What an alliance asks for in its war.
+    ClanSpecials = 60,
+    ClanRaidEnemy = 61,
+    ClanSpecialSeen = 62,
+    ClanRaidEnemies = 63,
+    ClanRaids = 64,
     HomeTaps = 120,
     IconChosen = 130,
     HomeFighterChosen = 131,
+    Furniture = 140,
     FighterLevels = 150,
     SoulRanks = 151,
     GiftsToFighters = 152,

@@ -24,6 +24,18 @@ public sealed class GoalRoutes : Subject
 
     public override object OfPlayer(Call call) => new { Achievements = Progress.Of(call) };
 
+    /// <summary>Gives what was earned with a goal that was reached.</summary>
+    public static List<Reward> Pay(Call call, Goal goal)
+    {
+        (goal.Status, goal.CountedAt) = (GoalStatus.Rewarded, call.Now);
+        return
+        [
+            .. Row(call, goal)
+                .Parts("reward_item_masters")
+                .Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))),
+        ];
+    }
+
     private static object CompleteOne(Call call)
     {
         var goal = Progress.Of(call).Find(goal => goal.Id == call.Id);
@@ -47,11 +59,7 @@ public sealed class GoalRoutes : Subject
     {
         var rewards = new List<Reward>();
         foreach (var goal in goals)
-        {
-            (goal.Status, goal.CountedAt) = (GoalStatus.Rewarded, call.Now);
-            foreach (var item in Row(call, goal).Parts("reward_item_masters"))
-                rewards.Add(Rewarding.Give(call, item.Text("item_code"), item.Number("amount")));
-        }
+            rewards.AddRange(Pay(call, goal));
         return new
         {
             UpdatedAchievements = Progress.Moved(call),

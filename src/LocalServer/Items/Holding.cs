@@ -47,7 +47,7 @@ public sealed class Balance(
 }
 
 /// <summary>A stack in the bag, where all things lie that no subject keeps in its own way.</summary>
-internal sealed class Bag : Holding
+public class Bag : Holding
 {
     public override int Count(Call call, JObject row) => Inventory.Stack(call.Records, call.Player.Id, row.Text("code"))?.Num ?? 0;
 

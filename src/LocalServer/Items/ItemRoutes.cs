@@ -13,23 +13,7 @@ public sealed class ItemRoutes : Subject
         routes.Post("items/use", Open);
     }
 
-    public override object AtLogin(Call call) => new { Items = call.Records.Of<Item>(call.Player.Id), EventItems = EventCoins(call) };
-
-    /// <summary>One for each event, also when the player has none yet: clients count on from there.</summary>
-    private static IEnumerable<object> EventCoins(Call call) =>
-        call
-            .Masters.All("item_masters")
-            .Where(static row => row.Number("kind") == (int)ItemKind.EventCoin)
-            .Select(row =>
-            {
-                string code = row.Text("code");
-                return new
-                {
-                    EventCode = row.Text("kind_code"),
-                    ItemCode = code,
-                    Num = Inventory.Count(call, code),
-                };
-            });
+    public override object AtLogin(Call call) => new { Items = call.Records.Of<Item>(call.Player.Id) };
 
     private static object Open(Call call)
     {

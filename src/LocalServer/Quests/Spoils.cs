@@ -29,9 +29,10 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
 
     private readonly Journey _journey = new(call);
 
-    public void Write(StoredBattle battle, Outcome outcome, JsonObject reply)
+    /// <param name="withFinds">Contests hand out what is found apart from the rest, and only once a day.</param>
+    public QuestResult Write(StoredBattle battle, Outcome outcome, JsonObject reply, bool withFinds = true)
     {
-        reply["reward"] = Json.Join(Gain(battle.UnitIds));
+        reply["reward"] = Json.Join(Gain(battle.UnitIds, withFinds));
         var result = Clear();
         var missions = new Missions(call, quest, battle.UnitIds, outcome).Reward(result.Quest);
         reply["quest_result"] = Json.Join(
@@ -43,6 +44,7 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
                 ThirdMissionReward = missions[2],
             }
         );
+        return result;
     }
 
     /// <summary>Notes the success, and pays what is earned once.</summary>
@@ -57,7 +59,7 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
     }
 
     /// <summary>What every victory brings, also one that is skipped with a ticket.</summary>
-    public object Gain(IReadOnlyCollection<int> unitIds)
+    public object Gain(IReadOnlyCollection<int> unitIds, bool withFinds = true)
     {
         var (exp, money) = (quest.Number("exp"), quest.Number("money"));
         var player = call.Player;
@@ -70,18 +72,22 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
         {
             Money = money,
             Exp = exp,
-            Items = Drops(units.Where(unit => unitIds.Contains(unit.Id)).ToList()),
+            Items = withFinds ? Drops(unitIds).Select(find => new { find.Kind, find.RewardItem }) : [],
         };
     }
 
-    private List<object> Drops(List<Unit> units)
+    /// <summary>Only what the enemies leave behind.</summary>
+    public IEnumerable<Reward> Find(IReadOnlyCollection<int> unitIds) => Drops(unitIds).ConvertAll(static find => find.RewardItem);
+
+    private List<(int Kind, Reward RewardItem)> Drops(IReadOnlyCollection<int> unitIds)
     {
-        var found = new List<object>();
+        var units = call.Records.Of<Unit>(call.Player.Id).FindAll(unit => unitIds.Contains(unit.Id));
+        var found = new List<(int, Reward)>();
         foreach (var drop in quest.Parts("drop_item_masters"))
             if (IsFound(drop, units) && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
             {
                 var reward = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num"));
-                found.Add(new { Kind = IsLeftOut(reward) ? OverWeapon : drop.Number("drop_type"), RewardItem = reward });
+                found.Add((IsLeftOut(reward) ? OverWeapon : drop.Number("drop_type"), reward));
             }
         return found;
     }

@@ -174,6 +174,9 @@ public sealed class RoomRoutes : Subject
     /// <summary>The client is still there. Whoever sits in the room with it has his turn.</summary>
     private static object? Poll(Call call)
     {
+        // The battle has begun, and the news of it may still be on its way.
+        if (Rooms.Of(call) is null && call.Records.Find<StoredBattle>($"of {call.Player.Id}") is { HallId: not 0 })
+            return null;
         var room = Rooms.Own(call);
         room.Find(call.Player.Id)!.SeenAt = call.Now;
         if (Rooms.DropSilent(call, room))

@@ -1,65 +1,115 @@
-using LocalServer.Cards;
+using System.Text.Json.Nodes;
 using LocalServer.Masters;
-using LocalServer.Parties;
-using LocalServer.Players;
 using LocalServer.Requests;
-using LocalServer.Units;
-using LocalServer.Weapons;
+using LocalServer.Storage;
 
 namespace LocalServer.Rankings;
 
-/// <summary>Who has come how far.</summary>
+/// <summary>Who has come how far, in everything that is ranked.</summary>
 public sealed class RankingRoutes : Subject
 {
     private const int Shown = 100;
 
-    public override void Add(Routes routes) => routes.Read("rankings", List);
+    /// <summary>So many stand on each side of the player where he looks at those around him.</summary>
+    private const int Reach = 10;
 
-    private static object List(Call call)
+    /// <summary>How many rankings one request can ask for.</summary>
+    private const int MostCodes = 10;
+
+    public override void Add(Routes routes)
     {
-        var (kind, code, category) = (
-            call.Values.Number("kind"),
-            call.Values.Text("kind_code"),
-            call.Values.OptionalText("category") ?? ""
-        );
-        var ranking = All.Select(subject => subject.RankingOf(call, kind, code, category)).FirstOrDefault(static found => found is not null)
-            ?? throw new Refusal("この順位は、まだ発表されていません。");
-        var count = call.Values.Number("count", otherwise: ranking.Latest);
-        if (count < 1 || count > ranking.Latest)
-            throw Refusal.Unreadable("count");
-        var places = ranking.Places(count);
+        routes.Read("rankings", call => View(call, Asked(call, call.Values.Text("kind_code")), call.Values.Number("count", otherwise: 0)));
+        routes.Read("rankings/event_ranking", call => ViewLatest(call, Asked(call, call.Values.Text("kind_code"))));
+        routes.Read("rankings/multiple_ranking", ListNowAndBefore);
+        routes.Read("rankings/multiple_kind_code_event_rankings", ListSeveral);
+        routes.Read("rankings/reward", ListRewards);
+    }
+
+    /// <summary>This time's ranking and the last one: that of another event if the client names one, else of the round before.</summary>
+    private static object ListNowAndBefore(Call call)
+    {
+        var present = Asked(call, call.Values.Text("kind_code"));
+        var before = call.Values.OptionalText("previous_kind_code") ?? "";
         return new
         {
-            Count = count,
-            SelfRanking = places.Find(place => place.Player.Id == call.Player.Id) is { } own ? View(call, own) : null,
-            Rankings = places.Take(Shown).Select(place => View(call, place)),
-            BeginningAt = ranking.BeginningOf(count),
-            EndAt = ranking.EndOf(count),
+            Present = ViewLatest(call, present),
+            Previous = before is not ("" or "-1") && Find(call, before) is { } other ? ViewLatest(call, other)
+            : present.Latest > 1 ? WithNeighbours(call, present, present.Latest - 1)
+            : null,
         };
     }
 
-    private static object View(Call call, Place place) =>
-        new
-        {
-            place.Rank,
-            RankerId = place.Player.Id,
-            RankerDisplayId = place.Player.DisplayId,
-            RankerName = place.Player.Name,
-            RankerAppearanceCode = place.Player.FavoriteUnitCode,
-            RankerRank = place.Player.Rank,
-            RankerPower = Power(call, place.Player),
-            RankerTitleCode = place.Player.TitleCode,
-            Value = $"{place.Value}",
-            RankedAt = place.At,
-        };
-
-    /// <summary>Of the party with which he goes out.</summary>
-    private static int Power(Call call, Player player)
+    private static object ListSeveral(Call call)
     {
-        var weapons = call.Records.Of<Weapon>(player.Id);
-        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
-        var party = call.Records.Of<StoredParty>(player.Id).Find(party => party is { Kind: 0, Index: 0 });
-        return party?.UnitIds.Where(id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters, collected))
-            ?? 0;
+        var codes = call.Values.Texts("kind_codes");
+        return codes.Count <= MostCodes
+            ? codes.ConvertAll(code => ViewLatest(call, Asked(call, code)))
+            : throw Refusal.Unreadable("kind_codes");
     }
+
+    /// <summary>What the places of a ranking give.</summary>
+    private static object ListRewards(Call call)
+    {
+        var (kind, code) = (call.Values.Number("kind"), call.Values.Text("kind_code"));
+        var rows = call.Masters.All("ranking_masters").Where(row => row.Number("kind") == kind).ToList();
+        var row = rows.Find(row => row.Text("event_code") == code || row.Text("kind_code") == code) ?? rows.FirstOrDefault();
+        return call
+            .Masters.All("ranking_reward_masters")
+            .Where(reward => row is not null && reward.Text("ranking_code") == row.Text("code"));
+    }
+
+    private static Ranking Asked(Call call, string code) => Find(call, code) ?? throw new Refusal("この順位は、まだ発表されていません。");
+
+    private static Ranking? Find(Call call, string code)
+    {
+        var (kind, category) = (call.Values.Number("kind"), call.Values.OptionalText("category") ?? "");
+        return All.Select(subject => subject.RankingOf(call, kind, code, category)).FirstOrDefault(static found => found is not null);
+    }
+
+    /// <param name="count">Which term; 0 for the running one.</param>
+    private static JsonObject View(Call call, Ranking ranking, int count = 0)
+    {
+        if (count < 0 || count > ranking.Latest)
+            throw Refusal.Unreadable("count");
+        if (count == 0)
+            count = ranking.Latest;
+        return Json.Join(
+            new
+            {
+                Count = count,
+                SelfRanking = ranking.Of(count, call.Player) is { } own ? View(ranking, own) : null,
+                Rankings = ranking.Top(count, Shown).Select(place => View(ranking, place)),
+                BeginningAt = ranking.BeginningOf(count),
+                EndAt = ranking.EndOf(count),
+            }
+        );
+    }
+
+    private static JsonObject ViewLatest(Call call, Ranking ranking) => WithNeighbours(call, ranking, ranking.Latest);
+
+    /// <summary>The same with who stands around the player.</summary>
+    private static JsonObject WithNeighbours(Call call, Ranking ranking, int count)
+    {
+        var near = ranking.Around(count, call.Player, Reach);
+        return Json.Join(View(call, ranking, count), new { SelfRankings = near.Select(place => View(ranking, place)) });
+    }
+
+    private static JsonObject View(Ranking ranking, Place place) =>
+        Json.Join(
+            new
+            {
+                place.Rank,
+                RankerId = place.Player.Id,
+                RankerDisplayId = place.Player.DisplayId,
+                RankerName = place.Player.Name,
+                RankerAppearanceCode = place.Player.FavoriteUnitCode,
+                RankerRank = place.Player.Rank,
+                RankerPower = place.Power,
+                RankerGroup = place.Player.Group,
+                RankerTitleCode = place.Player.TitleCode,
+                Value = $"{place.Value}",
+                RankedAt = place.At,
+            },
+            ranking.Details(place) ?? new { }
+        );
 }

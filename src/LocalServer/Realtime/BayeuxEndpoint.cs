@@ -127,8 +127,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     }
 
     /// <summary>Lists that one can listen to begin with what stands there already.</summary>
-    private Task Greet(List<string> names, Listener listener) =>
-        Requests.Call.Act(world, call =>
+    private Task Greet(List<string> names, Listener listener) => Requests.Call.Act(world, call =>
         {
             foreach (var name in names.Where(name => channels.With(() => listener.Channels.Contains(name))))
             foreach (var message in Subject.All.SelectMany(subject => subject.Greeting(call, name)))

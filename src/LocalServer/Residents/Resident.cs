@@ -7,5 +7,8 @@ public sealed class Resident : Record
 {
     public required string Code { get; init; }
 
+    /// <summary>How strong his party is, once somebody has asked.</summary>
+    public int? Power { get; set; }
+
     public override string Key() => Code;
 }

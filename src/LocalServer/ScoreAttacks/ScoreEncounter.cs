@@ -3,41 +3,23 @@ using LocalServer.Battles;
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Players;
 using LocalServer.Quests;
+using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
+using LocalServer.Towers;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
-/// <summary>A battle for points.</summary>
-public sealed class ScoreEncounter : Encounter
+/// <summary>A battle for points: how it is counted, whatever contest it belongs to.</summary>
+public abstract class BattleForPoints : Encounter
 {
-    private const int Normal = 1;
-
     public override bool IsInHall(Call call, Order order) => true;
-
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
-    {
-        var (row, term) = Rows(call, order.Code);
-        if (!term.IsOpen(call.Now))
-            throw new Refusal("イベント期間が終了しました");
-        if (call.Masters.Get("score_attack_masters", term.Text("score_attack_code")).Number("kind") != Normal)
-            throw new Refusal("特別ことば比べは、まだ開いていません。");
-        var quest = call.Masters.Get("quest_masters", row.Text("quest_code"));
-        var options = new ScoreOptions(call, term, order.OptionCodes);
-        var parties = Expedition.Choose(
-            call,
-            order.UnitIds,
-            Math.Max(1, quest.Number("party_count_limit")),
-            Math.Min(options.CostLimit, Expedition.CostLimit(call))
-        );
-        options.Check(parties);
-        Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
-        var participant = Expedition.Lead(call, order.UnitIds, order.PartyKind);
-        return new BattleStart(call.Masters).OfQuest(quest.Text("code"), participant, battle.Id, call.Now);
-    }
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {
@@ -46,7 +28,11 @@ public sealed class ScoreEncounter : Encounter
             return;
         var (row, term) = Rows(call, battle.Code);
         var quest = call.Masters.Get("quest_masters", row.Text("quest_code"));
-        new Spoils(call, quest).Write(battle, outcome, reply);
+        var journey = new Journey(call);
+        var isFirstToday = journey.Find(quest.Text("code")) is not { } known || journey.ClearedToday(known) == 0;
+        var spoils = new Spoils(call, quest);
+        var cleared = spoils.Write(battle, outcome, reply, withFinds: false);
+        List<Reward> finds = isFirstToday ? [.. spoils.Find(battle.UnitIds)] : [];
         var snapshot = call.Records.Find<HallBattle>(battle.HallId)!.Snapshot;
         var score = Score.Of(
             outcome,
@@ -56,12 +42,7 @@ public sealed class ScoreEncounter : Encounter
             new ScoreOptions(call, term, battle.OptionCodes).Rate,
             [.. snapshot["player_data"]!["party_units"]!.Select(unit => (int)unit["max_hp"]!)]
         );
-        var member = Of(call, term);
-        var isBest = score.Final > member.Score;
-        member.Score = Math.Max(member.Score, score.Final);
-        member.MaxDifficulty = Math.Max(member.MaxDifficulty, row.Number("difficulty"));
-        var coins = score.Final / Math.Max(1, term.Number("coin_rate"));
-        List<Reward> rewards = coins == 0 ? [] : [Rewarding.Give(call, term.Text("coin_item_code"), coins)];
+        var run = new Run(quest.Text("code"), score.Final, outcome.TotalTime, score.OptionRate, call.Now);
         var result = Json.Join(
             new
             {
@@ -76,37 +57,108 @@ public sealed class ScoreEncounter : Encounter
                 ResthpPenalty = score.HpPenalty,
                 TotalScoreRate = score.OptionRate,
                 FinalScore = score.Final,
-                TotalScore = member.Score,
-                RewardItems = rewards,
-                CompletedQuests = Array.Empty<object>(),
-            }
+                RewardItems = finds,
+                CompletedQuests = new[] { cleared.Quest },
+            },
+            Count(call, battle, row, run, reply)
         );
         // The one name that clients spell otherwise.
-        result["updatedPoint"] = isBest;
+        result.Remove("updated_point", out var updated);
+        result["updatedPoint"] = updated;
         reply["score_attack_result"] = result;
     }
 
-    /// <summary>The player in the term that is open now; none between two terms.</summary>
-    public static ScoreMember? Current(Call call)
+    /// <summary>Adds a victory to what the player has reached.</summary>
+    /// <returns>What the result tells of it beside the score.</returns>
+    protected abstract object Count(Call call, StoredBattle battle, JObject row, Run run, JsonObject reply);
+
+    /// <summary>Keeps the best on its board, with those who won it.</summary>
+    protected static void Rank(Call call, string board, Run run, JObject party)
     {
-        var term = call
-            .Masters.All("score_attack_term_masters")
-            .FirstOrDefault(term =>
-                term.IsOpen(call.Now) && call.Masters.Get("score_attack_masters", term.Text("score_attack_code")).Number("kind") == Normal
-            );
-        return term is null ? null : Of(call, term);
+        if (Standing.Find(call, call.Player, board) is { } standing && standing.Value >= run.Score)
+            return;
+        Standing.Raise(call, board, run.Score);
+        var best = call.Records.Find<BestRun>($"{call.Player.Id} {board}")
+            ?? call.Records.Add(new BestRun { PlayerId = call.Player.Id, Board = board });
+        (best.QuestCode, best.Time, best.Rate, best.Party) = (run.QuestCode, run.Time, run.Rate, party);
     }
 
-    private static ScoreMember Of(Call call, JObject term)
+    /// <summary>Those who fought, by their places in the battle.</summary>
+    protected static JObject PartyOf(Call call, StoredBattle battle, Func<JToken, Unit?> unitOf)
     {
-        var name = $"{term.Text("code")} {term.Text("beginning_at")}";
-        return call.Records.Find<ScoreMember>($"{call.Player.Id} {name}")
-            ?? call.Records.Add(new ScoreMember { PlayerId = call.Player.Id, Term = name });
+        var units = new Unit?[Layout.Places];
+        var leader = -1;
+        foreach (var fighter in call.Records.Find<HallBattle>(battle.HallId)!.Snapshot["player_data"]!["party_units"]!)
+        {
+            var place = (int)fighter["index"]!;
+            units[place] = unitOf(fighter);
+            if (leader < 0 || (bool)fighter["leader_flag"]!)
+                leader = place;
+        }
+        return RankedParty.Of(units, call.Records.Of<Weapons.Weapon>(call.Player.Id), leader, call.Masters);
     }
 
-    private static (JObject Battle, JObject Term) Rows(Call call, string code)
+    protected static (JObject Battle, JObject Term) Rows(Call call, string code)
     {
         var row = call.Masters.Find("score_attack_battle_masters", code) ?? throw Refusal.Unreadable("code");
         return (row, call.Masters.Get("score_attack_term_masters", row.Text("score_attack_term_code")));
+    }
+}
+
+/// <summary>A battle of the contest that runs all year.</summary>
+public sealed class ScoreEncounter : BattleForPoints
+{
+    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    {
+        var (row, term) = Rows(call, order.Code);
+        if (ScoreTerm.Open(call) is not { } open || open.Row != term)
+            throw new Refusal("イベント期間が終了しました");
+        _ = open.Member();
+        var quest = call.Masters.Get("quest_masters", row.Text("quest_code"));
+        new Journey(call).Admit(quest);
+        var options = new ScoreOptions(call, term, order.OptionCodes);
+        var parties = Expedition.Choose(
+            call,
+            order.UnitIds,
+            Math.Max(1, quest.Number("party_count_limit")),
+            Math.Min(options.CostLimit, Expedition.CostLimit(call))
+        );
+        options.Check(parties);
+        CheckRule(call, term, parties);
+        Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
+        var participant = Expedition.Lead(call, order.UnitIds, order.PartyKind);
+        var reply = new BattleStart(call.Masters).OfQuest(quest.Text("code"), participant, battle.Id, call.Now);
+        options.Strengthen((JObject)reply["local_battle"]!);
+        return reply;
+    }
+
+    protected override object Count(Call call, StoredBattle battle, JObject row, Run run, JsonObject reply)
+    {
+        // The term may have ended meanwhile: what was begun in it counts until its end has been told.
+        var member = call
+            .Records.Of<ScoreMember>(call.Player.Id)
+            .FindLast(member => ScoreTerm.Of(call, member).Beginning <= battle.StartedAt)!;
+        if (member.ToldAt is not null)
+            return new { TotalScore = member.Score, UpdatedPoint = false };
+        var isBest = run.Score > member.Score;
+        member.Score = Math.Max(member.Score, run.Score);
+        if (row.Number("difficulty") >= member.MaxDifficulty)
+            (member.MaxDifficulty, member.FetchedAt) = (row.Number("difficulty"), call.Now);
+        var party = PartyOf(call, battle, fighter => call.Records.Find<Unit>((int)fighter["id"]!));
+        Rank(call, ScoreTerm.Of(call, member).Ranking(member.Grade).Board, run, party);
+        return new { TotalScore = member.Score, UpdatedPoint = isBest };
+    }
+
+    /// <summary>Each term has a rule of its own about who may come.</summary>
+    private static void CheckRule(Call call, JObject term, List<List<Unit>> parties)
+    {
+        var rule = call
+            .Masters.All("tower_rule_choice_masters")
+            .FirstOrDefault(row => row.Text("group_code") == term.Text("tower_rule_choice_group_code"));
+        if (rule is null)
+            return;
+        var rules = new PartyRules(call, rule.Text("code"));
+        if (parties.Sum(party => party.Sum(unit => Fighters.Cost(unit, call.Masters))) > rules.MostCost || !rules.Allow(parties))
+            throw new Refusal($"今期は、{rule.Text("rule_description")}");
     }
 }

@@ -2,21 +2,31 @@ using LocalServer.Storage;
 
 namespace LocalServer.ScoreAttacks;
 
-/// <summary>Where a player stands in a term of a score attack.</summary>
+/// <summary>Where a player stands in a term of the contest.</summary>
 public sealed class ScoreMember : Record
 {
     /// <summary>The term with its first day: it comes round again.</summary>
     public required string Term { get; init; }
 
+    /// <summary>His class, for the whole term.</summary>
     public int Grade { get; set; } = 1;
 
+    /// <summary>The highest class that he had reached before; none until his first term has ended.</summary>
+    public int HighestGrade { get; set; }
+
+    /// <summary>The best that he has done.</summary>
     public int Score { get; set; }
 
+    /// <summary>For his place in the term before.</summary>
     public int CrownKind { get; set; }
 
-    public bool Skipable { get; set; }
-
     public int MaxDifficulty { get; set; }
+
+    /// <summary>Until the day after, finds can't be had without a fight.</summary>
+    public DateTime? FetchedAt { get; set; }
+
+    /// <summary>When he was told how the term has ended for him, and rewarded.</summary>
+    public DateTime? ToldAt { get; set; }
 
     public override string Key() => $"{PlayerId} {Term}";
 }

@@ -13,8 +13,19 @@ public sealed class ScoreOptions
     private const int Attributes = 201;
     private const int WeaponKinds = 202;
     private const int SpecialLevels = 203;
+    private const int Lent = 204;
     private const int TowerRule = 301;
     private const int Handicap = 401;
+
+    private const int PerMille = 1000;
+
+    /// <summary>What a kind of effect raises in an enemy.</summary>
+    private static readonly Dictionary<int, string> Raised = new()
+    {
+        [1] = "max_hp",
+        [3] = "total_offense",
+        [4] = "total_defense",
+    };
 
     private readonly Call _call;
     private readonly List<JObject> _chosen;
@@ -36,14 +47,13 @@ public sealed class ScoreOptions
 
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {
-        if (_chosen.Exists(option => option.Number("kind") == Handicap))
-            throw new Refusal("この条件は、まだ選べません。");
         var units = parties.SelectMany(party => party).ToList();
         var rows = units.ConvertAll(unit => _call.Masters.Get("unit_masters", unit.UnitCode));
         if (
             rows.DistinctBy(row => row.Number("attribute_kind")).Count() > Limit(Attributes)
             || rows.DistinctBy(row => row.Text("kind")).Count() > Limit(WeaponKinds)
             || units.Sum(unit => unit.SpecialLevel) > Limit(SpecialLevels)
+            || units.Count(RaisedFighters.IsLent) > Limit(Lent)
         )
             throw new Refusal("選んだ条件に合わないパーティです。");
         foreach (var option in _chosen.Where(option => option.Number("kind") == TowerRule))
@@ -54,6 +64,22 @@ public sealed class ScoreOptions
                 throw new Refusal("コストオーバーのため開始できません。");
             rules.Check(parties);
         }
+    }
+
+    /// <summary>A handicap is an ability that works for all enemies.</summary>
+    /// <param name="battle">The records of a battle.</param>
+    public void Strengthen(JObject battle)
+    {
+        var effects = _chosen
+            .Where(option => option.Number("kind") == Handicap)
+            .SelectMany(option => _call.Masters.Get("passive_ability_masters", option.Text("kind_code")).Parts("effects"))
+            .ToList();
+        if (effects.Count == 0)
+            return;
+        foreach (var enemy in battle.Values().SelectMany(record => record["enemy_units"] ?? new JArray()))
+        foreach (var effect in effects)
+            if (Raised.TryGetValue(effect.Number("kind"), out var number))
+                enemy[number] = (int)enemy[number]! * (PerMille + effect.Number("ratio")) / PerMille;
     }
 
     /// <summary>An option without a number asks for nothing.</summary>

@@ -1,9 +1,11 @@
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Parties;
+using LocalServer.Presents;
+using LocalServer.Rankings;
 using LocalServer.Requests;
+using LocalServer.Storage;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
@@ -13,68 +15,157 @@ namespace LocalServer.ScoreAttacks;
 /// </summary>
 public sealed class SpecialScoreAttack : Subject
 {
-    /// <summary>With the limit it makes the kind of the party.</summary>
-    private const int FirstPartyKind = 1000;
-    private const int Special = 2;
-    private const int MostCost = 101;
+    /// <summary>With the limit it makes the kind of the party, and that of the ranking.</summary>
+    public const int FirstPartyKind = 1000;
 
-    public override void Add(Routes routes) => routes.Post("parties/set_sp_score_attack_party", SetParty);
+    private const int LastPartyKind = 1099;
+
+    /// <summary>Residents have no standing of their own: they are looked for among the first.</summary>
+    private const int MostLookedThrough = 500;
+
+    public override void Add(Routes routes)
+    {
+        routes.Post("parties/set_sp_score_attack_party", SetParty);
+        routes.Get("sp_score_attacks", Enter);
+        routes.Read("rankings/sp_score_ranking_ranks", call => Places(call, call.Values.Number("player_id")));
+    }
 
     public override object OfPlayer(Call call) =>
-        new { ScoreAttackMember = (object?)ScoreEncounter.Current(call) ?? new { }, CurrentSpScoreAttackMembers = Members(call) };
-
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
-        partyKind is 10 or (>= 1000 and < 1100) ? new ScoreEncounter() : null;
-
-    /// <summary>The player under each limit for which he has a party.</summary>
-    public static IEnumerable<object> Members(Call call) =>
-        Term(call) is not { } term
-            ? []
-            : call
-                .Records.Of<StoredParty>(call.Player.Id)
-                .Where(party => party.UnitCodes.Count > 0)
-                .Select(party => new
+        SpecialTerm.Shown(call) is { } term
+            ? new
+            {
+                CurrentSpScoreAttackMembers = Members(call, term),
+                SpScoreAttackContributions = new[]
                 {
-                    PlayerId = call.Player.Id,
-                    Cost = party.Kind - FirstPartyKind,
-                    party.OptionCodes,
-                    ScoreAttackCode = term.Text("score_attack_code"),
-                });
+                    new
+                    {
+                        PlayerId = call.Player.Id,
+                        ScoreAttackCode = term.Code,
+                        Point = term.Standing.Contribution,
+                    },
+                },
+            }
+            : new { CurrentSpScoreAttackMembers = Array.Empty<object>(), SpScoreAttackContributions = Array.Empty<object>() };
+
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) => IsOurs(partyKind) ? new SpecialEncounter() : null;
+
+    public override Ranking? RankingOf(Call call, int kind, string code, string category) =>
+        IsOurs(kind) && SpecialTerm.Shown(call) is { } term && IsLimit(term, kind - FirstPartyKind)
+            ? term.Ranking(kind - FirstPartyKind)
+            : null;
+
+    public override void Arrive(Call call) => SendPrize(call);
 
     /// <summary>Those whom the limit lets take part.</summary>
     /// <param name="optionCode">The option that sets the limit.</param>
     public static List<Unit> Allowed(Call call, string optionCode)
     {
-        var limit = Limits(call).FirstOrDefault(option => option.Text("code") == optionCode) ?? throw Refusal.Unreadable("option_code");
-        return Everybody(call).FindAll(unit => Cost(call, unit) <= limit.Number("kind_num"));
+        var term = SpecialTerm.Open(call);
+        var limit = term.Limits.Find(option => option.Text("code") == optionCode) ?? throw Refusal.Unreadable("option_code");
+        return new RaisedFighters(call, term.Row).All.FindAll(unit => Cost(call, unit) <= limit.Number("kind_num"));
     }
 
     /// <summary>The fighters whose codes came with the request, by their places; none in an empty one.</summary>
-    public static List<Unit?> Chosen(Call call)
+    public static List<Unit?> Chosen(Call call) =>
+        new RaisedFighters(call, SpecialTerm.Open(call).Row).Choose(call.Values.Texts("unit_codes"));
+
+    /// <summary>What the player finds when he comes in: where he stands, and what has been earned since the last time.</summary>
+    private static object Enter(Call call)
     {
-        var codes = call.Values.Texts("unit_codes");
-        var everybody = Everybody(call);
-        var units = codes.ConvertAll(code =>
-            code.Length == 0
-                ? null
-                : everybody.Find(unit => unit.UnitCode == code) ?? throw new Refusal("このパーティには、いない闘士がいます。")
-        );
-        var present = units.OfType<Unit>().ToList();
-        if (units.Count > Layout.Places || present.Distinct().Count() != present.Count)
-            throw Refusal.Unreadable("unit_codes");
-        return units;
+        var term = SpecialTerm.Shown(call) ?? throw new Refusal("イベント期間が終了しました");
+        return new
+        {
+            RankingResults = Places(call, call.Player.Id),
+            Rewards = term.Earn(ownOnly: false),
+            TotalContributionPoint = term.Contribution,
+        };
+    }
+
+    /// <summary>Where a player stands under each limit and under all together.</summary>
+    private static List<object> Places(Call call, int playerId)
+    {
+        var term = SpecialTerm.Shown(call) ?? throw new Refusal("イベント期間が終了しました");
+        var player = call.Records.Find<Players.Player>(playerId) ?? throw Refusal.Unreadable("player_id");
+        return [.. term.Limits.Select(option => option.Number("kind_num")).Append(SpecialTerm.Total).Select(PlaceUnder)];
+
+        object PlaceUnder(int limit)
+        {
+            var ranking = term.Ranking(limit);
+            var place = ranking.Of(1, player) ?? ranking.Top(1, MostLookedThrough).Find(place => place.Player.Id == playerId);
+            var party = call.Records.Find<BestRun>($"{playerId} {ranking.Board}")?.Party;
+            return new
+            {
+                Cost = limit,
+                Score = place?.Value ?? -1,
+                Rank = place?.Rank ?? 0,
+                IsTotal = limit == SpecialTerm.Total,
+                DisplayUnitCode = (string?)party?[$"unit_code_{party["leader_index"]}"] ?? "",
+                SpCrownKind = SpecialRanking.CrownOf(place?.Rank ?? 0),
+            };
+        }
+    }
+
+    /// <summary>The player under each limit under which he has a party or a score.</summary>
+    private static IEnumerable<object> Members(Call call, SpecialTerm term)
+    {
+        var parties = call.Records.Of<StoredParty>(call.Player.Id);
+        foreach (var option in term.Limits)
+        {
+            var limit = option.Number("kind_num");
+            var party = parties.Find(party => party.Kind == FirstPartyKind + limit && party.UnitCodes.Count > 0);
+            if (party is not null || term.BestUnder(limit) > 0)
+                yield return new
+                {
+                    PlayerId = call.Player.Id,
+                    Cost = limit,
+                    Score = term.BestUnder(limit),
+                    OptionCodes = party?.OptionCodes ?? [option.Text("code")],
+                    ScoreAttackCode = term.Code,
+                };
+        }
+    }
+
+    /// <summary>When it is over, the place under all limits together is rewarded, however late the player comes.</summary>
+    private static void SendPrize(Call call)
+    {
+        foreach (var standing in call.Records.Of<SpecialStanding>(call.Player.Id))
+        {
+            var term = new SpecialTerm(call, call.Masters.Get("score_attack_term_masters", standing.Code), standing.Round);
+            if (standing.HasPrize || call.Now <= term.End)
+                continue;
+            standing.HasPrize = true;
+            if (term.Ranking(SpecialTerm.Total).Of(1, call.Player) is not { Rank: var rank })
+                continue;
+            var ranking = call
+                .Masters.All("ranking_masters")
+                .First(row => row.Number("kind") == FirstPartyKind && row.Text("kind_code") == term.Code);
+            foreach (
+                var reward in call.Masters.All("ranking_reward_masters").Where(row => row.Text("ranking_code") == ranking.Text("code"))
+            )
+                if (reward.Number("top_rank") <= rank && rank <= reward.Number("worst_rank"))
+                    foreach (var item in reward.Parts("items"))
+                        PresentBox.Put(
+                            call.Records,
+                            call.Player.Id,
+                            $"{ranking.Text("name")} {rank}位",
+                            item.Text("item_code"),
+                            item.Number("amount"),
+                            call.Now
+                        );
+        }
     }
 
     private static object? SetParty(Call call)
     {
         var kind = call.Values.Number("kind");
-        if (!Limits(call).Any(option => option.Number("kind_num") == kind - FirstPartyKind))
+        var term = SpecialTerm.Open(call);
+        if (!term.Limits.Exists(option => option.Number("kind_num") == kind - FirstPartyKind))
             throw Refusal.Unreadable("kind");
         var units = Chosen(call);
         if (units.OfType<Unit>().Any(unit => Cost(call, unit) > kind - FirstPartyKind))
             throw new Refusal("制限コストを超えている闘士が存在するため適用できません");
         var options = call.Values.Texts("option_codes");
-        _ = new ScoreOptions(call, Open(call), options);
+        _ = new ScoreOptions(call, term.Row, options);
 
         var leading = new Parameters(call.Values.Object("leader_info") ?? throw Refusal.Unreadable("leader_info"));
         var leader = leading.Number("leader_index");
@@ -93,46 +184,10 @@ public sealed class SpecialScoreAttack : Subject
         return null;
     }
 
-    /// <summary>The player's own fighters and those whom he can borrow, raised to the level of all. The borrowed have numbers below 0.</summary>
-    private static List<Unit> Everybody(Call call)
-    {
-        var floor = call.Masters.Get("raising_status_masters", Open(call).Text("raising_status_code"));
-        var own = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.UnitCode);
-        var lent = call.Masters.All("unit_masters").Where(row => row.Flag("is_rental")).Select(row => row.Text("code")).Except(own.Keys);
-        return [.. own.Values.Select(unit => Raise(unit.UnitCode, unit.Id, unit)), .. lent.Select((code, i) => Raise(code, -1 - i, null))];
+    private static bool IsOurs(int kind) => kind is >= FirstPartyKind and <= LastPartyKind;
 
-        Unit Raise(string code, int id, Unit? unit)
-        {
-            var raised = Fighters.New(
-                call.Masters,
-                code,
-                call.Now,
-                call.Player.Id,
-                Math.Max(unit?.JobLevel ?? 0, floor.Number("level")),
-                Math.Max(unit?.Grade ?? 0, floor.Number("grade")),
-                Math.Max(unit is null ? 0 : Growth.SoulRank(unit, call.Masters), floor.Number("enhancement_level"))
-            );
-            raised.Id = id;
-            return raised;
-        }
-    }
+    private static bool IsLimit(SpecialTerm term, int limit) =>
+        limit == SpecialTerm.Total || term.Limits.Exists(option => option.Number("kind_num") == limit);
 
     private static int Cost(Call call, Unit unit) => call.Masters.Get("unit_masters", unit.UnitCode).Number("cost");
-
-    private static IEnumerable<JObject> Limits(Call call)
-    {
-        var group = Open(call).Text("option_group_code");
-        return call
-            .Masters.All("score_option_masters")
-            .Where(option => option.Number("kind") == MostCost && option.Text("option_group_code") == group);
-    }
-
-    private static JObject Open(Call call) => Term(call) ?? throw new Refusal("イベント期間が終了しました");
-
-    private static JObject? Term(Call call) =>
-        call
-            .Masters.All("score_attack_term_masters")
-            .FirstOrDefault(term =>
-                term.IsOpen(call.Now) && call.Masters.Get("score_attack_masters", term.Text("score_attack_code")).Number("kind") == Special
-            );
 }

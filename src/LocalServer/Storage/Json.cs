@@ -27,6 +27,9 @@ public static class Json
 
     public static byte[] Reply(object? value) => JsonSerializer.SerializeToUtf8Bytes(value, value?.GetType() ?? typeof(object), Replies);
 
+    /// <summary>A part of a reply that is put together piece by piece.</summary>
+    public static JsonNode? Node(object value) => JsonSerializer.SerializeToNode(value, value.GetType(), Replies);
+
     /// <summary>One object with the fields of all.</summary>
     public static JsonObject Join(params ReadOnlySpan<object> parts)
     {
@@ -40,6 +43,9 @@ public static class Json
         }
         return joined;
     }
+
+    /// <summary>A time as it stands in all that is written.</summary>
+    internal static string Text(DateTime time) => time.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
 
     internal static string Write(Record record) => JsonSerializer.Serialize(record, record.GetType(), Kept);
 
@@ -68,7 +74,7 @@ public static class Json
             DateTime.ParseExact(reader.GetString()!, RelativeTime.Format, CultureInfo.InvariantCulture);
 
         public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options) =>
-            writer.WriteStringValue(value.ToString(RelativeTime.Format, CultureInfo.InvariantCulture));
+            writer.WriteStringValue(Text(value));
     }
 
     /// <summary>Rows and the records of battles, which keep integers and reals apart.</summary>

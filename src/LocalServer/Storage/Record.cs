@@ -1,3 +1,7 @@
+using System.ComponentModel.DataAnnotations.Schema;
+using System.Reflection;
+using System.Text.Json;
+
 namespace LocalServer.Storage;
 
 /// <summary>Something that the server keeps. Its class names the table, its public properties are what is kept.</summary>
@@ -8,6 +12,10 @@ public abstract class Record
 
     /// <summary>The player to whom it belongs; 0 for what is nobody's.</summary>
     public int PlayerId { get; set; }
+
+    /// <summary>The class names the table, unless it says another name with <see cref="TableAttribute"/>.</summary>
+    public static string TableOf(Type type) =>
+        type.GetCustomAttribute<TableAttribute>()?.Name ?? JsonNamingPolicy.SnakeCaseLower.ConvertName(type.Name);
 
     /// <summary>Another name to find it by, no two alike; null when there is none.</summary>
     public virtual string? Key() => null;

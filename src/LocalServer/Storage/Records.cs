@@ -26,6 +26,19 @@ public sealed class Records
     public List<T> All<T>()
         where T : Record => TableOf<T>().All().ConvertAll(record => (T)record);
 
+    /// <summary>The first of a board.</summary>
+    public List<T> First<T>(string board, int most)
+        where T : RankedRecord => TableOf<T>().First(board, most).ConvertAll(record => (T)record);
+
+    /// <summary>How many stand ahead of the record on its board. It may be one that nobody keeps, to ask where such a value would stand.</summary>
+    public int Ahead<T>(T record)
+        where T : RankedRecord => TableOf<T>().Ahead(record);
+
+    /// <summary>Those next to the record on its board, in their order.</summary>
+    /// <param name="ahead">Those who are better; otherwise those who are not as good.</param>
+    public List<T> Near<T>(T record, bool ahead, int most)
+        where T : RankedRecord => TableOf<T>().Near(record, ahead, most).ConvertAll(near => (T)near);
+
     public T Add<T>(T record)
         where T : Record
     {

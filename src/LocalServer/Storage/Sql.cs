@@ -11,6 +11,9 @@ internal static class Sql
         command.ExecuteNonQuery();
     }
 
+    public static bool HasTable(this SqliteConnection connection, string name) =>
+        connection.Read($"SELECT COUNT(*) FROM sqlite_master WHERE type = 'table' AND name = '{name}'") is not 0L;
+
     /// <summary>The first value of the answer.</summary>
     public static object? Read(this SqliteConnection connection, string text)
     {

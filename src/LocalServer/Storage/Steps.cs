@@ -13,6 +13,22 @@ internal static class Steps
     [
         // Answers are kept for some minutes now; those from before tell no time.
         connection => connection.Execute("DROP TABLE IF EXISTS kept_reply"),
+        // How high somebody has come in a tower stands on a board like everything that is ranked.
+        connection =>
+        {
+            if (!connection.HasTable("tower_mark"))
+                return;
+            connection.Execute(
+                """
+                ALTER TABLE tower_mark RENAME TO place;
+                DROP INDEX tower_mark_of_player;
+                UPDATE place SET record = json_object(
+                    'board', json_extract(record, '$.tower_code') || ' ' || replace(substr(json_extract(record, '$.term'), 1, 10), '/', ''),
+                    'value', json_extract(record, '$.position'),
+                    'at', json_extract(record, '$.reached_at'));
+                """
+            );
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
@@ -18,12 +17,18 @@ internal sealed class Table : IDisposable
     private readonly SqliteCommand _byPlayer;
     private readonly SqliteCommand _all;
     private readonly SqliteCommand _forget;
+
+    // Only a table of ranked records has these.
+    private readonly SqliteCommand? _first;
+    private readonly SqliteCommand? _ahead;
+    private readonly SqliteCommand? _before;
+    private readonly SqliteCommand? _after;
     private readonly Dictionary<int, Loaded> _loaded = [];
 
     public Table(SqliteConnection connection, Type type)
     {
         _type = type;
-        var name = JsonNamingPolicy.SnakeCaseLower.ConvertName(type.Name);
+        var name = Record.TableOf(type);
         using var create = Command(
             $"""
             CREATE TABLE IF NOT EXISTS {name} (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
@@ -52,6 +57,35 @@ internal sealed class Table : IDisposable
         _byPlayer = Command($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id", "player");
         _all = Command($"SELECT id, player_id, record FROM {name} ORDER BY id");
         _forget = Command($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest", "newest");
+        if (!type.IsSubclassOf(typeof(RankedRecord)))
+            return;
+
+        Sort(connection, name);
+        string select = $"SELECT id, player_id, record FROM {name} WHERE board = $board";
+        _first = Command($"{select} ORDER BY behind, at, id LIMIT $most", "board", "most");
+        _ahead = Command(
+            $"SELECT COUNT(*) FROM {name} WHERE board = $board AND (behind, at, id) < (-$value, $at, $id)",
+            "board",
+            "value",
+            "at",
+            "id"
+        );
+        _before = Command(
+            $"{select} AND (behind, at, id) < (-$value, $at, $id) ORDER BY behind DESC, at DESC, id DESC LIMIT $most",
+            "board",
+            "value",
+            "at",
+            "id",
+            "most"
+        );
+        _after = Command(
+            $"{select} AND (behind, at, id) > (-$value, $at, $id) ORDER BY behind, at, id LIMIT $most",
+            "board",
+            "value",
+            "at",
+            "id",
+            "most"
+        );
 
         SqliteCommand Command(string text, params string[] parameters)
         {
@@ -70,6 +104,31 @@ internal sealed class Table : IDisposable
     public List<Record> Of(int playerId) => Read(_byPlayer, playerId);
 
     public List<Record> All() => Read(_all);
+
+    /// <summary>The first of a board.</summary>
+    public List<Record> First(string board, int most)
+    {
+        Save();
+        return Read(_first!, board, most);
+    }
+
+    /// <summary>How many of its board are ahead of such a record; one that isn't kept stands behind all that are as far.</summary>
+    public int Ahead(RankedRecord record)
+    {
+        Save();
+        Fill(_ahead!, record.Board, record.Value, Json.Text(record.At), NumberOf(record));
+        return Convert.ToInt32(_ahead!.ExecuteScalar());
+    }
+
+    /// <summary>Those who stand next to it on its board, in their order.</summary>
+    public List<Record> Near(RankedRecord record, bool ahead, int most)
+    {
+        Save();
+        var near = Read((ahead ? _before : _after)!, record.Board, record.Value, Json.Text(record.At), NumberOf(record), most);
+        if (ahead)
+            near.Reverse();
+        return near;
+    }
 
     public void Add(Record record)
     {
@@ -95,13 +154,15 @@ internal sealed class Table : IDisposable
     /// <summary>Writes what has changed since it was read.</summary>
     public void Save()
     {
-        foreach (var (record, owner, before) in _loaded.Values)
+        foreach (var loaded in _loaded.Values)
         {
+            var record = loaded.Record;
             var text = Json.Write(record);
-            if (text == before && record.PlayerId == owner)
+            if (text == loaded.Text && record.PlayerId == loaded.PlayerId)
                 continue;
             Fill(_update, record.Id, record.PlayerId, record.Key(), text);
             _update.ExecuteNonQuery();
+            (loaded.PlayerId, loaded.Text) = (record.PlayerId, text);
         }
     }
 
@@ -110,9 +171,32 @@ internal sealed class Table : IDisposable
     /// <summary>The file stays taken as long as a command is left over.</summary>
     public void Dispose()
     {
-        foreach (var command in (SqliteCommand[])[_insert, _update, _delete, _byId, _byKey, _byPlayer, _all, _forget])
-            command.Dispose();
+        foreach (
+            var command in (SqliteCommand?[])
+                [_insert, _update, _delete, _byId, _byKey, _byPlayer, _all, _forget, _first, _ahead, _before, _after]
+        )
+            command?.Dispose();
     }
+
+    /// <summary>
+    /// What boards are sorted by is read out of the records by the database itself, so that it can never say anything else than they do. Sorted
+    /// are <c>behind</c>, the value turned round, <c>at</c> and <c>id</c>, all upwards: only so one comparison finds a place in the index.
+    /// </summary>
+    private static void Sort(SqliteConnection connection, string name)
+    {
+        if (Convert.ToInt32(connection.Read($"SELECT COUNT(*) FROM pragma_table_xinfo('{name}') WHERE name = 'behind'")) > 0)
+            return;
+        connection.Execute(
+            $"""
+            ALTER TABLE {name} ADD COLUMN board TEXT AS (json_extract(record, '$.board'));
+            ALTER TABLE {name} ADD COLUMN behind INTEGER AS (-json_extract(record, '$.value'));
+            ALTER TABLE {name} ADD COLUMN at TEXT AS (json_extract(record, '$.at'));
+            CREATE INDEX {name}_in_order ON {name} (board, behind, at, id);
+            """
+        );
+    }
+
+    private static int NumberOf(Record record) => record.Id == 0 ? int.MaxValue : record.Id;
 
     private List<Record> Read(SqliteCommand command, params object[] values)
     {
@@ -142,5 +226,12 @@ internal sealed class Table : IDisposable
     }
 
     /// <summary>A record with what it was when it was read.</summary>
-    private sealed record Loaded(Record Record, int PlayerId, string Text);
+    private sealed class Loaded(Record record, int playerId, string text)
+    {
+        public Record Record => record;
+
+        public int PlayerId { get; set; } = playerId;
+
+        public string Text { get; set; } = text;
+    }
 }

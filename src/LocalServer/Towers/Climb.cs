@@ -2,6 +2,7 @@ using LocalServer.Battles;
 using LocalServer.Cards;
 using LocalServer.Items;
 using LocalServer.Masters;
+using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
@@ -100,7 +101,7 @@ public sealed class Climb
     public void Advance()
     {
         var steps = Steps;
-        TowerMark.Set(_call, Tower.Text("code"), Step.Number("position"));
+        TowerRanking.Note(_call, Tower.Text("code"), Step.Number("position"));
         var next = steps.FindIndex(step => step.Text("code") == Run.CurrentStepCode) + 1;
         if (next < steps.Count)
             StandBefore(steps[next]);

@@ -25,14 +25,19 @@ public sealed class PartyRules
 
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {
-        var oneAttribute = _rules.Exists(rule => rule.Number("party_rule_kind") == OneAttribute);
-        foreach (var party in parties)
-        {
-            var attributes = party.Select(unit => _call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind")).Distinct();
-            if (party.Count > Amount(Members) || (oneAttribute && attributes.Count() > 1))
-                throw new Refusal("塔の掟に合わないパーティです。");
-        }
+        if (!Allow(parties))
+            throw new Refusal("塔の掟に合わないパーティです。");
     }
+
+    /// <summary>Whether the right ones go, whatever they cost.</summary>
+    public bool Allow(IReadOnlyList<IReadOnlyList<Unit>> parties)
+    {
+        var oneAttribute = _rules.Exists(rule => rule.Number("party_rule_kind") == OneAttribute);
+        return parties.All(party => party.Count <= Amount(Members) && !(oneAttribute && AttributesOf(party) > 1));
+    }
+
+    private int AttributesOf(IEnumerable<Unit> party) =>
+        party.Select(unit => _call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind")).Distinct().Count();
 
     private int Amount(int kind) =>
         _rules

@@ -11,6 +11,8 @@ public sealed class VoteRoutes : Subject
         routes.Read("vote_charas/ranking", Rank);
     }
 
+    public override void Arrive(Call call) => Vote.SendLetters(call);
+
     public override object OfPlayer(Call call)
     {
         var votes = Vote.All(call).ToList();

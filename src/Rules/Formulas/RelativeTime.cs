@@ -13,7 +13,8 @@ public static partial class RelativeTime
 {
     public const string Format = "yyyy/MM/dd HH:mm:ss";
 
-    private const int RoundDays = 38;
+    /// <summary>After so many days everything comes round again.</summary>
+    public const int RoundDays = 38;
 
     /// <summary>So long before it comes round again, the next time is told instead of the last.</summary>
     private const int DaysAhead = 17;

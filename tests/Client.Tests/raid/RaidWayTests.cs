@@ -31,7 +31,9 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         var room = AwaitRoom();
         Await("company", () => room.member_count == MatchingVO.MAX_MEMBER_NUM);
         Press(Find("ReadyButton"));
-        Await("all to be ready", () => room.reactiveRaidPlayerVOs.All(member => member.ready || member.playerVO.id == App.core.playerVO.id));
+        Await("all to be ready", () =>
+            room.reactiveRaidPlayerVOs.All(member => member.ready || member.playerVO.id == App.core.playerVO.id)
+        );
         Press(Find("RaidLobbyScreen(Clone)").Find("StartButton")!);
         int boxes = Boxes;
         Fight();
@@ -88,6 +90,8 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
     private MatchingVO AwaitRoom()
     {
         Await("the room", () => IsShown("RaidLobbyScreen(Clone)"));
+        // Its buttons come in from below.
+        Play(1);
         return App.core.currentMatchingVO!;
     }
 

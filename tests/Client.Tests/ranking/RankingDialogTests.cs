@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Rankings;
 using LocalServer.Towers;
 using Orvane.Core;
 using Orvane.VO;
@@ -19,13 +20,13 @@ public class RankingDialogTests : OnlineTest
         RankingDialog.Create(MasterVO.Instance.tower_masters[0]);
         PlayUntil(() => IsShown("RankingDialog(Clone)") && IsFree);
         Play(0.4);
-        Assert.Equal((true, false, true), (IsShown("PrevTermButton"), IsShown("NextTermButton"), IsShown("NoRecords")));
+        Assert.Equal((true, false, true), (IsShown("PrevTermButton"), IsShown("NextTermButton"), IsShown("NoRecordsGO")));
 
         Tap("PrevTermButton");
         PlayUntil(() => IsShown("NextTermButton"));
-        Assert.Equal((false, false), (IsShown("PrevTermButton"), IsShown("NoRecords")));
+        Assert.Equal((false, false), (IsShown("PrevTermButton"), IsShown("NoRecordsGO")));
         Assert.StartsWith("第1回（", Text("TermText"));
-        Assert.Equal("Area 1-1", Find("Own").GetBelow<RankingItem>()!.Node.Find("ValueText")!.Get<Label>()!.Text);
+        Assert.Equal("Area 1-1", Find("Own").Find("ValueText")!.Get<Label>()!.Text);
     }
 
     [Fact]
@@ -54,12 +55,14 @@ public class RankingDialogTests : OnlineTest
         Server
             .World.Database.Run(records =>
                 records.Add(
-                    new TowerMark
+                    new Standing
                     {
                         PlayerId = App.core.playerVO.id,
-                        TowerCode = MasterVO.Instance.tower_masters[0].code,
-                        Term = TowerTerms.Begin(Server.World.Masters, App.Now.AddDays(-TowerTerms.Days)),
-                        Position = 1,
+                        Board = TowerRanking.Board(
+                            MasterVO.Instance.tower_masters[0].code,
+                            TowerTerms.Begin(Server.World.Masters, App.Now.AddDays(-TowerTerms.Days))
+                        ),
+                        Value = 1,
                     }
                 )
             )

@@ -27,7 +27,7 @@ public class VoteTests : OnlineTest
         int tickets = MasterVO.Instance.ItemMasterDic[ticket].have_num;
 
         Ways.Open(Place.Vote);
-        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
+        PlayUntil(() => IsShown("EventPageTutorialDialog(Clone)") && IsFree);
         Play(1);
         Tap("CloseButton");
         Play(1);

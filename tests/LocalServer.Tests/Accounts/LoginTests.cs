@@ -66,16 +66,7 @@ public class LoginTests
         await client.Post("players");
         await client.LogIn("device");
         Assert.Equal(0, Held());
-        await test.Server.World.Database.Run(records =>
-            records.Add(
-                new Items.Item
-                {
-                    PlayerId = client.PlayerId,
-                    ItemCode = bookmark,
-                    Num = 30,
-                }
-            )
-        );
+        await test.Act(client, call => Rewards.Rewarding.Give(call, bookmark, 30));
         await client.LogIn("device");
         Assert.Equal(30, Held());
 

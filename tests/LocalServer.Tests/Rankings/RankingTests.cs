@@ -1,6 +1,10 @@
 using LocalServer.Players;
+using LocalServer.Rankings;
 using LocalServer.Requests;
+using LocalServer.Storage;
 using LocalServer.Towers;
+using Microsoft.Data.Sqlite;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Rankings;
 
@@ -33,5 +37,107 @@ public class RankingTests
         Assert.Equal((int)now["count"]! + 1, (int)next["count"]!);
         Assert.Empty(next["self_ranking"]!);
         Assert.Equal("2", (string?)(await client.Get($"{Path}&count={now["count"]}"))["self_ranking"]!["value"]);
+    }
+
+    [Fact]
+    public async Task Players_and_residents_stand_in_one_order_wherever_one_looks_at_it()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call =>
+        {
+            // Others who have come between the residents, some of them as far as the player.
+            foreach (var (index, height) in new[] { 30, 9, 8, 8, 8, 8, 3, 1 }.Index())
+            {
+                call.Become(call.Records.Add(Anyone(index)));
+                TowerRanking.Note(call, Tower, height);
+            }
+            call.Become(call.Records.Find<Player>(client.PlayerId)!);
+            TowerRanking.Note(call, Tower, 8);
+        });
+
+        var result = (await client.Get($"rankings/multiple_ranking?kind=1&kind_code={Tower}&previous_kind_code=-1"))["present"]!;
+
+        var places = result["rankings"]!.ToList();
+        Assert.Equal(Enumerable.Range(1, places.Count), places.Select(place => (int)place["rank"]!));
+        var own = places.FindIndex(place => (int)place["ranker_id"]! == client.PlayerId);
+        Assert.Equal(places[own], result["self_ranking"], JToken.EqualityComparer);
+        Assert.Equal(places.Skip(own - 10).Take(21), result["self_rankings"]!, JToken.EqualityComparer);
+    }
+
+    [Fact]
+    public async Task A_hundred_thousand_players_keep_nobody_waiting()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call => TowerRanking.Note(call, Tower, 12));
+        await test.Stop();
+        Change(
+            test,
+            """
+            WITH RECURSIVE others(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM others WHERE n < 100000)
+            INSERT INTO place (player_id, key, record)
+            SELECT player.id, 'other ' || n, json_set(place.record, '$.value', n % 30) FROM place, others
+                JOIN player ON player.id = 1000 + n % 60;
+            """
+        );
+        await test.Restart();
+        using var again = await test.LogIn();
+
+        var fastest = double.MaxValue;
+        for (var i = 0; i < 20; i++)
+        {
+            var watch = System.Diagnostics.Stopwatch.StartNew();
+            await again.Get(Path);
+            fastest = Math.Min(fastest, watch.Elapsed.TotalMilliseconds);
+        }
+        // 9 ms on a machine that has nothing else to do; reading them all takes most of a second.
+        Assert.InRange(fastest, 0, 150);
+    }
+
+    [Fact]
+    public async Task What_was_climbed_in_an_older_game_still_counts()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var term = TowerTerms.Begin(test.Server.World.Masters, test.Server.World.Now);
+        await test.Stop();
+        Change(
+            test,
+            $$"""
+            DROP TABLE IF EXISTS place;
+            CREATE TABLE tower_mark (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
+            CREATE INDEX tower_mark_of_player ON tower_mark (player_id);
+            INSERT INTO tower_mark (player_id, key, record) VALUES ({{client.PlayerId}}, '{{client.PlayerId}} {{Tower}} {{term:yyyyMMdd}}',
+                '{"tower_code":"{{Tower}}","term":"{{term:yyyy/MM/dd HH:mm:ss}}","position":7,"reached_at":"{{term:yyyy/MM/dd HH:mm:ss}}"}');
+            PRAGMA user_version=2;
+            """
+        );
+        await test.Restart();
+        using var again = await test.LogIn();
+
+        Assert.Equal("7", (string?)(await again.Get(Path))["self_ranking"]!["value"]);
+        await test.Act(again, call => TowerRanking.Note(call, Tower, 9));
+        Assert.Equal("9", (string?)(await again.Get(Path))["self_ranking"]!["value"]);
+    }
+
+    private static Player Anyone(int index) =>
+        new()
+        {
+            Name = $"だれか{index}",
+            DisplayId = $"{index}",
+            PlayerCh = "",
+            PlayerBattleCh = "",
+            PlayerPrivateChatCh = "",
+        };
+
+    /// <summary>Changes the file of a server that has ended.</summary>
+    private static void Change(TestServer test, string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={System.IO.Path.Combine(test.Folder, "library.db")};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
     }
 }

@@ -1,4 +1,8 @@
 using LocalServer.Masters;
+using LocalServer.Presents;
+using LocalServer.Rankings;
+using LocalServer.ScoreAttacks;
+using LocalServer.Tests.Battles;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.ScoreAttacks;
@@ -66,6 +70,105 @@ public class SpecialScoreAttackTests
         var all = (await client.Ask("party_preset/get_preset_party_info", new { preset_kind = 5 })).Expect();
         Assert.True(JToken.DeepEquals(kept, Assert.Single(all)));
     }
+
+    [Fact]
+    public async Task Everybody_fights_with_raised_copies_and_works_at_one_number()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Open(test);
+        test.Time.Advance(TimeSpan.FromDays(2).TotalSeconds);
+        await client.Post("parties/set_sp_score_attack_party", Party(Lent));
+        var before = await Enter(client);
+        Assert.Empty(before["rewards"]!);
+
+        var start = await client.Post(
+            "battles/start",
+            Battle(client, 1035, "code_score_option_0002_01", "", Lent, "code_unit_3101_01", "")
+        );
+        var result = await client.FightInHall(test, start);
+
+        var score = result["score_attack_result"]!;
+        Assert.Equal((true, true), ((bool)result["won"]!, (bool)score["updatedPoint"]!));
+        Assert.NotEmpty(score["completed_quests"]!);
+        var after = await Enter(client);
+        Assert.InRange(
+            (int)after["total_contribution_point"]! - (int)before["total_contribution_point"]!,
+            (int)score["final_score"]! / 1000,
+            9000
+        );
+        var (own, total) = (after["ranking_results"]!.First(place => (int)place["cost"]! == 35), after["ranking_results"]!.Last());
+        Assert.Equal(((int)score["final_score"]!, Lent), ((int)own["score"]!, (string?)own["display_unit_code"]));
+        Assert.Equal((true, (int)score["final_score"]!), ((bool)total["is_total"]!, (int)total["score"]!));
+        Assert.Equal(-1, (int)after["ranking_results"]!.First(place => (int)place["cost"]! == 4)["score"]!);
+
+        await client.LogIn("device");
+        Assert.Equal((int)score["final_score"]! / 1000, (int)client.Player["sp_score_attack_contributions"]!.Single()["point"]!);
+        var ranking = await client.Get("rankings?kind=1000&kind_code=code_ranking_0014&category=total_sp_score_attack");
+        Assert.Equal((int)total["rank"]!, (int)ranking["self_ranking"]!["rank"]!);
+    }
+
+    [Fact]
+    public async Task A_reward_asks_for_what_all_have_reached_and_for_a_score_of_ones_own()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Open(test);
+        await test.Act(client, call => Standing.Raise(call, SpecialTerm.Open(call).Board(SpecialTerm.Total), 25_000));
+        // The residents reach 700,000 a day.
+        test.Time.Advance(TimeSpan.FromDays(1.5).TotalSeconds);
+        await client.LogIn("device");
+        var entered = await Enter(client);
+        // Two borders of the four.
+        var steps = new[] { 100_000, 500_000, 1_500_000, 4_000_000 }.Count(step => step <= (int)entered["total_contribution_point"]!);
+        Assert.Equal((true, 2 * steps), (steps > 0, entered["rewards"]!.Count()));
+        Assert.Empty((await Enter(client))["rewards"]!);
+
+        test.Time.Advance(TimeSpan.FromDays(14).TotalSeconds);
+        await client.LogIn("device");
+        await client.LogIn("device");
+        var prizes = await test.Act(client, call =>
+            PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Count(present => present.Subject.StartsWith("特別ことば比べ"))
+        );
+        Assert.Equal(1, prizes);
+        Assert.NotEmpty((await Enter(client))["rewards"]!);
+        Assert.Equal("イベント期間が終了しました", await client.Refused("battles/start", Battle(client, 1012, Limit, Lent)));
+    }
+
+    [Theory]
+    [InlineData("制限コストを超えている闘士が存在するため適用できません", 1012, Limit, Dear)]
+    [InlineData("このパーティには、いない闘士がいます。", 1012, Limit, "code_unit_9999_01")]
+    [InlineData("パーティが編成されていません。パーティ編成をしてください", 1012, Limit, "")]
+    [InlineData(null, 1012, "code_score_option_0002_16", Lent)]
+    public async Task Nobody_fights_beyond_his_limit(string? message, int kind, string option, string unit)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Open(test);
+        test.Time.Advance(3600 * 8);
+        var refused = await client.Refused("battles/start", Battle(client, kind, option, unit));
+        if (message is not null)
+            Assert.Equal(message, refused);
+    }
+
+    /// <summary>The lent ones have the numbers that clients give them.</summary>
+    private static object Battle(TestClient client, int kind, string option, params string[] units) =>
+        new
+        {
+            code = "code_score_attack_battle_0002_01_01",
+            party_kind = kind,
+            unit_ids = units.Select(
+                (unit, place) =>
+                    unit.Length == 0
+                        ? 0
+                        : (int?)client.State["units"]!.FirstOrDefault(own => (string?)own["unit_code"] == unit)?["id"] ?? 20_000 + place
+            ),
+            unit_codes = units,
+            option_codes = new[] { option },
+        };
+
+    private static Task<JObject> Enter(TestClient client) =>
+        client.Get("sp_score_attacks?kind_code=code_score_attack_0002&score_attack_code=code_score_attack_0002");
 
     private static object Party(string unit) =>
         new

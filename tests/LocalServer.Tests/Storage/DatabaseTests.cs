@@ -28,6 +28,16 @@ public class DatabaseTests
         Assert.Equal(["first", "last"], await test.Server.World.Database.Run(records => records.All<Note>().ConvertAll(note => note.Text)));
     }
 
+    /// <summary>Two subjects may have a class of one name; their records would land in each other's hands.</summary>
+    [Fact]
+    public void Every_kind_of_record_has_a_table_of_its_own()
+    {
+        var kinds = typeof(LocalServer.Storage.Record)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(LocalServer.Storage.Record)) && !type.IsAbstract);
+        Assert.Empty(kinds.GroupBy(LocalServer.Storage.Record.TableOf).Where(kind => kind.Count() > 1).Select(kind => kind.Key));
+    }
+
     private sealed class Note : LocalServer.Storage.Record
     {
         public required string Text { get; set; }

@@ -19,6 +19,8 @@ public class OldFilesTests
                 Points.SpendAp(player, player.Ap, test.Server.World.Masters, test.Server.World.Now);
             });
         }
+        // A server that runs notes the time that it sees.
+        await test.Stop();
         test.Time.Advance(TimeSpan.FromDays(-40).TotalSeconds);
         await test.Restart();
         test.Time.Advance(TimeSpan.FromHours(1).TotalSeconds);

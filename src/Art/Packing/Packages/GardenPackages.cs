@@ -81,6 +81,8 @@ static class GardenPackages
 
     public static IEnumerable<Package> All() =>
         [
+            // The open book on which every room stands. Its back corner lies where that of the walls does.
+            new("pictures/interface/room-book", () => Drafts.Picture(1120, 760, Group(Room.Book(), 560, 174))),
             .. Kinds
                 .Where(kind => kind is not ("0301" or "0401"))
                 .Select(kind => (Name: kind + "_01", Kind: kind))

@@ -10,6 +10,9 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
 {
     private readonly bool isFirstClear = !battle.isClearQuest;
 
+    /// <summary>Before the next scene loads: it greets nobody whose comrades wait for him.</summary>
+    public void SetOut() => SceneLoader.Instance._reMatching = NextRaid is not null;
+
     public void Arrive()
     {
         var loader = SceneLoader.Instance;
@@ -22,9 +25,16 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             HomeSceneController.Load(login: false);
         App.core.currentSoloBattle = null;
         App.core.currentRaidBattle = null;
-        if (battle.battleResultVO.next_matching is { questMasterVO: { } raid })
+        if (NextRaid is { } raid)
             MeetComrades(raid.code);
     }
+
+    /// <summary>Whoever has had his first lesson is shown at home how to go on alone.</summary>
+    private QuestMasterVO? NextRaid =>
+        battle.battleResultVO is { next_matching.questMasterVO: { } raid } result
+        && result.questResultVO?.quest?.quest_code != TutorialDatas.TUTORIAL_RAID_CODE
+            ? raid
+            : null;
 
     /// <summary>The free quests that teach something, and the lessons that follow them.</summary>
     private static readonly Dictionary<string, int> lessons = new()
@@ -52,7 +62,6 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     private static void MeetComrades(string questCode)
     {
         var loader = SceneLoader.Instance;
-        loader._reMatching = true;
         App.proxy.matchingProxy.Inspect(
             () => Utils.DelayFrameCall(framesBeforeRoom, () =>
                 {

@@ -13,6 +13,14 @@ public partial class EventStatus : SavableSingleton<EventStatus>
         return state;
     }
 
+    /// <summary>Whether a page that comes once has been shown.</summary>
+    public enum eViewFlgNum
+    {
+        NONE = 0,
+        VIEW = 1,
+        END_VIEW = 2,
+    }
+
     /// <summary>What was seen of one event, and which of its locks have been shown opening.</summary>
     public partial class EventStatusData
     {

@@ -23,8 +23,9 @@ public class ClanBattleMasterVO : TerminableVO
 
     private DateTime? _close_at;
 
-    /// <summary>The war whose ranking shows. None: the master data has no list of them, and the screens say that no war is held.</summary>
-    public static ClanBattleMasterVO? GetShowClanMaster => null;
+    /// <summary>The war that is fought, or whose result still shows; none between two wars.</summary>
+    public static ClanBattleMasterVO? GetShowClanMaster =>
+        MasterVO.Instance.clan_battle_masters.Find(static row => row.beginningAt <= App.Now && App.Now <= row.closeAt);
 
     /// <summary>The end of the time in which results show; without one they never do.</summary>
     public DateTime closeAt

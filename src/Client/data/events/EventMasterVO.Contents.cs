@@ -10,6 +10,10 @@ public partial class EventMasterVO
 
     public string? currentGachaCode => OpenButtons.FirstOrDefault(button => button.isGachaButton)?.kind_code;
 
+    /// <summary>What the event's points are counted in: its coins, or the points of its teams.</summary>
+    public ItemMasterVO? pointItem =>
+        MasterVO.Instance.item_masters.Find(row => row.kind_code == code && (row.isEventCoint || row.isTeamBattlePoint));
+
     public RankingMasterVO? rankingMaster => MasterVO.Instance.ranking_masters.Find(row => row.event_code == code);
 
     public List<ClanMasterVO> clanMasters => MasterVO.Instance.clan_masters.FindAll(row => row.event_code == code);

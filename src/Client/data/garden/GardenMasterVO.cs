@@ -15,6 +15,14 @@ public class GardenMasterVO
     public bool free;
     public int area_code;
 
+    /// <summary>The place with which the room opens; those of the first world are numbered.</summary>
+    public string AreaName =>
+        (
+            MasterVO.Instance.AreaMasterDic.Find(area_code.ToString())
+            ?? MasterVO.Instance.AreaMasterDic.Find($"code_area_main_01{area_code:00}")
+        )?.name
+        ?? "";
+
     public static Colour GetGardenBgColor(string colorName) =>
         colorName switch
         {

@@ -10,6 +10,25 @@ public class GuardianBaseVO
 
     private const int GardenUnits = 4;
 
+    /// <summary>The roles that one fighter has each.</summary>
+    private static readonly StatusVO.KIND[] StatusRoles =
+    [
+        StatusVO.KIND.PHYSICAL_OFFENCE,
+        StatusVO.KIND.PHYSICAL_DEFENCE,
+        StatusVO.KIND.MAGICAL_OFFENCE,
+        StatusVO.KIND.MAGICAL_DEFENCE,
+    ];
+
+    private static readonly StatusVO.ATTR_REGIST_KIND[] AttrRegistRoles =
+    [
+        StatusVO.ATTR_REGIST_KIND.PHYSICAL,
+        StatusVO.ATTR_REGIST_KIND.FIRE,
+        StatusVO.ATTR_REGIST_KIND.WATER,
+        StatusVO.ATTR_REGIST_KIND.WIND,
+        StatusVO.ATTR_REGIST_KIND.LIGHT,
+        StatusVO.ATTR_REGIST_KIND.DARK,
+    ];
+
     public int offense_unit_id;
     public int defense_unit_id;
     public int magic_offense_unit_id;
@@ -61,39 +80,88 @@ public class GuardianBaseVO
 
     /// <param name="kind">A <see cref="StatusVO.KIND"/>.</param>
     public UnitVO? GetStatusUnitVO(int kind) =>
-        (StatusVO.KIND)kind switch
-        {
-            StatusVO.KIND.PHYSICAL_OFFENCE => UnitVO.FindBy(offense_unit_id),
-            StatusVO.KIND.MAGICAL_OFFENCE => UnitVO.FindBy(magic_offense_unit_id),
-            StatusVO.KIND.PHYSICAL_DEFENCE => UnitVO.FindBy(defense_unit_id),
-            StatusVO.KIND.MAGICAL_DEFENCE => UnitVO.FindBy(magic_defense_unit_id),
-            _ => null,
-        };
+        StatusRoles.Contains((StatusVO.KIND)kind) ? UnitVO.FindBy(RoleOf((StatusVO.KIND)kind)) : null;
 
     /// <param name="kind">A <see cref="StatusVO.ATTR_REGIST_KIND"/>.</param>
     public UnitVO? GetAttrRegistUnitVO(int kind) =>
-        (StatusVO.ATTR_REGIST_KIND)kind switch
-        {
-            StatusVO.ATTR_REGIST_KIND.PHYSICAL => UnitVO.FindBy(attr1_resistance_unit_id),
-            StatusVO.ATTR_REGIST_KIND.DARK => UnitVO.FindBy(attr21_resistance_unit_id),
-            StatusVO.ATTR_REGIST_KIND.FIRE => UnitVO.FindBy(attr10_resistance_unit_id),
-            StatusVO.ATTR_REGIST_KIND.WIND => UnitVO.FindBy(attr12_resistance_unit_id),
-            StatusVO.ATTR_REGIST_KIND.WATER => UnitVO.FindBy(attr11_resistance_unit_id),
-            StatusVO.ATTR_REGIST_KIND.LIGHT => UnitVO.FindBy(attr20_resistance_unit_id),
-            _ => null,
-        };
+        AttrRegistRoles.Contains((StatusVO.ATTR_REGIST_KIND)kind) ? UnitVO.FindBy(RoleOf((StatusVO.ATTR_REGIST_KIND)kind)) : null;
 
-    private List<int> RoleUnitIds =>
-        [
-            offense_unit_id,
-            defense_unit_id,
-            magic_offense_unit_id,
-            magic_defense_unit_id,
-            attr1_resistance_unit_id,
-            attr10_resistance_unit_id,
-            attr11_resistance_unit_id,
-            attr12_resistance_unit_id,
-            attr20_resistance_unit_id,
-            attr21_resistance_unit_id,
-        ];
+    // Whoever is given a role gives up the one that he had.
+
+    /// <param name="unitId">0 leaves the role to nobody.</param>
+    public void Post(StatusVO.KIND kind, int unitId)
+    {
+        Dismiss(unitId);
+        RoleOf(kind) = unitId;
+    }
+
+    /// <param name="unitId">0 leaves the role to nobody.</param>
+    public void Post(StatusVO.ATTR_REGIST_KIND kind, int unitId)
+    {
+        Dismiss(unitId);
+        RoleOf(kind) = unitId;
+    }
+
+    /// <param name="place">From 0.</param>
+    /// <param name="unitId">0 leaves the place empty.</param>
+    public void PostForHp(int place, int unitId)
+    {
+        Dismiss(unitId);
+        while (hp_unit_ids.Count <= place)
+            hp_unit_ids.Add(0);
+        hp_unit_ids[place] = unitId;
+    }
+
+    private List<int> RoleUnitIds => [.. StatusRoles.Select(kind => RoleOf(kind)), .. AttrRegistRoles.Select(kind => RoleOf(kind))];
+
+    private ref int RoleOf(StatusVO.KIND kind)
+    {
+        switch (kind)
+        {
+            case StatusVO.KIND.PHYSICAL_OFFENCE:
+                return ref offense_unit_id;
+            case StatusVO.KIND.PHYSICAL_DEFENCE:
+                return ref defense_unit_id;
+            case StatusVO.KIND.MAGICAL_OFFENCE:
+                return ref magic_offense_unit_id;
+            case StatusVO.KIND.MAGICAL_DEFENCE:
+                return ref magic_defense_unit_id;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(kind), kind, "Guardians have no such role");
+        }
+    }
+
+    private ref int RoleOf(StatusVO.ATTR_REGIST_KIND kind)
+    {
+        switch (kind)
+        {
+            case StatusVO.ATTR_REGIST_KIND.PHYSICAL:
+                return ref attr1_resistance_unit_id;
+            case StatusVO.ATTR_REGIST_KIND.FIRE:
+                return ref attr10_resistance_unit_id;
+            case StatusVO.ATTR_REGIST_KIND.WATER:
+                return ref attr11_resistance_unit_id;
+            case StatusVO.ATTR_REGIST_KIND.WIND:
+                return ref attr12_resistance_unit_id;
+            case StatusVO.ATTR_REGIST_KIND.LIGHT:
+                return ref attr20_resistance_unit_id;
+            case StatusVO.ATTR_REGIST_KIND.DARK:
+                return ref attr21_resistance_unit_id;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(kind), kind, "Guardians have no such role");
+        }
+    }
+
+    private void Dismiss(int unitId)
+    {
+        foreach (var kind in StatusRoles)
+            if (RoleOf(kind) == unitId)
+                RoleOf(kind) = 0;
+        foreach (var kind in AttrRegistRoles)
+            if (RoleOf(kind) == unitId)
+                RoleOf(kind) = 0;
+        for (int place = 0; place < hp_unit_ids.Count; place++)
+            if (hp_unit_ids[place] == unitId)
+                hp_unit_ids[place] = 0;
+    }
 }

@@ -87,6 +87,7 @@ public partial class MasterVO
     public List<DeliveryMasterVO> delivery_masters;
     public List<ChapterMasterVO> chapter_masters;
     public List<ClanMasterVO> clan_masters;
+    public List<ClanBattleMasterVO> clan_battle_masters;
     public List<ClanPeriodMasterVO> clan_period_masters;
     public List<VoteMasterVO> vote_masters;
     public List<VoteRewardMasterVO> vote_reward_masters;

@@ -21,6 +21,10 @@ public class ScoreAttackTermMasterVO : ScoreAttackWindow
     /// <summary>While any term runs, players show the crowns that they have won.</summary>
     public static bool IsAnyOpen => MasterVO.Instance.score_attack_term_masters.Exists(row => row.IsOpen);
 
+    /// <summary>The running term of the score attack that is held all year.</summary>
+    public static ScoreAttackTermMasterVO? OpenNormalTerm =>
+        MasterVO.Instance.score_attack_term_masters.Find(row => row.IsOpen && row.GetScoreAttackMaster?.IsSpecialScoreAttack == false);
+
     /// <summary>The running term of a special score attack.</summary>
     public static ScoreAttackTermMasterVO? OpenSpecialTerm =>
         MasterVO.Instance.score_attack_term_masters.Find(row => row.IsOpen && row.GetScoreAttackMaster?.IsSpecialScoreAttack == true);

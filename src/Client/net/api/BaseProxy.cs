@@ -89,6 +89,18 @@ public abstract partial class BaseProxy
     protected static string ReasonOf(ServerRequest request, string otherwise) =>
         request.Header("App-Message") is { } reason ? Base64Decode(reason) : otherwise;
 
+    /// <summary>What the screen has shown already is taken back once the player has read why.</summary>
+    protected static AppLoader.ErrorCallback? TellAndTakeBack(Action? refused) =>
+        refused is null
+            ? null
+            : request =>
+            {
+                // Of a broken connection he knows already.
+                if (AppLoader.MessageOf(request) is { Length: > 0 } message)
+                    AppLoader.Print("確認", message);
+                refused();
+            };
+
     /// <summary>Something that counts for the unit's values has changed.</summary>
     protected static void Refresh(UnitVO unit)
     {

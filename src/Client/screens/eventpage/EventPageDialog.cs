@@ -28,7 +28,7 @@ public sealed class EventPageDialog : DialogBase
 
     public void OnClickGoEventPage()
     {
-        EventPageSceneController.Load(eventMasterVO.code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        EventViewDialog.EventPageSceneLoad(eventMasterVO.code);
         Close();
     }
 

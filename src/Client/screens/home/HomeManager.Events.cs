@@ -110,7 +110,7 @@ public sealed partial class HomeManager
     {
         var events = MasterVO.Instance.event_masters.FindAll(static row => !row.isIncludePvpEvent);
         if ((events.Find(static row => row.isOpen) ?? events.Find(static row => row.isView)) is { } current)
-            EventPageSceneController.Load(current.code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+            EventViewDialog.EventPageSceneLoad(current.code);
         else
             ShortMessage.Show(noEvent);
     }
@@ -140,10 +140,18 @@ public sealed partial class HomeManager
 
     private static bool IsSeen(string story) => App.core.playerVO.seen_story_codes.Contains(story);
 
-    private void GreetWithNews()
+    /// <summary>Comrades of a raid may wait for the player in the next room: then the news waits until he has left them.</summary>
+    private IEnumerator<Wait> GreetOnceAlone()
     {
         _eventInformationFlg = true;
         _playEventMovie = false;
+        if (SceneLoader.Instance._reMatching)
+            yield return Wait.Until(static () => !SceneLoader.Instance._reMatching && App.core.currentMatchingVO is null);
+        GreetWithNews();
+    }
+
+    private void GreetWithNews()
+    {
         if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT) || !IsShown(TutorialDatas.KIND.QUEST_LIST))
         {
             SceneLoader.Instance.HideHTTPConnectionModal();

@@ -18,16 +18,16 @@ public sealed class HomeSceneController : SceneControllerBase
             LoadScene(login, callback);
     }
 
-    /// <summary>Shows the login bonuses of now. The way home goes on from there by itself.</summary>
+    /// <summary>Shows the login bonuses of now, and how a contest has ended. The way home goes on from there by itself.</summary>
     /// <returns>False when there are none.</returns>
     public static bool CheckAndGoLoginBonus(Action? callback)
     {
         var current = App.core.loginBonusVOs?.FindAll(static bonus =>
             bonus.master is { } master && (master.isCommon || master.IsAvailable())
         );
-        if (current is not { Count: > 0 })
+        if (current is not { Count: > 0 } && App.core.scoreAttackLoginRsultVO is not { from: not 0 })
             return false;
-        LoginBonusSceneController.Load(current);
+        LoginBonusSceneController.Load(current ?? []);
         callback?.Invoke();
         return true;
     }

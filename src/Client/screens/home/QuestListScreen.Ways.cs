@@ -54,12 +54,12 @@ public sealed partial class QuestListScreen
     public void OnClickEvent()
     {
         if (isEndTutorialEvent)
-            OpenEvents(static row => row.isOpen, "現在イベントは開催しておりません");
+            OpenEvents(static row => row.isOpen, "現在イベントは開催しておりません", now: true);
         else
             ShortMessage.Show("イベントは1部1章5節をクリアすると解放されます");
     }
 
-    public void OnClickPrevEvent() => OpenEvents(static row => row.isClose, "前回結果が見れるイベントがありません");
+    public void OnClickPrevEvent() => OpenEvents(static row => row.isClose, "前回結果が見れるイベントがありません", now: false);
 
     public void OnClickSlope()
     {
@@ -76,12 +76,18 @@ public sealed partial class QuestListScreen
         OnClick();
     }
 
-    private static void OpenEvents(Predicate<EventMasterVO> isMeant, string none)
+    /// <param name="now">They are open; otherwise only their results are left.</param>
+    private static void OpenEvents(Predicate<EventMasterVO> isMeant, string none, bool now)
     {
-        if (MasterVO.Instance.event_masters.Find(isMeant) is { } row)
-            NotYet.Tell(row.name);
-        else
+        var events = MasterVO.Instance.event_masters.FindAll(isMeant);
+        if (events.Count == 0)
+        {
             ShortMessage.Show(none);
+            return;
+        }
+        var dialog = Dialogs.New<EventViewDialog>();
+        dialog.Initialize(events[0], events.Count > 1 ? events[^1] : null, now);
+        DialogManager.Open(dialog);
     }
 
     /// <summary>The map comes anew, also for somebody who stands on it.</summary>

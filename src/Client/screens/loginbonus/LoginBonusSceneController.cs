@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.VO;
 using Scenels.LoginBonus;
+using Scenes.ScoreAttack;
 
 namespace Orvane.SceneController;
 
@@ -67,9 +68,17 @@ public sealed class LoginBonusSceneController : SceneControllerBase
     /// <summary>A new grade in the score attack is celebrated before the cards.</summary>
     public void ScoreAttackGradeUpAnime()
     {
-        if (App.core.scoreAttackLoginRsultVO is { from: not 0 })
-            NotYet.Tell("ことば比べの昇級");
-        ShowNextLoginBonus();
+        if (App.core.scoreAttackLoginRsultVO is not { from: not 0 } result)
+        {
+            ShowNextLoginBonus();
+            return;
+        }
+        // It is told once, also when the game goes on after the title.
+        App.core.scoreAttackLoginRsultVO = null;
+        var told = Dialogs.New<RankUpAnimeManager>(Node);
+        told.Initialize(result, ShowNextLoginBonus);
+        told.GetRankUpRewardScreen._unitVO = UnitVO.FindByCode(App.core.playerVO.HomeFighter);
+        told.Show();
     }
 
     protected override void OnCreated()

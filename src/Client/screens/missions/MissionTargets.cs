@@ -1,8 +1,8 @@
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Book;
 using Scenes.Raid;
-using Scenes.Shared;
 using Scenes.World;
 
 namespace Scenes.Home.Achievement;
@@ -28,8 +28,8 @@ public static class MissionTargets
 
     public static void OpenSkill(string abilityCode)
     {
-        var dialog = Dialogs.New<SkillInfoDialog>();
-        dialog.Initialize(MasterVO.Instance.active_ability_masters.First(row => row.code == abilityCode).group_code, nowLevel: 1);
-        DialogManager.Open(dialog);
+        var page = Dialogs.New<BookSkillDetailInfo>(DialogManager.instance.Node);
+        page.SetEvent(onClickCursor: null, onClickClose: page.Node.Destroy);
+        page.SetData(abilityCode);
     }
 }

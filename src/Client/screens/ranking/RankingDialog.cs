@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Scenes.Ranking;
 
@@ -29,40 +30,33 @@ public sealed class RankingDialog : DialogBase
     {
         _category = category;
         _code = kindCode;
-        _maxCount = latest.count;
+        _terms.Begin(latest);
         Show(latest);
         _categoryButton.Active = Categories.Count > 1;
     }
 
-    public void OnClickLeftButton() => Load(_category, _count > 1 ? _count - 1 : _maxCount);
+    public void OnClickLeftButton() => Load(_category, _terms.Before);
 
-    public void OnClickRightButton() => Load(_category, _count < _maxCount ? _count + 1 : 1);
+    public void OnClickRightButton() => Load(_category, _terms.After);
 
     /// <summary>On to the next ranking that is held at the same time.</summary>
     public void OnClickCategoryButton()
     {
         var categories = Categories;
-        Load(categories[(categories.IndexOf(_category) + 1) % categories.Count], _count);
+        Load(categories[(categories.IndexOf(_category) + 1) % categories.Count], _terms.Count);
     }
 
     [Bound]
-    private TermRankingScrollView _scrollView = null!;
+    private TermRankingScrollView _list = null!;
 
     [Bound]
-    private RankingItem _ownRankingItem = null!;
+    private RankingTerms _terms = null!;
 
     [Bound]
-    private Label _termText = null!;
-
-    [Bound]
-    private Node _prevTermButton = null!,
-        _nextTermButton = null!,
-        _categoryButton = null!;
+    private Node _categoryButton = null!;
 
     private RankingMasterVO _category = null!;
     private string _code = "";
-    private int _count;
-    private int _maxCount;
 
     private List<RankingMasterVO> Categories => MasterVO.Instance.ranking_masters.FindAll(_category.IsOtherCategory);
 
@@ -75,14 +69,9 @@ public sealed class RankingDialog : DialogBase
             Show(result);
         });
 
-    /// <summary>Only the latest term and the one before are offered.</summary>
     private void Show(RankingResultVO result)
     {
-        _count = result.count;
-        _termText.Text = result.termLabel;
-        _prevTermButton.Active = _count >= _maxCount;
-        _nextTermButton.Active = _count < _maxCount;
-        _ownRankingItem.UpdateContent(new(result.self_ranking));
-        _scrollView.Initialize(result.rankings.ConvertAll(static place => new RankingItemData(place)), fixedPosition: true);
+        _terms.Show(result.count, result.termLabel);
+        _list.Fill(result.rankings.Select(static place => new RankingItemData(place)), new(result.self_ranking));
     }
 }

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Home;
 
@@ -23,5 +24,5 @@ public sealed class ScoreAttackWay() : Way(Place.ScoreAttack)
         }
     }
 
-    public override void Enter(string code) => NotYet.Tell("ことば比べ");
+    public override void Enter(string code) => ScoreAttackSceneController.Load(code);
 }

@@ -74,7 +74,7 @@ public sealed partial class TowerManager : Component
             string eventCode = App.core.currentEventCode is { Length: > 0 } current
                 ? current
                 : MasterVO.Instance.event_masters.Find(static row => row.isOpen)?.code ?? "";
-            if (eventCode.Length == 0 || !Stage.Assets.Has("scenes/EventPage"))
+            if (eventCode.Length == 0)
                 HomeSceneController.Load(login: false, OpenEntrance);
             else
                 EventPageSceneController.Load(eventCode, EventPageSceneController.EVENT_ENTER_STATE.Top, OpenEntrance);

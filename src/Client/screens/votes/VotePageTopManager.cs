@@ -33,16 +33,12 @@ public sealed class VotePageTopManager : Component
     public void TutorialView()
     {
         var seen = EventStatus.Instance.GetEventState(_masterVO.code);
-        if (seen.vote_tutorial_view_flg_num == END_VIEW)
+        if (seen.vote_tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.END_VIEW)
             return;
-        seen.vote_tutorial_view_flg_num = END_VIEW;
+        seen.vote_tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         EventStatus.Instance.Save();
-        var dialog = Dialogs.New<TutorialDialog>();
-        dialog.Initialize(
-            _masterVO.name,
-            [.. Enumerable.Range(1, _sectionMasterVO.tutorial_page_count).Select(_masterVO.GetVoteEventTutorialImagePath)],
-            isFullPath: true
-        );
+        var dialog = Dialogs.New<EventPageTutorialDialog>();
+        dialog.Initialize(_masterVO, null, isVote: true);
         DialogManager.Open(dialog);
     }
 
@@ -91,7 +87,6 @@ public sealed class VotePageTopManager : Component
 
     protected override void OnDisabled() => App.DropAndroidBackAction(OnClickBackButton);
 
-    private const int END_VIEW = 2;
     private const float iconSize = 80;
 
     [Bound]

@@ -20,8 +20,7 @@ public sealed class WorldEventData : Component
         _items.Active = item is not null;
         if (item is null)
             return;
-        if (!App.core.eventItemVOs.Exists(row => row.event_code == eventMaster.code))
-            App.core.eventItemVOs.Add(new(eventMaster.code, item.code));
+        App.core.CreateEventItemIfNeeded(eventMaster);
         _itemIcon.InitializeBase(item.code);
         UpdateItemCount();
     }

@@ -14,8 +14,6 @@ public sealed class HuntSample() : PageSample("Hunt");
 
 public sealed class RankingSample() : PageSample("Ranking");
 
-public sealed class EventSample() : PageSample("Event");
-
 /// <summary>A page whose lists are filled from tables: one line is one part, one column one of its objects.</summary>
 public abstract class SamplePage : Component
 {

@@ -91,37 +91,3 @@ public sealed class RankingPage : SamplePage
     private const string none = "controls/change-none";
     private const string crest = "controls/crest-";
 }
-
-public sealed class EventPage : SamplePage
-{
-    protected override void OnCreated()
-    {
-        Fill(
-            "Signs",
-            "RoundButton",
-            "Icon | Word | Badge | Count",
-            "icons/mission | 任務 | + | 5",
-            "icons/gift | 報酬 | - |",
-            "icons/crown | 順位 | - |",
-            "icons/book | 物語 | + | 新",
-            "icons/film | 動画 | - |",
-            "icons/map | 地図 | - |",
-            "icons/eye | 回想 | - |",
-            "icons/help | 遊び方 | - |"
-        );
-        Fill(
-            "Steps",
-            "RewardStep",
-            "Reward | Icon | Amount | Taken | Lit | Next | PointsText",
-            "2 | icons/coin | 1,000 | + | + | - | 100",
-            $"3 | {item}1020_0002 | ×3 | + | + | - | 300",
-            "5 | icons/orb | ×50 | + | + | - | 1,000",
-            $"4 | {item}1040_0001 | ×1 | - | - | + | 2,000",
-            "3 | icons/rice | ×30 | - | - | - | 3,500",
-            $"4 | {item}1141_0001 | ×1 | - | - | - | 5,000",
-            "5 | icons/orb | ×200 | - | - | - | 8,000",
-            $"5 | {item}1040_0002 | ×1 | - | - | - | 12,000"
-        );
-        SetFill(Node.Find("Cord")!, 0.3425f);
-    }
-}

@@ -1,39 +1,39 @@
+using Orvane.Core;
+
 namespace Orvane.SceneController;
 
-/// <summary>A few lines of advice on ruled paper.</summary>
+/// <summary>Advice for a battle, on ruled paper.</summary>
 public sealed class TipsDialog : DialogBase
 {
-    public static TipsDialog Build(string description)
+    public static void Show(string description)
     {
         var dialog = Dialogs.New<TipsDialog>();
         dialog.Initialize(description);
-        return dialog;
+        DialogManager.Open(dialog);
     }
 
-    public void Initialize(string description)
+    public void Initialize(string description) => CreateUnderScore(description);
+
+    /// <summary>A line of the page for each line of the text, and so many more that it looks like a page.</summary>
+    public void CreateUnderScore(string description)
     {
-        _descriptionText.Text = description;
-        int lines = Math.Max(MIN_CREATE_NUM, _descriptionText.LineCount);
-        for (int line = 1; line < lines; line++)
-            _rule.Copy(_rules);
-        _descriptionText.Node.Height = _paper.Height = lines * lineHeight;
+        _line.Text = description;
+        var starts = _line.LineStarts;
+        for (int line = 0; line < Math.Max(MIN_CREATE_NUM, starts.Count); line++)
+        {
+            var copy = _line.Node.Copy(_lines.Content);
+            copy.Active = true;
+            copy.Get<Label>()!.Text =
+                line >= starts.Count ? "" : description[starts[line]..(line + 1 < starts.Count ? starts[line + 1] : ^0)].TrimEnd('\n');
+        }
     }
 
-    public void OnClickCloseButton() => Close();
-
-    /// <summary>An empty page has lines too.</summary>
     private const int MIN_CREATE_NUM = 13;
 
-    private const float lineHeight = 27;
+    [Bound(Below = true)]
+    private ScrollView _lines = null!;
 
-    [Bound]
-    private Label _descriptionText = null!;
-
-    /// <summary>As long as all lines; it can be drawn up and down.</summary>
-    [Bound]
-    private Node _paper = null!;
-
-    [Bound]
-    private Node _rules = null!,
-        _rule = null!;
+    /// <summary>Copied for each line.</summary>
+    [Bound(Below = true)]
+    private Label _line = null!;
 }

@@ -5,7 +5,7 @@ using Scenes.Shared;
 namespace Orvane.SceneController;
 
 /// <summary>A help in pictures, page by page.</summary>
-public sealed class TutorialDialog : DialogBase
+public class TutorialDialog : DialogBase
 {
     /// <param name="tutorialPaths">The pictures, in their order.</param>
     /// <param name="isFullPath">They are whole package names; otherwise they lie among the tips.</param>

@@ -32,7 +32,7 @@ public class RewardTests : GameTest
             MasterVO.Instance.ranking_masters[0]
         );
         Assert.Equal(text, Find("TermText").Get<Label>()!.Text);
-        Assert.Equal((true, false, true), (IsShown("Left"), IsShown("Right"), IsShown("NothingText")));
+        Assert.Equal((true, false, true), (IsShown("PrevTermButton"), IsShown("NextTermButton"), IsShown("NoRecordsGO")));
     }
 
     [Fact]

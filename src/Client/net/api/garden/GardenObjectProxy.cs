@@ -9,19 +9,25 @@ namespace Orvane.Proxy;
 public sealed class GardenObjectProxy : BaseProxy
 {
     /// <summary>Puts up something from the store room.</summary>
-    public void Create(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action callback) =>
-        loader.PostJSON("/api/garden_objects.json", PlaceIn(gardenVO, gardenObjectVO), reply =>
-        {
-            gardenVO.OnObjectChanged();
-            gardenObjectVO.id = (int)Required(reply, "id");
-            callback();
-        });
+    /// <param name="refused">It can't stand there after all.</param>
+    public void Create(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action callback, Action? refused = null) =>
+        loader.PostJSON(
+            "/api/garden_objects.json",
+            PlaceIn(gardenVO, gardenObjectVO),
+            reply =>
+            {
+                gardenVO.OnObjectChanged();
+                gardenObjectVO.id = (int)Required(reply, "id");
+                callback();
+            },
+            TellAndTakeBack(refused)
+        );
 
-    public void Move(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action callback) =>
-        loader.PostJSON($"/api/garden_objects/{gardenObjectVO.id}/move.json", PlaceIn(gardenVO, gardenObjectVO), _ => callback());
+    public void Move(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action callback, Action? refused = null) =>
+        Change("move", gardenVO, gardenObjectVO, callback, refused);
 
-    public void Remove(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action callback) =>
-        loader.PostJSON($"/api/garden_objects/{gardenObjectVO.id}/remove.json", PlaceIn(gardenVO, gardenObjectVO), _ => callback());
+    public void Remove(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action callback, Action? refused = null) =>
+        Change("remove", gardenVO, gardenObjectVO, callback, refused);
 
     /// <summary>Collects what it has made.</summary>
     /// <param name="callback">Gets whether it has broken, and what it has made.</param>
@@ -52,6 +58,18 @@ public sealed class GardenObjectProxy : BaseProxy
             ["position_y"] = furniture.position_y,
             ["position_z"] = furniture.position_z,
         };
+
+    private void Change(string what, GardenVO garden, GardenObjectVO furniture, Action callback, Action? refused) =>
+        loader.PostJSON(
+            $"/api/garden_objects/{furniture.id}/{what}.json",
+            PlaceIn(garden, furniture),
+            _ =>
+            {
+                garden.OnObjectChanged();
+                callback();
+            },
+            TellAndTakeBack(refused)
+        );
 
     private static JObject PlaceIn(GardenVO garden, GardenObjectVO furniture)
     {

@@ -109,7 +109,8 @@ public sealed class GardenProxy : BaseProxy
         );
 
     /// <summary>Buys furniture and puts it up at once.</summary>
-    public void BuyAndPut(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action? callback = null) =>
+    /// <param name="refused">It was neither bought nor put up.</param>
+    public void BuyAndPut(GardenVO gardenVO, GardenObjectVO gardenObjectVO, Action? callback = null, Action? refused = null) =>
         loader.PostJSON(
             "/api/gardens/buy_and_put.json",
             new JObject { ["garden_id"] = gardenVO.id, ["garden_object"] = GardenObjectProxy.BuildGardenObjectVOParams(gardenObjectVO) },
@@ -119,7 +120,8 @@ public sealed class GardenProxy : BaseProxy
                 Pay(gardenObjectVO.masterVO, 1);
                 gardenObjectVO.id = (int)Required(reply, "id");
                 callback?.Invoke();
-            }
+            },
+            TellAndTakeBack(refused)
         );
 
     /// <summary>Saves who lives there.</summary>

@@ -82,7 +82,7 @@ public sealed partial class BannerModule
     private static void GoToEvent(string code)
     {
         if (MasterVO.Instance.event_masters.Find(row => row.code == code)?.IsAvailable() == true)
-            EventPageSceneController.Load(code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+            EventViewDialog.EventPageSceneLoad(code);
         else
             ShortMessage.Show("該当のイベントは現在開催されていません");
     }

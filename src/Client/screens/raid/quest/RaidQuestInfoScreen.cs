@@ -62,7 +62,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         DialogManager.Open(dialog);
     }
 
-    public void OnClickTipsButton() => DialogManager.Open(TipsDialog.Build(_questMasterVO.description));
+    public void OnClickTipsButton() => TipsDialog.Show(_questMasterVO.description);
 
     public void OnClickDisableBattleButton() => ShortMessage.Show(OwnerItem.name + "が足りません");
 

@@ -50,13 +50,18 @@ public sealed class RaidFilterBalloon : Balloon
 
     private void ShowChoice()
     {
-        Wire(_clearFilterToggleParent, ClearList, static clear => clear == FilterStatus.Instance.raid_clear, (clear, isOn) =>
+        Wire(
+            _clearFilterToggleParent,
+            ClearList,
+            static clear => clear == FilterStatus.Instance.raid_clear,
+            (clear, isOn) =>
             {
                 if (!isOn)
                     return;
                 UpdateCurrentGroup(clear);
                 Hide();
-            });
+            }
+        );
         _filterGroupText.Text = labels.ElementAtOrDefault(FilterStatus.Instance.raid_clear) ?? "";
     }
 }

@@ -136,8 +136,7 @@ public sealed class RaidMakeQuestListManager : Component
     }
 
     private void SetRows(TimeAttackRankingResultVO? times) =>
-        _currentQuestListItemDatas =
-        [
+        _currentQuestListItemDatas = [
             .. QuestMasterVOs
                 .Where(RoomNews.IsShown)
                 .Select(quest => new WorldQuestListItemData(quest, () => QuestListClickAction(quest.code), times)),

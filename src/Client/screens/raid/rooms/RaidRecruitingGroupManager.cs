@@ -29,11 +29,7 @@ public sealed class RaidRecruitingGroupManager : Component
     }
 
     public List<RaidMatchingListItemData> CreateListItem =>
-        [
-            .. App
-                .core.currentMatchingList.Where(IsTargetRaid)
-                .Select(static room => new RaidMatchingListItemData(room, () => Enter(room))),
-        ];
+        [.. App.core.currentMatchingList.Where(IsTargetRaid).Select(static room => new RaidMatchingListItemData(room, () => Enter(room)))];
 
     public static bool IsTargetRaid(MatchingVO room) =>
         _currentToggleKind == RaidRecuritingToggleKind.All
@@ -58,10 +54,7 @@ public sealed class RaidRecruitingGroupManager : Component
     }
 
     internal static void Enter(MatchingVO room) =>
-        RoomDoor.Enter(
-            room,
-            room.isBeginnerBonus ? PartyEditScreen.BEGINNERBONUS_KIND.JOIN : PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF
-        );
+        RoomDoor.Enter(room, room.isBeginnerBonus ? PartyEditScreen.BEGINNERBONUS_KIND.JOIN : PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF);
 
     protected override void OnDestroyed() => RoomNews.Leave(Refresh);
 

@@ -78,13 +78,18 @@ public sealed class RaidSortBalloon : Balloon
 
     private void ShowChoice()
     {
-        Wire(_sortTypeButtonsParent, [.. typeLabelDic.Keys], static type => type == Key, (type, isOn) =>
+        Wire(
+            _sortTypeButtonsParent,
+            [.. typeLabelDic.Keys],
+            static type => type == Key,
+            (type, isOn) =>
             {
                 if (!isOn)
                     return;
                 OnClickSortButton(type);
                 Hide();
-            });
+            }
+        );
         _currentSortLabel.Text = typeLabelDic[Key];
         _ascendingGO.Active = Order.raid_sort_is_ascending;
         _decendingGO.Active = !Order.raid_sort_is_ascending;

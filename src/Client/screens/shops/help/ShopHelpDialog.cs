@@ -131,9 +131,7 @@ public sealed class ShopHelpDialog : DialogBase
             .MaxBy(static row => row.beginningAt);
         if (!IsOpen(latest is not null, "現在イベントが開催されておりません"))
             return false;
-        if (latest!.isIncludeSpScoreAttack)
-            return Ways.Open(Place.SpecialScoreAttack);
-        EventPageSceneController.Load(latest.code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        EventViewDialog.EventPageSceneLoad(latest!.code);
         return true;
     }
 

@@ -33,7 +33,7 @@ public sealed class RankingScreenSample : ISample
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
-        var places = Enumerable.Range(1, 40).Select(Place).ToList();
+        var places = SampleRanking.Places(RankingVO.KIND.PVP_EVENT, SampleRanking.Falling(4_800, 40), own: 6);
         var result = new RankingResultVO
         {
             count = 5,
@@ -46,27 +46,6 @@ public sealed class RankingScreenSample : ISample
         screen.Initialize(result, "", MasterVO.Instance.ranking_masters[0]);
         ScreenManager.Open(screen, backModal: true);
     }
-
-    private static readonly string[] names =
-    [
-        "なべのふた",
-        "ものさし先生",
-        "港のミナト",
-        "はさみ日和",
-        "栞はさみっぱなし",
-        "三日坊主の四日め",
-    ];
-
-    private static RankingVO Place(int rank) =>
-        new()
-        {
-            rank = rank,
-            ranker_id = rank,
-            ranker_name = names[rank % names.Length],
-            ranker_rank = 60 - rank,
-            ranker_power = 92_000 - rank * 1_130,
-            value = $"{4_800 - rank * 37}",
-        };
 }
 
 public sealed class UnitGetScreenSample : ISample

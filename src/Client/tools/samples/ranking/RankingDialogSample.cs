@@ -25,22 +25,10 @@ public sealed class RankingDialogSample : ISample
         Open(isRanked: false);
     }
 
-    private static readonly string[] names =
-    [
-        "なべのふた",
-        "ものさし先生",
-        "港のミナト",
-        "はさみ日和",
-        "栞はさみっぱなし",
-        "かどの席",
-        "ぬるいお茶",
-        "鍵どこ",
-        "声が小さい",
-    ];
-
     private static void Open(bool isRanked)
     {
-        var places = Enumerable.Range(1, 40).Select(Place).ToList();
+        var heights = Enumerable.Range(1, 40).Select(static rank => (long)Math.Max(1, 23 - rank));
+        var places = SampleRanking.Places(RankingVO.KIND.TOWER, heights, own: 6);
         var dialog = Dialogs.New<RankingDialog>();
         dialog.Initialize(
             MasterVO.Instance.ranking_masters[0],
@@ -56,17 +44,4 @@ public sealed class RankingDialogSample : ISample
         );
         DialogManager.Open(dialog);
     }
-
-    private static RankingVO Place(int rank) =>
-        new()
-        {
-            kind = (int)RankingVO.KIND.TOWER,
-            rank = rank,
-            ranker_name = names[rank % names.Length],
-            ranker_rank = 61 - rank,
-            ranker_power = 92_000 - rank * 1_130,
-            ranker_appearance_code = App.core.unitVOs[rank % App.core.unitVOs.Count].unit_code,
-            ranker_title_code = "",
-            value = $"{Math.Max(1, 23 - rank)}",
-        };
 }

@@ -1,86 +1,141 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.ScoreAttack;
 
 namespace Orvane.Tools;
 
 /// <summary>The second week of a term: one quest is won, the next waits.</summary>
-public sealed class ScoreAttackSceneManagerSample : LayoutSample
+public sealed class ScoreAttackSample : ISample
 {
-    protected override void Open(Stage stage)
+    public IReadOnlyList<string> States => ["quest", "found", "rewards", "help"];
+
+    public void Show(Stage stage)
     {
-        var page = OpenPage(stage, "scoreattack/ScoreAttackSceneManager", "スコアタ", "Score Attack");
-        page.SetAll(
-            "CurrentGrade | GradeNumber | ScoreText | CoinText | DoubleGradeUpText | GradeUpText | KeepGradeUpText | BallonText",
-            "scoreattack/grade-3 | 3 | 24,560 pt | 245 個 | 48,000pt | 20,000pt | 8,000pt | このままなら、一段上"
+        SampleGame.LogIn();
+        SampleGame.OpenHeader();
+        if (App.loader.IsLoggedIn)
+        {
+            ScoreAttackSceneController.Load();
+            return;
+        }
+        ScoreAttackTutorialState.Instance.tutorial_view_flg = true;
+        App.core.playerVO.score_attack_member = new()
+        {
+            grade = 3,
+            score = 24_560,
+            skipable = true,
+            max_difficulty = 1,
+            highest_border = 48_000,
+            higher_border = 20_000,
+            keep_border = 8_000,
+        };
+        App.core.partyVOs.RemoveAll(static party => party.kind == (int)PartyVO.KINDS.SCORE_ATTACK);
+        App.core.partyVOs.Add(
+            new()
+            {
+                kind = (int)PartyVO.KINDS.SCORE_ATTACK,
+                party_units = [.. App.core.unitVOs.Take(4).Select(static (unit, place) => new PartyUnitVO { unit_id = unit.id, unit_index = place })],
+            }
         );
-        page.SetAll(
-            "Rear | Middle2 | Middle1 | Front | OpenPeriodText | RuleText",
-            "chip 3101 wait_R | chip 3302 wait_R | chip 3232 wait_R | chip 3312 wait_R | 12/21 04:00 ～ 01/04 04:00 | 編成コストは六十まで。荷物は軽く。"
-        );
-        page.FillRows(
-            "Content",
-            ". | EnemyIconRawImage | AttrIcon | NameText | DifficultyText | ClearPointText | ClearCheckIconObj",
-            $"controls/quest-free | {foe}16 | icons/attribute-dark | 閉館五分前 | 20 | 1,000 | +",
-            $"controls/quest-next | {foe}14 | icons/attribute-wind | ひと息で三段 | 35 | 2,500 | -",
-            $"controls/quest-free | {foe}19 | icons/attribute-light | 注釈は戦いのあと | 50 | 6,000 | -"
+        SceneLoader.Instance.LoadSceneAsync(
+            SceneName.ScoreAttack,
+            controller => controller.Node.GetBelow<ScoreAttackSceneManager>()!.Initialize(Term, null)
         );
     }
 
-    private const string foe = "texture2d/enemy_icon/enemy_00";
+    public void Enter(Stage stage, string state)
+    {
+        DialogManager.CloseAll();
+        var top = stage.Root.GetBelow<ScoreAttackTopMenu>(hiddenToo: true)!;
+        switch (state)
+        {
+            case "quest":
+                stage.Root.GetBelow<ScoreAttackQuestListItem>()!.OnClickQuestList();
+                break;
+            case "found":
+                top.DrawSkipDialog([Find("0010_0006", 5), Find("1020_0003", 1), Find("0010_0006", 3), Find("1999_0002", 1)], isSkip: true);
+                break;
+            case "rewards":
+                top.OnClickRewardButton();
+                break;
+            case "help":
+                stage.Root.GetBelow<ScoreAttackGradeInfo>(hiddenToo: true)!.OnClickTutorialButton();
+                break;
+        }
+    }
+
+    internal static ScoreAttackTermMasterVO Term => MasterVO.Instance.score_attack_term_masters[1];
+
+    private static RewardItemVO Find(string item, int count) => new() { item = new("code_item_" + item, count) };
 }
 
 /// <summary>The player's own class.</summary>
-public sealed class ScoreAttackRankingDialogSample : LayoutSample
+public sealed class ScoreAttackRankingDialogSample : ISample
 {
-    protected override void Open(Stage stage)
-    {
-        var dialog = OpenDialog(stage, "scoreattack/ScoreAttackRankingDialog", "places/town");
-        dialog.SetAll(
-            "GradeShown | GradeNumber | CategorySelectLabel | TermText | First",
-            "scoreattack/grade-3 | 3 | CLASS 3 | 01/04 04:00 まで | chip 3416 win"
-        );
-        dialog.FillRows(
-            "Categories",
-            "GradeIcon | Word",
-            "scoreattack/grade-5 | CLASS 5",
-            "scoreattack/grade-4 | CLASS 4",
-            "scoreattack/grade-3 | CLASS 3",
-            "scoreattack/grade-2 | CLASS 2",
-            "scoreattack/grade-1 | CLASS 1"
-        );
-        dialog.Find("Categories")![2].Get<Toggle>()!.IsOn = true;
-        dialog.FillRows(
-            "Content",
-            "RankingIcon | RankingText | FaceIcon | CrownObje | PlayerNameText | ScoreText",
-            "controls/medal-1 |  | 3416 | + | 声が小さい | 86,410",
-            "controls/medal-2 |  | 3332 | - | ruzの門番 | 84,205",
-            "controls/medal-3 |  | 3311 | - | おかわり三回 | 79,970",
-            "controls/medal-plain | 4 | 3409 | - | 五分前集合 | 71,045",
-            "controls/medal-plain | 5 | 3302 | - | たぶん猫 | 66,215",
-            "controls/medal-plain | 6 | 3414 | - | 上から三冊め | 61,380",
-            "controls/medal-plain | 7 | 3413 | - | つくね | 58,902"
-        );
-    }
-}
+    public IReadOnlyList<string> States => ["party"];
 
-/// <summary>The quest that comes next.</summary>
-public sealed class ScoreAttackQuestInfoScreenSample : LayoutSample
-{
-    protected override void Open(Stage stage)
+    public void Show(Stage stage)
     {
-        stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO);
-        var page = OpenPage(stage, "scoreattack/ScoreAttackQuestInfoScreen", "スコアタ", "Score Attack");
-        var quest = MasterVO.Instance.quest_masters.Find(static row => row.code == "code_quest_score_attack_0002")!;
-        page.FillFile(
-            $"{quest.name} | {quest.description}",
-            quest.enemyUnitMasters![0],
-            "town",
-            "1004_0001 ×5",
-            "1999_0020 ×2",
-            "0010_0006 ×10"
-        );
-        page.SetAll("MyRecordScoreText | BaseScoreText", "24,560 | 2,500");
+        SampleGame.LogIn();
+        stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO).Get<Scenery>()!.Place =
+            stage.Assets.Scenery("places/town");
+        if (App.loader.IsLoggedIn)
+        {
+            ScoreAttackRankingDialog.LoadAndOpen(ScoreAttackTermMasterVO.OpenNormalTerm!);
+            return;
+        }
+        var dialog = Dialogs.New<ScoreAttackRankingDialog>();
+        dialog.CreateCategories(ScoreAttackSample.Term);
+        dialog.Show(new() { rankings = [.. names.Select(Place)] }, 3);
+        DialogManager.Open(dialog);
     }
+
+    public void Enter(Stage stage, string state) => stage.Root.GetBelow<ScoreAttackRankingListItem>()!.OnClickPartyButton();
+
+    internal static readonly RankingPartyVO party = new()
+    {
+        leader_index = 1,
+        power = 18_420,
+        unit_code_0 = "code_unit_3416_01",
+        unit_level_0 = 50,
+        unit_grade_0 = 12,
+        unit_enhancement_grade_0 = 9,
+        unit_code_1 = "code_unit_3101_01",
+        unit_level_1 = 48,
+        unit_grade_1 = 21,
+        unit_enhancement_grade_1 = 14,
+        unit_code_3 = "code_unit_3311_01",
+        unit_level_3 = 41,
+        unit_grade_3 = 8,
+        unit_enhancement_grade_3 = 4,
+    };
+
+    private static readonly string[] names =
+    [
+        "声が小さい",
+        "ruzの門番",
+        "おかわり三回",
+        "五分前集合",
+        "たぶん猫",
+        "上から三冊め",
+        "つくね",
+    ];
+
+    private static RankingVO Place(string name, int index) =>
+        new()
+        {
+            rank = index + 1,
+            ranker_id = index + 1,
+            ranker_name = name,
+            ranker_rank = 60 - index,
+            ranker_appearance_code = App.core.unitVOs[index].unit_code,
+            ranker_title_code = "",
+            value = $"{86_410 - 4_205 * index}",
+            quest_name = "ひと息で三段",
+            clear_time_str = "1:24",
+            parties = [party],
+        };
 }
 
 /// <summary>Somebody who holds a place in three limits of cost.</summary>
@@ -106,32 +161,27 @@ public sealed class SpecialScoreAttackSceneManagerSample : LayoutSample
 }
 
 /// <summary>One class up after a term, and what the new class brings.</summary>
-public sealed class RankUpAnimeManagerSample : LayoutSample
+public sealed class RankUpAnimeManagerSample : ISample
 {
-    public override IReadOnlyList<string> States => ["rewards"];
+    public IReadOnlyList<string> States => ["rewards"];
 
-    protected override void Open(Stage stage)
+    public void Show(Stage stage)
     {
-        page = OpenScreen(stage, "scoreattack/RankUpAnimeManager");
-        var moment = page.Find("RankUpAnime")!;
-        moment.Find("GradeChangeText")!.Set("一段上がりました");
-        moment.Find("BeforeGradeImage")!.SetAll(". | GradeNumber", "scoreattack/grade-3 | 3");
-        moment.Find("AfterGradeImage")!.SetAll(". | GradeNumber", "scoreattack/grade-4 | 4");
-        moment.FillRows("ItemIconParent", "Item", "0000_0002 ×80", "1040_0001 ×2", "0010_0006 ×200");
-    }
-
-    public override void Enter(Stage stage, string state)
-    {
-        page.Find("RankUpAnime")!.Set("-");
-        page.Find("AfterGradeImage")!.SetAll(". | GradeNumber", "scoreattack/grade-4 | 4");
-        page.SetAll(
-            "FaceSceneController | UnitNameText | UnitVoiceText | ResultText | ResultNote",
-            @"face 3311 story_02 | ベッカ | ひとつ上がったね。お祝いに、もうひとつ握ったよ。\n……多いほうは、あたしの。 | CLASS 4になりました | 前期の得点 24,560 pt"
+        SampleGame.LogIn();
+        var result = Dialogs.New<RankUpAnimeManager>(SceneLoader.Instance.mainContentGO);
+        result.Initialize(
+            new()
+            {
+                before_max_grade = 3,
+                from = 3,
+                to = 4,
+                coin_num = 245,
+            },
+            null
         );
-        page.FillRows("KeepRewardItemParent", "Item", "0000_0001 ×4000", "1040_0001 ×1");
-        page.FillRows("ScoreRewardItemParent", "Item", "0010_0006 ×245");
-        page.FillRows("LoginRewardItemParent", "Item", "0010_0006 ×40");
+        result.GetRankUpRewardScreen._unitVO = App.core.unitVOs[0];
+        result.Show();
     }
 
-    private Node page = null!;
+    public void Enter(Stage stage, string state) => stage.Root.GetBelow<RankUpAnime>()!.OnClick();
 }

@@ -1,3 +1,6 @@
+using Orvane.Core;
+using Scenes.InfluenceBattle;
+
 namespace Orvane.Tools;
 
 /// <summary>The year's great cleaning, on its fifth day.</summary>
@@ -12,24 +15,9 @@ public sealed class InfluenceSceneManagerSample : LayoutSample
                 "朱雀同盟 | いそがなくていい。灯りは、つけておくから。 | 1,840 | 37 | 1040_0001"
             );
         page.Find("DisplayDate")!.Set("12/30 03:59 まで");
-        page.FillRows(
-            "RankingBaseList",
-            "ClanIcon | Sign | Champion | BelongsLabel | Medal | DisplayRank | InfluenceName | PointDisplay",
-            "controls/crest-2 | icons/force-talvor | chip 3311 win_R | - | controls/medal-1 |  | 白虎同盟 | 486,200",
-            "controls/crest-1 | icons/force-mireth | chip 3402 wait_R | + | controls/medal-2 |  | 朱雀同盟 | 471,950",
-            "controls/crest-3 | icons/force-corvin | chip 3231 wait_R | - | controls/medal-3 |  | 青龍同盟 | 402,330",
-            "controls/crest-4 | icons/force-quillon | chip 3416 wait_R | - | controls/medal-plain | 4 | 玄武同盟 | 388,710"
-        );
-        var places = page.Find("RankingBaseList")!;
-        for (int i = 0; i < piles.Length; i++)
-        {
-            var pile = places[i].Find("Pile")!;
-            pile.Extent = new(pile.Width, piles[i]);
-            places[i].Find("Top")!.Position += new System.Numerics.Vector2(0, piles[i]);
-        }
+        App.core.playerVO.clan_code = "code_clan_0003";
+        page.Find("RankingBaseList")!.Get<InfluencePictureManager>()!.Initialize(InfluencePictureSample.Rankings);
     }
-
-    private static readonly int[] piles = [182, 130, 78, 52];
 }
 
 /// <summary>Four players whose crystals can be attacked, one who is being attacked, earlier attacks, and the best of a force.</summary>

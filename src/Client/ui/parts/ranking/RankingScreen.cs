@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.Shared;
@@ -13,7 +14,7 @@ public class RankingScreen : ScreenBase
     public virtual void Initialize(RankingResultVO result, string code, RankingMasterVO rankingMaster)
     {
         _rankingMaster = rankingMaster;
-        _count = _countMax = result.count;
+        _terms.Begin(result);
         ShowView(reward: false);
         UpdateData(result, code);
     }
@@ -23,7 +24,8 @@ public class RankingScreen : ScreenBase
         _rankingResultVO = result;
         _code = code;
         UpdateRankingGroup();
-        UpdateTermGroup();
+        var (from, to) = (result.beginning_at, result.end_at);
+        _terms.Show(result.count, $"第{result.count}回目 ({Utils.PeriodText(from, to)})");
     }
 
     /// <summary>Fetches the shown view again.</summary>
@@ -34,7 +36,7 @@ public class RankingScreen : ScreenBase
         if (_isReward)
             LoadRewards();
         else
-            LoadTerm(_count);
+            LoadTerm(_terms.Count);
     }
 
     public void OnClickToggleButton()
@@ -43,30 +45,23 @@ public class RankingScreen : ScreenBase
         UpdateRewardOrRanking();
     }
 
-    public void OnClickLeftButton() => LoadTerm(_count > 1 ? _count - 1 : _countMax);
+    public void OnClickLeftButton() => LoadTerm(_terms.Before);
 
-    public void OnClickRightButton() => LoadTerm(_count < _countMax ? _count + 1 : 1);
+    public void OnClickRightButton() => LoadTerm(_terms.After);
 
     private void OnClickClose() => onReturnClick();
 
     [Bound(Below = true)]
     private Label _title = null!,
-        _termText = null!,
-        _rewardButtonLabel = null!,
-        _selfRank = null!,
-        _selfName = null!,
-        _selfRankerRank = null!,
-        _selfPower = null!,
-        _selfScore = null!;
+        _rewardButtonLabel = null!;
 
     [Bound(Below = true)]
-    private Node _left = null!,
-        _right = null!,
-        _rankingGroup = null!,
+    private Node _rankingGroup = null!,
         _rewardGroup = null!,
-        _selfInfo = null!,
-        _nothingText = null!,
         _rewardNothingText = null!;
+
+    [Bound(Below = true)]
+    private RankingTerms _terms = null!;
 
     [Bound(Below = true)]
     private RankingScrollView _rankingScrollView = null!;
@@ -77,8 +72,6 @@ public class RankingScreen : ScreenBase
     private RankingResultVO _rankingResultVO = null!;
     private RankingMasterVO _rankingMaster = null!;
     private bool _isReward;
-    private int _count;
-    private int _countMax;
     private string _code = "";
 
     private void ShowView(bool reward)
@@ -95,7 +88,6 @@ public class RankingScreen : ScreenBase
         {
             if (this == null)
                 return;
-            _count = count;
             UpdateData(result, _code);
         });
 
@@ -105,34 +97,13 @@ public class RankingScreen : ScreenBase
                 UpdateRewardGroup(rewards);
         });
 
-    private void UpdateTermGroup()
-    {
-        var (from, to) = (_rankingResultVO.beginning_at, _rankingResultVO.end_at);
-        string year = from.Year == to.Year ? "" : $"{to.Year}年";
-        _termText.Text = $"第{_count}回目 ({from.Year}年{from.Month}月{from.Day}日〜{year}{to.Month}月{to.Day}日)";
-        _left.Active = _count > 1;
-        _right.Active = _count < _countMax;
-    }
-
     private void UpdateRankingGroup()
     {
         var own = _rankingResultVO.self_ranking;
-        _selfInfo.Active = own is not null;
-        _nothingText.Active = own is null;
-        if (own is not null)
-        {
-            _selfRank.Text = own.rank_text;
-            _selfName.Text = own.ranker_name;
-            _selfRankerRank.Text = own.ranker_rank_text;
-            _selfPower.Text = own.ranker_power_text;
-            _selfScore.Text = own.score;
-        }
-        var rows = _rankingResultVO.rankings.ConvertAll(place => new RankingListItemVO
-        {
-            rankingVO = place,
-            is_own = own is not null && place.ranker_id == own.ranker_id,
-        });
-        _rankingScrollView.Init(rows, fixPos: true);
+        _rankingScrollView.Fill(
+            _rankingResultVO.rankings.Select(place => new RankingListItemVO(place, own is not null && place.ranker_id == own.ranker_id)),
+            new(own, isOwn: true)
+        );
     }
 
     private void UpdateRewardGroup(List<RankingRewardMasterVO> rewards)

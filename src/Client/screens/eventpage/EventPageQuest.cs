@@ -1,0 +1,58 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.EventPage;
+
+/// <summary>The quests of one part of the event.</summary>
+public sealed class EventPageQuest : Component
+{
+    /// <param name="banner">The event's picture for it, if there is one.</param>
+    public void Initialize(EventPageManager manager, Picture? banner)
+    {
+        _manager = manager;
+        _leftGroup.Initialize(manager.masterVO, banner);
+    }
+
+    public void UpdateList(string areaCode, Action? shown)
+    {
+        _areaMaster = MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode);
+        _leftGroup.UpdateItemPoint();
+        CreateList();
+        shown?.Invoke();
+    }
+
+    public void Show() => Node.Active = true;
+
+    public void Hide() => Node.Active = false;
+
+    [Bound(Below = true)]
+    private EventPageQuestLeftGroup _leftGroup = null!;
+
+    [Bound(Below = true)]
+    private EventQuestList _list = null!;
+
+    [Bound(Below = true)]
+    private Label _areaNameText = null!;
+
+    private EventPageManager _manager = null!;
+    private AreaMasterVO? _areaMaster;
+
+    private void CreateList()
+    {
+        _areaNameText.Text = _areaMaster?.name ?? "";
+        var quests = _areaMaster?.questMasterVOs.Where(static quest =>
+            quest is { isDispInWorldQuestList: true, ableToEnterWeekly: true } && quest.IsAvailable()
+        );
+        _list.Show(_manager.masterVO, quests ?? [], OpenQuestInfo, EventPageManager.scrollPos);
+    }
+
+    /// <summary>Of a story that has just been told the row shows so.</summary>
+    private void OpenQuestInfo(QuestMasterVO quest)
+    {
+        EventPageManager.scrollPos = _list.Scrolled;
+        if (quest.isStoryOnly)
+            CreateList();
+        else
+            _manager.ChangeQuestInfoState(quest.code);
+    }
+}

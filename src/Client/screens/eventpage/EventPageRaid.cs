@@ -1,0 +1,93 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.EventPage;
+
+/// <summary>The event's raids, and on two more pages who has won them in the shortest time.</summary>
+public sealed class EventPageRaid : Component
+{
+    /// <param name="banner">The event's picture for it, if there is one.</param>
+    public void Initialize(EventPageManager manager, Picture? banner)
+    {
+        _manager = manager;
+        _leftGroup.Initialize(manager.masterVO, banner);
+        OnClickRaidQuestListButton();
+    }
+
+    /// <summary>Wired to the pages' tabs, as are the two below.</summary>
+    public void OnClickRaidQuestListButton() => CreateList(OpenQuestInfo, null, _areaMaster?.scrollPos ?? 0);
+
+    public void OnClickPlayerTimeAttackListButton() => App.proxy.rankingProxy.PlayerTimeAttackRankings(areaCodes, ShowTimes);
+
+    public void OnClickTopTimeAttackListButton() => App.proxy.rankingProxy.TopTimeAttackRankings(areaCodes, ShowTimes);
+
+    public void Show()
+    {
+        _leftGroup.UpdateItemPoint();
+        Node.Active = true;
+    }
+
+    public void Hide() => Node.Active = false;
+
+    protected override void OnCreated()
+    {
+        Wire(_raidQuestListTab, OnClickRaidQuestListButton);
+        Wire(_playerTimeAttackListTab, OnClickPlayerTimeAttackListButton);
+        Wire(_topTimeAttackListTab, OnClickTopTimeAttackListButton);
+    }
+
+    [Bound(Below = true)]
+    private EventPageQuestLeftGroup _leftGroup = null!;
+
+    [Bound(Below = true)]
+    private EventQuestList _list = null!;
+
+    [Bound(Below = true)]
+    private Toggle _raidQuestListTab = null!,
+        _playerTimeAttackListTab = null!,
+        _topTimeAttackListTab = null!;
+
+    private EventPageManager _manager = null!;
+
+    private EventMasterVO _masterVO => _manager.masterVO;
+
+    private AreaMasterVO? _areaMaster => MasterVO.Instance.area_masters.Find(row => row.event_code == _masterVO.code);
+
+    /// <summary>Events with coins or teams have raids of their own; the others those of the alliances.</summary>
+    private List<QuestMasterVO> quest_lists
+    {
+        get
+        {
+            bool hasOwn = _masterVO.isIncludeItemEvent || _masterVO.isIncludeAnyTeamBattle;
+            int kind = (int)(hasOwn ? QuestMasterVO.KIND.EVENT_STORY : QuestMasterVO.KIND.INFLUENCE_RAID);
+            return MasterVO.Instance.quest_masters.FindAll(quest => quest.isRaid && quest.kind == kind && quest.IsAvailable());
+        }
+    }
+
+    private List<string> areaCodes => [.. quest_lists.Select(static quest => quest.area_code).Distinct()];
+
+    private static void Wire(Toggle tab, Action show) =>
+        tab.Change.Add(isOn =>
+        {
+            if (isOn)
+                show();
+        });
+
+    private void CreateList(Action<QuestMasterVO> onTap, TimeAttackRankingResultVO? times, float scrolled = 0) =>
+        _list.Show(_masterVO, quest_lists, onTap, scrolled, times);
+
+    private void ShowTimes(TimeAttackRankingResultVO times)
+    {
+        if (this != null && !_raidQuestListTab.IsOn)
+            CreateList(OpenRankingPopUp, times);
+    }
+
+    private void OpenQuestInfo(QuestMasterVO quest)
+    {
+        if (_areaMaster is { } area)
+            area.scrollPos = _list.Scrolled;
+        _manager.ChangeQuestInfoState(quest.code);
+    }
+
+    private static void OpenRankingPopUp(QuestMasterVO quest) => NotYet.Tell("討伐の順位");
+}

@@ -1,0 +1,61 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.WorldStory;
+
+namespace Scenes.EventPage;
+
+/// <summary>The stories of an event that have been told, a tab for each of its places.</summary>
+public sealed class EventPageStoryLookingBack : Component
+{
+    public void Initialize(EventPageManager manager)
+    {
+        _manager = manager;
+        var areas = MasterVO.Instance.area_masters.FindAll(row =>
+            row.kind == (int)AreaMasterVO.Kinds.StoryLookingBack && row.event_code == manager.masterVO.code
+        );
+        _chapterStoryBannerContent.ClearChildren();
+        foreach (var area in areas)
+        {
+            var banner = _chapterStoryBanner.Create<UnitSubStoryToggle>(_chapterStoryBannerContent);
+            banner.Get<Toggle>()!.Group = _bannerGroup;
+            banner.Initialize(() => UpdateList(area), area == areas[0]);
+            banner.SetByArea(area.code);
+        }
+        _areaMaster = areas.FirstOrDefault();
+        CreateList();
+    }
+
+    public void Show() => Node.Active = true;
+
+    public void Hide() => Node.Active = false;
+
+    [Bound(Below = true)]
+    private EventQuestList _list = null!;
+
+    [Bound]
+    private Template _chapterStoryBanner = null!;
+
+    [Bound]
+    private Node _chapterStoryBannerContent = null!;
+
+    [Bound]
+    private ToggleGroup _bannerGroup = null!;
+
+    private EventPageManager _manager = null!;
+    private AreaMasterVO? _areaMaster;
+
+    private void UpdateList(AreaMasterVO area)
+    {
+        _areaMaster = area;
+        CreateList();
+    }
+
+    /// <summary>A story that has been told shows so, and the list is made anew for it.</summary>
+    private void CreateList() =>
+        _list.Show(
+            _manager.masterVO,
+            _areaMaster?.questMasterVOs.Where(static quest => quest.IsAvailable()) ?? [],
+            _ => CreateList(),
+            EventPageManager.scrollPos
+        );
+}

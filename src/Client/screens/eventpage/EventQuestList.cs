@@ -1,0 +1,45 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Scenes.EventPage;
+
+/// <summary>A list of an event's quests: those that can be entered come first.</summary>
+public sealed class EventQuestList : Component
+{
+    public float Scrolled => _worldQuestScrollView.CachedScrollRect.Content.Position.Y;
+
+    /// <param name="onTap">What a permitted tap on a quest does.</param>
+    /// <param name="scrolled">Where the list was left.</param>
+    /// <param name="times">Shows the best times in place of the quests.</param>
+    public void Show(
+        EventMasterVO vo,
+        IEnumerable<QuestMasterVO> quests,
+        Action<QuestMasterVO> onTap,
+        float scrolled = 0,
+        TimeAttackRankingResultVO? times = null
+    )
+    {
+        List<WorldQuestListItemData> rows =
+        [
+            .. quests
+                .OrderByDescending(static quest => quest.ableToEnter)
+                .Select(quest => new WorldQuestListItemData(quest, () => onTap(quest), times) { _eventMaster = vo }),
+        ];
+        if (rows.Find(static row => row._questMaster is { ableToEnter: true, isCleared: false }) is { } next && !vo.isClose)
+            next._isNext = true;
+        _emptyText.Active = rows.Count == 0;
+        _worldQuestScrollView.Initialize(rows, fixedPosition: true);
+        // The cells need their places first.
+        Stage.Timers.NextFrame(() =>
+        {
+            if (this != null)
+                _worldQuestScrollView.setFirstVerticalPosition(scrolled);
+        });
+    }
+
+    private WorldQuestScrollView _worldQuestScrollView => Get<WorldQuestScrollView>()!;
+
+    [Bound(Below = true)]
+    private Node _emptyText = null!;
+}

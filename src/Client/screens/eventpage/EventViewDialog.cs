@@ -1,0 +1,107 @@
+using Orvane.Core;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.EventPage;
+using Scenes.Home;
+
+namespace Orvane.SceneController;
+
+/// <summary>The events of these days, or the last ones while their results are still to be seen. A tap on one leads there.</summary>
+public sealed class EventViewDialog : DialogBase
+{
+    /// <param name="masterVo01">The first of them.</param>
+    /// <param name="masterVo02">Another one, if there is any.</param>
+    /// <param name="now">They are open.</param>
+    public void Initialize(EventMasterVO? masterVo01, EventMasterVO? masterVo02, bool now)
+    {
+        _title.Text = now ? "開催中のイベント" : "前回のイベント";
+        Show(_event01, _event01_text, _wwwBannerTexture01, masterVo01);
+        Show(_event02, _event02_text, _wwwBannerTexture02, masterVo02);
+    }
+
+    public override Action onClickModal =>
+        () =>
+        {
+            if (mode == Mode.Opened)
+                base.onClickModal();
+        };
+
+    public void SwitchEvent(EventMasterVO vo)
+    {
+        Choose(vo);
+        Close();
+    }
+
+    public static string GetEventTime(EventMasterVO masterVO) => $"開催：{masterVO.endAt:MM/dd HH:mm} まで";
+
+    /// <summary>Each kind of event has its own page.</summary>
+    public static void EventPageSceneLoad(string code)
+    {
+        var section = MasterVO.Instance.event_section_masters.Find(row => row.event_code == code);
+        if (section is { isSpScoreAttack: true })
+            Ways.Open(Place.SpecialScoreAttack, code);
+        else if (section is not null && HasOwnTower(section))
+            EventTowerPageSceneController.Load(code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        else
+            EventPageSceneController.Load(code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+    }
+
+    [Bound]
+    private Label _title = null!,
+        _event01_text = null!,
+        _event02_text = null!;
+
+    [Bound]
+    private Button _event01 = null!,
+        _event02 = null!;
+
+    [Bound]
+    private WWWTexture _wwwBannerTexture01 = null!,
+        _wwwBannerTexture02 = null!;
+
+    private void Show(Button button, Label time, WWWTexture banner, EventMasterVO? vo)
+    {
+        button.Node.Active = vo is not null;
+        if (vo is null)
+            return;
+        time.Text = GetEventTime(vo);
+        button.Click.Add(() => SwitchEvent(vo));
+        StartRoutine(banner.SetTexture(vo.eventBannerURL));
+    }
+
+    private static void Choose(EventMasterVO vo)
+    {
+        if (!vo.isView)
+        {
+            ShortMessage.Show("イベントは終了しました");
+            return;
+        }
+        App.core.tips.CurrentEventCode = vo.code;
+        if (!vo.isOpen)
+        {
+            if (vo is { isClose: true, isIncludeClanEvent: true } && string.IsNullOrEmpty(App.core.playerVO.clan_code))
+                ShortMessage.Show("勢力戦に参加していなかったため専用ページは開けません");
+            else
+                EventPageSceneLoad(vo.code);
+        }
+        else if (vo.isIncludeClanEvent && !EventPageSceneController.HasJoined(vo))
+            ShowEventStoryIfNeeded(vo, () => InfluenceSelectedTeamSceneController.Load(vo, null));
+        else if (vo.isIncludeSpScoreAttack && !QuestListScreen.isOpenSpScoreAttack)
+            ShortMessage.Show(vo.name + "は2部5章5節をクリアすると参加できます");
+        else
+            ShowEventStoryIfNeeded(vo, () => EventPageSceneLoad(vo.code));
+    }
+
+    private static void ShowEventStoryIfNeeded(EventMasterVO vo, Action callback)
+    {
+        if (App.core.playerVO.seen_story_codes.Contains(vo.currentStoryCode))
+            callback();
+        else
+            App.proxy.storyProxy.PlayEventStartStory(vo.currentStoryCode, callback);
+    }
+
+    /// <summary>An ordinary tower is one of many things in an event; one that is there for the event alone is all of it.</summary>
+    private static bool HasOwnTower(EventSectionMasterVO section) =>
+        section.button_masters.Find(static button => button.isTowerButton) is { } button
+        && MasterVO.Instance.tower_masters.Find(row => row.code == button.kind_code) is { IsEventTower: true };
+}

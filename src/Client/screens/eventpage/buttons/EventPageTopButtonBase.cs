@@ -1,0 +1,169 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.Lib;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.EventPage;
+
+/// <summary>
+/// A button on an event's page, made from its row: how it looks, whether it is closed, and what a tap does. What opens breaks its lock once, before the
+/// player's eyes.
+/// </summary>
+public abstract class EventPageTopButtonBase : Component
+{
+    /// <summary>The kind of the rows that this one is for.</summary>
+    [Bound]
+    public int kind;
+
+    public virtual void Initialize(EventPageManager manager, EventMasterVO vo, EventSectionButtonMasterVO buttonVO)
+    {
+        (_manager, _vo, _buttonVO) = (manager, vo, buttonVO);
+        SetImage();
+        SetDescription();
+        UpdateItemNum();
+        SetButtonStatus();
+    }
+
+    /// <summary>What its row keeps hidden stays so until it opens.</summary>
+    public void SetButtonActive() => Node.Active = !_buttonVO.isHidden;
+
+    public void ShowOpenAnimation()
+    {
+        if (_isBreak && !_isLock && _buttonVO.isOpen && _lockGO != null && Node.ActiveInTree)
+            StartRoutine(BreakLockAnimation());
+    }
+
+    public abstract void OnClickButton();
+
+    protected override void OnCreated() => Get<Button>()!.Click.Add(OnClickButton);
+
+    /// <summary>Why nothing can be done in an event that has ended.</summary>
+    protected const string LOCK_STATE_ON_CLICK_MESSAGE = "現在開催されておりません";
+
+    [Bound(Optional = true, Below = true)]
+    protected Animator? _lockGO;
+
+    protected EventPageManager _manager = null!;
+    protected EventMasterVO _vo = null!;
+    protected EventSectionButtonMasterVO _buttonVO = null!;
+
+    /// <summary>The player has not been there yet.</summary>
+    protected bool _isNew;
+
+    protected bool _isLock;
+
+    protected Image _image => Get<Button>()!.Face!;
+
+    protected EventStatus.EventStatusData _eventStatusData => EventStatus.Instance.GetEventState(_vo.code);
+
+    protected static EventPageAssets _assets => EventPageAssets.Instance;
+
+    protected string Opening => _buttonVO.beginningAt.ToString("MM/dd");
+
+    /// <summary>The player has come so far in the story that events are his affair.</summary>
+    protected static bool _isClearTutorial => LastOfTutorial is { isCleared: true };
+
+    protected static QuestMasterVO? LastOfTutorial => MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0101_50");
+
+    /// <summary>Shows whether it is new or closed. Each kind finds that out first.</summary>
+    protected virtual void SetButtonStatus()
+    {
+        if (_lockGO != null)
+            _lockGO.Node.Active = _isLock;
+        _image.Colour = _isLock && (_buttonVO.isOpen || _buttonVO.isGrayScaleView) ? grey : Colour.White;
+        if (_newImage != null)
+            _newImage.Active = _isNew && !_isLock && _buttonVO.isOpen;
+    }
+
+    protected virtual void SetImage()
+    {
+        if (_assets.Find<Picture>(_buttonVO.image_path) is not { } picture)
+            return;
+        _image.Picture = picture;
+        _image.Node.Size = picture.Size;
+        Node.Size = System.Numerics.Vector2.Max(Node.Size, picture.Size);
+    }
+
+    /// <summary>Its lock breaks as soon as the page has come, if it has not done so before.</summary>
+    /// <param name="shown">Whether it has.</param>
+    protected void BreakOnce(ref bool shown, bool isReleased)
+    {
+        if (shown || !isReleased)
+            return;
+        shown = _isBreak = true;
+    }
+
+    /// <summary>The same for what opens part by part.</summary>
+    /// <param name="shown">The last part whose lock has broken.</param>
+    protected void BreakOnce(ref int shown, bool isReleased)
+    {
+        if (!isReleased || shown >= _buttonVO.section_number)
+            return;
+        shown = _buttonVO.section_number;
+        _isBreak = true;
+    }
+
+    /// <summary>The player has been there.</summary>
+    protected static void Visit(ref bool isNew)
+    {
+        isNew = false;
+        EventStatus.Instance.Save();
+    }
+
+    /// <summary>Names the quest that has to be won first.</summary>
+    protected static string Requirement(QuestMasterVO? quest) =>
+        quest is null
+            ? LOCK_STATE_ON_CLICK_MESSAGE
+            : $"以下のクエストをクリア後に解放されます。\n\n・{quest.areaMaster.name}/{quest.name}\n";
+
+    private static readonly Colour grey = new(0.5f, 0.5f, 0.5f);
+
+    [Bound(Optional = true, Below = true)]
+    private Node? _newImage;
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _descriptionText;
+
+    /// <summary>What is spent there, and how much of it the player has.</summary>
+    [Bound(Optional = true, Below = true)]
+    private ItemIconBase? _itemIcon;
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _itemIconText;
+
+    private bool _isBreak;
+
+    private void SetDescription()
+    {
+        if (_descriptionText != null)
+            _descriptionText.Text = _buttonVO.description ?? "";
+    }
+
+    private void UpdateItemNum()
+    {
+        if (_itemIcon == null || _itemIconText == null)
+            return;
+        var item = _buttonVO.item_master;
+        _itemIcon.Node.Active = _itemIconText.Node.Active = item is not null;
+        if (item is null)
+            return;
+        _itemIcon.InitializeBase(item.code);
+        _itemIconText.Text = Math.Max(0, item.have_num).NumberWithDelimiter();
+    }
+
+    private IEnumerator<Wait> BreakLockAnimation()
+    {
+        var button = Get<Button>()!;
+        button.Interactable = false;
+        EventStatus.Instance.Save();
+        _lockGO!.Node.Active = true;
+        yield return Wait.Frame;
+        SoundManager.Instance.LoadAndPlaySE("se_sy_unlock");
+        _lockGO.Play("LockBreak");
+        yield return WaitForAnimation.Of(_lockGO);
+        _isBreak = false;
+        button.Interactable = true;
+        _lockGO.Node.Active = false;
+    }
+}

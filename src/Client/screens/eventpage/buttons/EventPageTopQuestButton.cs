@@ -1,0 +1,86 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Scenes.EventPage;
+
+/// <summary>A part of the event, with somebody who waits there.</summary>
+public sealed class EventPageTopQuestButton : EventPageTopButtonBase
+{
+    public override void OnClickButton()
+    {
+        if (!_isLock)
+            _manager.ChangeQuestState(_buttonVO);
+        else if (_vo.isClose)
+            _manager.Refuse(LOCK_STATE_ON_CLICK_MESSAGE);
+        else if (!_buttonVO.GetReleaseConditionFlg())
+            _manager.Refuse(Requirement(_buttonVO.require_quest_master));
+        else if (_buttonVO.isClose)
+            _manager.Refuse($"このクエストは{Opening}から開催されます。");
+        else
+            _manager.Refuse(Requirement(LastOfTutorial));
+    }
+
+    public void ShowUnitParent()
+    {
+        _unitBaseGO.Active = true;
+        Node.Active = true;
+    }
+
+    public void HideUnitParent() => _unitBaseGO.Active = false;
+
+    public void LockButton() => Get<Button>()!.Interactable = false;
+
+    public void UnlockButton() => Get<Button>()!.Interactable = true;
+
+    protected override void SetButtonStatus()
+    {
+        _isNew = _eventStatusData.quest_new_flg;
+        bool isReleased = _buttonVO.GetReleaseConditionFlg();
+        _isLock = _vo.isClose || _buttonVO.isClose || !isReleased || !_isClearTutorial;
+        BreakOnce(ref _eventStatusData.quest_new_lock_open_anim_num, isReleased);
+        if (_chip != null)
+            _chip.Node.Active = !_isLock;
+        if (_icon != null)
+        {
+            _icon.Node.Active = !_isLock || _buttonVO.quest_icon_view_kind == EventSectionButtonMasterVO.EVENT_QUEST_ICON_VIEW_KIND_SHOW;
+            _icon.Colour = _isLock ? new(0.5f, 0.5f, 0.5f) : Colour.White;
+        }
+        Node.Name = $"QuestButton{_buttonVO.kind_section_number}";
+        _partText.Text = $"第{numbers[Math.Clamp(_buttonVO.kind_section_number, 0, numbers.Length - 1)]}節";
+        base.SetButtonStatus();
+    }
+
+    /// <summary>The plate, and on it whoever waits there: a fighter, an enemy or a thing.</summary>
+    protected override void SetImage()
+    {
+        if (_assets.Find<Picture>(_buttonVO.quest_base_image_path) is { } plate)
+            _image.Picture = plate;
+        if (_assets.Find<FigureSheet>(_buttonVO.image_path) is { } sheet)
+        {
+            _chip = ChipController.Create(sheet, _unitBaseGO, figureScale);
+            _chip.Node.Position = new(0, feet);
+        }
+        else if (_assets.Find<Picture>(_buttonVO.image_path) is { } thing)
+        {
+            _icon = new Node("Icon", _unitBaseGO) { Size = thing.Size, Position = new(0, feet + thing.Size.Y / 2) }.Add<Image>();
+            _icon.Picture = thing;
+        }
+    }
+
+    private const string numbers = "〇一二三四五六七八九";
+    private const float figureScale = 1.2f;
+
+    /// <summary>So far above the button's middle he stands on his book.</summary>
+    private const float feet = 22;
+
+    [Bound(Below = true)]
+    private Node _unitBaseGO = null!;
+
+    [Bound(Below = true)]
+    private Label _partText = null!;
+
+    private ChipController? _chip;
+    private Image? _icon;
+}

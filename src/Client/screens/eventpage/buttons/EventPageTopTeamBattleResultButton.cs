@@ -1,0 +1,47 @@
+using System.Globalization;
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.EventPage;
+
+/// <summary>How one of the teams stands.</summary>
+public sealed class EventPageTopTeamBattleResultButton : EventPageTopButtonBase
+{
+    public override void Initialize(EventPageManager manager, EventMasterVO vo, EventSectionButtonMasterVO buttonVO)
+    {
+        base.Initialize(manager, vo, buttonVO);
+        UpdateTeam();
+    }
+
+    public void UpdateTeam()
+    {
+        var info = _manager.teamBattleInfo;
+        var team = info?.teams.Find(team => team.team_code == _buttonVO.kind_code);
+        int points = team?.total_point ?? 0;
+        _pointNum.Text = points.ToString(CultureInfo.InvariantCulture);
+        _advanceImage.Active = info is { teams.Count: > 1 }
+            ? info.teams.TrueForAll(other => other.team_code == _buttonVO.kind_code || other.total_point < points)
+            : points > 0;
+        _yourTeamImage.Active = team is not null && info!.team_member?.team_id == team.id;
+    }
+
+    /// <summary>There is nothing behind it.</summary>
+    public override void OnClickButton() { }
+
+    protected override void SetButtonStatus()
+    {
+        _isNew = _eventStatusData.damage_ranking_new_flg;
+        BreakOnce(ref _eventStatusData.damage_ranking_lock_open_anim_flg, _vo.isOpen);
+        base.SetButtonStatus();
+    }
+
+    /// <summary>It leads.</summary>
+    [Bound(Below = true)]
+    private Node _advanceImage = null!;
+
+    [Bound(Below = true)]
+    private Node _yourTeamImage = null!;
+
+    [Bound(Below = true)]
+    private Label _pointNum = null!;
+}

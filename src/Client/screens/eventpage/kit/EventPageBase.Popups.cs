@@ -1,0 +1,100 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Scenes.Home.Achievement;
+
+namespace Scenes.EventPage;
+
+// One thing at a time lies over the page. When it closes, it asks for the page's first view, which may have the next one ready.
+public abstract partial class EventPageBase
+{
+    /// <param name="isShowHeader">The header stays over the screen.</param>
+    public void ChangePopupScreenState(ScreenBase screen, bool isShowHeader)
+    {
+        (_screen, _isShowHeader) = (screen, isShowHeader);
+        EnterPopupScreen();
+    }
+
+    public void ChangePopupWindowState(DialogBase window)
+    {
+        _window = window;
+        EnterPopupWindow();
+    }
+
+    /// <summary>Says why something can't be done now.</summary>
+    public void Refuse(string reason) => ChangePopupWindowState(ConfirmDialog.Build("確認", reason, ChangeTopState, "決定"));
+
+    /// <summary>Explains the event. It comes by itself once.</summary>
+    public void ShowTutorialPopup()
+    {
+        eventStatusData.tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
+        EventStatus.Instance.Save();
+        var dialog = Dialogs.New<EventPageTutorialDialog>();
+        dialog.Initialize(masterVO, ChangeTopState, isVote: false);
+        ChangePopupWindowState(dialog);
+    }
+
+    /// <param name="closed">Follows the film.</param>
+    /// <param name="teamCode">Plays the variant for that team.</param>
+    public void PlayMovie(Action? closed = null, string teamCode = "")
+    {
+        var film = Dialogs.New<EventPageMovieScreen>();
+        film.Initialize(masterVO, closeButtonFlg: true, closed ?? OpenHeaderAndTop, teamCode);
+        SceneLoader.Instance.globalMenu.CloseHeader();
+        ChangePopupScreenState(film, isShowHeader: false);
+    }
+
+    public void ShowAchievements() =>
+        App.proxy.achievementProxy.LoadAchievements(() =>
+        {
+            if (this == null)
+                return;
+            App.core.badgeVO?.UpdateAchievement();
+            var window = Dialogs.New<MainAchievementWindow>();
+            window.Initialize(ChangeTopState, MainAchievementWindow.MENU.EVENT);
+            ChangePopupWindowState(window);
+        });
+
+    protected void OpenHeaderAndTop()
+    {
+        SceneLoader.Instance.globalMenu.OpenHeader();
+        ChangeTopState();
+    }
+
+    /// <summary>Goes to the state whose steps are <see cref="OpenScreen"/> and <see cref="ForgetScreen"/>.</summary>
+    protected abstract void EnterPopupScreen();
+
+    /// <summary>Goes to the state whose steps are <see cref="OpenWindow"/> and <see cref="ForgetWindow"/>.</summary>
+    protected abstract void EnterPopupWindow();
+
+    protected void OpenScreen()
+    {
+        if (_screen == null)
+        {
+            ChangeTopState();
+            return;
+        }
+        Ground.StopBGAnimation();
+        _screen.Node.Active = true;
+        ScreenManager.Open(_screen, behindHeader: _isShowHeader, modalTapToClose: true, needReturnStack: true, backModal: true);
+    }
+
+    protected void ForgetScreen()
+    {
+        _screen = null;
+        SceneLoader.Instance.globalMenu.ChangeHedarCanvas(true);
+    }
+
+    protected void OpenWindow()
+    {
+        if (_window == null)
+            ChangeTopState();
+        else
+            DialogManager.Open(_window);
+    }
+
+    protected void ForgetWindow() => _window = null;
+
+    private ScreenBase? _screen;
+    private bool _isShowHeader;
+    private DialogBase? _window;
+}

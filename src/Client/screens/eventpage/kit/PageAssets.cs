@@ -1,0 +1,46 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.EventPage;
+
+/// <summary>
+/// All that the page of an event shows, loaded before the page is built. There is one for each kind of page, whatever event it shows; the drawings
+/// themselves belong to the scene.
+/// </summary>
+public abstract class PageAssets
+{
+    /// <summary>By their paths. What could not be loaded is missing.</summary>
+    public Dictionary<string, object> loadedAssets { get; private set; } = [];
+
+    /// <summary>Nothing that was asked for last is still on its way.</summary>
+    public bool isLoadFinish { get; private set; }
+
+    public void Load(EventMasterVO vo)
+    {
+        isLoadFinish = false;
+        var wanted = loadedAssets = [];
+        LoadAddressableAssetsAsync([.. PathsOf(vo).Where(static path => !string.IsNullOrEmpty(path)).Distinct()], () =>
+            isLoadFinish |= ReferenceEquals(wanted, loadedAssets)
+        );
+    }
+
+    /// <summary>The loaded asset of that path; null when there is none, or it is something else.</summary>
+    public T? Find<T>(string? path)
+        where T : class => loadedAssets.GetValueOrDefault(path ?? "") as T;
+
+    public void Dispose() => loadedAssets = [];
+
+    protected abstract IEnumerable<string> PathsOf(EventMasterVO vo);
+
+    private void LoadAddressableAssetsAsync(List<string> assetBundleNameList, Action callback)
+    {
+        var (loader, wanted) = (SceneLoader.Instance, loadedAssets);
+        loader.LoadListedAssetBundlesAsync(assetBundleNameList.FindAll(path => !loader.assetBundleNameToAssetMap.ContainsKey(path)), all =>
+        {
+            foreach (string path in assetBundleNameList)
+                if (all.TryGetValue(path, out object? asset))
+                    wanted[path] = asset;
+            callback();
+        });
+    }
+}

@@ -1,0 +1,164 @@
+using System.Numerics;
+using Orvane.Util;
+using ACTION = Orvane.VO.GardenObjectVO.ACTION;
+
+namespace Scenes.Garden;
+
+// At the furniture: he leaves the floor, stays for a while, and comes back to where he stood.
+public sealed partial class GardenUnit3d
+{
+    /// <summary>The piece that he sits on, lies in or bathes in: he is seen just before it.</summary>
+    public GardenBuilding3d? Seat { get; private set; }
+
+    /// <summary>The furniture with these places was moved or put away: whoever uses it or is on his way there is on his feet again.</summary>
+    public void OnChangeGardenBuilding(List<int> spotIds)
+    {
+        if (!spotIds.Contains(_spotId))
+            return;
+        _manager.ReleasePlaceSpot(_spotId);
+        _spotId = -1;
+        StartWaiting();
+    }
+
+    private const float leastStay = 15;
+    private const float longestStay = 30;
+
+    /// <summary>How high seats and mattresses are, in cells.</summary>
+    private const float seatHeight = 0.7f;
+    private const float bedHeight = 1.1f;
+    private const float tubFloor = 0.1f;
+
+    /// <summary>As a bed is seen.</summary>
+    private const float slope = 26.6f;
+
+    /// <summary>What he does there, step by step; each tells how long it takes.</summary>
+    private IEnumerator<float>? _tween;
+    private float left;
+
+    /// <summary>The way onto the furniture and back.</summary>
+    private Vector3 from;
+    private Vector3 to;
+    private float glided;
+    private float glideSeconds;
+
+    /// <summary>He needs the place before the furniture again.</summary>
+    private Vector2? claimed;
+
+    private bool IsUsingFurniture =>
+        aiState is AIState.Sitting or AIState.Sleeping or AIState.Bathing or AIState.Dancing1 or AIState.Dancing2;
+
+    private bool Begin(ACTION action, GardenPlaceSpot spot)
+    {
+        (aiState, _tween) = action switch
+        {
+            ACTION.SIT => (AIState.Sitting, Sit(spot)),
+            ACTION.SLEEP => (AIState.Sleeping, Sleep(spot)),
+            ACTION.BATH => (AIState.Bathing, Bathe(spot)),
+            ACTION.DANCE_1 or ACTION.MUSIC => (AIState.Dancing1, Dance(spot, ChipController.AnimDance_1)),
+            ACTION.DANCE_2 or ACTION.KEYBOARD => (AIState.Dancing2, Dance(spot, ChipController.AnimDance_2)),
+            _ => (aiState, (IEnumerator<float>?)null),
+        };
+        (left, glideSeconds, claimed) = (0, 0, Place);
+        return _tween is not null;
+    }
+
+    private void Use(float seconds)
+    {
+        Glide(seconds);
+        left -= seconds;
+        while (left <= 0 && _tween is not null)
+            if (_tween.MoveNext())
+                left += _tween.Current;
+            else
+                PrepareForWalking();
+    }
+
+    private void StopUsing()
+    {
+        if (_tween is null)
+            return;
+        _tween = null;
+        Seat = null;
+        gu2d.Lie(0);
+        localPosition.Y = feetBelowFloor;
+    }
+
+    private IEnumerator<float> Sit(GardenPlaceSpot spot)
+    {
+        bool isTurned = spot.gb3d.gardenObjectVO.inversed;
+        // Half a cell before the seat he turns round, and sits down into its middle.
+        var seat = spot.roomPosition + (isTurned ? new Vector3(-0.95f, 0, 0) : new(0, 0, 0.95f));
+        yield return GlideTo(seat + new Vector3(0, seatHeight, 0), 0.6f, spot);
+        _direction = isTurned ? Direction.RIGHT : Direction.LEFT;
+        Play(ChipController.AnimSit);
+        yield return Between(leastStay, longestStay);
+        while (!IsFree(spot))
+            yield return 0.2f;
+        yield return ComeBack(spot, 0.6f);
+    }
+
+    private IEnumerator<float> Sleep(GardenPlaceSpot spot)
+    {
+        bool isTurned = spot.gb3d.gardenObjectVO.inversed;
+        Play(ChipController.AnimWalk);
+        yield return GlideTo(spot.gb3d.Centre + new Vector3(0, bedHeight, 0), 1.2f, spot);
+        _direction = isTurned ? Direction.RIGHT : Direction.LEFT;
+        gu2d.Lie(isTurned ? -slope : slope);
+        Play(ChipController.AnimSleep);
+        yield return 4 + Between(leastStay, longestStay);
+        while (!IsFree(spot))
+            yield return 0.2f;
+        gu2d.Lie(0);
+        yield return ComeBack(spot, 1.2f);
+    }
+
+    private IEnumerator<float> Bathe(GardenPlaceSpot spot)
+    {
+        yield return GlideTo(spot.gb3d.Centre + new Vector3(0, tubFloor, 0), 0.8f, spot);
+        _direction = spot.gb3d.gardenObjectVO.inversed ? Direction.RIGHT : Direction.LEFT;
+        Play(ChipController.AnimBath);
+        yield return 4 + Between(leastStay, longestStay);
+        while (!IsFree(spot))
+            yield return 0.2f;
+        yield return ComeBack(spot, 0.8f);
+    }
+
+    /// <summary>Before the instrument, turned to it.</summary>
+    private IEnumerator<float> Dance(GardenPlaceSpot spot, string clip)
+    {
+        float side = GardenUtils.Calculate2D(spot.gb3d.centerPos).X - GardenUtils.Calculate2D(position).X;
+        _direction = side < 0 ? Direction.LEFT : Direction.RIGHT;
+        Play(clip);
+        yield return Between(leastStay, longestStay);
+    }
+
+    /// <summary>Onto the furniture: from then on the place before it is free for others.</summary>
+    private float GlideTo(Vector3 place, float seconds, GardenPlaceSpot spot)
+    {
+        (from, to, glided, glideSeconds) = (localPosition, place, 0, seconds);
+        Seat = spot.gb3d;
+        claimed = null;
+        return seconds;
+    }
+
+    private float ComeBack(GardenPlaceSpot spot, float seconds)
+    {
+        Play(ChipController.AnimWalk);
+        GlideTo(spot.roomPosition + new Vector3(0, feetBelowFloor, 0), seconds, spot);
+        _direction =
+            GardenUtils.Calculate2D(GardenUtils.ToWorld(to)).X < GardenUtils.Calculate2D(position).X ? Direction.LEFT : Direction.RIGHT;
+        claimed = GardenUtils.CalculateGridFrom3D(to);
+        return seconds;
+    }
+
+    private void Glide(float seconds)
+    {
+        if (glided >= glideSeconds)
+            return;
+        glided = Math.Min(glideSeconds, glided + seconds);
+        localPosition = Vector3.Lerp(from, to, glided / glideSeconds);
+    }
+
+    /// <summary>Nobody stands where he would come back to the floor.</summary>
+    private bool IsFree(GardenPlaceSpot spot) => _manager.IsUnclaimed(GardenUtils.CalculateGridFrom3D(spot.roomPosition), this);
+}

@@ -1,0 +1,147 @@
+using System.Numerics;
+using Orvane.Util;
+using Orvane.VO;
+using ACTION = Orvane.VO.GardenObjectVO.ACTION;
+using CATEGORY = Orvane.VO.GardenObjectMasterVO.CATEGORY;
+
+namespace Scenes.Garden;
+
+/// <summary>A piece of furniture as it stands in the room: where, what of the floor it takes, and where fighters use it.</summary>
+public sealed class GardenBuilding3d : GardenObject3d
+{
+    public GardenBuilding2d gb2d { get; }
+
+    public GardenObjectVO gardenObjectVO { get; }
+
+    /// <summary>Its width and depth as it stands.</summary>
+    public Vector2 Size { get; private set; }
+
+    public override bool isCeiling => gardenObjectVO.category == (int)CATEGORY.CEILING;
+
+    public override bool isWall => gardenObjectVO.category == (int)CATEGORY.WALL;
+
+    public override bool isCarpet => gardenObjectVO.category == (int)CATEGORY.CARPET;
+
+    /// <summary>It hangs on one of the walls.</summary>
+    public bool Hangs => isWall || isCeiling;
+
+    public override int layerLevel =>
+        isCeiling ? 1
+        : isWall ? -1
+        : isCarpet ? -2
+        : 0;
+
+    /// <summary>One has to walk round it.</summary>
+    public bool ableToNavMesh => layerLevel == 0;
+
+    /// <summary>The middle of what it covers, in the world.</summary>
+    public Vector3 centerPos => GardenUtils.ToWorld(Centre);
+
+    /// <summary>The same in the room.</summary>
+    public Vector3 Centre => localPosition + new Vector3(Size.X / 2, 0, -Size.Y / 2);
+
+    public GardenBuilding3d(GardenBuilding2d picture, GardenObjectVO record)
+    {
+        (gb2d, gardenObjectVO) = (picture, record);
+        localPosition = record.pos3d;
+        SetCollision();
+        UpdateCacheByCurrent();
+    }
+
+    public override void Execute(float seconds) => gb2d.UpdatePosture(position);
+
+    public override Vector3 GetEdgeLocalPos() => localPosition + new Vector3(Size.X, 0, -Size.Y);
+
+    /// <summary>Takes the record's flip over.</summary>
+    public void SetCollision()
+    {
+        Size = gardenObjectVO.collision;
+        UpdatePlaceSpotsPos();
+    }
+
+    /// <summary>Puts it onto the nearest cells on which it can stand or hang.</summary>
+    public Vector3 RoundPos()
+    {
+        // What hangs is turned by its wall, and then covers other cells: they are measured anew.
+        for (int turns = 0; turns < 2; turns++)
+        {
+            localPosition = Snap(localPosition);
+            if (!Hangs || gardenObjectVO.inversed == IsOnLeftWall)
+                break;
+            gardenObjectVO.inversed = IsOnLeftWall;
+            SetCollision();
+            gb2d.ShowFlip();
+        }
+        return localPosition;
+    }
+
+    /// <summary>The player has agreed to where it stands.</summary>
+    public void UpdateCacheByCurrent() => (_cachedPos, _cachedInversed) = (localPosition, gardenObjectVO.inversed);
+
+    /// <summary>Where he had agreed last, and to which flip.</summary>
+    public (Vector3 Place, bool Inversed) Agreed => (_cachedPos, _cachedInversed);
+
+    public void ApplyCacheToCurrent() => GoBack(_cachedPos, _cachedInversed);
+
+    public void GoBack(Vector3 place, bool inversed)
+    {
+        (localPosition, gardenObjectVO.inversed) = (place, inversed);
+        gb2d.UpdateReverse();
+        UpdateCacheByCurrent();
+    }
+
+    public List<GardenPlaceSpot> CreatePlaceSpots()
+    {
+        foreach (var place in GetPlaceSpotPos())
+            _gardenPlaceSpots.Add(new(GardenUnit3d.Direction.NONE, this) { localPosition = place });
+        return _gardenPlaceSpots;
+    }
+
+    /// <summary>Where one stands to use it, seen from its back corner: before its front, or beside it.</summary>
+    public List<Vector3> GetPlaceSpotPos()
+    {
+        var (w, d) = (Size.X, Size.Y);
+        bool inversed = gardenObjectVO.inversed;
+        return (ACTION)gardenObjectVO.action switch
+        {
+            ACTION.SIT when inversed => [.. Seats(d).Select(seat => new Vector3(w + 0.5f, 0, -seat))],
+            ACTION.SIT => [.. Seats(w).Select(seat => new Vector3(seat, 0, -0.5f - d))],
+            ACTION.SLEEP => [inversed ? new(w / 2, 0, -0.5f - d) : new(w + 0.5f, 0, -d / 2)],
+            ACTION.BATH => [inversed ? new(w / 2 - 0.5f, 0, -0.5f - d) : new(w + 0.5f, 0, 0.5f - d / 2)],
+            ACTION.DANCE_1 or ACTION.MUSIC => [new(w + 0.5f, 0, -d / 2), new(w / 2, 0, -0.5f - d)],
+            ACTION.DANCE_2 or ACTION.KEYBOARD => [inversed ? new(w / 2, 0, 0.5f) : new(-0.5f, 0, -d / 2)],
+            _ => [],
+        };
+    }
+
+    public void UpdatePlaceSpotsPos()
+    {
+        if (_gardenPlaceSpots.Count == 0)
+            return;
+        foreach (var (place, position) in GetPlaceSpotPos().Index())
+            _gardenPlaceSpots[place].localPosition = position;
+    }
+
+    /// <summary>What hangs does so at this height.</summary>
+    private const float hangingHeight = 2;
+
+    private readonly List<GardenPlaceSpot> _gardenPlaceSpots = [];
+    private Vector3 _cachedPos;
+    private bool _cachedInversed;
+
+    private bool IsOnLeftWall => localPosition.X < 0;
+
+    /// <summary>A narrow seat has one place, a wide one has arms at both ends.</summary>
+    private static IEnumerable<float> Seats(float length) =>
+        length <= 2 ? [0.5f] : Enumerable.Range(1, (int)length - 2).Select(i => (float)i);
+
+    private Vector3 Snap(Vector3 place)
+    {
+        const int last = GardenManager.GRID_WIDTH_X + 1;
+        float x = Math.Min(Utils.RoundToMultiNumber(place.X, 1), last - Size.X);
+        float z = Math.Max(Utils.RoundToMultiNumber(place.Z, 1), Size.Y - last);
+        if (!Hangs)
+            return new(Math.Max(x, 0), Utils.RoundToMultiNumber(place.Y, 1), Math.Min(z, 0));
+        return x > -z ? new(Math.Max(x, 0), hangingHeight, 1) : new(-1, hangingHeight, Math.Min(z, 0));
+    }
+}

@@ -1,0 +1,74 @@
+using Orvane.VO;
+
+namespace Scenes.Garden.GardianDeploy;
+
+/// <summary>The role that is being given, and what it would come to with the fighter who is chosen in the list.</summary>
+public sealed class DeployedGuardianUnitDetailInfo : Component
+{
+    /// <param name="onDeploy">Runs when the player's record has changed.</param>
+    public void Initialize(GardenVO? gardenVO, Action onDeploy) => (_gardenVO, _onDeploy) = (gardenVO, onDeploy);
+
+    /// <param name="hpIndexInList">The place among those who lend their HP; not used for other roles.</param>
+    public void ShowAsStatusGuardian(UnitVO? unitVO, GuardianBaseVO guardianBaseVO, StatusVO.KIND statusKind, int hpIndexInList = 0)
+    {
+        _figuresOf = unit => GuardianFigures.Of(statusKind, unit, _gardenVO);
+        _post = id =>
+        {
+            if (statusKind == StatusVO.KIND.HP)
+                guardianBaseVO.PostForHp(hpIndexInList, id);
+            else
+                guardianBaseVO.Post(statusKind, id);
+        };
+        _unitListItem.SetRole(statusKind);
+        Show(unitVO, StatusVO.GetStatusGuardianRoleLabel(statusKind), StatusVO.GetStatusLabel(statusKind));
+    }
+
+    public void ShowAsAttrRegistGuardian(UnitVO? unitVO, GuardianBaseVO guardianBaseVO, StatusVO.ATTR_REGIST_KIND attrRegistKind)
+    {
+        _figuresOf = unit => GuardianFigures.Of(attrRegistKind, unit, _gardenVO);
+        _post = id => guardianBaseVO.Post(attrRegistKind, id);
+        _unitListItem.SetRole(attrRegistKind);
+        Show(unitVO, StatusVO.GetAttrRegistGuardianRoleLabel(attrRegistKind), StatusVO.GetAttrRegistStatusLabel(attrRegistKind));
+    }
+
+    /// <param name="unitVO">Nobody empties the role.</param>
+    public void UpdateUnit(UnitVO? unitVO)
+    {
+        _unitVO = unitVO;
+        _unitListItem.Set(unitVO, _figuresOf(unitVO));
+    }
+
+    public void Hide() => Node.Active = false;
+
+    public void OnClickDeployButton()
+    {
+        _post(_unitVO?.id ?? 0);
+        _onDeploy();
+    }
+
+    [Bound(Below = true)]
+    private DeployedUnitListItem _unitListItem = null!;
+
+    [Bound(Below = true)]
+    private Label _descriptionText = null!,
+        _statusTitleText = null!;
+
+    private GardenVO? _gardenVO;
+    private Action _onDeploy = null!;
+
+    /// <summary>The candidate.</summary>
+    private UnitVO? _unitVO;
+    private Func<UnitVO?, GuardianFigures> _figuresOf = null!;
+
+    /// <summary>Gives the role to the fighter of that number.</summary>
+    private Action<int> _post = null!;
+
+    private void Show(UnitVO? unit, string role, string status)
+    {
+        _statusTitleText.Text = status;
+        _descriptionText.Text =
+            $"{role}に任命した闘士の{status}と、\nルームに置いた家具の補正値によって、\n魔導戦におけるガーディアンの{status}が決まります。";
+        UpdateUnit(unit);
+        Node.Active = true;
+    }
+}

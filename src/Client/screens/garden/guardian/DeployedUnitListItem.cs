@@ -1,0 +1,137 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Garden.GardianDeploy;
+
+/// <summary>One role of the guardian, and the fighter who has it.</summary>
+public sealed class DeployedUnitListItem : Component
+{
+    public enum EMPTY_UNIT_STATE
+    {
+        ABLE_TO_DEPLOY = 0,
+        NOT_SET_PRE_SLOT = 1,
+        LOCKED = 2,
+    }
+
+    /// <summary>What the list of fighters is sorted by that opens for this role.</summary>
+    public UnitSortBalloon.TYPE sortType => _sortType;
+
+    /// <summary>Who has the role.</summary>
+    public UnitVO? unitVO { get; private set; }
+
+    public void Initialize(Action onClick) => _onClick = onClick;
+
+    public void SetRole(StatusVO.KIND kind) => _icon.SetStatusGuardianRole((int)kind);
+
+    public void SetRole(StatusVO.ATTR_REGIST_KIND kind) => _icon.SetAttrRegistGuardianRole((int)kind);
+
+    /// <summary>Shows who has the role, or that it waits for somebody.</summary>
+    public void Set(UnitVO? unit, GuardianFigures figures)
+    {
+        if (unit is null)
+            SetAsEmptyUnit(EMPTY_UNIT_STATE.ABLE_TO_DEPLOY, figures);
+        else
+            SetUnit(unit, figures);
+    }
+
+    public void SetUnit(UnitVO unit, GuardianFigures figures)
+    {
+        unitVO = unit;
+        ShowFigures(figures.Total, figures);
+        _base.Set(unit);
+        RemoveChip();
+        _loadingCallBack = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.chip_path, PutUp);
+        ShowState(canAdd: false, isLocked: false);
+    }
+
+    /// <summary>Nobody has the role: the room alone counts.</summary>
+    public void SetAsEmptyUnit(EMPTY_UNIT_STATE emptyState, GuardianFigures figures)
+    {
+        unitVO = null;
+        RemoveChip();
+        ShowState(emptyState == EMPTY_UNIT_STATE.ABLE_TO_DEPLOY, emptyState == EMPTY_UNIT_STATE.LOCKED);
+        ShowFigures(figures.OfRoom.ToString("F1"), figures);
+        _base.Set(EnhancementGradeMasterVO.SOUL_GRADE_COLOR.WHITE);
+    }
+
+    /// <summary>The place has just been opened.</summary>
+    public void ShowReleaseMention(bool isNew) => _releaseMentionGO.Show(isNew);
+
+    public void FadeOutChip()
+    {
+        if (_chip != null)
+            _chip.StartFadeOut(fadeSeconds);
+    }
+
+    public void OnClick()
+    {
+        if (unitVO is null && _lockGO.Active)
+            ShortMessage.Show("プレイヤーランクを上げることで解放されます");
+        else if (unitVO is not null || _addButtonGO.Active)
+            _onClick?.Invoke();
+    }
+
+    protected override void OnDestroyed() => _loadingCallBack?.Dispose();
+
+    private const float chipScale = 0.85f;
+    private const float fadeSeconds = 0.2f;
+
+    [Bound]
+    private UnitSortBalloon.TYPE _sortType = UnitSortBalloon.TYPE.POWER;
+
+    [Bound(Below = true)]
+    private Node _addButtonGO = null!,
+        _lockGO = null!,
+        _chipParent = null!;
+
+    [Bound(Optional = true, Below = true)]
+    private Node? _circleEffect,
+        _releaseMentionGO;
+
+    /// <summary>What stands below the fighter's feet.</summary>
+    [Bound(Below = true)]
+    private UnderChipRankBase _base = null!;
+
+    [Bound(Below = true)]
+    private GuardianIcon _icon = null!;
+
+    [Bound(Optional = true, Below = true)]
+    private Label? _totalStatus,
+        _roomStatus;
+
+    private Action? _onClick;
+    private ChipController? _chip;
+    private IDisposable? _loadingCallBack;
+
+    private void PutUp(FigureSheet sheet)
+    {
+        _loadingCallBack = null;
+        if (this != null)
+            _chip = ChipController.Create(sheet, _chipParent, chipScale, alphaFade: true, direction: ChipController.Direction.LEFT);
+    }
+
+    private void RemoveChip()
+    {
+        _loadingCallBack?.Dispose();
+        _loadingCallBack = null;
+        _chip = null;
+        _chipParent.ClearChildren();
+    }
+
+    private void ShowState(bool canAdd, bool isLocked)
+    {
+        _addButtonGO.Active = canAdd;
+        _circleEffect.Show(canAdd);
+        _lockGO.Active = isLocked;
+    }
+
+    private void ShowFigures(string total, GuardianFigures figures)
+    {
+        _totalStatus.Write(total + (figures.IsPercent ? "%" : ""));
+        _roomStatus.Write(figures.Room);
+    }
+}

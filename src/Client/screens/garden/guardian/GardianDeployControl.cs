@@ -1,0 +1,236 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Garden.GardianDeploy.UnitList;
+using Scenes.Shared;
+
+namespace Scenes.Garden.GardianDeploy;
+
+/// <summary>
+/// Which fighter does what in the player's guardian: three pages of roles, and a list of fighters for the one that is tapped. It works on a
+/// copy, which counts when the player says so.
+/// </summary>
+public sealed class GardianDeployControl : Component
+{
+    public enum STATE
+    {
+        DEPLOYED_UNIT = 1,
+        SELECT_UNIT = 2,
+    }
+
+    /// <param name="gardenVO">The room whose furniture strengthens the guardian.</param>
+    /// <param name="onHide">Gets some of the guardian's fighters when they have changed, and nothing otherwise.</param>
+    public void Initialize(GardenVO? gardenVO, Action<List<UnitVO>?> onHide) => (_gardenVO, _onHide) = (gardenVO, onHide);
+
+    /// <param name="texture">What lies behind.</param>
+    public void Show(Picture texture, GuardianBaseVO baseGuardianBaseVO)
+    {
+        Node.Active = true;
+        Prepare();
+        _guardianBaseVO = baseGuardianBaseVO.Clone();
+        _bgImage.Picture = texture;
+        _animator.Play("UnitDeploy_in");
+        (_saved, _unitChanged) = (true, false);
+        ShowPages();
+        _scroll.Initialize(UpdatePage);
+        UpdatePage(1);
+        SceneLoader.Instance.SetOnClickReturnButtonAction(OnClickReturn);
+    }
+
+    public void OnClickReturn()
+    {
+        if (_state == STATE.SELECT_UNIT)
+        {
+            _unitWindow.Close();
+            ShowPages();
+            UpdatePage(_scroll.page);
+        }
+        else if (_saved)
+            Hide();
+        else
+            Ask("変更せずに戻る", "設定に変更がありますが、\n変更を適用せずに画面を戻してよろしいですか？", () =>
+            {
+                _unitChanged = false;
+                Hide();
+            });
+    }
+
+    public void OnClicCompleteButton()
+    {
+        if (_guardianBaseVO.HaveEmptyUnit)
+            Ask("配備確認", "配備されていないポジションがありますが\n配備を完了してよろしいですか？", Save);
+        else
+            Save();
+    }
+
+    public void OnClickAutoButton() =>
+        Ask("おまかせ配備", "おまかせ配備を行うと元の状態は破棄されます。\nおまかせ配備を行ってもよろしいですか？", () =>
+            App.proxy.guardianProxy.SetRecommendedUnits(recommended =>
+            {
+                ShortMessage.Show("おまかせ配備が完了しました");
+                _guardianBaseVO = recommended.Clone();
+                (_saved, _unitChanged) = (true, true);
+                UpdatePage(_scroll.page);
+            })
+        );
+
+    /// <summary>Wired to the arrows.</summary>
+    public void Turn(bool back) => _scroll.TweenOutScrollContent(tweenToRight: back);
+
+    private const float closingSeconds = 0.2f;
+    private const int lastPage = 3;
+
+    [Bound(Below = true)]
+    private Animator _animator = null!;
+
+    [Bound(Below = true)]
+    private Image _bgImage = null!;
+
+    [Bound(Below = true)]
+    private Node _deployedUnitsGO = null!,
+        _pageDot = null!,
+        _rightArrowGO = null!,
+        _leftArrowGO = null!,
+        _footerGO = null!;
+
+    [Bound(Below = true)]
+    private MainStatusUnitGroup _mainStatusUnitGroup = null!;
+
+    [Bound(Below = true)]
+    private AttrRegistUnitGroup _attrRegistUnitGroup = null!;
+
+    [Bound(Below = true)]
+    private HpUnitGroup _hpUnitGroup = null!;
+
+    [Bound(Below = true)]
+    private GuardianUnitWindow _unitWindow = null!;
+
+    [Bound(Below = true)]
+    private DeployedGuardianUnitDetailInfo _detailInfo = null!;
+
+    [Bound(Below = true)]
+    private CarouselScrollView _scroll = null!;
+
+    [Bound(Below = true)]
+    private GuardianStatusBalloon _statusBalloon = null!;
+
+    private STATE _state = STATE.DEPLOYED_UNIT;
+
+    /// <summary>Nobody was given a role since the record was stored.</summary>
+    private bool _saved = true;
+
+    /// <summary>Others are to live in the room.</summary>
+    private bool _unitChanged;
+    private bool _isPrepared;
+    private GardenVO? _gardenVO;
+    private Action<List<UnitVO>?> _onHide = null!;
+    private GuardianBaseVO _guardianBaseVO = null!;
+
+    private DeployedUnitGroup[] Groups => [_mainStatusUnitGroup, _attrRegistUnitGroup, _hpUnitGroup];
+
+    /// <summary>Most visits to the room don't come here: what it takes waits for the first that does.</summary>
+    private void Prepare()
+    {
+        if (_isPrepared)
+            return;
+        _isPrepared = true;
+        _mainStatusUnitGroup.Initialize(_gardenVO, OnClickStatusGuardianUnitListItem);
+        _attrRegistUnitGroup.Initialize(_gardenVO, OnClickAttrRegistGuardianUnitListItem);
+        _hpUnitGroup.Initialize(_gardenVO, OnClickHpGuardianUnitListItem);
+        _unitWindow.Initialize(App.core.unitVOs, _detailInfo.UpdateUnit);
+        _detailInfo.Initialize(_gardenVO, OnClickDeployButtonInDetailInfo);
+    }
+
+    private void OnClickStatusGuardianUnitListItem(UnitVO? unit, StatusVO.KIND kind, UnitSortBalloon.TYPE sortType)
+    {
+        _detailInfo.ShowAsStatusGuardian(unit, _guardianBaseVO, kind);
+        ShowList(unit, sortType);
+    }
+
+    private void OnClickAttrRegistGuardianUnitListItem(UnitVO? unit, StatusVO.ATTR_REGIST_KIND kind, UnitSortBalloon.TYPE sortType)
+    {
+        _detailInfo.ShowAsAttrRegistGuardian(unit, _guardianBaseVO, kind);
+        ShowList(unit, sortType);
+    }
+
+    private void OnClickHpGuardianUnitListItem(UnitVO? unit, int place)
+    {
+        _detailInfo.ShowAsStatusGuardian(unit, _guardianBaseVO, StatusVO.KIND.HP, place);
+        ShowList(unit, UnitSortBalloon.TYPE.HP);
+    }
+
+    private void OnClickDeployButtonInDetailInfo()
+    {
+        (_saved, _unitChanged) = (false, true);
+        OnClickReturn();
+    }
+
+    private void ShowList(UnitVO? chosen, UnitSortBalloon.TYPE sortType)
+    {
+        _state = STATE.SELECT_UNIT;
+        _deployedUnitsGO.Active = _footerGO.Active = false;
+        _unitWindow.Show(chosen, _guardianBaseVO, sortType);
+    }
+
+    private void ShowPages()
+    {
+        _state = STATE.DEPLOYED_UNIT;
+        _detailInfo.Hide();
+        _deployedUnitsGO.Active = _footerGO.Active = true;
+    }
+
+    private void UpdatePage(int newPage)
+    {
+        Groups[newPage - 1].Set(_guardianBaseVO);
+        _statusBalloon.InitVO(_gardenVO, _guardianBaseVO);
+        _pageDot.Index = newPage - 1;
+        _rightArrowGO.Active = newPage < lastPage;
+        _leftArrowGO.Active = newPage > 1;
+    }
+
+    private void Save() => App.proxy.guardianProxy.SetUnits(_guardianBaseVO, () =>
+        {
+            ShortMessage.Show("変更を適用しました");
+            Hide();
+        });
+
+    private static void Ask(string title, string question, Action yes) =>
+        DialogManager.Open(YesNoDialog.Build(title, question, yes, null, "決定", "戻る"));
+
+    private void Hide()
+    {
+        if (!_unitChanged)
+        {
+            _onHide(null);
+            Leave();
+            return;
+        }
+        _guardianBaseVO.ResetGardenUnitVOs();
+        var lodgers = _guardianBaseVO.gardenUnitVOs;
+        SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        SceneLoader.Instance.LoadAssetBundlesAsync([.. lodgers.Select(static unit => unit.chip_path).Distinct()], _ =>
+        {
+            _onHide(lodgers);
+            Leave();
+            SceneLoader.Instance.HideHTTPConnectionModal();
+        });
+    }
+
+    private void Leave()
+    {
+        SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+        CanvasModal.Instance.Show();
+        _animator.Play("UnitDeploy_out");
+        Groups[_scroll.index].FadeOutChips();
+        ShownData.Instance.Save();
+        Stage.Timers.Delay(closingSeconds, () =>
+        {
+            CanvasModal.Instance.Hide();
+            if (this == null)
+                return;
+            Node.Active = false;
+            _bgImage.Picture = null;
+            SceneLoader.Instance.ReleaseMemory();
+        });
+    }
+}

@@ -1,0 +1,70 @@
+using Orvane.VO;
+
+namespace Scenes.Garden.GardianDeploy;
+
+/// <summary>What the guardian comes to, all in all.</summary>
+public sealed class GuardianStatusBalloon : Component
+{
+    public void InitVO(GardenVO? gardenVO, GuardianBaseVO guardianBaseVO)
+    {
+        (_gardenVO, _guardianBaseVO) = (gardenVO, guardianBaseVO);
+        if (_open)
+            UpdateUI();
+    }
+
+    public void Switch()
+    {
+        _open = !_open;
+        if (_open)
+            UpdateUI();
+        _animator.Play(_open ? "G_Status_Open" : "G_Status_Close");
+    }
+
+    public void UpdateUI()
+    {
+        int hp = _gardenVO?.totalStatus.hp ?? 0;
+        for (int place = 0; place < _guardianBaseVO.hp_unit_ids.Count; place++)
+            hp += _guardianBaseVO.GetHpUnitVO(place)?.statusVO.hp ?? 0;
+        _hp.Text = hp.ToString();
+        Write(_atk, StatusVO.KIND.PHYSICAL_OFFENCE);
+        Write(_def, StatusVO.KIND.PHYSICAL_DEFENCE);
+        Write(_mAtk, StatusVO.KIND.MAGICAL_OFFENCE);
+        Write(_mDef, StatusVO.KIND.MAGICAL_DEFENCE);
+        Write(_registPhysic, StatusVO.ATTR_REGIST_KIND.PHYSICAL);
+        Write(_registFire, StatusVO.ATTR_REGIST_KIND.FIRE);
+        Write(_registWater, StatusVO.ATTR_REGIST_KIND.WATER);
+        Write(_registWind, StatusVO.ATTR_REGIST_KIND.WIND);
+        Write(_registLight, StatusVO.ATTR_REGIST_KIND.LIGHT);
+        Write(_registDark, StatusVO.ATTR_REGIST_KIND.DARK);
+    }
+
+    [Bound(Below = true)]
+    private Animator _animator = null!;
+
+    [Bound(Below = true)]
+    private Label _hp = null!,
+        _atk = null!,
+        _def = null!,
+        _mAtk = null!,
+        _mDef = null!,
+        _registPhysic = null!,
+        _registFire = null!,
+        _registWater = null!,
+        _registWind = null!,
+        _registLight = null!,
+        _registDark = null!;
+
+    private bool _open;
+    private GardenVO? _gardenVO;
+    private GuardianBaseVO _guardianBaseVO = null!;
+
+    // A role that nobody has is worth nothing, whatever stands in the room.
+
+    private void Write(Label text, StatusVO.KIND kind) =>
+        text.Text = _guardianBaseVO.GetStatusUnitVO((int)kind) is { } unit ? GuardianFigures.Of(kind, unit, _gardenVO).Total : "0";
+
+    private void Write(Label text, StatusVO.ATTR_REGIST_KIND kind) =>
+        text.Text = _guardianBaseVO.GetAttrRegistUnitVO((int)kind) is { } unit
+            ? (int)(GuardianFigures.Of(kind, unit, _gardenVO) is var figures ? figures.OfUnit + figures.OfRoom : 0) + "%"
+            : "0%";
+}

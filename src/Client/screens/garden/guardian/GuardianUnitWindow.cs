@@ -1,0 +1,88 @@
+using Orvane.Core;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.Garden.GardianDeploy.UnitList;
+
+/// <summary>Everybody who could take a role of the guardian, the best for it first. Whoever has one wears its name.</summary>
+public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemData>
+{
+    /// <param name="onClickUnit">Gets who is chosen; nobody after a second tap.</param>
+    public void Initialize(List<UnitVO> unitVOs, Action<UnitVO?> onClickUnit)
+    {
+        _sortType = SortStatus.Instance.unit_sort_type;
+        Initialize(unitVOs, questMasterVO: null, pvp_code: null, towerVO: null, isSelect: false, isSpecialScoreAttack: false);
+        _onClickUnit = onClickUnit;
+    }
+
+    /// <param name="unitVO">Who has the role now.</param>
+    /// <param name="sortType">What matters for it.</param>
+    public void Show(UnitVO? unitVO, GuardianBaseVO guardianBaseVO, UnitSortBalloon.TYPE sortType)
+    {
+        SortStatus.Instance.unit_sort_type = (int)sortType;
+        _sortBalloon.UpdateSortTypeLabel();
+        (_unitVO, _guardianBaseVO) = (unitVO, guardianBaseVO);
+        base.Show();
+    }
+
+    public void OnClickUnitListItem(UnitVO unitVO) => Choose(_unitVO?.id == unitVO.id ? null : unitVO);
+
+    public void OnClickDetachButton() => Choose(null);
+
+    /// <summary>Only the balloon: the screen leads out of the list.</summary>
+    public override void HideOneStep()
+    {
+        if (_sortBalloon.isShowWindow)
+            _sortBalloon.Hide();
+    }
+
+    public override void Close()
+    {
+        SortStatus.Instance.unit_sort_type = _sortType;
+        base.Close();
+    }
+
+    protected override bool keepsPlaceWhenSorted => false;
+
+    protected override List<IntegrationUnitListItemData> CreateUnitListItemData()
+    {
+        var rows = base.CreateUnitListItemData();
+        foreach (var row in rows)
+        {
+            row.situation = IntegrationUnitListItemData.eSITUATION.Guardian;
+            row.onClick_uvo = OnClickUnitListItem;
+            row.guardianBaseVO = _guardianBaseVO;
+            row.IsSelected = row.unitVO.id == _unitVO?.id;
+        }
+        return rows;
+    }
+
+    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) => _scrollView.Init(rows, keepsPlace);
+
+    [Bound(Below = true)]
+    private GuardianUnitScrollView _scrollView = null!;
+
+    private Action<UnitVO?>? _onClickUnit;
+    private GuardianBaseVO? _guardianBaseVO;
+
+    /// <summary>Who is chosen.</summary>
+    private UnitVO? _unitVO;
+
+    /// <summary>The player's own order, which he finds again in his other lists.</summary>
+    private int _sortType;
+
+    private void Choose(UnitVO? unit)
+    {
+        _unitVO = unit;
+        _onClickUnit?.Invoke(unit);
+        UpdateDatas(keepsPlace: true);
+    }
+}
+
+/// <summary>Its view.</summary>
+public sealed class GuardianUnitScrollView : TableViewController<IntegrationUnitListItemData>
+{
+    public void Init(List<IntegrationUnitListItemData> rows, bool keepsPlace) => Initialize(rows, fixedPosition: !keepsPlace);
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Scenes.Garden;
+
+// What is drawn over what. A room in which nobody moves is not sorted again.
+public sealed partial class GardenManager
+{
+    private const int orderStep = 10;
+
+    private readonly DepthOrder _depth = new();
+    private readonly List<Vector3> _sortedPlaces = [];
+
+    /// <summary>Carpets first, then what hangs on the walls, then all that stands on the floor from back to front, and lamps last.</summary>
+    private void Sort()
+    {
+        _depth.Sort(_allObjects3D);
+        int order = orderStep;
+        int floor = 0;
+        for (int level = lowestLevel; level <= highestLevel; level++)
+        {
+            if (level == 0)
+                floor = order += orderStep;
+            foreach (var thing in _allObjects3D)
+                if (thing.layerLevel == level)
+                    SetOrder(thing, order += orderStep);
+        }
+        foreach (var piece in _gardenBuildings)
+            piece.SetShadowOrder(floor);
+        foreach (var unit in GardenUnits)
+            if ((unit.gu3d.cageGb3d ?? unit.gu3d.Seat) is { IsGone: false } around)
+                unit.SetSortingOrder(around.gb2d.GetSortingOrder() + 1);
+        _tileOrder = floor + 1;
+        _sortedPlaces.Clear();
+        foreach (var thing in _allObjects3D)
+            _sortedPlaces.Add(thing.localPosition);
+    }
+
+    private const int lowestLevel = -2;
+    private const int highestLevel = 1;
+
+    /// <summary>Over carpets and shadows, and under all that stands.</summary>
+    private int _tileOrder;
+
+    private static void SetOrder(GardenObject3d thing, int order)
+    {
+        if (thing is GardenBuilding3d piece)
+            piece.gb2d.SetSortingOrder(order);
+        else if (thing is GardenUnit3d unit)
+            unit.gu2d.SetSortingOrder(order);
+    }
+
+    private bool HasMoved()
+    {
+        if (_sortedPlaces.Count != _allObjects3D.Count)
+            return true;
+        for (int i = 0; i < _sortedPlaces.Count; i++)
+            if (_sortedPlaces[i] != _allObjects3D[i].localPosition)
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,295 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using STATE = Scenes.Garden.GardenBuildingMenu.STATE;
+
+namespace Scenes.Garden;
+
+// Choosing a piece of furniture and moving it about. The player sees at once what becomes of it; what the server refuses is taken back.
+public sealed partial class GardenManager
+{
+    /// <summary>All cells on which fighters can be placed.</summary>
+    public List<Vector2> allGrids =>
+        _allGrids ??= [.. from i in Enumerable.Range(0, GRID_WIDTH_X) from j in Enumerable.Range(0, GRID_WIDTH_Y) select new Vector2(i, j)];
+
+    /// <summary>Those of them on which nothing stands, and nobody who was there first.</summary>
+    public List<Vector2> unUsedGrids
+    {
+        get
+        {
+            var used = _gardenBuildings.SelectMany(static piece => piece.grids).Concat(_firstUnitUsedPos).ToHashSet();
+            return allGrids.FindAll(cell => !used.Contains(cell));
+        }
+    }
+
+    /// <summary>Chooses a piece, or none.</summary>
+    public void SetBuildingSelected(GardenBuilding2d? target)
+    {
+        if (IsTutorial)
+            return;
+        if (_gardenBuildingMenu.state != STATE.CLOSE)
+            _gardenBuildingMenu.Close();
+        foreach (var piece in _gardenBuildings)
+        {
+            piece.isSelected = ReferenceEquals(piece, target);
+            piece.SetPolygonCollider2DEnabled(!piece.isSelected);
+        }
+    }
+
+    public void OnClickBuildingMoveButton(GardenBuilding2d piece)
+    {
+        (piece.gb3d.Hangs ? _wallGridGO : _floorGridGO).Active = true;
+        piece.ableToDrag = true;
+        // It stands nowhere for the time being.
+        RefreshFloor();
+        CreateBuildingTiles(piece);
+        _gardenBuildingMenu.OnPositionMove(CanStand);
+    }
+
+    public void OnDragBuilding(GardenBuilding2d piece)
+    {
+        _gardenBuildingMenu.OnStartDrag();
+        OnChangeGardenBuilding(piece.gb3d);
+        UpdateBuildingTiles(piece);
+    }
+
+    public void OnEndDragBuilding(GardenBuilding2d piece)
+    {
+        OnChangeGardenBuilding(piece.gb3d);
+        UpdateBuildingTiles(piece);
+        _gardenBuildingMenu.OnPositionMove(CanStand);
+    }
+
+    public void OnClickInverseButton(GardenBuilding2d piece)
+    {
+        piece.gardenObjectVO.inversed = !piece.gardenObjectVO.inversed;
+        piece.UpdateReverse();
+        OnEndDragBuilding(piece);
+    }
+
+    /// <summary>The player sets it down.</summary>
+    public void OnFixBuildingMove(GardenBuilding2d piece, STATE fromState)
+    {
+        var record = piece.gardenObjectVO;
+        var takeBack = fromState == STATE.MOVING ? TakeBackMove(piece) : TakeBackNewPiece(piece);
+        piece.gb3d.UpdateCacheByCurrent();
+        piece.isSelected = false;
+        UpdateGardenObjectVO();
+        switch (fromState)
+        {
+            case STATE.MOVING_FROM_BUY:
+                App.proxy.gardenProxy.BuyAndPut(_gardenVO, record, () => Bought(piece), takeBack);
+                break;
+            case STATE.MOVING_FROM_INVENTRY:
+                App.proxy.gardenObjectProxy.Create(_gardenVO, record, () => Arrived(piece), takeBack);
+                break;
+            default:
+                App.proxy.gardenObjectProxy.Move(_gardenVO, record, ShowCost, takeBack);
+                break;
+        }
+        EndBuildingMove(piece);
+    }
+
+    /// <summary>Back to where it was: to its place, to the store room or to the shop.</summary>
+    public void OnCancelBuildingMove(GardenBuilding2d piece, STATE fromState)
+    {
+        if (fromState == STATE.MOVING)
+        {
+            piece.gb3d.ApplyCacheToCurrent();
+            OnChangeGardenBuilding(piece.gb3d);
+            EndBuildingMove(piece);
+            return;
+        }
+        EndBuildingMove(piece);
+        OnClickPutAwayButton(piece, save: false);
+        _gardenBuildingMenu.Close();
+        ReturnToWindow(fromState);
+    }
+
+    /// <param name="save">The server is to hear of it; it knows already of what has broken and nothing of what was never set down.</param>
+    public void OnClickPutAwayButton(GardenBuilding2d piece, bool save)
+    {
+        var record = piece.gardenObjectVO;
+        _gardenVO.objects.RemoveAll(other => other.index == record.index);
+        OnChangeGardenBuilding(piece.gb3d);
+        DestroyPlaceSpot(record);
+        _gardenBuildings.Remove(piece);
+        _allObjects3D.Remove(piece.gb3d);
+        piece.gb3d.Destroy();
+        piece.Node.Destroy();
+        RefreshFloor();
+        UpdateGardenObjectVO();
+        _gardenVO.OnObjectChanged();
+        ShowCost();
+        if (save)
+            App.proxy.gardenObjectProxy.Remove(_gardenVO, record, ShowCost, () => BringBack(record));
+    }
+
+    /// <summary>Puts away every piece of one kind, if the player agrees.</summary>
+    public void OnClickAllBuildingIcon(ItemVO item) =>
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "注意",
+                "同じ置物を全てしまいます\nよろしいですか？",
+                () => SelectAllBuildingClose(item.item_code),
+                null,
+                "決定",
+                "戻る"
+            )
+        );
+
+    public void SelectAllBuildingClose(string itemCode)
+    {
+        foreach (var piece in _gardenBuildings.FindAll(piece => piece.gardenObjectVO.item_code == itemCode))
+            OnClickPutAwayButton(piece, save: true);
+    }
+
+    /// <summary>Writes down where all pieces stand. What came from another room is gone from there.</summary>
+    public void UpdateGardenObjectVO()
+    {
+        foreach (var piece in _gardenBuildings)
+        {
+            var record = piece.gardenObjectVO;
+            record.pos3d = piece.gb3d.localPosition;
+            if (piece.gardenCode == _gardenVO.garden_code)
+                continue;
+            TakeFrom(piece.gardenCode, record.item_code);
+            piece.gardenCode = _gardenVO.garden_code;
+        }
+    }
+
+    [Bound]
+    private GardenBuildingMenu _gardenBuildingMenu = null!;
+
+    [Bound]
+    private Node _wallGridGO = null!;
+
+    [Bound]
+    private Node _floorGridGO = null!;
+
+    private readonly List<BuildingTile> _createTiles = [];
+    private List<Vector2>? _allGrids;
+
+    private bool CanStand => !_createTiles.Exists(static tile => tile.unAbleSet);
+
+    private void WireMenu() =>
+        _gardenBuildingMenu.Inititalize(
+            () => SetMenuGroupActive(false),
+            () => SetMenuGroupActive(true),
+            OnClickBuildingMoveButton,
+            piece => OnClickPutAwayButton(piece, save: true),
+            OnClickInverseButton,
+            OnFixBuildingMove,
+            OnCancelBuildingMove,
+            OnClickBuyAndStrage,
+            _gardenUI
+        );
+
+    private void CreateBuildingTiles(GardenBuilding2d piece)
+    {
+        ClearBuildingTile();
+        for (int i = 0; i < piece.gb3d.Size.X * piece.gb3d.Size.Y; i++)
+        {
+            var tile = new Node("BuildingTile", _gardenObject2dParent).Add<BuildingTile>();
+            tile.Initialize(piece.gardenObjectVO, piece.gb3d.Hangs);
+            _createTiles.Add(tile);
+        }
+        UpdateBuildingTiles(piece);
+    }
+
+    /// <summary>Only pieces of one level are in each other's way: a table stands on a carpet.</summary>
+    private void UpdateBuildingTiles(GardenBuilding2d piece)
+    {
+        var taken = _gardenBuildings
+            .Where(other => !ReferenceEquals(other, piece) && other.gb3d.layerLevel == piece.gb3d.layerLevel)
+            .SelectMany(static other => other.grids)
+            .ToHashSet();
+        foreach (var (place, tile) in _createTiles.Index())
+        {
+            tile.SetAnchoredPosition(piece.grids[place]);
+            tile.SetTileColor(taken.Contains(piece.grids[place]));
+            // What is in the way must not hide that it is.
+            (tile.Node.Layer, tile.Node.Order) = (
+                tile.unAbleSet ? Shared.SortingLayerName.Default : Shared.SortingLayerName.GardenObject,
+                _tileOrder
+            );
+        }
+    }
+
+    private void ClearBuildingTile()
+    {
+        foreach (var tile in _createTiles)
+            tile.Node.Destroy();
+        _createTiles.Clear();
+    }
+
+    private void EndBuildingMove(GardenBuilding2d piece)
+    {
+        piece.ableToDrag = false;
+        _wallGridGO.Active = _floorGridGO.Active = false;
+        ClearBuildingTile();
+        RefreshFloor();
+    }
+
+    private void ShowCost() => _gardenHeader.UpdateData(_gardenVO);
+
+    private void Arrived(GardenBuilding2d piece)
+    {
+        ShowCost();
+        if (piece != null)
+            piece.StartProductionTimer();
+    }
+
+    private Action TakeBackMove(GardenBuilding2d piece)
+    {
+        var (place, inversed) = piece.gb3d.Agreed;
+        return () =>
+        {
+            if (piece == null)
+                return;
+            piece.gb3d.GoBack(place, inversed);
+            OnChangeGardenBuilding(piece.gb3d);
+            RefreshFloor();
+            UpdateGardenObjectVO();
+        };
+    }
+
+    /// <summary>It was never there, and whoever had it has it again.</summary>
+    private Action TakeBackNewPiece(GardenBuilding2d piece)
+    {
+        var from = App.core.gardenVOs.Find(garden => garden.garden_code == piece.gardenCode);
+        var lost = from?.objects.Find(record => record.item_code == piece.gardenObjectVO.item_code);
+        return () =>
+        {
+            if (lost is not null)
+            {
+                from!.objects.Add(lost);
+                from.OnObjectChanged();
+            }
+            if (piece != null)
+                OnClickPutAwayButton(piece, save: false);
+        };
+    }
+
+    /// <summary>The server has not let it go.</summary>
+    private void BringBack(GardenObjectVO record)
+    {
+        if (this == null)
+            return;
+        _gardenVO.objects.Add(record);
+        CreateBuilding(record, _gardenVO.garden_code, initflg: true).StartProductionTimer();
+        RefreshFloor();
+        _gardenVO.OnObjectChanged();
+        ShowCost();
+    }
+
+    private static void TakeFrom(string gardenCode, string itemCode)
+    {
+        if (App.core.gardenVOs.Find(garden => garden.garden_code == gardenCode) is not { } other)
+            return;
+        if (other.objects.Find(record => record.item_code == itemCode) is { } taken)
+            other.objects.Remove(taken);
+        other.OnObjectChanged();
+    }
+}

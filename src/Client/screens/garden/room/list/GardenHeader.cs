@@ -1,0 +1,46 @@
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Garden.GardenList;
+
+/// <summary>Which room it is, what its furniture costs, and how much it may.</summary>
+public sealed class GardenHeader : Component
+{
+    public void Initialize(GardenVO gardenVO, bool isMyGarden)
+    {
+        _costUptton.Interactable = isMyGarden;
+        SetRoomIcon(gardenVO);
+        UpdateData(gardenVO);
+    }
+
+    public void SetRoomIcon(GardenVO gardenVO)
+    {
+        _roomIcon.Set(gardenVO.garden_code);
+        _nameText.Text = gardenVO.garden_code is null ? "" : gardenVO.masterVO.name;
+    }
+
+    public void UpdateData(GardenVO gardenVO)
+    {
+        _currentCost.Text = gardenVO.cost.ToString();
+        _maxCost.Text = gardenVO.max_cost.ToString();
+        _costGauge.Fill = gardenVO.max_cost > 0 ? Math.Clamp((float)gardenVO.cost / gardenVO.max_cost, 0, 1) : 0;
+    }
+
+    [Bound(Below = true)]
+    private RoomIcon _roomIcon = null!;
+
+    [Bound]
+    private Label _nameText = null!;
+
+    [Bound]
+    private Button _costUptton = null!;
+
+    [Bound]
+    private Label _currentCost = null!;
+
+    [Bound]
+    private Label _maxCost = null!;
+
+    [Bound]
+    private Image _costGauge = null!;
+}

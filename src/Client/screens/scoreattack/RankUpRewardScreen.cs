@@ -1,0 +1,111 @@
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+using REWARD_TYPE = Orvane.VO.ScoreAttackGradeRewardItemMasterVO.REWARD_TYPE;
+
+namespace Scenes.ScoreAttack;
+
+/// <summary>What the end of a term brings, and what somebody from home says to it.</summary>
+public sealed class RankUpRewardScreen : Component
+{
+    /// <summary>Who has a word on it.</summary>
+    public UnitVO? _unitVO { get; set; }
+
+    public void Initialize(List<ScoreAttackGradeMasterVO> gradeMasterVOs, ScoreAttackLoginRsultVO result, Action? onClickChangeScreen)
+    {
+        _gradeMasterVOs = gradeMasterVOs;
+        (_fromGrade, _toGrade, _coinNum) = (result.from, result.to, result.coin_num);
+        _onClickChangeScreen = onClickChangeScreen;
+        _afterGradeImage.Show(_toGrade);
+        _resultText.Text = _toGrade == _fromGrade ? $"CLASS {_toGrade}のままです" : $"CLASS {_toGrade}になりました";
+        _nonScoreTextObj.Active = _coinNum < 1;
+        var grade = gradeMasterVOs.Find(row => row.grade == _toGrade);
+        foreach (var reward in grade?.GetSelectTypeReward((int)REWARD_TYPE.KEEP) ?? [])
+            CreateItemIcon(reward.item_code, reward.item_num, _keepRewardItemParent);
+        if (_coinNum > 0 && PreviousTerm is { } term)
+            CreateItemIcon(term.coin_item_code, _coinNum, _scoreRewardItemParent);
+        foreach (var reward in grade?.GetSelectTypeReward((int)REWARD_TYPE.LOG_IN) ?? [])
+            CreateItemIcon(reward.item_code, reward.item_num, _loginRewardItemParent);
+    }
+
+    public void SetUnit()
+    {
+        _voice.Active = false;
+        if (_unitVO is not { } unit)
+            return;
+        _portrait.Show(unit, isWinner: _toGrade >= _fromGrade);
+        SetVoiceText(unit);
+    }
+
+    /// <summary>Not everybody has a word for everything.</summary>
+    public void SetVoiceText(UnitVO unit)
+    {
+        bool isTop = _toGrade == _gradeMasterVOs.Select(static row => row.grade).DefaultIfEmpty().Max();
+        var situation =
+            _toGrade > _fromGrade ? VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_UP
+            : _toGrade < _fromGrade ? VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_DOWN
+            : isTop ? VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_LAST_GRADE_KEEP
+            : VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_KEEP;
+        var line = VoiceManager.PickVoice((int)situation, unit.unit_code, isSwitchBurstBreakVoice: unit.break_num > 0);
+        _voice.Active = line is not null;
+        _unitNameText.Text = unit.unitMaster.name;
+        _unitVoiceText.Text = line?.message ?? "";
+    }
+
+    public void OnClick()
+    {
+        Node.Parent!.Active = false;
+        var goOn = _onClickChangeScreen;
+        _onClickChangeScreen = null;
+        goOn?.Invoke();
+    }
+
+    [Bound(Below = true)]
+    private Node _keepRewardItemParent = null!,
+        _scoreRewardItemParent = null!,
+        _loginRewardItemParent = null!,
+        _nonScoreTextObj = null!,
+        _voice = null!;
+
+    [Bound(Below = true)]
+    private Label _resultText = null!,
+        _unitNameText = null!,
+        _unitVoiceText = null!;
+
+    [Bound(Below = true)]
+    private GradeBadge _afterGradeImage = null!;
+
+    [Bound(Below = true)]
+    private WinnerPortrait _portrait = null!;
+
+    [Bound]
+    private float _itemIconSize = 74;
+
+    private List<ScoreAttackGradeMasterVO> _gradeMasterVOs = [];
+    private Action? _onClickChangeScreen;
+    private int _fromGrade;
+    private int _toGrade;
+    private int _coinNum;
+
+    /// <summary>Terms follow each other in a ring: before the first there was the last.</summary>
+    private static ScoreAttackTermMasterVO? PreviousTerm
+    {
+        get
+        {
+            if (ScoreAttackTermMasterVO.OpenNormalTerm is not { } open)
+                return null;
+            var terms = MasterVO.Instance.score_attack_term_masters.FindAll(row => row.score_attack_code == open.score_attack_code);
+            return terms.Find(row => row.term + 1 == open.term) ?? terms.MaxBy(static row => row.term);
+        }
+    }
+
+    private void CreateItemIcon(string itemCode, int count, Node parent)
+    {
+        var icon = Dialogs.New<RewardItemIcon>(parent);
+        icon.Initialize(itemCode, _itemIconSize, isCheck: false, count);
+        icon.AddOpenItemDialogEvent(itemCode);
+    }
+}

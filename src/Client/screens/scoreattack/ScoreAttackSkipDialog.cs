@@ -1,0 +1,100 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.ScoreAttack;
+
+/// <summary>What a contest has just given: after a battle, or for the quests that are won already.</summary>
+public sealed class ScoreAttackSkipDialog : DialogBase
+{
+    /// <param name="isSkip">It came without a fight.</param>
+    public void Initialize(List<RewardItemVO> rewardItemVOs, bool isSkip)
+    {
+        _rewardItemVOs = rewardItemVOs;
+        SetText(isSkip);
+        CreateItemIcon();
+    }
+
+    /// <param name="questCode">What was won.</param>
+    /// <param name="callBack">Runs when the player has seen it.</param>
+    public void InitializeSpecialScoreAttack(List<RewardItemVO> rewardItemVOs, string questCode, Action? callBack)
+    {
+        _rewardItemVOs = rewardItemVOs;
+        onBeforeClose = callBack;
+        SetTextSpecialScoreAttack(MasterVO.Instance.score_attack_battle_masters.Find(row => row.quest_code == questCode));
+        CreateItemIcon();
+    }
+
+    public void SetText(bool isSkip)
+    {
+        var standing = App.core.playerVO.score_attack_member;
+        int level = standing.currentClearQuestLv == 0 ? HardestLevel(standing.max_difficulty) : standing.currentClearQuestLv;
+        _titleText.Text = isSkip ? "スキップ報酬" : "ドロップ報酬";
+        _mainText.Text = _mainText.Text.Replace(placeholder, $"{level}", StringComparison.Ordinal);
+        standing.currentClearQuestLv = 0;
+    }
+
+    public void SetTextSpecialScoreAttack(ScoreAttackBattleMasterVO? battle)
+    {
+        _titleText.Text = "ドロップ報酬";
+        _mainText.Text = $"推奨{battle?.difficulty}Lvまでのクリア報酬を獲得しました。\n所持しきれないアイテムはプレゼントボックスに送られます。";
+    }
+
+    /// <summary>Adds the rewards to what the player has, and shows each thing once.</summary>
+    public void CreateItemIcon()
+    {
+        var things = _rewardItemVOs.GroupBy(static reward => reward.item_code, static reward => reward.num).ToList();
+        foreach (var reward in _rewardItemVOs)
+        {
+            TakeOnlyWhatFits(reward);
+            reward.AddToPlayer();
+        }
+        float size = things.Count > _itemIconParent.Columns ? LINEFEED_ITEM_ICON_SIZE : DEFAULT_ITEM_ICON_SIZE;
+        _itemIconParent.Cell = new(size);
+        foreach (var thing in things)
+        {
+            var icon = Dialogs.New<RewardItemIcon>(_itemIconParent.Node);
+            icon.Initialize(thing.Key, size, isCheck: false, thing.Sum());
+            icon.AddOpenItemDialogEvent(thing.Key);
+        }
+    }
+
+    public void OnClickCloseButton() => Close();
+
+    private const float DEFAULT_ITEM_ICON_SIZE = 100;
+
+    /// <summary>When there are more than one row.</summary>
+    private const float LINEFEED_ITEM_ICON_SIZE = 75;
+
+    /// <summary>Stands in the text for the level.</summary>
+    private const string placeholder = "00";
+
+    [Bound]
+    private Label _titleText = null!,
+        _mainText = null!;
+
+    [Bound]
+    private Grid _itemIconParent = null!;
+
+    private List<RewardItemVO> _rewardItemVOs = [];
+
+    private static int HardestLevel(int difficulty)
+    {
+        string? term = ScoreAttackTermMasterVO.OpenNormalTerm?.code;
+        return MasterVO
+                .Instance.score_attack_battle_masters.Find(row => row.score_attack_term_code == term && row.difficulty == difficulty)
+                ?.GetQuestMasterVO?.recommended_rank
+            ?? 0;
+    }
+
+    /// <summary>Weapons for which there is no room on the shelf are not there.</summary>
+    private static void TakeOnlyWhatFits(RewardItemVO reward)
+    {
+        if (reward.weapons is not { Count: > 0 } weapons)
+            return;
+        int room = Math.Max(0, App.core.playerVO.max_weapon_count - App.core.playerVO.weapons.Count);
+        if (weapons.Count > room)
+            weapons.RemoveRange(room, weapons.Count - room);
+    }
+}

@@ -1,0 +1,140 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+using Scenes.World;
+
+namespace Scenes.ScoreAttack;
+
+/// <summary>The file of a quest that is fought for points: who waits there, what it is worth, and what can still be found today.</summary>
+public abstract class ScoreQuestPage : Component
+{
+    /// <summary>What the header's return button does while a file is open: it leads to the contest's first page, and from there on as usual.</summary>
+    public static Action BackToTop(Action changePage) =>
+        () =>
+        {
+            changePage();
+            ScreenManager.SetQuestList(null);
+            SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+        };
+
+    public virtual void Initialize(ScoreAttackBattleMasterVO scoreAttackBattleMasterVO)
+    {
+        _scoreAttackBattleMasterVO = scoreAttackBattleMasterVO;
+        _questMasterVO = scoreAttackBattleMasterVO.GetQuestMasterVO!;
+        var enemies = _questMasterVO.enemyUnitMasters ?? [];
+        _titleText.Text = _questMasterVO.name;
+        _descriptionText.Text = _questMasterVO.description;
+        _picture.Show(_questMasterVO.image_name?.FirstOrDefault(), enemies);
+        _enemies.Show(enemies, _questMasterVO.GetEnemyNum);
+        _requiredCost.Text = $"{_questMasterVO.required_item_num}";
+        _baseScoreText.Text = $"{scoreAttackBattleMasterVO.clear_point:#,0}";
+        _recruitButton.Interactable = IsRecruitButtonOpen();
+        CreateDropItemList(_questMasterVO);
+    }
+
+    public bool IsRecruitButtonOpen() => _questMasterVO.IsAvailable() && IsRequiredQuestClear();
+
+    public bool IsRequiredQuestClear() =>
+        _questMasterVO.required_quest_codes?.TrueForAll(static code =>
+            App.core.playerVO.quests.Exists(quest => quest.quest_code == code)
+        ) ?? true;
+
+    public List<QuestMasterVO> GetRequiredQuestMasters() =>
+        [.. _questMasterVO.required_quest_codes.Select(MasterVO.Instance.QuestMasterDic.GetValueOrDefault).OfType<QuestMasterVO>()];
+
+    /// <summary>What was found once a day is not there any more.</summary>
+    public void CreateDropItemList(QuestMasterVO questMasterVO)
+    {
+        _drops.Clear();
+        bool isTaken = App.core.playerVO.quests.Exists(quest => quest.quest_code == questMasterVO.code && quest.daily_count != 0);
+        List<DropItem> finds = isTaken ? [] : DropItem.BestOf(questMasterVO.currentDropItemMasters.OrderBy(OrderOf));
+        finds.ForEach(_drops.Add);
+        _nonDropTextGO.Active = finds.Count == 0;
+        _nonDropTextGO.Get<Label>()!.Text = isTaken ? "今日の分は、もう見つけました。" : "今夜は、何も落ちていません。";
+    }
+
+    public void OnClickBattleButton()
+    {
+        var parties = Dialogs.New<PartyEditScreen>();
+        Prepare(parties);
+        ScreenManager.SetQuestList(BackToTop(ChangePage));
+        parties.Present();
+    }
+
+    public void OnClickDisableBattleButton() =>
+        DialogManager.Open(
+            IsRequiredQuestClear()
+                ? ConfirmDialog.Build(
+                    "確認",
+                    _questMasterVO.IsAvailable() ? "本日はもう挑戦できません" : "イベントは終了しました",
+                    null,
+                    "決定"
+                )
+                : CheckRequiredDialog.Build(GetRequiredQuestMasters())
+        );
+
+    /// <summary>Advice for the battle.</summary>
+    public void OnClickRaidEnemy() => TipsDialog.Show(_questMasterVO.description);
+
+    /// <summary>The same way back as the header's.</summary>
+    public void Leave() => SceneLoader.Instance.InvokeOnClickReturnButton();
+
+    protected ScoreAttackBattleMasterVO _scoreAttackBattleMasterVO = null!;
+    protected QuestMasterVO _questMasterVO = null!;
+
+    /// <summary>Shows the contest's other page.</summary>
+    protected abstract void ChangePage();
+
+    /// <summary>Tells the screen of the parties who may go, and what happens then.</summary>
+    protected abstract void Prepare(PartyEditScreen parties);
+
+    /// <summary>Starts the battle, unless the term has ended over the choice of the party.</summary>
+    protected void Go(List<int> unitIds, List<int> supportUnitIds, int partyKind, List<string>? options, string eventCode, bool isSpecial)
+    {
+        if (_scoreAttackBattleMasterVO.GetScoreAttackTermMaster is not { IsOpen: true })
+            ScoreAttackSceneController.DrawEndDialog();
+        else
+            SoloBattleScene.LoadAsScoreAttack(
+                _scoreAttackBattleMasterVO.code,
+                _questMasterVO.code,
+                partyKind,
+                unitIds,
+                supportUnitIds,
+                static () => ShortMessage.Show("戦闘開始に失敗しました"),
+                options,
+                eventCode,
+                isSpecial
+            );
+    }
+
+    [Bound(Below = true)]
+    private Label _titleText = null!,
+        _descriptionText = null!,
+        _requiredCost = null!,
+        _baseScoreText = null!;
+
+    [Bound(Below = true)]
+    private BattleFilePicture _picture = null!;
+
+    [Bound(Below = true)]
+    private FindList _drops = null!;
+
+    [Bound(Below = true)]
+    private EnemyList _enemies = null!;
+
+    [Bound]
+    private Node _nonDropTextGO = null!;
+
+    [Bound]
+    private Button _recruitButton = null!;
+
+    /// <summary>What only certain fighters and weapons find comes first.</summary>
+    private static int OrderOf(DropItem drop) =>
+        (DropItem.DropType)drop.drop_type switch
+        {
+            DropItem.DropType.UNIT_SPECIAL => 0,
+            DropItem.DropType.WEAPON_SPECIAL => 1,
+            _ => 2,
+        };
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.ScoreAttack;
+
+/// <summary>With whom a place under one limit of cost was won, and what the options have multiplied it by.</summary>
+public sealed class SpecialScoreAttackPartyDialog : DialogBase
+{
+    public void Initialize(RankingVO rankingVO, int cost)
+    {
+        (_rankingVO, _cost) = (rankingVO, cost);
+        SetText();
+        SetParty();
+    }
+
+    public void SetText()
+    {
+        _titleText.Text = $"コスト{_cost} 編成";
+        _questNameText.Text = _rankingVO.quest_name;
+        _clearTimeText.Text = "クリアタイム " + _rankingVO.clear_time_str;
+        _totalScoreRateText.Text = "オプション倍率 x " + _rankingVO.total_score_rate.ToString("F3", CultureInfo.InvariantCulture);
+    }
+
+    public void SetParty()
+    {
+        if (_rankingVO.parties.FirstOrDefault() is { } party)
+            _rankingParty.Set(party);
+    }
+
+    [Bound]
+    private Label _titleText = null!,
+        _questNameText = null!,
+        _clearTimeText = null!,
+        _totalScoreRateText = null!;
+
+    [Bound]
+    private RankingParty _rankingParty = null!;
+
+    private RankingVO _rankingVO = null!;
+    private int _cost;
+}

@@ -1,0 +1,80 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.InfluenceBattle;
+
+/// <summary>The alliances of a war side by side, each on what it has carried away.</summary>
+public sealed class InfluencePictureManager : Component
+{
+    /// <param name="rankings">In the order in which they are shown.</param>
+    public void Initialize(List<ClanRankingVO> rankings)
+    {
+        var points = rankings.Select(static clan => clan.point).DefaultIfEmpty().ToList();
+        for (int i = rankingBaseList.Count; i < rankings.Count; i++)
+            rankingBaseList.Add(rankingBaseList[0].Node.Copy(Node).Get<PlaceBase>()!);
+        for (int i = 0; i < rankingBaseList.Count; i++)
+        {
+            rankingBaseList[i].Node.Active = i < rankings.Count;
+            if (i < rankings.Count)
+                rankingBaseList[i].Show(rankings[i], (float)(rankings[i].point - points.Min()) / Math.Max(1, points.Max() - points.Min()));
+        }
+    }
+
+    [Bound]
+    private List<PlaceBase> rankingBaseList = [];
+}
+
+/// <summary>How one of them stands: the more it has done, the higher the pile.</summary>
+public sealed class PlaceBase : Component
+{
+    /// <param name="lead">How far it is between the last and the first, from 0 to 1.</param>
+    public void Show(ClanRankingVO clan, float lead)
+    {
+        SetClanPoint(clan.point);
+        SetRank(clan.ranking);
+        SetClanImage(clan.code);
+        _belongsLabel.Active = clan.code == App.core.playerVO.clan_code;
+        _pile.Height = (fewestBooks + MathF.Round((mostBooks - fewestBooks) * lead)) * book;
+        _top.Shift = new(0, _pile.Height);
+    }
+
+    public void SetClanPoint(int point) => _pointDisplay.Text = point.NumberWithDelimiter();
+
+    public void SetRank(int rank)
+    {
+        // The medals of the first three bear their number.
+        _displayRank.Text = rank > 3 ? $"{rank}" : "";
+        _medal.Picture = new RankingVO { rank = rank }.GetRankingBaseIcon();
+    }
+
+    /// <summary>Nothing changes for a code that is no alliance's.</summary>
+    public void SetClanImage(string code)
+    {
+        if (MasterVO.Instance.ClanMasterDic.Find(code) is not { } clan)
+            return;
+        _influenceName.Text = clan.name;
+        _clanImage.Show(clan.ranking_tower_asset_path, 150, 1.42f);
+    }
+
+    private const int fewestBooks = 2;
+    private const int mostBooks = 7;
+    private const float book = 26;
+
+    [Bound(Below = true)]
+    private Label _pointDisplay = null!,
+        _displayRank = null!,
+        _influenceName = null!;
+
+    [Bound(Below = true)]
+    private Image _medal = null!;
+
+    [Bound(Below = true)]
+    private ClanImage _clanImage = null!;
+
+    [Bound(Below = true)]
+    private Node _pile = null!,
+        _top = null!,
+        _belongsLabel = null!;
+}

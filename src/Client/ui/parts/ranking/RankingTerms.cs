@@ -1,0 +1,40 @@
+using Orvane.VO;
+
+namespace Scenes.Shared;
+
+/// <summary>Which time a ranking was held, with the way to the times before and after. Whoever takes it in fetches what its arrows ask for.</summary>
+public sealed class RankingTerms : Component
+{
+    /// <summary>Which time is shown, from 1.</summary>
+    public int Count { get; private set; }
+
+    /// <summary>The time before; before the first one comes the latest.</summary>
+    public int Before => Count > 1 ? Count - 1 : _latest;
+
+    /// <summary>The time after; after the latest one comes the first.</summary>
+    public int After => Count < _latest ? Count + 1 : 1;
+
+    /// <summary>Takes the term as the latest there is.</summary>
+    public void Begin(RankingResultVO latest) => _latest = latest.count;
+
+    public void Show(int count, string label)
+    {
+        Count = count;
+        _termText.Text = label;
+        _prevTermButton.Active = _offersAll ? Count > 1 : Count >= _latest;
+        _nextTermButton.Active = Count < _latest;
+    }
+
+    /// <summary>Otherwise only the latest term and the one before are offered.</summary>
+    [Bound]
+    private bool _offersAll;
+
+    [Bound(Below = true)]
+    private Node _prevTermButton = null!,
+        _nextTermButton = null!;
+
+    [Bound(Below = true)]
+    private Label _termText = null!;
+
+    private int _latest;
+}

@@ -1,0 +1,40 @@
+using LocalServer.Requests;
+using LocalServer.Storage;
+
+namespace LocalServer.Clans;
+
+/// <summary>What a player has done in one war, for himself and for his alliance.</summary>
+public sealed class Enlistment : RoundRecord
+{
+    /// <summary>Empty until he has chosen, or was assigned.</summary>
+    public string ClanCode { get; set; } = "";
+
+    /// <summary>They bring rewards to himself.</summary>
+    public int Points { get; set; }
+
+    /// <summary>What he has done for the alliance. What he did before he chose one comes along.</summary>
+    public int Contribution { get; set; }
+
+    /// <summary>Up to so many points he has fetched his rewards.</summary>
+    public int LastReceivedPoint { get; set; }
+
+    /// <summary>He has seen how the war ended.</summary>
+    public bool KnowsResult { get; set; }
+
+    /// <summary>He has his share of what the places give.</summary>
+    public bool HasPrizes { get; set; }
+}
+
+/// <summary>What the players of an alliance have done together in one war.</summary>
+public sealed class ClanEffort : Record
+{
+    public required string ClanCode { get; init; }
+
+    public required DateTime Round { get; init; }
+
+    public int Points { get; set; }
+
+    public override string Key() => KeyOf(ClanCode, Round);
+
+    public static string KeyOf(string clanCode, DateTime round) => $"{clanCode} {round:yyyyMMdd}";
+}

@@ -1,0 +1,165 @@
+using LocalServer.Goals;
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using LocalServer.Shops;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.Gardens;
+
+/// <summary>The rooms in which a player's fighters live: who lives there, what stands in them, and what that brings.</summary>
+public sealed class GardenRoutes : Subject
+{
+    private const int PerMille = 1000;
+
+    public override void Add(Routes routes)
+    {
+        routes.Read("gardens", View);
+        routes.Post("gardens/buy", Buy);
+        routes.Post("gardens/buy_and_put", BuyAndPut);
+        routes.Post("gardens/expand_cost", Expand);
+        routes.Post("garden_units", SetUnits);
+        routes.Post("garden_objects", call => new { Furnishing.Put(call, GardenOf(call), call.Values).Id });
+        routes.Post("garden_objects/{}/move", Move);
+        routes.Post("garden_objects/{}/remove", Remove);
+        routes.Post("garden_objects/{}/produce", call => Produce(call, PieceOf(call, call.Id)));
+        // No screen asks for these three: each room is saved piece by piece, and no stamina gathers there.
+        routes.Post("gardens", static _ => null);
+        routes.Post("gardens/receive_garden_ap", static call => new { call.Player.Ap });
+        routes.Post("gardens/produce", call => Produce(call, PieceOf(call, call.Values.Number("object_id"))));
+    }
+
+    /// <summary>Whoever has no rooms yet moves in before his things are counted: what stands there is his.</summary>
+    public override object OfPlayer(Call call)
+    {
+        Household.Settle(call);
+        return new { CurrentAreaCode = Household.FurthestArea(call) };
+    }
+
+    private static object View(Call call)
+    {
+        Household.Settle(call);
+        return new
+        {
+            Ap = 0,
+            Gardens = Household
+                .Of(call)
+                .Select(garden => new
+                {
+                    garden.Id,
+                    garden.GardenCode,
+                    Cost = Furnishing.Cost(call, garden),
+                    garden.MaxCost,
+                    Objects = Household.PiecesIn(call, garden),
+                    Units = garden.UnitIds.Select(static id => new { UnitId = id }),
+                }),
+            NextChallengeAchievement = (object?)null,
+            HuntingStatus = 0,
+        };
+    }
+
+    private static object? Buy(Call call)
+    {
+        Pay(call, call.Values.Text("garden_object_code"), call.Values.Count("quantity"));
+        return null;
+    }
+
+    private static object BuyAndPut(Call call)
+    {
+        var place = new Parameters(call.Values.Object("garden_object") ?? throw Refusal.Unreadable("garden_object"));
+        Pay(call, place.Text("garden_object_code"), 1);
+        return new { Furnishing.Put(call, GardenOf(call), place).Id };
+    }
+
+    private static void Pay(Call call, string code, int count)
+    {
+        var row = Furnishing.RowOf(call, code);
+        string item = Furnishing.ItemOf(call.Masters, code);
+        if (!IsSold(call, row))
+            throw new Refusal("この家具は、今は売られていません。");
+        if (row.Number("limit") is > 0 and var limit && Inventory.Count(call, item) + count > limit)
+            throw new Refusal("これ以上購入することができません");
+        Purchasing.Pay(call, new Offer(code, new Price(row.Text("currency_item_code"), row.Number("price"))), count);
+        Rewarding.Give(call, item, count);
+        Progress.Count(call, GoalKind.Furniture, count);
+    }
+
+    private static bool IsSold(Call call, JObject row) =>
+        row.Number("kind") != Furnishing.Guardian && row.Number("price") > 0 && (row.Flag("is_sold_always") || row.IsOpen(call.Now));
+
+    /// <summary>Each stone plate lets a little more stand in the room.</summary>
+    private static object? Expand(Call call)
+    {
+        var garden = GardenOf(call);
+        int count = call.Values.Count("count");
+        Inventory.Take(call, ItemCodes.First(call.Masters, ItemKind.RoomPlate), count);
+        garden.MaxCost += count;
+        return null;
+    }
+
+    /// <summary>Nobody lives in two rooms: who moves in here leaves the other one, whether its list is sent or not.</summary>
+    private static object? SetUnits(Call call)
+    {
+        var garden = GardenOf(call);
+        var ids = call.Values.Numbers("unit_ids");
+        if (ids.Count > Household.MostUnits || ids.Distinct().Count() != ids.Count)
+            throw Refusal.Unreadable("unit_ids");
+        ids.ForEach(id => UnitRoutes.Own(call, id));
+        foreach (var other in Household.Of(call))
+            other.UnitIds = [.. other.UnitIds.Except(ids)];
+        garden.UnitIds = ids;
+        return null;
+    }
+
+    private static object? Move(Call call)
+    {
+        Furnishing.Move(call, PieceOf(call, call.Id), call.Values);
+        return null;
+    }
+
+    private static object? Remove(Call call)
+    {
+        Furnishing.Remove(call, PieceOf(call, call.Id));
+        return null;
+    }
+
+    /// <summary>Hands out what a piece has made since the last time. It may break over it.</summary>
+    private static object Produce(Call call, Piece piece)
+    {
+        var row = piece.Row(call.Masters);
+        int interval = row.Number("produce_interval");
+        int most = row.Number("max_stack_count");
+        int stacks = GardenProduction.Stacks(piece.LastProducedAt, call.Now, interval, most);
+        if (stacks == 0)
+            throw new Refusal("まだ、何もできていません。");
+        var items = call
+            .Masters.All("garden_product_masters")
+            .Where(product => product.Text("object_code") == piece.GardenObjectCode && product.IsOpen(call.Now))
+            .Select(product => Rewarding.Give(call, product.Text("item_code"), product.Number("item_count") * stacks))
+            .ToList();
+        // What is half done goes on; a full piece had stopped.
+        piece.LastProducedAt = stacks == most ? call.Now : piece.LastProducedAt.AddMinutes(stacks * interval);
+        bool isLost = call.World.Chance.Next(PerMille) < row.Number("lost_ratio");
+        if (isLost)
+        {
+            call.Records.Remove(piece);
+            Inventory.Take(call, Furnishing.ItemOf(call.Masters, piece.GardenObjectCode), 1);
+        }
+        return new
+        {
+            Items = items,
+            Lost = isLost,
+            piece.LastProducedAt,
+        };
+    }
+
+    private static Garden GardenOf(Call call) => Household.Own(call, call.Values.Number("garden_id"));
+
+    private static Piece PieceOf(Call call, int id) =>
+        call.Records.Find<Piece>(id) is { } piece && piece.PlayerId == call.Player.Id
+            ? piece
+            : throw new Refusal("その家具は、もうありません。");
+}

@@ -1,0 +1,110 @@
+using System.Globalization;
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Quests;
+using LocalServer.Requests;
+using LocalServer.Units;
+
+namespace LocalServer.Gardens;
+
+/// <summary>The rooms of a player, and what they hold before he has touched them.</summary>
+public static class Household
+{
+    /// <summary>How many fighters can live in a room.</summary>
+    public const int MostUnits = 4;
+
+    /// <summary>The lesson in which the player tidies his first room.</summary>
+    public const int Lesson = 19;
+
+    /// <summary>In the order in which they open.</summary>
+    public static List<Garden> Of(Call call) => call.Records.Of<Garden>(call.Player.Id);
+
+    /// <summary>The fighters who live in the player's first room.</summary>
+    public static List<int> FirstUnitIds(Call call) => Of(call) is [var first, ..] ? first.UnitIds : [];
+
+    /// <summary>What stands in a room, in the order in which it was brought there.</summary>
+    public static List<Piece> PiecesIn(Call call, Garden garden) =>
+        call.Records.Of<Piece>(garden.PlayerId).FindAll(piece => piece.GardenId == garden.Id);
+
+    public static Garden Own(Call call, int id) =>
+        call.Records.Find<Garden>(id) is { } garden && garden.PlayerId == call.Player.Id && IsOpen(call, garden)
+            ? garden
+            : throw new Refusal("この部屋には、まだ入れません。");
+
+    /// <summary>The places of the first world are numbered; the highest that the player has seen.</summary>
+    public static int FurthestArea(Call call) =>
+        new Journey(call)
+            .Areas.Select(static area => area.AreaCode)
+            .Where(static code => code.StartsWith(FirstWorld, StringComparison.Ordinal))
+            .Select(static code => int.Parse(code[FirstWorld.Length..], CultureInfo.InvariantCulture))
+            .DefaultIfEmpty(0)
+            .Max();
+
+    /// <summary>A player without rooms moves in: he finds a floor, a wallpaper, dust, and something to begin with.</summary>
+    public static void Settle(Call call)
+    {
+        if (Of(call).Count > 0)
+            return;
+        foreach (var row in call.Masters.All("garden_masters"))
+        {
+            var garden = call.Records.Add(
+                new Garden
+                {
+                    PlayerId = call.Player.Id,
+                    GardenCode = row.Text("code"),
+                    MaxCost = row.Number("max_cost"),
+                }
+            );
+            Bring(call, garden, FirstFloor);
+            Bring(call, garden, FirstWallPaper);
+        }
+        Receive(call, Gift);
+        MoveIn(call, Of(call)[0]);
+    }
+
+    private const string FirstWorld = "code_area_main_01";
+    private const string FirstFloor = "code_furniture_0301_01";
+    private const string FirstWallPaper = "code_furniture_0401_01";
+    private const string Dust = "code_furniture_0201_03";
+    private const string Gift = "code_furniture_0107_09";
+    private const int FirstUnits = 2;
+
+    private static readonly (int X, int Y)[] dusty = [(3, 5), (9, 3), (7, 10)];
+
+    private static bool IsOpen(Call call, Garden garden) =>
+        call.Masters.Get("garden_masters", garden.GardenCode).Number("area_code") <= FurthestArea(call);
+
+    /// <summary>Whoever comes with the lesson behind him has furnished his first room, and asked his friends in.</summary>
+    private static void MoveIn(Call call, Garden first)
+    {
+        bool hasFurnished = call.Player.UnlockedTutorials.Contains(Lesson);
+        first.UnitIds =
+        [
+            .. call.Records.Of<Unit>(call.Player.Id).Take(hasFurnished ? MostUnits : FirstUnits).Select(static unit => unit.Id),
+        ];
+        if (hasFurnished)
+            foreach (var plan in FurnishedRoom.Number(0, call.Masters).Where(static plan => !plan.IsSurface))
+                plan.Place(Bring(call, first, plan.Code));
+        else
+            foreach (var (x, y) in dusty)
+                Bring(call, first, Dust).MoveTo(x * Piece.Cell, 0, -y * Piece.Cell, inversed: false);
+    }
+
+    /// <summary>Something that is the player's from now on, and stands there.</summary>
+    private static Piece Bring(Call call, Garden garden, string code)
+    {
+        Receive(call, code);
+        return call.Records.Add(
+            new Piece
+            {
+                PlayerId = garden.PlayerId,
+                GardenId = garden.Id,
+                GardenObjectCode = code,
+                LastProducedAt = call.Now,
+            }
+        );
+    }
+
+    private static void Receive(Call call, string code) =>
+        Inventory.Put(call.Records, call.Player.Id, Furnishing.ItemOf(call.Masters, code), 1, call.Now);
+}

@@ -1,0 +1,22 @@
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.ScoreAttacks;
+
+/// <summary>How a player has won his place on a board of the contest, and with whom.</summary>
+public sealed class BestRun : Record
+{
+    public required string Board { get; init; }
+
+    public string QuestCode { get; set; } = "";
+
+    /// <summary>In milliseconds.</summary>
+    public int Time { get; set; }
+
+    public double Rate { get; set; } = 1;
+
+    /// <summary>As rankings show it.</summary>
+    public JObject Party { get; set; } = [];
+
+    public override string Key() => $"{PlayerId} {Board}";
+}

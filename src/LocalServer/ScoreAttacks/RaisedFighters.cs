@@ -1,0 +1,130 @@
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Requests;
+using LocalServer.Units;
+using LocalServer.Weapons;
+using Newtonsoft.Json.Linq;
+using Unit = LocalServer.Units.Unit;
+
+namespace LocalServer.ScoreAttacks;
+
+/// <summary>
+/// Those with whom a player can go into the contest of few words: copies of his own fighters and some that are lent, all raised to one floor,
+/// so that nobody is at a disadvantage for having played less.
+/// </summary>
+public sealed class RaisedFighters
+{
+    private readonly Call _call;
+    private readonly JObject _term;
+    private readonly JObject _floor;
+
+    public RaisedFighters(Call call, JObject term)
+    {
+        (_call, _term) = (call, term);
+        _floor = call.Masters.Get("raising_status_masters", term.Text("raising_status_code"));
+        var own = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.UnitCode);
+        var lent = call.Masters.All("unit_masters").Where(row => row.Flag("is_rental")).Select(row => row.Text("code")).Except(own.Keys);
+        All = [.. own.Values.Select(Raise), .. lent.Select((code, i) => Lend(code, -1 - i))];
+    }
+
+    /// <summary>The lent ones have numbers below 0.</summary>
+    public List<Unit> All { get; }
+
+    public static bool IsLent(Unit unit) => unit.Id < 0;
+
+    /// <summary>Those whose codes came with a request, by their places; none in an empty one.</summary>
+    public List<Unit?> Choose(List<string> codes)
+    {
+        var units = codes.ConvertAll(code =>
+            code.Length == 0 ? null : All.Find(unit => unit.UnitCode == code) ?? throw new Refusal("このパーティには、いない闘士がいます。")
+        );
+        var present = units.OfType<Unit>().ToList();
+        if (units.Count > Layout.Places || present.Distinct().Count() != present.Count)
+            throw Refusal.Unreadable("unit_codes");
+        return units;
+    }
+
+    /// <summary>The party as a battle needs it.</summary>
+    /// <param name="ids">The numbers that the client has given them: it knows the lent ones by nothing else.</param>
+    public Party ForBattle(IReadOnlyList<Unit?> units, IReadOnlyList<int> ids, int leader, string passive)
+    {
+        var weapons = _call.Records.Of<Weapons.Weapon>(_call.Player.Id);
+        return new Party(
+            [
+                .. units
+                    .Index()
+                    .Where(place => place.Item is not null)
+                    .Select(place =>
+                        Fighters.ForBattle(place.Item!, weapons, _call.Masters) with
+                        {
+                            Id = ids[place.Index],
+                            Place = place.Index,
+                            Weapons = [.. Armed(place.Item!, weapons)],
+                        }
+                    ),
+            ],
+            leader,
+            passive
+        );
+    }
+
+    /// <summary>A copy: the fighter himself stays as he is.</summary>
+    public Unit Raise(Unit unit)
+    {
+        var raised = new Unit
+        {
+            Id = unit.Id,
+            PlayerId = unit.PlayerId,
+            UnitCode = unit.UnitCode,
+            Rarity = unit.Rarity,
+            AttributeKind = unit.AttributeKind,
+            JobLevel = Math.Max(unit.JobLevel, _floor.Number("level")),
+            Grade = Math.Max(unit.Grade, _floor.Number("grade")),
+            SpecialLevel = unit.SpecialLevel,
+            ActiveAbilities = unit.ActiveAbilities.ConvertAll(skill => new Skill
+            {
+                ActiveAbilityCode = Raise(skill.ActiveAbilityCode),
+                Position = skill.Position,
+            }),
+        };
+        Growth.SetSoulRank(raised, Math.Max(Growth.SoulRank(unit, _call.Masters), _floor.Number("enhancement_level")), _call.Masters);
+        return raised;
+    }
+
+    /// <summary>He has all the skills with which he comes.</summary>
+    private Unit Lend(string code, int id)
+    {
+        var unit = Fighters.New(_call.Masters, code, _call.Now, _call.Player.Id);
+        unit.Id = id;
+        foreach (var (place, skill) in unit.ActiveAbilities.Index())
+            skill.Position = place + 1;
+        return Raise(unit);
+    }
+
+    private string Raise(string skill)
+    {
+        var row = _call.Masters.Get("active_ability_masters", skill);
+        return row.Number("level") >= _floor.Number("ability_level")
+            ? skill
+            : Skills.AtLevel(_call.Masters, row.Text("group_code"), _floor.Number("ability_level")) ?? skill;
+    }
+
+    /// <summary>His own weapons, and a lent one in each place that is left.</summary>
+    private IEnumerable<Battles.Weapon> Armed(Unit unit, List<Weapons.Weapon> weapons)
+    {
+        var own = weapons.Where(weapon => weapon.UnitId == unit.Id).OrderBy(weapon => weapon.Position).Select(Armoury.ForBattle).ToList();
+        var role = _call.Masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles").FirstOrDefault();
+        var lent = _term
+            .Texts("rental_weapon_codes")
+            .Select(code => _call.Masters.Get("weapon_masters", code))
+            .FirstOrDefault(row => row.Numbers("required_unit_additional_roles").Contains(role));
+        if (lent is null)
+            return own;
+        var top = _call
+            .Masters.All("weapon_level_masters")
+            .Where(row => row.Number("rarity") == lent.Number("rarity"))
+            .Max(row => row.Number("level"));
+        return own.Concat(Enumerable.Repeat(new Battles.Weapon(lent.Text("code"), top, []), Math.Max(0, unit.MaxWeaponCount - own.Count)));
+    }
+}

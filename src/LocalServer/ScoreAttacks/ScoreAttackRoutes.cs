@@ -1,0 +1,83 @@
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Quests;
+using LocalServer.Rankings;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+
+namespace LocalServer.ScoreAttacks;
+
+/// <summary>The contest for points that runs all year, term after term, in five classes.</summary>
+public sealed class ScoreAttackRoutes : Subject
+{
+    private const int PartyKind = 10;
+    private const int RankingKind = 11;
+
+    public override void Add(Routes routes)
+    {
+        routes.Read("score_attacks/borders", call => Open(call) is var term ? term.BordersOf(term.Member().Grade) : null);
+        routes.Post("score_attacks/skip", Fetch);
+        // Races against the clock are held at no time yet.
+        routes.Read("speed_runs", static _ => Array.Empty<object>());
+    }
+
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == PartyKind ? new ScoreEncounter() : null;
+
+    public override Ranking? RankingOf(Call call, int kind, string code, string category)
+    {
+        if (
+            kind != RankingKind
+            || ScoreTerm.Open(call) is not { } term
+            || (code != term.Row.Text("code") && code != term.Row.Text("score_attack_code"))
+        )
+            return null;
+        return term.Ranking(int.TryParse(category, out var grade) ? grade : term.Member().Grade);
+    }
+
+    public override void Arrive(Call call) => TermEnd.Settle(call);
+
+    public override object AtLogin(Call call) => new { ScoreAttackLoginResult = TermEnd.Tell(call) };
+
+    public override object OfPlayer(Call call) =>
+        new
+        {
+            ScoreAttackMember = ScoreTerm.Open(call) is not { } term || term.Member() is not { } member
+                ? new { }
+                : (object)
+                    new
+                    {
+                        member.Grade,
+                        member.Score,
+                        member.CrownKind,
+                        member.MaxDifficulty,
+                        Skipable = CanFetch(call, member),
+                    },
+        };
+
+    private static ScoreTerm Open(Call call) => ScoreTerm.Open(call) ?? throw new Refusal("イベント期間が終了しました");
+
+    /// <summary>Once a day, and not on the day on which the hardest quest so far was won.</summary>
+    private static bool CanFetch(Call call, ScoreMember member) =>
+        member.MaxDifficulty > 0 && !(member.FetchedAt >= Players.GameDays.LastReset(call.Masters, call.Now));
+
+    /// <summary>Brings what the quests that are won already have today, without a fight.</summary>
+    private static List<Reward> Fetch(Call call)
+    {
+        var term = Open(call);
+        var member = term.Member();
+        if (!CanFetch(call, member))
+            throw new Refusal("未受取の報酬があるクエストがありません");
+        member.FetchedAt = call.Now;
+        var journey = new Journey(call);
+        var found = new List<Reward>();
+        foreach (var battle in term.Battles.Where(battle => battle.Number("difficulty") <= member.MaxDifficulty))
+        {
+            var code = battle.Text("quest_code");
+            if (journey.Find(code) is { } quest && journey.ClearedToday(quest) > 0)
+                continue;
+            found.AddRange(new Spoils(call, call.Masters.Get("quest_masters", code)).Find([]));
+            journey.Clear(code);
+        }
+        return found;
+    }
+}

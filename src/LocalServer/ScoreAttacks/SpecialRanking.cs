@@ -1,0 +1,62 @@
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Rankings;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using LocalServer.Units;
+
+namespace LocalServer.ScoreAttacks;
+
+/// <summary>Who has done best with fighters up to one limit of cost, or under all limits together.</summary>
+public sealed class SpecialRanking(Call call, SpecialTerm term, int limit)
+    : RankingOfScores(call, term.Board(limit), term.Beginning, term.End)
+{
+    /// <summary>Everybody is as strong as the floor makes him: what tells them apart is their form.</summary>
+    private const int RankOfAll = 45;
+
+    /// <summary>The last places that wear a crown, from the best of all down to bronze.</summary>
+    private static readonly int[] Crowned = [1, 3, 10, 20];
+
+    private readonly Contestants _contestants = new(
+        ScoreTerm.BattlesOf(call, term.Row),
+        battle => call.Masters.Get("quest_masters", battle.Text("quest_code")).Number("recommended_rank"),
+        term.Beginning,
+        term.End
+    );
+
+    private readonly RaisedFighters _raised = new(call, term.Row);
+
+    public static int CrownOf(int rank) =>
+        rank == 0 ? 0
+        : Array.FindIndex(Crowned, last => rank <= last) is >= 0 and var step ? 4 - step
+        : 0;
+
+    protected override IEnumerable<Resident> Field() => Call.Records.All<Resident>();
+
+    protected override Run? BestOf(Resident resident, DateTime until)
+    {
+        if (limit != SpecialTerm.Total)
+            return Under(limit, resident, until);
+        var runs = term.Limits.Select(option => Under(option.Number("kind_num"), resident, until)).OfType<Run>().ToList();
+        return runs.Count == 0
+            ? null
+            : runs.MaxBy(static run => run.Score)! with
+            {
+                Score = runs.Sum(static run => run.Score),
+                At = runs.Max(static run => run.At),
+            };
+    }
+
+    protected override int CrownOf(Place place) => CrownOf(place.Rank);
+
+    protected override Unit AsFought(Unit unit) => _raised.Raise(unit);
+
+    /// <summary>Not everybody tries every limit.</summary>
+    private Run? Under(int cost, Resident resident, DateTime until)
+    {
+        if ((resident.PlayerId + cost) % 3 == 0)
+            return null;
+        var rate = (double)term.Limits.Find(option => option.Number("kind_num") == cost)!["score_rate"]!;
+        return _contestants.Best(resident.PlayerId, RankOfAll, until, rate, cost);
+    }
+}

@@ -1,0 +1,71 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.ScoreAttacks;
+
+/// <summary>What a term brings when it is over: another class perhaps, its rewards, and coins for the score. The next login tells it once.</summary>
+public static class TermEnd
+{
+    private enum Occasion
+    {
+        FirstTime = 1,
+        Class = 2,
+        Login = 3,
+    }
+
+    /// <summary>Pays for the terms that have ended since the player was last told.</summary>
+    public static void Settle(Call call)
+    {
+        foreach (var member in call.Records.Of<ScoreMember>(call.Player.Id))
+            if (member.ToldAt is null && IsOver(call, member) && HasTakenPart(member))
+                Pay(call, member);
+    }
+
+    /// <summary>What a login has to tell: nothing when no term has ended for the player.</summary>
+    public static object? Tell(Call call) =>
+        call.Records.Of<ScoreMember>(call.Player.Id).FindLast(member => member.ToldAt == call.Now) is { } member
+            ? new
+            {
+                BeforeMaxGrade = member.HighestGrade,
+                From = member.Grade,
+                ScoreTerm.Of(call, member).Judge(member).To,
+                CoinNum = Coins(ScoreTerm.Of(call, member), member),
+            }
+            : null;
+
+    /// <summary>Who has never won a point has no class that could be lost.</summary>
+    private static bool HasTakenPart(ScoreMember member) => member.Score > 0 || member.Grade > 1;
+
+    /// <summary>Terms follow upon each other: one is over as soon as it is not the running one.</summary>
+    private static bool IsOver(Call call, ScoreMember member) => ScoreTerm.Open(call)?.Name != member.Term;
+
+    private static void Pay(Call call, ScoreMember member)
+    {
+        var term = ScoreTerm.Of(call, member);
+        var reached = term.Judge(member).To;
+        member.ToldAt = call.Now;
+        foreach (var row in term.Classes)
+        {
+            var grade = row.Number("grade");
+            if (grade > member.HighestGrade && grade <= reached)
+                Give(row, Occasion.FirstTime);
+            if (grade != reached)
+                continue;
+            Give(row, Occasion.Class);
+            Give(row, Occasion.Login);
+        }
+        if (Coins(term, member) is > 0 and var coins)
+            Rewarding.Give(call, term.Row.Text("coin_item_code"), coins);
+
+        void Give(JObject row, Occasion occasion)
+        {
+            foreach (var reward in row.Parts("rewards").Where(reward => reward.Number("reward_type") == (int)occasion))
+                Rewarding.Give(call, reward.Text("item_code"), reward.Number("item_num"));
+        }
+    }
+
+    private static int Coins(ScoreTerm term, ScoreMember member) =>
+        term.Row.Number("coin_rate") is > 0 and var rate ? member.Score / rate : 0;
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Garden;
+using static Scenes.Garden.GardenUnit3d;
+
+namespace Client.Tests.garden;
+
+/// <summary>Four fighters who are left to themselves in furnished rooms.</summary>
+public class GardenLifeTests : GameTest
+{
+    private const float step = 0.1f;
+
+    /// <summary>Nobody does anything for longer: a sleeper gets up within the minute.</summary>
+    private const float longest = 120;
+
+    [Theory]
+    [InlineData(0, 24)]
+    [InlineData(1, 2)]
+    [InlineData(2, 2)]
+    public void They_live_side_by_side_and_nobody_gets_stuck(int number, int hours)
+    {
+        var room = Open(number);
+        var seen = new HashSet<AIState>();
+        var since = new Dictionary<GardenUnit3d, (AIState State, Vector2 Place, float Time)>();
+        for (float time = 0; time < hours * 3600; time += step)
+        {
+            room.UpdateObjects(step);
+            foreach (var unit in room.GardenUnits.ConvertAll(static unit => unit.gu3d))
+            {
+                seen.Add(unit.aiState);
+                if (unit.Claim is { } place)
+                    Assert.True(room.Floor.IsFree(place), $"{unit.aiState} at {place} after {time:0} s: there is furniture");
+                if (since.TryGetValue(unit, out var before) && before.State == unit.aiState && before.Place == unit.Place)
+                    Assert.True(time - before.Time < longest, $"{unit.aiState} at {unit.Place} since {before.Time:0} s: he is stuck");
+                else
+                    since[unit] = (unit.aiState, unit.Place, time);
+            }
+            Assert.True(LeastDistance(room) > 0.99f * FloorPlan.Distance, $"Two stand in each other after {time:0} s");
+        }
+        Assert.Superset(
+            new HashSet<AIState>
+            {
+                AIState.Walking,
+                AIState.Sitting,
+                AIState.Sleeping,
+                AIState.Bathing,
+                AIState.Dancing1,
+                AIState.Banzaing,
+            },
+            seen
+        );
+    }
+
+    private GardenManager Open(int number)
+    {
+        SampleGame.LogIn();
+        // Nobody stands about for a talk.
+        App.core.playerVO.garden_special_talks = MasterVO.Instance.garden_special_talk_masters.ConvertAll(
+            static talk => new GardenSpecialTalkVO { garden_special_talk_code = talk.code }
+        );
+        var garden = GardenSample.Room(number, "white", 4);
+        App.core.gardenVOs = [garden];
+        GardenSceneController.LoadMyGarden(garden);
+        PlayUntil(
+            () => Stage.Root.GetBelow<GardenManager>() is var room && room != null && room.GardenUnits.Count == 4,
+            "fighters in the room"
+        );
+        return Stage.Root.GetBelow<GardenManager>()!;
+    }
+
+    private static float LeastDistance(GardenManager room)
+    {
+        float least = float.MaxValue;
+        for (int i = 0; i < room.GardenUnits.Count; i++)
+        for (int j = 0; j < i; j++)
+            if (room.GardenUnits[i].gu3d.Claim is { } a && room.GardenUnits[j].gu3d.Claim is { } b)
+                least = Math.Min(least, Vector2.Distance(a, b));
+        return least;
+    }
+}

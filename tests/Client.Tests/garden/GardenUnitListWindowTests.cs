@@ -1,0 +1,68 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Garden.UnitList;
+
+namespace Client.Tests.garden;
+
+public class GardenUnitListWindowTests : GameTest
+{
+    private readonly GardenUnitListWindow window;
+    private readonly GardenVO room;
+
+    public GardenUnitListWindowTests()
+    {
+        new GardenUnitListWindowSample().Show(Stage);
+        window = Stage.Root.GetBelow<GardenUnitListWindow>()!;
+        room = App.core.gardenVOs[0];
+        Play(0.5);
+    }
+
+    [Fact]
+    public void Those_who_live_somewhere_come_first_and_move_out_with_a_tap()
+    {
+        var rows = window.Node.GetBelow<GardenUnitListScrollView>()!.tableData;
+        Assert.Equal(["white", "white", "red", ""], rows.Take(4).Select(static row => row.gardenCode).Order().Reverse());
+        Assert.Equal("2/4", Find("SetText").Get<Label>()!.Text);
+
+        window.OnClickUnitListItem(Unit(room.units[0].unit_id));
+
+        Assert.Equal("1/4", Find("SetText").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Nobody_moves_into_a_full_room_or_away_from_a_camp()
+    {
+        var others = App.core.unitVOs.FindAll(static unit =>
+            !App.core.gardenVOs.Exists(room => room.units.Exists(l => l.unit_id == unit.id))
+        );
+        App.core.playerVO.progress_training_camp_parties.Add(new TrainingCampPartyVO { unit_ids = [others[0].id] });
+        window.OnClickUnitListItem(others[0]);
+        Assert.Equal("合宿に出撃中の闘士は配備できません", Toast);
+
+        foreach (var unit in others.Skip(1).Take(3))
+            window.OnClickUnitListItem(unit);
+
+        Assert.Equal("配備できる闘士は4体までです", Toast);
+        Assert.Equal(4, room.units.Count);
+    }
+
+    [Fact]
+    public void Somebody_from_another_room_is_asked_for()
+    {
+        var next = App.core.gardenVOs[1];
+        int lodger = next.units[0].unit_id;
+        window.OnClickUnitListItem(Unit(lodger));
+        Play(0.5);
+        Tap("YesButton");
+
+        Assert.Empty(next.units);
+        Assert.Contains(room.units, unit => unit.unit_id == lodger);
+    }
+
+    private static string Toast => ShortMessage.instance.Node.GetBelow<Label>()!.Text;
+
+    private static UnitVO Unit(int id) => UnitVO.FindBy(id)!;
+}

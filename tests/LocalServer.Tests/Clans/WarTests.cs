@@ -1,0 +1,152 @@
+using LocalServer.Battles;
+using LocalServer.Clans;
+using LocalServer.Masters;
+using LocalServer.Presents;
+using LocalServer.Rewards;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Clans;
+
+public class WarTests
+{
+    private const string Event = "code_event_0002";
+    private const string Clan = "code_clan_0003";
+    private const string RewardPoints = "code_item_1060_0001";
+    private const string Contribution = "code_item_1061_0001";
+
+    [Fact]
+    public async Task An_alliance_is_chosen_once_and_in_time()
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_beginning_at");
+        using var client = await test.LogIn();
+        Assert.Equal("", (string?)client.Player["clan_code"]);
+        Assert.Equal("code_clan_0003", (string?)(await client.Post("clans/select_join", new { clan_code = Clan }))["clan_code"]);
+        Assert.Contains("もう決まって", await client.Refused("clans/join"));
+
+        using var late = await test.LogIn("late");
+        await To(test, "select_end_at", 1);
+        Assert.Contains("終わりました", await late.Refused("clans/select_join", new { clan_code = Clan }));
+        Assert.StartsWith("code_clan_", (string?)(await late.Post("clans/join"))["clan_code"]);
+    }
+
+    [Fact]
+    public async Task Work_counts_for_the_player_for_his_alliance_and_in_both_rankings()
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_beginning_at", 30);
+        using var client = await test.LogIn();
+        // What he did before he chose comes along.
+        await Earn(test, client, 100, 40);
+        await client.Post("clans/select_join", new { clan_code = Clan });
+        var before = await PointsOf(client);
+        var help = await test.Act(client, call => War.Current(call)!.HelpFor(Clan));
+        await Earn(test, client, 250, 1000);
+
+        var own = (await client.LogIn("device"))["player"]!;
+        var contribution = 40 + 1000 * help / 100;
+        Assert.Equal((350, contribution, Clan), ((int)own["clan_point"]!, (int)own["clan_contribution_point"]!, (string?)own["clan_code"]));
+        Assert.Equal(before + contribution - 40, await PointsOf(client));
+        var inside = await client.Get($"rankings/multiple_ranking?kind=5&kind_code={Clan}&previous_kind_code=-1");
+        var all = await client.Get($"rankings/multiple_ranking?kind=12&kind_code={Event}&previous_kind_code=-1");
+        foreach (var ranking in new[] { inside, all })
+            Assert.Equal($"{contribution}", (string?)ranking["present"]!["self_ranking"]!["value"]);
+        Assert.All(inside["present"]!["rankings"]!, place => Assert.Equal(Clan, (string?)place["ranker_clan_code"]));
+        Assert.Equal(61, all["present"]!["rankings"]!.Count());
+    }
+
+    [Fact]
+    public async Task Points_bring_each_reward_once_and_the_last_again_and_again()
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_beginning_at");
+        using var client = await test.LogIn();
+        var codes = Samples
+            .Masters.All("event_section_reward_masters")
+            .Where(row => row.Text("event_section_code") == Event)
+            .Select(row => row.Text("code"))
+            .ToList();
+        await Earn(test, client, 99, 0);
+        Assert.Contains("足りません", await client.Refused("clans/receive_reward", new { clan_reward_code = codes[0] }));
+        await Earn(test, client, 9_901, 0);
+        Assert.Contains("受け取れません", await client.Refused("clans/receive_reward", new { clan_reward_code = codes[1] }));
+        JObject last = [];
+        foreach (var code in codes.Append(codes[^1]))
+            last = await client.Post("clans/receive_reward", new { clan_reward_code = code });
+        Assert.Equal(10_000, (int)last["clan_last_received_point"]!);
+        Assert.Contains("足りません", await client.Refused("clans/receive_reward", new { clan_reward_code = codes[^1] }));
+    }
+
+    [Fact]
+    public async Task When_it_is_over_everybody_learns_who_has_won_and_gets_his_share_once()
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_beginning_at");
+        using var client = await test.LogIn();
+        await client.Post("clans/select_join", new { clan_code = Clan });
+        await Earn(test, client, 0, 50_000);
+        Assert.False((bool)client.Player["clan_result_flg"]!);
+        await To(test, "end_at", 1);
+
+        var player = (await client.LogIn("device"))["player"]!;
+        Assert.True((bool)player["clan_result_flg"]!);
+        var rankings = (await client.Get("clans"))["rankings"]!;
+        Assert.Equal((Clan, 1), ((string?)rankings[0]!["code"], (int)rankings[0]!["ranking"]!));
+        Assert.False((bool)(await client.LogIn("device"))["player"]!["clan_result_flg"]!);
+        var prizes = await test.Act(client, call => PresentBox.Waiting(call.Records, client.PlayerId, call.Now).Count(IsPrize));
+        Assert.Equal(4, prizes);
+
+        // Nothing of it is left in the next war.
+        test.Time.Advance(TimeSpan.FromDays(20).TotalSeconds);
+        Assert.Equal("", (string?)(await client.LogIn("device"))["player"]!["clan_code"]);
+
+        static bool IsPrize(Present present) => present.Subject.StartsWith("同盟戦", StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task What_a_battle_completes_for_the_alliance_is_paid_at_once_and_told()
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_end_at");
+        using var client = await test.LogIn();
+        await client.Post("clans/join");
+        var reply = new System.Text.Json.Nodes.JsonObject();
+        await test.Act(client, call =>
+        {
+            var battle = new StoredBattle
+            {
+                Code = "20008",
+                PartyKind = 2,
+                EnemyGroups = [call.Masters.Get("raid_masters", "20008").Text("enemy_group_code")],
+                OwnerId = client.PlayerId,
+                StartedAt = call.Now,
+            };
+            var group = call.Masters.Get("active_ability_masters", "code_active_ability_3232_01_S_01").Text("group_code");
+            var outcome = new Outcome(true, false, 1000, 0, new Dictionary<string, int>(), []) { SeenSpecials = [group] };
+            new ClanRoutes().AfterBattle(call, battle, outcome, reply);
+        });
+
+        var told = JObject.Parse(reply.ToJsonString());
+        string[] missions = ["code_achievement_clan_02_01_1", "code_achievement_clan_02_04_1"];
+        Assert.Equal(missions, told["completed_achievements"]!.Select(goal => (string)goal["achievement_code"]!).Order());
+        Assert.Equal([80, 80], told["achievement_reward_items"]!.Select(rewards => (int)rewards[0]!["item"]!["num"]!));
+        Assert.Equal(160, (int)(await client.LogIn("device"))["player"]!["clan_point"]!);
+    }
+
+    private static async Task<int> PointsOf(TestClient client) =>
+        (int)(await client.Get("clans"))["rankings"]!.First(clan => (string?)clan["code"] == Clan)["point"]!;
+
+    private static Task Earn(TestServer test, TestClient client, int points, int contribution) => test.Act(client, call =>
+        {
+            Rewarding.Give(call, RewardPoints, points);
+            Rewarding.Give(call, Contribution, contribution);
+        });
+
+    /// <summary>Moves on to a time that the war's row names, and so many hours beyond.</summary>
+    private static Task To(TestServer test, string time, double hours = 1)
+    {
+        var row = test.Server.World.Masters.Get("clan_battle_masters", Event);
+        test.Time.Advance((row.Time(time)!.Value.AddHours(hours) - test.Server.World.Now).TotalSeconds);
+        return Task.CompletedTask;
+    }
+}
