@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Clan;
 
 namespace Orvane.SceneController;
 
@@ -88,10 +89,16 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         var lesson = TutorialPlayer.instance;
         lesson.waitingFlg = 1;
         var news = News();
-        DialogManager.OpenMultiple(
-            [.. news.Select((tell, i) => Announce(tell, i == news.Count - 1 ? CheckRank : null))],
-            createModal: true
-        );
+        List<DialogBase> dialogs = [.. news.Select((tell, i) => Announce(tell, i == news.Count - 1 ? CheckRank : null))];
+        if (battle.battleResultVO.clanAchievements is { Count: > 0 } forClan)
+        {
+            lesson.waitingFlg++;
+            var sum = Dialogs.New<ClanPtGotDialog>();
+            sum.Initialize(forClan);
+            sum.onBeforeClose += () => lesson.waitingFlg--;
+            dialogs.Add(sum);
+        }
+        DialogManager.OpenMultiple(dialogs, createModal: true);
         if (news.Count == 0)
             CheckRank();
 
