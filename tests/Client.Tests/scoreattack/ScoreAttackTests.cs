@@ -1,7 +1,7 @@
-using Client.Tests.net;
+using Client.Tests.ways;
 using Engine;
+using LocalServer;
 using LocalServer.ScoreAttacks;
-using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -9,7 +9,7 @@ using Scenes.ScoreAttack;
 
 namespace Client.Tests.scoreattack;
 
-public class ScoreAttackTests : OnlineTest
+public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
 {
     private const string coin = "code_item_0010_0006";
 
@@ -21,9 +21,10 @@ public class ScoreAttackTests : OnlineTest
         LogInAndWait();
         ScoreAttackTutorialState.Instance.tutorial_view_flg = true;
         ScoreAttackSceneController.Load();
-        PlayUntil(() => IsShown("ScoreAttackTopMenu") && IsFree);
+        PlayUntil(() => IsShown("ScoreAttackTop") && IsFree);
         Assert.Equal(("4,321 pt", "43 個"), (Text("ScoreText"), Text("CoinText")));
 
+        Play(1);
         Tap("SkipButton");
         PlayUntil(() => IsShown("ScoreAttackSkipDialog(Clone)") && Find("CloseButton").Get<Button>()!.Answers);
         Assert.Contains("35", Text("MainText"));
@@ -38,11 +39,11 @@ public class ScoreAttackTests : OnlineTest
     {
         LogInAndWait();
         Change(static member => member.Score = 9_999);
+        StartAgain();
         Time.Advance(TimeSpan.FromDays(15).TotalSeconds);
-        LogInAndWait();
+        BeginAtTitle();
+        Await("what the term has brought", () => IsShown("RankUpAnime") && IsFree);
         int coins = MasterVO.Instance.ItemMasterDic[coin].have_num;
-        App.LoadDefaultScene(login: true, createPlayer: false);
-        PlayUntil(() => IsShown("RankUpAnime") && IsFree);
         Assert.Equal("二段上がりました", Text("GradeChangeText"));
 
         Play(0.5);
