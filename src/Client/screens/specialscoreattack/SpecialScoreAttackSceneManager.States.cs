@@ -28,7 +28,6 @@ public sealed partial class SpecialScoreAttackSceneManager
             _cheer.Show(unit, FaceSceneAnimator.cACTION_STORY02);
         _rankingBoard.Initialize(spScoreAttackRankingResultVOs, masterVO.score_attack_code);
         HideBlackScreen();
-        // It asks for the first view as soon as it is built.
         _specialScoreAttackTopMenu.Initialize(this);
         ChangeInitState();
     }
@@ -37,7 +36,10 @@ public sealed partial class SpecialScoreAttackSceneManager
     {
         bool hasStories = masterVO.eventStoryCodes.Count > 0;
         if (!masterVO.isOpen && !hasStories)
+        {
+            ChangeState(State.Top);
             return;
+        }
         _storyCode = hasStories ? masterVO.currentStoryCode : "";
         ChangeState(State.Story);
     }

@@ -28,7 +28,6 @@ public sealed class SpecialScoreAttackSceneTop : Component
                 button.Active = false;
         }
         _logoImageGO.Show();
-        manager.ChangeTopState();
     }
 
     public Node GetObjectGroups(int group) => _objectGroups[group];
