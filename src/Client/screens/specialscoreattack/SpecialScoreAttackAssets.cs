@@ -14,7 +14,8 @@ public sealed class SpecialScoreAttackAssets : PageAssets
         [
             vo.backGroundPath,
             .. vo.section_masters.Select(static section => section.logoPath),
-            .. vo.section_masters.SelectMany(static section => section.button_masters)
+            .. vo
+                .section_masters.SelectMany(static section => section.button_masters)
                 .SelectMany(static button => new[] { button.image_path, button.quest_base_image_path }),
             vo.questListBgPath,
             .. Enumerable.Range(1, vo.totalTutorialPageCount).Select(vo.GetEventTutorialImagePath),

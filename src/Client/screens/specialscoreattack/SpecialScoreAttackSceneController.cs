@@ -29,15 +29,13 @@ public sealed class SpecialScoreAttackSceneController : SceneControllerBase
         }
         App.core.PrepareSpScoreAttackUnits(term);
         App.proxy.spScoreAttackProxy.LoadSpScoreAttackData(gift, (places, earned) =>
-            SceneLoader.Instance.LoadSceneAsync(
-                SceneName.SpecialScoreAttack,
-                controller =>
-                {
-                    ((SpecialScoreAttackSceneController)controller).manager.Initialize(gift, places, [rewardItemVOs ?? [], earned]);
-                    controller.bgmName = BgmMasterVO.PickKindOptionBgmName(EventPageSceneController.EventBGMLocationNumber, eventCode);
-                },
-                _ => onComplete?.Invoke()
-            )
+            SceneLoader.Instance.LoadSceneAsync(SceneName.SpecialScoreAttack, controller =>
+            {
+                controller.bgmName = BgmMasterVO.PickKindOptionBgmName(EventPageSceneController.EventBGMLocationNumber, eventCode);
+                // What is opened earlier closes with the scene before.
+                ((SpecialScoreAttackSceneController)controller).manager.Initialize(gift, places, [rewardItemVOs ?? [], earned]);
+                onComplete?.Invoke();
+            })
         );
     }
 

@@ -42,9 +42,8 @@ public sealed class SpecialScoreAttackSceneTop : Component
     public void OnClickGachaButton() => GachaSceneController.Load(_buttonVOs.First(static row => row.isGachaButton).kind_code);
 
     public void OnClickMissionButton() =>
-        MainAchievementWindow.LoadAndOpen(
-            MainAchievementWindow.MENU.EVENT,
-            static () => SceneLoader.Instance.SetOnClickReturnButtonAction(null)
+        MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.EVENT, static () =>
+            SceneLoader.Instance.SetOnClickReturnButtonAction(null)
         );
 
     public void OnClickRankingButton()
@@ -63,10 +62,8 @@ public sealed class SpecialScoreAttackSceneTop : Component
         if (ranking is null)
             SpecialScoreAttackRewardDialog.Show([], code);
         else
-            App.proxy.rankingProxy.LoadRankingRewards(
-                ranking,
-                ranking.kind_code,
-                rewards => SpecialScoreAttackRewardDialog.Show(rewards, code)
+            App.proxy.rankingProxy.LoadRankingRewards(ranking, ranking.kind_code, rewards =>
+                SpecialScoreAttackRewardDialog.Show(rewards, code)
             );
     }
 

@@ -24,13 +24,27 @@ public sealed class SpecialScoreAttackSample : ISample
         var term = rows.score_attack_term_masters.Find(static row => row.GetScoreAttackMaster!.IsSpecialScoreAttack)!;
         var gift = Begin(term);
         App.core.PrepareSpScoreAttackUnits(term);
-        App.core.playerVO.current_sp_score_attack_members = [new() { cost = 35, score = 84_200, option_codes = [] }];
+        App.core.playerVO.current_sp_score_attack_members =
+        [
+            new()
+            {
+                cost = 35,
+                score = 84_200,
+                option_codes = [],
+            },
+        ];
         App.core.playerVO.sp_score_attack_contributions = [new(1, gift.score_attack_code) { point = 186 }];
         SpScoreAttackMemberVO.contribution_point = 1_204_300;
-        SceneLoader.Instance.LoadSceneAsync(
-            SceneName.SpecialScoreAttack,
-            controller => controller.Node.GetBelow<SpecialScoreAttackSceneManager>()!.Initialize(gift, results, [[], []])
-        );
+        SceneLoader.Instance.LoadSceneAsync(SceneName.SpecialScoreAttack, controller => controller
+                .Node.GetBelow<SpecialScoreAttackSceneManager>()!
+                .Initialize(
+                    gift,
+                    results,
+                    [
+                        [],
+                        [],
+                    ]
+                ));
     }
 
     public void Enter(Stage stage, string state)
@@ -52,7 +66,8 @@ public sealed class SpecialScoreAttackSample : ISample
                 stage.Root.GetBelow<SpecialScoreAttackSceneManager>()!.OnClickBattleButton();
                 break;
             case "quest":
-                stage.Root.GetBelow<SpecialScoreAttackSceneManager>()!
+                stage
+                    .Root.GetBelow<SpecialScoreAttackSceneManager>()!
                     .ShowQuest(MasterVO.Instance.score_attack_battle_masters.Find(static row => row.code.Contains("_0002_"))!);
                 break;
             case "rewards":
