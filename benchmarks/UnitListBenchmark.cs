@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using Engine;
 using Orvane.Core;
 using Orvane.Tools;
@@ -82,7 +81,7 @@ public sealed class UnitListBenchmark : IBenchmark
         var known = App.core.unitVOs.FindAll(static unit => unit.unitMaster.additional_roles[0] == 2);
         for (int i = 0; i < many; i++)
         {
-            var unit = Copy(known[i % known.Count]);
+            var unit = Records.Copy(known[i % known.Count]);
             var row = unit.unitMaster;
             unit.id += (i + 1) * many;
             unit.unit_code = $"{row.code}_{i}";
@@ -90,8 +89,4 @@ public sealed class UnitListBenchmark : IBenchmark
             App.core.unitVOs.Add(unit);
         }
     }
-
-    private static T Copy<T>(T record)
-        where T : class =>
-        (T)typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.Invoke(record, null)!;
 }

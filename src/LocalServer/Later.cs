@@ -10,18 +10,9 @@ public static class Later
 {
     public static void Add(Routes routes)
     {
-        routes.NotYet("同盟の討伐", "huntings", "huntings/supply");
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
-        routes.NotYet("合宿", "training_camps/{}");
-        routes.NotYet(
-            "ランキング",
-            "rankings/{}",
-            "time_attack_rankings",
-            "time_attack_rankings/{}",
-            "total_damage_rankings",
-            "total_damage_rankings/{}"
-        );
+        routes.NotYet("ランキング", "rankings/{}", "total_damage_rankings", "total_damage_rankings/{}");
         routes.NotYet(
             "対戦の記録",
             "pvp_events/check_defense_reward",

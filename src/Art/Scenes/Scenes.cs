@@ -153,6 +153,7 @@ static class Scenes
 
         # the doors of events; towers show themselves
         btn_raid: stacks fire: embers, chair 30 0 0.92, Dorgan swing -76 0 0.8
+        btn_pvp: hush fire: Ceres strike -62 0 0.9, Dorgan swing 66 0 0.9, bang 4 120
         btn_damage_ranking: scriptorium blue: octopus 34 0 1.1, puddle -40 4, bucket -64 0 1.1
         btn_gacha: street dusk: lottery 26 0 1, Haruma call free -64 0 0.74
         btn_shop: shop lamp: Klaas offer spoon 20 14 0.92, counter 10 0, gift -50 50, coin 84 50

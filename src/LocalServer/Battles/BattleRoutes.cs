@@ -109,11 +109,13 @@ public sealed class BattleRoutes : Subject
         var rank = player.Rank;
         var encounter = EncounterFor(call, battle.PartyKind, battle.Code);
         encounter.End(call, battle, outcome, reply);
+        // Each can be used once in a battle.
+        Observation.CountSkills(call, outcome.SeenSpecials.Distinct());
         if (outcome.Won)
         {
             Progress.Count(call, GoalKind.BattlesWon);
             Observation.CountBeaten(call, battle.EnemyGroups);
-            Observation.CountSkills(call, battle.EnemyGroups);
+            Observation.CountSkillsOf(call, battle.EnemyGroups);
         }
         foreach (var subject in Subject.All)
             subject.AfterBattle(call, battle, outcome, reply);

@@ -1,3 +1,4 @@
+using LocalServer.Events;
 using LocalServer.Guilds;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -33,12 +34,14 @@ public sealed class ChatRoutes : Subject
     {
         var blocked = call.Records.Of<Block>(call.Player.Id).ConvertAll(block => block.BlockedId);
         var guild = GuildBook.Of(call.Records, call.Player.Id)?.GuildId;
+        var team = Teams.Own(call);
         var heard = call
             .Records.All<Message>()
             .Where(message =>
                 !blocked.Contains(message.PlayerId)
                 && (message.Force == 0 || message.Force == call.Player.Group)
                 && (message.GuildId == 0 || message.GuildId == guild)
+                && (message.Team.Length == 0 || message.Team == team)
             )
             .ToLookup(message => message.Channel);
         return new
@@ -93,6 +96,7 @@ public sealed class ChatRoutes : Subject
         {
             Channel.Guild => GuildBook.Of(call.Records, call.Player.Id) is not null,
             Channel.Group => call.Player.Group != 0,
+            Channel.Team => Teams.Own(call).Length > 0,
             _ => Chatting.Open.ContainsKey(channel),
         };
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using LocalServer.Events;
 using LocalServer.Guilds;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -37,16 +38,21 @@ public static class Chatting
                 StampName = stamp,
                 Force = channel == Channel.Group ? speaker.Group : 0,
                 GuildId = guild?.GuildId ?? 0,
+                Team = channel == Channel.Team ? Teams.Own(call) : "",
                 At = call.Now,
             }
         );
         call.Records.KeepNewest<Message>(KeptMessages);
-        if (guild is null)
+        var among =
+            guild is not null ? GuildBook.MembersOf(call.Records, guild.GuildId).Select(static member => member.PlayerId)
+            : channel == Channel.Team ? Teams.MembersOf(call, message.Team)
+            : null;
+        if (among is null)
             call.Tell(Open[channel], View(message, speaker));
         else
             // Each hears it where only he can hear.
-            foreach (var member in GuildBook.MembersOf(call.Records, guild.GuildId))
-                call.Tell(call.Records.Find<Player>(member.PlayerId)!.PlayerPrivateChatCh, View(message, speaker));
+            foreach (int member in among)
+                call.Tell(call.Records.Find<Player>(member)!.PlayerPrivateChatCh, View(message, speaker));
     }
 
     /// <summary>Both have what was written, unless the other does not want to hear from the writer.</summary>
@@ -79,7 +85,7 @@ public static class Chatting
             new
             {
                 message.GuildId,
-                Group = message.Force.ToString(CultureInfo.InvariantCulture),
+                Group = message.Team.Length > 0 ? message.Team : message.Force.ToString(CultureInfo.InvariantCulture),
                 ReceivePlayerId = 0,
             }
         );

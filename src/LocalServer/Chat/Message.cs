@@ -17,6 +17,9 @@ public sealed class Message : Record, ISaying
     /// <summary>The alliance among whose members it was said; 0 for all others.</summary>
     public int GuildId { get; init; }
 
+    /// <summary>The team of an event among whom it was said; empty for all others.</summary>
+    public string Team { get; init; } = "";
+
     public required DateTime At { get; init; }
 }
 

@@ -1,5 +1,5 @@
 using LocalServer.Masters;
-using LocalServer.Presents;
+using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using Newtonsoft.Json.Linq;
@@ -32,10 +32,10 @@ public static class WarRewards
             return;
         own.HasPrizes = true;
         var place = war.Ranking().Find(clan => clan.Code == own.ClanCode)!.Ranking;
-        Send(call, war.Row.Text("ranking_category_code"), place, $"同盟戦{place}位の褒美");
+        Prizes.Send(call, war.Row.Text("ranking_category_code"), place, $"同盟戦{place}位の褒美");
         var all = war.RankingOf();
         if (all.Of(all.Latest, call.Player) is { Rank: var rank })
-            Send(call, war.Row.Text("personal_ranking_category_code"), rank, $"同盟戦、個人{rank}位の褒美");
+            Prizes.Send(call, war.Row.Text("personal_ranking_category_code"), rank, $"同盟戦、個人{rank}位の褒美");
     }
 
     /// <summary>After the last reward one of them comes again and again.</summary>
@@ -47,13 +47,5 @@ public static class WarRewards
             .OrderBy(row => row.Number("total_point"))
             .ToList();
         return rows.Find(row => row.Number("total_point") > last) ?? rows.Find(row => row.Number("repeat_point") > 0);
-    }
-
-    private static void Send(Call call, string ranking, int rank, string subject)
-    {
-        foreach (var band in call.Masters.All("ranking_reward_masters").Where(row => row.Text("ranking_code") == ranking))
-            if (band.Number("top_rank") <= rank && rank <= band.Number("worst_rank"))
-                foreach (var item in band.Parts("items"))
-                    PresentBox.Put(call.Records, call.Player.Id, subject, item.Text("item_code"), item.Number("amount"), call.Now);
     }
 }

@@ -1,19 +1,33 @@
+using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Presents;
+using LocalServer.Rankings;
 using LocalServer.Requests;
+using LocalServer.Residents;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Events;
 
 /// <summary>
-/// The running round of an event, as far as the player is concerned. What he earns counts for good, also when he spends it, and each of the event's
-/// rewards comes once: into his present box, as soon as its part of the event is open.
+/// The running round of an event, as far as the player is concerned. What he earns counts for good, also when he spends it. Each of the event's
+/// rewards comes once, into his present box, as soon as its part of the event is open; what the places bring comes when all is over.
 /// </summary>
 public sealed class EventRound(Call call, JObject row)
 {
     private const int TotalPoint = 1;
     private const int RepeatPoint = 10;
+
+    /// <summary>Those of who has earned most, in the event and in one of its teams.</summary>
+    private const int ByPoints = 9;
+    private const int ByTeam = 13;
+
+    /// <summary>What a resident earns on a usual day, for each step of his energy.</summary>
+    private const int PointsPerDay = 40;
+
+    /// <summary>What points are counted in: coins, or the points of teams.</summary>
+    public static IEnumerable<JObject> PointItems(Call call) =>
+        call.Masters.All("item_masters").Where(static item => EventPoints.Kinds.Contains((ItemKind)item.Number("kind")));
 
     /// <summary>All that count points.</summary>
     public static IEnumerable<EventRound> All(Call call) => PointItems(call).Select(item => Of(call, item)).OfType<EventRound>();
@@ -22,11 +36,20 @@ public sealed class EventRound(Call call, JObject row)
     public static EventRound? Of(Call call, JObject item) =>
         call.Masters.Find("event_masters", item.Text("kind_code")) is { } its ? new EventRound(call, its) : null;
 
-    /// <summary>What points are counted in: coins, or the points of teams.</summary>
-    public static IEnumerable<JObject> PointItems(Call call) =>
-        call.Masters.All("item_masters").Where(static item => EventPoints.Kinds.Contains((Items.ItemKind)item.Number("kind")));
+    /// <param name="code">That of the event, of its points or of one of its teams.</param>
+    public static Ranking? RankingOf(Call call, int kind, string code) =>
+        kind switch
+        {
+            ByPoints => PointItems(call).FirstOrDefault(item => item.Text("kind_code") == code || item.Text("code") == code) is { } item
+                ? Of(call, item)?.Ranking()
+                : null,
+            ByTeam => Teams.All(call).FirstOrDefault(teams => teams.Has(code)) is { } teams ? teams.Event.Ranking(code) : null,
+            _ => null,
+        };
 
     public string Code => row.Text("code");
+
+    public JObject Row => row;
 
     public bool IsOpen => row.IsOpen(call.Now);
 
@@ -36,9 +59,18 @@ public sealed class EventRound(Call call, JObject row)
     {
         if (!IsOpen || points <= 0)
             return;
-        var score = Score;
-        (score.Points, score.EarnedAt) = (score.Points + points, call.Now);
+        Score.Points += points;
+        Count("", points);
+        if (Score.Team.Length > 0)
+            Count(Score.Team, points);
         GiveRewards();
+    }
+
+    /// <summary>Counts for all, or for a team.</summary>
+    internal void Count(string team, int points)
+    {
+        if (points > 0)
+            Standing.Add(call, RoundRanking.Board(row, Board(team)), points);
     }
 
     /// <summary>Another part of the event may have opened since the last points were earned, and rewards with it.</summary>
@@ -46,22 +78,26 @@ public sealed class EventRound(Call call, JObject row)
     {
         if (!IsOpen || Score is not { Points: > 0 } score)
             return;
-        var due = new List<JObject>();
-        foreach (var reward in OpenRewards())
-        {
-            if (reward.Number("repeat_point") is > 0 and var step)
-                for (; score.Points >= reward.Number("total_point") + score.Repeats * step; score.Repeats++)
-                    due.Add(reward);
-            else if (score.Points >= reward.Number("total_point") && !score.Rewards.Contains(reward.Text("code")))
-            {
-                score.Rewards.Add(reward.Text("code"));
-                due.Add(reward);
-            }
-        }
+        var due = OpenRewards().SelectMany(reward => Enumerable.Repeat(reward, TimesDue(score, reward))).ToList();
         foreach (var reward in due)
             Present($"{row.Text("name")}「{reward.Number("total_point")}点の報酬」", reward);
         if (due.Count > 0)
             PresentBox.TellCount(call);
+    }
+
+    /// <summary>Once it is over, everybody gets what his place and that of his team bring.</summary>
+    public void SendPrizes()
+    {
+        if (row.Time("end_at") is not { } end || call.Now <= end || Score is not { Points: > 0, HasPrizes: false } score)
+            return;
+        score.HasPrizes = true;
+        foreach (var ranking in call.Masters.All("ranking_masters").Where(ranking => ranking.Text("event_code") == Code))
+        {
+            string code = ranking.Number("kind") == ByTeam ? score.Team : Code;
+            if (RankingOf(call, ranking.Number("kind"), code) is { } places && places.Of(places.Latest, call.Player) is { Rank: var rank })
+                Prizes.Send(call, ranking.Text("code"), rank, $"{row.Text("name")}「{ranking.Text("name")}、{rank}位」");
+        }
+        Teams.All(call).FirstOrDefault(teams => teams.Event.Code == Code)?.SendPrize();
     }
 
     /// <summary>Puts all things of a reward into the player's box.</summary>
@@ -69,6 +105,45 @@ public sealed class EventRound(Call call, JObject row)
     {
         foreach (var item in reward.Parts("items"))
             PresentBox.Put(call.Records, call.Player.Id, subject, item.Text("item_code"), item.Number("amount"), call.Now);
+    }
+
+    /// <param name="share">The place of the team for which it counts, and how many there are: residents can't decide, and do something for each.</param>
+    internal int PointsOf(Resident resident, DateTime from, DateTime until, (int Place, int Of) share)
+    {
+        var its = call.Masters.Get("resident_masters", resident.Code);
+        return Pastime.Done(
+            resident.PlayerId * share.Of + share.Place,
+            its,
+            from,
+            until,
+            (double)PointsPerDay * its.Number("event") / share.Of
+        );
+    }
+
+    private string Board(string team) => $"event {Code} {team}";
+
+    private RoundRanking Ranking(string team = "")
+    {
+        var share = team.Length == 0 ? (0, 1) : Teams.All(call).First(teams => teams.Has(team)).ShareOf(team);
+        return new(call, row, Board(team), (resident, from, until) => PointsOf(resident, from, until, share));
+    }
+
+    /// <summary>How often the reward comes now, and notes that it has.</summary>
+    private static int TimesDue(EventScore score, JObject reward)
+    {
+        int beyond = score.Points - reward.Number("total_point");
+        if (beyond < 0)
+            return 0;
+        if (reward.Number("repeat_point") is > 0 and var step)
+        {
+            int before = score.Repeats;
+            score.Repeats = beyond / step + 1;
+            return score.Repeats - before;
+        }
+        if (score.Rewards.Contains(reward.Text("code")))
+            return 0;
+        score.Rewards.Add(reward.Text("code"));
+        return 1;
     }
 
     private IEnumerable<JObject> OpenRewards()

@@ -1,5 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Masters;
+using LocalServer.Rankings;
 using LocalServer.Requests;
 
 namespace LocalServer.Events;
@@ -22,9 +23,10 @@ public sealed class EventRoutes : Subject
             foreach (var item in EventRound.PointItems(call))
                 EventRound.Of(call, item)?.Earn(Inventory.Count(call, item.Text("code")));
         foreach (var round in EventRound.All(call))
+        {
             round.GiveRewards();
-        foreach (var teams in Teams.All(call))
-            teams.Reward();
+            round.SendPrizes();
+        }
     }
 
     /// <summary>One for each event, also when the player has none yet: clients count on from there.</summary>
@@ -41,11 +43,10 @@ public sealed class EventRoutes : Subject
                 }),
         };
 
-    public override object OfPlayer(Call call)
-    {
-        var memberships = Teams.All(call).Select(static teams => teams.Membership()).OfType<object>().ToList();
-        return new { TeamMembers = memberships };
-    }
+    public override object OfPlayer(Call call) =>
+        new { TeamCode = Teams.Own(call), TeamMembers = Teams.All(call).Select(static teams => teams.Membership()).OfType<object>() };
+
+    public override Ranking? RankingOf(Call call, int kind, string code, string category) => EventRound.RankingOf(call, kind, code);
 
     private static object TellTeams(Call call)
     {

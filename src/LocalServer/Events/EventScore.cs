@@ -8,9 +8,6 @@ public sealed class EventScore : RoundRecord
     /// <summary>All points that he has earned, whatever he has spent since.</summary>
     public int Points { get; set; }
 
-    /// <summary>When he earned the last of them: whoever was there before stands before him.</summary>
-    public DateTime EarnedAt { get; set; }
-
     /// <summary>The codes of the rewards that his points have brought.</summary>
     public List<string> Rewards { get; set; } = [];
 
@@ -20,6 +17,6 @@ public sealed class EventScore : RoundRecord
     /// <summary>The team that the house has put him into; empty before his first visit.</summary>
     public string Team { get; set; } = "";
 
-    /// <summary>What his team's place brought him has been given.</summary>
-    public bool HasTeamReward { get; set; }
+    /// <summary>What his place and that of his team have brought him has been given.</summary>
+    public bool HasPrizes { get; set; }
 }

@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Quests;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
 
@@ -7,6 +8,9 @@ namespace LocalServer.Goals;
 /// <summary>What a player learns about his enemies, for the book of everyone.</summary>
 public static class Observation
 {
+    /// <summary>The kind of quests in which enemies are fought.</summary>
+    private const int Solo = 1;
+
     /// <param name="groupCodes">The groups of enemies, as they came.</param>
     /// <param name="times">How often he has beaten all of them.</param>
     public static void CountBeaten(Call call, IEnumerable<string> groupCodes, int times = 1)
@@ -16,14 +20,36 @@ public static class Observation
     }
 
     /// <summary>Whoever has beaten an enemy has seen what it can do; one who reads over the battle has not.</summary>
-    public static void CountSkills(Call call, IEnumerable<string> groupCodes)
+    public static void CountSkillsOf(Call call, IEnumerable<string> groupCodes) =>
+        CountSkills(
+            call,
+            Enemies(call, groupCodes)
+                .SelectMany(static enemy => enemy.Texts("active_ability_codes"))
+                .Select(code => call.Masters.Get("active_ability_masters", code).Text("group_code"))
+        );
+
+    /// <param name="skills">The group of each one that was seen.</param>
+    public static void CountSkills(Call call, IEnumerable<string> skills)
     {
-        var skills = Enemies(call, groupCodes)
-            .SelectMany(static enemy => enemy.Texts("active_ability_codes"))
-            .CountBy(code => call.Masters.Get("active_ability_masters", code).Text("group_code"));
-        foreach (var (group, count) in skills)
+        foreach (var (group, count) in skills.CountBy(static group => group))
             Progress.Count(call, GoalKind.SkillSeen, count, group);
     }
+
+    /// <summary>Whoever comes with victories from before this was counted has met each of those enemies once.</summary>
+    public static void LookBack(Call call)
+    {
+        if (call.Records.Of<Goal>(call.Player.Id).Exists(goal => KindOf(call, goal) == GoalKind.Beaten))
+            return;
+        foreach (var quest in new Journey(call).Quests.Where(static quest => quest.RewardReceivedAt is not null))
+            if (call.Masters.Find("quest_masters", quest.QuestCode) is { } row && row.Number("target_kind") == Solo)
+            {
+                CountBeaten(call, row.Texts("target_codes"));
+                CountSkillsOf(call, row.Texts("target_codes"));
+            }
+    }
+
+    private static GoalKind KindOf(Call call, Goal goal) =>
+        (GoalKind)(call.Masters.Find("achievement_masters", goal.AchievementCode)?.Number("kind") ?? 0);
 
     private static IEnumerable<JObject> Enemies(Call call, IEnumerable<string> groupCodes) =>
         groupCodes

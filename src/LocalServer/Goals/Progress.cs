@@ -39,6 +39,7 @@ public static class Progress
         LookAtFighters(call);
         LookAtQuests(call);
         LookAtCards(call);
+        Observation.LookBack(call);
         var goals = call.Records.Of<Goal>(call.Player.Id);
         foreach (var goal in goals)
             if (call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row)

@@ -34,6 +34,7 @@ public enum ItemKind
     PassiveSeal = 150,
     PremiumSeal = 151,
     BattlePassExp = 170,
+    CampTimeSaver = 180,
     Avatar = 303,
     Material = 999,
 }

@@ -81,6 +81,10 @@ public class EventTests
         Assert.Equal(500, Own(later) - Own(told));
         Assert.Equal(500, Total(later, team) - Total(told, team));
 
+        await client.Post("messages", new { message = new { kind = 14, content = "しずかに。" } });
+        var heard = await client.Get("messages");
+        Assert.Equal(team, (string?)heard["team"]!.Single()["group"]);
+
         test.Time.Advance(TimeSpan.FromDays(7).TotalSeconds);
         await client.LogIn("device");
         int rewarded = await TeamPresents(test, client);

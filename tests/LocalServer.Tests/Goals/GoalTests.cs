@@ -45,7 +45,7 @@ public class GoalTests
         Assert.Equal(1, moved["code_achievement_0001"]);
     }
 
-    /// <summary>Battles that are read over show nobody what the enemies can do.</summary>
+    /// <summary>He has met them before this was counted. Battles that are read over show nobody what the enemies can do.</summary>
     [Fact]
     public async Task The_book_counts_whom_the_player_has_beaten_what_he_saw_and_how_far_a_soul_has_come()
     {
@@ -63,16 +63,17 @@ public class GoalTests
         var skill = Samples.Masters.Get("active_ability_masters", enemies[0].Texts("active_ability_codes").First()).Text("group_code");
         var count = enemies.Count(enemy => enemy.Text("name_group") == name);
 
+        var (beaten, seen) = (await Counted("11", name), await Counted("12", skill));
+        Assert.InRange(beaten, count, 150);
         await client.Fight(test, quest, 0, [.. client.State["units"]!.Take(4).Select(fighter => (int)fighter["id"]!)]);
-        var seen = Math.Min(3, count);
-        Assert.Equal((count, seen), (await Counted("11", name), await Counted("12", skill)));
+        Assert.Equal((beaten + count, seen + count), (await Counted("11", name), await Counted("12", skill)));
         await test.Act(client, call =>
         {
             Observation.CountBeaten(call, Samples.Masters.Get("quest_masters", quest).Texts("target_codes"), 2);
             Growth.SetSoulRank(call.Records.Find<Unit>((int)unit["id"]!)!, 4, call.Masters);
         });
 
-        Assert.Equal((Math.Min(10, 3 * count), seen), (await Counted("11", name), await Counted("12", skill)));
+        Assert.Equal((beaten + 3 * count, seen + count), (await Counted("11", name), await Counted("12", skill)));
         Assert.Equal(3, await Counted("10", "3"));
         Assert.Equal(4, await Counted("10", "6"));
 
@@ -80,7 +81,7 @@ public class GoalTests
         {
             var row = Samples
                 .Masters.All("achievement_masters")
-                .First(row =>
+                .Last(row =>
                     $"{row["kind"]}" == kind
                     && row.Text("kind_code") == code
                     && (kind != "10" || row.Text("unit_code") == (string?)unit["unit_code"])

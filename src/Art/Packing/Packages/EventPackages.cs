@@ -51,6 +51,8 @@ static class EventPackages
             .. MasterRows.Read("event_masters", "image_name").SelectMany(Event),
             .. Buttons.Where(row => row.Text("image_name") != "").Select(Button).OfType<Package>().DistinctBy(package => package.Path),
             .. WayOut(),
+            // Rows of contests name no picture of their own.
+            RowPackages.Card("event/event_common/btn_pvp", 153, 116, () => EventPictures.Door(Scenes.All["btn_pvp"], 153, 116, "闘技場")),
             .. MasterRows.Read("clan_period_masters", "image_name").Select(Period),
             .. MasterRows.Read("tower_masters", "code").Where(tower => tower.Number("kind") == 2).SelectMany(EventTower),
             .. Ground.All.SelectMany(ground => Place(ground.Key, ground.Value)),

@@ -1,3 +1,5 @@
+using Orvane.VO;
+
 namespace Orvane.Core;
 
 /// <summary>What the player has already seen of each event.</summary>
@@ -5,12 +7,22 @@ public partial class EventStatus : SavableSingleton<EventStatus>
 {
     public Dictionary<string, EventStatusData> event_status_dic = [];
 
-    /// <summary>The state of the event; an event that has none yet gets one in which all is new.</summary>
+    /// <summary>The state of the event. One that has none yet, or comes round again, gets one in which all is new.</summary>
     public EventStatusData GetEventState(string code)
     {
-        if (!event_status_dic.TryGetValue(code, out var state))
-            event_status_dic.Add(code, state = new EventStatusData());
-        return state;
+        string round = MasterVO.Instance.event_masters?.Find(row => row.code == code)?.beginning_at ?? "";
+        if (event_status_dic.TryGetValue(code, out var known) && (known.round == round || known.round.Length == 0))
+        {
+            known.round = round;
+            return known;
+        }
+        // How it is played he remembers.
+        return event_status_dic[code] = new()
+        {
+            round = round,
+            tutorial_view_flg_num = known?.tutorial_view_flg_num ?? 0,
+            vote_tutorial_view_flg_num = known?.vote_tutorial_view_flg_num ?? 0,
+        };
     }
 
     /// <summary>Whether a page that comes once has been shown.</summary>
@@ -24,6 +36,9 @@ public partial class EventStatus : SavableSingleton<EventStatus>
     /// <summary>What was seen of one event, and which of its locks have been shown opening.</summary>
     public partial class EventStatusData
     {
+        /// <summary>When the event began that was seen; empty in what an older game has stored.</summary>
+        public string round = "";
+
         public int movie_view_flg_num;
         public int dialog_view_flg_num;
         public int tutorial_view_flg_num;

@@ -15,6 +15,9 @@ public class TrainingCampMasterVO : TerminableVO
     public List<string> party_bonus_codes;
     public string image_name;
 
+    /// <summary>The place around those who are there.</summary>
+    public string scenery;
+
     /// <summary>Whom the party spars with.</summary>
     public string enemy_unit_code;
     public List<TrainingCampRewardItemMasterVO> reward_item_masters;

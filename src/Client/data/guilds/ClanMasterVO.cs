@@ -15,5 +15,11 @@ public class ClanMasterVO
     /// <summary>What the alliance says to those who consider it.</summary>
     public string serif;
 
+    /// <summary>The force whose colours the alliance wears, as pictures are named.</summary>
+    public string force_name => icon_name[(icon_name.LastIndexOf('_') + 1)..];
+
+    /// <summary>The fighter who speaks for it.</summary>
+    public string unit_code => $"code_unit_{select_asset_path[(select_asset_path.LastIndexOf('_') + 1)..]}_01";
+
     public string icon_path => AssetBundlePaths.clan_icon_path + icon_name;
 }

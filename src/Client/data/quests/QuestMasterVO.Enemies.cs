@@ -77,4 +77,14 @@ public partial class QuestMasterVO
         enemies.RemoveAll(enemy => before.Contains(enemy.code));
         return enemies.Count > 0 ? enemies : null;
     }
+
+    /// <summary>Where a player can go to meet a kind of enemy again and again.</summary>
+    /// <param name="nameGroup">Common to all forms of the enemy.</param>
+    public static List<QuestMasterVO> WhereMet(string nameGroup) =>
+        MasterVO.Instance.quest_masters.FindAll(quest =>
+            quest is { isDispInWorldQuestList: true, only_once: false }
+            && quest.IsAvailable()
+            && quest.areaMaster is { isOpen: true, isDispOnWorld: true }
+            && quest.enemyUnitMasters?.Exists(enemy => enemy.name_group == nameGroup) == true
+        );
 }

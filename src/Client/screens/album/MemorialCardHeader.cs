@@ -58,7 +58,7 @@ public sealed class MemorialCardHeader : Component
     {
         if (this == null)
             return;
-        _memorialCardList.UpdateCardListAction();
+        _memorialCardList.ShowNewCards();
         ShowCount();
     }
 

@@ -1,8 +1,8 @@
 using Orvane.Core;
 
-namespace Scenes.AchieveBook;
+namespace Scenes.Book;
 
 public sealed class BookWay() : Way(Place.Book)
 {
-    public override void Enter(string code) => NotYet.Tell("図鑑");
+    public override void Enter(string code) => BookSceneController.Load();
 }

@@ -1,8 +1,9 @@
 using Orvane.Core;
+using Orvane.SceneController;
 
 namespace Scenes.Clan;
 
 public sealed class ClanWay() : Way(Place.Clan)
 {
-    public override void Enter(string code) => NotYet.Tell("同盟の部屋");
+    public override void Enter(string code) => ClanSceneController.Load(true);
 }

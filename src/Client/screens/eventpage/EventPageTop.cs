@@ -114,6 +114,7 @@ public sealed class EventPageTop : Component
         _nonAnimationParent.Active = true;
         foreach (var button in _buttonObjects)
         {
+            button.Refresh();
             if (button is EventPageTopQuestButton quest)
             {
                 quest.ShowUnitParent();
@@ -125,7 +126,9 @@ public sealed class EventPageTop : Component
         yield return Wait.Frame;
         yield return WaitForAnimation.Of(_animator);
         _animator.Play("button_loop");
-        foreach (var button in _buttonObjects)
-            button.ShowOpenAnimation();
+        // Whatever lies over the page would hide it; the page comes anew after that.
+        if (_manager.CurrentState == EventPageManager.State.Top)
+            foreach (var button in _buttonObjects)
+                button.ShowOpenAnimation();
     }
 }

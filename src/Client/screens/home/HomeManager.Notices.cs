@@ -40,6 +40,12 @@ public sealed partial class HomeManager
         {
             while (_eventInformationFlg)
                 yield return Wait.Frame;
+            if (App.core.playerVO.clan_result_flg)
+            {
+                bool isSeen = false;
+                ClanResultScreen.Open(() => isSeen = true);
+                yield return Wait.Until(() => isSeen);
+            }
             if (greetsClan)
             {
                 greetsClan = false;

@@ -17,7 +17,7 @@ public sealed class BountyInfoDialog : DialogBase
         _enemyNameText.Text = enemy.name;
         _requireKillCount.Text = target.count.ToString();
         UpdateKillCount(index, bounty);
-        var quests = MasterVO.Instance.quest_masters.FindAll(quest => IsMetIn(quest, enemy.name_group));
+        var quests = QuestMasterVO.WhereMet(enemy.name_group);
         _nonQuestText.Active = quests.Count == 0;
         foreach (var quest in quests)
             Dialogs.New<BountyQuestListItem>(_questListParent).Initialize(quest.code, onClickQuest);
@@ -43,10 +43,4 @@ public sealed class BountyInfoDialog : DialogBase
     [Bound(Below = true)]
     private Node _questListParent = null!,
         _nonQuestText = null!;
-
-    private static bool IsMetIn(QuestMasterVO quest, string enemyGroup) =>
-        quest is { isDispInWorldQuestList: true, only_once: false }
-        && quest.IsAvailable()
-        && quest.areaMaster is { isOpen: true, isDispOnWorld: true }
-        && quest.enemyUnitMasters?.Exists(enemy => enemy.name_group == enemyGroup) == true;
 }

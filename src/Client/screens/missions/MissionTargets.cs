@@ -1,7 +1,8 @@
-using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
+using Scenes.Book;
+using Scenes.Raid;
 using Scenes.World;
 
 namespace Scenes.Home.Achievement;
@@ -14,18 +15,21 @@ public static class MissionTargets
     public static void OpenRaid(string nameGroup)
     {
         var raid = MasterVO.Instance.quest_masters.Find(quest =>
-            quest.isRaid && quest.enemyUnitMasters is [var first, ..] && first.name_group == nameGroup
+            quest.isRaid
+            && quest.code != TutorialDatas.TUTORIAL_RAID_CODE
+            && quest.enemyUnitMasters is [var first, ..]
+            && first.name_group == nameGroup
         );
         if (raid is { ableToEnter: false })
             LockedQuests.Tell(raid.requiredQuestMasters);
-        else
-            NotYet.Tell("共闘");
+        else if (raid is not null)
+            RaidQuestInfoScreen.Show(raid, viewjoin: true, null);
     }
 
     public static void OpenSkill(string abilityCode)
     {
-        var dialog = Dialogs.New<SkillInfoDialog>();
-        dialog.Initialize(MasterVO.Instance.active_ability_masters.First(row => row.code == abilityCode).group_code, nowLevel: 1);
-        DialogManager.Open(dialog);
+        var page = Dialogs.New<BookSkillDetailInfo>(DialogManager.instance.Node);
+        page.SetEvent(onClickCursor: null, onClickClose: page.Node.Destroy);
+        page.SetData(abilityCode);
     }
 }

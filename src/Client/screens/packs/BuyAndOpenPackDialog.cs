@@ -62,6 +62,8 @@ public sealed class BuyAndOpenPackDialog : DialogBase
         {
             if (AppLoader.HasRefused(request))
                 Present();
+            else
+                App.proxy.userProxy.nonModalHide = false;
         });
 
         void Present()

@@ -8,7 +8,7 @@ namespace Scenes.Shared.UnitList;
 /// Where parties are put together before any kind of battle. Who offers the battle initialises the screen with what is to be fought and with
 /// what happens once the player has decided, and opens it.
 /// </summary>
-public partial class PartyEditScreen : ScreenBase
+public partial class PartyEditScreen : PartyScreen
 {
     public const int PARTY_KIND_FOR_RAID = -1;
 
@@ -40,14 +40,16 @@ public partial class PartyEditScreen : ScreenBase
     /// <summary>What stands over a tower's parties.</summary>
     public string? titleName { get; set; }
 
+    /// <summary>Who has had his turn already and can't be placed; none unless whoever offers the battle says so.</summary>
+    public Predicate<int> IsResting { get; set; } = static _ => false;
+
     /// <summary>Under which number the parties are stored.</summary>
     public int partyKind =>
         _kind == PARTY_KIND_FOR_RAID ? int.Parse(questMaster!.target_codes[0])
         : _isSpecialScoreAttack ? PartyVO.SP_SCORE_BASE_KIND + SpecialScoreAttackStatus.Instance.limit_cost
         : _kind;
 
-    /// <summary>Towers have steps, and some battles neither.</summary>
-    public QuestMasterVO? questMaster => _towerVO is null ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(_code) : null;
+    public override QuestMasterVO? questMaster => _towerVO is null ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(_code) : null;
 
     public bool IsSpecialQuest => questMaster?.isSpecialQuest ?? _towerVO?.isSpecialTower ?? false;
 
@@ -143,7 +145,7 @@ public partial class PartyEditScreen : ScreenBase
     public void DisplayCommentButton() => _raidComment.Initialize(callback: null);
 
     /// <summary>May this fighter be placed?</summary>
-    public virtual bool IsAbleClick(int unitId) => !IsWounded(unitId);
+    public virtual bool IsAbleClick(int unitId) => !IsWounded(unitId) && !IsResting(unitId);
 
     /// <summary>Opens over whatever is there, with a header of its own in place of the game's.</summary>
     public void Present()
@@ -166,9 +168,6 @@ public partial class PartyEditScreen : ScreenBase
     /// <summary>The main party and the two behind it.</summary>
     [Bound]
     private PartyEditItem[] _editPartyList = null!;
-
-    [Bound]
-    private Node _footerGO = null!;
 
     private string _code = "";
     private int _kind;

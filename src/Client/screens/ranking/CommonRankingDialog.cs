@@ -12,10 +12,9 @@ public sealed class CommonRankingDialog : DialogBase
     /// <summary>Fetches the event's ranking and shows it.</summary>
     public static void Create(EventMasterVO eventMaster, RankingVO.KIND kind)
     {
-        var ranking =
-            kind == RankingVO.KIND.ALL_PLAYERS
-                ? MasterVO.Instance.ranking_masters.Find(row => row.event_code == eventMaster.code && row.kind == (int)kind)
-                : eventMaster.rankingMaster;
+        var ranking = MasterVO.Instance.ranking_masters.Find(row => row.event_code == eventMaster.code && row.kind == (int)kind);
+        if (kind != RankingVO.KIND.ALL_PLAYERS)
+            ranking ??= eventMaster.rankingMaster;
         if (ranking is null)
         {
             ShortMessage.Show("存在しないランキングです");

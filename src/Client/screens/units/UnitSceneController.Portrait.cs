@@ -3,6 +3,7 @@ using Orvane.Core.AssetBundle;
 using Orvane.Sound;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Book;
 using Scenes.Shared;
 using Scenes.Unit.Grade;
 
@@ -40,6 +41,9 @@ public sealed partial class UnitSceneController
     private readonly List<string> _cachedFaceSceneImagePaths = [];
     private readonly List<string> _cachedVoicePaths = [];
     private readonly List<string> _cachedNameImagePaths = [];
+
+    /// <summary>Made when it is first asked for.</summary>
+    private UnitDetailInfo? detail;
 
     /// <summary>Whose portrait is shown or on its way.</summary>
     private UnitVO? _faceSceneUnitVOCache;
@@ -117,7 +121,26 @@ public sealed partial class UnitSceneController
 
     private void HideMessage() => _spokenLine.End();
 
-    private void OnClickFaceScene() => NotYet.Tell("闘士図鑑");
+    /// <summary>All about him, as in the book of everyone.</summary>
+    private void OnClickFaceScene()
+    {
+        if (!_portrait.created || _menu != MENU.VISUAL || _tab != TAB_MENU.DETAIL)
+            return;
+        if (detail == null)
+        {
+            detail = Dialogs.New<UnitDetailInfo>(Node);
+            detail.Initialize(onClickCursor: null, OnDetailClosed);
+        }
+        HideMessage();
+        SetMainUIActive(false);
+        detail.SetData(_unitVO.unit_code);
+    }
+
+    private void OnDetailClosed()
+    {
+        SetMainUIActive(true);
+        SetUnitSceneCharacter(_unitVO);
+    }
 
     /// <param name="isFirstBreak">He is breaking out of his clothes just now: his grade counts already.</param>
     private void BreakLockUpdate(bool isFirstBreak = false)

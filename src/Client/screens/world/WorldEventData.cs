@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
 using Scenes.Common;
+using Scenes.Ranking;
 using Scenes.Shared.Icon;
 
 namespace Scenes.World;
@@ -33,7 +34,7 @@ public sealed class WorldEventData : Component
         _possessionText.Text = $"{(hasAny ? MasterVO.Instance.ItemMasterDic[gathered!.item_code].have_num : 0)}";
     }
 
-    public void OnRankingButton() => NotYet.Tell("順位表");
+    public void OnRankingButton() => CommonRankingDialog.Create(eventMaster, RankingVO.KIND.ITEM_COLLECTION);
 
     public void OnBounsButton() => CommonRewardDialog.Create(eventMaster, RankingVO.KIND.ITEM_COLLECTION);
 

@@ -53,6 +53,13 @@ public sealed class MemorialCardProxy : BaseProxy
                     left.num -= openCount;
                 callBack?.Invoke(cards);
             },
+            request =>
+            {
+                // Nothing follows that would take the veil away when the player comes back.
+                App.proxy.userProxy.nonModalHide = false;
+                if (AppLoader.HasRefused(request))
+                    AppLoader.Print("確認", AppLoader.MessageOf(request));
+            },
             nonModalHide: true
         );
     }

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Orvane.Proxy;
@@ -20,7 +21,14 @@ public sealed partial class ClanProxy
                     App.core.playerVO.clan_buff_ratio = (int)reply["clan_buff_ratio"]!;
                 callback((int?)reply["all_player_rank"] ?? 0, DecodeAll<ClanRankingVO>(reply["rankings"]));
             },
-            errorCallback is null ? null : _ => errorCallback(),
+            errorCallback is null ? null : Told(errorCallback),
             modal: modal
         );
+
+    private static AppLoader.ErrorCallback Told(Action goOn) =>
+        request =>
+        {
+            ShortMessage.Show(ReasonOf(request, otherwise: "ランキングの取得に失敗しました"));
+            goOn();
+        };
 }

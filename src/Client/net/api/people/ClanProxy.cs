@@ -9,10 +9,17 @@ public sealed partial class ClanProxy : BaseProxy
 {
     /// <summary>Lets the server choose one.</summary>
     /// <param name="callback">Gets its code.</param>
-    public void Join(Action<string>? callback) => loader.PostJSON("/api/clans/join.json", callback: Joined(callback));
+    /// <param name="refused">Runs instead when it could not be.</param>
+    public void Join(Action<string>? callback, Action? refused = null) =>
+        loader.PostJSON("/api/clans/join.json", callback: Joined(callback), errorCallback: TellAndTakeBack(refused));
 
-    public void SelectJoin(string selectCode, Action<string>? callback) =>
-        loader.PostJSON("/api/clans/select_join.json", new JObject { ["clan_code"] = selectCode }, Joined(callback));
+    public void SelectJoin(string selectCode, Action<string>? callback, Action? refused = null) =>
+        loader.PostJSON(
+            "/api/clans/select_join.json",
+            new JObject { ["clan_code"] = selectCode },
+            Joined(callback),
+            TellAndTakeBack(refused)
+        );
 
     public void ReceiveReward(string clan_reward_code, Action<List<RewardItemVO>>? callback) =>
         loader.PostJSON("/api/clans/receive_reward.json", new JObject { ["clan_reward_code"] = clan_reward_code }, reply =>

@@ -34,15 +34,21 @@ public sealed class TrainingCampProxy : BaseProxy
     }
 
     /// <param name="callback">Gets what they have brought, and whether they did especially well.</param>
-    public void CompleteTrainingCamp(int id, Action<List<ItemVO>, bool>? callback = null) =>
-        loader.PostJSON("/api/training_camps/complete.json", new JObject { ["id"] = id }, reply =>
-        {
-            bool isGreatSuccess = (bool)Required(reply, "is_great_success");
-            var rewards = DecodeAll<RewardItemVO>(Required(reply, "reward_items"));
-            Parties.RemoveAll(party => party.id == id);
-            rewards.ForEach(static reward => reward.AddToPlayer());
-            callback?.Invoke([.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()], isGreatSuccess);
-        });
+    /// <param name="errorCallback">Gets the reason, which it tells the player.</param>
+    public void CompleteTrainingCamp(int id, Action<List<ItemVO>, bool>? callback = null, Action<string>? errorCallback = null) =>
+        loader.PostJSON(
+            "/api/training_camps/complete.json",
+            new JObject { ["id"] = id },
+            reply =>
+            {
+                bool isGreatSuccess = (bool)Required(reply, "is_great_success");
+                var rewards = DecodeAll<RewardItemVO>(Required(reply, "reward_items"));
+                Parties.RemoveAll(party => party.id == id);
+                rewards.ForEach(static reward => reward.AddToPlayer());
+                callback?.Invoke([.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()], isGreatSuccess);
+            },
+            errorCallback is null ? null : request => errorCallback(ReasonOf(request, otherwise: "合宿の結果を受け取れませんでした"))
+        );
 
     public void CancelTrainingCamp(int id, Action? callback) =>
         loader.PostJSON("/api/training_camps/cancel.json", new JObject { ["id"] = id }, _ =>

@@ -42,6 +42,14 @@ public sealed class MemorialCardList : Component
         _scrollView.Initialize(rows, fixedPosition: true);
     }
 
+    /// <summary>As <see cref="UpdateCardListAction"/>; the card that is shown in full may have come, or have got another copy.</summary>
+    public void ShowNewCards()
+    {
+        UpdateCardListAction();
+        if (_scrollView.tableData.Find(IsSelected) is { } shown)
+            _select(shown);
+    }
+
     /// <summary>Closes the window of switches that is open.</summary>
     internal bool FoldUp()
     {

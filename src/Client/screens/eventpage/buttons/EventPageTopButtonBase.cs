@@ -20,7 +20,14 @@ public abstract class EventPageTopButtonBase : Component
     {
         (_manager, _vo, _buttonVO) = (manager, vo, buttonVO);
         SetImage();
-        SetDescription();
+        if (_descriptionText != null)
+            _descriptionText.Text = buttonVO.description ?? "";
+        Refresh();
+    }
+
+    /// <summary>The player has been there, spent something or won a quest, or it has grown late.</summary>
+    public void Refresh()
+    {
         UpdateItemNum();
         SetButtonStatus();
     }
@@ -123,9 +130,12 @@ public abstract class EventPageTopButtonBase : Component
     private Node? _newImage;
 
     [Bound(Optional = true, Below = true)]
-    private Label? _descriptionText;
+    protected Label? _descriptionText;
 
     /// <summary>What is spent there, and how much of it the player has.</summary>
+    [Bound(Optional = true, Below = true)]
+    private Node? _item;
+
     [Bound(Optional = true, Below = true)]
     private ItemIconBase? _itemIcon;
 
@@ -134,22 +144,16 @@ public abstract class EventPageTopButtonBase : Component
 
     private bool _isBreak;
 
-    private void SetDescription()
-    {
-        if (_descriptionText != null)
-            _descriptionText.Text = _buttonVO.description ?? "";
-    }
-
     private void UpdateItemNum()
     {
-        if (_itemIcon == null || _itemIconText == null)
+        if (_item == null)
             return;
         var item = _buttonVO.item_master;
-        _itemIcon.Node.Active = _itemIconText.Node.Active = item is not null;
+        _item.Active = item is not null;
         if (item is null)
             return;
-        _itemIcon.InitializeBase(item.code);
-        _itemIconText.Text = Math.Max(0, item.have_num).NumberWithDelimiter();
+        _itemIcon!.InitializeBase(item.code);
+        _itemIconText!.Text = Math.Max(0, item.have_num).NumberWithDelimiter();
     }
 
     private IEnumerator<Wait> BreakLockAnimation()

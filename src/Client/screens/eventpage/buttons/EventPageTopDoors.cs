@@ -57,9 +57,6 @@ public sealed class EventPageTopPvpButton : EventPageTopButtonBase
         base.SetButtonStatus();
     }
 
-    /// <summary>Its row names no picture: the event's own banner leads there.</summary>
-    protected override void SetImage() => _image.ShowWhenLoaded(_vo.pvPBannerPath);
-
     private static bool KnowsContests => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP);
 }
 

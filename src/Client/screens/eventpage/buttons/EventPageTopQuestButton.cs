@@ -48,7 +48,7 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
             _icon.Colour = _isLock ? new(0.5f, 0.5f, 0.5f) : Colour.White;
         }
         Node.Name = $"QuestButton{_buttonVO.kind_section_number}";
-        _partText.Text = $"第{numbers[Math.Clamp(_buttonVO.kind_section_number, 0, numbers.Length - 1)]}節";
+        ShowPlate();
         base.SetButtonStatus();
     }
 
@@ -79,8 +79,33 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
     private Node _unitBaseGO = null!;
 
     [Bound(Below = true)]
-    private Label _partText = null!;
+    private Label _partText = null!,
+        _nextPartText = null!,
+        _nextNameText = null!;
+
+    /// <summary>Lies over the plate: here the player goes on.</summary>
+    [Bound(Below = true)]
+    private Node _next = null!;
+
+    [Bound(Below = true)]
+    private Node _done = null!;
 
     private ChipController? _chip;
     private Image? _icon;
+
+    private void ShowPlate()
+    {
+        _done.Active = IsDone(_buttonVO);
+        _next.Active =
+            !_isLock
+            && _vo.available_quest_buttons.Find(static row => row.isOpen && row.GetReleaseConditionFlg() && !IsDone(row)) == _buttonVO;
+        _partText.Text = _nextPartText.Text = $"第{numbers[Math.Clamp(_buttonVO.kind_section_number, 0, numbers.Length - 1)]}節";
+        _descriptionText!.Text = _buttonVO.isClose && !_vo.isClose ? $"{Opening}から" : _buttonVO.description;
+        _nextNameText.Text = _buttonVO.description;
+    }
+
+    /// <summary>All of the event's own quests there are won.</summary>
+    private static bool IsDone(EventSectionButtonMasterVO row) =>
+        MasterVO.Instance.AreaMasterDic.GetValueOrDefault(row.kind_code) is { } area
+        && area.questMasterVOs.Where(static quest => quest.kind == (int)QuestMasterVO.KIND.EVENT).All(static quest => quest.isCleared);
 }

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Common;
+using Scenes.Ranking;
 using KIND = Orvane.VO.RankingVO.KIND;
 
 // The small buttons: what there is to know about an event.
@@ -27,7 +28,7 @@ public sealed class EventPageTopRewardsButton : EventPageTopButtonBase
 
 public sealed class EventPageTopRankingButton : EventPageTopButtonBase
 {
-    public override void OnClickButton() => NotYet.Tell("順位表");
+    public override void OnClickButton() => CommonRankingDialog.Create(_vo, EventPageTopRewardsButton.KindOf(_vo));
 }
 
 public sealed class EventPageTopTutorialButton : EventPageTopButtonBase

@@ -1,11 +1,63 @@
 using Orvane.Core;
+using Orvane.SceneController;
 
 namespace Scenes.Garden.TrainingCamp;
 
-/// <summary>Leads to the camps, and counts those who are back.</summary>
+/// <summary>Leads to the camps, and counts the parties that are back.</summary>
 public sealed class TrainingCampButton : Component
 {
-    public void OnClickTrainingCampButton() => NotYet.Tell("合宿");
+    public void OnClickTrainingCampButton()
+    {
+        var dialog = Dialogs.New<TrainingCampDialog>();
+        dialog.Initialize(
+            () =>
+            {
+                if (this != null)
+                    UpdateBadge();
+            },
+            isEnabled =>
+            {
+                if (_gardenManager != null)
+                    _gardenManager.SetAllPolygonCollider2D(isEnabled);
+            }
+        );
+        DialogManager.Open(dialog);
+    }
 
-    public void UpdateBadge() { }
+    /// <summary>Counts now, and again whenever another party comes back.</summary>
+    public void UpdateBadge()
+    {
+        StopRoutines();
+        // Hidden it counts when it is shown again.
+        if (Node.ActiveInTree)
+            StartRoutine(CountThoseWhoAreBack());
+    }
+
+    protected override void OnEnabled() => UpdateBadge();
+
+    [Bound]
+    private GardenManager _gardenManager = null!;
+
+    [Bound(Below = true)]
+    private Node _badgeIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _numberText = null!;
+
+    private IEnumerator<Wait> CountThoseWhoAreBack()
+    {
+        while (true)
+        {
+            var parties = App.core.playerVO.progress_training_camp_parties;
+            int back = parties.Count(static party => party.EndAt <= App.Now);
+            _badgeIcon.Active = back > 0;
+            _numberText.Text = back.ToString();
+            if (back == parties.Count)
+                yield break;
+            var next = parties.Where(static party => party.EndAt > App.Now).Min(static party => party.EndAt);
+            yield return Wait.Seconds(Math.Max(shortestWait, (next - App.Now).TotalSeconds));
+        }
+    }
+
+    private const double shortestWait = 0.1;
 }

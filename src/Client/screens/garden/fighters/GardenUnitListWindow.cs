@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.Garden.UnitList;
@@ -39,7 +40,8 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
             putAwayCallBack,
             setUnitCallBack
         );
-        _bg.Active = _backButton.Active = !isTrainingCamp;
+        _bg.Show(!isTrainingCamp);
+        _backButton.Show(!isTrainingCamp);
     }
 
     public override void OnShow() => _cachedUnitIDs = [.. UnitIds.Order()];
@@ -112,10 +114,10 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     [Bound(Below = true)]
     private Label _setText = null!;
 
-    /// <summary>What only the room's own window has.</summary>
-    [Bound(Below = true)]
-    private Node _bg = null!,
-        _backButton = null!;
+    /// <summary>What only the room's own window needs.</summary>
+    [Bound(Optional = true, Below = true)]
+    private Node? _bg,
+        _backButton;
 
     private GardenVO _gardenVO = null!;
     private List<UnitVO> _trainingCampPartyUnits = [];

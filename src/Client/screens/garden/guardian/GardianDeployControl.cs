@@ -206,7 +206,9 @@ public sealed class GardianDeployControl : Component
             return;
         }
         _guardianBaseVO.ResetGardenUnitVOs();
-        var lodgers = _guardianBaseVO.gardenUnitVOs;
+        // Whoever is at a camp can't come.
+        var away = App.core.playerVO.TrainingCampPartyIds;
+        var lodgers = _guardianBaseVO.gardenUnitVOs.FindAll(unit => !away.Contains(unit.id));
         SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
         SceneLoader.Instance.LoadAssetBundlesAsync([.. lodgers.Select(static unit => unit.chip_path).Distinct()], _ =>
         {

@@ -49,7 +49,12 @@ public sealed class PackOpenScreen : ScreenBase
         _packOpenScreenSkipWindow.Initialize(_packOpenCardDatas, ReturnToPacks);
     }
 
-    protected override void OnDestroyed() => App.DropAndroidBackAction(StayOpen);
+    protected override void OnDestroyed()
+    {
+        App.DropAndroidBackAction(StayOpen);
+        // Also when the player has gone before there was anything to see.
+        App.proxy.userProxy.nonModalHide = false;
+    }
 
     [Bound]
     private Node _content = null!,

@@ -1,0 +1,52 @@
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Book;
+
+/// <summary>All about a skill, over whatever asks for it: the header lies below, and stays as it is.</summary>
+public sealed class BookSkillDetailInfo : Component
+{
+    /// <param name="onClickCursor">Shows the next one, or the one before; without it there are no arrows.</param>
+    public void SetEvent(Action<int>? onClickCursor, Action? onClickClose) =>
+        (_onClickCursor, _onClickClose) = (onClickCursor, onClickClose);
+
+    public void SetData(string code)
+    {
+        Node.Active = true;
+        var first = MasterVO.Instance.active_ability_masters.First(row => row.code == code && row.level == 1);
+        _skillDetailInfo.Set(MasterVO.Instance.ActiveAbilityMasterDic[first.code]);
+        _leftArrowGO.Active = _rightArrowGO.Active = _onClickCursor is not null;
+        App.SetAndroidBackAction(OnClickCloseButton);
+    }
+
+    public void OnClickArrowButton(int step)
+    {
+        if (_onClickCursor is null)
+            return;
+        _scrollText.NormalizedPosition = _scrollText.NormalizedPosition with { Y = 1 };
+        _onClickCursor(step);
+    }
+
+    public void OnClickCloseButton()
+    {
+        App.DropAndroidBackAction(OnClickCloseButton);
+        _onClickClose?.Invoke();
+    }
+
+    public void OnClickSwitchLimitButton() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+
+    [Bound(Below = true)]
+    private DetailSkillInfo _skillDetailInfo = null!;
+
+    [Bound(Below = true)]
+    private Node _leftArrowGO = null!,
+        _rightArrowGO = null!;
+
+    [Bound(Below = true)]
+    private ScrollView _scrollText = null!;
+
+    private Action<int>? _onClickCursor;
+    private Action? _onClickClose;
+}

@@ -1,0 +1,81 @@
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared;
+using static Orvane.VO.EnhancementGradeMasterVO;
+
+namespace Scenes.Book;
+
+/// <summary>A fighter: his figure, the goals of his soul, and what he has to say with others in the rooms.</summary>
+public sealed class BookUnitAchieveInfo : BookAchieveInfo
+{
+    public void SetEvent(Action<string> onClickRewardButton) => _onClickRewardButton = onClickRewardButton;
+
+    public void SetAchieveData(string unitCode, List<AchievementMasterVO> achievementVOs)
+    {
+        SetSelectedUnitData(unitCode);
+        ShowGoals(achievementVOs, unitText: "");
+        _giftGroup.UpdateUnit(unitCode);
+    }
+
+    public void SetSelectedUnitData(string code)
+    {
+        var master = MasterVO.Instance.UnitMasterDic[code];
+        _selectedUnitNameText.Text = master.name;
+        if (code != shownUnitCode)
+        {
+            DestroyUnitChip();
+            shownUnitCode = code;
+            _underChipRankBase.WhenLoaded<FigureSheet>(master.GetChipPath, ShowChip);
+        }
+        var owned = UnitVO.FindByCode(code);
+        if (owned is null)
+            _underChipRankBase.Set(SOUL_GRADE_COLOR.WHITE);
+        else
+            _underChipRankBase.Set(owned);
+        _infoButton.Active = owned is not null;
+    }
+
+    /// <summary>Takes the figure away, also one that is still on its way.</summary>
+    public void DestroyUnitChip()
+    {
+        shownUnitCode = "";
+        _underChipRankBase.ExpectNothing();
+        foreach (var chip in _charChipParent.GetAllBelow<ChipController>(hiddenToo: true))
+            chip.DestroyUnitChip();
+    }
+
+    protected override void OnDestroyed() => DestroyUnitChip();
+
+    protected override bool IsShown(AchievementMasterVO goal) => goal.IsOpen;
+
+    [Bound(Below = true)]
+    private Label _selectedUnitNameText = null!;
+
+    [Bound(Below = true)]
+    private Node _charChipParent = null!;
+
+    [Bound(Below = true)]
+    private UnderChipRankBase _underChipRankBase = null!;
+
+    /// <summary>Leads to all about him.</summary>
+    [Bound(Below = true)]
+    private Node _infoButton = null!;
+
+    [Bound]
+    private GiftGroupAchieveInfo _giftGroup = null!;
+
+    /// <summary>Whose figure is here or on its way.</summary>
+    private string shownUnitCode = "";
+
+    private void ShowChip(FigureSheet sheet)
+    {
+        var chip = ChipController.Create(
+            sheet,
+            _charChipParent,
+            defaultAnimName: ChipController.AnimWaitNormal_1,
+            direction: ChipController.Direction.LEFT
+        );
+        chip.TurnLeft();
+    }
+}

@@ -1,0 +1,99 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.Book;
+
+/// <summary>What enemies and skills have in common: their goals go by groups, and they stay unknown until they were met.</summary>
+/// <typeparam name="T">The row of an enemy or a skill.</typeparam>
+public abstract class BookGroupListScrollRect<T> : BookListScrollRect
+{
+    /// <param name="list">All of them; those whose goals have not begun count for the dots, but stand on no page.</param>
+    /// <param name="onClickIcon">Another one was chosen.</param>
+    /// <param name="rewardFillRate">How far the next goal of a group is.</param>
+    /// <param name="rewardNum">How many rewards wait with a group.</param>
+    /// <param name="isGrayOut">Whether the player has not met the one of that code.</param>
+    public void Initialize(
+        List<T> list,
+        Action onClickIcon,
+        Func<string, string> rewardFillRate,
+        Func<string, int> rewardNum,
+        Func<string, bool> isGrayOut
+    )
+    {
+        _list = list;
+        Initialize();
+        (_onClickIcon, _isGrayOut) = (onClickIcon, isGrayOut);
+        selected = CodeOf(list[0]);
+        var begun = BegunGroups();
+        Show(BookPageListItemData<T>.Pages(list.Where(row => begun.Contains(GroupOf(row))), rows => new BookPageListItemDataWithReward<T>
+            {
+                masters = rows,
+                onClickIcon = Choose,
+                getRewardNum = rewardNum,
+                isSelected = code => code == selected,
+                getRewardFillRate = rewardFillRate,
+                isGrayOut = isGrayOut,
+            }));
+    }
+
+    public abstract void UpdateCells();
+
+    protected string selected { get; private set; } = "";
+
+    protected override int contentNum => _list.Count;
+
+    protected override float cellWidth => BookPageScrollView<T>._cellWidthAtIndex;
+
+    /// <summary>The kind of the goals that go with this list.</summary>
+    protected abstract int GoalKind { get; }
+
+    protected abstract string CodeOf(T row);
+
+    protected abstract string GroupOf(T row);
+
+    protected abstract void Show(List<BookPageListItemDataWithReward<T>> pages);
+
+    protected void Choose(string code)
+    {
+        if (code == selected)
+            return;
+        selected = code;
+        UpdateCells();
+        _onClickIcon();
+    }
+
+    /// <summary>Chooses the next one that the player has met; behind the last comes the first.</summary>
+    protected void Step(int step)
+    {
+        int place = PlaceOf(selected);
+        if (place < 0)
+            return;
+        int count = _list.Count;
+        // After a whole round he is back where he was.
+        for (int tried = 0; tried < count; tried++)
+        {
+            place = (place + Math.Sign(step) + count) % count;
+            if (_isGrayOut(CodeOf(_list[place])))
+                continue;
+            Choose(CodeOf(_list[place]));
+            return;
+        }
+    }
+
+    protected int PlaceOf(string code) => _list.FindIndex(row => CodeOf(row) == code);
+
+    private List<T> _list = [];
+    private Action _onClickIcon = null!;
+    private Func<string, bool> _isGrayOut = null!;
+
+    private HashSet<string> BegunGroups()
+    {
+        var now = App.Now;
+        return
+        [
+            .. AchievementMasterVO
+                .bookAchievements.Where(goal => goal.kind == GoalKind && goal.BeginingAT <= now)
+                .Select(static goal => goal.group_code),
+        ];
+    }
+}

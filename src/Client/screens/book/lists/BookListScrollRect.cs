@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Scenes.Book;
+
+/// <summary>A list of whole pages. Arrows, the wheel and a pull to the side turn them; the dots below tell which one is open.</summary>
+public abstract class BookListScrollRect : ScrollView
+{
+    /// <summary>Entries on a page.</summary>
+    public const int ONE_PAGE_NUM = 12;
+
+    protected BookListScrollRect() => (Horizontal, Vertical, Throws) = (true, false, false);
+
+    /// <summary>Turns pages, as far as there are some.</summary>
+    public void AddPageCount(int delta)
+    {
+        _currentCount = Math.Clamp(_currentCount + delta, 0, Math.Max(0, _dotImageList.Count - 1));
+        SetActiveArrowButtons();
+        ShowDots();
+        SetContentPos();
+    }
+
+    public override void OnDragBegin(PointerEvent pointer)
+    {
+        base.OnDragBegin(pointer);
+        if (_draging)
+            return;
+        _draging = true;
+        _onBeginDragContentPos = Content.Position;
+    }
+
+    public override void OnDragEnd(PointerEvent pointer)
+    {
+        base.OnDragEnd(pointer);
+        _draging = false;
+        float drawn = _onBeginDragContentPos.X - Content.Position.X;
+        AddPageCount(Math.Abs(drawn) > cellWidth / COUNT_CHANGE_DIF ? Math.Sign(drawn) : 0);
+    }
+
+    public override void OnWheel(PointerEvent pointer) => AddPageCount(-Math.Sign(pointer.Wheel));
+
+    protected abstract int contentNum { get; }
+
+    protected abstract float cellWidth { get; }
+
+    protected abstract float cellSpacingWidth { get; }
+
+    /// <summary>Gives each page its dot, and opens the first one.</summary>
+    protected void Initialize()
+    {
+        _leftArrowButton.Click.Add(() => AddPageCount(-1));
+        _rightArrowButton.Click.Add(() => AddPageCount(1));
+        _dotBaseGO.Active = false;
+        for (int page = 0; page * ONE_PAGE_NUM < contentNum; page++)
+        {
+            var dot = _dotBaseGO.Copy(_dotParent);
+            dot.Active = true;
+            _dotImageList.Add(dot.Get<Image>()!);
+        }
+        SetActiveArrowButtons();
+        ShowDots();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        turning?.Stop();
+    }
+
+    /// <summary>The part of a page's width that has to be drawn aside for it to turn.</summary>
+    private const float COUNT_CHANGE_DIF = 6;
+
+    private const float turnSeconds = 0.15f;
+
+    private readonly List<Image> _dotImageList = [];
+
+    [Bound]
+    private Picture _redDotSprite = null!,
+        _whiteDotSprite = null!;
+
+    [Bound(Below = true)]
+    private Node _dotParent = null!,
+        _dotBaseGO = null!;
+
+    [Bound(Below = true)]
+    private Button _leftArrowButton = null!,
+        _rightArrowButton = null!;
+
+    private int _currentCount;
+    private bool _draging;
+    private Vector2 _onBeginDragContentPos;
+    private Tween? turning;
+
+    private void ShowDots()
+    {
+        for (int page = 0; page < _dotImageList.Count; page++)
+            _dotImageList[page].Picture = page == _currentCount ? _redDotSprite : _whiteDotSprite;
+    }
+
+    private void SetActiveArrowButtons()
+    {
+        _leftArrowButton.Node.Active = _currentCount > 0;
+        _rightArrowButton.Node.Active = _currentCount < _dotImageList.Count - 1;
+    }
+
+    private void SetContentPos()
+    {
+        turning?.Stop();
+        var place = Content.Position with { X = -(cellWidth + cellSpacingWidth) * _currentCount };
+        turning = Tween.Place(Content, place, turnSeconds).Ease(Easing.ExpoOut).InRealTime().Start();
+    }
+}

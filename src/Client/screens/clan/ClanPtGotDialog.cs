@@ -1,0 +1,79 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Scenes.Clan;
+
+/// <summary>What a battle has completed for the alliance, mission by mission, and what it all comes to.</summary>
+public sealed class ClanPtGotDialog : DialogBase
+{
+    /// <param name="achievements">At least one.</param>
+    public void Initialize(List<ClanAchievement> achievements)
+    {
+        _achievements = achievements;
+        _clanPtGotTotal.Node.Active = false;
+        StartRoutine(ShowMissions());
+    }
+
+    /// <summary>The first tap goes on to the sum, the next one leaves.</summary>
+    public override Action onClickModal => OnClickFrontModal;
+
+    private void OnClickFrontModal()
+    {
+        if (!_clanPtGotTotal.Node.Active)
+            ShowTotal();
+        else if (!_clanPtGotTotal.IsCounting)
+            Close();
+    }
+
+    private const float LIST_ITEM_MOVE_SEC = 0.1f;
+    private const float stepSeconds = 0.15f;
+
+    [Bound]
+    private ScrollView _clanPtGotList = null!;
+
+    /// <summary>Hidden; each mission gets a copy.</summary>
+    [Bound]
+    private ClanPtGotListItem _clanPtGotListItem = null!;
+
+    [Bound]
+    private ClanPtGotTotal _clanPtGotTotal = null!;
+
+    private readonly SEData _listInSE = new();
+    private List<ClanAchievement> _achievements = [];
+
+    /// <summary>One after the other; the list follows the newest.</summary>
+    private IEnumerator<Wait> ShowMissions()
+    {
+        foreach (var achievement in _achievements)
+        {
+            yield return Wait.Seconds(stepSeconds);
+            if (_clanPtGotTotal.Node.Active)
+                yield break;
+            var row = _clanPtGotListItem.Node.Copy(_clanPtGotListItem.Node.Parent);
+            row.Active = true;
+            row.Get<ClanPtGotListItem>()!.SlideIn(achievement, LIST_ITEM_MOVE_SEC);
+            SoundManager.Instance.PlaySE(_listInSE);
+            yield return Wait.Frame;
+            _clanPtGotList.NormalizedPosition = new(0, 0);
+        }
+    }
+
+    private void ShowTotal()
+    {
+        _clanPtGotList.Node.Active = false;
+        _clanPtGotTotal.Node.Active = true;
+        _clanPtGotTotal.Initialize(
+            Sum(ItemMasterVO.ITEM_KIND.CLAN_REWARD_POINT),
+            Sum(ItemMasterVO.ITEM_KIND.CLAN_POINT),
+            _achievements[0].clan_buff_ratio
+        );
+    }
+
+    private int Sum(ItemMasterVO.ITEM_KIND kind) =>
+        _achievements
+            .SelectMany(static mission => mission.reward_items)
+            .Where(reward => reward.item_master?.kind == (int)kind)
+            .Sum(static reward => reward.num);
+}

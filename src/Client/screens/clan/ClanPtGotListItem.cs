@@ -1,0 +1,65 @@
+using System.Numerics;
+using Orvane.VO;
+using Scenes.Common;
+using Scenes.Shared;
+using static Orvane.VO.AchievementMasterVO;
+
+namespace Scenes.Clan;
+
+/// <summary>A mission that a battle has completed, and what it brought.</summary>
+public sealed class ClanPtGotListItem : Component
+{
+    public void SlideIn(ClanAchievement completed, float seconds)
+    {
+        var mission = MasterVO.Instance.AchievementMasterDic.Find(completed.achievement?.achievement_code);
+        _titleText.Text = mission?.name ?? "";
+        ShowPicture(mission);
+        _rewards.Fill(
+            completed
+                .reward_items.Where(static reward => reward.item_code.Length > 0)
+                .OrderBy(static reward => reward.item_master!.kind)
+                .GroupBy(static reward => reward.item_code)
+                .Select(static same => (same.Key, same.Sum(static reward => reward.num)))
+        );
+        _main.Position = new(-2 * _main.Width, 0);
+        Tween.Place(_main, Vector2.Zero, seconds).Ease(Easing.ExpoOut).Start();
+    }
+
+    [Bound(Below = true)]
+    private Node _main = null!;
+
+    [Bound(Below = true)]
+    private Label _titleText = null!;
+
+    [Bound(Below = true)]
+    private RewardStrip _rewards = null!;
+
+    [Bound(Below = true)]
+    private EnemyIcon _enemyIcon = null!;
+
+    [Bound(Below = true)]
+    private SkillIconCreator _skillIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _lbIconGO = null!,
+        _kindRaidGO = null!;
+
+    private void ShowPicture(AchievementMasterVO? mission)
+    {
+        var enemy = mission?.kind is KIND_CLAN_RAID_ENEMY or KIND_CLAN_RAID_ENEMY_COUNT
+            ? MasterVO.Instance.enemy_unit_masters.Find(row => row.name_group == mission.kind_code)
+            : null;
+        var skill =
+            mission?.kind == KIND_CLAN_SHOW_LIMITBREAK
+                ? MasterVO.Instance.active_ability_masters.Find(row => row.code == mission.kind_code)
+                : null;
+        _enemyIcon.Node.Active = enemy is not null;
+        _skillIcon.Node.Active = skill is not null;
+        _lbIconGO.Active = mission?.kind == KIND_CLAN_LIMIT_BREAK_COUNT;
+        _kindRaidGO.Active = mission?.kind == KIND_CLAN_RAID_KIND;
+        if (enemy is not null)
+            _enemyIcon.Set(enemy);
+        if (skill is not null)
+            _skillIcon.SetBy(skill);
+    }
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Orvane.UI;
+
+namespace Scenes.Clan;
+
+/// <summary>A card that the player draws into the frame. Let go elsewhere, it goes back to its place.</summary>
+public sealed class ClanRandomSelectCard : Component
+{
+    /// <param name="onComplete">Runs when the card lies in the frame.</param>
+    public void SetData(Action<ClanRandomSelectCard> onComplete)
+    {
+        _onComplete = onComplete;
+        _baseParent = Node.Parent!;
+        Card.onPointerDown = _ => Node.MoveTo(_draggingParent, keepPlace: true);
+        Card.onPointerUp = Drop;
+    }
+
+    /// <summary>It was not to be: the player may draw again.</summary>
+    public void PutBack()
+    {
+        Card.ableToDrag = true;
+        Node.MoveTo(_baseParent);
+        Node.LocalPosition = Vector2.Zero;
+    }
+
+    private const float DRAGGABLE_DIF = 80;
+    private const float moveTime = 0.3f;
+
+    /// <summary>Where the frame hangs.</summary>
+    private static readonly Vector2 DRAGGABLE_POS = new(0, 122.7f);
+
+    [Bound]
+    private Node _draggingParent = null!;
+
+    private Draggable Card => Get<Draggable>()!;
+
+    private Node _baseParent = null!;
+    private Action<ClanRandomSelectCard> _onComplete = null!;
+
+    private void Drop(Vector2 place)
+    {
+        if (Vector2.Distance(place, DRAGGABLE_POS) >= DRAGGABLE_DIF)
+        {
+            PutBack();
+            return;
+        }
+        Card.ableToDrag = false;
+        Tween.Place(Node, DRAGGABLE_POS, moveTime).Then(() => _onComplete(this)).Start();
+    }
+}

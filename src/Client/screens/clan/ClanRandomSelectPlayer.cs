@@ -1,0 +1,97 @@
+using Orvane.Core;
+using Orvane.Lib;
+using Orvane.Sound;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.Clan;
+
+/// <summary>An alliance by lot: the player lays one of the cards into the frame. They are all alike, the server decides.</summary>
+public sealed class ClanRandomSelectPlayer : Component
+{
+    public void Initialize(ClanBattleMasterVO clanBattle, Action closeCallback)
+    {
+        _closeCallback = closeCallback;
+        foreach (var _ in clanBattle.clanMasters)
+        {
+            var place = _cardPlace.Copy(_cardPlace.Parent);
+            place.Active = true;
+            place.GetBelow<ClanRandomSelectCard>()!.SetData(Join);
+        }
+        StartRoutine(LetDraw());
+    }
+
+    public void OnClickFrontModal() => _ownerSerif.Tap();
+
+    private const string firstIn = "Clan_random_first_in";
+    private const string randomIn = "Clan_random_in";
+    private const string randomSelect = "Clan_random_select";
+    private const string randomOut = "Clan_random_out";
+    private const int ICON_SIZE = 400;
+
+    private const string firstSerif = "主様、今回も同盟戦が始まります。\n主様の同盟を選択しますので、お好きなカードを選んでください。";
+    private const string finishSerif = "主様の同盟は『(clan)』です。\nわたしも全力でお手伝いします。がんばってくださいね！";
+
+    [Bound]
+    private OwnerSerif _ownerSerif = null!;
+
+    [Bound]
+    private Node _frontModalGO = null!,
+        _cardDragAreaGO = null!;
+
+    /// <summary>Hidden; each card is a copy.</summary>
+    [Bound]
+    private Node _cardPlace = null!;
+
+    [Bound]
+    private ClanImage _clanImage = null!;
+
+    private readonly SEData _gachaAppearSE = new();
+    private readonly SEData _speedTicketSE = new();
+    private readonly SEData _jinGachaAppearSE = new();
+    private Action _closeCallback = null!;
+
+    private Animator BaseAnimator => Get<Animator>()!;
+
+    private IEnumerator<Wait> LetDraw()
+    {
+        yield return Play(firstIn);
+        yield return StartRoutine(_ownerSerif.Say(firstSerif));
+        yield return StartRoutine(PlayWith(randomIn, (0.95f, _gachaAppearSE)));
+        _frontModalGO.Active = false;
+    }
+
+    private void Join(ClanRandomSelectCard card) =>
+        App.proxy.clanProxy.Join(clan => StartRoutine(AfterChoice(clan)), refused: card.PutBack);
+
+    private IEnumerator<Wait> AfterChoice(string clan)
+    {
+        if (MasterVO.Instance.ClanMasterDic.Find(clan) is { } joined)
+            _clanImage.Show(joined.select_asset_path, ICON_SIZE, 1);
+        _cardDragAreaGO.Active = false;
+        _frontModalGO.Active = true;
+        _ownerSerif.Clear();
+        yield return StartRoutine(PlayWith(randomSelect, (0.33f, _speedTicketSE), (0.66f, _jinGachaAppearSE)));
+        yield return StartRoutine(_ownerSerif.Say(finishSerif));
+        yield return Play(randomOut);
+        _closeCallback();
+    }
+
+    /// <param name="sounds">Each comes after its share of the state.</param>
+    private IEnumerator<Wait> PlayWith(string state, params (float Time, SEData Sound)[] sounds)
+    {
+        BaseAnimator.Play(state);
+        foreach (var (time, sound) in sounds)
+        {
+            yield return Wait.Until(() => BaseAnimator.NormalizedTime > time);
+            SoundManager.Instance.PlaySE(sound);
+        }
+        yield return WaitForAnimation.Of(BaseAnimator);
+    }
+
+    private Wait Play(string state)
+    {
+        BaseAnimator.Play(state);
+        return WaitForAnimation.Of(BaseAnimator);
+    }
+}

@@ -1,0 +1,33 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.Clan;
+
+/// <summary>What the guide says of the war. Each line waits for a tap anywhere.</summary>
+public sealed class OwnerSerif : Component
+{
+    /// <summary>For the caller to run: shows one line after the other.</summary>
+    public IEnumerator<Wait> Say(params IReadOnlyList<string> lines)
+    {
+        Node.Active = true;
+        foreach (string line in lines)
+        {
+            _tapped = false;
+            _ownerSerifText.Text = Fill(line);
+            yield return Wait.Until(() => _tapped);
+        }
+    }
+
+    public void Tap() => _tapped = true;
+
+    public void Clear() => _ownerSerifText.Text = "";
+
+    [Bound(Below = true)]
+    private Label _ownerSerifText = null!;
+
+    private bool _tapped;
+
+    /// <summary>The player's alliance has its name in some lines.</summary>
+    private static string Fill(string line) =>
+        MasterVO.Instance.ClanMasterDic.Find(App.core.playerVO.clan_code) is { } clan ? line.Replace("(clan)", clan.name) : line;
+}

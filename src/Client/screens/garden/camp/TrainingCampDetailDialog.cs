@@ -1,0 +1,224 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Rules.Formulas;
+using Scenes.Garden.UnitList;
+using Scenes.Shared.Icon;
+using Scenes.Shared.RewardItemList;
+
+namespace Scenes.Garden.TrainingCamp;
+
+/// <summary>Who goes to a camp, what makes a great success likelier, and what it may bring.</summary>
+public sealed class TrainingCampDetailDialog : DialogBase
+{
+    /// <param name="onCallBack">Runs when the party has left and the player has seen it.</param>
+    public void Initialize(
+        TrainingCampMasterVO trainingCampMasterVO,
+        Action? updateBadgeCallback,
+        Action? onCallBack,
+        Action<bool>? changeColliderCallback
+    )
+    {
+        _trainingCampMasterVO = trainingCampMasterVO;
+        (_updateBadgeCallback, _onCallBack, _changeColliderCallback) = (updateBadgeCallback, onCallBack, changeColliderCallback);
+        _headerText.Text = trainingCampMasterVO.name;
+        _picture.ShowWhenLoaded(trainingCampMasterVO.backGroundPath);
+        _requiredTimeText.Text = trainingCampMasterVO.RequiredTime;
+        Dialogs.New<RewardItemGroup>().Initialize(trainingCampMasterVO.reward_item_masters, _rewardItemGroupParent, ITEM_ICON_SIZE);
+        _bonusList = MasterVO.Instance.training_camp_party_bonus_masters.FindAll(bonus =>
+            trainingCampMasterVO.party_bonus_codes.Contains(bonus.code)
+        );
+        foreach (var bonus in _bonusList)
+            _bonusTexts.Add(AddBonus(bonus));
+        ShowRate(trainingCampMasterVO.base_success_ratio);
+        _gardenUnitListWindow.Initialize(
+            App.core.unitVOs,
+            App.core.gardenVOs[0],
+            _partyUnits,
+            null,
+            null,
+            null,
+            setUnitCallBack,
+            isTrainingCamp: true
+        );
+        _gardenUnitListWindow.Show();
+        _leftTimerParent.Active = trainingCampMasterVO.IsLimited;
+        if (trainingCampMasterVO.IsLimited)
+            _leftTimer.Initialize(trainingCampMasterVO.endAt, () =>
+            {
+                _leftTimerParent.Active = false;
+                _expiredTextGameObject.Active = true;
+            });
+    }
+
+    public override float modalAlpha => 0;
+
+    /// <summary>A tap lets somebody join, or takes him out again.</summary>
+    public void setUnitCallBack(UnitVO unitVO)
+    {
+        if (_partyUnits.Contains(unitVO))
+            RemoveUnit(unitVO);
+        else if (_partyUnits.Count < PartySize)
+        {
+            _partyUnits.Add(unitVO);
+            AddFace(unitVO);
+            ApplyPartyBonusRatio(_bonusList);
+        }
+        else
+            ShortMessage.Show($"出撃できる闘士は{PartySize}体までです");
+    }
+
+    public void RemoveUnit(UnitVO unitVO)
+    {
+        _partyUnits.Remove(unitVO);
+        DestroyFaceIcon(unitVO.unit_code);
+        ApplyPartyBonusRatio(_bonusList);
+    }
+
+    public void DestroyFaceIcon(string unitCode)
+    {
+        if (_iconDict.Remove(unitCode, out var icon))
+            icon.Node.DestroyNow();
+    }
+
+    /// <summary>Marks the wishes that the party meets, and tells how likely a great success is with them.</summary>
+    public void ApplyPartyBonusRatio(List<TrainingCampPartyBonusMasterVO> bonuses)
+    {
+        int rate = _trainingCampMasterVO.base_success_ratio;
+        var party = _partyUnits.ConvertAll(MemberOf);
+        foreach (var (place, bonus) in bonuses.Index())
+        {
+            bool isMet = CampBonus.IsMet(bonus.kind, bonus.kind_values ?? [], bonus.kind_codes ?? [], bonus.target_num, party);
+            _bonusTexts[place].Find("Tick")!.Active = isMet;
+            if (isMet)
+                rate += bonus.success_ratio;
+        }
+        ShowRate(rate);
+    }
+
+    public void OnClickStartButton()
+    {
+        if (_partyUnits.Count != PartySize)
+        {
+            ShortMessage.Show($"出撃する闘士をあと{PartySize - _partyUnits.Count}体編成してください");
+            return;
+        }
+        if (_trainingCampMasterVO.IsLimited && App.Now + RequiredTime > _trainingCampMasterVO.endAt)
+        {
+            ShortMessage.Show("合宿開催終了時刻を過ぎるため、出撃できません");
+            return;
+        }
+        App.proxy.trainingCampProxy.StartTrainingCamp(
+            _trainingCampMasterVO.code,
+            _partyUnits.ConvertAll(static unit => unit.id),
+            _shortenedItemNum,
+            _shortenedItemNum > 0 ? TrainingCampShortenedDialog.TimeSavingItem.code : null,
+            showRunningDialog,
+            _updateBadgeCallback
+        );
+    }
+
+    public void OnClickShortenedButton()
+    {
+        var dialog = Dialogs.New<TrainingCampShortenedDialog>();
+        dialog.Initialize(updateItemNumAndTime, null, _trainingCampMasterVO, isRunning: false, null, null);
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>So many things are spent when they leave.</summary>
+    public void updateItemNumAndTime(int itemNum, string time) => (_shortenedItemNum, _requiredTimeText.Text) = (itemNum, time);
+
+    private const float ITEM_ICON_SIZE = 54;
+
+    [Bound(Below = true)]
+    private Label _headerText = null!,
+        _successRateText = null!,
+        _requiredTimeText = null!;
+
+    [Bound(Below = true)]
+    private Image _picture = null!;
+
+    [Bound(Below = true)]
+    private TrainingCampCountdownTimer _leftTimer = null!;
+
+    [Bound(Below = true)]
+    private Node _leftTimerParent = null!,
+        _expiredTextGameObject = null!,
+        _rewardItemGroupParent = null!,
+        _faceIconParent = null!;
+
+    /// <summary>Copied for each wish.</summary>
+    [Bound(Below = true)]
+    private Node _bonus = null!;
+
+    [Bound(Below = true)]
+    private GardenUnitListWindow _gardenUnitListWindow = null!;
+
+    [Bound]
+    private Template _faceIcon = null!;
+
+    private readonly List<Node> _bonusTexts = [];
+    private readonly Dictionary<string, SimpleUnitIcon> _iconDict = [];
+
+    /// <summary>In the order in which they were chosen; the list of fighters reads it too.</summary>
+    private readonly List<UnitVO> _partyUnits = [];
+
+    private List<TrainingCampPartyBonusMasterVO> _bonusList = [];
+    private TrainingCampMasterVO _trainingCampMasterVO = null!;
+    private int _shortenedItemNum;
+    private Action? _updateBadgeCallback;
+    private Action? _onCallBack;
+    private Action<bool>? _changeColliderCallback;
+
+    private static int PartySize => App.core.gameInfoVO.training_camp_unit_max_count;
+
+    /// <summary>With what is spent to have them back earlier.</summary>
+    private TimeSpan RequiredTime =>
+        TrainingCampShortenedDialog.After(TimeSpan.FromHours(_trainingCampMasterVO.required_hour), _shortenedItemNum);
+
+    private static CampMember MemberOf(UnitVO unit) =>
+        new(
+            unit.unit_code,
+            unit.attribute_kind,
+            unit.unitMaster.cost,
+            unit.job_level,
+            unit.grade,
+            (int)unit.soulGradeColor,
+            unit.unitMaster.additional_roles,
+            unit.unitMaster.forceGroup,
+            unit.SpecialLevelGroupVO?.level ?? 0
+        );
+
+    private Node AddBonus(TrainingCampPartyBonusMasterVO bonus)
+    {
+        var line = _bonus.Copy(_bonus.Parent);
+        line.Active = true;
+        line.Find("BonusText")!.Get<Label>()!.Text = bonus.description;
+        return line;
+    }
+
+    private void AddFace(UnitVO unit)
+    {
+        var face = _faceIcon.Create<SimpleUnitIcon>(_faceIconParent);
+        face.Set(unit.unitMaster.code);
+        face.ListenToTaps(() =>
+        {
+            RemoveUnit(unit);
+            _gardenUnitListWindow.UpdateContent();
+        });
+        _iconDict[unit.unit_code] = face;
+    }
+
+    /// <summary>More than certain is certain.</summary>
+    private void ShowRate(int rate) => _successRateText.Text = App.core.GetRateLabel(Math.Min(rate, certain));
+
+    private const int certain = 1000;
+
+    private void showRunningDialog(TrainingCampPartyVO party)
+    {
+        Close();
+        var dialog = Dialogs.New<TrainingCampRunningDialog>();
+        dialog.Initialize(party, _updateBadgeCallback, _onCallBack, _changeColliderCallback);
+        DialogManager.Open(dialog);
+    }
+}

@@ -1,0 +1,94 @@
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.Sound;
+using Orvane.VO;
+
+namespace Scenes.Garden.TrainingCamp;
+
+/// <summary>They are back. The player has all of it already; here he sees who was there and what it is.</summary>
+public sealed class TrainingCampResult : Component
+{
+    /// <param name="returnMapCallBack">Runs once, at the end.</param>
+    public void Initialize(
+        TrainingCampPartyVO trainingCampPartyVO,
+        List<ItemVO> rewardItemVOs,
+        bool isGreatSuccess,
+        Action? returnMapCallBack
+    )
+    {
+        App.SetAndroidBackAction(OnClick);
+        (_returnMapCallBack, _isGreatSuccess) = (returnMapCallBack, isGreatSuccess);
+        _trainingCampName.Text = trainingCampPartyVO.TargetMaster!.name;
+        _place.Place = Stage.Assets.Scenery("places/" + trainingCampPartyVO.TargetMaster!.scenery);
+        _successEffect.Active = _greatSuccessEffect.Active = false;
+        _findings.Initialize(TrainingCampRunningDialog.UnitsOf(trainingCampPartyVO), rewardItemVOs, isGreatSuccess, () =>
+        {
+            if (_findings.autoClose)
+                Return();
+        });
+    }
+
+    public void Show(bool autoClose)
+    {
+        Node.Active = true;
+        ShowSuccessEffect();
+        _findings.autoClose = autoClose;
+        _findings.Begin();
+        _isShown = true;
+    }
+
+    /// <summary>A tap or the back key: hurries what is shown, and leads on when it has been seen.</summary>
+    public void OnClick()
+    {
+        if (!_isShown)
+            return;
+        _findings.autoClose = false;
+        if (_findings.state == BattleResult.ANIMATIONSTATE.ALL_END)
+            Return();
+        else
+            _findings.Tap();
+    }
+
+    protected override void OnDestroyed() => App.DropAndroidBackAction(OnClick);
+
+    private const float SE_WAIT_SECOND = 0.71f;
+
+    private static readonly SEData _successSEData = new();
+    private static readonly SEData _greatSuccessSEData = new();
+
+    [Bound(Below = true)]
+    private Label _trainingCampName = null!;
+
+    [Bound(Below = true)]
+    private Scenery _place = null!;
+
+    [Bound(Below = true)]
+    private Node _successEffect = null!,
+        _greatSuccessEffect = null!;
+
+    [Bound(Below = true)]
+    private TrainingCampFindings _findings = null!;
+
+    private Action? _returnMapCallBack;
+    private bool _isGreatSuccess;
+    private bool _isShown;
+
+    private void ShowSuccessEffect()
+    {
+        (_isGreatSuccess ? _greatSuccessEffect : _successEffect).Active = true;
+        StartRoutine(PlaySECoroutine());
+    }
+
+    private IEnumerator<Wait> PlaySECoroutine()
+    {
+        yield return Wait.Seconds(SE_WAIT_SECOND);
+        SoundManager.Instance.PlaySE(_isGreatSuccess ? _greatSuccessSEData : _successSEData);
+    }
+
+    private void Return()
+    {
+        var leave = _returnMapCallBack;
+        _returnMapCallBack = null;
+        leave?.Invoke();
+    }
+}

@@ -1,0 +1,152 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared.RewardItemList;
+
+namespace Scenes.Garden.TrainingCamp;
+
+/// <summary>A party at its camp: how long still, and what can be done about it. When its time is up, it waits to be fetched.</summary>
+public sealed partial class TrainingCampRunningDialog : DialogBase
+{
+    /// <param name="onCallBack">Runs when the dialog closes.</param>
+    public void Initialize(
+        TrainingCampPartyVO trainingCampPartyVO,
+        Action? updateBadgeCallback,
+        Action? onCallBack,
+        Action<bool>? changeColliderCallback
+    )
+    {
+        _invisibleGraphic.Active = true;
+        (_trainingCampPartyVO, _trainingCampMasterVO) = (trainingCampPartyVO, trainingCampPartyVO.TargetMaster!);
+        (_updateBadgeCallback, _changeColliderCallback) = (updateBadgeCallback, changeColliderCallback);
+        onBeforeClose += onCallBack;
+        _headerText.Text = "合宿中";
+        _trainingCampNameText.Text = _trainingCampMasterVO.name;
+        _bgImage.Place = Stage.Assets.Scenery("places/" + _trainingCampMasterVO.scenery);
+        _successRatioText.Text = App.core.GetRateLabel(trainingCampPartyVO.success_ratio);
+        Dialogs.New<RewardItemGroup>().Initialize(_trainingCampMasterVO.reward_item_masters, _rewardItemGroupParent, ITEM_ICON_SIZE);
+        ConfigureButtonDisplay(isRunning: true);
+        SetUnitAndEnemyData();
+    }
+
+    public override float modalAlpha => 0;
+
+    public void ConfigureButtonDisplay(bool isRunning)
+    {
+        _completeButton.Interactable = !isRunning;
+        _quitButton.Interactable = _shortenedButton.Interactable = isRunning;
+    }
+
+    /// <summary>The time is up: nobody is left to spar with.</summary>
+    public void ChangeChipAnim()
+    {
+        DisposeEnemyChip();
+        _enemyChipParent.ClearChildren();
+        if (_unitChip != null)
+            _unitChip.Play(ChipController.AnimWin, loop: false);
+    }
+
+    public void DisposeUnitChip() => _loadUnitChip?.Dispose();
+
+    public void DisposeEnemyChip() => _loadEnemyChip?.Dispose();
+
+    public void OnClickUnitListButton()
+    {
+        var dialog = Dialogs.New<TrainingCampUnitListDialog>();
+        dialog.Initialize(UnitsOf(_trainingCampPartyVO));
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>Those of a party whom the player has, in their order.</summary>
+    internal static List<UnitVO> UnitsOf(TrainingCampPartyVO party) => [.. party.unit_ids.Select(UnitVO.FindBy).OfType<UnitVO>()];
+
+    protected override void OnDestroyed()
+    {
+        DisposeUnitChip();
+        DisposeEnemyChip();
+        base.OnDestroyed();
+    }
+
+    private const float ITEM_ICON_SIZE = 56;
+    private const float SD_SCALE = 0.9f;
+
+    [Bound(Below = true)]
+    private Label _headerText = null!,
+        _trainingCampNameText = null!,
+        _successRatioText = null!;
+
+    [Bound(Below = true)]
+    private Scenery _bgImage = null!;
+
+    [Bound(Below = true)]
+    private TrainingCampCountdownTimer _countdownTimer = null!;
+
+    [Bound(Below = true)]
+    private Node _unitChipParent = null!,
+        _enemyChipParent = null!,
+        _rewardItemGroupParent = null!,
+        _invisibleGraphic = null!;
+
+    [Bound(Below = true)]
+    private Button _completeButton = null!,
+        _quitButton = null!,
+        _shortenedButton = null!;
+
+    private TrainingCampPartyVO _trainingCampPartyVO = null!;
+    private TrainingCampMasterVO _trainingCampMasterVO = null!;
+    private Action? _updateBadgeCallback;
+    private Action<bool>? _changeColliderCallback;
+    private IDisposable? _loadUnitChip;
+    private IDisposable? _loadEnemyChip;
+    private ChipController? _unitChip;
+
+    private UnitVO? Leader => UnitsOf(_trainingCampPartyVO).FirstOrDefault();
+
+    /// <summary>Nothing can be tapped until they are there. Whoever can't be drawn is not waited for.</summary>
+    private void SetUnitAndEnemyData()
+    {
+        bool isComplete = _trainingCampPartyVO.EndAt <= App.Now;
+        int awaited = isComplete ? 1 : 2;
+        _loadUnitChip = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
+            Leader?.chip_path ?? "",
+            sheet =>
+            {
+                _unitChip = ChipController.Create(
+                    sheet,
+                    _unitChipParent,
+                    SD_SCALE,
+                    defaultAnimName: isComplete ? ChipController.AnimWin : ChipController.AnimAttack,
+                    direction: isComplete ? ChipController.Direction.LEFT : ChipController.Direction.RIGHT,
+                    loop: !isComplete
+                );
+                Arrive();
+            },
+            Arrive
+        );
+        if (!isComplete)
+            _loadEnemyChip = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
+                _trainingCampMasterVO.enemyUnitMaster?.enemyImagePath ?? "",
+                sheet =>
+                {
+                    ChipController.Create(sheet, _enemyChipParent, SD_SCALE, direction: ChipController.Direction.LEFT);
+                    Arrive();
+                },
+                Arrive
+            );
+
+        void Arrive()
+        {
+            if (--awaited > 0)
+                return;
+            _invisibleGraphic.Active = false;
+            CountDown();
+        }
+    }
+
+    private void CountDown() => _countdownTimer.Initialize(_trainingCampPartyVO.EndAt, () =>
+        {
+            ConfigureButtonDisplay(isRunning: false);
+            ChangeChipAnim();
+        });
+}

@@ -1,0 +1,132 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Garden.TrainingCamp;
+
+/// <summary>Spends things that bring a party back earlier: at once while it is away, otherwise when it leaves.</summary>
+public sealed class TrainingCampShortenedDialog : DialogBase
+{
+    /// <summary>What shortens a camp.</summary>
+    public static ItemMasterVO TimeSavingItem =>
+        MasterVO.Instance.item_masters.Find(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.TRAINING_CAMP_TIME_SAVING)!;
+
+    /// <summary>What is left of a time when so many of them are spent.</summary>
+    public static TimeSpan After(TimeSpan time, int useNum) =>
+        time - useNum * EachSaves is var left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
+
+    /// <param name="updateItemNumAndTimeCallBack">Before they leave: gets how many are to be spent, and the time that is left as a text.</param>
+    /// <param name="trainingCampPartyVO">None before they leave.</param>
+    /// <param name="runningDecideCallback">While they are away: runs when they will be back earlier.</param>
+    public void Initialize(
+        Action<int, string>? updateItemNumAndTimeCallBack,
+        TrainingCampPartyVO? trainingCampPartyVO,
+        TrainingCampMasterVO trainingCampMasterVO,
+        bool isRunning,
+        Action? updateBadgeCallback,
+        Action? runningDecideCallback
+    )
+    {
+        (_trainingCampPartyVO, _trainingCampMasterVO, _isRunning) = (trainingCampPartyVO, trainingCampMasterVO, isRunning);
+        (_updateItemNumAndTimeCallBack, _updateBadgeCallback, _runningDecideCallback) = (
+            updateItemNumAndTimeCallBack,
+            updateBadgeCallback,
+            runningDecideCallback
+        );
+        var item = TimeSavingItem;
+        _timeSavingImage.SetItemIcon(item);
+        _headerText.Text = item.name;
+        _descriptionText.Text = item.name + "を使用して、\n合宿時間を短縮します";
+        _maxNumText.Text = item.have_num.NumberWithDelimiter();
+        _maxNum = MostFor(isRunning ? trainingCampPartyVO!.EndAt - App.Now : FullTime);
+        _amount.Initialize(_maxNum, SetTimer);
+        // Not before there is an amount that it could lower.
+        if (isRunning)
+            _beforeTimeText.Initialize(trainingCampPartyVO!.EndAt, null, UpdateMaxNum);
+        else
+            _beforeTimeText.Node.Get<Label>()!.Text = trainingCampMasterVO.RequiredTime;
+    }
+
+    public override float modalAlpha => 0;
+
+    public void OnClickDecideButton()
+    {
+        if (mode != Mode.Opened)
+            return;
+        int useNum = _amount.Amount;
+        if (_isRunning)
+            App.proxy.trainingCampProxy.ShortenedTrainingCamp(_trainingCampPartyVO!.id, TimeSavingItem.code, useNum, () =>
+            {
+                _runningDecideCallback?.Invoke();
+                _updateBadgeCallback?.Invoke();
+            });
+        else
+            _updateItemNumAndTimeCallBack?.Invoke(useNum, _afterTimeText.Node.Get<Label>()!.Text);
+        Close();
+    }
+
+    public void OnClickInactiveDecideButton() =>
+        ShortMessage.Show(TimeSavingItem.have_num > 0 ? "この合宿は完了済みです" : TimeSavingItem.name + "を所持していません");
+
+    public void OnClickReturnButton() => Close();
+
+    [Bound(Below = true)]
+    private Label _headerText = null!,
+        _descriptionText = null!,
+        _maxNumText = null!;
+
+    [Bound(Below = true)]
+    private ItemIconBase _timeSavingImage = null!;
+
+    [Bound(Below = true)]
+    private Button _decideButton = null!;
+
+    [Bound(Below = true)]
+    private TrainingCampCountdownTimer _beforeTimeText = null!,
+        _afterTimeText = null!;
+
+    [Bound(Below = true)]
+    private AmountPicker _amount = null!;
+
+    private TrainingCampPartyVO? _trainingCampPartyVO;
+    private TrainingCampMasterVO _trainingCampMasterVO = null!;
+    private bool _isRunning;
+
+    /// <summary>More would save nothing, or are not there.</summary>
+    private int _maxNum;
+    private Action<int, string>? _updateItemNumAndTimeCallBack;
+    private Action? _updateBadgeCallback;
+    private Action? _runningDecideCallback;
+
+    private static TimeSpan EachSaves => TimeSpan.FromMinutes(TimeSavingItem.kind_num);
+
+    private TimeSpan FullTime => TimeSpan.FromHours(_trainingCampMasterVO.required_hour);
+
+    private static int MostFor(TimeSpan left) =>
+        left <= TimeSpan.Zero ? 0 : Math.Min((int)Math.Ceiling(left / EachSaves), TimeSavingItem.have_num);
+
+    private void UpdateMaxNum(TimeSpan left)
+    {
+        int most = MostFor(left);
+        if (most == _maxNum)
+            return;
+        _maxNum = most;
+        int chosen = _amount.Amount;
+        _amount.Initialize(most, SetTimer);
+        _amount.Choose(Math.Min(chosen, most));
+    }
+
+    private void SetTimer(int useNum)
+    {
+        _decideButton.Interactable = useNum > 0;
+        if (_isRunning)
+            _afterTimeText.Initialize(_trainingCampPartyVO!.EndAt - useNum * EachSaves);
+        else
+            _afterTimeText.Node.Get<Label>()!.Text =
+                After(FullTime, useNum) is var left && left > TimeSpan.Zero ? Countdown.Clock(left) : TrainingCampMasterVO.COMPLETE_TEXT;
+    }
+}

@@ -1,0 +1,95 @@
+using Client.Tests.ways;
+using Engine;
+using LocalServer;
+using LocalServer.Goals;
+using LocalServer.Requests;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Book;
+
+namespace Client.Tests.book;
+
+/// <summary>The book of everyone, opened from home.</summary>
+public class BookTests() : WayTest(ReadyPlayer.Advanced)
+{
+    private const string Dog = "50001";
+
+    [Fact]
+    public void Whoever_was_met_is_found_rewards_are_taken_and_a_battle_leads_back_to_its_enemy()
+    {
+        BeginAtTitle();
+        AwaitScene(SceneName.Home);
+        Meet(Dog, 200);
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.BOOK);
+
+        Tap("BookButton");
+        Await("the book", () => SceneLoader.Instance.currentSceneName == SceneName.AchieveBook);
+        HearLesson();
+        TapWhenItAnswers("EnemyTabButton");
+        Await("the enemies", () => IsShown("EnemyRewards") && IsFree);
+        Assert.Equal("耳折れ犬", Text("SelectedEnemyNameText"));
+        Assert.Equal("150体", Text("KillNumText"));
+        int money = App.core.playerVO.money;
+
+        TapWhenItAnswers("EnemyRewards");
+        Await("the reward", () => Stage.Root.GetBelow<GetItemDialog>() != null);
+        Assert.InRange(App.core.playerVO.money, money + 1000, int.MaxValue);
+        Assert.False(IsShown("EnemyRewards"));
+        Await("the page again", () => !DialogManager.isOpenAnyDialog, DialogManager.TapBeside);
+
+        TapWhenItAnswers("QuestListButtonGO");
+        Await("the quests", () => Stage.Root.GetBelow<QuestListDialog>() is var list && list != null && list.EndOpend);
+        Assert.True(IsShown("BountyQuestListItem(Clone)"));
+        string enemy = App.core.returnEnemyCodeFromBattle;
+        DialogManager.TapBeside();
+        Play(1);
+        Assert.Equal("", App.core.returnEnemyCodeFromBattle);
+
+        // As from a battle that began here.
+        App.LoadDefaultScene(false, false);
+        AwaitScene(SceneName.Home);
+        App.core.returnEnemyCodeFromBattle = enemy;
+        bool hasArrived = false;
+        new BookWayBack().Return(null!, isWin: true, () => hasArrived = true);
+        Await("the book again", () => hasArrived && IsFree);
+        Assert.Equal("耳折れ犬", Text("SelectedEnemyNameText"));
+    }
+
+    /// <summary>Beats so many of a kind, as battles do.</summary>
+    private void Meet(string nameGroup, int count) =>
+        Call.Act(Server.World, call =>
+            {
+                call.Become(call.Records.Find<LocalServer.Players.Player>(App.core.playerVO.id)!);
+                Progress.Count(call, GoalKind.Beaten, count, nameGroup);
+            })
+            .GetAwaiter()
+            .GetResult();
+
+    /// <summary>Taps on until she has said all, and where the hand points.</summary>
+    private void HearLesson()
+    {
+        Await(
+            "the end of the lesson",
+            () => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.BOOK) && IsFree,
+            () =>
+            {
+                if (PointedAt is { } place)
+                    Tap(place);
+                else if (DialogManager.isOpenAnyDialog)
+                    DialogManager.TapBeside();
+            }
+        );
+        Assert.True(IsShown("RoomTalkParent"));
+        Play(1);
+    }
+
+    private void TapWhenItAnswers(string name)
+    {
+        Await(name, () => IsFree && IsShown(name) && Find(name).Get<Control>()!.Answers);
+        Tap(name);
+    }
+
+    private string Text(string label) => Find(label).Get<Label>()!.Text;
+}

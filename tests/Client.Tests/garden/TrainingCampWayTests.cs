@@ -1,0 +1,111 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.TrainingCamps;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Garden.TrainingCamp;
+using Scenes.Garden.UnitList;
+
+namespace Client.Tests.garden;
+
+/// <summary>A party goes to a camp and comes back, on a server that decides what it has found.</summary>
+public class TrainingCampWayTests : OnlineTest
+{
+    /// <summary>What the room hears: taps on its furniture go on and off.</summary>
+    private readonly List<bool> furniture = [];
+
+    private int badges;
+
+    public TrainingCampWayTests()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        App.proxy.gardenProxy.Load(_ => isIn = false);
+        PlayUntil(() => !isIn && IsFree);
+        SampleRoom.Furnish(Stage);
+        var list = Dialogs.New<TrainingCampDialog>();
+        list.Initialize(() => badges++, furniture.Add);
+        DialogManager.Open(list);
+    }
+
+    [Fact]
+    public void A_party_is_sent_out_shortened_and_brought_home()
+    {
+        SendFive();
+        var party = Assert.Single(Parties);
+        Assert.Equal(party.id, Kept.Single().Id);
+
+        TapWhenReady("ShortenedButton");
+        PlayUntil(() => IsShown("TrainingCampShortenedDialog(Clone)"));
+        TapWhenReady("DecideButton");
+        PlayUntil(() => party.EndAt <= App.Now);
+        Assert.Equal(party.EndAt, Kept.Single().EndAt);
+        TapWhenReady("CompleteButton");
+        PlayUntil(() => IsShown("TrainingCampResult(Clone)") && IsFree);
+
+        Assert.Empty(Parties);
+        Assert.Empty(Kept);
+        Assert.Equal([false], furniture);
+        for (int taps = 0; IsShown("TrainingCampResult(Clone)"); taps++)
+        {
+            Assert.True(taps < 20);
+            Tap("TrainingCampResult(Clone)");
+            Play(0.3);
+        }
+        Assert.Equal([false, true], furniture);
+        Assert.True(badges >= 3);
+    }
+
+    /// <summary>Whoever is told no can go on in his room.</summary>
+    [Fact]
+    public void A_refused_return_gives_the_room_back()
+    {
+        SendFive();
+        Parties[0].end_at = "2026/01/01 00:00:00";
+        DialogManager.CloseAll();
+        PlayUntil(() => !DialogManager.isOpenAnyDialog);
+        var dialog = Dialogs.New<TrainingCampRunningDialog>();
+        dialog.Initialize(Parties[0], null, null, furniture.Add);
+        DialogManager.Open(dialog);
+
+        TapWhenReady("CompleteButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+
+        Assert.Equal("闘士たちは、まだ合宿中です。", Message);
+        Assert.Equal([false, true], furniture);
+        Assert.Single(Parties);
+    }
+
+    private static List<TrainingCampPartyVO> Parties => App.core.playerVO.progress_training_camp_parties;
+
+    private List<CampParty> Kept => OnServer(static records => records.All<CampParty>());
+
+    /// <summary>To the camp of one hour.</summary>
+    private void SendFive()
+    {
+        PlayUntil(() => IsShown("TrainingCampListItem(Clone)") && IsFree);
+        var list = Stage.Root.GetBelow<TrainingCampListScrollView>()!;
+        var shortest = list
+            .Cells.Select(static cell => (TrainingCampListItem)cell)
+            .First(static row => row.Node.Find("TrainingCampTimeText")!.Get<Label>()!.Text == "01:00:00");
+        PlayUntil(() => shortest.Node.Find("TrainingCampButton")!.Get<Button>()!.Answers);
+        shortest.OnClickDecideButton();
+        TapWhenReady("StartButton");
+        Assert.Equal("出撃する闘士をあと5体編成してください", ShortMessage.instance.Node.GetBelow<Label>()!.Text);
+        var fighters = Stage.Root.GetBelow<GardenUnitListWindow>()!;
+        var atHome = App.core.gardenVOs[0].units.ConvertAll(static lodger => lodger.unit_id);
+        foreach (var unit in App.core.unitVOs.Where(unit => !atHome.Contains(unit.id)).Take(5))
+            fighters.OnClickUnitListItem(unit);
+        TapWhenReady("StartButton");
+        PlayUntil(() => IsShown("TrainingCampRunningDialog(Clone)") && IsFree);
+    }
+
+    private void TapWhenReady(string name)
+    {
+        PlayUntil(() => IsShown(name) && IsFree && Find(name).Get<Button>()!.Answers);
+        Tap(name);
+    }
+}
