@@ -17,14 +17,7 @@ public sealed class SpecialScoreAttackSceneController : SceneControllerBase
             || rows.score_attack_term_masters.Find(row => row.score_attack_code == gift.score_attack_code) is not { } term
         )
         {
-            DialogManager.Open(
-                ConfirmDialog.Build(
-                    "エラー",
-                    "イベントの開催期間が終了しました。\nホーム画面に戻ります。",
-                    static () => HomeSceneController.Load(login: false),
-                    "閉じる"
-                )
-            );
+            EventPageSceneController.TellItIsOver();
             return;
         }
         App.core.PrepareSpScoreAttackUnits(term);
