@@ -59,5 +59,7 @@ public sealed class ScoreAttackQuestListScrollView : TableViewController<ScoreAt
 {
     /// <summary>Shows the list from one row on, or its end; 1 is the first row.</summary>
     public void SetFirstPosition(int num) =>
-        setFirstVerticalPosition(Math.Clamp(GetCellHeightAtIndex(0) * (num - 1), 0, Math.Max(0, CachedScrollRect.Content.Height - Node.Height)));
+        setFirstVerticalPosition(
+            Math.Clamp(GetCellHeightAtIndex(0) * (num - 1), 0, Math.Max(0, CachedScrollRect.Content.Height - Node.Height))
+        );
 }

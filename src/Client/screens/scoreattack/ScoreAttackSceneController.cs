@@ -38,9 +38,7 @@ public sealed class ScoreAttackSceneController : SceneControllerBase
 
     /// <summary>Whoever is still here when a term has ended has to come in anew.</summary>
     public static void DrawEndDialog() =>
-        DialogManager.Open(
-            ConfirmDialog.Build("確認", "スコアアタックの開催期間外のため、タイトルに戻ります", App.ReturnToTitle, "確認")
-        );
+        DialogManager.Open(ConfirmDialog.Build("確認", "スコアアタックの開催期間外のため、タイトルに戻ります", App.ReturnToTitle, "確認"));
 
     public override Action returnThisScene => static () => Load();
 

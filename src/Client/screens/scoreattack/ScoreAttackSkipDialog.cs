@@ -38,7 +38,8 @@ public sealed class ScoreAttackSkipDialog : DialogBase
     public void SetTextSpecialScoreAttack(ScoreAttackBattleMasterVO? battle)
     {
         _titleText.Text = "ドロップ報酬";
-        _mainText.Text = $"推奨{battle?.difficulty}Lvまでのクリア報酬を獲得しました。\n所持しきれないアイテムはプレゼントボックスに送られます。";
+        _mainText.Text =
+            $"推奨{battle?.difficulty}Lvまでのクリア報酬を獲得しました。\n所持しきれないアイテムはプレゼントボックスに送られます。";
     }
 
     /// <summary>Adds the rewards to what the player has, and shows each thing once.</summary>
@@ -83,8 +84,8 @@ public sealed class ScoreAttackSkipDialog : DialogBase
     {
         string? term = ScoreAttackTermMasterVO.OpenNormalTerm?.code;
         return MasterVO
-                .Instance.score_attack_battle_masters.Find(row => row.score_attack_term_code == term && row.difficulty == difficulty)
-                ?.GetQuestMasterVO?.recommended_rank
+            .Instance.score_attack_battle_masters.Find(row => row.score_attack_term_code == term && row.difficulty == difficulty)
+            ?.GetQuestMasterVO?.recommended_rank
             ?? 0;
     }
 

@@ -78,8 +78,7 @@ public sealed class ScoreAttackTopMenu : Component
 
     private ScoreAttackTermMasterVO _scoreAttackTermMasterVO = null!;
 
-    private void ShowSkip() =>
-        _skipButtonPresentIcon.Active = _skipButton.Interactable = App.core.playerVO.score_attack_member.skipable;
+    private void ShowSkip() => _skipButtonPresentIcon.Active = _skipButton.Interactable = App.core.playerVO.score_attack_member.skipable;
 
     /// <summary>The quests that were won have nothing more to give today.</summary>
     private void CountAsPlayed()

@@ -36,9 +36,8 @@ public abstract class ScoreQuestPage : Component
     public bool IsRecruitButtonOpen() => _questMasterVO.IsAvailable() && IsRequiredQuestClear();
 
     public bool IsRequiredQuestClear() =>
-        _questMasterVO.required_quest_codes?.TrueForAll(static code =>
-            App.core.playerVO.quests.Exists(quest => quest.quest_code == code)
-        ) ?? true;
+        _questMasterVO.required_quest_codes?.TrueForAll(static code => App.core.playerVO.quests.Exists(quest => quest.quest_code == code))
+        ?? true;
 
     public List<QuestMasterVO> GetRequiredQuestMasters() =>
         [.. _questMasterVO.required_quest_codes.Select(MasterVO.Instance.QuestMasterDic.GetValueOrDefault).OfType<QuestMasterVO>()];
