@@ -10,7 +10,6 @@ public static class Later
 {
     public static void Add(Routes routes)
     {
-        routes.NotYet("同盟の討伐", "huntings", "huntings/supply");
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
         routes.NotYet(

@@ -18,6 +18,7 @@ static class PagePictures
             Thing("jar-honey", 180, 210, Honey),
             Thing("jar-glass", 180, 210, Glass),
             Thing("homecoming", 84, 84, Homecoming),
+            Thing("hunted", 260, 120, Hunted),
             Thing("treasure", 190, 164, Treasure),
             Thing("stamp-ring", 84, 84, () => Stroke(CirclePath(42, 42, 37), 1.6, "#C9AE7E", "stroke-dasharray=\"4 5\"")),
             Thing("hand-stamp", 104, 118, HandStamp),
@@ -162,6 +163,19 @@ static class PagePictures
         + Group(Fill(Ornaments.MothShape, Wax), 42, 22, 0.3)
         + Text(42, 47, "おかえり", 14.5, Wax, 900, Sans, "middle")
         + Text(42, 63, "なさい", 14.5, Wax, 900, Sans, "middle");
+
+    /// Falls on a beast that all have beaten.
+    static string Hunted() =>
+        Group(
+            Fill(PlatePath(-118, -46, 236, 92, 10), Sunlit, "fill-opacity=\"0.86\"")
+                + Stroke(PlatePath(-118, -46, 236, 92, 10), 5, Wax)
+                + Stroke(PlatePath(-109, -37, 218, 74, 8), 1.8, Wax)
+                + Text(0, 20, "討伐完了", 50, Wax, 700, Serif, "middle"),
+            130,
+            60,
+            1,
+            -4
+        );
 
     static string HandStamp()
     {

@@ -49,10 +49,19 @@ public sealed partial class App
             _androidBackAction();
         else if (SceneLoader.Instance.GetCurrentController() is SoloBattleScene battle)
             battle.OnBackKey();
+        else if (FoldUpScene())
+            return;
         else if (SceneLoader.CanClickReturn())
             SceneLoader.Instance.InvokeOnClickReturnButton();
-        else if (SceneLoader.Instance.currentSceneName is "Home" or "TapStart" && !SceneLoader.Instance.GetCurrentController()!.FoldUp())
+        else if (SceneLoader.Instance.currentSceneName is "Home" or "TapStart")
             AskToLeave();
+    }
+
+    /// <summary>What the player has unfolded in the scene itself closes before he leaves it; a screen that lies over it comes first.</summary>
+    private static bool FoldUpScene()
+    {
+        var scene = SceneLoader.Instance.GetCurrentController();
+        return !ScreenManager.isOpenAnyScreen && scene != null && scene.FoldUp();
     }
 
     private const float escapeButtonLockTime = 0.2f;

@@ -21,6 +21,9 @@ public sealed record Outcome(
     /// <summary>The groups of the special skills that were shown, one for each time.</summary>
     public IReadOnlyList<string> SeenSpecials { get; init; } = [];
 
+    /// <summary>What is left of the barrier of the last enemy, if it has one.</summary>
+    public int EnemyBarrierHp { get; init; }
+
     public static Outcome Read(JObject report, StoredBattle battle, ReportSalts salts)
     {
         var values = new Parameters(report);
@@ -53,6 +56,7 @@ public sealed record Outcome(
             units.ConvertAll(unit => new FighterLeft(unit.Number("id"), unit.Flag("dead"), unit.Number("real_hp"), unit.Number("real_mp")))
         )
         {
+            EnemyBarrierHp = values.Number("enemy_barrier_hp", 0),
             SeenSpecials = values.Texts("seen_special_ability_group_codes"),
         };
     }

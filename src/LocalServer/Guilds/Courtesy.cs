@@ -23,13 +23,20 @@ public static class Courtesy
 
     public static void Live(Call call)
     {
-        var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now).ToDictionary(resident => resident.Player.Id);
-        foreach (var invitation in call.Records.All<GuildInvitation>())
-            if (Neighbourhood.RowOf(call.Records, call.Masters, invitation.PlayerId) is not null)
-                Answer(call, invitation, isAwake: awake.ContainsKey(invitation.PlayerId));
+        AnswerInvitations(call);
+        var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now);
         foreach (var player in call.Records.All<Player>().Where(player => player.LastAccessedAt + Presence >= call.Now))
             if (call.World.Chance.Next(InviteSeldom) == 0 && MayBeAsked(call, player))
-                Ask(call, player, awake.Values);
+                Ask(call, player, awake);
+    }
+
+    /// <summary>Everybody who has read his by now, whether the server was running or not.</summary>
+    public static void AnswerInvitations(Call call)
+    {
+        var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now).ConvertAll(resident => resident.Player.Id);
+        foreach (var invitation in call.Records.All<GuildInvitation>())
+            if (Neighbourhood.RowOf(call.Records, call.Masters, invitation.PlayerId) is not null)
+                Answer(call, invitation, isAwake: awake.Contains(invitation.PlayerId));
     }
 
     /// <summary>One of those who are up greets the newcomer in the alliance's own chat.</summary>
@@ -55,8 +62,7 @@ public static class Courtesy
         var guild = call.Records.Find<Guild>(invitation.GuildId)!;
         if (!guild.Active || GuildBook.MembersOf(call.Records, guild.Id).Count >= GuildBook.MostMembers)
             return;
-        call.Become(call.Records.Find<Player>(invitation.PlayerId)!);
-        GuildBook.Enter(call, guild);
+        GuildBook.Enter(call, guild, call.Records.Find<Player>(invitation.PlayerId)!);
         Greet(call, invitation.PlayerId, "みなさん");
     }
 

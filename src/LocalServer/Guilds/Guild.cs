@@ -44,8 +44,12 @@ public sealed class Membership : Record
 
     public required Role Role { get; set; }
 
-    /// <summary>The last change of the hunt that he knows of.</summary>
-    public int SeenHuntChange { get; set; }
+    public required DateTime JoinedAt { get; init; }
+
+    /// <summary>The hunt that he has last seen, and how far it had come by then.</summary>
+    public int SeenHuntId { get; set; }
+
+    public HuntStatus SeenHuntStatus { get; set; }
 
     public override string Key() => $"of {PlayerId}";
 }

@@ -64,7 +64,8 @@ public static class GuildBook
                     records.Find<Player>(residents[member.Text("code")].PlayerId)!,
                     member == leader ? Role.Owner
                         : member == deputy ? Role.Admin
-                        : Role.Member
+                        : Role.Member,
+                    now
                 );
         }
     }
@@ -81,7 +82,7 @@ public static class GuildBook
                 IconName = icon,
             }
         );
-        Enter(call.Records, call.Masters, guild, call.Player, Role.Owner);
+        Enter(call, guild, call.Player, Role.Owner);
         return guild;
     }
 
@@ -95,11 +96,15 @@ public static class GuildBook
             throw new Refusal("この同盟には、招待された人だけが入れます。");
         if (MembersOf(call.Records, guild.Id).Count >= MostMembers)
             throw new Refusal("この同盟は、いっぱいです。");
-        Enter(call, guild);
+        Enter(call, guild, call.Player);
     }
 
-    /// <summary>The player of the call is a member from now on, with nothing left to ask.</summary>
-    public static void Enter(Call call, Guild guild) => Enter(call.Records, call.Masters, guild, call.Player, Role.Member);
+    /// <summary>The player is a member from now on, with nothing left to ask.</summary>
+    public static void Enter(Call call, Guild guild, Player player, Role role = Role.Member)
+    {
+        Enter(call.Records, call.Masters, guild, player, role, call.Now);
+        GuildInvitations.TellCount(call, player);
+    }
 
     /// <summary>A member goes, whoever wanted it. From now on he hears nothing more of what is said there.</summary>
     public static void Release(Call call, Membership member)
@@ -124,7 +129,7 @@ public static class GuildBook
     public static string Channel(int guildId) => $"/guilds/{guildId}";
 
     /// <summary>What was offered to him before is settled with it.</summary>
-    private static void Enter(Records records, MasterRows masters, Guild guild, Player player, Role role)
+    private static void Enter(Records records, MasterRows masters, Guild guild, Player player, Role role, DateTime now)
     {
         records.Add(
             new Membership
@@ -132,6 +137,7 @@ public static class GuildBook
                 PlayerId = player.Id,
                 GuildId = guild.Id,
                 Role = role,
+                JoinedAt = now,
             }
         );
         player.GuildName = Line(records, masters, player.Id, guild.Name);

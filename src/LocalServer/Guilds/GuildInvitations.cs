@@ -19,9 +19,12 @@ public static class GuildInvitations
                 At = call.Now,
             }
         );
+        TellCount(call, recipient);
+    }
+
+    public static void TellCount(Call call, Player recipient) =>
         call.Tell(
             recipient.PlayerCh,
             new { Command = "update_badge", Info = new { GuildInvitation = call.Records.Of<GuildInvitation>(recipient.Id).Count } }
         );
-    }
 }

@@ -45,6 +45,8 @@ public sealed class GuildRoutes : Subject
         routes.Post("group_chats/{}", _ => Array.Empty<object>());
     }
 
+    public override void Arrive(Call call) => Courtesy.AnswerInvitations(call);
+
     public override object OfPlayer(Call call)
     {
         var guild = GuildBook.GuildOf(call.Records, call.Player.Id);

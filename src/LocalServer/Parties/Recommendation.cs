@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Guilds;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
@@ -21,7 +22,8 @@ public static class Recommendation
         var others = values.Numbers("attribute_kinds");
         var isSpecial = values.Flag("is_sp_score_attack");
         var units = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
-        var quest = call.Masters.Find("quest_masters", values.OptionalText("kind_code") ?? "");
+        var code = values.OptionalText("kind_code") ?? "";
+        var quest = call.Masters.Find("quest_masters", code);
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
         var parties = Choose(
             call.Masters,
@@ -35,7 +37,7 @@ public static class Recommendation
                     : 0
                 ),
             isSpecial ? int.MaxValue : Expedition.CostLimit(call),
-            Math.Max(1, quest?.Number("party_count_limit") ?? 1)
+            Math.Max(1, quest?.Number("party_count_limit") ?? call.Masters.Find("hunting_masters", code)?.Number("party_num") ?? 1)
         );
         return [.. parties.Select((party, index) => Reply(values.Number("kind"), index, party))];
     }
@@ -88,12 +90,15 @@ public static class Recommendation
     {
         var force = call.Values.Number("group_kind", 0);
         var climb = call.Values.Number("kind") == Tower ? Climb.At(call, call.Values.Text("kind_code")) : null;
+        var resting =
+            call.Values.Number("kind") == HuntRoutes.PartyKind ? Hunting.Of(call).Hunt.Fighters.ConvertAll(own => own.UnitId) : [];
         var forces = climb?.ForcesOfToday ?? quest?.Numbers("allowed_groups").ToList() ?? [];
         return units.Where(unit =>
             Fighters.Force(unit, call.Masters) is var own
             && (force <= 0 || own == force)
             && (forces.Count == 0 || forces.Contains(own))
             && climb?.HasFallen(unit) != true
+            && !resting.Contains(unit.Id)
         );
     }
 

@@ -85,6 +85,71 @@ public class EventPageTests : GameTest
         PlayUntil(() => Page != null && Page.CurrentState == State.Quest, "the list");
     }
 
+    [Theory]
+    [InlineData(0, true, false, true)]
+    [InlineData(1, true, true, true)]
+    [InlineData(2, false, false, false)]
+    public void What_is_not_open_yet_looks_as_its_row_says(int viewKind, bool isShown, bool isGrey, bool isLocked)
+    {
+        TakeRows();
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        var row = vo.section_masters.SelectMany(static section => section.button_masters).First(static button => button.isRaidButton);
+        (row.view_kind, row.beginning_at) = (viewKind, "2026/04/03 04:00:00");
+        Know(vo);
+        Open(vo.code);
+
+        var button = Stage
+            .Root.GetAllBelow<EventPageTopRaidButton>(hiddenToo: true)
+            .Single(static button => button.Node.Parent!.Name != "Kinds");
+        Assert.Equal(isShown, button.Node.ActiveInTree);
+        Assert.Equal(isGrey, button.Get<Button>()!.Face!.Colour != Colour.White);
+        Assert.Equal(isLocked, button.Node.Find("LockGO", hiddenToo: false) != null);
+        if (!isShown)
+            return;
+        button.OnClickButton();
+        Assert.Equal("レイドクエストは04/03から開催されます", Find("MainText").Get<Label>()!.Text);
+    }
+
+    [Theory]
+    [InlineData(0, 100)]
+    [InlineData(150, 50)]
+    [InlineData(250, 50)]
+    [InlineData(300, 100)]
+    [InlineData(450, 50)]
+    public void The_list_tells_how_much_the_next_reward_takes(int gathered, int missing)
+    {
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        TakeRows();
+        var rewards = MasterVO.Instance.event_section_reward_masters;
+        var row = rewards.Find(reward => reward.event_section_code == vo.section_masters[0].code)!;
+        rewards.Clear();
+        rewards.AddRange(
+            new[] { (100, 0), (200, 0), (300, 100) }.Select(reward => new EventSectionRewardMasterVO
+            {
+                event_section_code = row.event_section_code,
+                reward_kind = reward.Item2 == 0 ? 1 : 10,
+                total_point = reward.Item1,
+                repeat_point = reward.Item2,
+                items = row.items,
+            })
+        );
+        App.core.eventItemVOs =
+        [
+            new()
+            {
+                event_code = vo.code,
+                item_code = vo.pointItem!.code,
+                num = gathered,
+            },
+        ];
+        Know(vo);
+        Open(vo.code);
+
+        Page.ChangeRaidState();
+
+        Assert.Equal($"{missing}", Find("NextPointText").Get<Label>()!.Text);
+    }
+
     [Fact]
     public void An_event_that_comes_round_again_is_new_again()
     {

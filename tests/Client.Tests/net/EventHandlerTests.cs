@@ -2,7 +2,6 @@ using Client.Tests.data;
 using Newtonsoft.Json.Linq;
 using Orvane.Proxy.Faye;
 using Orvane.VO;
-using Scenes.Guild;
 
 namespace Client.Tests.net;
 
@@ -74,24 +73,6 @@ public sealed class EventHandlerTests : IDisposable
         Assert.Null(room.FindPlayer(5));
         InRoom("""{ "command_type": "kick", "player_id": 1 }""");
         Assert.Equal((1, MatchingVO.STATUS_KICKED), (room.member_count, room.reactiveStatus.Value));
-    }
-
-    [Fact]
-    public void The_guilds_hunt_follows_the_others_and_tells_everybodys_news()
-    {
-        world.Core.playerVO.id = 1;
-        var stage = new Engine.Stage(new Engine.ManualTime());
-        var screen = world.Core.currentGuildHuntScreen = new Engine.Node("Hunt", stage.Root).Add<GuildHuntScreen>();
-        Tell("""{ "command_type": "update_hunting_enemy", "operator_id": 1, "enemy_hp": 5 }""");
-        Assert.Equal(0, screen.Hunt.enemy_hp);
-        Tell("""{ "command_type": "update_hunting_enemy", "operator_id": 2, "enemy_hp": 70, "enemy_barrier_hp": null }""");
-        Tell("""{ "command_type": "update_hunging_item", "operator_id": 2, "item_num": 4 }""");
-        for (int i = 0; i < 31; i++)
-            Tell($$"""{ "command_type": "new_hunting_message", "operator_id": 1, "content": "{{i}}" }""");
-        Assert.Equal((70, 0, 4), (screen.Hunt.enemy_hp, screen.Hunt.enemy_barrier_hp, screen.Hunt.item_num));
-        Assert.Equal((30, "30"), (screen.Hunt.messages.Count, screen.Hunt.messages[^1].content));
-
-        static void Tell(string data) => _ = new GuildEventHandler(new JObject { ["data"] = JObject.Parse(data) });
     }
 
     public void Dispose() => world.Dispose();

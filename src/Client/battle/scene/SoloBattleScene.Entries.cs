@@ -111,6 +111,21 @@ public sealed partial class SoloBattleScene
         });
     }
 
+    /// <summary>What the player's alliance hunts, as the others have left it.</summary>
+    public static void LoadAsHunt(HuntingVO hunt, List<int> unitIds)
+    {
+        eventCode = "";
+        Ask(hunt.hunting_code, (int)PartyVO.KINDS.HUNTING, unitIds, [], begin: () =>
+        {
+            if (!IsGranted(null))
+                return;
+            var battle = Take("", 0, 0, isApplicationQuit: false);
+            battle.hunting_vo = hunt;
+            battle.bgPathes = [Orvane.Core.AssetBundle.AssetBundlePaths.bg_path + hunt.masterVO.enemy_group_master.bg_image_name];
+            StartBattle(raid: true);
+        });
+    }
+
     public static void LoadAsDamageRanking(
         string questCode,
         int partyKind,

@@ -94,7 +94,9 @@ public sealed partial class SoloBattleScene
             ShowResults();
             var battle = App.core.currentBattleVO!;
             // The lost field lies behind the window, and not the room in which victories are counted.
-            if (Stage.Assets.Scenery("places/" + battle.GetQuestMasterVO?.image_name?.FirstOrDefault()) is { } field)
+            string? place = battle.GetQuestMasterVO?.image_name?.FirstOrDefault()
+                ?? battle.hunting_vo?.masterVO.enemy_group_master.bg_image_name;
+            if (Stage.Assets.Scenery("places/" + place) is { } field)
                 Results.Find("ResultBg")!.Get<Scenery>()!.Place = field;
             var window = Results.Find("DefeatResult")!;
             window.Get<DefeatResult>()!.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);

@@ -119,7 +119,10 @@ public sealed partial class SoloBattleScene
         (core.currentSoloBattle, core.currentRaidBattle) = (null, null);
         if (!isWin)
             core.returnUnitCodeFromBattle = "";
-        string came = core.returnUnitCodeFromBattle.Length > 0 ? SceneName.Unit : SceneLoader.Instance.preSceneName;
+        string came =
+            battle.hunting_vo is not null ? WayBack.FromHunt
+            : core.returnUnitCodeFromBattle.Length > 0 ? SceneName.Unit
+            : SceneLoader.Instance.preSceneName;
         if (WayBack.To(came) is { } way)
         {
             way.Return(battle, isWin, arrive);

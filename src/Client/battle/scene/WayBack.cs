@@ -10,6 +10,9 @@ namespace Orvane.SceneController;
 /// <param name="scenes">From where the battle was entered.</param>
 public abstract class WayBack(params string[] scenes)
 {
+    /// <summary>Stands for the hunt of an alliance, which is no scene of its own.</summary>
+    public const string FromHunt = "GuildHunt";
+
     /// <param name="arrive">To be called when the scene stands.</param>
     public abstract void Return(BattleVO battle, bool isWin, Action arrive);
 

@@ -27,7 +27,10 @@ public enum Place
     /// <summary>The contest of an event.</summary>
     PvpEvent,
 
-    /// <summary>The player's alliance and its standing.</summary>
+    /// <summary>The alliance that players have founded, or the way to one; the code "hunt" leads to what it hunts.</summary>
+    Guild,
+
+    /// <summary>The player's alliance in an event's war, and its standing.</summary>
     Clan,
 
     /// <summary>The fights between alliances.</summary>

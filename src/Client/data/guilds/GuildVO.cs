@@ -5,6 +5,9 @@ namespace Orvane.VO;
 
 public class GuildVO
 {
+    /// <summary>What a profile says of somebody without one.</summary>
+    public const string NoGuild = "未所属";
+
     public int id;
     public string display_id;
     public string name;

@@ -8,6 +8,9 @@ public class HuntingVO
 
     /// <summary>The supplies brought so far.</summary>
     public int item_num;
+
+    /// <summary>How much of what the player has just offered was needed.</summary>
+    public int taken_num;
     public int enemy_hp;
     public int enemy_barrier_hp;
     public List<HuntingMessageVO> messages = [];

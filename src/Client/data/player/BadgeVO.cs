@@ -38,6 +38,7 @@ public partial class BadgeVO : IRecordHooks
     public ReactiveProperty<bool> scoreAttack = new(false);
     public ReactiveProperty<bool> unitTrade = new(false);
     public ReactiveProperty<int> rankUpPack = new(0);
+    public ReactiveProperty<int> guildInvitationProperty = new(0);
 
     public static readonly List<Kinds> HomeSceneKinds =
     [
@@ -84,6 +85,7 @@ public partial class BadgeVO : IRecordHooks
         ScoreAttack = 24,
         UnitTrade = 25,
         RankUpPack = 26,
+        GuildInvitation = 27,
     }
 
     /// <summary>Finds the badge out anew; a kind that only the server knows stays as it is.</summary>
@@ -174,5 +176,5 @@ public partial class BadgeVO : IRecordHooks
 
     public void OnBeforeSerialize() { }
 
-    public void OnAfterDeserialize() => presentProperty.Value = present;
+    public void OnAfterDeserialize() => (presentProperty.Value, guildInvitationProperty.Value) = (present, guild_invitation);
 }

@@ -11,7 +11,7 @@ public sealed class ChatProfileWindow : DialogBase
     /// <param name="fromRaid">Nobody leaves a raid for a visit.</param>
     public void Initialize(PlayerVOBase player, Action onClickMessage, bool fromRaid)
     {
-        _onClickMessage = onClickMessage;
+        (_onClickMessage, _playerId) = (onClickMessage, player.id);
         _playerNameText.Text = player.name;
         _playerRank.Text = $"ランク {player.rank}";
         _faceIconCreator.Create(player, showRank: false);
@@ -32,9 +32,12 @@ public sealed class ChatProfileWindow : DialogBase
     public void OnClickShowOtherPlayerRoom()
     {
         if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.ROOM))
+        {
             ShortMessage.Show("まずは自分のルームに行ってみましょう。");
-        else
-            NotYet.Tell("ルームへの訪問");
+            return;
+        }
+        Close();
+        GardenSceneController.LoadOtherGarden(_playerId, AppLoader.MODAL_TYPE.TIPS);
     }
 
     public void OnNoInactive() => ShortMessage.Show("今はルームを見ることができません。");
@@ -54,4 +57,5 @@ public sealed class ChatProfileWindow : DialogBase
     private Image _crown = null!;
 
     private Action _onClickMessage = null!;
+    private int _playerId;
 }

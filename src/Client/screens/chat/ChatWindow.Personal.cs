@@ -63,6 +63,19 @@ public sealed partial class ChatWindow
         _personalTabs.Clear();
     }
 
+    /// <summary>Shows the letters that he and that player have written to each other.</summary>
+    public void WriteTo(PlayerVOBase player)
+    {
+        if (_opened)
+        {
+            SelectPersonalTabFor(player);
+            return;
+        }
+        // It opens where it was closed.
+        (readerId, _kind, _lastPersonalPlayerVO) = (Player.id, Kinds.Personal, player);
+        Open(fromRaid: false);
+    }
+
     private PersonalTab? GetPersonalTabFor(PlayerVOBase player) => _personalTabs.Find(tab => tab.player_id == player.id);
 
     private void SelectPersonalTabFor(PlayerVOBase player)

@@ -136,18 +136,20 @@ public sealed partial class EventPageManager
     {
         string team = teamBattleInfo!.team_member!.team_code;
         teamBattleInfo.isFirst = false;
-        PlayMovie(
-            () =>
-                DialogManager.Open(
-                    ConfirmDialog.Build(
-                        "あなたの所属チーム",
-                        $"あなたは<color=#D9035E>{MasterVO.Instance.TeamMasterDic[team].name}</color>に配属されました。",
-                        OpenHeaderAndTop,
-                        "決定"
-                    )
-                ),
-            team
-        );
+        PlayMovie(TellTeam, team);
+
+        void TellTeam()
+        {
+            Ground.SetActive(ground: true, quests: true);
+            DialogManager.Open(
+                ConfirmDialog.Build(
+                    "あなたの所属チーム",
+                    $"あなたは<color=#D9035E>{MasterVO.Instance.TeamMasterDic[team].name}</color>に配属されました。",
+                    OpenHeaderAndTop,
+                    "決定"
+                )
+            );
+        }
     }
 
     private void EnterQuest()

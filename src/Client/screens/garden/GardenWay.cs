@@ -1,8 +1,9 @@
 using Orvane.Core;
+using Orvane.SceneController;
 
 namespace Scenes.Garden;
 
 public sealed class GardenWay() : Way(Place.Garden)
 {
-    public override void Enter(string code) => NotYet.Tell("部屋");
+    public override void Enter(string code) => GardenSceneController.LoadMyGarden();
 }

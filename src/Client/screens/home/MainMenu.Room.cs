@@ -36,6 +36,6 @@ public sealed partial class MainMenu
     private void ShowRoom()
     {
         LockRoom(false);
-        _eventRoomGO.Active = _roomButton.Interactable && GardenObjectMasterVO.HasEventGardenShop && !NotYet.IsBehind(BadgeVO.Kinds.Garden);
+        _eventRoomGO.Active = _roomButton.Interactable && GardenObjectMasterVO.HasEventGardenShop;
     }
 }

@@ -87,7 +87,7 @@ public partial class PartyEditScreen
         }
         if (!isSwap && GetUnitIndex(unit.id, out _, out _))
             return;
-        if (AllowedGroups is { Count: > 0 } groups && !groups.Contains(unit.unitMaster.group))
+        if (IsResting(unit.id) || (AllowedGroups is { Count: > 0 } groups && !groups.Contains(unit.unitMaster.group)))
             place.SetData(questMaster);
         else if (_towerVO?.units?.Find(entry => entry.unit_id == unit.id) is not { } climber)
             place.SetData(unit, questMaster, false, isSupport, _isSpecialScoreAttack);

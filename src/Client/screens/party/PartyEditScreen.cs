@@ -40,6 +40,9 @@ public partial class PartyEditScreen : ScreenBase
     /// <summary>What stands over a tower's parties.</summary>
     public string? titleName { get; set; }
 
+    /// <summary>Who has had his turn already and can't be placed; none unless whoever offers the battle says so.</summary>
+    public Predicate<int> IsResting { get; set; } = static _ => false;
+
     /// <summary>Under which number the parties are stored.</summary>
     public int partyKind =>
         _kind == PARTY_KIND_FOR_RAID ? int.Parse(questMaster!.target_codes[0])
@@ -143,7 +146,7 @@ public partial class PartyEditScreen : ScreenBase
     public void DisplayCommentButton() => _raidComment.Initialize(callback: null);
 
     /// <summary>May this fighter be placed?</summary>
-    public virtual bool IsAbleClick(int unitId) => !IsWounded(unitId);
+    public virtual bool IsAbleClick(int unitId) => !IsWounded(unitId) && !IsResting(unitId);
 
     /// <summary>Opens over whatever is there, with a header of its own in place of the game's.</summary>
     public void Present()

@@ -8,10 +8,6 @@ public abstract class PageSample(string template) : ISample
     public void Show(Stage stage) => stage.Assets.Template("templates/samples/" + template).Create();
 }
 
-public sealed class AllianceSample() : PageSample("Alliance");
-
-public sealed class HuntSample() : PageSample("Hunt");
-
 public sealed class RankingSample() : PageSample("Ranking");
 
 /// <summary>A page whose lists are filled from tables: one line is one part, one column one of its objects.</summary>

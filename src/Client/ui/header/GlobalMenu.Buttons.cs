@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.VO;
 using Scenes.BattlePass;
 using Scenes.ChargeShop;
 using Scenes.Home;
@@ -114,6 +115,13 @@ public sealed partial class GlobalMenu
             CloseChatWindow();
         else
             _chatWindow.Open(fromRaid);
+    }
+
+    /// <summary>Opens the chat at the letters to that player.</summary>
+    public void WriteTo(PlayerVOBase player)
+    {
+        if (MayLeaveStory())
+            _chatWindow.WriteTo(player);
     }
 
     public bool IsChatOpen => _chatWindow.IsOpened;

@@ -39,6 +39,12 @@ public sealed partial class ShortcutDialog : DialogBase
         DialogManager.Open(dialog, createFirstModal: true);
     }
 
+    public void OnClickGuild()
+    {
+        Close();
+        Ways.Open(Place.Guild);
+    }
+
     /// <summary>To the encyclopaedia.</summary>
     public void OnClickDirectory()
     {

@@ -44,9 +44,13 @@ public sealed partial class GuildProxy : BaseProxy
             callback?.Invoke([.. reply.Select(BuildPlayerVOBase)])
         );
 
-    public void Join(GuildVO guildVO, Action<GuildVO>? callback) => Change(guildVO, "join", [], () =>
+    public void Join(GuildVO guildVO, Action<GuildVO>? callback) =>
+        loader.PostJSON($"/api/guilds/{guildVO.id}/join.json", new JObject(), reply =>
         {
             var player = App.core.playerVO;
+            // The board is for members only: he can read it from now on.
+            guildVO.message = (string?)reply["message"] ?? guildVO.message;
+            guildVO.message_updated_at_str = (string?)reply["message_updated_at"] ?? guildVO.message_updated_at_str;
             guildVO.guild_member_vos.Add(new GuildMemberVO { player_vo = player, role = GuildMemberVO.MEMBER });
             guildVO.member_count++;
             player.UpdateGuildInfo(guildVO.id, guildVO.name);
@@ -82,7 +86,7 @@ public sealed partial class GuildProxy : BaseProxy
     private static void Leave(int guildId, string action, Action? callback) =>
         loader.PostJSON($"/api/guilds/{guildId}/{action}.json", callback: _ =>
         {
-            App.core.playerVO.UpdateGuildInfo(0, "未所属");
+            App.core.playerVO.UpdateGuildInfo(0, GuildVO.NoGuild);
             App.core.huntingStatus = 0;
             callback?.Invoke();
         });

@@ -95,13 +95,17 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
 
     private void ShowPlate()
     {
-        bool isDone =
-            MasterVO.Instance.AreaMasterDic.GetValueOrDefault(_buttonVO.kind_code) is { } area
-            && area.questMasterVOs.Where(static quest => quest.kind == (int)QuestMasterVO.KIND.EVENT).All(static quest => quest.isCleared);
-        _done.Active = isDone;
-        _next.Active = !_isLock && !isDone;
+        _done.Active = IsDone(_buttonVO);
+        _next.Active =
+            !_isLock
+            && _vo.available_quest_buttons.Find(static row => row.isOpen && row.GetReleaseConditionFlg() && !IsDone(row)) == _buttonVO;
         _partText.Text = _nextPartText.Text = $"第{numbers[Math.Clamp(_buttonVO.kind_section_number, 0, numbers.Length - 1)]}節";
         _descriptionText!.Text = _buttonVO.isClose && !_vo.isClose ? $"{Opening}から" : _buttonVO.description;
         _nextNameText.Text = _buttonVO.description;
     }
+
+    /// <summary>All of the event's own quests there are won.</summary>
+    private static bool IsDone(EventSectionButtonMasterVO row) =>
+        MasterVO.Instance.AreaMasterDic.GetValueOrDefault(row.kind_code) is { } area
+        && area.questMasterVOs.Where(static quest => quest.kind == (int)QuestMasterVO.KIND.EVENT).All(static quest => quest.isCleared);
 }

@@ -38,7 +38,7 @@ public sealed partial class GardenManager
         if (IsSurface(record.masterVO))
             App.proxy.gardenObjectProxy.Create(_gardenVO, record, () => UpdateFloorOrWall(record, from));
         else
-            _gardenBuildingMenu.ShowByInventory(Bring(record, from));
+            Bring(record, from, _gardenBuildingMenu.ShowByInventory);
     }
 
     /// <summary>The player buys something for this room.</summary>
@@ -47,7 +47,7 @@ public sealed partial class GardenManager
         var record = NewRecord(itemCode);
         if (!IsSurface(record.masterVO))
         {
-            _gardenBuildingMenu.ShowByShop(Bring(record, ""));
+            Bring(record, "", _gardenBuildingMenu.ShowByShop);
             return;
         }
         App.proxy.gardenProxy.BuyAndPut(_gardenVO, record, () =>
@@ -138,15 +138,15 @@ public sealed partial class GardenManager
     }
 
     /// <summary>Lets it appear in the room, for the player to say where it goes.</summary>
-    private GardenBuilding2d Bring(GardenObjectVO record, string gardenCode)
+    private void Bring(GardenObjectVO record, string gardenCode, Action<GardenBuilding2d> openMenu)
     {
         SetBuildingSelected(null);
         _gardenVO.objects.Add(record);
         var piece = CreateBuilding(record, gardenCode, initflg: false);
         piece.Update3DPos(arrival);
         FindRoomFor(piece);
+        openMenu(piece);
         OnClickBuildingMoveButton(piece);
-        return piece;
     }
 
     /// <summary>The free cells next to where it has appeared, so that it can be set down at once.</summary>

@@ -9,6 +9,7 @@ public sealed class GardenHeader : Component
     public void Initialize(GardenVO gardenVO, bool isMyGarden)
     {
         _costUptton.Interactable = isMyGarden;
+        _costGO.Active = isMyGarden;
         SetRoomIcon(gardenVO);
         UpdateData(gardenVO);
     }
@@ -16,7 +17,7 @@ public sealed class GardenHeader : Component
     public void SetRoomIcon(GardenVO gardenVO)
     {
         _roomIcon.Set(gardenVO.garden_code);
-        _nameText.Text = gardenVO.garden_code is null ? "" : gardenVO.masterVO.name;
+        _nameText.Text = gardenVO.garden_code is null ? "おじゃま中" : gardenVO.masterVO.name;
     }
 
     public void UpdateData(GardenVO gardenVO)
@@ -34,6 +35,10 @@ public sealed class GardenHeader : Component
 
     [Bound]
     private Button _costUptton = null!;
+
+    /// <summary>Nobody reckons up what others have.</summary>
+    [Bound]
+    private Node _costGO = null!;
 
     [Bound]
     private Label _currentCost = null!;

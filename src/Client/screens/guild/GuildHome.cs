@@ -1,0 +1,49 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Guild;
+
+/// <summary>The two pages of the player's own alliance: each takes the place of whatever is open.</summary>
+public static class GuildHome
+{
+    public static void Open(bool isHunt)
+    {
+        if (isHunt)
+            OpenHunt();
+        else
+            OpenGuild();
+    }
+
+    public static void OpenGuild() => App.proxy.guildProxy.Load(App.core.playerVO.guild_id, guild =>
+        {
+            if (!guild.is_my_guild || !guild.active)
+            {
+                Leave();
+                return;
+            }
+            var screen = Dialogs.New<GuildScreen>();
+            screen.Initialize(guild);
+            ScreenManager.CloseAllScreen();
+            ScreenManager.Open(screen);
+        });
+
+    public static void OpenHunt() =>
+        App.proxy.huntingProxy.Load(
+            (hunt, next) =>
+            {
+                ScreenManager.CloseAllScreen();
+                var screen = Dialogs.New<GuildHuntScreen>();
+                ScreenManager.Open(screen);
+                screen.Initialize(hunt, next);
+            }
+        );
+
+    /// <summary>He was dismissed, or the alliance is no more.</summary>
+    private static void Leave()
+    {
+        App.core.playerVO.UpdateGuildInfo(0, GuildVO.NoGuild);
+        App.core.huntingStatus = 0;
+        GuildDialogs.Tell("所属していた同盟を脱退しました");
+    }
+}

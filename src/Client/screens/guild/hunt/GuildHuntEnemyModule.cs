@@ -1,0 +1,121 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.Guild;
+
+/// <summary>The beast that the alliance hunts, what is left of it, and the way into a battle against it.</summary>
+public sealed class GuildHuntEnemyModule : Component
+{
+    public void InitializeEnemyModule(HuntingVO hunt)
+    {
+        _huntingVO = hunt;
+        UpdateHuntingData(hunt);
+        UpdateEnemyData();
+    }
+
+    public void UpdateHuntingData(HuntingVO hunt)
+    {
+        var boss = hunt.masterVO.enemy_unit_master;
+        _remainHPGauge.Fill = Share(hunt.enemy_hp, boss.max_hp);
+        _remainHPText.Text = "残りHP / " + hunt.enemy_hp.NumberWithDelimiter();
+        _remainBarrierGauge.Fill = Share(hunt.enemy_barrier_hp, boss.attribute_barrier_hp);
+        _remainBarrierText.Text = "残り障壁 / " + hunt.enemy_barrier_hp.NumberWithDelimiter();
+        _battleStartButton.Interactable = _battleStartFrame.Active = IsThere(hunt);
+    }
+
+    public void UpdateEnemyData()
+    {
+        var boss = _huntingVO!.masterVO.enemy_unit_master;
+        _enemyNameText.Text = boss.name;
+        _enemyResistance.Initialize(boss);
+        var barrier = GetBarrierKindTexture(boss.attribute_barrier_kind);
+        _enemyBarrierInfoGO.Active = _remainBarrierInfo.Active = barrier is not null;
+        if (barrier is not null)
+            _barrierKindIcon.Picture = barrier;
+        _enemyChipParent.WhenLoaded<FigureSheet>(boss.chip_path, sheet =>
+        {
+            _enemyChipParent.Sheet = sheet;
+            _enemyChipParent.Enabled = true;
+            _enemyChipParent.Play("wait", loop: true);
+        });
+    }
+
+    /// <summary>Others have struck it.</summary>
+    public void UpdateCurrentEnemyStatus(int hp, int barrierHp)
+    {
+        if (_huntingVO is null)
+            return;
+        (_huntingVO.enemy_hp, _huntingVO.enemy_barrier_hp) = (hp, barrierHp);
+        UpdateHuntingData(_huntingVO);
+    }
+
+    /// <summary>None for a kind that is no barrier.</summary>
+    public static Picture? GetBarrierKindTexture(int kind) =>
+        kind switch
+        {
+            10 => App.uiAssets.iconAttrFire,
+            11 => App.uiAssets.iconAttrWater,
+            12 => App.uiAssets.iconAttrWind,
+            20 => App.uiAssets.iconAttrLight,
+            21 => App.uiAssets.iconAttrDark,
+            30 => App.uiAssets.iconAttrHeaven,
+            31 => App.uiAssets.iconAttrHell,
+            _ => null,
+        };
+
+    /// <summary>Parties are chosen first. Whoever has fought in this hunt rests until it is over.</summary>
+    public void OnClickBattleStart()
+    {
+        var hunt = _huntingVO!;
+        if (!IsThere(hunt))
+            return;
+        var parties = Dialogs.New<PartyEditScreen>();
+        parties.IsResting = hunt.isUsedUnit;
+        parties.Initialize(hunt.hunting_code, (int)PartyVO.KINDS.HUNTING, hunt.masterVO.party_num, (unitIds, _) =>
+            SoloBattleScene.LoadAsHunt(hunt, unitIds)
+        );
+        parties.Present();
+    }
+
+    [Bound(Below = true)]
+    private Image _remainHPGauge = null!,
+        _remainBarrierGauge = null!;
+
+    [Bound(Below = true)]
+    private Label _remainHPText = null!,
+        _remainBarrierText = null!;
+
+    [Bound(Below = true)]
+    private Node _remainBarrierInfo = null!;
+
+    [Bound(Below = true)]
+    private Button _battleStartButton = null!;
+
+    [Bound(Below = true)]
+    private Node _battleStartFrame = null!;
+
+    [Bound(Below = true)]
+    private Figure _enemyChipParent = null!;
+
+    [Bound(Below = true)]
+    private Label _enemyNameText = null!;
+
+    [Bound(Below = true)]
+    private EnemyResistance _enemyResistance = null!;
+
+    [Bound(Below = true)]
+    private Node _enemyBarrierInfoGO = null!;
+
+    [Bound(Below = true)]
+    private Image _barrierKindIcon = null!;
+
+    private HuntingVO? _huntingVO;
+
+    private static bool IsThere(HuntingVO hunt) => (HuntingVO.STATUS)hunt.status == HuntingVO.STATUS.HUNTING && hunt.enemy_hp > 0;
+
+    private static float Share(int left, int all) => all <= 0 ? 0 : Math.Clamp((float)left / all, 0, 1);
+}

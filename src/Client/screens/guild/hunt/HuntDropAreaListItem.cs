@@ -1,0 +1,46 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Scenes.Guild;
+
+/// <summary>A place where the hunt's supplies are found. It leads there.</summary>
+public sealed class HuntDropAreaListItem : Component
+{
+    public void ShowArea(AreaMasterVO area, string itemCode)
+    {
+        var quests = area.questMasterVOs.FindAll(static quest => quest.isOpenArea && quest.ableToEnter);
+        var quest = quests.Find(quest => quest.drop_item_masters.Exists(drop => drop.item_code == itemCode)) ?? quests.FirstOrDefault();
+        Show(area.name, _areaSprite, () =>
+        {
+            if (quest is null)
+                ShortMessage.Show("この場所には、まだ行けません");
+            else
+                WorldSceneController.LoadWithOpenQuest(null, quest.code, false, false, false, false, area.world);
+        });
+    }
+
+    public void ShowRaid(RaidMasterVO raid) =>
+        Show(raid.questMaster?.name ?? "共闘", _raidSprite, SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen);
+
+    [Bound]
+    private Button _button = null!;
+
+    [Bound]
+    private Label _text = null!;
+
+    [Bound]
+    private Image _buttonImage = null!;
+
+    [Bound]
+    private Picture _areaSprite = null!,
+        _raidSprite = null!;
+
+    private void Show(string name, Picture sign, Action lead)
+    {
+        _text.Text = name;
+        _buttonImage.Picture = sign;
+        _button.Click.Add(lead);
+    }
+}

@@ -1,0 +1,62 @@
+using LocalServer.Storage;
+
+namespace LocalServer.Guilds;
+
+/// <summary>What an alliance hunts together, and how far it has come.</summary>
+public sealed class Hunt : Record
+{
+    private const int KeptMessages = 30;
+
+    public required int GuildId { get; init; }
+
+    /// <summary>Its row.</summary>
+    public required string Code { get; init; }
+
+    public HuntStatus Status { get; set; } = HuntStatus.Supplying;
+
+    /// <summary>When it came to this.</summary>
+    public required DateTime Since { get; set; }
+
+    /// <summary>Up to here the residents' part is in.</summary>
+    public required DateTime CountedUntil { get; set; }
+
+    /// <summary>What each resident has done since then, so that nothing counts twice.</summary>
+    public Dictionary<int, int> Counted { get; set; } = [];
+
+    public int Supplied { get; set; }
+
+    public int Hp { get; set; }
+
+    public int BarrierHp { get; set; }
+
+    /// <summary>The fighters who have had their turn.</summary>
+    public List<HuntFighter> Fighters { get; init; } = [];
+
+    /// <summary>The newest last.</summary>
+    public List<HuntMessage> Messages { get; init; } = [];
+
+    public override string Key() => $"of {GuildId}";
+
+    public void Note(string content, DateTime at)
+    {
+        Messages.Add(new HuntMessage(content, at));
+        if (Messages.Count > KeptMessages)
+            Messages.RemoveAt(0);
+    }
+}
+
+public enum HuntStatus
+{
+    /// <summary>What the beast comes for is being collected.</summary>
+    Supplying = 1,
+
+    /// <summary>It is there.</summary>
+    Hunting = 2,
+
+    /// <summary>It is beaten, and all rest for a while.</summary>
+    Hunted = 3,
+}
+
+public sealed record HuntFighter(int UnitId, int PlayerId);
+
+public sealed record HuntMessage(string Content, DateTime PublishedAt);

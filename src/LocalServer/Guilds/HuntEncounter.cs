@@ -1,0 +1,68 @@
+using System.Text.Json.Nodes;
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Guilds;
+
+/// <summary>
+/// A battle against the alliance's beast as the others have left it. Several can fight it at the same time: what each takes from it adds up.
+/// </summary>
+public sealed class HuntEncounter : Encounter
+{
+    public override bool IsInHall(Call call, Order order) => true;
+
+    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    {
+        var hunting = Hunting.Of(call);
+        var hunt = hunting.Hunt;
+        if (hunt.Status != HuntStatus.Hunting || hunt.Code != order.Code)
+            throw new Refusal("強敵は、今はいません。");
+        Expedition.Choose(call, order.UnitIds, hunting.Row.Number("party_num"), Expedition.CostLimit(call));
+        if (hunt.Fighters.Exists(fighter => order.UnitIds.Contains(fighter.UnitId)))
+            throw new Refusal("もう戦った闘士は、この討伐が終わるまで休みます。");
+        var group = hunting.Row.Text("enemy_group_code");
+        var reply = new BattleStart(call.Masters).AgainstWaves(
+            [group],
+            Expedition.Lead(call, order.UnitIds, order.PartyKind),
+            battle.Id,
+            call.Now
+        );
+        var record = reply["battle"]!["battle"]!;
+        record["hunting_id"] = hunt.Id;
+        record["enemy_hp"] = hunt.Hp;
+        record["enemy_barrier_hp"] = hunt.BarrierHp;
+        // For the engine 0 stands for a barrier that nobody has touched.
+        if (hunt.BarrierHp == 0)
+            reply["local_battle"]![group]!["enemy_units"]![0]!["attribute_barrier_hp"] = 0;
+        return reply;
+    }
+
+    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    {
+        // Who has left the alliance meanwhile strikes for nobody.
+        if (GuildBook.Of(call.Records, call.Player.Id) is not null)
+        {
+            var met = call.Records.Find<HallBattle>(battle.HallId)!.Snapshot["battle"]!;
+            Hunting
+                .Of(call)
+                .Strike(
+                    (int)met["hunting_id"]!,
+                    (int)met["enemy_hp"]! - outcome.EnemyHp,
+                    (int)met["enemy_barrier_hp"]! - outcome.EnemyBarrierHp,
+                    battle.UnitIds
+                );
+        }
+        if (outcome.Won)
+            reply["reward"] = Json.Join(
+                new
+                {
+                    Money = 0,
+                    Exp = 0,
+                    Items = Array.Empty<object>(),
+                }
+            );
+    }
+}

@@ -1,0 +1,263 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Presents;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Guilds;
+
+/// <summary>
+/// The hunt of one alliance: its members supply it and strike at the beast, whoever is up at the time. Whatever somebody adds is taken from what
+/// is missing when it arrives, so that several can do so at once.
+/// </summary>
+public sealed class Hunting
+{
+    /// <summary>How long the usual alliance takes for each half when no player helps.</summary>
+    private const double DaysOfSupply = 1.1;
+    private const double DaysOfHunting = 1.7;
+
+    /// <summary>Fewer hands do not do the work of many.</summary>
+    private const int FewestHands = 3;
+
+    /// <summary>Did what happens by itself.</summary>
+    private const int Nobody = 0;
+
+    /// <summary>How much a resident brings at least, and with how many blows they would fell the beast.</summary>
+    private const int FewestThings = 3;
+    private const int Blows = 50;
+
+    private static readonly TimeSpan Rest = TimeSpan.FromDays(1);
+    private static readonly TimeSpan Step = TimeSpan.FromHours(1);
+
+    private readonly Call _call;
+    private readonly int _guildId;
+
+    /// <summary>The others hear of it at once; off while somebody reads all of it anyway.</summary>
+    private readonly bool _isTold;
+
+    private Hunting(Call call, int guildId, bool isTold)
+    {
+        (_call, _guildId, _isTold) = (call, guildId, isTold);
+        Hunt = call.Records.Find<Hunt>($"of {guildId}") ?? Begin([]);
+        CatchUp();
+    }
+
+    public Hunt Hunt { get; private set; }
+
+    public JObject Row => _call.Masters.Get("hunting_masters", Hunt.Code);
+
+    /// <summary>When the next one begins; null while one runs.</summary>
+    public DateTime? NextAt => Hunt.Status == HuntStatus.Hunted ? Hunt.Since + Rest : null;
+
+    private int Required => Row.Number("required_item_num");
+
+    private JObject Boss => BossOf(_call.Masters, Row);
+
+    private string ItemName => Inventory.Row(_call.Masters, Row.Text("required_item_code")).Text("name");
+
+    /// <summary>The hunt of the player's alliance as it stands now.</summary>
+    public static Hunting Of(Call call, bool isTold = true) =>
+        GuildBook.Of(call.Records, call.Player.Id) is { } place
+            ? new Hunting(call, place.GuildId, isTold)
+            : throw new Refusal("同盟に所属していません。");
+
+    /// <summary>What the residents do while somebody looks on.</summary>
+    public static void Follow(Call call, int guildId) => _ = new Hunting(call, guildId, isTold: true);
+
+    public static JObject BossOf(MasterRows masters, JObject row) =>
+        masters.Get(
+            "enemy_unit_masters",
+            masters.Get("enemy_group_masters", row.Text("enemy_group_code")).Texts("enemy_unit_codes").First()
+        );
+
+    /// <summary>The row whose beast is about at the time.</summary>
+    public static JObject RowAt(MasterRows masters, DateTime now) =>
+        masters.All("hunting_masters").FirstOrDefault(row => row.IsOpen(now)) ?? masters.All("hunting_masters")[0];
+
+    /// <summary>The player of the call gives what he has collected: no more than is missing.</summary>
+    /// <returns>How much was taken.</returns>
+    public int Supply(int amount)
+    {
+        if (Hunt.Status != HuntStatus.Supplying)
+            throw new Refusal("必要な数は、もうそろいました。");
+        amount = Math.Min(amount, Required - Hunt.Supplied);
+        Inventory.Take(_call, Row.Text("required_item_code"), amount);
+        Add(_call.Player, amount, _call.Now);
+        return amount;
+    }
+
+    /// <summary>A battle of the player's is over.</summary>
+    /// <param name="huntId">The hunt that he set out for: the next one is none of his business.</param>
+    public void Strike(int huntId, int damage, int barrierDamage, IEnumerable<int> unitIds)
+    {
+        if (Hunt.Id != huntId || Hunt.Status != HuntStatus.Hunting)
+            return;
+        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, _call.Player.Id)));
+        Wound(_call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), _call.Now);
+    }
+
+    private Hunt Begin(List<HuntMessage> messages)
+    {
+        var row = RowAt(_call.Masters, _call.Now);
+        var boss = BossOf(_call.Masters, row);
+        return _call.Records.Add(
+            new Hunt
+            {
+                GuildId = _guildId,
+                Code = row.Text("code"),
+                Since = _call.Now,
+                CountedUntil = _call.Now,
+                Hp = boss.Number("max_hp"),
+                BarrierHp = boss.Number("attribute_barrier_hp"),
+                Messages = messages,
+            }
+        );
+    }
+
+    /// <summary>Hour by hour, since each phase begins when the one before has ended.</summary>
+    private void CatchUp()
+    {
+        if (Hunt.Status != HuntStatus.Hunted)
+        {
+            var residents = GuildBook
+                .MembersOf(_call.Records, _guildId)
+                .Where(member => Neighbourhood.RowOf(_call.Records, _call.Masters, member.PlayerId) is not null)
+                .ToList();
+            while (residents.Count > 0 && Hunt.CountedUntil < _call.Now && Hunt.Status != HuntStatus.Hunted)
+            {
+                var until = Hunt.CountedUntil + Step < _call.Now ? Hunt.CountedUntil + Step : _call.Now;
+                Hunt.CountedUntil = until;
+                foreach (var resident in residents)
+                    Help(resident, residents.Count, until);
+            }
+            Hunt.CountedUntil = _call.Now;
+        }
+        if (NextAt is not { } next || next > _call.Now)
+            return;
+        _call.Records.Remove(Hunt);
+        Hunt = Begin(Hunt.Messages);
+        TellStatus(Nobody);
+    }
+
+    /// <summary>What a resident has done by then, beyond what is counted.</summary>
+    private void Help(Membership member, int residents, DateTime until)
+    {
+        if (Hunt.Status == HuntStatus.Hunted)
+            return;
+        var hands = Math.Max(FewestHands, residents);
+        var isSupply = Hunt.Status == HuntStatus.Supplying;
+        var perDay = isSupply ? Required / (DaysOfSupply * hands) : Strength / (DaysOfHunting * hands);
+        var residentId = member.PlayerId;
+        // Nobody has helped before he came.
+        var from = member.JoinedAt > Hunt.Since ? member.JoinedAt : Hunt.Since;
+        var done = Pastime.Done(residentId, Neighbourhood.RowOf(_call.Records, _call.Masters, residentId)!, from, until, perDay);
+        // He comes when it is worth the walk.
+        done -= done % (isSupply ? FewestThings : Strength / Blows);
+        var more = done - Hunt.Counted.GetValueOrDefault(residentId);
+        if (more <= 0)
+            return;
+        Hunt.Counted[residentId] = done;
+        var resident = _call.Records.Find<Player>(residentId)!;
+        if (isSupply)
+            Add(resident, Math.Min(more, Required - Hunt.Supplied), until);
+        else
+            Wound(resident, more - Math.Min(more, Hunt.BarrierHp), Math.Min(more, Hunt.BarrierHp), until);
+    }
+
+    private int Strength => Boss.Number("max_hp") + Boss.Number("attribute_barrier_hp");
+
+    private void Add(Player giver, int amount, DateTime at)
+    {
+        Hunt.Supplied += amount;
+        Note($"{giver.Name}が\n{ItemName}を{amount}枚入れました", at);
+        Tell(
+            new
+            {
+                CommandType = "update_hunging_item",
+                OperatorId = giver.Id,
+                ItemNum = Hunt.Supplied,
+            }
+        );
+        if (Hunt.Supplied < Required)
+            return;
+        Note($"{ItemName}が\n{Required}枚そろいました", at);
+        Note($"{Boss.Text("name")}が現れました", at);
+        Turn(HuntStatus.Hunting, giver, at);
+    }
+
+    private void Wound(Player striker, int damage, int barrierDamage, DateTime at)
+    {
+        Hunt.Hp = Math.Max(0, Hunt.Hp - damage);
+        Hunt.BarrierHp = Math.Max(0, Hunt.BarrierHp - barrierDamage);
+        Note(
+            damage + barrierDamage > 0
+                ? $"{striker.Name}が\n{damage + barrierDamage:#,0}ダメージを与えました"
+                : $"{striker.Name}は\n途中で眠りました",
+            at
+        );
+        Tell(
+            new
+            {
+                CommandType = "update_hunting_enemy",
+                OperatorId = striker.Id,
+                EnemyHp = Hunt.Hp,
+                EnemyBarrierHp = Hunt.BarrierHp,
+            }
+        );
+        if (Hunt.Hp > 0)
+            return;
+        Note($"{Boss.Text("name")}を討伐しました", at);
+        Turn(HuntStatus.Hunted, striker, at);
+        Share();
+    }
+
+    private void Turn(HuntStatus status, Player by, DateTime at)
+    {
+        (Hunt.Status, Hunt.Since) = (status, at);
+        Hunt.Counted.Clear();
+        TellStatus(by.Id);
+    }
+
+    /// <summary>Everybody gets all of it. The residents have no use for it.</summary>
+    private void Share()
+    {
+        foreach (var member in GuildBook.MembersOf(_call.Records, _guildId))
+        {
+            if (Neighbourhood.RowOf(_call.Records, _call.Masters, member.PlayerId) is not null)
+                continue;
+            foreach (var item in Row.Parts("reward_item_masters"))
+                PresentBox.Put(
+                    _call.Records,
+                    member.PlayerId,
+                    $"同盟の討伐「{Boss.Text("name")}」",
+                    item.Text("item_code"),
+                    item.Number("amount"),
+                    _call.Now
+                );
+            PresentBox.TellCount(_call, _call.Records.Find<Player>(member.PlayerId)!);
+        }
+    }
+
+    private void Note(string content, DateTime at)
+    {
+        Hunt.Note(content, at);
+        Tell(
+            new
+            {
+                CommandType = "new_hunting_message",
+                Content = content,
+                PublishedAt = at,
+            }
+        );
+    }
+
+    private void TellStatus(int operatorId) => Tell(new { CommandType = "update_hunging_status", OperatorId = operatorId });
+
+    private void Tell(object news)
+    {
+        if (_isTold)
+            _call.Tell(GuildBook.Channel(_guildId), news);
+    }
+}

@@ -1,0 +1,153 @@
+using LocalServer.Guilds;
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Presents;
+using LocalServer.Requests;
+using LocalServer.Tests.Battles;
+using LocalServer.Tests.Realtime;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Guilds;
+
+public class HuntTests
+{
+    [Fact]
+    public async Task All_that_several_supply_counts_once_and_nobody_gives_more_than_is_missing()
+    {
+        await using var test = await TestServer.Start();
+        using var first = await test.LogIn("first");
+        using var second = await test.LogIn("second");
+        var guild = (int)(await GuildTests.Found(first, "蜂蜜の会"))["id"]!;
+        await second.Post($"guilds/{guild}/join");
+        var row = await test.Act(first, call => Hunting.Of(call).Row);
+        var (item, required) = (row.Text("required_item_code"), row.Number("required_item_num"));
+        foreach (var client in (TestClient[])[first, second])
+            await test.Act(client, call =>
+                Inventory.Put(call.Records, call.Player.Id, item, 2 * required - Inventory.Count(call, item), call.Now)
+            );
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.Subscribe((string)second.Player["player_ch"]!);
+        await listener.Subscribe(GuildBook.Channel(guild));
+        Assert.Equal(0, (int)(await second.Get("huntings"))["next_status"]!);
+
+        // Both want to give the rest at the same moment.
+        await Task.WhenAll(
+            first.Post("huntings/supply", new { amount = required - 10 }),
+            second.Post("huntings/supply", new { amount = required - 10 })
+        );
+        Assert.Equal(
+            4 * required - required,
+            await test.Act(first, call => Inventory.Count(call, item)) + await test.Act(second, call => Inventory.Count(call, item))
+        );
+        Assert.Contains("そろいました", await first.Refused("huntings/supply", new { amount = 1 }));
+        var news = (await listener.Delivery(GuildBook.Channel(guild)))["data"]!;
+        Assert.Equal("new_hunting_message", (string?)news["command_type"]);
+        Assert.Equal((2, 2), Status(await Look(first, second)));
+        Assert.Equal((2, 0), Status(await first.Get("huntings")));
+    }
+
+    [Fact]
+    public async Task What_several_strike_adds_up_and_the_spoils_are_everybodys_once()
+    {
+        await using var test = await TestServer.Start();
+        using var first = await test.LogIn("first");
+        using var second = await test.LogIn("second");
+        var guild = (int)(await GuildTests.Found(first, "早寝の会"))["id"]!;
+        await second.Post($"guilds/{guild}/join");
+        await first.Get("huntings");
+        var (id, hp, barrier) = await test.Act(first, call =>
+        {
+            var hunt = Hunting.Of(call).Hunt;
+            (hunt.Status, hunt.Since) = (HuntStatus.Hunting, call.Now);
+            return (hunt.Id, hunt.Hp, hunt.BarrierHp);
+        });
+        await test.Act(first, call => Hunting.Of(call).Strike(id, hp - 100, barrier, [1]));
+        await test.Act(second, call => Hunting.Of(call).Strike(id, hp - 500, barrier - 7, [2]));
+        await test.Act(second, call => Hunting.Of(call).Strike(id, 1000, 0, [3]));
+        Assert.Equal((3, 3), Status(await first.Get("huntings")));
+        foreach (var client in (TestClient[])[first, second])
+            Assert.Equal(
+                test.Server.World.Masters.Get("hunting_masters", await test.Act(client, call => Hunting.Of(call).Hunt.Code))
+                    .Parts("reward_item_masters")
+                    .Select(item => item.Text("item_code")),
+                await test.Act(client, call =>
+                    call.Records.Of<Present>(call.Player.Id)
+                        .Where(present => present.Subject.StartsWith("同盟の討伐", StringComparison.Ordinal))
+                        .Select(present => present.AttachCode)
+                        .ToList()
+                )
+            );
+
+        // A day of rest, in which the next one announces itself.
+        var next = await first.Get("huntings");
+        Assert.Equal((1, 0), Status(next));
+        Assert.NotNull((string?)next["next_huntable_at"]);
+        await first.Refused("huntings/supply", new { amount = 1 });
+        test.Time.Advance(24 * 3600);
+        Assert.Null((string?)(await first.Get("huntings"))["next_huntable_at"]);
+    }
+
+    [Fact]
+    public async Task Residents_hunt_by_themselves_for_two_to_four_days()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var days = new List<double>();
+        foreach (var guild in test.Server.World.Masters.All("guild_masters"))
+        {
+            var begun = await test.Act(client, call =>
+                (call.Now, Id: call.Records.All<Guild>().Find(own => own.Code == guild.Text("code"))!.Id)
+            );
+            await test.Act(client, call => Hunting.Follow(call, begun.Id));
+            HuntStatus status;
+            do
+            {
+                test.Time.Advance(6 * 3600);
+                status = await test.Act(client, call =>
+                {
+                    Hunting.Follow(call, begun.Id);
+                    return call.Records.Find<Hunt>($"of {begun.Id}")!.Status;
+                });
+            } while (status != HuntStatus.Hunted);
+            days.Add(await test.Act(client, call => (call.Records.Find<Hunt>($"of {begun.Id}")!.Since - begun.Now).TotalDays));
+        }
+        Assert.All(days, day => Assert.InRange(day, 2, 4));
+    }
+
+    [Fact]
+    public async Task A_battle_takes_from_the_beast_what_it_took_in_the_hall_and_its_fighters_rest()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await GuildTests.Found(client, "三戦の会");
+        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var code = await test.Act(client, call =>
+        {
+            var hunt = Hunting.Of(call).Hunt;
+            (hunt.Status, hunt.Since, hunt.BarrierHp, hunt.Hp) = (HuntStatus.Hunting, call.Now, 0, hunt.Hp - 5);
+            return hunt.Code;
+        });
+        var order = new
+        {
+            code,
+            party_kind = 3,
+            unit_ids = units,
+        };
+        var before = (int)(await client.Get("huntings"))["hunting"]!["enemy_hp"]!;
+        await client.FightInHall(test, await client.Post("battles/start", order));
+        var hunt = (await client.Get("huntings"))["hunting"]!;
+        Assert.InRange((int)hunt["enemy_hp"]!, 0, before - 1);
+        Assert.Contains($"{before - (int)hunt["enemy_hp"]!:#,0}ダメージ", (string?)hunt["messages"]!.Last!["content"]);
+        Assert.Equal(units, hunt["units"]!.Select(fighter => (int)fighter["unit_id"]!));
+        Assert.Contains("休みます", await client.Refused("battles/start", order));
+    }
+
+    private static async Task<JObject> Look(TestClient first, TestClient second)
+    {
+        var (one, other) = (await first.Get("huntings"), await second.Get("huntings"));
+        // Whoever has filled it has seen it; the other has not.
+        return (int)one["next_status"]! != 0 ? one : other;
+    }
+
+    private static (int, int) Status(JObject reply) => ((int)reply["hunting"]!["status"]!, (int)reply["next_status"]!);
+}
