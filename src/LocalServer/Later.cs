@@ -12,14 +12,7 @@ public static class Later
     {
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
-        routes.NotYet(
-            "ランキング",
-            "rankings/{}",
-            "time_attack_rankings",
-            "time_attack_rankings/{}",
-            "total_damage_rankings",
-            "total_damage_rankings/{}"
-        );
+        routes.NotYet("ランキング", "rankings/{}", "total_damage_rankings", "total_damage_rankings/{}");
         routes.NotYet(
             "対戦の記録",
             "pvp_events/check_defense_reward",

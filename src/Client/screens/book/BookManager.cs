@@ -38,6 +38,16 @@ public sealed partial class BookManager : Component
         _enemyScrollRect.SetTargetEnemy(enemyCode);
     }
 
+    /// <summary>The server has told how far the player is.</summary>
+    public void ShowNews()
+    {
+        if (this == null)
+            return;
+        isGrayOutCashDic.Clear();
+        TakeGoals();
+        Refresh();
+    }
+
     public void OnClickUnitListButton(bool isOn) => OpenTab(_unitTab, isOn);
 
     public void OnClickEnemyListButton(bool isOn) => OpenTab(_enemyTab, isOn);

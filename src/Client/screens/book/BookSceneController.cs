@@ -9,7 +9,7 @@ namespace Scenes.Book;
 public sealed class BookSceneController : SceneControllerBase
 {
     /// <param name="enemyCode">Whom to open it at; empty for nobody.</param>
-    /// <param name="callback">Runs when the book is filled.</param>
+    /// <param name="callback">Runs when the book is about to open.</param>
     public static void Load(string enemyCode = "", Action? callback = null) =>
         SceneLoader.Instance.LoadSceneAsync(
             SceneName.AchieveBook,
@@ -18,12 +18,10 @@ public sealed class BookSceneController : SceneControllerBase
                     MasterVO.Instance.unit_masters.Select(static unit => unit.face_icon_path)
                 ),
             scene =>
-                App.proxy.achievementProxy.LoadBookAchievements(() =>
-                {
-                    if (scene != null)
-                        ((BookSceneController)scene).Open(enemyCode);
-                    callback?.Invoke();
-                })
+            {
+                ((BookSceneController)scene).Open(enemyCode);
+                callback?.Invoke();
+            }
         );
 
     public override Action returnThisScene { get; } = static () => Load();
@@ -44,6 +42,8 @@ public sealed class BookSceneController : SceneControllerBase
     private void Open(string enemyCode)
     {
         _bookManager.Initialize(enemyCode);
+        // It opens with what is known, also when the server has no answer.
+        App.proxy.achievementProxy.LoadBookAchievements(_bookManager.ShowNews);
         if (!App.core.playerVO.IsUnlockTutorial((int)lesson))
             StartRoutine(StartBookTutorial());
     }

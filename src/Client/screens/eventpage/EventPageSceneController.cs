@@ -63,6 +63,8 @@ public sealed class EventPageSceneController : SceneControllerBase
 
     public override string headerTitle => "イベント";
 
+    public override void GoOnAfterFailure() => manager.GoOnWithoutTeams();
+
     public override void Dispose()
     {
         base.Dispose();

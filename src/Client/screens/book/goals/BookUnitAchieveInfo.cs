@@ -22,8 +22,12 @@ public sealed class BookUnitAchieveInfo : BookAchieveInfo
     {
         var master = MasterVO.Instance.UnitMasterDic[code];
         _selectedUnitNameText.Text = master.name;
-        DestroyUnitChip();
-        _underChipRankBase.WhenLoaded<FigureSheet>(master.GetChipPath, ShowChip);
+        if (code != shownUnitCode)
+        {
+            DestroyUnitChip();
+            shownUnitCode = code;
+            _underChipRankBase.WhenLoaded<FigureSheet>(master.GetChipPath, ShowChip);
+        }
         var owned = UnitVO.FindByCode(code);
         if (owned is null)
             _underChipRankBase.Set(SOUL_GRADE_COLOR.WHITE);
@@ -35,6 +39,7 @@ public sealed class BookUnitAchieveInfo : BookAchieveInfo
     /// <summary>Takes the figure away, also one that is still on its way.</summary>
     public void DestroyUnitChip()
     {
+        shownUnitCode = "";
         _underChipRankBase.ExpectNothing();
         foreach (var chip in _charChipParent.GetAllBelow<ChipController>(hiddenToo: true))
             chip.DestroyUnitChip();
@@ -59,6 +64,9 @@ public sealed class BookUnitAchieveInfo : BookAchieveInfo
 
     [Bound]
     private GiftGroupAchieveInfo _giftGroup = null!;
+
+    /// <summary>Whose figure is here or on its way.</summary>
+    private string shownUnitCode = "";
 
     private void ShowChip(FigureSheet sheet)
     {

@@ -44,7 +44,7 @@ public sealed class RoomTalkAchieveInfoListItem : TableViewCell<RoomTalkAchievem
     /// <summary>Plays the talk once more.</summary>
     public void OnClickGoScenario() =>
         App.proxy.storyProxy.StoryScenes(listItemData.gardenSpecialTalkMasterVO.scenario_code, static story =>
-            StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, static () => { })
+            StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null)
         );
 
     [Bound(Below = true)]

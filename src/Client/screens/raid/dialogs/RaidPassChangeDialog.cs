@@ -10,16 +10,8 @@ public sealed class RaidPassChangeDialog : DialogBase
 
     public void OnClickDecide()
     {
-        if (mode != Mode.Opened)
-            return;
-        if (_pass.Text.Length is not (0 or (>= 4 and <= 8)))
-        {
-            ShortMessage.Show("合言葉は4〜8文字で指定してください");
-            return;
-        }
-        SecretRoomKey.Instance.secretKey = _pass.Text;
-        SecretRoomKey.Instance.Save();
-        Close();
+        if (mode == Mode.Opened && PassPhrase.Save(_pass.Text))
+            Close();
     }
 
     public void OnClickCancel() => Close();

@@ -14,6 +14,13 @@ public sealed class RaidComment : Component
         Write(RaidCommentText.Instance.commentText ?? "");
     }
 
+    /// <summary>A guest can only read them.</summary>
+    public void InitializeGuest(string? comment)
+    {
+        Node.Active = true;
+        Write(comment ?? "");
+    }
+
     public void OnClickCommentButton()
     {
         var dialog = Dialogs.New<InputCommentDialog>();

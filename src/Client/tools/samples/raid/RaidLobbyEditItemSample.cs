@@ -17,7 +17,7 @@ public sealed class RaidLobbyEditItemSample : ISample
         var member = new RaidPlayerVO
         {
             playerVO = player,
-            partyUnitVOs = [.. App.core.partyVOs[0].party_units.Select(static slot => Brought(slot.unitVO!))],
+            partyUnitVOs = [.. App.core.partyVOs[0].party_units.Select(slot => SampleRaidRoom.Brought(slot.unitVO!, player.id))],
             select_leader_index = 0,
         };
         row = Dialogs.New<RaidLobbyEditItem>(stage.Root);
@@ -41,18 +41,4 @@ public sealed class RaidLobbyEditItemSample : ISample
     }
 
     private RaidLobbyEditItem row = null!;
-
-    private static RaidUnitVO Brought(UnitVO unit) =>
-        new()
-        {
-            id = unit.id,
-            player_id = unit.player_id,
-            unit_code = unit.unit_code,
-            rarity = unit.rarity,
-            attribute_kind = unit.attribute_kind,
-            job_level = unit.job_level,
-            grade = unit.grade,
-            max_weapon_count = unit.max_weapon_count,
-            active_abilities = unit.active_abilities,
-        };
 }
