@@ -4,10 +4,12 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.EventPage;
+using Scenes.World;
 
 namespace Client.Tests.eventpage;
 
-public class TeamEventTests : OnlineTest
+/// <summary>Visits to an event with the server behind it.</summary>
+public class EventVisitTests : OnlineTest
 {
     private const string teams = "code_event_0003";
 
@@ -18,9 +20,7 @@ public class TeamEventTests : OnlineTest
     public void Who_comes_for_the_first_time_hears_the_story_sees_his_team_s_film_and_reads_the_help()
     {
         Time.Advance(TimeSpan.FromDays(daysToTeams).TotalSeconds);
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
 
         EventViewDialog.EventPageSceneLoad(teams);
         TapUntil("SkipButton", "SkipDialog");
@@ -36,6 +36,35 @@ public class TeamEventTests : OnlineTest
         Assert.Single(Stage.Root.GetAllBelow<EventPageTopTeamBattleResultButton>(), static button =>
             button.Node.Find("AdvanceImage", hiddenToo: false) != null
         );
+    }
+
+    [Fact]
+    public void A_story_of_old_is_told_from_its_list_which_shows_so_afterwards()
+    {
+        const string feast = "code_event_0001";
+        LogInAndWait();
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == feast)!;
+        App.core.playerVO.seen_story_codes.Add(vo.currentStoryCode);
+        EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
+        EventPageSceneController.Load(feast, EventPageSceneController.EVENT_ENTER_STATE.StoryLookingBack, null);
+        PlayUntil(() => IsFree && IsShown("RaidQuestListItem(Clone)"));
+        Play(1);
+        var row = Stage.Root.GetBelow<EventPageStoryLookingBack>()!.Node.GetBelow<WorldQuestListItem>()!;
+        Assert.False(row.questMaster.isCleared);
+
+        row.OnClick();
+        TapUntil("YesButton", "StoryPlayer(Clone)");
+        TapUntil("SkipButton", "SkipDialog");
+        TapUntil("YesButton", "RaidQuestListItem(Clone)");
+
+        PlayUntil(() => row.questMaster.isCleared);
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
     }
 
     /// <summary>Taps whenever the button answers, until the next thing is there.</summary>
