@@ -26,6 +26,10 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Tap("ReceiveAllButton");
         Await("the message", () => IsShown("UsualText"));
         Assert.Equal($"{waiting - 1}件のプレゼントを受け取りました", Find("UsualText").Get<Label>()!.Text);
+        // Some of it counted for an event, which pays at once.
+        Await("all but two", () => Rows.Count == 2);
+        Settle();
+        Tap("ReceiveAllButton");
         Await("all but one", () => Rows.Count == 1);
         // The number comes by the live connection, in its own time.
         PlayUntil(() => BadgeText == "1");
@@ -52,7 +56,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
 
         Settle();
         Tap("HistoryButton");
-        Assert.Equal(waiting, Rows.Count);
+        Assert.Equal(waiting + 1, Rows.Count);
         Assert.Equal(ItemMasterVO.ITEM_KIND.AP, (ItemMasterVO.ITEM_KIND)Rows[0].presentVO.itemMasterVO!.kind);
         Assert.True(IsShown("ReceivedAtText"));
         Assert.False(IsShown("AcceptButton"));

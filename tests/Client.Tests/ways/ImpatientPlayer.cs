@@ -91,6 +91,7 @@ public sealed class ImpatientPlayer : IDisposable
     private readonly Random whims = new(1);
     private readonly Mood mood;
     private readonly List<string> trouble = [];
+    private readonly List<string> pressed = [];
     private readonly ManualTime time = new();
     private readonly Stage stage;
     private readonly GameServer server;
@@ -102,7 +103,7 @@ public sealed class ImpatientPlayer : IDisposable
         $"scene {SceneLoader.Instance.currentSceneName}, loading {SceneLoader.Instance.isLoading}, veil {SceneLoader.Instance.httpConnectionModalIsActive}, "
         + $"guard {CanvasModal.Instance.IsTapGuard()}, dialogs [{string.Join(' ', DialogManager.dialogBaseCollection)}], "
         + $"controls [{string.Join(' ', stage.KeyboardFocus.WithinReach().Select(static control => control.Node.Name))}], "
-        + $"visited {string.Join(' ', Visited)}, asked {string.Join(", ", trouble.TakeLast(5))}";
+        + $"visited {string.Join(' ', Visited)}, pressed {string.Join(' ', pressed.TakeLast(30))}, asked {string.Join(", ", trouble.TakeLast(5))}";
 
     private void Frame()
     {
@@ -146,6 +147,7 @@ public sealed class ImpatientPlayer : IDisposable
         if (controls.Count == 0)
             return;
         var place = controls[chance.Next(controls.Count)].Node;
+        pressed.Add(place.Name);
         var middle = place.ToStage(place.Rect.Centre);
         stage.Pointer.Down(middle);
         stage.Pointer.Up(middle);

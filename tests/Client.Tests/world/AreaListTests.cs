@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Raid;
 using Scenes.Shared;
 using Scenes.World;
 
@@ -66,10 +67,10 @@ public class AreaListTests : GameTest
     }
 
     [Fact]
-    public void A_raid_of_an_event_can_wait_and_its_list_stays()
+    public void A_raid_of_an_event_opens_its_file()
     {
         TapEventQuest("code_quest_raid_event_0001");
-        Assert.True(IsShown("List"));
+        PlayUntil(() => Stage.Root.GetBelow<RaidQuestInfoScreen>() != null, "the raid's file");
     }
 
     [Fact]

@@ -22,7 +22,8 @@ public class PresentTests
         await client.Refused($"present_boxes/{present["id"]}/receive");
         var all = await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
         Assert.Equal(box["receivable_present_boxes"]!.Count() - 1, all["reward_items"]!.Count());
-        Assert.Empty(all["receivable_present_boxes"]!);
+        var seen = box["receivable_present_boxes"]!.Select(other => (int)other["id"]!);
+        Assert.Empty(all["receivable_present_boxes"]!.Select(left => (int)left["id"]!).Intersect(seen));
     }
 
     [Theory]
@@ -34,7 +35,7 @@ public class PresentTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
+        await TakeAll(client);
         var code =
             itemCode == "WEAPON"
                 ? (string)test.Server.World.Masters.All("item_masters").First(row => (int?)row["kind"] == 1)["code"]!
@@ -59,7 +60,7 @@ public class PresentTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
+        await TakeAll(client);
         var masters = test.Server.World.Masters;
         var code = itemCode == "WEAPON" ? (string)masters.All("item_masters").First(row => (int?)row["kind"] == 1)["code"]! : itemCode;
         Reward? reward = null;
@@ -82,7 +83,7 @@ public class PresentTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
+        await TakeAll(client);
         for (var i = 0; i < 51; i++)
             await Put(test, client, money, i + 1);
 
@@ -111,6 +112,12 @@ public class PresentTests
 
         await client.LogIn("device");
         Assert.Equal(most + 50, (int)client.Player["ap"]!);
+    }
+
+    /// <summary>What is in the box may bring more into it: an event's points are paid.</summary>
+    private static async Task TakeAll(TestClient client)
+    {
+        while ((await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 }))["reward_items"]!.Any()) { }
     }
 
     private const string money = "code_item_0000_0001";

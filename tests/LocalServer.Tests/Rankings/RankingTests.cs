@@ -77,7 +77,8 @@ public class RankingTests
             """
             WITH RECURSIVE others(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM others WHERE n < 100000)
             INSERT INTO place (player_id, key, record)
-            SELECT player.id, 'other ' || n, json_set(place.record, '$.value', n % 30) FROM place, others
+            SELECT player.id, 'other ' || n, json_set(place.record, '$.value', n % 30)
+                FROM (SELECT * FROM place WHERE key LIKE '%code_tower%' LIMIT 1) place, others
                 JOIN player ON player.id = 1000 + n % 60;
             """
         );

@@ -29,7 +29,7 @@ public class RankingTests
     [InlineData(1, "5", "Area 2-3")]
     [InlineData(1, "1", "Area 1-1")]
     [InlineData(2, "75123", "01:15.123")]
-    [InlineData(2, "3723456", "01:02.456")]
+    [InlineData(2, "3723456", "1:02:03")]
     [InlineData(9, "75123", "75123")]
     public void A_score_reads_as_its_kind_asks(int kind, string value, string score)
     {
