@@ -14,6 +14,7 @@ public sealed class EventTowerToggle : Component
     {
         (_towerMasterVO, _towerVO, _buttonMasterVO, ClickAction) = (tower, run, button, onSelected);
         _banner.Picture = EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.BannerOf(tower));
+        _nameText.Text = tower.name;
         bool isCleared = run is not null && !string.IsNullOrEmpty(run.last_step_completed_at);
         _cleard.Active = isCleared;
         _stepText.Text = Progress();
@@ -37,7 +38,8 @@ public sealed class EventTowerToggle : Component
     private Image _banner = null!;
 
     [Bound(Below = true)]
-    private Label _stepText = null!,
+    private Label _nameText = null!,
+        _stepText = null!,
         _bossStepText = null!,
         _closedText = null!;
 
