@@ -19,11 +19,8 @@ public abstract class EventSceneControllerBase : SceneControllerBase
 
     public override string headerTitle => "イベント";
 
-    /// <summary>The event of that code; none when it has ended, which the player is told.</summary>
-    protected static EventMasterVO? FindOpen(string eventCode)
-    {
-        if (MasterVO.Instance.event_masters.Find(row => row.code == eventCode) is { isEnd: false } vo)
-            return vo;
+    /// <summary>Whoever comes too late to an event goes home.</summary>
+    public static void TellItIsOver() =>
         DialogManager.Open(
             ConfirmDialog.Build(
                 "エラー",
@@ -32,6 +29,13 @@ public abstract class EventSceneControllerBase : SceneControllerBase
                 "閉じる"
             )
         );
+
+    /// <summary>The event of that code; none when it has ended, which the player is told.</summary>
+    protected static EventMasterVO? FindOpen(string eventCode)
+    {
+        if (MasterVO.Instance.event_masters.Find(row => row.code == eventCode) is { isEnd: false } vo)
+            return vo;
+        TellItIsOver();
         return null;
     }
 

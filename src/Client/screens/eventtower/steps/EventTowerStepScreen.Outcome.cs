@@ -44,7 +44,7 @@ public sealed partial class EventTowerStepScreen
     {
         var extraStep = _stepButtons[^1];
         bool leadsToExtra = _stepScreenState == StepScreenState.BATTLE_ANIM && _firstTransitionInfo.towerStepMasterVO.extra_flg;
-        while (!IsStepButtonLoadEnd())
+        while (!IsStepButtonLoadEnd() || SceneLoader.Instance.httpConnectionModalIsActive)
             yield return Wait.Frame;
         if (_stepScreenState == StepScreenState.SELECTING)
         {
