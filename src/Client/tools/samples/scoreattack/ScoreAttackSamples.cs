@@ -35,12 +35,14 @@ public sealed class ScoreAttackSample : ISample
             new()
             {
                 kind = (int)PartyVO.KINDS.SCORE_ATTACK,
-                party_units = [.. App.core.unitVOs.Take(4).Select(static (unit, place) => new PartyUnitVO { unit_id = unit.id, unit_index = place })],
+                party_units =
+                [
+                    .. App.core.unitVOs.Take(4).Select(static (unit, place) => new PartyUnitVO { unit_id = unit.id, unit_index = place }),
+                ],
             }
         );
-        SceneLoader.Instance.LoadSceneAsync(
-            SceneName.ScoreAttack,
-            controller => controller.Node.GetBelow<ScoreAttackSceneManager>()!.Initialize(Term, null)
+        SceneLoader.Instance.LoadSceneAsync(SceneName.ScoreAttack, controller =>
+            controller.Node.GetBelow<ScoreAttackSceneManager>()!.Initialize(Term, null)
         );
     }
 
