@@ -87,14 +87,16 @@ public sealed class DuelEncounter : Encounter
         Season.All(call).FirstOrDefault(season => (code.Length == 0 || season.Code == code) && season.Row.IsOpen(at))
         ?? throw new Refusal("イベント期間が終了しました");
 
-    /// <summary>The rival as the battle's screen reads him: it counts parties from 1, and knows fighters by their codes.</summary>
+    /// <summary>The rival as the battle's screen reads him: it knows fighters by their codes, and only whole numbers.</summary>
     private static JObject View(JToken rival)
     {
         var view = (JObject)rival.DeepClone();
-        foreach (var unit in view["party_units"]!)
+        foreach (var unit in view["party_units"]!.Cast<JObject>())
         {
             unit["unit_id"] = unit["code"];
-            unit["party_index"] = (int)unit["party_index"]! + 1;
+            unit["default_battle_effect"] = new JObject { ["name"] = unit["default_battle_effect"] };
+            foreach (var number in unit.Properties().Where(static entry => entry.Value.Type == JTokenType.Float))
+                number.Value = (int)number.Value;
         }
         return view;
     }

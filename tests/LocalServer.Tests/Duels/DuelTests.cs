@@ -21,6 +21,7 @@ public class DuelTests
         var start = await client.Post("battles/start", Order(client, rival));
         Assert.Equal((int)client.Player["bp"]! - 1, (int)start["bp"]!);
         Assert.Equal((string?)rival["name"], (string?)start["rival_info"]!["enemy_player"]!["name"]);
+        Assert.Equal(4, start["rival_info"]!["party_units"]!.Count(static unit => (int)unit["party_index"]! == 0));
         var result = await client.Post("battles/finish", Report(test, start));
         Assert.NotEmpty(result["reward"]![(bool)result["won"]! ? "win_items" : "lose_items"]!);
         await client.Refused("battles/start", Order(client, rival));
