@@ -55,6 +55,9 @@ public abstract class Subject
     /// <summary>What of it waits for the player: a number for each mark that calls him.</summary>
     public virtual object? Badges(Call call) => null;
 
+    /// <summary>What whoever begins to listen to the channel hears at once.</summary>
+    public virtual IEnumerable<object> Greeting(Call call, string channel) => [];
+
     /// <summary>Small pictures at home that lead to what is offered here for a time.</summary>
     public virtual IEnumerable<object> HomeIcons(Call call) => [];
 

@@ -48,7 +48,7 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
             var bonuses = ForceBonuses(forces[partyIndex], united).ToList();
             for (var place = 0; place < party.Fighters.Count; place++)
             {
-                var record = RecordOf(party.Fighters[place], party, bonuses);
+                var record = RecordOf(party.Fighters[place], party, bonuses, player.IsHelped);
                 record["player_id"] = player.Id;
                 record["party_index"] = partyIndex;
                 var own = party.Fighters[place].Place ?? place;
@@ -59,7 +59,7 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
         }
     }
 
-    private JObject RecordOf(Fighter fighter, Party party, List<string> bonuses)
+    private JObject RecordOf(Fighter fighter, Party party, List<string> bonuses, bool isHelped)
     {
         foreach (var code in fighter.SkillCodes.Concat(fighter.SpecialSkillCodes))
             records.AddAbility(code, fighter.Weapons);
@@ -68,7 +68,7 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
         var passives = lasting.Append(party.PassiveCode).Where(code => code.Length > 0).Select(records.AddPassive);
 
         var unit = masters.Get("unit_masters", fighter.Code);
-        var status = new FighterStatus(masters, fighter, passives);
+        var status = new FighterStatus(masters, fighter, passives, isHelped);
         var record = new JObject
         {
             ["id"] = fighter.Id,

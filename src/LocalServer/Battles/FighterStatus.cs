@@ -38,8 +38,12 @@ public sealed class FighterStatus
     private readonly Dictionary<string, int> _own = [];
     private readonly Dictionary<string, int> _all = [];
 
+    /// <summary>What grows when beginners are helped.</summary>
+    private static readonly string[] Helped = ["hp", "mp", "offense", "mind"];
+
     /// <param name="passives">The rows of all passive abilities that work on the fighter.</param>
-    public FighterStatus(MasterRows masters, Fighter fighter, IEnumerable<JObject> passives)
+    /// <param name="isHelped">He goes with a beginner.</param>
+    public FighterStatus(MasterRows masters, Fighter fighter, IEnumerable<JObject> passives, bool isHelped = false)
     {
         var unit = masters.Get("unit_masters", fighter.Code);
         Add(_own, masters.Get("unit_attribute_masters", (string)unit["unit_attribute_code"]!));
@@ -61,6 +65,8 @@ public sealed class FighterStatus
             Add(effect, shares);
         foreach (var (name, share) in shares)
             _all[name] = this[name] + StatusBonus.OfPoints(share, 0, 0);
+        foreach (var name in isHelped ? Helped : [])
+            _all[name] = this[name] + StatusBonus.Beginner(WithoutWeapons(name));
         foreach (var (name, total) in fighter.Collected)
             _all[name] = this[name] + (name.EndsWith("_ratio", StringComparison.Ordinal) ? RateFrom(total) : PointsFrom(name, total));
 

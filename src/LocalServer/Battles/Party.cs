@@ -42,6 +42,9 @@ public sealed record Participant(int Id, string Name, IReadOnlyList<Party> Parti
     /// <summary>Where a battle tells him what is only for him.</summary>
     public string Channel { get; init; } = $"/player/{Id}";
 
+    /// <summary>Beginners are stronger in raids, and all who go with them.</summary>
+    public bool IsHelped { get; init; }
+
     /// <summary>In the lesson on special skills, in which one fells everything.</summary>
     public bool LearnsSpecialSkills { get; init; }
 }

@@ -123,6 +123,8 @@ public static class GuildBook
             Release(call, member);
         foreach (var invitation in call.Records.All<GuildInvitation>().Where(invitation => invitation.GuildId == guild.Id))
             call.Records.Remove(invitation);
+        if (call.Records.Find<Hunt>($"of {guild.Id}") is { } hunt)
+            call.Records.Remove(hunt);
     }
 
     /// <summary>Where members hear at once what the others do.</summary>

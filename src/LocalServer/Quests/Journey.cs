@@ -108,20 +108,28 @@ public sealed class Journey
     /// <summary>Ends the request unless the player may enter the quest now.</summary>
     public void Admit(JObject quest)
     {
+        if (Obstacle(quest) is { } obstacle)
+            throw new Refusal(obstacle);
+    }
+
+    /// <summary>What keeps the player out of the quest now; null when he may enter.</summary>
+    public string? Obstacle(JObject quest)
+    {
         var code = quest.Text("code");
         if (_masters.Find("area_masters", quest.Text("area_code")) is not { } area || !area.IsOpen(_now) || !quest.IsOpen(_now))
-            throw new Refusal("このクエストは、今は開いていません。");
+            return "このクエストは、今は開いていません。";
         if (quest.Texts("required_quest_codes").Any(required => !HasCleared(required)))
-            throw new Refusal("このクエストには、まだ入れません。");
+            return "このクエストには、まだ入れません。";
         var reset = _masters.Settings.Time("date_time_string_to_reset_day")!.Value;
         if (quest.Numbers("required_wdays").ToList() is { Count: > 0 } days && !Rules.Formulas.QuestDays.IsOpen(days, _now, reset))
-            throw new Refusal("このクエストは、今日は開いていません。");
+            return "このクエストは、今日は開いていません。";
         if (Find(code) is not { } progress)
-            return;
+            return null;
         if (quest.Flag("only_once") && progress.RewardReceivedAt is not null)
-            throw new Refusal("このクエストは、一度だけです。");
-        if (quest.Number("daily_count_limit") is > 0 and var limit && ClearedToday(progress) >= limit)
-            throw new Refusal("このクエストは、今日はもう行けません。");
+            return "このクエストは、一度だけです。";
+        return quest.Number("daily_count_limit") is > 0 and var limit && ClearedToday(progress) >= limit
+            ? "このクエストは、今日はもう行けません。"
+            : null;
     }
 
     /// <summary>Where the story of the house and those of the four forces go on.</summary>

@@ -16,6 +16,11 @@ namespace LocalServer.Raids;
 /// <summary>A raid: all who are in the host's room fight together.</summary>
 public sealed class RaidEncounter : Encounter
 {
+    /// <summary>In which one learns how raids go.</summary>
+    public const string Lesson = "code_quest_raid_1001_00";
+
+    private const int ForAlliances = 3;
+
     public override bool IsInHall(Call call, Order order) => true;
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
@@ -24,9 +29,14 @@ public sealed class RaidEncounter : Encounter
         if (room is null || room.OwnerId != call.Player.Id || room.RaidCode != order.Code)
             throw new Refusal("戦闘開始に失敗しました。");
         var host = room.Members[0];
-        if (host.UnitIds.TrueForAll(id => id == 0))
+        if (!host.HasParty)
             throw new Refusal("メインパーティを編成してください");
-        Pay(call, call.Player, isHost: true, RaidOf(call, order.Code));
+        var raid = RaidOf(call, order.Code);
+        if (MissingEntry(call, call.Player, raid, isHost: true) is { } missing)
+            throw new Refusal(missing);
+        // They must not keep the others from it.
+        foreach (var guest in room.Members.Skip(1).Where(guest => !CanCome(call, guest, raid)).ToList())
+            Rooms.Leave(call, room, guest.PlayerId, isSentAway: true);
         battle.UnitIds.AddRange(host.UnitIds.Where(id => id != 0));
         return Set(call, room, battle.Id);
     }
@@ -35,9 +45,8 @@ public sealed class RaidEncounter : Encounter
     {
         var room = Rooms.Of(call)!;
         var view = new RoomView(call);
-        foreach (var member in room.Members.Skip(1).Where(member => !member.Ghost && member.UnitIds.Exists(id => id != 0)))
+        foreach (var member in room.Members.Skip(1).Where(member => !member.IsResident))
         {
-            Pay(call, call.Records.Find<Player>(member.PlayerId)!, isHost: false, RaidOf(call, battle.Code));
             if (call.Records.Find<StoredBattle>($"of {member.PlayerId}") is { } left)
                 call.Records.Remove(left);
             call.Records.Add(
@@ -58,24 +67,16 @@ public sealed class RaidEncounter : Encounter
         forAll["other_parties"] = Parties(room.Members);
         start["other_parties"] = Parties(room.Members.Skip(1));
         view.TellRoom(room, "scene_load_info", room.OwnerId, new { Info = forAll });
+        Comrades.SetOut(call, battle.HallId, room);
         Rooms.Close(call, room);
 
-        JArray Parties(IEnumerable<Member> members) =>
-            new(
-                members.Where(member => member.UnitIds.Exists(id => id != 0)).Select((member, place) => PartyOf(call, view, member, place))
-            );
+        JArray Parties(IEnumerable<Member> members) => new(members.Select((member, place) => PartyOf(call, view, member, place)));
     }
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {
-        if (outcome.Won)
-            Progress.Count(call, GoalKind.RaidsWon);
         var raid = RaidOf(call, battle.Code);
         var isGuest = battle.OwnerId != call.Player.Id;
-        var (item, count) = Price(call, raid, !isGuest);
-        // It was taken at the start; the client takes it now.
-        reply["required_item_code"] = item;
-        reply["required_item_num"] = count;
         var hall = call.Records.Find<HallBattle>(battle.HallId)!;
         reply["battle_report"]!["damage_players"] = Json.Join(Damage(hall, outcome));
         reply["battle_report"]!["players_info"] = new JsonArray([
@@ -85,10 +86,10 @@ public sealed class RaidEncounter : Encounter
                 .Select(player => Json.Join(Profile.Public(player))),
         ]);
         call.World.Life.TalkAbout(call, hall.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id), outcome.Won);
-        if (!outcome.Won)
-            return;
-        new Spoils(call, QuestOf(call, battle.Code), isGuest).Write(battle, outcome, reply);
-        BountyBoard.CountRaid(call, raid);
+        if (outcome.Won)
+            Reward(call, battle, outcome, reply, raid, isGuest);
+        if (Comrades.Of(call, hall.Id)?.Meet(call, raid) is { } next)
+            reply["next_matching"] = new RoomView(call).Of(next);
     }
 
     public static JObject RaidOf(Call call, string code) => call.Masters.Find("raid_masters", code) ?? throw Refusal.Unreadable("code");
@@ -97,6 +98,29 @@ public sealed class RaidEncounter : Encounter
         call
             .Masters.All("quest_masters")
             .First(quest => quest.Number("target_kind") == Rooms.RaidQuest && quest.Texts("target_codes").Contains(raidCode));
+
+    /// <summary>Only among themselves they open rooms for these.</summary>
+    public static bool IsForAlliances(JObject raid) => raid.Number("kind") == ForAlliances;
+
+    /// <summary>What a player hears who has too little to come; null when he has enough.</summary>
+    public static string? MissingEntry(Call call, Player player, JObject raid, bool isHost)
+    {
+        var (item, count) = Price(call, raid, isHost);
+        return item.Length == 0 || Held(call, player, item) >= count
+            ? null
+            : $"{Inventory.Row(call.Masters, item).Text("name")}が足りません。";
+    }
+
+    /// <summary>How often the room's host has won this raid as such: beginners and their guests are helped. Residents learn by their rank.</summary>
+    public static int HostedBefore(Call call, Room room)
+    {
+        var quest = QuestOf(call, room.RaidCode);
+        if (room.Members[0].IsResident)
+            return call.Records.Find<Player>(room.OwnerId)!.Rank <= quest.Number("recommended_rank")
+                ? 0
+                : quest.Number("beginner_bonus_count_limit");
+        return new Journey(call.Records, call.Masters, room.OwnerId, call.Now).Find(quest.Text("code"))?.BeginnerBonusCount ?? 0;
+    }
 
     /// <summary>What the host or a guest brings; less while a campaign runs.</summary>
     public static (string Item, int Count) Price(Call call, JObject raid, bool isHost)
@@ -113,13 +137,17 @@ public sealed class RaidEncounter : Encounter
     public static JObject Set(Call call, Room room, int battleId)
     {
         var raid = RaidOf(call, room.RaidCode);
+        var quest = QuestOf(call, room.RaidCode);
+        var areHelped = HostedBefore(call, room) < quest.Number("beginner_bonus_count_limit");
         var participants = room
-            .Members.Where(member => member.UnitIds.Exists(id => id != 0))
-            .Select(member =>
+            .Members.Select(member =>
                 Expedition.Of(
                     call.Records.Find<Player>(member.PlayerId)!,
                     [Expedition.PartyOf(call, member.PlayerId, member.UnitIds, member.LeaderIndex, member.PassiveAbilityCode)]
-                )
+                ) with
+                {
+                    IsHelped = areHelped,
+                }
             )
             .ToList();
         var reply = new BattleStart(call.Masters).AgainstWaves(
@@ -130,15 +158,37 @@ public sealed class RaidEncounter : Encounter
             participants[1..]
         );
         var start = reply["battle"]!;
-        start["battle"]!["questKind"] = QuestOf(call, room.RaidCode)["kind"];
+        start["battle"]!["questKind"] = quest["kind"];
         start["raid_difficulty"] = raid["difficulty"];
         return reply;
     }
 
-    private static void Pay(Call call, Player player, bool isHost, JObject raid)
+    private static bool CanCome(Call call, Member guest, JObject raid) =>
+        guest.HasParty
+        && (
+            guest.IsResident
+            || (guest.Inspected && MissingEntry(call, call.Records.Find<Player>(guest.PlayerId)!, raid, isHost: false) is null)
+        );
+
+    private static int Held(Call call, Player player, string item) => Inventory.Stack(call.Records, player.Id, item)?.Num ?? 0;
+
+    /// <summary>Only a victory costs what had to be brought.</summary>
+    private static void Reward(Call call, StoredBattle battle, Outcome outcome, JsonObject reply, JObject raid, bool isGuest)
     {
-        var (item, count) = Price(call, raid, isHost);
-        Inventory.TakeStack(call.Records, player.Id, call.Masters, item, count, call.Now);
+        var (item, count) = Price(call, raid, !isGuest);
+        // He may have spent it meanwhile: that does not take his victory away.
+        count = Math.Min(count, Held(call, call.Player, item));
+        Inventory.TakeStack(call.Records, call.Player.Id, call.Masters, item, count, call.Now);
+        reply["required_item_code"] = item;
+        reply["required_item_num"] = count;
+        var quest = QuestOf(call, battle.Code);
+        Progress.Count(call, GoalKind.RaidsWon);
+        if (!isGuest)
+            new Journey(call).Enter(quest.Text("code")).BeginnerBonusCount++;
+        new Spoils(call, quest, isGuest).Write(battle, outcome, reply);
+        BountyBoard.CountRaid(call, raid);
+        if (Comrades.Of(call, battle.HallId) is { } comrades)
+            RaidTimes.Note(call, comrades, quest, outcome);
     }
 
     private static JObject PartyOf(Call call, RoomView view, Member member, int place)

@@ -6,12 +6,17 @@ namespace LocalServer.Raids;
 public sealed class Room : Record
 {
     public const int MostMembers = 3;
+    public const int MinutesOpen = 10;
 
     public required string RaidCode { get; init; }
 
+    /// <summary>The alliance whose members alone see it and get in; empty for everybody.</summary>
     public string ClanCode { get; init; } = "";
 
     public string SecretKey { get; init; } = "";
+
+    /// <summary>The players who have named the pass phrase.</summary>
+    public HashSet<int> Initiated { get; init; } = [];
 
     public string Comment { get; set; } = "";
 
@@ -19,10 +24,20 @@ public sealed class Room : Record
 
     public required DateTime ClosesAt { get; init; }
 
+    /// <summary>When somebody came or went last.</summary>
+    public DateTime ChangedAt { get; set; }
+
     /// <summary>The host first.</summary>
     public List<Member> Members { get; init; } = [];
 
     public int OwnerId => Members[0].PlayerId;
+
+    /// <summary>All may hear of it. Who wants to be found by a phrase, or has his first lesson, stays among himself.</summary>
+    public bool IsListed => SecretKey.Length == 0 && !IsLesson;
+
+    public bool IsLesson { get; init; }
+
+    public bool IsFull => Members.Count >= MostMembers;
 
     public Member? Find(int playerId) => Members.Find(member => member.PlayerId == playerId);
 }
@@ -52,6 +67,14 @@ public sealed class Member
     /// <summary>Has seen the room again after a battle.</summary>
     public bool Inspected { get; set; } = true;
 
-    /// <summary>Played by the server.</summary>
+    /// <summary>A resident whom the host has called in.</summary>
     public bool Ghost { get; init; }
+
+    /// <summary>The server plays him, whether he was called or came by himself.</summary>
+    public bool IsResident { get; init; }
+
+    /// <summary>When his client was heard of last.</summary>
+    public DateTime SeenAt { get; set; }
+
+    public bool HasParty => UnitIds.Exists(id => id != 0);
 }

@@ -1,10 +1,13 @@
+using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
+using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
+using LocalServer.Storage;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
@@ -13,20 +16,20 @@ namespace LocalServer.Raids;
 /// <summary>The rooms before a raid: who hosts, who comes, who is ready.</summary>
 public sealed class RoomRoutes : Subject
 {
-    private const int MinutesOpen = 10;
-    private const int HostsDelaySeconds = 3;
     private const int LongestComment = 40;
-    private const int LongestKey = 20;
+    private const int ShortestKey = 4;
+    private const int LongestKey = 8;
 
     public override void Add(Routes routes)
     {
         routes.Post("matchings/secret_key_check", CheckKey);
         routes.Post("matchings", Create);
-        routes.Read("matchings/secret", FindSecret);
+        // Who has named the phrase may come in.
+        routes.Get("matchings/secret", FindSecret);
         routes.Post("matchings/{}/join", Join);
         routes.Post("matchings/{}/quick_join", Join);
         routes.Post("matchings/{}/ghost_join", CallGhost);
-        routes.Post("matchings/poll", call => Rooms.Own(call) is { } room ? new { MatchingId = room.Id } : null);
+        routes.Post("matchings/poll", Poll);
         routes.Post("matchings/update_comment", Comment);
         routes.Post("matchings/stamp", Stamp);
         routes.Post("matchings/set_ready", SetReady);
@@ -38,17 +41,51 @@ public sealed class RoomRoutes : Subject
         routes.Post("matchings/open_possible_enemy_list", ListRaids);
     }
 
-    public override object AtLogin(Call call) =>
-        new { Matchings = Rooms.All(call).Where(room => room is { SecretKey: "", Status: RoomStatus.Open }).Select(new RoomView(call).Of) };
+    public override object AtLogin(Call call)
+    {
+        // Whoever begins anew has left the room in which he was.
+        Leave(call);
+        Hosting.KeepRoomsOpen(call, call.Player);
+        var alliance = AllianceOf(call);
+        return new { Matchings = Rooms.All(call).Where(IsShown).Select(new RoomView(call).Of) };
+
+        bool IsShown(Room room) =>
+            room is { IsListed: true, Status: RoomStatus.Open } && (room.ClanCode.Length == 0 || room.ClanCode == alliance.Value);
+    }
+
+    public override IEnumerable<object> Greeting(Call call, string channel)
+    {
+        var view = new RoomView(call);
+        return channel.StartsWith(RoomView.ListChannel, StringComparison.Ordinal)
+            ? Rooms.All(call).Where(room => room.IsListed && RoomView.ListOf(room) == channel).Select(view.Announcement).ToList()
+            : [];
+    }
+
+    /// <summary>What is said in a room that is closed to strangers is for those who sit there.</summary>
+    public override bool MayListen(Records records, string channel, IReadOnlySet<string> others) =>
+        !channel.StartsWith(RoomView.RoomChannel, StringComparison.Ordinal)
+        || !int.TryParse(channel.AsSpan(RoomView.RoomChannel.Length), out var id)
+        || records.Find<Room>(id) is not { IsListed: false } room
+        || room.Members.Exists(member => others.Contains(records.Find<Player>(member.PlayerId)!.PlayerCh));
 
     public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
         call.Masters.Find("raid_masters", code) is null ? null : new RaidEncounter();
 
+    public override void Live(Call call)
+    {
+        foreach (var room in Rooms.All(call))
+            Rooms.DropSilent(call, room);
+        Hosting.KeepRoomsOpen(call);
+    }
+
+    /// <summary>A room without a phrase is open to all.</summary>
     private static object? CheckKey(Call call)
     {
-        var key = call.Values.Text("secret_key");
-        if (key.Length is 0 or > LongestKey || !key.IsReadable())
-            throw new Refusal($"合言葉は、1文字から{LongestKey}文字までです。");
+        var key = call.Values.OptionalText("secret_key") ?? "";
+        if (key.Length == 0)
+            return null;
+        if (key.Length is < ShortestKey or > LongestKey || !key.IsReadable())
+            throw new Refusal($"合言葉は、{ShortestKey}文字から{LongestKey}文字までです。");
         if (Rooms.All(call).Exists(room => room.SecretKey == key))
             throw new Refusal("この合言葉は、もう使われています。");
         return null;
@@ -63,99 +100,88 @@ public sealed class RoomRoutes : Subject
         new Journey(call).Admit(quest);
         var raid = RaidEncounter.RaidOf(call, quest.Texts("target_codes").First());
         AdmitTo(call, raid, isHost: true);
-        if (Rooms.Of(call) is not null)
-            throw new Refusal("もう、別の部屋にいます。");
-        if (values.OptionalText("secret_key") is { Length: > 0 })
-            CheckKey(call);
-        return Open(call, raid, Member(call), values.OptionalText("comment") ?? "", values.OptionalText("secret_key") ?? "");
-    }
-
-    /// <summary>Opens a room and tells of it; one with a pass phrase is not on the list.</summary>
-    public static object Open(Call call, JObject raid, Member host, string comment, string secretKey = "")
-    {
-        var room = call.Records.Add(
-            new Room
-            {
-                RaidCode = raid.Text("code"),
-                SecretKey = secretKey,
-                Comment = Shown(comment),
-                ClosesAt = call.Now.AddMinutes(MinutesOpen),
-                Members = [host],
-            }
-        );
-        var view = new RoomView(call);
-        var shown = view.Of(room);
-        if (secretKey.Length == 0)
-            view.TellList(room, "new", shown.DeepClone());
-        return shown;
+        BeInNoRoom(call);
+        CheckKey(call);
+        var alliance = values.OptionalText("clan_code") ?? "";
+        if (alliance.Length > 0 && alliance != AllianceOf(call).Value)
+            throw new Refusal("同盟に所属していません");
+        var room = new Room
+        {
+            RaidCode = raid.Text("code"),
+            ClanCode = alliance,
+            SecretKey = values.OptionalText("secret_key") ?? "",
+            IsLesson = quest.Text("code") == RaidEncounter.Lesson,
+            Comment = Shown(values.OptionalText("comment") ?? ""),
+            ClosesAt = call.Now.AddMinutes(Room.MinutesOpen),
+            ChangedAt = call.Now,
+            Members = [Member(call)],
+        };
+        return new RoomView(call).Of(Rooms.Open(call, room));
     }
 
     private static object FindSecret(Call call)
     {
+        var guesses = $"phrase {call.Player.Id}";
+        call.World.Attempts.Admit(guesses);
         var key = call.Values.Text("secret_key");
-        var room = Rooms.All(call).Find(room => key.Length > 0 && room.SecretKey == key)
-            ?? throw new Refusal("この合言葉の部屋は、ありません。");
+        var room = Rooms.All(call).Find(room => key.Length > 0 && room.SecretKey == key);
+        call.World.Attempts.Note(guesses, isRight: room is not null);
+        if (room is null)
+            throw new Refusal("この合言葉の部屋は、ありません。");
+        room.Initiated.Add(call.Player.Id);
         return new RoomView(call).Of(room);
     }
 
     private static object Join(Call call)
     {
-        var room = Rooms.All(call).Find(room => room.Id == call.Id);
-        if (room is null || room.Status != RoomStatus.Open)
+        var room = Rooms.Find(call, call.Id);
+        // Whoever only knows the number of a closed room hears no more of it than that.
+        if (room is null || room.Status != RoomStatus.Open || !MayKnowOf(call, room))
             throw new Refusal("この部屋は、もうありません。");
-        if (room.Members.Count >= Room.MostMembers)
+        if (room.IsFull)
             throw new Refusal("この部屋は、いっぱいです。");
-        if (Rooms.Of(call) is not null)
-            throw new Refusal("もう、別の部屋にいます。");
         AdmitTo(call, RaidEncounter.RaidOf(call, room.RaidCode), isHost: false);
-        Enter(call, room, Member(call));
+        BeInNoRoom(call);
+        Rooms.Enter(call, room, Member(call));
         return new RoomView(call).Of(room);
+    }
+
+    private static bool MayKnowOf(Call call, Room room) =>
+        (room.IsListed || room.Initiated.Contains(call.Player.Id))
+        && (room.ClanCode.Length == 0 || room.ClanCode == AllianceOf(call).Value);
+
+    /// <summary>Who waits in a room can't go into another. A room that he has not come back to after a battle does not hold him.</summary>
+    private static void BeInNoRoom(Call call)
+    {
+        if (Rooms.Of(call) is not { } old)
+            return;
+        if (old.Find(call.Player.Id)!.Inspected)
+            throw new Refusal("もう、別の部屋にいます。");
+        Rooms.Leave(call, old, call.Player.Id);
     }
 
     private static object? CallGhost(Call call)
     {
         var room = Rooms.Own(call);
-        if (room.OwnerId != call.Player.Id || room.Members.Count >= Room.MostMembers)
+        if (room.OwnerId != call.Player.Id || room.IsFull)
             throw new Refusal("今は、呼べません。");
-        var needed = RaidEncounter.RaidOf(call, room.RaidCode).Number("required_rank");
-        var willing = Neighbourhood
-            .Awake(call.Records, call.Masters, call.Now)
-            .Where(resident => resident.Row.Number("raid") > 0 && resident.Player.Rank >= needed && room.Find(resident.Player.Id) is null)
-            .ToList();
-        if (willing.Count == 0)
-            throw new Refusal("この時間は、みんな眠っています。");
-        var (player, _) = willing[call.World.Chance.Next(willing.Count)];
-        var party = call.Records.Of<StoredParty>(player.Id)[0];
-        Enter(
-            call,
-            room,
-            new Member
-            {
-                PlayerId = player.Id,
-                UnitIds = party.UnitIds,
-                Ready = true,
-                Ghost = true,
-            }
-        );
+        if (Volunteers.Find(call, RaidEncounter.RaidOf(call, room.RaidCode)) is not { } resident)
+            throw new Refusal("今は、みんな出かけています。");
+        Rooms.Enter(call, room, Volunteers.Member(call, resident.Player, isReady: true, isCalled: true));
         return null;
     }
 
-    private static void Enter(Call call, Room room, Member member)
+    /// <summary>The client is still there. Whoever sits in the room with it has his turn.</summary>
+    private static object? Poll(Call call)
     {
-        room.Members.Add(member);
-        var view = new RoomView(call);
-        view.TellRoom(
-            room,
-            "join",
-            member.PlayerId,
-            new
-            {
-                Player = view.Profile(member),
-                Units = view.Units(member),
-                member.LeaderIndex,
-            }
-        );
-        view.TellList(room, "update_member", view.Parties(room));
+        // The battle has begun, and the news of it may still be on its way.
+        if (Rooms.Of(call) is null && call.Records.Find<StoredBattle>($"of {call.Player.Id}") is { HallId: not 0 })
+            return null;
+        var room = Rooms.Own(call);
+        room.Find(call.Player.Id)!.SeenAt = call.Now;
+        if (Rooms.DropSilent(call, room))
+            Company.Keep(call, room);
+        return new { MatchingId = room.Id };
     }
 
     private static object? Comment(Call call)
@@ -198,47 +224,25 @@ public sealed class RoomRoutes : Subject
                 head != 0 && Fighters.LeaderPassives(call.Records.Find<Unit>(head)!, call.Masters).Contains(passive) ? passive : "";
         }
         member.Ready = values.Flag("ready");
-        var view = new RoomView(call);
-        view.TellRoom(
-            room,
-            "set_ready",
-            member.PlayerId,
-            new
-            {
-                Units = view.Units(member),
-                member.LeaderIndex,
-                member.Ready,
-            }
-        );
-        view.TellList(room, "update_member", view.Parties(room));
-        if (Neighbourhood.RowOf(call.Records, call.Masters, room.OwnerId) is not null && room.Members.TrueForAll(guest => guest.Ready))
-            call.World.Life.Plan(HostsDelaySeconds, later => Hosting.Begin(later, room.Id));
+        Rooms.TellOfParty(call, room, member);
+        Hosting.Await(call, room);
         return null;
     }
 
     private static object? Inspect(Call call)
     {
         var room = Rooms.Own(call);
-        room.Find(call.Player.Id)!.Inspected = true;
+        var member = room.Find(call.Player.Id)!;
+        member.Inspected = true;
+        member.SeenAt = call.Now;
         new RoomView(call).TellRoom(room, "inspected", call.Player.Id, new { });
         return null;
     }
 
-    /// <summary>A guest leaves alone; with the host the room is gone.</summary>
     private static object? Leave(Call call)
     {
-        if (Rooms.Of(call) is not { } room)
-            return null;
-        var view = new RoomView(call);
-        if (room.OwnerId == call.Player.Id)
-        {
-            view.TellRoom(room, "quit", call.Player.Id, new { });
-            Rooms.Close(call, room);
-            return null;
-        }
-        room.Members.RemoveAll(member => member.PlayerId == call.Player.Id);
-        view.TellRoom(room, "leave", call.Player.Id, new { });
-        view.TellList(room, "update_member", view.Parties(room));
+        if (Rooms.Of(call) is { } room)
+            Rooms.Leave(call, room, call.Player.Id);
         return null;
     }
 
@@ -258,10 +262,12 @@ public sealed class RoomRoutes : Subject
     {
         if (!raid.IsOpen(call.Now) || raid.Number("required_rank") > call.Player.Rank)
             throw new Refusal("このレイドには、まだ入れません。");
-        var (item, count) = RaidEncounter.Price(call, raid, isHost);
-        if (item.Length > 0 && Inventory.Count(call, item) < count)
-            throw new Refusal($"{Inventory.Row(call.Masters, item).Text("name")}が足りません。");
+        if (RaidEncounter.MissingEntry(call, call.Player, raid, isHost) is { } missing)
+            throw new Refusal(missing);
     }
+
+    /// <summary>As the player's own record has it.</summary>
+    private static Lazy<string> AllianceOf(Call call) => new(() => (string?)Profile.Own(call)["clan_code"] ?? "");
 
     /// <summary>The player as he comes: with his party, or without one yet.</summary>
     private static Member Member(Call call)
@@ -271,7 +277,12 @@ public sealed class RoomRoutes : Subject
             Expedition.Choose(call, ids, mostParties: 1, int.MaxValue);
         while (ids.Count < Layout.Places)
             ids.Add(0);
-        return new Member { PlayerId = call.Player.Id, UnitIds = ids };
+        return new Member
+        {
+            PlayerId = call.Player.Id,
+            UnitIds = ids,
+            SeenAt = call.Now,
+        };
     }
 
     private static string Shown(string comment) => new([.. comment.Where(letter => !char.IsControl(letter)).Take(LongestComment)]);

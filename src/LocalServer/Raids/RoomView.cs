@@ -12,7 +12,8 @@ namespace LocalServer.Raids;
 /// <summary>A room as clients read it, and what its channels say.</summary>
 public sealed class RoomView(Call call)
 {
-    private const string ListChannel = "/matching/list/";
+    public const string ListChannel = "/matching/list/";
+    public const string RoomChannel = "/matching/";
 
     /// <summary>The kinds of fighters that a room counts, by their numbers in the rows.</summary>
     private static readonly Dictionary<string, string> Kinds = new()
@@ -32,7 +33,7 @@ public sealed class RoomView(Call call)
         ["42"] = "spirit",
     };
 
-    public static string ChannelOf(Room room) => $"/matching/{room.Id}";
+    public static string ChannelOf(Room room) => $"{RoomChannel}{room.Id}";
 
     /// <summary>Where the room is announced: to all, or to its clan.</summary>
     public static string ListOf(Room room) => ListChannel + (room.ClanCode.Length > 0 ? room.ClanCode : "general");
@@ -53,6 +54,7 @@ public sealed class RoomView(Call call)
                 LeftSec = Math.Max(0, (int)(room.ClosesAt - call.Now).TotalSeconds),
                 room.SecretKey,
                 room.Comment,
+                BeginnerBonusCount = RaidEncounter.HostedBefore(call, room),
                 Status = (int)room.Status,
                 MemberIds = room.Members.Select(member => member.PlayerId),
                 LeaderIndexes = room.Members.Select(member => member.LeaderIndex),
@@ -96,11 +98,21 @@ public sealed class RoomView(Call call)
         return member.UnitIds.Select(id => id == 0 ? null : UnitOf(call.Records.Find<Unit>(id)!, weapons, collected));
     }
 
-    public void TellList(Room room, string command, object details) =>
-        call.Tell(ListOf(room), Json.Join(new { CommandType = command, MatchingId = room.Id }, details));
+    /// <summary>As whoever looks for a room hears of it.</summary>
+    public JsonObject Announcement(Room room) => News(room, "new", Of(room));
+
+    /// <summary>Of a room that is not for all nobody outside hears anything.</summary>
+    public void TellList(Room room, string command, object details)
+    {
+        if (room.IsListed)
+            call.Tell(ListOf(room), News(room, command, details));
+    }
 
     public void TellRoom(Room room, string command, int playerId, object details) =>
         call.Tell(ChannelOf(room), Json.Join(new { CommandType = command, PlayerId = playerId }, details));
+
+    private static JsonObject News(Room room, string command, object details) =>
+        Json.Join(new { CommandType = command, MatchingId = room.Id }, details);
 
     private JsonObject UnitOf(Unit unit, List<Weapon> weapons, Dictionary<string, int> collected)
     {

@@ -1,11 +1,20 @@
+using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Residents;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Raids;
 
-/// <summary>The open rooms, and who is in which.</summary>
+/// <summary>The open rooms: who is in which, and what all hear of it.</summary>
 public static class Rooms
 {
     public const int RaidQuest = 3;
+
+    /// <summary>Whoever comes back from a battle has its results to read first.</summary>
+    private const int SecondsToReturn = 120;
+
+    /// <summary>So many polls can get lost before somebody counts as gone.</summary>
+    private const int MissedPolls = 3;
 
     public static List<Room> All(Call call)
     {
@@ -14,15 +23,101 @@ public static class Rooms
         return call.Records.All<Room>();
     }
 
+    public static Room? Find(Call call, int id) => All(call).Find(room => room.Id == id);
+
     /// <summary>The room that the player is in.</summary>
     public static Room? Of(Call call) => All(call).Find(room => room.Find(call.Player.Id) is not null);
 
     public static Room Own(Call call) => Of(call) ?? throw new Refusal("この部屋は、もうありません。");
 
-    /// <summary>Takes the room off the list.</summary>
+    public static Room Open(Call call, Room room)
+    {
+        call.Records.Add(room);
+        new RoomView(call).TellList(room, "new", new RoomView(call).Of(room));
+        return room;
+    }
+
+    public static void Enter(Call call, Room room, Member member)
+    {
+        room.Members.Add(member);
+        room.ChangedAt = call.Now;
+        var view = new RoomView(call);
+        view.TellRoom(
+            room,
+            "join",
+            member.PlayerId,
+            new
+            {
+                Player = view.Profile(member),
+                Units = view.Units(member),
+                member.LeaderIndex,
+            }
+        );
+        view.TellList(room, "update_member", view.Parties(room));
+    }
+
+    public static void TellOfParty(Call call, Room room, Member member)
+    {
+        var view = new RoomView(call);
+        view.TellRoom(
+            room,
+            "set_ready",
+            member.PlayerId,
+            new
+            {
+                Units = view.Units(member),
+                member.LeaderIndex,
+                member.Ready,
+            }
+        );
+        view.TellList(room, "update_member", view.Parties(room));
+    }
+
+    /// <summary>A guest goes alone; with the host the room is gone.</summary>
+    /// <param name="isSentAway">He does not go by himself: he must hear of it too.</param>
+    public static void Leave(Call call, Room room, int playerId, bool isSentAway = false)
+    {
+        var view = new RoomView(call);
+        if (room.OwnerId == playerId)
+        {
+            view.TellRoom(room, "quit", playerId, new { });
+            Close(call, room);
+            return;
+        }
+        room.Members.RemoveAll(member => member.PlayerId == playerId);
+        room.ChangedAt = call.Now;
+        view.TellRoom(room, isSentAway ? "kick" : "leave", playerId, new { });
+        view.TellList(room, "update_member", view.Parties(room));
+    }
+
+    /// <summary>Takes leave of those whose clients have fallen silent.</summary>
+    /// <returns>Whether the room is still there.</returns>
+    public static bool DropSilent(Call call, Room room)
+    {
+        foreach (var gone in room.Members.Where(member => IsGone(call, member)).ToList())
+        {
+            Leave(call, room, gone.PlayerId, isSentAway: true);
+            if (room.OwnerId == gone.PlayerId)
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>Takes the room off the list. Where it stood, another one will open.</summary>
     public static void Close(Call call, Room room)
     {
         new RoomView(call).TellList(room, "delete", new { });
         call.Records.Remove(room);
+        call.World.Life.Plan(1 + call.World.Chance.Next(5), Hosting.KeepRoomsOpen);
+    }
+
+    private static bool IsGone(Call call, Member member)
+    {
+        if (member.IsResident)
+            return false;
+        var patience = member.Inspected ? MissedPolls * call.Masters.Settings.Number("matching_poll_interval") : SecondsToReturn;
+        // While the server was away nobody could be heard.
+        var seen = member.SeenAt > call.World.StartedAt ? member.SeenAt : call.World.StartedAt;
+        return seen.AddSeconds(patience) < call.Now;
     }
 }

@@ -122,7 +122,17 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         line.Send(reply);
         if (channel == "/meta/disconnect")
             line.Close();
+        if (channel == "/meta/subscribe")
+            await Greet(Names(message), listener);
     }
+
+    /// <summary>Lists that one can listen to begin with what stands there already.</summary>
+    private Task Greet(List<string> names, Listener listener) => Requests.Call.Act(world, call =>
+        {
+            foreach (var name in names.Where(name => channels.With(() => listener.Channels.Contains(name))))
+            foreach (var message in Subject.All.SelectMany(subject => subject.Greeting(call, name)))
+                channels.Tell(listener, name, message);
+        });
 
     private async Task Handshake(JObject message, Line line)
     {

@@ -17,24 +17,21 @@ public sealed class Channels(World world)
     /// <summary>Tells everyone who listens.</summary>
     public void Publish(string channel, object message, object? time = null)
     {
-        // Deliveries must not look older than those before a restart.
-        var text = Json.Reply(
-            time is null
-                ? new { channel, data = message }
-                : new
-                {
-                    channel,
-                    data = message,
-                    time,
-                }
-        );
-        byte[] open = [(byte)'[', .. text.AsSpan(0, text.Length - 1), .. ",\"seq\":"u8];
+        var open = Frame(channel, message, time);
         List<Listener> gone = [];
         lock (_lock)
             foreach (var listener in _byChannel.GetValueOrDefault(channel) ?? [])
                 if (!listener.Deliver(open))
                     gone.Add(listener);
         gone.ForEach(listener => _ = Remove(listener));
+    }
+
+    /// <summary>Tells one of those who listen.</summary>
+    internal void Tell(Listener listener, string channel, object message)
+    {
+        var open = Frame(channel, message, null);
+        lock (_lock)
+            listener.Deliver(open);
     }
 
     public bool HasListeners(string channel)
@@ -125,6 +122,23 @@ public sealed class Channels(World world)
     {
         lock (_lock)
             return [.. _listeners.Values.Where(listener => are(listener))];
+    }
+
+    /// <summary>A delivery without its number and its end.</summary>
+    private static byte[] Frame(string channel, object message, object? time)
+    {
+        // Deliveries must not look older than those before a restart.
+        var text = Json.Reply(
+            time is null
+                ? new { channel, data = message }
+                : new
+                {
+                    channel,
+                    data = message,
+                    time,
+                }
+        );
+        return [(byte)'[', .. text.AsSpan(0, text.Length - 1), .. ",\"seq\":"u8];
     }
 
     private Listener Enter(string clientId, List<string> channels)

@@ -9,7 +9,7 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Residents;
 
 /// <summary>
-/// What the residents do of their own accord, minute by minute: they come and go, talk, ask for help, and open rooms for raids. They
+/// What the residents do of their own accord, minute by minute: they come and go, talk, and ask for help. They
 /// answer a little later than they were spoken to.
 /// </summary>
 public sealed class DailyLife : IAsyncDisposable
@@ -19,7 +19,6 @@ public sealed class DailyLife : IAsyncDisposable
     /// <summary>How seldom someone who is awake does something in a minute: once in so many.</summary>
     private const int AskSeldom = 400;
     private const int EventSeldom = 300;
-    private const int RaidSeldom = 400;
     private const int HelpMinutes = 5;
 
     private readonly World _world;
@@ -219,8 +218,6 @@ public sealed class DailyLife : IAsyncDisposable
         }
         else if (chance.Next(EventSeldom) < row.Number("event") && call.Masters.All("event_masters").Any(e => e.IsOpen(call.Now)))
             Smalltalk.Say(call, player, row, "event_talk", Channel.Event);
-        else if (chance.Next(RaidSeldom) < row.Number("raid"))
-            Hosting.Open(call, player, row);
     }
 
     private static string Greeting(int hour) =>

@@ -2,53 +2,89 @@ using LocalServer.Battles;
 using LocalServer.Chat;
 using LocalServer.Items;
 using LocalServer.Masters;
-using LocalServer.Parties;
 using LocalServer.Players;
+using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Residents;
 
-/// <summary>A resident as the host of a raid.</summary>
+/// <summary>Residents as hosts of raids: whoever looks for a room finds one.</summary>
 public static class Hosting
 {
-    private const int MostRooms = 4;
+    /// <summary>A room that closes sooner is no room for somebody who has still to choose his party.</summary>
+    private const int SecondsToJoin = 60;
 
-    /// <summary>Opens a room for a raid that he can enter, and calls the others.</summary>
-    public static void Open(Call call, Player player, JObject row)
+    /// <summary>Rooms do not all close at once.</summary>
+    private const int FewestMinutes = 4;
+
+    private const int HostsDelaySeconds = 3;
+
+    /// <summary>For everybody who plays now.</summary>
+    public static void KeepRoomsOpen(Call call)
     {
-        call.Become(player);
-        if (Rooms.Of(call) is not null || Rooms.All(call).Count >= MostRooms)
-            return;
-        var raids = call
-            .Masters.All("quest_masters")
-            .Where(quest => quest.Number("target_kind") == Rooms.RaidQuest && quest.IsOpen(call.Now))
-            .Select(quest => RaidEncounter.RaidOf(call, quest.Texts("target_codes").First()))
-            .Where(raid => raid.IsOpen(call.Now) && raid.Number("required_rank") <= player.Rank)
-            .ToList();
-        if (raids.Count == 0)
-            return;
-        var comments = call.Masters.All("raid_comment_masters").Where(comment => comment.Text("temper") == row.Text("temper")).ToList();
-        RoomRoutes.Open(
-            call,
-            raids[call.World.Chance.Next(raids.Count)],
-            new Member
-            {
-                PlayerId = player.Id,
-                UnitIds = call.Records.Of<StoredParty>(player.Id)[0].UnitIds,
-                Ready = true,
-                Ghost = true,
-            },
-            comments[call.World.Chance.Next(comments.Count)].Text("comment")
-        );
-        Smalltalk.Say(call, player, row, "raid_call", Channel.Raid);
+        foreach (var player in call.Records.All<Player>().Where(player => call.World.Channels.HasListeners(player.PlayerCh)))
+            KeepRoomsOpen(call, player);
+    }
+
+    /// <summary>For each raid that the player may enter there is a room with a place for him.</summary>
+    public static void KeepRoomsOpen(Call call, Player player)
+    {
+        var open = Rooms
+            .All(call)
+            .Where(room =>
+                room.IsListed && room.ClanCode.Length == 0 && !room.IsFull && room.ClosesAt >= call.Now.AddSeconds(SecondsToJoin)
+            )
+            .Select(room => room.RaidCode)
+            .ToHashSet();
+        var journey = new Journey(call.Records, call.Masters, player.Id, call.Now);
+        foreach (
+            var raid in call.Masters.All("quest_masters").Where(IsFor).Select(quest => RaidOf(quest)).DistinctBy(raid => raid.Text("code"))
+        )
+            if (raid.IsOpen(call.Now) && raid.Number("required_rank") <= player.Rank && !open.Contains(raid.Text("code")))
+                Open(call, raid);
+
+        bool IsFor(JObject quest) =>
+            quest.Number("target_kind") == Rooms.RaidQuest
+            && quest.Text("code") != RaidEncounter.Lesson
+            && !RaidEncounter.IsForAlliances(RaidOf(quest))
+            && journey.Obstacle(quest) is null;
+
+        JObject RaidOf(JObject quest) => RaidEncounter.RaidOf(call, quest.Texts("target_codes").First());
     }
 
     /// <summary>Begins when all are ready.</summary>
-    public static void Begin(Call call, int roomId)
+    public static void Await(Call call, Room room)
     {
-        if (Rooms.All(call).Find(room => room.Id == roomId) is not { } room || !room.Members.TrueForAll(member => member.Ready))
+        if (room.Members[0].IsResident && room.Members.TrueForAll(member => member.Ready && member.Inspected))
+            call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id));
+    }
+
+    private static void Open(Call call, JObject raid)
+    {
+        if (Volunteers.Find(call, raid) is not ({ } host, { } row))
+            return;
+        var chance = call.World.Chance;
+        var comments = call.Masters.All("raid_comment_masters").Where(comment => comment.Text("temper") == row.Text("temper")).ToList();
+        Rooms.Open(
+            call,
+            new Room
+            {
+                RaidCode = raid.Text("code"),
+                Comment = comments[chance.Next(comments.Count)].Text("comment"),
+                ClosesAt = call.Now.AddSeconds(chance.Next(FewestMinutes * 60, Room.MinutesOpen * 60)),
+                Members = [Volunteers.Member(call, host, isReady: true)],
+            }
+        );
+        // Nobody calls for each of his rooms.
+        if (chance.Next(3) == 0)
+            Smalltalk.Say(call, host, row, "raid_call", Channel.Raid);
+    }
+
+    private static void Begin(Call call, int roomId)
+    {
+        if (Rooms.Find(call, roomId) is not { } room || !room.Members.TrueForAll(member => member.Ready && member.Inspected))
             return;
         var host = call.Records.Find<Player>(room.OwnerId)!;
         call.Become(host);

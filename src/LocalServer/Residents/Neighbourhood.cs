@@ -44,16 +44,18 @@ public static class Neighbourhood
             : null;
 
     /// <summary>Those who are up at this hour.</summary>
-    public static List<(Player Player, JObject Row)> Awake(Records records, MasterRows masters, DateTime now)
+    public static List<(Player Player, JObject Row)> Awake(Records records, MasterRows masters, DateTime now) =>
+        All(records, masters).FindAll(resident => IsUp(resident.Row, now));
+
+    public static List<(Player Player, JObject Row)> All(Records records, MasterRows masters) =>
+        records
+            .All<Resident>()
+            .ConvertAll(resident => (records.Find<Player>(resident.PlayerId)!, masters.Get("resident_masters", resident.Code)));
+
+    public static bool IsUp(JObject row, DateTime now)
     {
         var hour = HourOf(now);
-        return
-        [
-            .. records
-                .All<Resident>()
-                .Select(resident => (records.Find<Player>(resident.PlayerId)!, masters.Get("resident_masters", resident.Code)))
-                .Where(resident => resident.Item2["hours"]!.Any(span => hour >= (int)span[0]! && hour < (int)span[1]!)),
-        ];
+        return row["hours"]!.Any(span => hour >= (int)span[0]! && hour < (int)span[1]!);
     }
 
     private static Player MoveIn(JObject row, Records records, MasterRows masters, DateTime now, Random chance)

@@ -71,8 +71,7 @@ public class QuestListScreenTests : GameTest
     [InlineData(KIND.SUB_STORY, "Kizuna")]
     [InlineData(KIND.FREE_QUEST, "Free")]
     [InlineData(KIND.TUTORIAL_FREE_QUEST_OPEN, "Free")]
-    // Where raids are looked for does not exist yet: nobody is led there.
-    [InlineData(KIND.RAID4, null)]
+    [InlineData(KIND.RAID4, "Raid")]
     public void A_lesson_on_its_way_points_at_its_card(KIND lesson, string? card)
     {
         SampleGame.LogIn();

@@ -28,7 +28,7 @@ static class RowPackages
             .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
             .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
             .. MasterRows.Read("clan_masters", "icon_name").Select(Clan),
-            .. MasterRows.Read("key_ring_masters", "sign").Select(KeyRing),
+            .. MasterRows.All("key_ring_masters").Select(KeyRing),
             .. MasterRows.Read("vote_masters", "image_name").Select(Candidate),
             .. MasterRows.Read("tower_masters", "code").Select(Tower),
             .. MasterRows.Read("unit_trade_masters", "banner_name").SelectMany(Trade),
@@ -172,10 +172,48 @@ static class RowPackages
     }
 
     /// What hangs on a key ring, large enough for the cloth of an alliance.
-    static Package KeyRing(JsonElement row) =>
-        new($"pictures/{KeyRingPicture.PathOf(row.GetProperty("code").GetInt32())}", () =>
-            Drafts.Card(112, 112, Group(Icons.Draw(row.Text("sign")), 56, 56, 112 / 44.0))
+    static Package KeyRing(JsonElement row)
+    {
+        int code = row.Number("code");
+        return new($"pictures/{KeyRingPicture.PathOf(code)}", () =>
+            Drafts.Card(112, 112, Group(Icons.Draw(keyRings[code - 1]), 56, 56, 112 / 44.0))
         );
+    }
+
+    /// By their numbers.
+    static readonly string[] keyRings =
+    [
+        "door",
+        "book",
+        "tower",
+        "key",
+        "cup",
+        "candle",
+        "feather",
+        "rice",
+        "stopwatch",
+        "spoon",
+        "stamp",
+        "crown",
+        "heart",
+        "chair",
+        "weapon-umbrella",
+        "weapon-pan",
+        "weapon-lantern",
+        "weapon-hammer",
+        "weapon-scissors",
+        "honey",
+        "jam",
+        "acorn",
+        "ink",
+        "bookmark",
+        "lens",
+        "music",
+        "broom",
+        "tent",
+        "wax",
+        "thread",
+    ];
 
     /// Who wants votes smiles.
     static Package Candidate(JsonElement row)

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Clan;
 
@@ -9,6 +10,9 @@ namespace Orvane.SceneController;
 internal sealed class Homecoming(BattleVO battle, string questCode)
 {
     private readonly bool isFirstClear = !battle.isClearQuest;
+
+    /// <summary>Before the next scene loads: it greets nobody whose comrades wait for him.</summary>
+    public void SetOut() => SceneLoader.Instance._reMatching = NextRaid is not null;
 
     public void Arrive()
     {
@@ -22,8 +26,16 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             HomeSceneController.Load(login: false);
         App.core.currentSoloBattle = null;
         App.core.currentRaidBattle = null;
-        loader._reMatching = false;
+        if (NextRaid is { } raid)
+            MeetComrades(raid.code);
     }
+
+    /// <summary>Whoever has had his first lesson is shown at home how to go on alone.</summary>
+    private QuestMasterVO? NextRaid =>
+        battle.battleResultVO is { next_matching.questMasterVO: { } raid } result
+        && result.questResultVO?.quest?.quest_code != TutorialDatas.TUTORIAL_RAID_CODE
+            ? raid
+            : null;
 
     /// <summary>The free quests that teach something, and the lessons that follow them.</summary>
     private static readonly Dictionary<string, int> lessons = new()
@@ -43,6 +55,34 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     private const string leadsHome = "code_quest_main_0303_50";
 
     private const int DISPLAY_MAX_COUNT = 8;
+
+    /// <summary>How long the scene takes to stand.</summary>
+    private const int framesBeforeRoom = 10;
+
+    /// <summary>Those who have fought a raid together find each other in a room for the next one, if it is still there.</summary>
+    private static void MeetComrades(string questCode)
+    {
+        var loader = SceneLoader.Instance;
+        App.proxy.matchingProxy.Inspect(
+            () => Utils.DelayFrameCall(framesBeforeRoom, () =>
+                {
+                    Stay();
+                    if (App.core.currentMatchingVO is not null)
+                        Ways.Open(Place.RaidRoom, questCode);
+                }),
+            reason =>
+            {
+                Stay();
+                ShortMessage.Show(reason);
+            }
+        );
+
+        void Stay()
+        {
+            loader._reMatching = false;
+            loader.HideHTTPConnectionModal(false);
+        }
+    }
 
     private void ShowNews()
     {

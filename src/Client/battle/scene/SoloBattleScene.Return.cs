@@ -21,17 +21,17 @@ public sealed partial class SoloBattleScene
         {
             battle.currentRepeatNum++;
             if (EndOfSeries(battle, isWin) is { } reason)
-                StopRepeat(reason, battle, () => Return(battle, isWin, homecoming.Arrive));
+                StopRepeat(reason, battle, () => Return(battle, isWin, homecoming));
             else
                 RepeatBattle(battle);
         }
         else if (battle.repeatNum > 0)
         {
-            StopRepeat("自動周回が完了しました", battle, () => Return(battle, isWin, homecoming.Arrive));
+            StopRepeat("自動周回が完了しました", battle, () => Return(battle, isWin, homecoming));
         }
         else
         {
-            Return(battle, isWin, homecoming.Arrive);
+            Return(battle, isWin, homecoming);
         }
     }
 
@@ -113,7 +113,7 @@ public sealed partial class SoloBattleScene
     }
 
     /// <summary>Leaves for the scene from which the battle was entered.</summary>
-    private static void Return(BattleVO battle, bool isWin, Action arrive)
+    private static void Return(BattleVO battle, bool isWin, Homecoming homecoming)
     {
         var core = App.core;
         (core.currentSoloBattle, core.currentRaidBattle) = (null, null);
@@ -123,17 +123,18 @@ public sealed partial class SoloBattleScene
             battle.hunting_vo is not null ? WayBack.FromHunt
             : core.returnUnitCodeFromBattle.Length > 0 ? SceneName.Unit
             : SceneLoader.Instance.preSceneName;
+        homecoming.SetOut();
         if (WayBack.To(came) is { } way)
         {
-            way.Return(battle, isWin, arrive);
+            way.Return(battle, isWin, homecoming.Arrive);
         }
         else if (Stage.Current.Assets.Has("scenes/" + came) && came is not (SceneName.Dummy or SceneName.SoloBattle))
         {
-            SceneLoader.Instance.LoadSceneAsync(came, _ => arrive());
+            SceneLoader.Instance.LoadSceneAsync(came, _ => homecoming.Arrive());
         }
         else
         {
-            arrive();
+            homecoming.Arrive();
             App.LoadDefaultScene(false, false);
         }
         core.returnUnitCodeFromBattle = "";

@@ -22,6 +22,9 @@ public enum Place
 
     /// <summary>All raids that look for people.</summary>
     RaidRooms,
+
+    /// <summary>The room before a raid in which the player has a seat; the code is the raid's quest.</summary>
+    RaidRoom,
     Arena,
 
     /// <summary>The contest of an event.</summary>

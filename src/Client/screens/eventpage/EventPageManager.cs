@@ -106,6 +106,15 @@ public sealed partial class EventPageManager : EventPageBase
         ChangeState(State.SceneJump);
     }
 
+    /// <summary>The server did not tell how the teams stand: the page shows what it knows.</summary>
+    public void GoOnWithoutTeams()
+    {
+        var goOn = afterTeams;
+        afterTeams = null;
+        if (this != null)
+            goOn?.Invoke();
+    }
+
     public void Dispose()
     {
         Ground?.StopBGAnimation();
@@ -179,6 +188,9 @@ public sealed partial class EventPageManager : EventPageBase
         Node.Name = $"EventPageManager({CurrentState})";
     }
 
+    /// <summary>Waits for the teams.</summary>
+    private Action? afterTeams;
+
     private void WithTeams(Action goOn)
     {
         if (masterVO.teamSection is not { } section)
@@ -186,12 +198,11 @@ public sealed partial class EventPageManager : EventPageBase
             goOn();
             return;
         }
+        afterTeams = goOn;
         App.proxy.teamBattleProxy.GetTeamBattleInfo(section.code, info =>
         {
-            if (this == null)
-                return;
             teamBattleInfo = info;
-            goOn();
+            GoOnWithoutTeams();
         });
     }
 }

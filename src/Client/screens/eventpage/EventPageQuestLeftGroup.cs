@@ -28,7 +28,7 @@ public sealed class EventPageQuestLeftGroup : Component
         if (gathered.num >= 0)
             _itemNumText.Text = Number(MasterVO.Instance.ItemMasterDic.Find(gathered.item_code)?.have_num ?? 0);
         var (reward, points) = Next(_vo.totalPointRewardMasters, gathered.num);
-        _nextItemIcon.Node.Active = reward is not null;
+        _nextReward.Active = reward is not null;
         if (reward is not null)
             _nextItemIcon.Initialize(reward.items[0].item_code, iconSize, itemNum: 0);
         _nextPointText.Text = Number(points - gathered.num);
@@ -58,7 +58,8 @@ public sealed class EventPageQuestLeftGroup : Component
         _itemNumText = null!;
 
     [Bound]
-    private Node _points = null!;
+    private Node _points = null!,
+        _nextReward = null!;
 
     [Bound]
     private ItemIcon _nextItemIcon = null!;

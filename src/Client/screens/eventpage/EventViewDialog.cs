@@ -84,8 +84,6 @@ public sealed class EventViewDialog : DialogBase
             else
                 EventPageSceneLoad(vo.code);
         }
-        else if (vo.isIncludeClanEvent && !EventPageSceneController.HasJoined(vo))
-            ShowEventStoryIfNeeded(vo, () => InfluenceSelectedTeamSceneController.Load(vo, null));
         else if (vo.isIncludeSpScoreAttack && !QuestListScreen.isOpenSpScoreAttack)
             ShortMessage.Show(vo.name + "は2部5章5節をクリアすると参加できます");
         else

@@ -140,10 +140,18 @@ public sealed partial class HomeManager
 
     private static bool IsSeen(string story) => App.core.playerVO.seen_story_codes.Contains(story);
 
-    private void GreetWithNews()
+    /// <summary>Comrades of a raid may wait for the player in the next room: then the news waits until he has left them.</summary>
+    private IEnumerator<Wait> GreetOnceAlone()
     {
         _eventInformationFlg = true;
         _playEventMovie = false;
+        if (SceneLoader.Instance._reMatching)
+            yield return Wait.Until(static () => !SceneLoader.Instance._reMatching && App.core.currentMatchingVO is null);
+        GreetWithNews();
+    }
+
+    private void GreetWithNews()
+    {
         if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT) || !IsShown(TutorialDatas.KIND.QUEST_LIST))
         {
             SceneLoader.Instance.HideHTTPConnectionModal();

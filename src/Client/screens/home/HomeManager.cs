@@ -31,7 +31,7 @@ public sealed partial class HomeManager : Component
         updateRaidCampaign();
         _itemEventButton.Active = ItemEvent is not null;
         ShowClan(isLogin: loginVoiceMaster is not null);
-        GreetWithNews();
+        StartRoutine(GreetOnceAlone());
         _facesceneGroup.Initialize(loginVoiceMaster, _playEventMovie);
         isInitialized = true;
         GoOnAfterNews();

@@ -1,7 +1,8 @@
-using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Book;
+using Scenes.Raid;
 using Scenes.World;
 
 namespace Scenes.Home.Achievement;
@@ -14,12 +15,15 @@ public static class MissionTargets
     public static void OpenRaid(string nameGroup)
     {
         var raid = MasterVO.Instance.quest_masters.Find(quest =>
-            quest.isRaid && quest.enemyUnitMasters is [var first, ..] && first.name_group == nameGroup
+            quest.isRaid
+            && quest.code != TutorialDatas.TUTORIAL_RAID_CODE
+            && quest.enemyUnitMasters is [var first, ..]
+            && first.name_group == nameGroup
         );
         if (raid is { ableToEnter: false })
             LockedQuests.Tell(raid.requiredQuestMasters);
-        else
-            NotYet.Tell("共闘");
+        else if (raid is not null)
+            RaidQuestInfoScreen.Show(raid, viewjoin: true, null);
     }
 
     public static void OpenSkill(string abilityCode)

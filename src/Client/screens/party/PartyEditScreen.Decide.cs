@@ -115,7 +115,13 @@ public partial class PartyEditScreen
     /// <summary>Why the parties cannot go, in the order in which a player would mend it.</summary>
     private string? FindObstacle()
     {
-        if (!IsPvp && _kind != (int)PartyVO.KINDS.TOWER && questMaster is { } quest && MissingEntry(quest) is { } missing)
+        // What a raid asks for is told before, and is another thing for its host than for his guests.
+        if (
+            !IsPvp
+            && _kind is not ((int)PartyVO.KINDS.TOWER or PARTY_KIND_FOR_RAID)
+            && questMaster is { } quest
+            && MissingEntry(quest) is { } missing
+        )
             return missing;
         if (IsOverCost && !HasTutorialParty)
             return "コストオーバーのため開始できません。";

@@ -54,17 +54,6 @@ public partial class PartyEditScreen
         );
     }
 
-    public void OnClickRecommendWeaponButton()
-    {
-        var dialog = Dialogs.New<RecommendWeaponDialog>();
-        dialog.Initialize(
-            [.. Rows.SelectMany(static row => row.unitList).Select(static place => place.unitId)],
-            UpdateUnitForMySetChange,
-            _isSpecialScoreAttack
-        );
-        DialogManager.Open(dialog);
-    }
-
     public void OnClickOrganizedSetButton()
     {
         if (!IsKeptByServer)

@@ -30,8 +30,7 @@ public partial class PartyEditScreen
         _purses = null!,
         _gallery = null!,
         _costExpandEffectGO = null!,
-        _costGO = null!,
-        _beginnerBonusBanner = null!;
+        _costGO = null!;
 
     [Bound]
     private Node _handHint = null!;
@@ -44,6 +43,9 @@ public partial class PartyEditScreen
 
     [Bound]
     private RaidComment _raidComment = null!;
+
+    [Bound]
+    private BeginnerBonusBanner _beginnerBonusBanner = null!;
 
     [Bound]
     private SpecialScoreAttackPartyEditOptionWindow _specialScoreAttackOptionWindow = null!;
@@ -91,7 +93,11 @@ public partial class PartyEditScreen
         _powerGroup.Active = _purses.Active = !_isSpecialScoreAttack;
         _costGO.Active = !HasTutorialParty;
         _specialGroupGO.Active = IsSpecialQuest || _eventMasterVO is { isSpecialEvent: true };
-        _beginnerBonusBanner.Active = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
+        _beginnerBonusBanner.Node.Active = false;
+        if (_beginnerKind == BEGINNERBONUS_KIND.HOLD)
+            _beginnerBonusBanner.InitializeOpen(questMaster!);
+        else if (_beginnerKind == BEGINNERBONUS_KIND.JOIN)
+            _beginnerBonusBanner.InitializeJoin();
         bool isUnlocked = App.core.playerVO.unlockPartyEdit || _code == partyEditLesson;
         _handHint.Active = !isUnlocked && _code != TutorialDatas.SECOND_BATTLE_QUEST_CODE;
         _recommendButtonGO.Node.Active = isUnlocked;

@@ -8,7 +8,7 @@ namespace Scenes.Shared.UnitList;
 /// Where parties are put together before any kind of battle. Who offers the battle initialises the screen with what is to be fought and with
 /// what happens once the player has decided, and opens it.
 /// </summary>
-public partial class PartyEditScreen : ScreenBase
+public partial class PartyEditScreen : PartyScreen
 {
     public const int PARTY_KIND_FOR_RAID = -1;
 
@@ -49,8 +49,7 @@ public partial class PartyEditScreen : ScreenBase
         : _isSpecialScoreAttack ? PartyVO.SP_SCORE_BASE_KIND + SpecialScoreAttackStatus.Instance.limit_cost
         : _kind;
 
-    /// <summary>Towers have steps, and some battles neither.</summary>
-    public QuestMasterVO? questMaster => _towerVO is null ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(_code) : null;
+    public override QuestMasterVO? questMaster => _towerVO is null ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(_code) : null;
 
     public bool IsSpecialQuest => questMaster?.isSpecialQuest ?? _towerVO?.isSpecialTower ?? false;
 
@@ -169,9 +168,6 @@ public partial class PartyEditScreen : ScreenBase
     /// <summary>The main party and the two behind it.</summary>
     [Bound]
     private PartyEditItem[] _editPartyList = null!;
-
-    [Bound]
-    private Node _footerGO = null!;
 
     private string _code = "";
     private int _kind;

@@ -1,10 +1,21 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.VO;
 
 namespace Scenes.Raid;
 
+/// <summary>To the rooms that look for people; with the code of a raid to where it can be hosted.</summary>
 public sealed class RaidRoomsWay() : Way(Place.RaidRooms)
 {
-    public override bool IsBuilt => Stage.Current.Assets.Has("templates/raid/RaidRecruitingManager");
+    public override string? Refusal =>
+        MasterVO.Instance.QuestMasterDic[TutorialDatas.TUTORIAL_RAID4_QUEST_CODE].isCleared
+            ? null
+            : TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID;
 
-    public override void Enter(string code) => NotYet.Tell("共闘の募集");
+    public override void Enter(string code) => RaidRecruitingManager.instance.Initialized(code);
+}
+
+public sealed class RaidRoomWay() : Way(Place.RaidRoom)
+{
+    public override void Enter(string code) => RaidLobbyScreen.Show(code);
 }

@@ -161,9 +161,6 @@ public sealed partial class ScreenManager : Component
     /// <summary>They stand alone: all others close when they open and when they are left.</summary>
     private static readonly HashSet<string> _fullClearScreen = ["RaidMatchingListScreen(Clone)", "YomotuInfoScreen(Clone)"];
 
-    /// <summary>They stay visible under others.</summary>
-    private static readonly HashSet<string> _nonClearScreen = ["RaidQuestInfoScreen(Clone)"];
-
     private static readonly List<ScreenBase> _screenStack = [];
     private static ScreenManager? _instance;
     private static ScreenBase? _currentScreen;
@@ -215,7 +212,7 @@ public sealed partial class ScreenManager : Component
 
     private static void HideCurrent(bool nonClear)
     {
-        if (_currentScreen != null && !nonClear && !_nonClearScreen.Contains(_currentScreen.Node.Name))
+        if (_currentScreen != null && !nonClear)
             _currentScreen.visible = false;
     }
 

@@ -57,12 +57,23 @@ public sealed partial class MatchingProxy : BaseProxy
         );
 
     /// <summary>Joins unless the room has filled up meanwhile; then nothing happens.</summary>
-    public void QuickJoin(int matchingId, List<int> unitIds, List<int> supportUnitIds, Action<MatchingVO>? callback) =>
-        loader.PostJson<MatchingVO>($"/api/matchings/{matchingId}/quick_join.json", Parties(unitIds, supportUnitIds), room =>
-        {
-            if (room is { id: not 0 })
-                Enter(room, callback);
-        });
+    public void QuickJoin(
+        int matchingId,
+        List<int> unitIds,
+        List<int> supportUnitIds,
+        Action<MatchingVO>? callback,
+        AppLoader.ErrorCallback? errorCallback = null
+    ) =>
+        loader.PostJson<MatchingVO>(
+            $"/api/matchings/{matchingId}/quick_join.json",
+            Parties(unitIds, supportUnitIds),
+            room =>
+            {
+                if (room is { id: not 0 })
+                    Enter(room, callback);
+            },
+            errorCallback
+        );
 
     /// <summary>Tells that the player is still there.</summary>
     public void Poll(Action? callback = null, AppLoader.ErrorCallback? error_callback = null)
@@ -77,11 +88,17 @@ public sealed partial class MatchingProxy : BaseProxy
         Post("stamp", new JObject { ["stamp_name"] = stampName }, callback, modal: AppLoader.MODAL_TYPE.NONE);
 
     /// <summary>Calls somebody into the room who is not there himself.</summary>
-    public void CallGhost(MatchingVO matchingVO, Action? callback) =>
-        Post($"{matchingVO.id}/ghost_join", new JObject { ["matching_id"] = App.core.currentMatchingVO!.id }, callback);
+    public void CallGhost(MatchingVO matchingVO, Action? callback, AppLoader.ErrorCallback? errorCallback = null) =>
+        Post($"{matchingVO.id}/ghost_join", new JObject { ["matching_id"] = App.core.currentMatchingVO!.id }, callback, errorCallback);
 
     /// <summary>The player comes with the parties that are selected, or takes it back.</summary>
-    public void SetReady(bool ready, int partyKind, List<int>? supportUnitIds, Action? callback)
+    public void SetReady(
+        bool ready,
+        int partyKind,
+        List<int>? supportUnitIds,
+        Action? callback,
+        AppLoader.ErrorCallback? errorCallback = null
+    )
     {
         var parties = App.core.selectedPartyVOs;
         var body = new JObject
@@ -99,7 +116,7 @@ public sealed partial class MatchingProxy : BaseProxy
                 ["selected_passive_ability_code"] = party.selected_passive_ability_code,
             })
         );
-        Post("set_ready", body, callback);
+        Post("set_ready", body, callback, errorCallback);
     }
 
     /// <summary>Goes on when everybody is ready, or when the host does not want to wait.</summary>
@@ -121,8 +138,10 @@ public sealed partial class MatchingProxy : BaseProxy
         });
 
     public void RecruitmentAgain(Action? callback) =>
-        loader.PostJSON("/api/matchings/recruitment_again.json", new JObject { ["matching_id"] = App.core.currentMatchingVO!.id }, _ =>
-            callback?.Invoke()
+        loader.PostJson<object>(
+            "/api/matchings/recruitment_again.json",
+            new Param { ["matching_id"] = App.core.currentMatchingVO!.id },
+            _ => callback?.Invoke()
         );
 
     /// <summary>The raids that can be opened for something that the player looks for.</summary>

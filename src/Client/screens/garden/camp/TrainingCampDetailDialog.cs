@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
 using Rules.Formulas;
 using Scenes.Garden.UnitList;
@@ -206,6 +207,7 @@ public sealed class TrainingCampDetailDialog : DialogBase
             RemoveUnit(unit);
             _gardenUnitListWindow.UpdateContent();
         });
+        face.Get<MyButton>()!.seKind = MyButton.SE_KIND.SELECT;
         _iconDict[unit.unit_code] = face;
     }
 

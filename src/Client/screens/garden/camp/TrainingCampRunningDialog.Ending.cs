@@ -42,6 +42,7 @@ public sealed partial class TrainingCampRunningDialog
             _trainingCampMasterVO.enemyUnitMaster?.enemyImagePath ?? "",
             Complete
         );
+        effect.Say("迎えに行っています");
         ScreenManager.Open(effect, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
     }
 

@@ -12,6 +12,10 @@ public sealed class GroupBuffInfoDialog : DialogBase
         CreateList(forces, isUltra: forces[0] != GROUP.NONE && forces.TrueForAll(force => force == forces[0]), isRaid: false);
     }
 
+    /// <summary>In a raid each party counts for itself.</summary>
+    public void InitializeForRaid(IEnumerable<PartyRow> parties) =>
+        CreateList(parties.Select(static party => party.AllSameGroup()).ToList(), isUltra: false, isRaid: true);
+
     public void OnClickBack() => Close();
 
     [Bound]

@@ -43,7 +43,7 @@ public sealed class PartyEditChipParent : Draggable
     public static PartyEditChipParent? At(Stage stage, Vector2 point, PartyEditChipParent? except = null) =>
         stage
             .Root.GetAllBelow<PartyEditChipParent>()
-            .FirstOrDefault(place => !ReferenceEquals(place, except) && place._reach.Covers(point));
+            .FirstOrDefault(place => place.ableToDrag && !ReferenceEquals(place, except) && place._reach.Covers(point));
 
     /// <param name="onClick">The place is chosen.</param>
     /// <param name="onSwapCallback">

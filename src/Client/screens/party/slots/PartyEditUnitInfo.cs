@@ -107,6 +107,13 @@ public sealed partial class PartyEditUnitInfo : Component
         _limitIcon.Tint(partyIndex == 0 ? Colour.White : UnitIcon.Unavailable);
     }
 
+    /// <summary>Another player's place: it can only be looked at.</summary>
+    public void SetForeign(int unitIndex, bool isSpecial)
+    {
+        SetMetaData(static () => { }, static (_, _, _, _) => { }, static (_, _) => 0, 0, unitIndex, isSpecial);
+        _charChipParent.ableToDrag = false;
+    }
+
     /// <summary>Belongs to that row from now on.</summary>
     public void Join(PartyRow row, int index)
     {

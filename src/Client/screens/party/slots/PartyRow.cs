@@ -127,6 +127,16 @@ public abstract class PartyRow : Component
         }
     }
 
+    /// <summary>He and nobody else leads, whoever did before.</summary>
+    /// <param name="index">−1 for none.</param>
+    protected void Lead(int index)
+    {
+        for (int place = 0; place < unitList.Count; place++)
+            unitList[place]._isLeader = place == index;
+        SetLeader();
+        UpdateLeaderAbility();
+    }
+
     /// <param name="index">−1 for none.</param>
     protected void ShowLeader(int index)
     {

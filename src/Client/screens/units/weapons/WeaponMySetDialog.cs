@@ -187,7 +187,7 @@ public sealed class WeaponMySetDialog : DialogBase
         var root = Stage.Current.Root;
         if (SceneLoader.Instance.GetCurrentController() is UnitSceneController room)
             room.RefreshInfoPresent();
-        if (root.GetBelow<PartyEditScreen>() is var screen && screen != null)
+        if (root.GetBelow<PartyScreen>() is var screen && screen != null)
             screen.UpdateUnitForMySetChange();
         if (root.GetBelow<EquipmentSetDialog>() is var equipment && equipment != null)
             equipment.UpdateWeaponDialog();

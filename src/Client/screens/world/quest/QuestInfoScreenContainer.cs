@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Raid;
 using Scenes.WorldStory;
 
 namespace Scenes.World;
@@ -17,8 +18,7 @@ public sealed class QuestInfoScreenContainer : Component
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
         if (quest.isRaid)
         {
-            NotYet.Tell("共闘");
-            onCloseCallBack?.Invoke();
+            RaidQuestInfoScreen.Show(quest, viewjoin, onCloseCallBack);
             return;
         }
         var screen = quest.hasMission ? Dialogs.New<MissionQuestInfoScreen>() : Dialogs.New<QuestInfoScreen>();

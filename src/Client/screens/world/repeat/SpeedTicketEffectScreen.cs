@@ -33,6 +33,9 @@ public sealed class SpeedTicketEffectScreen : ScreenBase
             });
     }
 
+    /// <summary>Tells what happens instead of a battle that is skipped.</summary>
+    public void Say(string word) => _word.Text = word;
+
     public override Action onReturnClick => static () => { };
 
     protected override void OnDestroyed() => App.DropAndroidBackAction(DoNothing);
@@ -48,6 +51,9 @@ public sealed class SpeedTicketEffectScreen : ScreenBase
 
     [Bound]
     private Node _enemyParent = null!;
+
+    [Bound]
+    private Label _word = null!;
 
     private readonly SEData _moveSE = new();
     private readonly SEData _attackSE = new();

@@ -140,28 +140,6 @@ public sealed class ScoreAttackRankingDialogSample : ISample
         };
 }
 
-/// <summary>Somebody who holds a place in three limits of cost.</summary>
-public sealed class SpecialScoreAttackSceneManagerSample : LayoutSample
-{
-    protected override void Open(Stage stage)
-    {
-        var page = OpenPage(stage, "scoreattack/SpecialScoreAttackSceneManager", "イベント", "");
-        page.Find("LogoImageGO")!.SetAll("NameText | NoteText", "ことば比べ | ひと息でどうぞ。拍手は、指先で。");
-        page.Find("NameText")!.Get<Label>()!.Size = 40;
-        page.SetAll(
-            "FaceSceneController | RankNumberParent | TotalScoreText | OwnContributionText | CurrentContributionText",
-            "face 3413 story_02 | 128 | 186,300pt | 186pt | 1,204,300pt"
-        );
-        page.FillRows(
-            "ScoreItemParent",
-            "CostText | SdParent | CrownImage | NonRecordSdImage | RankText | PointText",
-            "コスト 60 | chip 3332 wait_R | + | - | 96位 | 84,200pt",
-            "コスト 45 | chip 3232 wait_R | - | - | 210位 | 61,800pt",
-            "コスト 35 | chip 3407 wait_R | - | - | 305位 | 40,300pt"
-        );
-    }
-}
-
 /// <summary>One class up after a term, and what the new class brings.</summary>
 public sealed class RankUpAnimeManagerSample : ISample
 {

@@ -1,0 +1,246 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using UNIT_STATE = Scenes.Shared.UnitList.PartyEditScreen.UNIT_STATE;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>
+/// A screen on which fighters are put into parties: a tap chooses a place and opens the list of those who fit there, a figure that is carried
+/// changes places.
+/// </summary>
+public abstract class PartyScreen : ScreenBase
+{
+    /// <summary>Towers have steps, and some battles neither.</summary>
+    public abstract QuestMasterVO? questMaster { get; }
+
+    /// <summary>The place is chosen: the list shows who fits.</summary>
+    public void OnClickPartyUnit(int partyIndex, int unitIndex)
+    {
+        if (!CanChange)
+            return;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.DECIDE);
+        Choose(partyIndex, unitIndex);
+        _footerGO.Active = false;
+        _partyEditUnitListWindow.SetTargetIndex(unitIndex);
+        // Weapons may have changed hands.
+        App.core.unitVOs.ForEach(static unit => unit.ResetStatusVO());
+        if (_partyEditUnitListWindow.isShowWindow)
+            _partyEditUnitListWindow.UpdateFilter();
+        else
+            InitializeList();
+        _partyEditUnitListWindow.Show();
+        ShowStates();
+    }
+
+    /// <summary>Puts the fighter onto the chosen place, changes him over from another one, or takes him out.</summary>
+    public void OnClickUnitList(UnitVO unit)
+    {
+        var chosen = GetCurrenctSelectUnitInfo();
+        if (IsBusy || !CanChange || chosen == null)
+            return;
+        if (chosen.unitId == unit.id)
+        {
+            chosen.SetData(questMaster);
+            Refresh();
+        }
+        else if (GetUnitIndex(unit.id, out int partyIndex, out int unitIndex))
+        {
+            SwapUnitData(_currentPartyIndex, _currentUnitIndex, partyIndex, unitIndex);
+        }
+        else
+        {
+            SetUnitToInfo(unit, chosen, isSwap: false, isSupport: false);
+            if (chosen.unitId != unit.id)
+                ShowMessageOfForce(unit);
+            Refresh();
+        }
+    }
+
+    /// <summary>Two places change their fighters. Who may not stand on the other place leaves the party.</summary>
+    public void SwapUnitData(int partyIndex1, int unitIndex1, int partyIndex2, int unitIndex2)
+    {
+        if (!CanChange)
+            return;
+        if (partyIndex2 == PartyEditChipParent.nowhere)
+        {
+            TakeOut(Place(partyIndex1, unitIndex1));
+            return;
+        }
+        var first = Place(partyIndex1, unitIndex1);
+        var second = Place(partyIndex2, unitIndex2);
+        var toSecond = first.unitVO is { } one && second.IsAbleSet(one.unitMaster.code) ? one : null;
+        var toFirst = second.unitVO is { } other && first.IsAbleSet(other.unitMaster.code) ? other : null;
+        if (toFirst is null && toSecond is null)
+        {
+            ShortMessage.Show("配置可能な位置が異なるユニットは入れ替える事が出来ません");
+            return;
+        }
+        SetUnitToInfo(toFirst, first, isSwap: true, isSupport: false);
+        SetUnitToInfo(toSecond, second, isSwap: true, isSupport: false);
+        Refresh();
+    }
+
+    /// <summary>Puts a fighter onto a place if the rules of the battle let him go.</summary>
+    /// <param name="unit">Null empties the place.</param>
+    /// <param name="isSwap">He may stand elsewhere still.</param>
+    public abstract void SetUnitToInfo(UnitVO? unit, PartyEditUnitInfo place, bool isSwap, bool isSupport);
+
+    public void RemoveCurrentUnit()
+    {
+        var chosen = GetCurrenctSelectUnitInfo();
+        if (chosen != null && chosen.unitVO is { } unit)
+            OnClickUnitList(unit);
+        else
+            ShortMessage.Show("ユニットがセットされていません");
+    }
+
+    public void OnClickResetButton() =>
+        DialogManager.Open(YesNoDialog.Build("パーティーリセット", "全ての闘士を外しますか？", Reset, null, "決定", "戻る"));
+
+    /// <summary>False for somebody who is in no party.</summary>
+    public bool GetUnitIndex(int unitId, out int partyIndex, out int unitIndex)
+    {
+        for (partyIndex = 0; partyIndex < AllRows.Count; partyIndex++)
+        {
+            unitIndex = AllRows[partyIndex].unitList.FindIndex(place => place.unitId == unitId);
+            if (unitIndex >= 0)
+                return true;
+        }
+        partyIndex = unitIndex = -1;
+        return false;
+    }
+
+    /// <summary>The place that is being filled; null before the first was chosen.</summary>
+    public PartyEditUnitInfo? GetCurrenctSelectUnitInfo() => isChosen ? Place(_currentPartyIndex, _currentUnitIndex) : null;
+
+    public bool IsDispSelectedCursor(int unitId) => isChosen && Place(_currentPartyIndex, _currentUnitIndex).unitId == unitId;
+
+    /// <summary>In which party he stands already.</summary>
+    public virtual string GetSelectedInfoText(int unitId) => GetUnitIndex(unitId, out int partyIndex, out _) ? partyNames[partyIndex] : "";
+
+    public UNIT_STATE GetUnitDataState(int partyIndex, int unitIndex)
+    {
+        bool isOpen = _partyEditUnitListWindow.isShowWindow;
+        if (isOpen && partyIndex == _currentPartyIndex && unitIndex == _currentUnitIndex)
+            return UNIT_STATE.SELECTED;
+        return !isOpen && Place(partyIndex, unitIndex).isNull ? UNIT_STATE.PRIORITY : UNIT_STATE.NORMAL;
+    }
+
+    /// <summary>A fighter has put on another set of weapons.</summary>
+    public void UpdateUnitForMySetChange() => ShowStates();
+
+    public void OnClickRecommendWeaponButton()
+    {
+        var dialog = Dialogs.New<RecommendWeaponDialog>();
+        dialog.Initialize(
+            [.. GoingRows.SelectMany(static row => row.unitList).Select(static place => place.unitId)],
+            UpdateUnitForMySetChange,
+            IsSpecialScoreAttack
+        );
+        DialogManager.Open(dialog);
+    }
+
+    [Bound]
+    protected PartyEditUnitListWindow _partyEditUnitListWindow = null!;
+
+    /// <summary>Gives way to the list.</summary>
+    [Bound]
+    protected Node _footerGO = null!;
+
+    /// <summary>Those that are not going are among them.</summary>
+    protected abstract IReadOnlyList<PartyRow> AllRows { get; }
+
+    protected abstract IEnumerable<PartyRow> GoingRows { get; }
+
+    protected virtual bool CanChange => App.core.playerVO.unlockPartyEdit;
+
+    /// <summary>A figure is still on its way.</summary>
+    protected virtual bool IsBusy => false;
+
+    protected virtual bool IsSpecialScoreAttack => false;
+
+    /// <summary>Tells the list who may be shown.</summary>
+    protected abstract void InitializeList();
+
+    /// <summary>Which place is chosen, and what follows from the weapons, is to be seen.</summary>
+    protected abstract void ShowStates();
+
+    /// <summary>The parties are other ones now.</summary>
+    protected abstract void OnChanged();
+
+    protected virtual void Reset()
+    {
+        foreach (var row in GoingRows)
+            row.AllClear();
+    }
+
+    protected PartyEditUnitInfo Place(int partyIndex, int unitIndex) => AllRows[partyIndex].unitList[unitIndex];
+
+    /// <summary>A fighter was carried here from the list.</summary>
+    protected void Drop(UnitVO unit, Vector2 point)
+    {
+        var target = PartyEditChipParent.At(Stage, point);
+        if (target == null || IsBusy || !CanChange)
+            return;
+        var place = Place(target.partyIndex, target.unitIndex);
+        if (!place.IsAbleSet(unit.unitMaster.code))
+        {
+            ShortMessage.Show("このユニットはこの位置には配置出来ません");
+            return;
+        }
+        Choose(target.partyIndex, target.unitIndex);
+        if (place.unitId != unit.id)
+            OnClickUnitList(unit);
+    }
+
+    protected void UpdateList()
+    {
+        if (_partyEditUnitListWindow.isShowWindow)
+            _partyEditUnitListWindow.UpdateDatas(_currentUnitIndex, keepsPlace: true);
+    }
+
+    /// <summary>Tells a row of the list how its fighter stands with the parties.</summary>
+    protected virtual void Decorate(IntegrationUnitListItemData row)
+    {
+        int id = row.unitVO.id;
+        row.onClick_uvo = OnClickUnitList;
+        row.onDrop = Drop;
+        row.isDispSelectedCursor = () => IsDispSelectedCursor(id);
+        row.isEditBattleParty = static () => true;
+        row.getSelectedInfoText = () => GetSelectedInfoText(id);
+        row.questMasterVO = questMaster;
+    }
+
+    private static readonly string[] partyNames = ["M", "S1", "S2"];
+
+    private bool isChosen;
+    private int _currentPartyIndex;
+    private int _currentUnitIndex;
+
+    private void Choose(int partyIndex, int unitIndex)
+    {
+        isChosen = true;
+        (_currentPartyIndex, _currentUnitIndex) = (partyIndex, unitIndex);
+    }
+
+    /// <summary>A figure that is carried to the list or off the floor leaves the party; elsewhere it goes back to its place.</summary>
+    private void TakeOut(PartyEditUnitInfo place)
+    {
+        var off = _partyEditUnitListWindow.isShowWindow ? _partyEditUnitListWindow.Node : _footerGO;
+        if (!off.Covers(Stage.Pointer.Position))
+            return;
+        place.SetData(questMaster);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        UpdateList();
+        OnChanged();
+    }
+
+    private static void ShowMessageOfForce(UnitVO unit) =>
+        ShortMessage.Show(UnitMasterVO.groupLabelDic.GetValueOrDefault(unit.unitMaster.group, "") + "勢力は使用が制限されています");
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Raid;
+
+/// <summary>What a raid asks for, before a room is opened or entered. A host may close his room by a phrase.</summary>
+public sealed class RaidTicketDialog : DialogBase
+{
+    /// <param name="onClickDecide">The player goes into somebody's room; null for a host.</param>
+    /// <param name="onClickRecruit">The player opens one: whether he has chosen a phrase, and whether it is for his alliance alone.</param>
+    public void Initialize(RaidMasterVO raid, Action? onClickDecide, Action<bool, bool>? onClickRecruit)
+    {
+        (_onClickDecide, _onClickRecruit) = (onClickDecide, onClickRecruit);
+        bool joins = onClickDecide is not null;
+        bool isForAlliances = raid is { kind: (int)RaidMasterVO.KIND.Clan, questMaster.kind: (int)QuestMasterVO.KIND.INFLUENCE_RAID };
+        string code = joins ? raid.member_required_item_code : raid.required_item_code;
+        var item = MasterVO.Instance.ItemMasterDic[code];
+        (haveNum, requireNum) = (item.have_num, joins ? raid.member_required_item_num : raid.discountedRequiredItemNum);
+        _window.Size = joins ? _joinSize : _ownerSize;
+        _joinDescription.Node.Active = _decideButton.Active = joins;
+        _joinDescription.Text = JOIN_DESCRIPTION.Replace("(itemname)", item.name, StringComparison.Ordinal);
+        _ownerDescription.Active = !joins;
+        _recruitButton.Node.Active = !joins && !isForAlliances;
+        _clanRecruitButton.Node.Active = !joins && isForAlliances;
+        _clanRecruitButton.Interactable = App.core.playerVO.belongToClan;
+        App.prefabs.itemIcon.Create<ItemIcon>(_iconPlace).Initialize(code, ICON_SIZE, itemNum: 0);
+        _itemNameText.Text = item.name;
+        _haveNumText.Text = $"{haveNum}";
+        _requireNumText.Text = $"{requireNum}";
+        if (!joins && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+            _opendAfterAction += () => TutorialPlayer.instance.dialogmodal.PointAt(_recruitButton);
+    }
+
+    public void OnClickDecide()
+    {
+        if (mode != Mode.Opened || _isCreatedParty)
+            return;
+        _isCreatedParty = true;
+        Close();
+        if (haveNum < requireNum)
+            ShortMessage.Show("アイテムが不足しています");
+        else
+            _onClickDecide!();
+    }
+
+    public void OnClickRecruit() => Recruit(clanOnly: false);
+
+    public void OnClickClanRecruit() => Recruit(clanOnly: true);
+
+    public void OnClickDisableClanRecruit() => ShortMessage.Show("同盟に所属していません");
+
+    public void OnClickBack() => onClickModal();
+
+    private const string JOIN_DESCRIPTION = "レイドに参加するには(itemname)を消費します。\nよろしいですか？\n（戦闘勝利時に消費されます）";
+
+    private const float ICON_SIZE = 84;
+
+    private static readonly Vector2 _ownerSize = new(674, 430);
+    private static readonly Vector2 _joinSize = new(674, 347);
+
+    [Bound]
+    private Node _window = null!,
+        _ownerDescription = null!,
+        _decideButton = null!,
+        _iconPlace = null!;
+
+    [Bound]
+    private Button _recruitButton = null!,
+        _clanRecruitButton = null!;
+
+    [Bound]
+    private Label _joinDescription = null!,
+        _itemNameText = null!,
+        _haveNumText = null!,
+        _requireNumText = null!;
+
+    [Bound]
+    private TextField _pass = null!;
+
+    private Action? _onClickDecide;
+    private Action<bool, bool>? _onClickRecruit;
+    private int haveNum;
+    private int requireNum;
+
+    /// <summary>The dialog has done its part: a second tap means nothing.</summary>
+    private bool _isCreatedParty;
+
+    private void Recruit(bool clanOnly)
+    {
+        if (mode != Mode.Opened || _isCreatedParty || !PassPhrase.Save(_pass.Text))
+            return;
+        _isCreatedParty = true;
+        bool hasPhrase = _pass.Text.Length > 0;
+        var recruit = _onClickRecruit;
+        Close();
+        App.proxy.matchingProxy.SecretKeyCheck(hasPhrase ? _pass.Text : "", () => recruit?.Invoke(hasPhrase, clanOnly));
+    }
+}

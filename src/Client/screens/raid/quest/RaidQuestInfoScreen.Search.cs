@@ -1,0 +1,85 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using R3;
+
+namespace Scenes.Raid;
+
+// Looks for a room with a free place, and goes into it at once.
+public sealed partial class RaidQuestInfoScreen
+{
+    public void OnClickJoinButton()
+    {
+        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+        {
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID);
+            return;
+        }
+        if (!joinButtonFlg)
+            FilterStatus.Instance.raid_group = 0;
+        searchEnds = App.Now.AddSeconds(SEARCHTIME);
+        _searching.Active = true;
+        search?.Dispose();
+        search = Observable.Interval(TimeSpan.FromSeconds(App.core.gameInfoVO.matching_poll_interval)).Subscribe(_ => LookForRoom());
+    }
+
+    public void OnClickCanselMatchingButton() => StopSearch();
+
+    protected override void OnUpdate()
+    {
+        if (search is null || isJoining || App.Now < searchEnds)
+            return;
+        StopSearch();
+        DialogManager.Open(ConfirmDialog.Build("レイド検索結果", "対象レイドが見つかりません。", null, "決定"));
+    }
+
+    protected override void OnDestroyed() => StopSearch();
+
+    private const int SEARCHTIME = 30;
+
+    private static readonly Random chance = new();
+
+    private IDisposable? search;
+    private DateTime searchEnds;
+
+    /// <summary>The server is being asked.</summary>
+    private bool isJoining;
+
+    private void StopSearch()
+    {
+        search?.Dispose();
+        search = null;
+        if (_searching != null)
+            _searching.Active = false;
+    }
+
+    private void LookForRoom()
+    {
+        var rooms = App.core.currentMatchingList.Where(IsFree).ToList();
+        if (isJoining || rooms.Count == 0)
+            return;
+        var party = App.core.partyVOs.Find(stored => stored.index == 0 && _questMasterVO.target_codes.Contains($"{stored.kind}")) ?? new();
+        isJoining = true;
+        App.proxy.matchingProxy.QuickJoin(
+            rooms[chance.Next(rooms.Count)].id,
+            party.unitIdsFillZero,
+            party.supporterIdsFillZero,
+            _ =>
+            {
+                isJoining = false;
+                if (this == null)
+                    return;
+                onReturnClick();
+                RaidLobbyScreen.Show(_questMasterVO.code);
+            },
+            // Somebody else was faster; the next room may do.
+            _ => isJoining = false
+        );
+    }
+
+    private bool IsFree(MatchingVO room) =>
+        _questMasterVO.target_codes.Contains(room.raid_code)
+        && room.member_count < MatchingVO.MAX_MEMBER_NUM
+        && (room.receiveDate.AddSeconds(room.left_sec) - App.Now).TotalSeconds >= 1;
+}

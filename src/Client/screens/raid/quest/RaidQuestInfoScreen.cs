@@ -1,0 +1,227 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Ranking;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+using Scenes.Shared.UnitList;
+using Scenes.World;
+
+namespace Scenes.Raid;
+
+/// <summary>The file of a raid: who waits there, what hosts and guests find and pay, and the two ways into a room.</summary>
+public sealed partial class RaidQuestInfoScreen : ScreenBase
+{
+    /// <param name="viewjoin">The player comes from where raids can be joined.</param>
+    /// <param name="onClose">He has gone back.</param>
+    public static void Show(QuestMasterVO quest, bool viewjoin, Action? onClose)
+    {
+        var screen = Dialogs.New<RaidQuestInfoScreen>();
+        screen.Initialize(quest, viewjoin, onClose);
+        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    }
+
+    public void Initialize(QuestMasterVO questMasterVO, bool viewjoin, Action? onClose)
+    {
+        (_questMasterVO, joinButtonFlg, _onCloseCallback) = (questMasterVO, viewjoin, onClose);
+        _raidMasterVO = MasterVO.Instance.RaidMasterDic[questMasterVO.target_codes[0]];
+        keepTitleName = SceneLoader.Instance.globalMenu.GetTitleText();
+        SceneLoader.Instance.globalMenu.SetTitleText("レイド", "");
+        _titleText.Text = $"{questMasterVO.RaidGroupMasterVO?.name}/{questMasterVO.name}";
+        _raidRanking.Init(questMasterVO);
+        ShowEnemy(_raidMasterVO.enemyUnitMaster);
+        ShowCosts();
+        _beginnerBonusBanner.Node.Active = false;
+        _beginnerBonusBanner.InitializeStandBy(questMasterVO);
+        Show(_ownerDrops, _noOwnerDropText, DropItem.DropType.OWNER);
+        Show(_memberDrops, _noMemberDropText, DropItem.DropType.MEMBER);
+        _searching.Active = false;
+        // What is bought meanwhile counts at once.
+        App.core.updateApAction = ShowCosts;
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        StopSearch();
+        if (App.core.updateApAction == ShowCosts)
+            App.core.updateApAction = null;
+        if (keepTitleName.Length > 0)
+            SceneLoader.Instance.globalMenu.SetTitleText(keepTitleName, "");
+        _onCloseCallback?.Invoke();
+    }
+
+    public void Leave() => onReturnClick();
+
+    /// <summary>Opens a room.</summary>
+    public void OnClickRecruitButton()
+    {
+        var dialog = Dialogs.New<RaidTicketDialog>();
+        dialog.Initialize(_raidMasterVO, null, OpenPartyEditForRecruit);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickTipsButton() => TipsDialog.Show(_questMasterVO.description);
+
+    public void OnClickDisableBattleButton() => ShortMessage.Show(OwnerItem.name + "が足りません");
+
+    public void OnClickDisableJoinButton() => ShortMessage.Show(MemberItem.name + "が足りません");
+
+    public void OnClickRaidEnemy()
+    {
+        var dialog = Dialogs.New<EnemyInfoDialog>();
+        dialog.Initialize(_raidMasterVO.enemyUnitMaster);
+        DialogManager.Open(dialog);
+    }
+
+    protected override void OnStarted() => CheckTutorial();
+
+    /// <summary>What the player has too little of, and what a discount has made of a price.</summary>
+    private const string lacking = "#7A8BFFFF",
+        discounted = "#FF7C2EFF";
+
+    [Bound]
+    private Label _titleText = null!,
+        _enemyNameText = null!,
+        _descriptionText = null!,
+        _ownerCostText = null!,
+        _memberCostText = null!,
+        _discountText = null!;
+
+    [Bound]
+    private BattleFilePicture _picture = null!;
+
+    [Bound]
+    private AttrIcon _barrierIcon = null!;
+
+    [Bound]
+    private Image _ownerCostIcon = null!,
+        _memberCostIcon = null!;
+
+    [Bound]
+    private Node _barrier = null!,
+        _discount = null!,
+        _noOwnerDropText = null!,
+        _noMemberDropText = null!,
+        _searching = null!;
+
+    [Bound]
+    private FindList _ownerDrops = null!,
+        _memberDrops = null!;
+
+    [Bound]
+    private Button _recruitButton = null!,
+        _joinButton = null!;
+
+    [Bound]
+    private BeginnerBonusBanner _beginnerBonusBanner = null!;
+
+    [Bound]
+    private RaidRanking _raidRanking = null!;
+
+    private QuestMasterVO _questMasterVO = null!;
+    private RaidMasterVO _raidMasterVO = null!;
+    private bool joinButtonFlg = true;
+    private string keepTitleName = "";
+    private Action? _onCloseCallback;
+
+    private ItemMasterVO OwnerItem => MasterVO.Instance.ItemMasterDic[_raidMasterVO.required_item_code];
+
+    private ItemMasterVO MemberItem => MasterVO.Instance.ItemMasterDic[_raidMasterVO.member_required_item_code];
+
+    private void ShowEnemy(EnemyUnitMasterVO enemy)
+    {
+        _picture.Show(_questMasterVO.image_name?.FirstOrDefault(), [enemy]);
+        _enemyNameText.Text = enemy.name;
+        _descriptionText.Text = string.IsNullOrEmpty(enemy.description) ? _raidMasterVO.description : enemy.description;
+        _barrier.Active = enemy.attribute_barrier_kind != 0;
+        if (_barrier.Active)
+            _barrierIcon.Set(enemy.attribute_barrier_kind);
+    }
+
+    private void ShowCosts()
+    {
+        var (owner, member) = (OwnerItem, MemberItem);
+        int required = _raidMasterVO.discountedRequiredItemNum;
+        bool isDiscounted = _raidMasterVO.enableDiscounted;
+        _ownerCostIcon.DrawWhenLoaded(owner.asset_bundle_icon_path);
+        _memberCostIcon.DrawWhenLoaded(member.asset_bundle_icon_path);
+        _ownerCostText.Text = Held(owner, required) + (isDiscounted ? $"<color={discounted}>{required}</color>" : $"{required}");
+        _memberCostText.Text = Held(member, _raidMasterVO.member_required_item_num) + _raidMasterVO.member_required_item_num;
+        _discount.Active = isDiscounted;
+        if (isDiscounted)
+            _discountText.Text = $"1/{_raidMasterVO.ownerRequiredItemDiscountRate}";
+        _recruitButton.Interactable = owner.have_num >= required;
+        _joinButton.Interactable = member.have_num >= _raidMasterVO.member_required_item_num;
+    }
+
+    private static string Held(ItemMasterVO item, int required) =>
+        item.have_num < required ? $"<color={lacking}>{item.have_num}</color>/" : $"{item.have_num}/";
+
+    /// <summary>What only a special fighter or weapon brings comes first, for hosts and guests alike.</summary>
+    private void Show(FindList list, Node noDropText, DropItem.DropType own)
+    {
+        var drops = (_raidMasterVO.questMaster ?? _questMasterVO)
+            .currentDropItemMasters.Where(drop =>
+                drop.drop_type == (int)own || drop.drop_type is (int)DropItem.DropType.UNIT_SPECIAL or (int)DropItem.DropType.WEAPON_SPECIAL
+            )
+            .OrderBy(static drop =>
+                drop.drop_type switch
+                {
+                    (int)DropItem.DropType.UNIT_SPECIAL => 0,
+                    (int)DropItem.DropType.WEAPON_SPECIAL => 1,
+                    _ => 2,
+                }
+            );
+        foreach (var drop in DropItem.BestOf(drops))
+            list.Add(drop);
+        noDropText.Active = list.IsEmpty && _questMasterVO.money == 0;
+    }
+
+    private void OpenPartyEditForRecruit(bool useSecretKey, bool clanOnly)
+    {
+        if (this == null)
+            return;
+        var parties = Dialogs.New<PartyEditScreen>();
+        parties.Initialize(
+            _questMasterVO.code,
+            PartyEditScreen.PARTY_KIND_FOR_RAID,
+            partyNum: 1,
+            (unitIds, supportUnitIds) =>
+                App.proxy.matchingProxy.Create(
+                    _questMasterVO.code,
+                    unitIds,
+                    supportUnitIds,
+                    useSecretKey ? SecretRoomKey.Instance.secretKey : null,
+                    RaidCommentText.Instance.commentText,
+                    clanOnly ? App.core.playerVO.clan_code : null,
+                    _ => EnterRoom()
+                ),
+            beginnerKind: _questMasterVO.isBeginnerBonus
+                ? PartyEditScreen.BEGINNERBONUS_KIND.HOLD
+                : PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF
+        );
+        parties.DisplayCommentButton();
+        parties.Present();
+    }
+
+    /// <summary>The parties have done their part.</summary>
+    private void EnterRoom()
+    {
+        ScreenManager.Return();
+        RaidLobbyScreen.Show(_questMasterVO.code, _raidMasterVO.enemyUnitMaster.code);
+    }
+
+    /// <summary>The first raid is one's own: the hand leads to its room.</summary>
+    private void CheckTutorial()
+    {
+        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+            return;
+        var hand = TutorialPlayer.instance.modal;
+        hand.TouchInvalid(false);
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize(TutorialDatas.naviTextList[TutorialDatas.KIND.RAID][0], () => hand.PointAt(_recruitButton));
+        DialogManager.Open(dialog);
+    }
+}

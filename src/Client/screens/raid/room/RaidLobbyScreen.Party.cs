@@ -1,0 +1,212 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+using Scenes.Shared.UnitList;
+using eSITUATION = Scenes.Shared.UnitList.IntegrationUnitListItemData.eSITUATION;
+
+namespace Scenes.Raid;
+
+// The party that the player brings, and what all parties together amount to.
+public sealed partial class RaidLobbyScreen
+{
+    /// <summary>Raids store their parties under their own number.</summary>
+    public int partyKind => int.Parse(_questMaster.target_codes[0]);
+
+    public override void SetUnitToInfo(UnitVO? unit, PartyEditUnitInfo place, bool isSwap, bool isSupport)
+    {
+        if (unit is null)
+            place.SetData(_questMaster);
+        else if (isSwap || !GetUnitIndex(unit.id, out _, out _))
+            place.SetData(unit, _questMaster, false, isSupport, false);
+    }
+
+    /// <summary>Brings the player's own records up to date.</summary>
+    public List<PartyVO> UpdatePartyVOs()
+    {
+        int kind = partyKind;
+        var party = new PartyVO
+        {
+            kind = kind,
+            index = 0,
+            leader_index = OwnRow.GetLeaderUnitIndex,
+            selected_passive_ability_code = OwnRow.GetPassiveCode,
+            party_units =
+            [
+                .. OwnRow
+                    .unitList.Where(static place => UnitVO.FindBy(place.unitId) is not null)
+                    .Select(static place => new PartyUnitVO
+                    {
+                        unit_id = place.unitId,
+                        unit_code = place.unitCode,
+                        unit_index = place.unitIndex,
+                    }),
+            ],
+        };
+        App.core.partyVOs.RemoveAll(stored => stored.kind == kind && stored.index == 0);
+        App.core.partyVOs.Add(party);
+        return [party];
+    }
+
+    /// <summary>The parties of the others, by their seats.</summary>
+    public List<PartyVO> GetGuestPartyVOs =>
+        [
+            .. _raidLobbyItemList
+                .Index()
+                .Where(static seat => seat.Item.raidPlayer is not null)
+                .Select(seat => PartyOf(seat.Item, seat.Index + 1)),
+        ];
+
+    protected override IReadOnlyList<PartyRow> AllRows => _editPartyList;
+
+    protected override IEnumerable<PartyRow> GoingRows => _editPartyList;
+
+    /// <summary>Whoever is ready has made up his mind.</summary>
+    protected override bool CanChange => !_isReady && base.CanChange;
+
+    protected override void InitializeList() =>
+        _partyEditUnitListWindow.Initialize(App.core.unitVOs, null, _questMaster, null, null, isSelect: false, isSpecialScoreAttack: false);
+
+    protected override void ShowStates()
+    {
+        foreach (var place in OwnRow.unitList)
+            place.SetState(isEditBattleParty: true);
+        ShowTotals();
+    }
+
+    protected override void OnChanged()
+    {
+        ShowStates();
+        OwnRow.UpdateLeaderAbility();
+        OwnRow.DrawPassiveStageEffect(_leaderSelectMode);
+    }
+
+    protected override void Reset()
+    {
+        base.Reset();
+        OnChanged();
+    }
+
+    protected override void Decorate(IntegrationUnitListItemData row)
+    {
+        base.Decorate(row);
+        row.situation = eSITUATION.Raid;
+        row.enabled = true;
+        row.isSpecial = _questMaster.isSpecialQuest;
+        row.isBeginnerBonus = HasBeginnerBonus;
+        row.filterType = static () => RaidLobbyEditItem.currentFilterType;
+    }
+
+    /// <summary>The player brings one party.</summary>
+    [Bound]
+    private RaidLobbyEditItem[] _editPartyList = null!;
+
+    [Bound]
+    private Label _sumPower = null!,
+        _orbPossessionNum = null!;
+
+    [Bound]
+    private Image _orbImage = null!;
+
+    /// <summary>For the player's own party, then for each seat.</summary>
+    [Bound]
+    private PartyGroupBuffEffectManager[] _groupBuffEffects = null!;
+
+    [Bound]
+    private Node _specialGroupGO = null!,
+        _unitSpecial = null!,
+        _weaponSpecial = null!,
+        _unitSpecialCheckGO = null!,
+        _weaponSpecialCheckGO = null!;
+
+    private RaidLobbyEditItem OwnRow => _editPartyList[0];
+
+    private void SetUpParty()
+    {
+        _specialGroupGO.Active = _questMaster.isSpecialQuest;
+        _unitSpecial.Active = _questMaster.isSpecialAttackUnitQuest;
+        _weaponSpecial.Active = _questMaster.isSpecialAttackWeaponQuest;
+        _partyEditUnitListWindow.SetEvents(OnCloseEditUnitListWindow, Decorate, RemoveCurrentUnit);
+        OwnRow.SetData(
+            room.reactiveRaidPlayerVOs.First(IsMe),
+            _questMaster,
+            place =>
+            {
+                if (_leaderSelectMode)
+                    OwnRow.SetLeaderAbility(place);
+                else
+                    OnClickPartyUnit(0, place);
+            },
+            SwapUnitData,
+            (row, place) => (int)GetUnitDataState(row, place),
+            0,
+            _questMaster.isSpecialQuest,
+            _isOwner
+        );
+        ShowTicket();
+        ShowStates();
+    }
+
+    private void OnCloseEditUnitListWindow()
+    {
+        _footerGO.Active = true;
+        ShowStates();
+    }
+
+    /// <summary>They are what goes into the battle, from the moment at which the player is ready.</summary>
+    private void SelectParties()
+    {
+        var core = App.core;
+        core.selectedPartyKind = partyKind;
+        core.selectedPartyVOs = UpdatePartyVOs();
+        core.selectedSupporterIds = [.. core.selectedPartyVOs.SelectMany(static party => party.supporterIdsFillZero)];
+    }
+
+    private static PartyVO PartyOf(RaidLobbyItem seat, int index) =>
+        new()
+        {
+            kind = int.Parse(App.core.currentMatchingVO?.raid_code ?? "0"),
+            index = index,
+            leader_index = seat.GetLeaderUnitIndex,
+            selected_passive_ability_code = seat.GetPassiveCode,
+            party_units =
+            [
+                .. seat
+                    .unitList.Where(static place => !place.isNull)
+                    .Select(static place => new PartyUnitVO
+                    {
+                        unit_id = place.unitId,
+                        unit_index = place.unitIndex,
+                        guestUnitVO = place.unitVO!,
+                    }),
+            ],
+        };
+
+    /// <summary>Power, united forces, and whether somebody brings what the quest favours.</summary>
+    private void ShowTotals()
+    {
+        int own = HasBeginnerBonus ? OwnRow.unitSumBuffPower : OwnRow.unitSumPower;
+        _sumPower.Text = (own + Guests.Sum(static seat => seat.Power)).NumberWithDelimiter();
+        _groupBuffEffects[0].UpdateDisplay(OwnRow.AllSameGroup());
+        for (int seat = 0; seat < _raidLobbyItemList.Length; seat++)
+            _groupBuffEffects[seat + 1].UpdateDisplay(_raidLobbyItemList[seat].AllSameGroup());
+        _unitSpecialCheckGO.Active =
+            OwnRow.unitList.Exists(place => place.isSpecial(_questMaster)) || Guests.Any(seat => seat.containSpecialUnit(_questMaster));
+        _weaponSpecialCheckGO.Active =
+            OwnRow.unitList.Exists(place => place.isEquipSpecialWeapon(_questMaster))
+            || Guests.Any(seat => seat.containSpecialWeapon(_questMaster));
+    }
+
+    /// <summary>What a victory will cost, beside what the player has of it.</summary>
+    private void ShowTicket()
+    {
+        var item = MasterVO.Instance.ItemMasterDic[_isOwner ? _raidMaster.required_item_code : _raidMaster.member_required_item_code];
+        int required = _isOwner ? _raidMaster.discountedRequiredItemNum : _raidMaster.member_required_item_num;
+        _orbPossessionNum.Text =
+            _isOwner && _raidMaster.enableDiscounted
+                ? $"{item.have_num}/<color=#FF7C2EFF>{required}</color>"
+                : $"{item.have_num}/{required}";
+        _orbImage.DrawWhenLoaded(item.asset_bundle_icon_path);
+    }
+}

@@ -1,0 +1,100 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Raid;
+
+// From getting ready to the battle.
+public sealed partial class RaidLobbyScreen
+{
+    public void OnClickReadyButton()
+    {
+        if (OwnRow.unitList.TrueForAll(static place => place.isNull))
+        {
+            ShortMessage.Show("メインパーティを編成してください");
+            return;
+        }
+        SelectParties();
+        SetReady(true);
+    }
+
+    public void OnClickCancelButton() => SetReady(false);
+
+    /// <summary>The host begins.</summary>
+    public void OnClickDecideButton()
+    {
+        SelectParties();
+        App.core.selectedPartyVOs.AddRange(GetGuestPartyVOs);
+        App.proxy.matchingProxy.AllReady(BeginBattle);
+    }
+
+    /// <summary>As if the server had heard it already.</summary>
+    internal void ShowSample(bool isReady)
+    {
+        _isReady = isReady;
+        ShowReadiness();
+    }
+
+    [Bound]
+    private Button _startButton = null!;
+
+    [Bound]
+    private Label _startText = null!;
+
+    [Bound]
+    private Node _readyButton = null!,
+        _cancelButton = null!,
+        _exitButton = null!,
+        _waitDialog = null!,
+        _ownReadyPlate = null!;
+
+    private bool _isReady;
+
+    /// <summary>What was tapped shows at once; a refusal takes it back.</summary>
+    private void SetReady(bool ready)
+    {
+        _isReady = ready;
+        ShowReadiness();
+        App.proxy.matchingProxy.SetReady(ready, partyKind, null, null, answer =>
+        {
+            Tell(answer);
+            if (this == null)
+                return;
+            _isReady = !ready;
+            ShowReadiness();
+        });
+    }
+
+    private void ShowReadiness()
+    {
+        _readyButton.Active = _exitButton.Active = !_isReady;
+        _cancelButton.Active = _ownReadyPlate.Active = _isReady;
+        _startButton.Node.Active = _isReady && _isOwner;
+        _waitDialog.Active = _isReady && !_isOwner;
+        partyDeploymenGroup.SetButtonSetting(_isReady);
+        if (_isReady && _partyEditUnitListWindow.isShowWindow)
+            _partyEditUnitListWindow.Close();
+    }
+
+    private void BeginBattle() =>
+        SoloBattleScene.LoadAsRaid(
+            _raidMaster.code,
+            [],
+            [],
+            () => isSettingOut = true,
+            () =>
+            {
+                if (this != null)
+                    QuitLobby("戦闘開始に失敗しました。", kicked: false);
+            },
+            _questMaster.code
+        );
+
+    /// <summary>The host has begun: a guest who was not ready goes with what he has put together.</summary>
+    private void ReceiveBattleStart()
+    {
+        isSettingOut = true;
+        SelectParties();
+        App.core.selectedPartyVOs.AddRange(GetGuestPartyVOs);
+    }
+}

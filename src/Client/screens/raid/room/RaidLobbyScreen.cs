@@ -1,0 +1,234 @@
+using System.Collections.Specialized;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using R3;
+using Scenes.Shared.UnitList;
+using Scenes.World;
+
+namespace Scenes.Raid;
+
+/// <summary>
+/// The room in which up to three players meet before a raid: they come, change their parties, get ready and greet each other, until the host
+/// begins. What the others do arrives over the room's channel.
+/// </summary>
+public sealed partial class RaidLobbyScreen : PartyScreen
+{
+    /// <summary>Opens the room that the player is in.</summary>
+    /// <param name="onClose">He has left it.</param>
+    public static RaidLobbyScreen Show(
+        string questCode,
+        string? enemyCode = null,
+        List<string>? dropItemCodes = null,
+        Action? onClose = null
+    )
+    {
+        var room = Dialogs.New<RaidLobbyScreen>();
+        room.Initialize(questCode, enemyCode, dropItemCodes, onClose);
+        SceneLoader.Instance.globalMenu.CloseHeader();
+        ScreenManager.Open(room, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        return room;
+    }
+
+    public override QuestMasterVO? questMaster => _questMaster;
+
+    /// <summary>Escape leaves the room as its own button does.</summary>
+    public override Action onReturnClick => OnClickCloseButton;
+
+    public void Initialize(string questCode, string? enemyCode, List<string>? dropItemCodes, Action? onClose)
+    {
+        _closeCallback = onClose;
+        _dropItemCodeList = dropItemCodes;
+        _questMaster = MasterVO.Instance.QuestMasterDic[questCode];
+        _raidMaster = MasterVO.Instance.RaidMasterDic[_questMaster.target_codes[0]];
+        _enemyCode = enemyCode ?? _raidMaster.enemyUnitMaster.code;
+        room = App.core.currentMatchingVO!;
+        _isOwner = room.isOwner;
+        _questNameText.Text = _questMaster.name;
+        ShowEnemy();
+        ShowComment();
+        ShowBonus();
+        var live = App.proxy.fayeProxy;
+        (live.onStampReceive, live.onChangePartyReceive, live.onBattleStart) = (ReceivePlayerStamp, ReceiveChangeParty, ReceiveBattleStart);
+        _stampModule.Initialize(MasterVO.Instance.stamp_masters, static stamp => App.proxy.matchingProxy.Stamp(stamp.name));
+        BeginTimes();
+        SetUpParty();
+        subscriptions.Add(room.reactiveStatus.Subscribe(OnStatus));
+        room.reactiveRaidPlayerVOs.CollectionChanged += OnMembersChanged;
+        // Guests may be led into the battle from now on.
+        room.isJoinRoomSceneLoaded.Value = true;
+        SetParties();
+        ShowReadiness();
+    }
+
+    public void OnClickStampButton() => _stampModule.OnClickOpenStampButton((int)StampModule.CATEGORY.MATCHING);
+
+    public void OnClickChatButton() => SceneLoader.Instance.globalMenu.OnClickChatButton(alpha: 0.9f, fromRaid: true);
+
+    /// <summary>Calls a resident into the first free seat.</summary>
+    public void OnClickHelpButton()
+    {
+        if (_waitJoin)
+            return;
+        _waitJoin = true;
+        App.proxy.matchingProxy.CallGhost(
+            room,
+            () => _waitJoin = false,
+            answer =>
+            {
+                _waitJoin = false;
+                Tell(answer);
+            }
+        );
+    }
+
+    protected override void OnStarted() => CheckTutorial();
+
+    protected override void OnDestroyed() => DisposeSubscriptions();
+
+    [Bound]
+    private BattleFilePicture _enemyPicture = null!;
+
+    [Bound]
+    private Label _questNameText = null!,
+        _enemyNameText = null!,
+        _enemyRankText = null!,
+        _memberCountText = null!;
+
+    /// <summary>One for each place in the room; a taken one shines.</summary>
+    [Bound]
+    private Node[] _memberSeals = null!;
+
+    /// <summary>The seats beside the player's own.</summary>
+    [Bound]
+    private RaidLobbyItem[] _raidLobbyItemList = null!;
+
+    [Bound]
+    private StampModule _stampModule = null!;
+
+    [Bound]
+    private RaidComment _raidComment = null!;
+
+    [Bound]
+    private Button _raidCommentButton = null!;
+
+    [Bound]
+    private BeginnerBonusBanner _beginnerBonusBanner = null!;
+
+    private static readonly Orvane.Sound.SEData matchSE = new();
+
+    private readonly List<IDisposable> subscriptions = [];
+    private MatchingVO room = null!;
+    private QuestMasterVO _questMaster = null!;
+    private RaidMasterVO _raidMaster = null!;
+    private string _enemyCode = "";
+    private List<string>? _dropItemCodeList;
+    private Action? _closeCallback;
+    private bool _isOwner;
+
+    /// <summary>A resident has been called and is on his way.</summary>
+    private bool _waitJoin;
+
+    private bool isRefreshing;
+
+    private static bool IsMe(RaidPlayerVO member) => member.playerVO.id == App.core.playerVO.id;
+
+    private IEnumerable<RaidLobbyItem> Guests => _raidLobbyItemList.Where(static seat => seat.raidPlayer is not null);
+
+    private static void Tell(ServerRequest answer) => ShortMessage.Show(AppLoader.MessageOf(answer));
+
+    private void ShowEnemy()
+    {
+        _enemyNameText.Text = room.enemyUnitMasterVO.name;
+        _enemyRankText.Text = $"推奨 {_questMaster.recommended_rank}";
+        _enemyPicture.Show(_questMaster.image_name?.FirstOrDefault(), [room.enemyUnitMasterVO]);
+    }
+
+    private void ShowComment()
+    {
+        if (_isOwner)
+            _raidComment.Initialize(static () => App.proxy.matchingProxy.SetComment(RaidCommentText.Instance.commentText ?? "", null));
+        else
+            _raidComment.InitializeGuest(room.comment);
+        _raidCommentButton.Interactable = _isOwner;
+    }
+
+    private void ShowBonus()
+    {
+        _beginnerBonusBanner.Node.Active = false;
+        if (_isOwner)
+            _beginnerBonusBanner.InitializeOpen(_questMaster);
+        else if (HasBeginnerBonus)
+            _beginnerBonusBanner.InitializeJoin();
+    }
+
+    private bool HasBeginnerBonus =>
+        _isOwner ? _questMaster.isBeginnerBonus : room.beginner_bonus_count < _questMaster.beginner_bonus_count_limit;
+
+    /// <summary>Who sits where.</summary>
+    private void SetParties()
+    {
+        _memberCountText.Text = $"{room.member_count}/{MatchingVO.MAX_MEMBER_NUM}";
+        for (int place = 0; place < _memberSeals.Length; place++)
+            _memberSeals[place].Active = place < room.member_count;
+        var guests = room.reactiveRaidPlayerVOs.Where(static member => !IsMe(member)).ToList();
+        if (guests.Count > 0)
+            SoundManager.Instance.PlaySE(matchSE);
+        for (int seat = 0; seat < _raidLobbyItemList.Length; seat++)
+            if (seat < guests.Count)
+                _raidLobbyItemList[seat]
+                    .SetData(guests[seat], _questMaster, _questMaster.isSpecialQuest, guests[seat].playerVO.id == room.owner_id);
+            else
+                _raidLobbyItemList[seat].Clear(canCall: _isOwner && seat == guests.Count);
+        PlaceRecruitment(guests.Count);
+        ShowTotals();
+    }
+
+    private void OnMembersChanged(object? sender, NotifyCollectionChangedEventArgs change)
+    {
+        if (isRefreshing)
+            return;
+        isRefreshing = true;
+        StartRoutine(WaitJoin());
+    }
+
+    /// <summary>Several who come at once are shown together.</summary>
+    private IEnumerator<Wait> WaitJoin()
+    {
+        yield return Wait.Until(() => !_waitJoin && !SceneLoader.Instance.httpConnectionModalIsActive);
+        isRefreshing = false;
+        SetParties();
+    }
+
+    private void OnStatus(int status)
+    {
+        if (status is not (MatchingVO.STATUS_QUITED or MatchingVO.STATUS_KICKED))
+            return;
+        Forget();
+        // It may have happened before the screen has opened.
+        Utils.NextFrameCall(() =>
+        {
+            if (this != null)
+                QuitLobby("レイドが解散されました。", status == MatchingVO.STATUS_KICKED);
+        });
+    }
+
+    private void ReceiveChangeParty(RaidPlayerVO member)
+    {
+        foreach (var seat in _raidLobbyItemList)
+            seat.ChangeData(member, _questMaster);
+        SelectParties();
+        ShowTotals();
+    }
+
+    /// <summary>The player's own stamps are seen when they have been round as well.</summary>
+    private void ReceivePlayerStamp(int playerId, string stampName)
+    {
+        int seat = Array.FindLastIndex(_raidLobbyItemList, seat => seat.raidPlayer?.playerVO.id == playerId);
+        if (playerId == App.core.playerVO.id)
+            _stampModule.ShowStampBalloon(playerId, stampName, 0);
+        else if (seat >= 0)
+            _stampModule.ShowStampBalloon(playerId, stampName, seat + 1);
+    }
+}

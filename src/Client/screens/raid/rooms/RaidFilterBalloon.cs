@@ -1,0 +1,67 @@
+using Orvane.Core;
+using Scenes.Shared;
+using Scenes.World;
+
+namespace Scenes.Raid;
+
+/// <summary>Which raids a list shows: all, those still to be won, or those that are won. All lists share the player's last choice.</summary>
+public sealed class RaidFilterBalloon : Balloon
+{
+    /// <summary>What the switches stand for, in their order.</summary>
+    public static readonly int[] ClearList = [all, notCleared, cleared];
+
+    public void Initialize(Action onChangeFilter, Action? beforeShow)
+    {
+        (_onChangeFilter, _beforeShow) = (onChangeFilter, beforeShow);
+        ShowChoice();
+    }
+
+    public List<WorldQuestListItemData> GetFilteredList(List<WorldQuestListItemData> rows) =>
+        FilterStatus.Instance.raid_clear switch
+        {
+            notCleared => rows.FindAll(static row => !row._questMaster.isCleared),
+            cleared => rows.FindAll(static row => row._questMaster.isCleared),
+            _ => rows,
+        };
+
+    public void UpdateCurrentGroup(int clear)
+    {
+        if (!isShowWindow)
+            return;
+        FilterStatus.Instance.raid_clear = clear;
+        _onChangeFilter?.Invoke();
+        ShowChoice();
+        FilterStatus.Instance.Save();
+    }
+
+    private const int all = 0,
+        notCleared = 1,
+        cleared = 2;
+
+    private static readonly string[] labels = ["すべて", "未クリア", "クリア済み"];
+
+    [Bound(Below = true)]
+    private Node _clearFilterToggleParent = null!;
+
+    [Bound(Below = true)]
+    private Label _filterGroupText = null!;
+
+    private Action? _onChangeFilter;
+
+    private void ShowChoice()
+    {
+        Wire(
+            _clearFilterToggleParent,
+            ClearList,
+            static clear => clear == FilterStatus.Instance.raid_clear,
+            (clear, isOn) =>
+            {
+                if (!isOn)
+                    return;
+                UpdateCurrentGroup(clear);
+                Hide();
+            }
+        );
+        _filterGroupText.Text = labels.ElementAtOrDefault(FilterStatus.Instance.raid_clear) ?? "";
+    }
+}

@@ -1,0 +1,152 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Ranking;
+using Scenes.World;
+
+namespace Scenes.Raid;
+
+/// <summary>The page with the raids of a group: to be opened, or with the times in which they were won.</summary>
+public sealed class RaidMakeQuestListManager : Component
+{
+    public enum RaidDataToggleKind
+    {
+        Nomal = 0,
+        MyRecord = 1,
+        BestTime = 2,
+    }
+
+    /// <param name="groupCode">Whose raids are shown; empty for all that can be hosted without an alliance.</param>
+    /// <param name="firstQuestCode">The one at the top; empty for the first of all.</param>
+    public void Initialized(string groupCode, string firstQuestCode)
+    {
+        _selectRaidGroupCode = groupCode;
+        _currentToggleKind = RaidDataToggleKind.Nomal;
+        _raidSortBalloon.Initialize(FilterInitSort, null);
+        _raidFilterBalloon.Initialize(FilterInitSort, null);
+        // A group has too few to hide any.
+        _raidFilterBalloon.Node.Active = groupCode.Length == 0;
+        SetRows(null);
+        ShowRows(toTop: true);
+        for (int place = 0; place < _toggles.Length; place++)
+        {
+            var kind = (RaidDataToggleKind)place;
+            _toggles[place].Change.Clear();
+            _toggles[place].IsOn = kind == _currentToggleKind;
+            _toggles[place].Change.Add(isOn => OnClickTab(isOn, kind));
+        }
+        if (firstQuestCode.Length > 0)
+            ListFirstPosition(firstQuestCode);
+    }
+
+    /// <summary>Those that the player can enter today.</summary>
+    public List<QuestMasterVO> QuestMasterVOs =>
+        MasterVO.Instance.quest_masters.FindAll(quest =>
+            (
+                _selectRaidGroupCode.Length > 0
+                    ? quest.raid_group_code == _selectRaidGroupCode
+                    : quest.isRaid && quest.kind != (int)QuestMasterVO.KIND.INFLUENCE_RAID
+            )
+            && quest.IsAvailable()
+            && quest.ableToEnterWeekly
+        );
+
+    public void QuestListClickAction(string code)
+    {
+        if (_currentToggleKind == RaidDataToggleKind.Nomal)
+            OpenQuestInfo(code);
+        else
+            OpenRankingPopUp(code);
+    }
+
+    public void ShowBestTimes()
+    {
+        for (int place = 0; place < _toggles.Length; place++)
+            _toggles[place].IsOn = place == (int)RaidDataToggleKind.BestTime;
+    }
+
+    /// <param name="times">None for the quests themselves.</param>
+    public void OnValueChangeAction(RaidDataToggleKind kind, TimeAttackRankingResultVO? times)
+    {
+        if (this == null)
+            return;
+        _currentToggleKind = kind;
+        SetRows(times);
+        ShowRows(toTop: false);
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+    }
+
+    public void FilterInitSort() => ShowRows(toTop: false);
+
+    public void OpenQuestInfo(string code) => _questInfoScreenContainer.Open(code, viewjoin: false, null, null);
+
+    public void OpenRankingPopUp(string code) => _raidRanking.ShowDailogDirect(MasterVO.Instance.QuestMasterDic[code]);
+
+    public void ListFirstPosition(string code)
+    {
+        int row = _questView.tableData.FindIndex(row => row._questMaster.code == code) - _questView.raneNum;
+        row = Math.Max(0, row);
+        _questView.setFirstVerticalPosition((_questView.GetCellHeightAtIndex(row) + _questView.spacingHeight) * row);
+    }
+
+    public void CheckTutorial()
+    {
+        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID) || _questView.Cells.First is not { } first)
+            return;
+        TutorialPlayer.instance.modal.PointAt(first.Value.Get<Button>()!);
+    }
+
+    [Bound(Below = true)]
+    private WorldQuestScrollView _questView = null!;
+
+    [Bound(Below = true)]
+    private RaidSortBalloon _raidSortBalloon = null!;
+
+    [Bound(Below = true)]
+    private RaidFilterBalloon _raidFilterBalloon = null!;
+
+    [Bound]
+    private QuestInfoScreenContainer _questInfoScreenContainer = null!;
+
+    [Bound]
+    private RaidRanking _raidRanking = null!;
+
+    /// <summary>In the order of their kinds.</summary>
+    [Bound]
+    private Toggle[] _toggles = null!;
+
+    private string _selectRaidGroupCode = "";
+    private RaidDataToggleKind _currentToggleKind;
+
+    /// <summary>As they stand in the rows.</summary>
+    private List<WorldQuestListItemData> _currentQuestListItemDatas = [];
+
+    private void OnClickTab(bool isOn, RaidDataToggleKind kind)
+    {
+        if (!isOn)
+            return;
+        var areas = QuestMasterVOs.ConvertAll(static quest => quest.area_code);
+        if (kind == RaidDataToggleKind.Nomal)
+            OnValueChangeAction(kind, null);
+        else if (kind == RaidDataToggleKind.MyRecord)
+            App.proxy.rankingProxy.PlayerTimeAttackRankings(areas, times => OnValueChangeAction(kind, times));
+        else
+            App.proxy.rankingProxy.TopTimeAttackRankings(areas, times => OnValueChangeAction(kind, times));
+    }
+
+    private void SetRows(TimeAttackRankingResultVO? times) =>
+        _currentQuestListItemDatas = [
+            .. QuestMasterVOs
+                .Where(RoomNews.IsShown)
+                .Select(quest => new WorldQuestListItemData(quest, () => QuestListClickAction(quest.code), times)),
+        ];
+
+    private void ShowRows(bool toTop)
+    {
+        var rows = _currentQuestListItemDatas;
+        if (_raidFilterBalloon.Node.Active)
+            rows = _raidFilterBalloon.GetFilteredList(rows);
+        _questView.Initialize(_raidSortBalloon.GetSortedList(rows), fixedPosition: toTop);
+    }
+}

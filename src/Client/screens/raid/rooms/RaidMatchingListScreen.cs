@@ -1,0 +1,186 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.Raid;
+
+/// <summary>The rooms that an alliance sees from its battle, and beside them the raids that one can host.</summary>
+public sealed class RaidMatchingListScreen : ScreenBase
+{
+    public enum RaidFilterType
+    {
+        All = 0,
+        Event = 1,
+        Normal = 2,
+
+        /// <summary>No rooms: the raids that can be hosted.</summary>
+        MakeRaid = 3,
+    }
+
+    /// <summary>The one that is open, or a new one.</summary>
+    public static RaidMatchingListScreen instace => _instance == null ? _instance = Dialogs.New<RaidMatchingListScreen>() : _instance;
+
+    /// <summary>Runs when the player goes back.</summary>
+    public Action? returnCallback;
+
+    /// <param name="targetQuestCode">Only rooms of this raid; empty for all.</param>
+    /// <param name="makeRaid">Open at the raids that can be hosted.</param>
+    /// <param name="setFirstPositionAtQuestCode">There the target stands at the top.</param>
+    /// <param name="isShowBestTime">Open at the times of the fastest.</param>
+    public void Initialize(string targetQuestCode, bool makeRaid, bool setFirstPositionAtQuestCode, bool isShowBestTime)
+    {
+        (_targetQuestCode, _makeRaid, _setFirstPositionAtQuestCode) = (targetQuestCode, makeRaid, setFirstPositionAtQuestCode);
+        var loader = SceneLoader.Instance;
+        if (!IsOpen())
+        {
+            keepTitleName = loader.globalMenu.GetTitleText();
+            ScreenManager.Open(this, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        }
+        loader.globalMenu.SetTitleText("レイド", "");
+        _ChannelButton.Active = false;
+        App.proxy.battleProxy.FayeChannels(ShowChannelInfo);
+        _questNameTitle.Text = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(targetQuestCode)?.name ?? "";
+        _questNameTitle.Node.Active = _questNameTitle.Text.Length > 0;
+        RoomNews.Follow(RefreshRooms);
+        _filterType = makeRaid || isShowBestTime ? RaidFilterType.MakeRaid : RaidFilterType.All;
+        for (int place = 0; place < _filterToggles.Length; place++)
+        {
+            var type = (RaidFilterType)place;
+            _filterToggles[place].Change.Clear();
+            _filterToggles[place].IsOn = type == _filterType;
+            _filterToggles[place].Change.Add(isOn => OnClickFilter(isOn, type));
+        }
+        ShowList();
+        if (isShowBestTime)
+            _raidMakeList.ShowBestTimes();
+    }
+
+    public override void Close()
+    {
+        SceneLoader.Instance.globalMenu.SetTitleText(keepTitleName, "");
+        base.Close();
+        returnCallback?.Invoke();
+    }
+
+    public void OnReturnClick() => onReturnClick();
+
+    public void OnClickSecretWordButton() => RoomDoor.AskForPhrase(CanEnterMatching, OpenPartyEditScreen);
+
+    /// <summary>Only what is announced from now on will be listed.</summary>
+    public void OnClickClearButton()
+    {
+        App.core.currentMatchingList.Clear();
+        RefreshRooms();
+        App.core.UpdateExistenceMatchingList();
+        ShortMessage.Show("参加要請のリストをリセットしました");
+    }
+
+    public void OnClickChannelButton()
+    {
+        if (fayeChannels is null)
+            return;
+        var dialog = Dialogs.New<ChangeChannelDialog>();
+        dialog.Init(fayeChannels, RestartScreen);
+        DialogManager.Open(dialog);
+    }
+
+    public void RestartScreen()
+    {
+        if (this != null)
+            Initialize(_targetQuestCode, _makeRaid, _setFirstPositionAtQuestCode, isShowBestTime: false);
+    }
+
+    public void UpdateRaidList(RaidFilterType type)
+    {
+        _filterType = type;
+        FilterStatus.Instance.raid_group = (int)type;
+        FilterStatus.Instance.Save();
+        ShowList();
+    }
+
+    public bool IsTargetRaid(MatchingVO room) =>
+        (_targetQuestCode.Length == 0 || MasterVO.Instance.QuestMasterDic[_targetQuestCode].target_codes.Contains(room.raid_code))
+        && CanEnterMatching(room)
+        && (
+            _filterType is RaidFilterType.All or RaidFilterType.MakeRaid
+            || room.raidMasterVO.kind == (int)RaidMasterVO.KIND.NORMAL == (_filterType == RaidFilterType.Normal)
+        );
+
+    /// <summary>Rooms of other alliances are none of his.</summary>
+    public static bool CanEnterMatching(MatchingVO room) =>
+        string.IsNullOrEmpty(room.clan_code) || room.clan_code == App.core.playerVO.clan_code;
+
+    public static void OpenPartyEditScreen(MatchingVO room) =>
+        RoomDoor.ShowTicket(room, () => RoomDoor.Enter(room, PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF));
+
+    protected override void OnDestroyed() => RoomNews.Leave(RefreshRooms);
+
+    private static RaidMatchingListScreen? _instance;
+
+    [Bound]
+    private RaidMatchingListScrollView _scrollView = null!;
+
+    [Bound]
+    private RaidMakeQuestListManager _raidMakeList = null!;
+
+    [Bound]
+    private Node _raidList = null!,
+        _nothingTextGO = null!,
+        _secretWordButton = null!,
+        _ChannelButton = null!;
+
+    [Bound]
+    private Label _questNameTitle = null!,
+        _ChannelButtonText = null!;
+
+    /// <summary>In the order of their types.</summary>
+    [Bound]
+    private Toggle[] _filterToggles = null!;
+
+    private string _targetQuestCode = "";
+    private bool _makeRaid;
+    private bool _setFirstPositionAtQuestCode;
+    private RaidFilterType _filterType;
+    private string keepTitleName = "";
+    private List<FayeChannelVO>? fayeChannels;
+
+    private void OnClickFilter(bool isOn, RaidFilterType type)
+    {
+        if (!isOn)
+            return;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        UpdateRaidList(type);
+    }
+
+    private void ShowList()
+    {
+        bool hosts = _filterType == RaidFilterType.MakeRaid;
+        _raidList.Active = _secretWordButton.Active = !hosts;
+        _raidMakeList.Node.Active = hosts;
+        if (hosts)
+            _raidMakeList.Initialized("", _setFirstPositionAtQuestCode ? _targetQuestCode : "");
+        else
+            RefreshRooms();
+    }
+
+    /// <summary>News of rooms leaves the raids that can be hosted alone.</summary>
+    private void RefreshRooms()
+    {
+        var rows = App
+            .core.currentMatchingList.Where(IsTargetRaid)
+            .Select(static room => new RaidMatchingListItemData(room, () => OpenPartyEditScreen(room)))
+            .ToList();
+        _scrollView.Initialize(rows);
+        _nothingTextGO.Active = rows.Count == 0;
+    }
+
+    private void ShowChannelInfo(List<FayeChannelVO> channels)
+    {
+        fayeChannels = channels;
+        if (this == null)
+            return;
+        _ChannelButtonText.Text = App.loader.faye_name ?? "";
+        _ChannelButton.Active = _ChannelButtonText.Text.Length > 0;
+    }
+}

@@ -1,0 +1,82 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.Raid;
+
+/// <summary>The page with the rooms that look for people.</summary>
+public sealed class RaidRecruitingGroupManager : Component
+{
+    public enum RaidRecuritingToggleKind
+    {
+        All = 0,
+        Event = 1,
+        Normal = 2,
+    }
+
+    public void Initialized()
+    {
+        Fill(toTop: true);
+        RoomNews.Follow(Refresh);
+        for (int place = 0; place < _toggles.Length; place++)
+        {
+            var kind = (RaidRecuritingToggleKind)place;
+            _toggles[place].Change.Clear();
+            _toggles[place].IsOn = kind == _currentToggleKind;
+            _toggles[place].Change.Add(isOn => OnValueChangeAction(isOn, kind));
+        }
+    }
+
+    public List<RaidMatchingListItemData> CreateListItem =>
+        [.. App.core.currentMatchingList.Where(IsTargetRaid).Select(static room => new RaidMatchingListItemData(room, () => Enter(room)))];
+
+    public static bool IsTargetRaid(MatchingVO room) =>
+        _currentToggleKind == RaidRecuritingToggleKind.All
+        || room.raidMasterVO.kind == (int)RaidMasterVO.KIND.NORMAL == (_currentToggleKind == RaidRecuritingToggleKind.Normal);
+
+    public void OnValueChangeAction(bool isOn, RaidRecuritingToggleKind kind)
+    {
+        if (!isOn)
+            return;
+        _currentToggleKind = kind;
+        Refresh();
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+    }
+
+    /// <summary>Only what is announced from now on will be listed.</summary>
+    public void OnClickClearButton()
+    {
+        App.core.currentMatchingList.Clear();
+        App.core.UpdateExistenceMatchingList();
+        Refresh();
+        ShortMessage.Show("参加要請のリストをリセットしました");
+    }
+
+    internal static void Enter(MatchingVO room) =>
+        RoomDoor.Enter(room, room.isBeginnerBonus ? PartyEditScreen.BEGINNERBONUS_KIND.JOIN : PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF);
+
+    protected override void OnDestroyed() => RoomNews.Leave(Refresh);
+
+    /// <summary>The player's choice outlives the window.</summary>
+    private static RaidRecuritingToggleKind _currentToggleKind;
+
+    [Bound(Below = true)]
+    private RaidRecruitingQuestListScrollView _scrollView = null!;
+
+    [Bound(Below = true)]
+    private Node _noRecruitingText = null!;
+
+    /// <summary>In the order of their kinds.</summary>
+    [Bound]
+    private Toggle[] _toggles = null!;
+
+    private void Refresh() => Fill(toTop: false);
+
+    private void Fill(bool toTop)
+    {
+        var rows = CreateListItem;
+        _scrollView.Initialize(rows, fixedPosition: toTop);
+        _noRecruitingText.Active = rows.Count == 0;
+    }
+}

@@ -1,0 +1,151 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Raid;
+
+/// <summary>The door to raids: rooms to join on one side, raids to host on the other.</summary>
+public sealed class RaidRecruitingManager : ScreenBase
+{
+    public enum PageStatus
+    {
+        /// <summary>The open rooms.</summary>
+        Recruiting = 0,
+        SelectQuestGroup = 1,
+        QuestList = 2,
+    }
+
+    /// <summary>The one that is open, or a new one.</summary>
+    public static RaidRecruitingManager instance => _instance == null ? _instance = Dialogs.New<RaidRecruitingManager>() : _instance;
+
+    /// <summary>Runs when the player goes back.</summary>
+    public Action? _returnCallback;
+
+    /// <summary>Opens at the rooms, or where a certain raid can be hosted.</summary>
+    public void Initialized(string targetQuestCode)
+    {
+        _targetQuestCode = targetQuestCode;
+        var target = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(targetQuestCode);
+        (_currentPageStatus, _currentRaidGroupCode) =
+            target is null ? (PageStatus.Recruiting, "")
+            : target.code == TutorialDatas.TUTORIAL_RAID_CODE ? (PageStatus.SelectQuestGroup, "")
+            : (PageStatus.QuestList, target.raid_group_code);
+        _raidSelectQuestGroupManager.Initialized(SelectQuestGroup);
+        var loader = SceneLoader.Instance;
+        keepTitleName = loader.globalMenu.GetTitleText();
+        ScreenManager.instance.SetCallBackReturnAction(loader.CurrentAction);
+        ScreenManager.Open(this, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        loader.globalMenu.SetTitleText("レイド", "");
+        _channelButton.Active = false;
+        App.proxy.battleProxy.FayeChannels(channels =>
+        {
+            _fayeChannelVOs = channels;
+            if (this != null)
+                UpdateChanelInfo();
+        });
+        UpdateRightGroup();
+    }
+
+    public override void Close()
+    {
+        SceneLoader.Instance.globalMenu.SetTitleText(keepTitleName, "");
+        base.Close();
+        _returnCallback?.Invoke();
+    }
+
+    public void OnClickBuckButton() => onReturnClick();
+
+    public void OnClickParticipationButton() => GoTo(PageStatus.Recruiting);
+
+    /// <summary>Also back from the raids of a group to the groups.</summary>
+    public void OnClickOwnerButton() => GoTo(PageStatus.SelectQuestGroup);
+
+    public void SelectQuestGroup(string code)
+    {
+        (_currentPageStatus, _currentRaidGroupCode) = (PageStatus.QuestList, code);
+        UpdateRightGroup();
+    }
+
+    public void OnClickSecretWordButton() =>
+        RoomDoor.AskForPhrase(static _ => true, static room => RoomDoor.ShowTicket(room, () => RaidRecruitingGroupManager.Enter(room)));
+
+    public void OnClickChannelButton()
+    {
+        if (_fayeChannelVOs is null)
+            return;
+        var dialog = Dialogs.New<ChangeChannelDialog>();
+        dialog.Init(_fayeChannelVOs, () =>
+        {
+            if (this == null)
+                return;
+            _raidRecruitingGroupManager.Initialized();
+            UpdateChanelInfo();
+        });
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickQuickJoinButton() => ShortMessage.Show("今後のアップデートで追加される予定です");
+
+    /// <summary>Shows the page.</summary>
+    public void UpdateRightGroup()
+    {
+        _raidRecruitingGroupManager.Node.Active = _currentPageStatus == PageStatus.Recruiting;
+        _raidSelectQuestGroupManager.Node.Active = _currentPageStatus == PageStatus.SelectQuestGroup;
+        _raidMakeQuestListManager.Node.Active = _currentPageStatus == PageStatus.QuestList;
+        _joinMark.Active = _currentPageStatus == PageStatus.Recruiting;
+        _hostMark.Active = !_joinMark.Active;
+        switch (_currentPageStatus)
+        {
+            case PageStatus.Recruiting:
+                _raidRecruitingGroupManager.Initialized();
+                break;
+            case PageStatus.SelectQuestGroup:
+                _raidSelectQuestGroupManager.CheckTutorial();
+                break;
+            case PageStatus.QuestList:
+                _raidMakeQuestListManager.Initialized(_currentRaidGroupCode, _targetQuestCode);
+                _raidMakeQuestListManager.CheckTutorial();
+                break;
+        }
+    }
+
+    public void UpdateChanelInfo()
+    {
+        _channelButtonText.Text = App.loader.faye_name ?? "";
+        _channelButton.Active = _channelButtonText.Text.Length > 0;
+    }
+
+    private static RaidRecruitingManager? _instance;
+
+    [Bound]
+    private Node _channelButton = null!,
+        _joinMark = null!,
+        _hostMark = null!;
+
+    [Bound]
+    private Label _channelButtonText = null!;
+
+    [Bound]
+    private RaidRecruitingGroupManager _raidRecruitingGroupManager = null!;
+
+    [Bound]
+    private RaidSelectQuestGroupManager _raidSelectQuestGroupManager = null!;
+
+    [Bound]
+    private RaidMakeQuestListManager _raidMakeQuestListManager = null!;
+
+    private string _targetQuestCode = "";
+    private string _currentRaidGroupCode = "";
+    private string keepTitleName = "";
+    private PageStatus _currentPageStatus;
+    private List<FayeChannelVO>? _fayeChannelVOs;
+
+    private void GoTo(PageStatus page)
+    {
+        if (_currentPageStatus == page)
+            return;
+        (_currentPageStatus, _currentRaidGroupCode) = (page, "");
+        UpdateRightGroup();
+    }
+}

@@ -1,0 +1,52 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.Raid;
+
+/// <summary>A room that looks for people, with what it asks of them.</summary>
+public sealed class RaidRecruitingQuestListItem : RoomListItem
+{
+    public override void UpdateContent(RaidMatchingListItemData itemData)
+    {
+        base.UpdateContent(itemData);
+        var room = itemData.matchingVO;
+        _enemyAttrIcon.Set(room.enemyUnitMasterVO.attribute_kind);
+        _beginnerBonusBanner.Active = room.isBeginnerBonus;
+        int required = room.raidMasterVO.member_required_item_num;
+        _requireItemIcon.DrawWhenLoaded(RequiredItem.asset_bundle_icon_path);
+        _requireItemText.Text =
+            RequiredItem.have_num < required
+                ? $"<color=#7A8BFFFF>{RequiredItem.have_num}</color>/{required}"
+                : $"{RequiredItem.have_num}/{required}";
+    }
+
+    public override void OnClick()
+    {
+        if (HasEnded)
+            return;
+        if (RequiredItem.have_num >= _data!.matchingVO.raidMasterVO.member_required_item_num)
+            _data.onClick();
+        else
+            ShortMessage.Show($"参加に必要なアイテム「{RequiredItem.name}」が不足しています");
+    }
+
+    [Bound]
+    private AttrIcon _enemyAttrIcon = null!;
+
+    [Bound]
+    private Label _requireItemText = null!;
+
+    [Bound]
+    private Image _requireItemIcon = null!;
+
+    [Bound]
+    private Node _beginnerBonusBanner = null!;
+
+    private ItemMasterVO RequiredItem => MasterVO.Instance.ItemMasterDic[_data!.matchingVO.raidMasterVO.member_required_item_code];
+}
+
+/// <summary>The rooms that look for people, in the order in which they were announced.</summary>
+public sealed class RaidRecruitingQuestListScrollView : TableViewController<RaidMatchingListItemData>;

@@ -1,0 +1,76 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.Raid;
+
+/// <summary>From a room that a list shows, or that a phrase has opened, to a seat in it.</summary>
+internal static class RoomDoor
+{
+    /// <summary>Looks for the room whose phrase the player knows.</summary>
+    /// <param name="mayEnter">A room that is not for him is as good as none.</param>
+    public static void AskForPhrase(Predicate<MatchingVO> mayEnter, Action<MatchingVO> found)
+    {
+        var dialog = Dialogs.New<InputSecretWordDialog>();
+        dialog.Initialize(
+            phrase =>
+                App.proxy.matchingProxy.SearchSecretRoom(
+                    phrase,
+                    room =>
+                    {
+                        if (!mayEnter(room))
+                        {
+                            ShortMessage.Show("部屋が見つかりませんでした");
+                            return;
+                        }
+                        if (dialog != null)
+                            dialog.Close();
+                        found(room);
+                    },
+                    static _ => ShortMessage.Show("部屋が見つかりませんでした")
+                ),
+            isMakeRoom: false
+        );
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>Tells what the raid asks for, and goes on if the player has it and agrees.</summary>
+    public static void ShowTicket(MatchingVO room, Action goOn)
+    {
+        var dialog = Dialogs.New<RaidTicketDialog>();
+        dialog.Initialize(room.raidMasterVO, goOn, null);
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>The player chooses his party and goes in. Whoever is refused is back where he was, and knows why.</summary>
+    public static void Enter(MatchingVO room, PartyEditScreen.BEGINNERBONUS_KIND bonus)
+    {
+        var quest = room.questMasterVO!;
+        var parties = Dialogs.New<PartyEditScreen>();
+        parties.Initialize(
+            quest.code,
+            PartyEditScreen.PARTY_KIND_FOR_RAID,
+            partyNum: 1,
+            (unitIds, supportUnitIds) =>
+                App.proxy.matchingProxy.Join(
+                    room.id,
+                    unitIds,
+                    supportUnitIds,
+                    _ =>
+                    {
+                        ScreenManager.Return();
+                        RaidLobbyScreen.Show(quest.code);
+                    },
+                    static answer =>
+                    {
+                        ScreenManager.Return();
+                        ShortMessage.Show(AppLoader.MessageOf(answer));
+                    }
+                ),
+            beginnerKind: bonus
+        );
+        parties.SetDecideButtonText();
+        parties.Present();
+    }
+}

@@ -1,0 +1,114 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.UI;
+using Orvane.VO;
+
+namespace Scenes.Raid;
+
+/// <summary>An open room in a list, and what a tap on it does.</summary>
+public sealed class RaidMatchingListItemData(MatchingVO room, Action enter)
+{
+    public MatchingVO matchingVO => room;
+
+    /// <summary>When it closes.</summary>
+    public DateTime reftDate { get; } = room.receiveDate.AddSeconds(room.left_sec);
+
+    public Action onClick => enter;
+
+    /// <summary>It has closed, and the session knows.</summary>
+    public bool isRemoved;
+}
+
+/// <summary>What all rows of open rooms tell: who looks for whom, how many are there, and how long it is still open.</summary>
+public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
+{
+    public override void UpdateContent(RaidMatchingListItemData itemData)
+    {
+        _data = itemData;
+        shownSeconds = -1;
+        var room = itemData.matchingVO;
+        _questMasterVO = room.questMasterVO!;
+        _questNameText.Text = _questMasterVO.name;
+        _enemyIconRawImage.ShowWhenLoaded(room.enemyUnitMasterVO.icon_path);
+        _enemyRankText.Text = $"推奨ランク {_questMasterVO.recommended_rank}";
+        _ownerNameText.Text = room.owner_name;
+        _crownObje.Node.Active = room.IsPutCrown;
+        if (room.IsPutCrown)
+            _crownObje.Picture = App.uiAssets.crownSprites[room.owner_score_attack_crown_kind - 1];
+        _commentText.Text = room.comment ?? "";
+        _commentBalloon.Active = _commentText.Text.Length > 0;
+        for (int place = 0; place < _entrantIcons.Length; place++)
+            _entrantIcons[place].Active = place < room.member_count;
+        ShowTime();
+    }
+
+    public abstract void OnClick();
+
+    protected RaidMatchingListItemData? _data;
+    protected QuestMasterVO _questMasterVO = null!;
+
+    /// <summary>Full or closed: nobody comes in any more.</summary>
+    protected bool HasEnded => _recruitingEndIconObje.Active;
+
+    protected override void OnUpdate()
+    {
+        if (_data is not null)
+            ShowTime();
+    }
+
+    [Bound(Below = true)]
+    private Label _questNameText = null!,
+        _enemyRankText = null!,
+        _ownerNameText = null!,
+        _commentText = null!,
+        _remainingTimeText = null!;
+
+    [Bound(Below = true)]
+    private Image _enemyIconRawImage = null!,
+        _crownObje = null!;
+
+    [Bound(Below = true)]
+    private Node _commentBalloon = null!,
+        _recruitingEndIconObje = null!;
+
+    /// <summary>One for each who is there.</summary>
+    [Bound]
+    private Node[] _entrantIcons = null!;
+
+    private int shownSeconds;
+
+    private void ShowTime()
+    {
+        int seconds = Math.Max(0, (int)(_data!.reftDate - App.Now).TotalSeconds);
+        _recruitingEndIconObje.Active = seconds < 1 || _data.matchingVO.member_count >= MatchingVO.MAX_MEMBER_NUM;
+        if (seconds == shownSeconds)
+            return;
+        shownSeconds = seconds;
+        _remainingTimeText.Text = $"{seconds / 60}:{seconds % 60:D2}";
+        if (seconds > 0 || _data.isRemoved)
+            return;
+        _data.isRemoved = true;
+        int id = _data.matchingVO.id;
+        if (App.core.currentMatchingList.FirstOrDefault(room => room.id == id) is { } closed)
+            App.core.currentMatchingList.Remove(closed);
+        App.core.UpdateExistenceMatchingList();
+    }
+}
+
+/// <summary>Keeps a list of rooms up to date while it is open.</summary>
+internal static class RoomNews
+{
+    public static void Follow(Action rebuild) =>
+        (App.proxy.fayeProxy.onRoomCountChange, App.proxy.fayeProxy.onUpdateMember) = (rebuild, rebuild);
+
+    /// <summary>Whoever has begun to follow since goes on.</summary>
+    public static void Leave(Action rebuild)
+    {
+        if (App.proxy.fayeProxy.onRoomCountChange == rebuild)
+            (App.proxy.fayeProxy.onRoomCountChange, App.proxy.fayeProxy.onUpdateMember) = (null, null);
+    }
+
+    /// <summary>The first raid is for the lesson alone, and the lesson for nothing else.</summary>
+    public static bool IsShown(QuestMasterVO quest) =>
+        quest.code == TutorialDatas.TUTORIAL_RAID_CODE == (TutorialPlayer.instance.playingKind == TutorialDatas.KIND.RAID);
+}

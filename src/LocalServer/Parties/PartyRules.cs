@@ -1,0 +1,52 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Parties;
+
+/// <summary>What the rule of a tower or a contest allows: it may bound what a party costs, how many go, or ask for one attribute.</summary>
+public sealed class PartyRules
+{
+    private const int Cost = 1;
+    private const int Members = 2;
+    private const int OneAttribute = 11;
+
+    private readonly Call _call;
+    private readonly List<JObject> _rules;
+
+    public PartyRules(Call call, string choiceCode)
+    {
+        _call = call;
+        _rules = [.. call.Masters.All("tower_rule_masters").Where(rule => choiceCode.Length > 0 && rule.Text("choice_code") == choiceCode)];
+    }
+
+    public int MostCost => Amount(Cost);
+
+    public int MostMembers => Amount(Members);
+
+    public bool AsksForOneAttribute => _rules.Exists(rule => rule.Number("party_rule_kind") == OneAttribute);
+
+    public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
+    {
+        if (!Allow(parties))
+            throw new Refusal("塔の掟に合わないパーティです。");
+    }
+
+    /// <summary>Whether the right ones go, whatever they cost.</summary>
+    public bool Allow(IReadOnlyList<IReadOnlyList<Unit>> parties)
+    {
+        var oneAttribute = AsksForOneAttribute;
+        return parties.All(party => party.Count <= MostMembers && !(oneAttribute && AttributesOf(party) > 1));
+    }
+
+    private int AttributesOf(IEnumerable<Unit> party) =>
+        party.Select(unit => _call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind")).Distinct().Count();
+
+    private int Amount(int kind) =>
+        _rules
+            .Where(rule => rule.Number("party_rule_kind") == kind)
+            .Select(rule => rule.Number("party_rule_amount"))
+            .DefaultIfEmpty(int.MaxValue)
+            .Min();
+}

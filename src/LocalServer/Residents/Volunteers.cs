@@ -1,0 +1,50 @@
+using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Players;
+using LocalServer.Raids;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Residents;
+
+/// <summary>Residents who would go on a raid.</summary>
+public static class Volunteers
+{
+    private const int Shortlist = 5;
+
+    /// <summary>How far off the right rank is worse than being woken.</summary>
+    private const int Sleep = 1;
+
+    /// <summary>
+    /// One who is in no room yet, of about the rank that the raid is made for. Who is up comes first; at an hour when nobody fits, somebody gets up.
+    /// </summary>
+    public static (Player Player, JObject Row)? Find(Call call, JObject raid)
+    {
+        var rank = Math.Max(1, RaidEncounter.QuestOf(call, raid.Text("code")).Number("recommended_rank"));
+        var busy = Rooms.All(call).SelectMany(room => room.Members).Select(member => member.PlayerId).ToHashSet();
+        var fitting = Neighbourhood
+            .All(call.Records, call.Masters)
+            .Where(resident =>
+                resident.Row.Number("raid") > 0
+                && resident.Player.Rank >= raid.Number("required_rank")
+                && !busy.Contains(resident.Player.Id)
+            )
+            .OrderBy(resident => Distance(resident.Player, rank) + (Neighbourhood.IsUp(resident.Row, call.Now) ? 0 : Sleep))
+            .Take(Shortlist)
+            .ToList();
+        return fitting.Count == 0 ? null : fitting[call.World.Chance.Next(fitting.Count)];
+    }
+
+    /// <summary>As he comes: with the party that he always takes.</summary>
+    public static Member Member(Call call, Player resident, bool isReady, bool isCalled = false) =>
+        new()
+        {
+            PlayerId = resident.Id,
+            UnitIds = call.Records.Of<StoredParty>(resident.Id)[0].UnitIds,
+            Ready = isReady,
+            Ghost = isCalled,
+            IsResident = true,
+        };
+
+    private static double Distance(Player resident, int rank) => Math.Abs(resident.Rank - rank) / (double)rank;
+}

@@ -1,0 +1,80 @@
+using Client.Tests.net;
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.EventPage;
+using Scenes.World;
+
+namespace Client.Tests.eventpage;
+
+/// <summary>Visits to an event with the server behind it.</summary>
+public class EventVisitTests : OnlineTest
+{
+    private const string teams = "code_event_0003";
+
+    /// <summary>As the calendar has it in the round of the first day.</summary>
+    private const int daysToTeams = 12;
+
+    [Fact]
+    public void Who_comes_for_the_first_time_hears_the_story_sees_his_team_s_film_and_reads_the_help()
+    {
+        Time.Advance(TimeSpan.FromDays(daysToTeams).TotalSeconds);
+        LogInAndWait();
+
+        EventViewDialog.EventPageSceneLoad(teams);
+        TapUntil("SkipButton", "SkipDialog");
+        TapUntil("YesButton", "EventPageMovieScreen(Clone)");
+        TapUntil("SkipButton", "ConfirmButton");
+        Assert.Contains(MasterVO.Instance.TeamMasterDic[App.core.playerVO.team_code].name, Message);
+        TapUntil("ConfirmButton", "EventPageTutorialDialog(Clone)");
+        TapUntil("CloseButton", "YourTeamImage");
+
+        Assert.Single(Stage.Root.GetAllBelow<EventPageTopTeamBattleResultButton>(), static button =>
+            button.Node.Find("YourTeamImage", hiddenToo: false) != null
+        );
+        Assert.Single(Stage.Root.GetAllBelow<EventPageTopTeamBattleResultButton>(), static button =>
+            button.Node.Find("AdvanceImage", hiddenToo: false) != null
+        );
+    }
+
+    [Fact]
+    public void A_story_of_old_is_told_from_its_list_which_shows_so_afterwards()
+    {
+        const string feast = "code_event_0001";
+        LogInAndWait();
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == feast)!;
+        App.core.playerVO.seen_story_codes.Add(vo.currentStoryCode);
+        EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
+        EventPageSceneController.Load(feast, EventPageSceneController.EVENT_ENTER_STATE.StoryLookingBack, null);
+        PlayUntil(() => IsFree && IsShown("RaidQuestListItem(Clone)"));
+        Play(1);
+        var row = Stage.Root.GetBelow<EventPageStoryLookingBack>()!.Node.GetBelow<WorldQuestListItem>()!;
+        Assert.False(row.questMaster.isCleared);
+
+        row.OnClick();
+        TapUntil("YesButton", "StoryPlayer(Clone)");
+        TapUntil("SkipButton", "SkipDialog");
+        TapUntil("YesButton", "RaidQuestListItem(Clone)");
+
+        PlayUntil(() => row.questMaster.isCleared);
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+
+    /// <summary>Taps whenever the button answers, until the next thing is there.</summary>
+    private void TapUntil(string button, string next) =>
+        PlayUntil(() =>
+        {
+            if (IsShown(next))
+                return true;
+            if (IsFree && IsShown(button) && Find(button).Get<Button>()!.Answers)
+                Tap(button);
+            return false;
+        });
+}

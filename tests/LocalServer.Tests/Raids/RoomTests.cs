@@ -1,0 +1,217 @@
+using LocalServer.Raids;
+using LocalServer.Tests.Battles;
+using LocalServer.Tests.Realtime;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Raids;
+
+/// <summary>A room from its opening to the next one.</summary>
+public class RoomTests
+{
+    private const string Quest = "code_quest_raid_0003";
+    private const string Raid = "20001";
+    private const string Entry = "code_item_0041_0006";
+
+    [Fact]
+    public async Task A_room_with_a_phrase_is_for_those_who_know_it()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        using var stranger = await test.LogIn("stranger");
+        using var hall = await TestListener.Greet(test.Server.Address);
+        await hall.Subscribe("/matching/list/general");
+        var known = host.State["matchings"]!.Count();
+        for (var listed = 0; listed < known; listed++)
+            Assert.Equal("new", (string?)(await hall.Delivery("/matching/list/general"))["data"]!["command_type"]);
+        Assert.Contains("4文字", await host.Refused("matchings", Order(host, "ねこ")));
+        var secret = await Open(host, "夜食の時間");
+        await host.Post("matchings/recruitment_again", new { matching_id = secret["id"] });
+        await stranger.Refused($"matchings/{secret["id"]}/join", new { unit_ids = Party(stranger) });
+        Assert.DoesNotContain((await stranger.LogIn("stranger"))["matchings"]!, room => (int)room["id"]! == (int)secret["id"]!);
+
+        Assert.Equal(secret["id"], (await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]);
+        await guest.Post($"matchings/{secret["id"]}/join", new { unit_ids = Party(guest) });
+        // The first of which the list hears is an open one.
+        var open = await Open(stranger);
+        Assert.Equal(open["id"], (await hall.Delivery("/matching/list/general"))["data"]!["matching_id"]);
+    }
+
+    [Fact]
+    public async Task Only_a_victory_costs_what_had_to_be_brought()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        var held = Held(host);
+        var room = await Open(host);
+        await Join(guest, room);
+        // He has spent it while he waited: the others go without him.
+        await test.Act(guest, call => call.Records.Find<Items.Item>($"{guest.PlayerId} {Entry}")!.Num = 0);
+        using var line = await TestListener.Greet(test.Server.Address);
+        await line.Subscribe($"/matching/{room["id"]}");
+        var start = await Start(host);
+        Assert.Single(start["battle"]!["battle"]!["player_ids"]!);
+        Assert.Equal("kick", (string?)(await line.Delivery($"/matching/{room["id"]}"))["data"]!["command_type"]);
+        await host.Post("battles/surrender");
+        Assert.Equal(held, await test.Act(host, call => Items.Inventory.Count(call, Entry)));
+
+        room = await Open(host);
+        await host.Post($"matchings/{room["id"]}/ghost_join");
+        var result = await host.FightInHall(test, await Start(host));
+        Assert.True((bool)result["won"]!);
+        Assert.Equal(Entry, (string?)result["required_item_code"]);
+        Assert.Equal(held - (int)result["required_item_num"]!, await test.Act(host, call => Items.Inventory.Count(call, Entry)));
+    }
+
+    [Fact]
+    public async Task Comrades_meet_again_in_the_next_room()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        await Join(guest, await Open(host));
+        var start = await Start(host);
+        using var line = await TestListener.Greet(test.Server.Address);
+        Assert.True(await line.Order(host, start, "start", new { speed2x = false }));
+        var seen = (await guest.WaitForEnd(test))["next_matching"]!;
+        var next = (await host.WaitForEnd(test))["next_matching"]!;
+        Assert.Equal(seen["id"], next["id"]);
+        Assert.Equal(host.PlayerId, (int)next["owner_id"]!);
+        Assert.All(next["players_json"]!, player => Assert.False((bool)player["inspected"]!));
+        await host.Post("matchings/inspect");
+        await guest.Post("matchings/inspect");
+        start = await Start(host);
+        Assert.Equal([host.PlayerId, guest.PlayerId], start["battle"]!["battle"]!["player_ids"]!.Select(id => (int)id));
+    }
+
+    /// <summary>Nobody waits for somebody whose line is cut.</summary>
+    [Fact]
+    public async Task Whoever_falls_silent_is_gone()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        var room = await Open(host, "静かにしてね");
+        await guest.Get("matchings/secret?secret_key=静かにしてね");
+        await Join(guest, room);
+        using var line = await TestListener.Greet(test.Server.Address);
+        var channel = $"/matching/{room["id"]}";
+        Assert.False((bool)(await line.Subscribe(channel))["successful"]!);
+        // Whoever sits there may hear what is said.
+        await line.Subscribe((string)guest.Player["player_ch"]!);
+        await line.Subscribe(channel);
+        await Poll(host, 20);
+        Assert.Equal("kick", (string?)(await line.Delivery(channel))["data"]!["command_type"]);
+        await guest.Refused("matchings/poll");
+        await Join(guest, room);
+        await Poll(guest, 14);
+        await Poll(guest, 2);
+        string? news;
+        do news = (string?)(await line.Delivery(channel))["data"]!["command_type"];
+        while (news == "join");
+        Assert.Equal("quit", news);
+
+        async Task Poll(TestClient client, int seconds)
+        {
+            test.Time.Advance(seconds);
+            await client.Ask("matchings/poll");
+        }
+    }
+
+    /// <summary>Alone on one's own machine, at whatever hour.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(14)]
+    [InlineData(21)]
+    public async Task There_is_always_company(int hour)
+    {
+        await using var test = await TestServer.Start();
+        test.Time.Set(new DateTimeOffset(2026, 4, 1, hour, 30, 0, TimeSpan.Zero));
+        using var client = await test.LogIn();
+        var rooms = client.State["matchings"]!;
+        Assert.Contains(Raid, rooms.Select(room => (string?)room["raid_code"]));
+        Assert.Distinct(rooms.Select(room => (string?)room["raid_code"]));
+        Assert.All(rooms, room => Assert.True((int)room["owner_rank"]! <= 60, $"{room["raid_code"]}: {room["owner_rank"]}"));
+
+        await Open(client);
+        for (var seconds = 0; seconds < 60; seconds += 5)
+        {
+            test.Time.Advance(5);
+            await client.Post("matchings/poll");
+            await test.Server.World.Life.Live();
+        }
+        var members = await test.Act(client, call => Rooms.Own(call).Members);
+        Assert.Equal(Room.MostMembers, members.Count);
+        Assert.True(members[1].Ready);
+    }
+
+    [Fact]
+    public async Task Times_of_won_raids_are_kept_for_the_ranking()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        var room = await Open(host);
+        await host.Post($"matchings/{room["id"]}/ghost_join");
+        var result = await host.FightInHall(test, await Start(host));
+        var list = await host.Get($"time_attack_rankings?quest_code={Quest}");
+        var best = Assert.Single(list["rankings"]!);
+        Assert.Equal(result["total_time"], best["total_time"]);
+        Assert.Equal(2, best["ranking_members_as_json"]!.Count());
+        Assert.NotEqual(0, (int)best["member_id_1"]!);
+        Assert.Equal("1位", (string?)list["player_rank"]);
+        var own = await host.Get("time_attack_rankings/rankings_for_player?area_codes[]=code_area_raid_0001");
+        Assert.Equal(Quest, (string?)Assert.Single(own["rankings"]!)["quest_code"]);
+    }
+
+    /// <summary>Whoever has hosted a raid often enough needs no help any more.</summary>
+    [Fact]
+    public async Task Beginners_and_their_guests_are_stronger()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        var helped = await HpIn(await Open(host));
+        await host.Post("battles/surrender");
+        await test.Act(host, call => new LocalServer.Quests.Journey(call).Enter(Quest).BeginnerBonusCount = 3);
+        Assert.InRange(helped / await HpIn(await Open(host)), 1.1, 1.21);
+
+        async Task<double> HpIn(JObject room)
+        {
+            Assert.NotNull(room["beginner_bonus_count"]);
+            await Start(host);
+            return await test.Act(host, call =>
+                call.Records.All<LocalServer.Battles.HallBattle>()[^1].Snapshot["player_data"]!["party_units"]!.Average(unit =>
+                    (int)unit["max_hp"]!
+                )
+            );
+        }
+    }
+
+    private static Task<JObject> Open(TestClient host, string phrase = "") => host.Post("matchings", Order(host, phrase));
+
+    private static Task<JObject> Join(TestClient guest, JObject room) =>
+        guest.Post($"matchings/{room["id"]}/join", new { unit_ids = Party(guest) });
+
+    private static object Order(TestClient client, string phrase) =>
+        new
+        {
+            code = Quest,
+            unit_ids = Party(client),
+            secret_key = phrase,
+        };
+
+    private static int[] Party(TestClient client) => [.. client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!)];
+
+    private static int Held(TestClient client) => (int)client.State["items"]!.First(item => (string?)item["item_code"] == Entry)["num"]!;
+
+    private static Task<JObject> Start(TestClient host) =>
+        host.Post(
+            "battles/start",
+            new
+            {
+                code = Raid,
+                party_kind = int.Parse(Raid),
+                unit_ids = Party(host),
+            }
+        );
+}
