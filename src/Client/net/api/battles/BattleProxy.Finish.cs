@@ -66,6 +66,9 @@ public sealed partial class BattleProxy
     public void UpdateAfterBattleResult(BattleResultVO battleResultVO)
     {
         Utils.Log($"battleResultVO.ap = {battleResultVO.ap}");
+        // A duel that was given up has no result. What it cost was told when it began.
+        if (App.core.currentBattleVO?.pvpRivalVO is not null && battleResultVO.pvp_master is null)
+            return;
         var player = App.core.playerVO;
         player.UpdateNextApRecovery();
         (player.ap, player.bp, player.ebp) = (battleResultVO.ap, battleResultVO.bp, battleResultVO.ebp);
