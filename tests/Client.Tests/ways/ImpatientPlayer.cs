@@ -103,7 +103,7 @@ public sealed class ImpatientPlayer : IDisposable
         $"scene {SceneLoader.Instance.currentSceneName}, loading {SceneLoader.Instance.isLoading}, veil {SceneLoader.Instance.httpConnectionModalIsActive}, "
         + $"guard {CanvasModal.Instance.IsTapGuard()}, dialogs [{string.Join(' ', DialogManager.dialogBaseCollection)}], "
         + $"controls [{string.Join(' ', stage.KeyboardFocus.WithinReach().Select(static control => control.Node.Name))}], "
-        + $"visited {string.Join(' ', Visited)}, pressed {string.Join(' ', pressed.TakeLast(30))}, asked {string.Join(", ", trouble.TakeLast(5))}";
+        + $"visited {string.Join(' ', Visited)}, pressed {string.Join(" ", pressed.TakeLast(30))}, asked {string.Join(", ", trouble.TakeLast(5))}";
 
     private void Frame()
     {
@@ -147,7 +147,9 @@ public sealed class ImpatientPlayer : IDisposable
         if (controls.Count == 0)
             return;
         var place = controls[chance.Next(controls.Count)].Node;
-        pressed.Add(place.Name);
+        // What lies over everything swallows all that comes after.
+        if (pressed.Count == 0 || pressed[^1] != place.Name)
+            pressed.Add(place.Name);
         var middle = place.ToStage(place.Rect.Centre);
         stage.Pointer.Down(middle);
         stage.Pointer.Up(middle);

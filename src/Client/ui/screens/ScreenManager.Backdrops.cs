@@ -10,6 +10,9 @@ public sealed partial class ScreenManager
         string name = screen.Node.Name;
         if (name is "ProfileUnitScreen(Clone)" or "TitleSelectScreen(Clone)" || screen.Node.ChildCount == 0)
             return;
+        // It may be open already: nobody would take the first one away.
+        if (screen.Backdrop != null)
+            screen.RemoveBackdrop();
         screen.Backdrop = DialogModal.Build(
             screen.onReturnClick,
             static () => { },

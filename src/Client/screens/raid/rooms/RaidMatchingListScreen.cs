@@ -18,8 +18,9 @@ public sealed class RaidMatchingListScreen : ScreenBase
         MakeRaid = 3,
     }
 
-    /// <summary>The one that is open, or a new one.</summary>
-    public static RaidMatchingListScreen instace => _instance == null ? _instance = Dialogs.New<RaidMatchingListScreen>() : _instance;
+    /// <summary>The one that is open, or a new one: one that is closing is gone at the end of the frame.</summary>
+    public static RaidMatchingListScreen instace =>
+        _instance == null || _instance.mode == Mode.Closed ? _instance = Dialogs.New<RaidMatchingListScreen>() : _instance;
 
     /// <summary>Runs when the player goes back.</summary>
     public Action? returnCallback;

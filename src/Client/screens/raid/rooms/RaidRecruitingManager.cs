@@ -16,8 +16,9 @@ public sealed class RaidRecruitingManager : ScreenBase
         QuestList = 2,
     }
 
-    /// <summary>The one that is open, or a new one.</summary>
-    public static RaidRecruitingManager instance => _instance == null ? _instance = Dialogs.New<RaidRecruitingManager>() : _instance;
+    /// <summary>The one that is open, or a new one: one that is closing is gone at the end of the frame.</summary>
+    public static RaidRecruitingManager instance =>
+        _instance == null || _instance.mode == Mode.Closed ? _instance = Dialogs.New<RaidRecruitingManager>() : _instance;
 
     /// <summary>Runs when the player goes back.</summary>
     public Action? _returnCallback;
