@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 
 namespace Scenes.Garden;
 
