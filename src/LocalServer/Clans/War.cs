@@ -70,8 +70,13 @@ public sealed class War
     /// <summary>What the player has done in it.</summary>
     public Enlistment Own => RoundRecord.Of<Enlistment>(_call, _row);
 
-    /// <summary>For which alliance a player or a resident has done something in the round that began then; empty for none.</summary>
-    public string ClanOf(Player player, DateTime round) =>
+    /// <summary>The alliance of a player or a resident; empty without one.</summary>
+    public string ClanOf(Player player) =>
+        Armies.ClanOf(player.Id, Round)
+        ?? (_call.Records.Find<Enlistment>($"{player.Id} {Code}") is { } member && member.Round == Round ? member.ClanCode : "");
+
+    /// <summary>For which alliance somebody has done something in the round that began then; empty for none.</summary>
+    internal string ClanOf(Player player, DateTime round) =>
         Armies.ClanOf(player.Id, round)
         ?? Clans.FirstOrDefault(clan => Standing.Find(_call, player, RoundRanking.Board(round, Board(Code, clan))) is not null)
         ?? "";
