@@ -57,8 +57,7 @@ public class RaidTests : OnlineTest
     {
         FightInCompany();
         Play(1);
-        Tap("Away");
-        Await("the way out", static () => BattlePartyVO.FindMyParty() is { inBattle: false });
+        Await("the way out", () => BattlePartyVO.FindMyParty() is { inBattle: false } || TryToLeave());
         Play(6);
         Tap("Back");
         Await("the way back", static () => BattlePartyVO.FindMyParty() is { inBattle: true });
@@ -70,6 +69,17 @@ public class RaidTests : OnlineTest
         Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
         Await("the defeat", () => IsShown("DefeatResult"));
     }
+
+    /// <summary>Whom the enemy hates most he does not let go: then it takes some more tries.</summary>
+    private bool TryToLeave()
+    {
+        if (++tries % framesBetweenTries == 1)
+            Tap("Away");
+        return false;
+    }
+
+    private const int framesBetweenTries = 60;
+    private int tries;
 
     /// <summary>Somebody else who plays on this server.</summary>
     private sealed class Other(RaidTests test, string account = "")
