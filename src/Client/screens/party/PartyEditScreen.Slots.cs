@@ -32,6 +32,19 @@ public partial class PartyEditScreen
         : Rows.Any(row => row.supportUnitList.Exists(place => place.unitId == unitId)) ? "支"
         : "";
 
+    public void OnClickFilterButton()
+    {
+        currentFilterType = currentFilterType switch
+        {
+            FILTER_TYPE.COST => FILTER_TYPE.EXP,
+            FILTER_TYPE.EXP => FILTER_TYPE.GROUP,
+            _ => FILTER_TYPE.COST,
+        };
+        foreach (var row in Rows)
+            row.ChangeFilter();
+        UpdateList();
+    }
+
     protected override IReadOnlyList<PartyRow> AllRows => _editPartyList;
 
     protected override IEnumerable<PartyRow> GoingRows => Rows;

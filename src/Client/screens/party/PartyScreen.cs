@@ -87,20 +87,6 @@ public abstract class PartyScreen : ScreenBase
     /// <param name="isSwap">He may stand elsewhere still.</param>
     public abstract void SetUnitToInfo(UnitVO? unit, PartyEditUnitInfo place, bool isSwap, bool isSupport);
 
-    /// <summary>The places tell something else of their fighters: the next of what a player compares.</summary>
-    public void OnClickFilterButton()
-    {
-        PartyEditScreen.currentFilterType = PartyEditScreen.currentFilterType switch
-        {
-            PartyEditScreen.FILTER_TYPE.COST => PartyEditScreen.FILTER_TYPE.EXP,
-            PartyEditScreen.FILTER_TYPE.EXP => PartyEditScreen.FILTER_TYPE.GROUP,
-            _ => PartyEditScreen.FILTER_TYPE.COST,
-        };
-        foreach (var row in GoingRows)
-            row.ChangeFilter();
-        UpdateList();
-    }
-
     public void RemoveCurrentUnit()
     {
         var chosen = GetCurrenctSelectUnitInfo();

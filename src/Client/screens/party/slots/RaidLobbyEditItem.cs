@@ -6,7 +6,10 @@ namespace Scenes.Shared.UnitList;
 /// <summary>A player's party in the room of a raid.</summary>
 public sealed class RaidLobbyEditItem : PartyRow
 {
-    public override PartyEditScreen.FILTER_TYPE FilterType => PartyEditScreen.currentFilterType;
+    /// <summary>What the places of all rooms show of their fighters.</summary>
+    public static PartyEditScreen.FILTER_TYPE currentFilterType { get; set; } = PartyEditScreen.FILTER_TYPE.EXP;
+
+    public override PartyEditScreen.FILTER_TYPE FilterType => currentFilterType;
 
     public bool isSupport => _isSupport;
 
