@@ -1,17 +1,25 @@
 using LocalServer.Battles;
 using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Raids;
 
 /// <summary>Whoever's game ends in the middle of a raid finds back into it: the others fight on, and what they win is his as well.</summary>
 public sealed class LeftRaids : Subject
 {
-    public override void Add(Routes routes) =>
-        routes.Read("battles/rejoin", call => Of(call)?.Hall.Entry ?? throw new Refusal("この戦いは、もう終わっています。"));
+    public override void Add(Routes routes) => routes.Read("battles/rejoin", Rejoin);
 
     /// <summary>The quest of the raid, if there is one.</summary>
     public override object AtLogin(Call call) =>
         new { LeftRaid = Of(call) is var (own, _) ? (string?)RaidEncounter.QuestOf(call, own.Code)["code"] : "" };
+
+    private static object Rejoin(Call call)
+    {
+        var hall = Of(call)?.Hall ?? throw new Refusal("この戦いは、もう終わっています。");
+        var entry = (JObject)hall.Entry!.DeepClone();
+        entry["missed_sec"] = (call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds() - hall.StartedAt) / 1000;
+        return entry;
+    }
 
     /// <summary>Also when it has ended meanwhile: then its result waits for him.</summary>
     private static (StoredBattle Own, HallBattle Hall)? Of(Call call) =>

@@ -27,6 +27,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         if (!hasEnded)
         {
             Await("the fight", static () => IsFighting);
+            Assert.InRange(App.core.currentBattleVO!.missedSeconds, secondsAway, 2 * 60);
             Assert.True(
                 App.core.currentRaidBattle!.unitManager!.enemyBattleUnitList.TrueForAll(static enemy =>
                     enemy.SeenHp < enemy.enemyUnitVO.max_hp

@@ -19,7 +19,7 @@ public sealed class BattleTimer : Component
 
     public void StartTimer()
     {
-        sec.Value = limitSeconds;
+        sec.Value = Math.Max(1, limitSeconds - (App.core.currentBattleVO?.missedSeconds ?? 0));
         isPlaying = true;
         isEnding = false;
         _timeOutAnim.Enabled = false;

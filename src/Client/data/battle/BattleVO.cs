@@ -27,6 +27,9 @@ public partial class BattleVO
     /// <summary>The player has come back to it, straight from the login.</summary>
     public bool isRejoined;
 
+    /// <summary>How long the others had been fighting then.</summary>
+    public int missedSeconds;
+
     /// <summary>Leave the game when the series of battles is over.</summary>
     public bool isApplicationQuit;
 

@@ -53,7 +53,12 @@ public sealed partial class BattleProxy : BaseProxy
         loader.GetJSON(
             "/api/battles/rejoin.json",
             null,
-            start => ParseBattleStart(start, callback, restart: true, isRaid: true, isSpScoreAttack: false),
+            start =>
+            {
+                ParseBattleStart(start, null, restart: true, isRaid: true, isSpScoreAttack: false);
+                App.core.currentBattleVO!.missedSeconds = (int)Required(start, "missed_sec");
+                callback();
+            },
             errorCallback
         );
 
