@@ -20,7 +20,6 @@ public static class Later
             "pvp_events/bp_recovery",
             "stationary_pvps/pvp_point"
         );
-        routes.NotYet("守護者の戦い", "guardian_bases", "guardian_bases/{}", "guardians", "guardians/{}", "players/mage_ranking");
         routes.NotYet("ワールドボス", "world_boss/receive_reward", "world_boss/world_boss_information");
     }
 }
