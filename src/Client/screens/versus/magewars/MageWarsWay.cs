@@ -8,11 +8,10 @@ namespace Scenes.Versus;
 
 public sealed class MageWarsWay() : Way(Place.MageWars)
 {
-    public override string? Refusal =>
-        App.core.playerVO.unlockPartyEdit ? null : "魔導戦には、パーティを編成できるようになると参加できます";
+    public override void Enter(string code) => NotYet.Tell("魔導戦");
 
     /// <summary>Whoever comes for the first time gets his force.</summary>
-    public override void Enter(string code)
+    public static void EnterWar()
     {
         var player = App.core.playerVO;
         if (player.group != 0 && player.IsUnlockTutorial((int)TutorialDatas.KIND.MAGE_WARS_ENTRANCE))
