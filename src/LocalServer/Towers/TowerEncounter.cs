@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
+using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -17,6 +18,8 @@ public sealed class TowerEncounter : Encounter
     private const int Battle = 1;
 
     public override bool IsInHall(Call call, Order order) => true;
+
+    public override PartyRules RulesOf(Call call, string code) => new(call, Climb.At(call, code).Run.RuleChoiceCode);
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
@@ -60,8 +63,12 @@ public sealed class TowerEncounter : Encounter
         var found = climb
             .Tower.Parts("drop_items")
             .Where(drop => drop.Number("drop_type") == 0 && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
-            .Select(drop => new { Kind = 0, RewardItem = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num")) })
+            .Select(drop => Give(call, drop.Text("item_code"), drop.Number("drop_num")))
             .ToList();
+        if (climb.IsOfEvent)
+            found.AddRange(climb.TakeReward().Select(item => Give(call, item.Text("item_code"), item.Number("num"))));
+        else
+            Find(call, climb);
         reply["reward"] = Json.Join(
             new
             {
@@ -70,9 +77,10 @@ public sealed class TowerEncounter : Encounter
                 Items = found,
             }
         );
-        Find(call, climb);
         climb.Advance();
     }
+
+    private static object Give(Call call, string item, int count) => new { Kind = 0, RewardItem = Rewarding.Give(call, item, count) };
 
     /// <summary>There is a chest on some steps, for whoever still has a hand free.</summary>
     private static void Find(Call call, Climb climb)

@@ -22,6 +22,8 @@ public sealed partial class SoloBattleScene
             var battle = Take(kindCode, a_repeatNum, a_currentRepeatNum, isApplicationQuit);
             if (partyKind == (int)PartyVO.KINDS.WORLD_BOSS)
                 TakeWorldBoss(battle, kindCode);
+            if (App.core.IsDuel && MasterVO.Instance.pvp_masters.Find(row => row.code == event_code) is { } season)
+                battle.bgPathes = season.bgPathes;
             TakeQuest(battle, kindCode);
             eventCode = event_code;
             StartBattle(raid: false, event_code, isTutorial);
@@ -109,6 +111,27 @@ public sealed partial class SoloBattleScene
             }
             StartBattle(raid: true);
         });
+    }
+
+    /// <summary>Back into a raid that has gone on without the player, or to its result.</summary>
+    public static void Rejoin(string questCode, AppLoader.ErrorCallback onRefused)
+    {
+        eventCode = "";
+        Prepare(isRaid: true);
+        App.proxy.battleProxy.Rejoin(
+            () =>
+            {
+                var quest = MasterVO.Instance.QuestMasterDic[questCode];
+                var core = App.core;
+                var battle = core.currentBattleVO!;
+                (battle.quest_code, battle.questKind, battle.isRejoined) = (quest.code, quest.kind, true);
+                core.selectedPartyKind = int.Parse(quest.target_codes[0]);
+                core.selectedPartyVOs = [battle.GetBattlePartyVO(core.playerVO.id)!.ToParty(core.selectedPartyKind)];
+                core.currentRaidBattle!.isBattleStarted = true;
+                StartBattle(raid: true);
+            },
+            onRefused
+        );
     }
 
     /// <summary>What the player's alliance hunts, as the others have left it.</summary>
