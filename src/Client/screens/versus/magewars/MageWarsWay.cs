@@ -8,10 +8,10 @@ namespace Scenes.Versus;
 
 public sealed class MageWarsWay() : Way(Place.MageWars)
 {
-    public override void Enter(string code) => NotYet.Tell("魔導戦");
+    public override string? Refusal => App.core.playerVO.unlockPartyEdit ? null : "パーティを編成できるようになると、魔導戦に参加できます";
 
     /// <summary>Whoever comes for the first time gets his force.</summary>
-    public static void EnterWar()
+    public override void Enter(string code)
     {
         var player = App.core.playerVO;
         if (player.group != 0 && player.IsUnlockTutorial((int)TutorialDatas.KIND.MAGE_WARS_ENTRANCE))
