@@ -14,7 +14,6 @@ public static class Later
         routes.NotYet("ビンゴ", "bingos");
         routes.NotYet("ランキング", "rankings/{}", "total_damage_rankings", "total_damage_rankings/{}");
         routes.NotYet("闘技場の得点", "stationary_pvps/pvp_point");
-        routes.NotYet("守護者の戦い", "guardian_bases", "guardian_bases/{}", "guardians", "guardians/{}", "players/mage_ranking");
         routes.NotYet("ワールドボス", "world_boss/receive_reward", "world_boss/world_boss_information");
     }
 }

@@ -29,5 +29,10 @@ static class Enemies
         new("enemy_0017", "灯喰いの大蛾", "boss", "light", "moth"),
         new("enemy_0018", "没食子クジラ", "boss", "water", "whale"),
         new("enemy_0019", "大辞典竜", "boss", "fire", "dragon"),
+        // The guardians of the four forces: in their colours, by the numbers that clients show for them.
+        new("1065", "青龍の結晶", "large", "light", "guardian", "#5E4478", Brass, "slit", "none"),
+        new("1066", "白虎の結晶", "large", "light", "guardian", "#B9642B", Brass, "slit", "none"),
+        new("1064", "朱雀の結晶", "large", "light", "guardian", "#1F7078", Brass, "slit", "none"),
+        new("1063", "玄武の結晶", "large", "light", "guardian", "#A8343C", Brass, "slit", "none"),
     };
 }

@@ -96,6 +96,9 @@ sealed class EnemyBody
             case "clock":
                 Clock();
                 break;
+            case "guardian":
+                Guardian();
+                break;
         }
     }
 
@@ -108,6 +111,29 @@ sealed class EnemyBody
     void Crown(Joint at) => EnemyPieces.Top(puppet, at, enemy.Top, enemy.Second);
 
     void Hand(Joint at) => EnemyPieces.Hold(puppet, at, enemy.Hold, enemy.Attribute);
+
+    void Guardian()
+    { // a lamp that somebody froze, so that it stays awake for him
+        puppet.Piece(floor, "M-38,-13 H38 L47,3 H-47Z", enemy.Second, 1.6, inside: Stroke("M-40,-4 H41", 2, BrightBrass));
+        var crystal = body.Move(0, -15).Turn(pose.Arm * 0.12);
+        puppet.Piece(
+            crystal,
+            "M0,-146 L41,-104 L29,-21 L0,0 L-29,-21 L-41,-104Z",
+            enemy.Main,
+            1.8,
+            true,
+            Fill("M0,-146 L-41,-104 L-29,-21 L0,0Z", Mix(enemy.Main, Sunlit, 0.12))
+                + Fill("M0,-146 L-41,-104 L0,-95Z", Mix(enemy.Main, Sunlit, 0.42))
+                + Stroke("M0,-146 V-95 M-41,-104 L0,-95 L41,-104 M0,-95 V0", 1.6, Shade(enemy.Main))
+                + Stroke("M-31,-97 L-24,-42", 3.4, Sunlit, "stroke-opacity=\"0.7\""),
+            3
+        );
+        puppet.Mark(crystal, Circle(0, -46, 34, LampGlow));
+        var flame = crystal.Move(0, -30).Stretch(1, 1 + pose.Jaw * 0.3);
+        puppet.Piece(flame, "M0,-44 C16,-26 21,-14 13,-3 C8,5 -8,5 -13,-3 C-21,-14 -5,-24 0,-44Z", Lamp, 1.4);
+        puppet.Mark(flame, Fill("M0,-22 C6,-13 8,-8 4,-2 C2,2 -3,2 -5,-2 C-8,-8 -2,-13 0,-22Z", Sunlit));
+        Face(crystal.Move(-3, -76), 6.4, 10, 7, Sunlit);
+    }
 
     // small
     void Dog()

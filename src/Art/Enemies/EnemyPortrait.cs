@@ -28,6 +28,7 @@ static partial class EnemyPortrait
         spider: 0.9 0 12 8 0.8: dust 6 0 2.4 | thread 74 -12 1.6
         golem: 0.94 -4 22 4 0.6: | card -124 -16 1.5
         clock: 1 5 36 4 0: lock 116 120 1.7 | key 112 -14 1.7
+        guardian: 0.94 0 0 0 0: |
         moth: 0.94 -5 18 0 0: candle -142 0 1.4 |
         whale: 0.96 -4 12 0 0.7: |
         dragon: 1 -3 14 4 0.7: | page -112 -14 1.6

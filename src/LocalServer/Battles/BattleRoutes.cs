@@ -60,6 +60,7 @@ public sealed class BattleRoutes : Subject
             Battle = reply["battle"],
             LocalBattle = inHall ? null : reply["local_battle"],
             RivalInfo = reply["rival_info"],
+            Guardian = reply["guardian"],
             player.Ap,
             player.Bp,
             player.Ebp,

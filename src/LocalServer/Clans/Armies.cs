@@ -15,8 +15,6 @@ internal sealed class Armies(Call call, IReadOnlyList<JObject> clans)
     /// <summary>What the residents of an alliance do in a usual week: a busy player's share among fifteen.</summary>
     private const double PointsPerWeek = 26_000;
 
-    private const int PerMille = 1000;
-
     private readonly Dictionary<DateTime, Dictionary<string, List<(Resident Resident, double Share)>>> _rounds = [];
 
     public IEnumerable<string> Clans => clans.Select(clan => clan.Text("code"));
@@ -65,21 +63,13 @@ internal sealed class Armies(Call call, IReadOnlyList<JObject> clans)
         return (1 + row.Number("event")) * (20 + row.Number("rank"));
     }
 
-    /// <summary>What an alliance's residents have done together: each day has its weight, and its busy hours.</summary>
+    /// <summary>What an alliance's residents have done together: as their force does.</summary>
     private double All(string clanCode, DateTime from, DateTime until)
     {
         var clan = clans.First(clan => clan.Text("code") == clanCode);
-        var habit = call.Masters.Get("force_masters", clan.Text("force_code"));
-        var weekdays = habit.Numbers("weekday_points").ToList();
-        var (begin, end) = (habit.Numbers("busy_hours").First(), habit.Numbers("busy_hours").Last());
-        var done = 0.0;
-        // The hours after midnight belong to the day before.
-        for (var day = from.Date.AddDays(-1); day <= until; day = day.AddDays(1))
-            done += weekdays[((int)day.DayOfWeek + 6) % 7] * (Past(day, until) - Past(day, from));
+        var habit = new ForceHabit(call.Masters.Get("force_masters", clan.Text("force_code")));
         var luck = 0.9 + 0.2 * Chance(from, clans.ToList().IndexOf(clan)).NextDouble();
-        return PointsPerWeek * luck * done / PerMille;
-
-        double Past(DateTime day, DateTime moment) => Math.Clamp(((moment - day).TotalHours - begin) / (end - begin), 0, 1);
+        return PointsPerWeek * luck * habit.Weeks(from, until);
     }
 
     /// <summary>The same in every run of the program.</summary>

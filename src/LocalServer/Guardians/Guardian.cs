@@ -48,6 +48,18 @@ public sealed class Guardian : Record
             ])
             .Where(static id => id > 0);
 
+    /// <summary>Who withstands hits of the element.</summary>
+    public int AgainstElement(int element) =>
+        element switch
+        {
+            10 => Attr10ResistanceUnitId,
+            11 => Attr11ResistanceUnitId,
+            12 => Attr12ResistanceUnitId,
+            20 => Attr20ResistanceUnitId,
+            21 => Attr21ResistanceUnitId,
+            _ => 0,
+        };
+
     public override string Key() => KeyOf(PlayerId);
 
     public static string KeyOf(int playerId) => $"{playerId}";

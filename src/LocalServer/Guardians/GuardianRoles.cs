@@ -21,6 +21,10 @@ public static class GuardianRoles
                 : Recommend(records, masters, player)
         );
 
+    /// <summary>The guardian that stands when somebody comes to attack it: whoever has posted nobody is defended by his best.</summary>
+    public static Guardian Defending(Records records, MasterRows masters, Player player) =>
+        Of(records, masters, player) is var posted && posted.Posted().Any() ? posted : Recommend(records, masters, player);
+
     /// <summary>Posts the player's fighters as he has sent them.</summary>
     public static void Set(Call call)
     {

@@ -10,7 +10,7 @@ namespace LocalServer.Players;
 public sealed class PlayerRoutes : Subject
 {
     private const int LongestName = 8;
-    private const int Forces = 4;
+    public const int Forces = 4;
     private const int MostLessons = 1000;
 
     public override void Add(Routes routes)

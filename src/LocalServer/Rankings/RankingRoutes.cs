@@ -94,7 +94,7 @@ public sealed class RankingRoutes : Subject
         return Json.Join(View(call, ranking, count), new { SelfRankings = near.Select(place => View(ranking, place)) });
     }
 
-    private static JsonObject View(Ranking ranking, Place place) =>
+    internal static JsonObject View(Ranking ranking, Place place) =>
         Json.Join(
             new
             {

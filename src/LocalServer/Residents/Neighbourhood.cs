@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Accounts;
 using LocalServer.Guilds;
 using LocalServer.Masters;
@@ -67,6 +68,7 @@ public static class Neighbourhood
                 DisplayId = NewPlayer.FreeDisplayId(records, chance),
                 Name = row.Text("name"),
                 Rank = rank,
+                Group = 1 + int.Parse(row.Text("code")[^4..], CultureInfo.InvariantCulture) % PlayerRoutes.Forces,
                 RankExp = Ranks.Row(rank, masters).Number("total_required_exp"),
                 FavoriteUnitCode = row.Text("favorite_unit_code"),
                 HomeUnitCode = row.Text("favorite_unit_code"),

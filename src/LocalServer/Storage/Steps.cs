@@ -29,6 +29,18 @@ internal static class Steps
                 """
             );
         },
+        // The residents fight for the four forces too.
+        connection =>
+        {
+            if (connection.HasTable("resident"))
+                connection.Execute(
+                    """
+                    UPDATE player SET record = json_set(record, '$.group', (
+                        SELECT 1 + CAST(substr(resident.key, -4) AS INTEGER) % 4 FROM resident WHERE resident.player_id = player.id))
+                    WHERE id IN (SELECT player_id FROM resident);
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

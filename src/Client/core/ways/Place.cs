@@ -36,7 +36,10 @@ public enum Place
     /// <summary>The player's alliance in an event's war, and its standing.</summary>
     Clan,
 
-    /// <summary>The fights between alliances.</summary>
+    /// <summary>The fights between alliances, while an event offers them.</summary>
+    AllianceBattle,
+
+    /// <summary>The war of the four forces.</summary>
     MageWars,
     ScoreAttack,
     SpecialScoreAttack,

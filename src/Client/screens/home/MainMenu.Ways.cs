@@ -72,7 +72,10 @@ public sealed partial class MainMenu
         _onClick?.Invoke();
     }
 
-    /// <summary>To the fights between alliances. Whoever belongs to none chooses one first, or joins the tournament of now.</summary>
+    /// <summary>
+    /// To the fights between alliances, or of the four forces while there are none. Whoever belongs to no alliance chooses one first, or joins the
+    /// tournament of now.
+    /// </summary>
     public void OnClickMageWarsButton()
     {
         var events = MasterVO.Instance.event_masters;
@@ -82,7 +85,7 @@ public sealed partial class MainMenu
         else if (!hasClan && events.Exists(static row => row is { isOpen: true, isIncludePvpEvent: true }))
             Ways.Open(Place.PvpEvent);
         else
-            Ways.Open(Place.MageWars);
+            Ways.Open(HasWar ? Place.AllianceBattle : Place.MageWars);
         _onClick?.Invoke();
     }
 

@@ -66,7 +66,7 @@ public sealed partial class MainMenu : Component
     {
         chapterMasterVO = CurrentChapter();
         _storyBanner.Initialize();
-        _mageButton.Interactable = App.core.playerVO.belongToClan || HasWar;
+        _mageButton.Node.Find("Word")!.Get<Label>()!.Text = HasWar ? "同盟戦" : "魔導戦";
         if (_beginnerMissionGuide.Node.Active)
             _beginnerMissionGuide.Initialize();
         UpdateBattlePassIcon(isStart: true);

@@ -85,7 +85,8 @@ public partial class PartyEditScreen
     {
         startLabel = _kind == PARTY_KIND_FOR_RAID ? _raidButtonIamge : _startButtonIamge;
         ShowStartLabel(IsDefense ? _nextButtonImage : startLabel);
-        _enemyInfoDialogButton.Node.Active = !IsPvp;
+        // Another player does not tell what he has posted.
+        _enemyInfoDialogButton.Node.Active = !IsPvp && _kind != (int)PartyVO.KINDS.MAGE_WARS;
         _leaderButtonBG.Interactable = !IsPvp;
         _battleSkipButtonGO.Active = _battleSkipAction is not null;
         _gallery.Active = _partyNum > 1;

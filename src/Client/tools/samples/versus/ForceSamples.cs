@@ -26,27 +26,3 @@ public sealed class InfluenceSelectedNeedleSpinSample : LayoutSample
 
     private Node page = null!;
 }
-
-/// <summary>Four cards, face down, and turned.</summary>
-public sealed class MageWarsForceSelectScreenSample : LayoutSample
-{
-    public override IReadOnlyList<string> States => ["turned"];
-
-    protected override void Open(Stage stage)
-    {
-        page = OpenScreen(stage, "versus/MageWarsForceSelectScreen");
-        page.SetAll(
-            "Guide | OwnerSerifText",
-            @"face 3101 story_02 | では、さっそく…勢力を決めます。\nこの4枚のカードから1枚カードを選んでください。"
-        );
-    }
-
-    public override void Enter(Stage stage, string state)
-    {
-        foreach (var card in page.Find("Cards")!.Children)
-            card.SetAll("Face | SelectedCardRawImage", "+ | texture2d/clan_icon/clan_icon_mireth");
-        page.SetAll("OwnerSerifText | FrontModal", "主様は朱雀勢力のようですね。 | +");
-    }
-
-    private Node page = null!;
-}

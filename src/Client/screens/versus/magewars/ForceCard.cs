@@ -1,0 +1,18 @@
+namespace Scenes.MageWars;
+
+/// <summary>A card on the guide's table, face down until it is turned.</summary>
+public sealed class ForceCard : Component
+{
+    /// <param name="force">None for somebody without a force.</param>
+    public void Turn(Picture? force)
+    {
+        _face.Active = true;
+        _selectedCardRawImage.Picture = force;
+    }
+
+    [Bound(Below = true)]
+    private Node _face = null!;
+
+    [Bound(Below = true)]
+    private Image _selectedCardRawImage = null!;
+}

@@ -1,0 +1,45 @@
+using Orvane.UI;
+using Orvane.VO;
+
+namespace Scenes.MageWars;
+
+public sealed record MageWarsRankingListItemData(RankingVO ranking, int force, Action onClick);
+
+/// <summary>The hundred best of a force.</summary>
+public sealed class MageWarsRankingListScrollView : TableViewController<MageWarsRankingListItemData>
+{
+    public void Init(string forceName, List<MageWarsRankingListItemData> rows, bool keepPosition)
+    {
+        _forceNameText.Text = forceName + "勢力ＴОＰ１００ランキング";
+        Initialize(rows, fixedPosition: !keepPosition);
+    }
+
+    /// <summary>With the window in which it lies.</summary>
+    public void Show(bool isShown)
+    {
+        var window = Node.Parent!;
+        window.Active = isShown;
+        if (isShown)
+            window.Get<Animator>()!.Restart();
+    }
+
+    [Bound]
+    private Label _forceNameText = null!;
+}
+
+/// <summary>A tap goes to attack him.</summary>
+public sealed class MageWarsRankingListItem : TableViewCell<MageWarsRankingListItemData>
+{
+    public override void UpdateContent(MageWarsRankingListItemData itemData)
+    {
+        _listItemData = itemData;
+        _playerInfo.Iniaitlize(itemData.ranking);
+    }
+
+    public void OnClick() => _listItemData?.onClick();
+
+    [Bound]
+    private MageWarsPlayerInfo _playerInfo = null!;
+
+    private MageWarsRankingListItemData? _listItemData;
+}

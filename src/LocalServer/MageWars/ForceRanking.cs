@@ -1,0 +1,102 @@
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Rankings;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using LocalServer.Storage;
+using Rules.Formulas;
+
+namespace LocalServer.MageWars;
+
+/// <summary>For how long the points of the forces are counted.</summary>
+public enum WarTerm
+{
+    Week = 1,
+    Month = 2,
+}
+
+/// <summary>Who has done most for one of the four forces, week by week and month by month.</summary>
+public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(call)
+{
+    private readonly Call _call = call;
+    private readonly DateTime _first = Begin(call, term, Opening(call));
+
+    public override int Latest
+    {
+        get
+        {
+            var now = Begin(_call, term, _call.Now);
+            return 1 + (term == WarTerm.Week ? (now - _first).Days / 7 : (now.Year - _first.Year) * 12 + now.Month - _first.Month);
+        }
+    }
+
+    public override DateTime BeginningOf(int count) => term == WarTerm.Week ? _first.AddDays(7 * (count - 1)) : _first.AddMonths(count - 1);
+
+    /// <summary>What all who fight for it have done in the running term.</summary>
+    public long Sum() => Residents(Latest).Sum(place => place.Value) + (_call.Records.Find<ForceEffort>(BoardOf(Latest))?.Points ?? 0);
+
+    /// <summary>Where somebody stands, a resident too; whoever has done nothing has no place.</summary>
+    public Place PlaceOf(Player player) =>
+        Of(Latest, player)
+        ?? (
+            Neighbourhood.RowOf(_call.Records, _call.Masters, player.Id) is null
+                ? null
+                : Top(Latest, int.MaxValue).Find(place => place.Player == player)
+        )
+        ?? new Place(0, player, 0, _call.Now, Strength.Of(_call, player));
+
+    public override object Details(Place place) =>
+        new
+        {
+            RankerBattleResult = (
+                _call.Records.All<Resident>().Find(resident => resident.PlayerId == place.Player.Id) is { } resident
+                    ? Deeds.OfResident(_call, resident, BeginningOf(Latest), _call.Now)
+                    : _call.Records.Find<Deeds>(Deeds.KeyOf(place.Player.Id, BoardOf(Latest))) ?? new Deeds()
+            ).View(),
+        };
+
+    /// <summary>Books what an attack has brought the player of the call, for the week and the month in which it ended.</summary>
+    public static void Book(Call call, bool isOffense, bool hasWon, int points, DateTime at)
+    {
+        foreach (var term in Enum.GetValues<WarTerm>())
+        {
+            var board = Board(term, call.Player.Group, Begin(call, term, at));
+            var deeds = call.Records.Find<Deeds>(Deeds.KeyOf(call.Player.Id, board))
+                ?? call.Records.Add(new Deeds { PlayerId = call.Player.Id, Board = board });
+            deeds.Count(isOffense, hasWon);
+            Standing.Add(call, board, points);
+            var effort = call.Records.Find<ForceEffort>(board) ?? call.Records.Add(new ForceEffort { Board = board });
+            effort.Points += points;
+        }
+    }
+
+    protected override string BoardOf(int count) => Board(term, force, BeginningOf(count));
+
+    protected override IEnumerable<Place> Residents(int count)
+    {
+        var (from, to) = (BeginningOf(count), EndOf(count) < _call.Now ? EndOf(count) : _call.Now);
+        return _call
+            .Records.All<Resident>()
+            .Where(resident => _call.Records.Find<Player>(resident.PlayerId)!.Group == force)
+            .Select(resident => PlaceOf(resident, Deeds.OfResident(_call, resident, from, to).UsualWorth, from))
+            .Where(place => place.Value > 0);
+    }
+
+    private static string Board(WarTerm term, int force, DateTime beginning) => $"force {force} {term} {beginning:yyyyMMdd}";
+
+    private static DateTime Begin(Call call, WarTerm term, DateTime now)
+    {
+        var reset = call.Masters.Settings.Time("date_time_string_to_reset_day")!.Value;
+        return term == WarTerm.Week ? GameDay.LastWeeklyReset(now, DayOfWeek.Monday, reset) : GameDay.LastMonthlyReset(now, reset);
+    }
+}
+
+/// <summary>What the players of a force have done in a term, all together.</summary>
+public sealed class ForceEffort : Record
+{
+    public required string Board { get; init; }
+
+    public long Points { get; set; }
+
+    public override string Key() => Board;
+}

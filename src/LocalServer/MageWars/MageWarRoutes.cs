@@ -1,0 +1,110 @@
+using System.Globalization;
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Rankings;
+using LocalServer.Requests;
+using LocalServer.Residents;
+
+namespace LocalServer.MageWars;
+
+/// <summary>The war of the four forces: how it stands, whom a player could attack, and what has become of his attacks.</summary>
+public sealed class MageWarRoutes : Subject
+{
+    private const int Attacks = 1;
+
+    /// <summary>By these rows clients ask for the war's rankings.</summary>
+    private static readonly int[] RankingKinds = [3, 4];
+
+    /// <summary>How many could be attacked at a time, and among how many of each force they are found.</summary>
+    private const int Targets = 4;
+    private const int Nearest = 4;
+
+    public override void Add(Routes routes)
+    {
+        routes.Get("players/mage_ranking", Look);
+        routes.Get("guardians/history", ListBattles);
+        routes.Read("guardians/sample_targets", ListTargets);
+        routes.Get("guardians/surrender", call =>
+        {
+            new Sieges(call).Surrender();
+            return null;
+        });
+    }
+
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
+        partyKind == GuardianEncounter.PartyKind ? new GuardianEncounter() : null;
+
+    /// <summary>Other rankings have the same kinds: the category tells them apart.</summary>
+    public override Ranking? RankingOf(Call call, int kind, string code, string category) =>
+        Enum.IsDefined((WarTerm)kind)
+        && RankingKinds.Contains(call.Masters.Find("ranking_masters", category)?.Number("kind") ?? 0)
+        && int.TryParse(code, CultureInfo.InvariantCulture, out var force)
+        && force is > 0 and <= PlayerRoutes.Forces
+            ? new ForceRanking(call, (WarTerm)kind, force)
+            : null;
+
+    private static object Look(Call call)
+    {
+        Besiegers.CatchUp(call);
+        var sieges = new Sieges(call);
+        return new
+        {
+            MageBattleRankingResult = new { Weekly = Standings(call, WarTerm.Week), Monthly = Standings(call, WarTerm.Month) },
+            BattlingGuardian = sieges.View(),
+            BattlePossibleAt = sieges.Own.NextAttackAt,
+        };
+    }
+
+    private static object Standings(Call call, WarTerm term)
+    {
+        var own = new ForceRanking(call, term, call.Player.Group);
+        return new
+        {
+            SelfRanking = RankingRoutes.View(own, own.PlaceOf(call.Player)),
+            Corvin = SumOf(1),
+            Talvor = SumOf(2),
+            Mireth = SumOf(3),
+            Quillon = SumOf(4),
+            BeginningAt = own.BeginningOf(own.Latest),
+        };
+
+        long SumOf(int force) => new ForceRanking(call, term, force).Sum();
+    }
+
+    private static object ListBattles(Call call)
+    {
+        Besiegers.CatchUp(call);
+        return GuardianBattle.Of(call, call.Values.Number("kind") == Attacks).Select(battle => battle.View(call)).ToList();
+    }
+
+    /// <summary>One of each other force and one more, all of about the player's rank, others each time. The weakest comes first.</summary>
+    private static object ListTargets(Call call)
+    {
+        var near = Neighbourhood
+            .All(call.Records, call.Masters)
+            .Select(static resident => resident.Player)
+            .Where(resident => resident.Group != call.Player.Group)
+            .GroupBy(static resident => resident.Group)
+            .Select(force =>
+            {
+                var members = force.OrderBy(resident => Math.Abs(resident.Rank - call.Player.Rank)).Take(Nearest).ToArray();
+                call.World.Chance.Shuffle(members);
+                return members;
+            })
+            .ToList();
+        return near.SelectMany(static members => members.Select((member, turn) => (member, turn)))
+            .OrderBy(static target => target.turn)
+            .Take(Targets)
+            .Select(static target => target.member)
+            .OrderBy(static target => target.Rank)
+            .Select(target => new { Monthly = View(target, WarTerm.Month), Weekly = View(target, WarTerm.Week) })
+            .ToList();
+
+        object View(Player target, WarTerm term)
+        {
+            var ranking = new ForceRanking(call, term, target.Group);
+            return RankingRoutes.View(ranking, ranking.PlaceOf(target));
+        }
+    }
+}

@@ -1,0 +1,133 @@
+using LocalServer.Battles;
+using LocalServer.Guardians;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Residents;
+
+namespace LocalServer.MageWars;
+
+/// <summary>The attacks of the player of a call: one at a time, and a rest after each.</summary>
+public sealed class Sieges
+{
+    /// <summary>What it brings to have withstood an attack.</summary>
+    public const int PointsOfDefence = 20;
+
+    private const int LeastPoints = 150;
+    private const int MostPoints = 250;
+
+    /// <summary>The <see cref="GuardianStrength.Worth"/> of a guardian that brings the most.</summary>
+    private const double GreatestWorth = 10_000;
+
+    private static readonly TimeSpan Length = TimeSpan.FromHours(2);
+    private static readonly TimeSpan Rest = TimeSpan.FromMinutes(30);
+
+    /// <summary>A battle that began in time is fought to its end.</summary>
+    private static readonly TimeSpan LastBattle = TimeSpan.FromMinutes(15);
+
+    private readonly Call _call;
+
+    public Sieges(Call call)
+    {
+        (_call, Own) = (call, Warrior.Of(call));
+        if (Running is { } siege && siege.ExpiresAt < call.Now && !IsFighting(siege))
+            End(siege, hasFallen: false, siege.ExpiresAt);
+    }
+
+    public Warrior Own { get; }
+
+    public Siege? Running => Own.Siege;
+
+    /// <summary>Goes on with the attack on somebody's guardian, or begins one.</summary>
+    public Siege Against(Player owner)
+    {
+        if (Running is { } running)
+            return running.OwnerId != owner.Id ? throw new Refusal("攻撃中のプレイヤーがいます")
+                : running.ExpiresAt < _call.Now ? throw new Refusal("時間切れです")
+                : running;
+        if (owner.Id == _call.Player.Id)
+            throw new Refusal("自分自身には攻撃できません");
+        if (_call.Player.Group == 0 || owner.Group == 0)
+            throw new Refusal("勢力が、まだ決まっていません。");
+        if (owner.Group == _call.Player.Group)
+            throw new Refusal("自分と同じ勢力のプレイヤーには攻撃できません");
+        if (Own.NextAttackAt > _call.Now)
+            throw new Refusal("攻撃可能時間になっていません");
+        var strength = GuardianStrength.Of(_call, owner);
+        return Own.Siege = new Siege
+        {
+            OwnerId = owner.Id,
+            MaxHp = strength.Hp,
+            Hp = strength.Hp,
+            BeganAt = _call.Now,
+            ExpiresAt = _call.Now + Length,
+            Points = LeastPoints + (int)((MostPoints - LeastPoints) * Math.Min(1, strength.Worth / GreatestWorth)),
+        };
+    }
+
+    /// <summary>A battle of the attack is over.</summary>
+    /// <returns>The points that it has brought.</returns>
+    public int Strike(StoredBattle battle, Outcome outcome)
+    {
+        // Whoever has given up meanwhile strikes at nothing.
+        if (Running is not { } siege || siege.OwnerId != battle.RivalId || siege.BeganAt > battle.StartedAt)
+            return 0;
+        siege.BattledUnitIds.AddRange(battle.UnitIds);
+        siege.Hp = outcome.Won ? 0 : Math.Clamp(outcome.EnemyHp, 1, siege.Hp);
+        if (siege.Hp > 0)
+            return 0;
+        End(siege, hasFallen: true, _call.Now);
+        return siege.Points;
+    }
+
+    public void Surrender()
+    {
+        if (Running is { } siege)
+            End(siege, hasFallen: false, _call.Now);
+    }
+
+    public object? View() =>
+        Running is { } siege
+            ? new
+            {
+                OwnerInfo = Profile.Public(_call.Records.Find<Player>(siege.OwnerId)!),
+                siege.MaxHp,
+                RealHp = siege.Hp,
+                ExpiredAt = siege.ExpiresAt,
+                siege.BattledUnitIds,
+            }
+            : null;
+
+    private bool IsFighting(Siege siege) =>
+        _call.Now < siege.ExpiresAt + LastBattle
+        && _call.Records.Find<StoredBattle>($"of {_call.Player.Id}") is { PartyKind: GuardianEncounter.PartyKind };
+
+    private void End(Siege siege, bool hasFallen, DateTime at)
+    {
+        (Own.Siege, Own.NextAttackAt) = (null, at + Rest);
+        var attacker = _call.Player;
+        Note(_call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
+        // What the residents have of it follows from the clock.
+        if (Neighbourhood.RowOf(_call.Records, _call.Masters, siege.OwnerId) is not null)
+            return;
+        _call.Become(_call.Records.Find<Player>(siege.OwnerId)!);
+        Note(_call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
+        _call.Become(attacker);
+    }
+
+    /// <summary>Gives the player of the call, who is one of the two, his part of an attack that is over.</summary>
+    internal static void Note(Call call, int offenseId, int defenseId, bool hasFallen, int points, DateTime at)
+    {
+        var battle = new GuardianBattle
+        {
+            OffenseId = offenseId,
+            DefenseId = defenseId,
+            OffensePoint = hasFallen ? points : 0,
+            DefensePoint = hasFallen ? 0 : PointsOfDefence,
+            HasFallen = hasFallen,
+            At = at,
+        };
+        GuardianBattle.Note(call, battle);
+        var isOffense = battle.IsOffense;
+        ForceRanking.Book(call, isOffense, hasFallen == isOffense, isOffense ? battle.OffensePoint : battle.DefensePoint, at);
+    }
+}

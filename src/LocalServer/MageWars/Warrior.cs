@@ -1,0 +1,30 @@
+using LocalServer.Requests;
+using LocalServer.Storage;
+
+namespace LocalServer.MageWars;
+
+/// <summary>What a player is about in the war of the forces.</summary>
+public sealed class Warrior : Record
+{
+    /// <summary>The guardian that he is attacking.</summary>
+    public Siege? Siege { get; set; }
+
+    /// <summary>Before that he rests.</summary>
+    public DateTime NextAttackAt { get; set; }
+
+    /// <summary>Up to here it is settled who has attacked him.</summary>
+    public DateTime DefendedUntil { get; set; }
+
+    public override string Key() => $"{PlayerId}";
+
+    public static Warrior Of(Call call) =>
+        call.Records.Find<Warrior>($"{call.Player.Id}")
+        ?? call.Records.Add(
+            new Warrior
+            {
+                PlayerId = call.Player.Id,
+                NextAttackAt = call.Now,
+                DefendedUntil = call.Now,
+            }
+        );
+}

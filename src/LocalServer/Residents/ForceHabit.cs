@@ -1,0 +1,30 @@
+using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Residents;
+
+/// <summary>How those of one of the four forces spread their work over the week: each day has its weight, and its busy hours.</summary>
+/// <param name="row">Of "force_masters".</param>
+public sealed class ForceHabit(JObject row)
+{
+    private const double PerMille = 1000;
+
+    private readonly List<int> _weekdays = [.. row.Numbers("weekday_points")];
+    private readonly int _begin = row.Numbers("busy_hours").First();
+    private readonly int _end = row.Numbers("busy_hours").Last();
+
+    public static ForceHabit Of(MasterRows masters, int force) =>
+        new(masters.All("force_masters").First(row => row.Number("group") == force));
+
+    /// <summary>Which part of a usual week's work falls between two moments.</summary>
+    public double Weeks(DateTime from, DateTime until)
+    {
+        var done = 0.0;
+        // The hours after midnight belong to the day before.
+        for (var day = from.Date.AddDays(-1); day <= until; day = day.AddDays(1))
+            done += _weekdays[((int)day.DayOfWeek + 6) % 7] * (Past(day, until) - Past(day, from));
+        return done / PerMille;
+    }
+
+    private double Past(DateTime day, DateTime moment) => Math.Clamp(((moment - day).TotalHours - _begin) / (_end - _begin), 0, 1);
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Client.Tests.ways;
+using LocalServer;
+using LocalServer.MageWars;
+using LocalServer.Players;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.MageWars;
+using Scenes.Shared.UnitList;
+
+namespace Client.Tests.versus;
+
+public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void A_force_is_chosen_and_a_guardian_that_was_struck_before_falls()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        OnServer(records => records.Find<Player>(App.core.playerVO.id)!.Group = 0);
+        App.core.playerVO.group = 0;
+        Ways.Open(Place.MageWars);
+        Await("the guide", () => Stage.Root.GetBelow<MageWarsForceSelectScreen>() != null);
+        Await("the cards", () => !IsShown("FrontModal"), meanwhile: () => Tap(Vector2.Zero));
+        Tap("Card2");
+        Await("the forces", () => SceneLoader.Instance.currentSceneName == "MageWars", meanwhile: () => Tap(Vector2.Zero));
+        AwaitScene("MageWars");
+        Assert.InRange(App.core.playerVO.group, 1, 4);
+
+        // A first attack begins with the party.
+        Await("somebody to attack", () => IsShown("Target0"));
+        Play(1);
+        Tap(Find("Target0").Find("AttackButton")!.StagePosition);
+        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        string target = Find("Target0").Get<MageWarsPlayerInfo>()!.displayId;
+        int tired = App.core.unitVOs.MaxBy(static unit => unit.power)!.id;
+        OnServer(records =>
+        {
+            var now = Server.World.Now;
+            records.Find<Warrior>($"{App.core.playerVO.id}")!.Siege = new Siege
+            {
+                OwnerId = records.Find<Player>(target)!.Id,
+                MaxHp = 90_000,
+                Hp = 3_000,
+                Points = 200,
+                BeganAt = now,
+                ExpiresAt = now.AddHours(2),
+                BattledUnitIds = [tired],
+            };
+        });
+        HomeSceneController.Load(login: false);
+        AwaitScene("Home");
+        Ways.Open(Place.MageWars);
+        AwaitScene("MageWars");
+
+        Await("the attack", () => IsShown("OpenButton"));
+        Play(1);
+        Tap("OpenButton");
+        Await("the party", () => IsShown("SurrenderButton"));
+        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        var party = Stage.Root.GetBelow<MageWarsPartyEditScreen>()!;
+        Assert.False(party.IsAbleClick(tired));
+        Tap("RecommendButtonGO");
+        Play(1);
+        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
+        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
+        Play(1);
+        Tap("StartButton");
+        AwaitScene("SoloBattle");
+        BattleAuto.Instance.is_auto = true;
+        Await("the result", () => IsShown("BattleResult"));
+        Await("the forces", () => SceneLoader.Instance.currentSceneName == "MageWars", meanwhile: () => Tap(Vector2.Zero));
+        AwaitScene("MageWars");
+        Assert.False(App.core.playerVO.battling_guardian.hasBattlingPlayer);
+        Assert.Equal("200", App.core.playerVO.mage_ranking.monthly.self_ranking.value);
+    }
+}

@@ -1,0 +1,165 @@
+using LocalServer.MageWars;
+using LocalServer.Players;
+using LocalServer.Residents;
+using LocalServer.Tests.Battles;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.MageWars;
+
+public class MageWarTests
+{
+    private const string RankingRow = "code_ranking_0004";
+
+    [Fact]
+    public async Task A_guardian_falls_in_several_battles_and_whoever_has_fought_rests()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("players/set_group");
+        var units = client.State["units"]!.Select(unit => (int)unit["id"]!).ToList();
+        var targets = await StrongestFirst(test, client);
+
+        // One fighter alone does not break it.
+        var start = await client.Post("battles/start", Order(targets[0], units[0]));
+        Assert.Equal(targets[0], (string?)start["guardian"]!["owner_info"]!["display_id"]);
+        var maxHp = (int)start["guardian"]!["max_hp"]!;
+        Assert.Equal(maxHp, (int)start["guardian"]!["real_hp"]!);
+        var first = PlayedBattle.Report(test, start);
+        Assert.False((bool)(await Finish(client, first))["won"]!);
+        var guardian = (await client.Get("players/mage_ranking"))["battling_guardian"]!;
+        Assert.Equal((int)first["enemy_hp"]!, (int)guardian["real_hp"]!);
+        Assert.InRange((int)guardian["real_hp"]!, 1, maxHp - 1);
+        Assert.Equal([units[0]], guardian["battled_unit_ids"]!.Select(id => (int)id));
+
+        Assert.Contains("休みます", await client.Refused("battles/start", Order(targets[0], units[0], units[1])));
+        Assert.Equal("攻撃中のプレイヤーがいます", await client.Refused("battles/start", Order(targets[1], units[1])));
+
+        await test.Act(client, call => Warrior.Of(call).Siege!.Hp = 50);
+        start = await client.Post("battles/start", Order(targets[0], units[1], units[2], units[3]));
+        var report = new
+        {
+            event_code = (string?)null,
+            from_client = PlayedBattle.Report(test, start),
+            rival_rank = -1,
+        };
+        var end = (await client.Ask("battles/finish", report, "the same")).Expect();
+        Assert.Equal(end, (await client.Ask("battles/finish", report, "the same")).Expect());
+        Assert.True((bool)end["won"]!);
+        var points = (int)end["mage_point"]!;
+        Assert.InRange(points, 150, 250);
+
+        var standing = await client.Get("players/mage_ranking");
+        Assert.Null((object?)standing["battling_guardian"]!.Value<JObject?>());
+        foreach (var term in (string[])["weekly", "monthly"])
+            Assert.Equal($"{points}", (string?)standing["mage_battle_ranking_result"]![term]!["self_ranking"]!["value"]);
+        var battle = Assert.Single(await client.List("guardians/history?kind=1"));
+        Assert.Equal((1, points, 0), ((int)battle["winner"]!, (int)battle["offense_point"]!, (int)battle["defense_point"]!));
+
+        Assert.Equal("攻撃可能時間になっていません", await client.Refused("battles/start", Order(targets[1], units[0])));
+        test.Time.Advance(30 * 60);
+        await client.Post("battles/start", Order(targets[1], units[0]));
+    }
+
+    [Fact]
+    public async Task An_attack_ends_with_its_time_and_is_lost()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("players/set_group");
+        var unit = (int)client.State["units"]![0]!["id"]!;
+        var target = (await StrongestFirst(test, client))[0];
+        await Finish(client, PlayedBattle.Report(test, await client.Post("battles/start", Order(target, unit))));
+
+        test.Time.Advance(2 * 3600 + 1);
+
+        Assert.Null((object?)(await client.Get("players/mage_ranking"))["battling_guardian"]!.Value<JObject?>());
+        var battle = Assert.Single(await client.List("guardians/history?kind=1"));
+        Assert.Equal((2, 0, 20), ((int)battle["winner"]!, (int)battle["offense_point"]!, (int)battle["defense_point"]!));
+        // He has rested since it ended, not since he looked.
+        test.Time.Advance(30 * 60);
+        await client.Post("battles/start", Order(target, unit));
+        await client.Get("guardians/surrender");
+        Assert.Equal(2, (await client.List("guardians/history?kind=1")).Count);
+    }
+
+    [Fact]
+    public async Task Nobody_attacks_himself_or_his_own_force()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var unit = (int)client.State["units"]![0]!["id"]!;
+        var own = (string)client.Player["display_id"]!;
+        await test.Act(client, call => call.Player.Group = 0);
+        Assert.Contains("勢力", await client.Refused("battles/start", Order((await StrongestFirst(test, client))[0], unit)));
+        await client.Post("players/set_group");
+        Assert.Equal("自分自身には攻撃できません", await client.Refused("battles/start", Order(own, unit)));
+        var friend = await test.Act(client, call =>
+            Neighbourhood.All(call.Records, call.Masters).Find(resident => resident.Player.Group == call.Player.Group).Player.DisplayId
+        );
+        Assert.Equal("自分と同じ勢力のプレイヤーには攻撃できません", await client.Refused("battles/start", Order(friend, unit)));
+        foreach (var target in await client.List("guardians/sample_targets"))
+            Assert.NotEqual(await test.Act(client, call => call.Player.Group), (int)target["weekly"]!["ranker_group"]!);
+    }
+
+    [Fact]
+    public async Task The_residents_fight_too_and_come_to_the_players_guardian()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("players/set_group");
+        await client.Get("players/mage_ranking");
+
+        test.Time.Advance(7 * 24 * 3600);
+
+        var standing = (await client.Get("players/mage_ranking"))["mage_battle_ranking_result"]!["monthly"]!;
+        var defences = await client.List("guardians/history?kind=2");
+        Assert.InRange(defences.Count, 2, 20);
+        Assert.Equal(defences.Sum(battle => (int)battle["defense_point"]!), (int)standing["self_ranking"]!["value"]!);
+        Assert.Equal(
+            (defences.Count(battle => (int)battle["winner"]! == 2), defences.Count),
+            (
+                (int)standing["self_ranking"]!["ranker_battle_result"]!["defense"]!["won"]!,
+                (int)standing["self_ranking"]!["ranker_battle_result"]!["defense"]!["total"]!
+            )
+        );
+        foreach (var (force, name) in (string[])["corvin", "talvor", "mireth", "quillon"] is var names ? names.Index() : [])
+        {
+            var ranking = await client.Get($"rankings?kind=2&kind_code={force + 1}&category={RankingRow}");
+            var places = ranking["rankings"]!.ToList();
+            Assert.InRange(places.Count, 10, 17);
+            Assert.Equal((int)standing[name]!, places.Sum(place => (int)place["value"]!));
+            Assert.All(places, place => Assert.Equal(force + 1, (int)place["ranker_group"]!));
+        }
+    }
+
+    private static object Order(string code, params int[] units) =>
+        new
+        {
+            code,
+            party_kind = 4,
+            unit_ids = units,
+            event_code = (string?)null,
+        };
+
+    private static Task<JObject> Finish(TestClient client, JObject report) =>
+        client.Post(
+            "battles/finish",
+            new
+            {
+                event_code = (string?)null,
+                from_client = report,
+                rival_rank = -1,
+            }
+        );
+
+    private static Task<List<string>> StrongestFirst(TestServer test, TestClient client) =>
+        test.Act(client, call =>
+            Neighbourhood
+                .All(call.Records, call.Masters)
+                .Select(static resident => resident.Player)
+                .Where(resident => resident.Group != call.Player.Group)
+                .OrderByDescending(static resident => resident.Rank)
+                .Select(static resident => resident.DisplayId)
+                .ToList()
+        );
+}
