@@ -86,7 +86,8 @@ public class ArenaTests : GameTest
         sample.Enter(Stage, "event");
         Play(0.5);
         Assert.True(IsShown("EventBp") && !IsShown("BpTable"));
-        Assert.NotNull(Stage.Root.GetBelow<EventBannerListItem>()!.Node.Find("Image")!.Get<Image>()!.Picture);
+        var banner = Stage.Root.GetBelow<EventBannerListItem>()!.Node.Find("Image")!.Get<Image>()!;
+        PlayUntil(() => banner.Picture is not null, "its banner");
         App.core.playerVO.ebpr.Value = 0;
         Stage.Root.GetBelow<PvPEventOpponentManager>()!.Cards[0].BattleButton.Press();
         Play(0.5);
