@@ -1,5 +1,7 @@
 using LocalServer;
 using LocalServer.Duels;
+using LocalServer.Parties;
+using LocalServer.Players;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -52,5 +54,42 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal((kept.Points, kept.MaxWinCount, isWon ? 1 : 0), (detail.point, detail.max_win_count, detail.win_count));
         Assert.True(kept.Points > 0);
         Assert.Equal((points - 1, points - 1), (player.bp, player.bpr.Value));
+    }
+
+    [Fact]
+    public void The_first_duel_is_free_and_ends_with_somebody_on_guard()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        var player = App.core.playerVO;
+        player.unlocked_tutorials.Remove(lesson);
+        OnServer(records => records.Find<Player>(player.id)!.UnlockedTutorials.Remove(lesson));
+        int points = player.bp;
+        Ways.Open(Place.Arena);
+
+        Await("the end of the lesson", () => player.IsUnlockTutorial(lesson), meanwhile: Follow);
+        Await("the arena", () => Stage.Root.GetBelow<PartyEditScreen>() == null && IsFree);
+        Play(1);
+        Assert.Equal((points, points), (player.bp, player.bpr.Value));
+        Assert.True(OnServer(records => records.Of<StoredParty>(player.id).Exists(static party => party.Kind == 6)));
+        Assert.Null(PointedAt);
+        Assert.True(Stage.Root.GetAllBelow<PvPEventOpponentSymbol>().Count == 3);
+    }
+
+    private const int lesson = 30;
+
+    /// <summary>Does what he is shown.</summary>
+    private void Follow()
+    {
+        if (PointedAt is { } hand)
+            Tap(hand);
+        else if (Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null)
+            Tap(words.Node.Find("MessageText")!.StagePosition);
+        else if (Stage.Root.GetBelow<AutoDeployDialog>() is var deploy && deploy != null)
+            Tap(deploy.Node.Find("StartButton")!.StagePosition);
+        else if (IsShown("YesNoDialog(Clone)"))
+            Tap("YesButton");
+        else if (IsShown("PvPResult"))
+            Tap("Next");
     }
 }

@@ -85,10 +85,13 @@ public sealed partial class PvPEventManager : Component
 
     [Bound]
     private Node _card = null!,
-        _banner = null!,
+        _until = null!,
         _words = null!,
         _bp = null!,
         _eventBp = null!;
+
+    [Bound]
+    private EventBannerScrollrect _banners = null!;
 
     [Bound]
     private PvPOpponentGroup _pvpOpponentGroup = null!;
@@ -123,10 +126,14 @@ public sealed partial class PvPEventManager : Component
 
     private void ArrangeFor(bool isOfEvent)
     {
-        _banner.Active = _eventBp.Active = isOfEvent;
+        _banners.Node.Active = _until.Active = _eventBp.Active = isOfEvent;
         _words.Active = _bp.Active = !isOfEvent;
         if (!isOfEvent)
             return;
+        _banners.Initialize(
+            MasterVO.Instance.pvp_masters.FindAll(row => row.code == pvpMasterVO.code || row is { isOpen: true, event_master: not null }),
+            pvpMasterVO
+        );
         _card.SetEdges(top: bannerHeight);
         _guardFigure.Node.Scale = Vector2.One;
     }

@@ -25,9 +25,6 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
     public override void Initialize(PvpMasterVO season)
     {
         base.Initialize(season);
-        if (season.event_master is not { } its)
-            return;
-        _pvpEventBanner.ShowWhenLoaded(its.pvPBannerPath);
         dateText.Text = $"{season.endAt:MM/dd HH:mm}まで";
     }
 
@@ -37,9 +34,6 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
         if (its.rankingMaster is { } ranking)
             App.proxy.rankingProxy.LoadEventRankingResult(ranking.kind, its.code, PreviousOf(its), ShowPlace);
     }
-
-    [Bound]
-    private Image _pvpEventBanner = null!;
 
     [Bound]
     private Label _rankingText = null!,

@@ -49,8 +49,9 @@ public class TutorialScrollRect : ScrollView
         (Horizontal, Vertical, Throws) = (true, false, false);
     }
 
-    /// <summary>So much of a page must be drawn aside for it to turn: one part in ten.</summary>
-    private const float COUNT_CHANGE_DIF = 10;
+    /// <summary>So much of a page must be drawn aside for it to turn: one part in so many.</summary>
+    protected virtual float COUNT_CHANGE_DIF => 10;
+
     private const float turnSeconds = 0.15f;
 
     [Bound]

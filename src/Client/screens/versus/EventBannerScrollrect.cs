@@ -1,0 +1,54 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.PvP;
+
+/// <summary>The banners of all events that hold a contest now, the one on screen first. A tap on another leads to its arena.</summary>
+public sealed class EventBannerScrollrect : TutorialScrollRect
+{
+    /// <param name="current">The season on screen.</param>
+    public void Initialize(List<PvpMasterVO> seasons, PvpMasterVO current)
+    {
+        cellWidth = _banner.Node.Width;
+        foreach (var season in seasons.OrderBy(season => season.code != current.code))
+        {
+            var banner = _banner.Node.Copy(Content).Get<EventBannerListItem>()!;
+            banner.Node.Active = true;
+            banner.Setting(season, isCurrent: season.code == current.code);
+        }
+        // The one that is copied is no page.
+        _banner.Node.Remove();
+        Initialize();
+        _footerText.Node.Active = seasons.Count > 1;
+    }
+
+    protected override float COUNT_CHANGE_DIF => 6;
+
+    /// <summary>Hidden; each event gets a copy.</summary>
+    [Bound]
+    private EventBannerListItem _banner = null!;
+}
+
+public sealed class EventBannerListItem : Component
+{
+    public void Setting(PvpMasterVO season, bool isCurrent)
+    {
+        (this.season, this.isCurrent) = (season, isCurrent);
+        if (season.event_master is { } its)
+            _image.ShowWhenLoaded(its.pvPBannerPath);
+    }
+
+    [Bound(Below = true)]
+    private Image _image = null!;
+
+    private PvpMasterVO season = null!;
+    private bool isCurrent;
+
+    private void OnClick()
+    {
+        if (!isCurrent)
+            PvPEventSceneController.Load(season.code);
+    }
+}

@@ -1,0 +1,102 @@
+using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.PvP;
+
+namespace Client.Tests.versus;
+
+/// <summary>The arena as its records make it, without a server.</summary>
+public class ArenaTests : GameTest
+{
+    [Theory]
+    [InlineData("100 300", 150, 150)]
+    [InlineData("300 100", 50, 250)]
+    [InlineData("100 300 500+200", 350, 150)]
+    [InlineData("100 300 500+200", 500, 200)]
+    [InlineData("100 300 500+200", 850, 50)]
+    [InlineData("100", 100, 0)]
+    public void The_next_reward_is_the_first_that_is_still_ahead(string rewards, int points, int remaining)
+    {
+        var rows = rewards
+            .Split(' ')
+            .Select(static reward => reward.Split('+'))
+            .Select(static reward => new PvpRewardMasterVO
+            {
+                total_point = int.Parse(reward[0]),
+                repeat_point = reward.Length > 1 ? int.Parse(reward[1]) : 0,
+            });
+        Assert.Equal(remaining, DisplayToNextRewardCount.Next([.. rows], points).Remaining);
+    }
+
+    [Theory]
+    [InlineData(59, "59分前")]
+    [InlineData(60, "04/01 11:00")]
+    [InlineData(125, "04/01 09:55")]
+    public void An_attack_of_the_last_hour_tells_the_minutes(int minutesAgo, string told)
+    {
+        SampleGame.LogIn();
+        var now = App.Now;
+        Time.Advance((new DateTime(now.Year, 4, 1, 12, 0, 0) - now).TotalSeconds);
+        Assert.Equal(told, PvPOpponent.TimeOf(App.Now.AddMinutes(-minutesAgo)));
+    }
+
+    [Theory]
+    [InlineData(true, "なべのふた", 0)]
+    [InlineData(false, "左ききの右手", 2)]
+    public void Whoever_is_still_learning_finds_the_weakest_first(bool hasLearned, string first, int place)
+    {
+        Open();
+        if (!hasLearned)
+            App.core.playerVO.unlocked_tutorials.Remove(30);
+        var rivals = Stage.Root.GetBelow<PvPEventOpponentManager>()!;
+        rivals.Show(SampleArena.Season, winCount: 0, rate: 1000);
+        Assert.Equal(first, rivals.Cards[0].Node.Find("PlayerName")!.Get<Label>()!.Text);
+        Assert.False(IsShown("WinIcon"));
+        Play(0.1);
+        rivals.Cards[0].BattleButton.Press();
+        Assert.Equal(place, App.proxy.pvpProxy.selectRivalDataNum);
+    }
+
+    [Theory]
+    [InlineData(1000, "龍玉50個を消費して\n焼きおにぎりを5回復しますか？")]
+    [InlineData(10, "龍玉が足りません。購入しに行きますか？")]
+    public void Without_battle_points_nobody_fights_but_may_buy_some(int power, string question)
+    {
+        Open();
+        var player = App.core.playerVO;
+        (player.bp, player.bpr.Value, player.free_power, player.paid_power) = (0, 0, power, 0);
+        Stage.Root.GetBelow<PvPEventOpponentManager>()!.Cards[0].BattleButton.Press();
+        Play(1);
+        if (power < 50)
+        {
+            Tap("YesButton");
+            Play(1);
+        }
+        Assert.Equal(question, Stage.Root.GetBelow<YesNoDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
+        Assert.False(IsShown("PartyEditScreen(Clone)"));
+    }
+
+    [Fact]
+    public void An_event_shows_its_banner_and_spends_points_of_its_own()
+    {
+        var sample = new PvPEventManagerSample();
+        sample.Show(Stage);
+        sample.Enter(Stage, "event");
+        Play(0.5);
+        Assert.True(IsShown("EventBp") && !IsShown("BpTable"));
+        var banner = Stage.Root.GetBelow<EventBannerListItem>()!.Node.Find("Image")!.Get<Image>()!;
+        PlayUntil(() => banner.Picture is not null, "its banner");
+        App.core.playerVO.ebpr.Value = 0;
+        Stage.Root.GetBelow<PvPEventOpponentManager>()!.Cards[0].BattleButton.Press();
+        Play(0.5);
+        Assert.False(IsShown("PartyEditScreen(Clone)"));
+    }
+
+    private void Open()
+    {
+        new PvPEventManagerSample().Show(Stage);
+        Play(0.2);
+    }
+}
