@@ -7,6 +7,7 @@ using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.UnitList;
 using Scenes.WorldBoss;
 
 namespace Client.Tests.worldboss;
