@@ -14,7 +14,7 @@ static class Furniture
     public static readonly FurnitureKind[] Kinds =
     [
         new("家具：暖炉", "夜ふけの暖炉", 3, 1, 3, Fireplace),
-        new("家具：風呂", "本のしみ抜き風呂", 2, 2, 1, Bath),
+        new("家具：風呂", "本のしみ抜き風呂", 2, 2, 1, Bath, Front: NearRim),
         new("家具：ベッド", "表紙ぶとん", 2, 3, 2, Bed),
         new("家具：ソファ", "読みかけソファ", 3, 1, 2, Sofa),
         new("家具：テーブル", "お茶の机", 2, 2, 1, Table),
@@ -104,6 +104,16 @@ static class Furniture
                     + Fill("M6,2 l16,0 l-4,6 h-8Z M13,1 l0,-11 l7,9Z", Sunlit, Outline(1.2))
             )
             .Finish();
+    }
+
+    /// The near half of the tub with its foam: it hides whoever bathes up to the chest.
+    public static string NearRim(double width, double depth, bool turned)
+    {
+        var (x, y) = Iso.At(width / 2, depth / 2, 0.92);
+        return Clip(
+            $"M{N(x - 60)},{N(y + 3)} Q{N(x)},{N(y - 3)} {N(x + 60)},{N(y + 3)} V{N(y + 90)} H{N(x - 60)}Z",
+            Bath(width, depth, 1, turned)
+        );
     }
 
     public static string Bed(double width, double depth, double height, bool turned)

@@ -177,6 +177,5 @@ public sealed class BattleRoutes : Subject
     }
 
     private static Encounter EncounterFor(Call call, int partyKind, string code) =>
-        Subject.All.Select(subject => subject.EncounterOf(call, partyKind, code)).FirstOrDefault(static encounter => encounter is not null)
-        ?? throw new Refusal("この戦いは、まだ始められません。");
+        Encounter.For(call, partyKind, code) ?? throw new Refusal("この戦いは、まだ始められません。");
 }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Parties;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
 
@@ -7,12 +8,19 @@ namespace LocalServer.Battles;
 /// <summary>Something that can be fought: a quest, a step of a tower, a rival. Each subject brings its own.</summary>
 public abstract class Encounter
 {
+    /// <summary>What is fought with such a party; none when there is nothing of the kind.</summary>
+    public static Encounter? For(Call call, int partyKind, string code) =>
+        Subject.All.Select(subject => subject.EncounterOf(call, partyKind, code)).FirstOrDefault(static encounter => encounter is not null);
+
     /// <summary>Admits the player, takes what the fight costs, and sets it up.</summary>
     /// <returns>The parts "battle" and "local_battle" of the reply.</returns>
     public abstract JObject Begin(Call call, Order order, StoredBattle battle);
 
     /// <summary>Gives what the end brings, and writes it into the reply.</summary>
     public abstract void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply);
+
+    /// <summary>Who may be sent there.</summary>
+    public virtual PartyRules RulesOf(Call call, string code) => new(call, "");
 
     /// <summary>Whether it is fought in the hall, not in the client.</summary>
     public virtual bool IsInHall(Call call, Order order) => false;

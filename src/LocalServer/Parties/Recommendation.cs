@@ -24,10 +24,11 @@ public static class Recommendation
         var units = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
         var code = values.OptionalText("kind_code") ?? "";
         var quest = call.Masters.Find("quest_masters", code);
+        var rules = Encounter.For(call, values.Number("kind"), code)?.RulesOf(call, code) ?? new PartyRules(call, "");
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
         var parties = Choose(
             call.Masters,
-            Admitted(call, quest, units),
+            OfOneAttribute(call, rules, Admitted(call, quest, units)),
             call.Records.Of<Weapons.Weapon>(call.Player.Id),
             unit =>
                 (favoured.Contains(unit.UnitCode) ? 4 : 0)
@@ -36,21 +37,24 @@ public static class Recommendation
                     : others.Contains(element) ? 1
                     : 0
                 ),
-            isSpecial ? int.MaxValue : Expedition.CostLimit(call),
-            Math.Max(1, quest?.Number("party_count_limit") ?? call.Masters.Find("hunting_masters", code)?.Number("party_num") ?? 1)
+            isSpecial ? int.MaxValue : Math.Min(rules.MostCost, Expedition.CostLimit(call)),
+            Math.Max(1, quest?.Number("party_count_limit") ?? call.Masters.Find("hunting_masters", code)?.Number("party_num") ?? 1),
+            rules.MostMembers
         );
         return [.. parties.Select((party, index) => Reply(values.Number("kind"), index, party))];
     }
 
     /// <param name="wish">How much the player wants a fighter.</param>
     /// <param name="left">What all of them may cost.</param>
+    /// <param name="mostMembers">Of each party.</param>
     public static List<Formation> Choose(
         MasterRows masters,
         IEnumerable<Unit> units,
         IEnumerable<Weapons.Weapon> weapons,
         Func<Unit, int> wish,
         int left,
-        int partyCount
+        int partyCount,
+        int mostMembers = Layout.Places
     )
     {
         var parties = Enumerable.Range(0, partyCount).Select(_ => new Formation(masters)).ToList();
@@ -71,8 +75,8 @@ public static class Recommendation
             var cheapest = rest.Count == 0 ? 0 : rest.Min(unit => Fighters.Cost(unit, masters));
             foreach (var unit in rest.ToList())
             {
-                var empty = party.Units.Count(static place => place is null);
-                if (empty == 0)
+                var empty = Math.Min(mostMembers, Layout.Places) - party.Units.Count(static place => place is not null);
+                if (empty <= 0)
                     return;
                 var cost = Fighters.Cost(unit, masters);
                 if (cost + (leavesRoom ? (empty - 1) * cheapest : 0) > left || !party.Take(unit))
@@ -84,6 +88,18 @@ public static class Recommendation
     }
 
     private const int Tower = 1;
+
+    /// <summary>Where only one may come, the one of the four strongest.</summary>
+    private static IEnumerable<Unit> OfOneAttribute(Call call, PartyRules rules, IEnumerable<Unit> units)
+    {
+        if (!rules.AsksForOneAttribute)
+            return units;
+        var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
+        return units
+            .GroupBy(unit => call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind"))
+            .MaxBy(group => group.Select(unit => Fighters.Power(unit, weapons, call.Masters)).OrderDescending().Take(Layout.Places).Sum())
+            ?? Enumerable.Empty<Unit>();
+    }
 
     /// <summary>Those who may go there, and whom the player wants to see.</summary>
     private static IEnumerable<Unit> Admitted(Call call, JObject? quest, IEnumerable<Unit> units)

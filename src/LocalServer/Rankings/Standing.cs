@@ -20,6 +20,8 @@ public sealed class Standing : RankedRecord
     /// <summary>Counts something for the player.</summary>
     public static void Add(Call call, string board, long points)
     {
+        if (points == 0)
+            return;
         var standing = Of(call, board);
         Set(call, standing, standing.Value + points);
     }

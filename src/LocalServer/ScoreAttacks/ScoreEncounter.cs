@@ -10,7 +10,6 @@ using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
-using LocalServer.Towers;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
@@ -93,6 +92,9 @@ public abstract class BattleForPoints : Encounter
 /// <summary>A battle of the contest that runs all year.</summary>
 public sealed class ScoreEncounter : BattleForPoints
 {
+    public override PartyRules RulesOf(Call call, string code) =>
+        new(call, ScoreTerm.Open(call) is { } term ? RuleOf(call, term.Row)?.Text("code") ?? "" : "");
+
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
         var (row, term) = Rows(call, order.Code);
@@ -134,16 +136,18 @@ public sealed class ScoreEncounter : BattleForPoints
         return new { TotalScore = member.Score, UpdatedPoint = isBest };
     }
 
-    /// <summary>Each term has a rule of its own about who may come.</summary>
     private static void CheckRule(Call call, JObject term, List<List<Unit>> parties)
     {
-        var rule = call
-            .Masters.All("tower_rule_choice_masters")
-            .FirstOrDefault(row => row.Text("group_code") == term.Text("tower_rule_choice_group_code"));
-        if (rule is null)
+        if (RuleOf(call, term) is not { } rule)
             return;
         var rules = new PartyRules(call, rule.Text("code"));
         if (parties.Sum(party => party.Sum(unit => Fighters.Cost(unit, call.Masters))) > rules.MostCost || !rules.Allow(parties))
             throw new Refusal($"今期は、{rule.Text("rule_description")}");
     }
+
+    /// <summary>Each term has a rule of its own about who may come.</summary>
+    private static JObject? RuleOf(Call call, JObject term) =>
+        call
+            .Masters.All("tower_rule_choice_masters")
+            .FirstOrDefault(row => row.Text("group_code") == term.Text("tower_rule_choice_group_code"));
 }

@@ -1,6 +1,6 @@
 using LocalServer.Masters;
+using LocalServer.Parties;
 using LocalServer.Requests;
-using LocalServer.Towers;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
+using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -17,6 +18,8 @@ public sealed class TowerEncounter : Encounter
     private const int Battle = 1;
 
     public override bool IsInHall(Call call, Order order) => true;
+
+    public override PartyRules RulesOf(Call call, string code) => new(call, Climb.At(call, code).Run.RuleChoiceCode);
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {

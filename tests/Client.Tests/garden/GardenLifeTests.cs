@@ -54,6 +54,19 @@ public class GardenLifeTests : GameTest
         );
     }
 
+    [Fact]
+    public void Who_is_put_down_on_somebody_stands_beside_him()
+    {
+        var room = Open(0);
+        var (carried, other) = (room.GardenUnits[0], room.GardenUnits[1]);
+
+        carried.PickUp(carried.Node.StagePosition);
+        carried.gu3d.localPosition = other.gu3d.localPosition;
+        carried.gu3d.EndTransporting();
+
+        Assert.InRange(LeastDistance(room), 0.99f * FloorPlan.Distance, 16);
+    }
+
     private GardenManager Open(int number)
     {
         SampleGame.LogIn();

@@ -12,8 +12,8 @@ using Scenes.WorldStory;
 
 namespace Client.Tests.ways;
 
-/// <summary>A new player who does what he is shown, and otherwise goes on with the story.</summary>
-public abstract class GuidedWayTest() : WayTest(ReadyPlayer.Fresh)
+/// <summary>A player, mostly a new one, who does what he is shown, and otherwise goes on with the story.</summary>
+public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : WayTest(player)
 {
     protected static bool IsCleared(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
 

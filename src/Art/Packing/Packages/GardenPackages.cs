@@ -28,47 +28,6 @@ static class GardenPackages
         "0701",
     ];
 
-    /// Pieces that the first lesson asks for besides the first design of every kind. The dust to tidy away is spilt ink.
-    static readonly (string Name, string Kind)[] Lesson =
-    [
-        ("0103_02", "0103"),
-        ("0103_04", "0103"),
-        ("0104_04", "0104"),
-        ("0105_09", "0105"),
-        ("0106_07", "0106"),
-        ("0107_09", "0107"),
-        ("0110_03", "0110"),
-        ("0110_18", "0201"),
-        ("0201_03", "0203"),
-        ("0501_02", "0501"),
-        ("0501_08", "0502"),
-        ("0104_02", "0104"),
-        ("0105_02", "0105"),
-        ("0202_02", "0202"),
-        ("0501_03", "0501"),
-        ("0501_04", "0501"),
-        ("0601_02", "0601"),
-        ("0202_03", "0202"),
-        ("0106_02", "0106"),
-        ("0107_02", "0107"),
-        ("0103_05", "0103"),
-        ("0201_02", "0201"),
-        ("0502_02", "0502"),
-        ("0602_02", "0602"),
-        ("0701_02", "0701"),
-        ("0103_06", "0103"),
-        ("0104_03", "0104"),
-        ("0105_03", "0105"),
-        ("0106_03", "0106"),
-        ("0107_03", "0107"),
-        ("0110_02", "0110"),
-        ("0201_04", "0201"),
-        ("0502_03", "0502"),
-        ("0601_03", "0601"),
-        ("0701_03", "0701"),
-        ("9901_01", "0701"),
-    ];
-
     static readonly (string Light, string Dark)[] Floors =
     [
         ("#C08A55", "#AD7645"),
@@ -85,14 +44,14 @@ static class GardenPackages
             new("pictures/interface/room-book", () => Drafts.Picture(1120, 760, Group(Room.Book(), 560, 174))),
             .. Kinds
                 .Where(kind => kind is not ("0301" or "0401"))
-                .Select(kind => (Name: kind + "_01", Kind: kind))
-                .Concat(Lesson)
-                .SelectMany(piece => Piece(piece.Name, Kind(piece.Kind))),
+                .Select(kind => (Name: kind + "_01", Kind: Kind(kind)))
+                .Concat(Designs.All)
+                .SelectMany(piece => Piece(piece.Name, piece.Kind)),
             .. Floors.SelectMany((floor, i) => Surface("floor", $"furniture_0301_0{i + 1}", 540, 14, Room.Floor(floor.Light, floor.Dark))),
             .. Papers.SelectMany((paper, i) => Surface("wall", $"furniture_0401_0{i + 1}", 450, 174, Room.Walls(paper))),
         ];
 
-    static FurnitureKind Kind(string digits) => Furniture.Kinds[Array.IndexOf(Kinds, digits)];
+    public static FurnitureKind Kind(string digits) => Furniture.Kinds[Array.IndexOf(Kinds, digits)];
 
     /// The picture of a piece is its part "chip", and "chip_f" what stands before its guests; the turned piece is built anew. The origin is the back corner of the footprint.
     static IEnumerable<Package> Piece(string name, FurnitureKind kind)

@@ -5,6 +5,7 @@ namespace Orvane.Core;
 public partial class AppCore
 {
     private readonly List<WeaponVO> _rentalWeapons = [];
+    private string _termOfSpUnits = "";
 
     /// <summary>The weapons that the open special score attack lends. Made once in a run, at their highest level.</summary>
     public List<WeaponVO> RentalWepons
@@ -15,6 +16,24 @@ public partial class AppCore
                 _rentalWeapons.AddRange(term.rental_weapon_codes.Select(Lend));
             return _rentalWeapons;
         }
+    }
+
+    /// <summary>
+    /// The fighters with whom the player can take part in a special score attack: copies of his own and some that are lent, raised to the term's floor.
+    /// They are made once for a term.
+    /// </summary>
+    public void PrepareSpScoreAttackUnits(ScoreAttackTermMasterVO term)
+    {
+        if (spScoreAttackUnitVOs is not null && _termOfSpUnits == term.code)
+            return;
+        _termOfSpUnits = term.code;
+        var floor = MasterVO.Instance.raising_status_masters.Find(row => row.code == term.raising_status_code);
+        // The lent ones are numbered on from those who are there already.
+        var units = spScoreAttackUnitVOs = [];
+        units.AddRange(unitVOs.Select(unit => new SpScoreAttackUnitVO(floor, unit, unitMaster: null, isUpdate: false)));
+        foreach (var lent in MasterVO.Instance.unit_masters.Where(static row => row.is_rental))
+            if (!units.Exists(unit => unit.unit_code == lent.code))
+                units.Add(new SpScoreAttackUnitVO(floor, unit: null, lent, isUpdate: false));
     }
 
     /// <summary>Makes the special score attack's copy of a unit anew after the unit has changed.</summary>

@@ -28,8 +28,11 @@ public static partial class Utils
         return hours ? $"{first:D2}時間{second:D2}分" : $"{first:D2}分{second:D2}秒";
     }
 
+    /// <summary>A clear time: 01:23.456, and from an hour on 1:02:03.</summary>
     public static string ConvertMiliSecToTimeStringWithFewSec(int miliSec) =>
-        ConvertSecToTimeString(miliSec / 1000, false, true) + $".{miliSec % 1000:D3}";
+        miliSec >= 3_600_000
+            ? $"{miliSec / 3_600_000}:{miliSec / 60_000 % 60:D2}:{miliSec / 1000 % 60:D2}"
+            : $"{miliSec / 60_000:D2}:{miliSec / 1000 % 60:D2}.{miliSec % 1000:D3}";
 
     /// <summary>What is left until then: "あと2日", "あと3時間", "あと31分".</summary>
     public static string GetRemainingText(DateTime targetDateTime, bool drawMinute = false)

@@ -36,9 +36,36 @@ public abstract class RaidRankingMemberVO
     public RankingVO rankingVO =>
         new()
         {
+            ranker_id = player_id,
+            ranker_name = name,
+            score_attack_crown_kind = score_attack_crown_kind,
             ranker_appearance_code = favorite_unit_code,
             ranker_rank = player_rank,
             ranker_title_code = title_code,
+        };
+
+    /// <summary>His fighters as a party that somebody can look at.</summary>
+    public RankingPartyVO partyVO =>
+        new()
+        {
+            leader_index = -1,
+            power = power,
+            unit_code_0 = unit_code_0,
+            unit_level_0 = unit_level_0,
+            unit_grade_0 = unit_grade_0,
+            unit_enhancement_grade_0 = unit_enhancement_grade_0,
+            unit_code_1 = unit_code_1,
+            unit_level_1 = unit_level_1,
+            unit_grade_1 = unit_grade_1,
+            unit_enhancement_grade_1 = unit_enhancement_grade_1,
+            unit_code_2 = unit_code_2,
+            unit_level_2 = unit_level_2,
+            unit_grade_2 = unit_grade_2,
+            unit_enhancement_grade_2 = unit_enhancement_grade_2,
+            unit_code_3 = unit_code_3,
+            unit_level_3 = unit_level_3,
+            unit_grade_3 = unit_grade_3,
+            unit_enhancement_grade_3 = unit_enhancement_grade_3,
         };
 
     public bool IsPutCrown => score_attack_crown_kind != 0 && ScoreAttackTermMasterVO.IsAnyOpen;

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.VO;
 using Scenes.Clan;
+using Scenes.Home;
 
 namespace Orvane.SceneController;
 
@@ -20,6 +21,8 @@ public sealed class ClanSelectScreen : ScreenBase
             ScreenManager.CloseAllScreen();
             if (wasChatting)
                 menu.OnClickChatButton();
+            if (Stage.Current.Root.GetBelow<HomeManager>() is var home && home != null)
+                home.ShowClan(isLogin: true);
             callback?.Invoke();
         });
         ScreenManager.Open(screen, behindHeader: false, needReturnStack: false);

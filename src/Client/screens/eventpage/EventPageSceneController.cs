@@ -42,6 +42,17 @@ public sealed class EventPageSceneController : SceneControllerBase
 
     public EventPageManager eventManager => manager;
 
+    /// <summary>Whoever comes too late to an event goes home.</summary>
+    public static void TellItIsOver() =>
+        DialogManager.Open(
+            ConfirmDialog.Build(
+                "エラー",
+                "イベントの開催期間が終了しました。\nホーム画面に戻ります。",
+                static () => HomeSceneController.Load(login: false),
+                "閉じる"
+            )
+        );
+
     public override Action returnThisScene
     {
         get
@@ -76,16 +87,6 @@ public sealed class EventPageSceneController : SceneControllerBase
     private EventPageManager manager = null!;
 
     private string _bgmName = "";
-
-    private static void TellItIsOver() =>
-        DialogManager.Open(
-            ConfirmDialog.Build(
-                "エラー",
-                "イベントの開催期間が終了しました。\nホーム画面に戻ります。",
-                static () => HomeSceneController.Load(login: false),
-                "閉じる"
-            )
-        );
 
     private static void LoadScene(EventMasterVO vo, EVENT_ENTER_STATE kind, Action? onComplete) =>
         SceneLoader.Instance.LoadSceneAsync(

@@ -38,7 +38,9 @@ public sealed partial class HomeManager
 
     private static ClanPeriodMasterVO? Period => MasterVO.Instance.clan_period_masters.Find(static row => row.IsAvailable());
 
-    private void ShowClan(bool isLogin)
+    /// <summary>Shows the ways to the player's alliance, if he has one.</summary>
+    /// <param name="isLogin">He has just come, or just joined it: its missions greet him.</param>
+    public void ShowClan(bool isLogin)
     {
         _clanInfoButtonGO.Active = App.core.playerVO.belongToClan;
         _clanAchievementButtonGO.Active = App.core.playerVO.belongToClan && Period is not null;

@@ -3,6 +3,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Common;
 using Scenes.InfluenceBattle;
+using Scenes.Shared;
 
 namespace Scenes.Ranking;
 
@@ -87,6 +88,9 @@ public sealed class CommonRankingDialog : DialogBase
     private CommonRankingScrollView _list = null!;
 
     [Bound]
+    private RankingWinners _winners = null!;
+
+    [Bound]
     private InfluencePictureManager _influencePicture = null!;
 
     [Bound]
@@ -150,6 +154,7 @@ public sealed class CommonRankingDialog : DialogBase
     private void UpdateData()
     {
         var result = Shown();
+        _winners.Show([.. (result?.rankings ?? []).Take(3).Select(place => new CommonRankingItemData(place, _event))]);
         var places = _target == eTARGETCATEGORY.PLAYER ? result?.self_rankings : result?.rankings;
         _list.Fill((places ?? []).Select(place => new CommonRankingItemData(place, _event)));
         if (_target == eTARGETCATEGORY.PLAYER)

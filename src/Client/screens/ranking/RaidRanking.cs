@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Scenes.Ranking;
@@ -9,11 +10,19 @@ public sealed class RaidRanking : Component
     /// <summary>The component's own button leads to that raid's times.</summary>
     public void Init(QuestMasterVO questMaster)
     {
-        _button!.Click.Clear();
+        if (_button == null)
+            return;
+        _button.Click.Clear();
         _button.Click.Add(() => ShowDailogDirect(questMaster));
     }
 
-    public void ShowDailogDirect(QuestMasterVO questMaster) => NotYet.Tell($"{questMaster.name}の順位");
+    public void ShowDailogDirect(QuestMasterVO questMaster) =>
+        App.proxy.rankingProxy.TimeAttackRaidRanking(questMaster, static (name, result) =>
+        {
+            var dialog = Dialogs.New<RaidRankingDialog>();
+            dialog.Init(name, result);
+            DialogManager.Open(dialog);
+        });
 
     [Bound(Optional = true)]
     private Button? _button;

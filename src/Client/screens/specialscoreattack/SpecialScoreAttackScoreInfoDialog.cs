@@ -11,22 +11,22 @@ public sealed class SpecialScoreAttackScoreInfoDialog : DialogBase
 {
     public void Initialize(RankingVO rankingVO, ScoreAttackTermMasterVO scoreAttackTermMasterVO)
     {
-        _faceIcon.Create(rankingVO, showRank: true);
-        _playerNameText.Text = rankingVO.ranker_name;
         App.proxy.rankingProxy.LoadSpScoreAttackScoreInfos(
             scoreAttackTermMasterVO,
             rankingVO.ranker_id,
             scores =>
             {
                 if (this != null)
-                    Show(scores);
+                    Show(rankingVO, scores);
             },
             isNeedDisplayUnit: false
         );
     }
 
-    public void Show(List<SpScoreAttackRankingResultVO> scores)
+    public void Show(RankingVO rankingVO, List<SpScoreAttackRankingResultVO> scores)
     {
+        _faceIcon.Create(rankingVO, showRank: true);
+        _playerNameText.Text = rankingVO.ranker_name;
         if (scores.FindLast(static score => score.is_total) is { } total)
             _specialScoreAttackScoreInfoListItem.UpdateContent(new(total));
         _specialScoreAttackScoreInfoScrollView.Initialize(

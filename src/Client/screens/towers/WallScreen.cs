@@ -173,8 +173,8 @@ public sealed class WallScreen : ScreenBase
             (WallMasterVO.Kinds)_wallMasterVO.kind switch
             {
                 WallMasterVO.Kinds.Hp => Math.Min(EntryOf(unit)?.hp ?? full.hp, full.hp),
-                WallMasterVO.Kinds.Attack => full.physical_offence,
-                _ => full.magical_offence,
+                WallMasterVO.Kinds.Attack => full.offense,
+                _ => full.mind,
             }
         );
     }

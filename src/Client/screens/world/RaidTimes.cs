@@ -1,6 +1,7 @@
-using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Ranking;
 using Scenes.Shared;
 
 namespace Scenes.World;
@@ -10,7 +11,7 @@ public sealed class RaidTimes : Component
 {
     public void Show(QuestMasterVO quest, TimeAttackRankingResultVO times)
     {
-        var entry = times.rankings.Find(row => row.quest_code == quest.code);
+        var entry = _entry = times.rankings.Find(row => row.quest_code == quest.code);
         _questNameText.Text = quest.name;
         _detailLock.Active = entry is null;
         _detailButton.Interactable = entry is not null;
@@ -29,7 +30,12 @@ public sealed class RaidTimes : Component
         Show(_secondFace, _secondNpcMark, entry.member2);
     }
 
-    public void OnClickRankingDetailIcon() => NotYet.Tell("記録の詳細");
+    public void OnClickRankingDetailIcon()
+    {
+        var dialog = Dialogs.New<RaidRankingDetailDialog>();
+        dialog.Init(_entry!);
+        DialogManager.Open(dialog);
+    }
 
     [Bound]
     private Label _questNameText = null!,
@@ -56,6 +62,8 @@ public sealed class RaidTimes : Component
     private ProfileFaceIcon _ownerFace = null!,
         _firstFace = null!,
         _secondFace = null!;
+
+    private TimeAttackRankingVO? _entry;
 
     private void ShowCrown(TimeAttackRankingMemberVO? owner)
     {

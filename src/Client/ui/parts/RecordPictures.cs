@@ -53,6 +53,8 @@ public static class RecordPictures
     private static IDisposable? Load(string path, Action<Picture> done) => SceneLoader.Instance.LoadAssetBundleAsync(path, done);
 
     /// <summary>Bronze, silver, gold and rainbow; 0 is none.</summary>
+    public static Picture? GetCrownSprite(this SpScoreAttackRankingResultVO result) => Crown(result.sp_crown_kind);
+
     private static Picture? Crown(int kind) => kind == 0 ? null : App.uiAssets.crownSprites[kind - 1];
 
     private static Picture PlaceSign(int place) =>

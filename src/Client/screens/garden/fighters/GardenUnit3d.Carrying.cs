@@ -28,7 +28,13 @@ public sealed partial class GardenUnit3d
         localPosition = new(place.X, feetBelowFloor, -place.Y);
     }
 
-    public void EndTransporting() => StartWaiting();
+    /// <summary>Put down on somebody, he stands beside him.</summary>
+    public void EndTransporting()
+    {
+        var place = _manager.FindRoomBeside(this);
+        localPosition = new(place.X, feetBelowFloor, -place.Y);
+        StartWaiting();
+    }
 
     /// <summary>There he stays until he is taken out. One fighter in a room can be kept so.</summary>
     public void StartInJail(GardenBuilding3d cage)

@@ -26,7 +26,7 @@ public sealed partial class GardenUnit3d
     /// <summary>How high seats and mattresses are, in cells.</summary>
     private const float seatHeight = 0.7f;
     private const float bedHeight = 1.1f;
-    private const float tubFloor = 0.1f;
+    private const float tubFloor = 0.45f;
 
     /// <summary>As a bed is seen.</summary>
     private const float slope = 26.6f;

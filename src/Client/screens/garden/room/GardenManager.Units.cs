@@ -139,6 +139,22 @@ public sealed partial class GardenManager
         return true;
     }
 
+    /// <summary>Where he is, unless somebody else is there: then the nearest place that both leave free.</summary>
+    public Vector2 FindRoomBeside(GardenUnit3d unit)
+    {
+        if (IsUnclaimed(unit.Place, unit))
+            return unit.Place;
+        for (float distance = FloorPlan.Distance; distance < GRID_WIDTH_X; distance += 0.25f)
+        for (int direction = 0; direction < 16; direction++)
+        {
+            var (sin, cos) = MathF.SinCos(direction * MathF.PI / 8);
+            var place = unit.Place + new Vector2(cos, sin) * distance;
+            if (Floor.IsFree(place) && IsUnclaimed(place, unit))
+                return place;
+        }
+        return unit.Place;
+    }
+
     private readonly Dictionary<int, GardenPlaceSpot> _placeSpots = [];
     private readonly List<int> _freeSpots = [];
 

@@ -32,8 +32,12 @@ public sealed class SpecialScoreAttackPartyEditOptionWindow : Component
         DialogManager.Open(dialog);
     }
 
-    public void OnClickRules() =>
-        DialogManager.Open(ConfirmDialog.Build("ルール", SpecialScoreAttack.Term?.description ?? "", null, "閉じる"));
+    public void OnClickRules()
+    {
+        var dialog = Dialogs.New<SpScoreAttackHelpDialog>();
+        dialog.Initialize(SpecialScoreAttack.Term?.code);
+        DialogManager.Open(dialog);
+    }
 
     [Bound(Below = true)]
     private OptionListWindow _optionListWindow = null!;

@@ -34,7 +34,7 @@ public sealed class StampListEditModule : DialogBase
         var saved = App.core.editStampVOList ?? [];
         var changes = _editStpList
             .Select(static (icon, place) => KeyValuePair.Create(place, icon.stampMasterVO!.name))
-            .Where(place => saved.Count == 0 || place.Key < saved.Count && saved.GetValueOrDefault(place.Key) != place.Value);
+            .Where(place => saved.Count == 0 || (saved.GetValueOrDefault(place.Key) ?? "") != place.Value);
         App.proxy.stampEditProxy.UpdateEditStampList([.. changes], _editOkAct);
         Close();
     }

@@ -159,16 +159,9 @@ public sealed class PartyModesSample : ISample
     /// <summary>Its calendar is not asked: it begins now.</summary>
     private static void BeginSpecialScoreAttack()
     {
-        var rows = MasterVO.Instance;
-        var term = rows.score_attack_term_masters.Find(row => row.GetScoreAttackMaster!.IsSpecialScoreAttack)!;
-        term.beginning_at = App.Now.AddDays(-1).ToString("yyyy/MM/dd HH:mm:ss");
-        term.end_at = App.Now.AddDays(1).ToString("yyyy/MM/dd HH:mm:ss");
-        var floor = rows.raising_status_masters.Find(row => row.code == term.raising_status_code);
-        var units = App.core.spScoreAttackUnitVOs = [];
-        foreach (var unit in App.core.unitVOs.Skip(4))
-            units.Add(new SpScoreAttackUnitVO(floor, unit, unitMaster: null, isUpdate: false));
-        foreach (var lent in rows.unit_masters.Take(2))
-            units.Add(new SpScoreAttackUnitVO(floor, unit: null, lent, isUpdate: false));
+        var term = MasterVO.Instance.score_attack_term_masters.Find(static row => row.GetScoreAttackMaster!.IsSpecialScoreAttack)!;
+        _ = SpecialScoreAttackSample.Begin(term);
+        App.core.PrepareSpScoreAttackUnits(term);
         App.core.partyVOs.Add(
             new PartyVO
             {

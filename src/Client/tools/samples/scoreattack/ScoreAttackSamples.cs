@@ -35,12 +35,14 @@ public sealed class ScoreAttackSample : ISample
             new()
             {
                 kind = (int)PartyVO.KINDS.SCORE_ATTACK,
-                party_units = [.. App.core.unitVOs.Take(4).Select(static (unit, place) => new PartyUnitVO { unit_id = unit.id, unit_index = place })],
+                party_units =
+                [
+                    .. App.core.unitVOs.Take(4).Select(static (unit, place) => new PartyUnitVO { unit_id = unit.id, unit_index = place }),
+                ],
             }
         );
-        SceneLoader.Instance.LoadSceneAsync(
-            SceneName.ScoreAttack,
-            controller => controller.Node.GetBelow<ScoreAttackSceneManager>()!.Initialize(Term, null)
+        SceneLoader.Instance.LoadSceneAsync(SceneName.ScoreAttack, controller =>
+            controller.Node.GetBelow<ScoreAttackSceneManager>()!.Initialize(Term, null)
         );
     }
 
@@ -136,28 +138,6 @@ public sealed class ScoreAttackRankingDialogSample : ISample
             clear_time_str = "1:24",
             parties = [party],
         };
-}
-
-/// <summary>Somebody who holds a place in three limits of cost.</summary>
-public sealed class SpecialScoreAttackSceneManagerSample : LayoutSample
-{
-    protected override void Open(Stage stage)
-    {
-        var page = OpenPage(stage, "scoreattack/SpecialScoreAttackSceneManager", "イベント", "");
-        page.Find("LogoImageGO")!.SetAll("NameText | NoteText", "ことば比べ | ひと息でどうぞ。拍手は、指先で。");
-        page.Find("NameText")!.Get<Label>()!.Size = 40;
-        page.SetAll(
-            "FaceSceneController | RankNumberParent | TotalScoreText | OwnContributionText | CurrentContributionText",
-            "face 3413 story_02 | 128 | 186,300pt | 186pt | 1,204,300pt"
-        );
-        page.FillRows(
-            "ScoreItemParent",
-            "CostText | SdParent | CrownImage | NonRecordSdImage | RankText | PointText",
-            "コスト 60 | chip 3332 wait_R | + | - | 96位 | 84,200pt",
-            "コスト 45 | chip 3232 wait_R | - | - | 210位 | 61,800pt",
-            "コスト 35 | chip 3407 wait_R | - | - | 305位 | 40,300pt"
-        );
-    }
 }
 
 /// <summary>One class up after a term, and what the new class brings.</summary>

@@ -29,14 +29,14 @@ public class RankingScreen : ScreenBase
     }
 
     /// <summary>Fetches the shown view again.</summary>
-    /// <param name="code">What is ranked from now on; null leaves it.</param>
-    public void UpdateRewardOrRanking(string? code = null)
+    /// <param name="code">What is ranked from then on; null leaves it.</param>
+    /// <param name="shown">Runs when it has arrived.</param>
+    public void UpdateRewardOrRanking(string? code = null, Action? shown = null)
     {
-        _code = code ?? _code;
         if (_isReward)
-            LoadRewards();
+            LoadRewards(code ?? _code, shown);
         else
-            LoadTerm(_terms.Count);
+            LoadTerm(_terms.Count, code, shown);
     }
 
     public void OnClickToggleButton()
@@ -84,17 +84,22 @@ public class RankingScreen : ScreenBase
     }
 
     /// <summary>The number above the list changes with the list: a refused request leaves both.</summary>
-    private void LoadTerm(int count) => App.proxy.rankingProxy.LoadRanking(_rankingMaster, _code, count, result =>
+    private void LoadTerm(int count, string? code = null, Action? shown = null) =>
+        App.proxy.rankingProxy.LoadRanking(_rankingMaster, code ?? _code, count, result =>
         {
             if (this == null)
                 return;
-            UpdateData(result, _code);
+            UpdateData(result, code ?? _code);
+            shown?.Invoke();
         });
 
-    private void LoadRewards() => App.proxy.rankingProxy.LoadRankingRewards(_rankingMaster, _code, rewards =>
+    private void LoadRewards(string code, Action? shown) => App.proxy.rankingProxy.LoadRankingRewards(_rankingMaster, code, rewards =>
         {
-            if (this != null)
-                UpdateRewardGroup(rewards);
+            if (this == null)
+                return;
+            _code = code;
+            UpdateRewardGroup(rewards);
+            shown?.Invoke();
         });
 
     private void UpdateRankingGroup()

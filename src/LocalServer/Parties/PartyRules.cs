@@ -3,9 +3,9 @@ using LocalServer.Requests;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
-namespace LocalServer.Towers;
+namespace LocalServer.Parties;
 
-/// <summary>What a rule of the tower allows: it may bound what a party costs, how many go, or ask for one attribute.</summary>
+/// <summary>What the rule of a tower or a contest allows: it may bound what a party costs, how many go, or ask for one attribute.</summary>
 public sealed class PartyRules
 {
     private const int Cost = 1;
@@ -23,6 +23,10 @@ public sealed class PartyRules
 
     public int MostCost => Amount(Cost);
 
+    public int MostMembers => Amount(Members);
+
+    public bool AsksForOneAttribute => _rules.Exists(rule => rule.Number("party_rule_kind") == OneAttribute);
+
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {
         if (!Allow(parties))
@@ -32,8 +36,8 @@ public sealed class PartyRules
     /// <summary>Whether the right ones go, whatever they cost.</summary>
     public bool Allow(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {
-        var oneAttribute = _rules.Exists(rule => rule.Number("party_rule_kind") == OneAttribute);
-        return parties.All(party => party.Count <= Amount(Members) && !(oneAttribute && AttributesOf(party) > 1));
+        var oneAttribute = AsksForOneAttribute;
+        return parties.All(party => party.Count <= MostMembers && !(oneAttribute && AttributesOf(party) > 1));
     }
 
     private int AttributesOf(IEnumerable<Unit> party) =>

@@ -1,0 +1,56 @@
+using Orvane.UI;
+
+/// <summary>The steps that all players climb together.</summary>
+public sealed class SpecialScoreAttackContributionPointTable : TableViewController<SpecialScoreAttackContributionPointCellItemData>
+{
+    /// <param name="index">The step that is shown first.</param>
+    public void Initialize(List<SpecialScoreAttackContributionPointCellItemData> items, int index)
+    {
+        Initialize(items, fixedPosition: true);
+        SetPlayerPosition(index);
+    }
+
+    public void SetPlayerPosition(int index) => setFirstVerticalPosition(OffsetOf(index));
+
+    /// <summary>Comes to rest on a step.</summary>
+    public void SetPosition(int index)
+    {
+        float offset = Math.Clamp(OffsetOf(index), 0, Math.Max(0, CachedScrollRect.Content.Height - Node.Height));
+        if (CachedScrollRect.Content.Position.Y != offset)
+            setFirstVerticalPosition(offset);
+    }
+
+    /// <summary>The step whose middle lies between two heights on the stage; null when there is none.</summary>
+    public SpecialScoreAttackContributionPointCellItemData? GetDrawCell(float upReferenceY, float downReferenceY)
+    {
+        TableViewCell<SpecialScoreAttackContributionPointCellItemData>? read = Cells.FirstOrDefault(cell =>
+            cell.Node.Active && cell.WorldCenter.Y >= downReferenceY && cell.WorldCenter.Y <= upReferenceY
+        );
+        return read == null ? null : tableData[read.DataIndex];
+    }
+
+    private float OffsetOf(int index) => (GetCellHeightAtIndex(index) + spacingHeight) * index;
+}
+
+public sealed class SpecialScoreAttackContributionPointCellItemData
+{
+    public int _pointNum;
+
+    public Action<int>? _onClickCell;
+}
+
+public sealed class SpecialScoreAttackContributionPointCellItem : TableViewCell<SpecialScoreAttackContributionPointCellItemData>
+{
+    public override void UpdateContent(SpecialScoreAttackContributionPointCellItemData itemData)
+    {
+        _data = itemData;
+        _pointText.Text = $"{itemData._pointNum:#,0}pt";
+    }
+
+    public void OnClickCell() => _data._onClickCell?.Invoke(_data._pointNum);
+
+    [Bound(Below = true)]
+    private Label _pointText = null!;
+
+    private SpecialScoreAttackContributionPointCellItemData _data = null!;
+}

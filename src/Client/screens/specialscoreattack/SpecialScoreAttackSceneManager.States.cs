@@ -1,0 +1,72 @@
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.SpecialScoreAttack;
+
+namespace Scenes.ScoreAttack;
+
+// What happens on the way from the door to the first page, and between the pages.
+public sealed partial class SpecialScoreAttackSceneManager
+{
+    private void LoadAddressableAssets_Enter() => StartRoutine(LoadAddressableAssets());
+
+    private IEnumerator<Wait> LoadAddressableAssets()
+    {
+        var assets = SpecialScoreAttackAssets.Instance;
+        assets.Load(masterVO);
+        while (!assets.isLoadFinish)
+            yield return Wait.Frame;
+        ChangeState(State.Initialize);
+    }
+
+    private void Initialize_Enter()
+    {
+        if (SpecialScoreAttackAssets.Instance.Find<Template>(masterVO.backGroundPath) is { } place)
+            Ground.Create(place, _bgParent);
+        // Some places have somebody of their own.
+        if (_bgParent.GetBelow<Figure>() == null && UnitVO.FindByCode(App.core.playerVO.HomeFighter) is { } unit)
+            _cheer.Show(unit, FaceSceneAnimator.cACTION_STORY02);
+        _rankingBoard.Initialize(spScoreAttackRankingResultVOs, masterVO.score_attack_code);
+        HideBlackScreen();
+        _specialScoreAttackTopMenu.Initialize(this);
+        ChangeInitState();
+    }
+
+    private void ChangeInitState()
+    {
+        bool hasStories = masterVO.eventStoryCodes.Count > 0;
+        if (!masterVO.isOpen && !hasStories)
+        {
+            ChangeState(State.Top);
+            return;
+        }
+        _storyCode = hasStories ? masterVO.currentStoryCode : "";
+        ChangeState(State.Story);
+    }
+
+    private void Story_Enter()
+    {
+        if (_storyCode.Length == 0 || App.core.playerVO.seen_story_codes.Contains(_storyCode))
+        {
+            ChangeState(State.Top);
+            return;
+        }
+        _specialScoreAttackTopMenu.Node.Active = false;
+        App.proxy.storyProxy.PlayEventStartStory(_storyCode, () =>
+        {
+            if (this == null)
+                return;
+            _specialScoreAttackTopMenu.Node.Active = true;
+            ChangeState(State.Top);
+        });
+    }
+
+    private void Top_Enter()
+    {
+        if (eventStatusData.tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.NONE && masterVO.tutorialPageCount > 0)
+            ShowTutorialPopup();
+    }
+
+    /// <summary>The player may have laid out other parties.</summary>
+    private void QuestList_Exit() => _rankingBoard.UpdateItemsSD();
+}

@@ -1,0 +1,75 @@
+using Orvane.Core;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Scenes.SpecialScoreAttack;
+
+/// <summary>The player's best under one limit of cost, and who won it.</summary>
+public sealed class SpecialScoreAttaclRankingBoardItem : Component
+{
+    public void Initialize(SpScoreAttackRankingResultVO resultVO)
+    {
+        _costText.Text += resultVO.cost;
+        _rankText.Text = resultVO.rank < 1 ? "---位" : $"{resultVO.rank}位";
+        _pointText.Text = resultVO.score < 1 ? "---pt" : $"{resultVO.score:#,0}pt";
+        _crownImage.Node.Active = resultVO.sp_crown_kind != 0;
+        _crownImage.Picture = resultVO.GetCrownSprite() ?? _crownImage.Picture;
+        _isNonRecord = string.IsNullOrEmpty(resultVO.display_unit_code);
+        _partyKind = PartyVO.SP_SCORE_BASE_KIND + resultVO.cost;
+        string path = _isNonRecord
+            ? LeaderPath()
+            : MasterVO.Instance.UnitMasterDic.GetValueOrDefault(resultVO.display_unit_code)?.GetChipPath ?? "";
+        _nonRecordSdImage.Active = path.Length == 0;
+        LoadAndSetSD(path);
+    }
+
+    /// <summary>Another may lead the party now.</summary>
+    public void UpdateSD()
+    {
+        string path = _isNonRecord ? LeaderPath() : "";
+        if (path.Length == 0 || path == _currentSDPath)
+            return;
+        _nonRecordSdImage.Active = false;
+        LoadAndSetSD(path);
+    }
+
+    public void LoadAndSetSD(string path)
+    {
+        _currentSDPath = path;
+        if (path.Length > 0)
+            _sdParent.WhenLoaded<FigureSheet>(path, sheet =>
+            {
+                _sdParent.Sheet = sheet;
+                _sdParent.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
+            });
+    }
+
+    [Bound(Below = true)]
+    private Figure _sdParent = null!;
+
+    [Bound(Below = true)]
+    private Label _costText = null!,
+        _rankText = null!,
+        _pointText = null!;
+
+    /// <summary>Stands there when nobody does.</summary>
+    [Bound(Below = true)]
+    private Node _nonRecordSdImage = null!;
+
+    [Bound(Below = true)]
+    private Image _crownImage = null!;
+
+    private int _partyKind = -1;
+    private bool _isNonRecord;
+    private string _currentSDPath = "";
+
+    /// <summary>Of whoever leads the party for this limit; otherwise of its first fighter.</summary>
+    private string LeaderPath()
+    {
+        var party = App.core.partyVOs.Find(party => party.kind == _partyKind);
+        var leader = party?.party_units.Find(slot => slot.unit_index == party.leader_index)?.GetSpScoreAttackUnitVO();
+        leader ??= party?.party_units.Select(static slot => slot.GetSpScoreAttackUnitVO()).FirstOrDefault(static unit => unit is not null);
+        return leader?.unitMaster.GetChipPath ?? "";
+    }
+}

@@ -1,0 +1,56 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.SpeedRun;
+
+/// <summary>The races against the clock that are held now.</summary>
+public sealed class SpeedRunScreen : ScreenBase
+{
+    /// <param name="speedRunVOs">Those of one period.</param>
+    public void Initialize(List<SpeedRunVO> speedRunVOs)
+    {
+        _speedRunVOs = speedRunVOs;
+        bool isHeld = speedRunVOs.Count > 0;
+        (_inOpenGO.Active, _inCloseGO.Active) = (isHeld, !isHeld);
+        if (!isHeld)
+            return;
+        _term.Text = "期間  " + speedRunVOs[0].term_str;
+        UpdateScrollView();
+    }
+
+    public void UpdateScrollView()
+    {
+        _content.ClearChildren();
+        foreach (var run in _speedRunVOs)
+            Dialogs.New<SpeedRunListItem>(_content).Initialize(run);
+    }
+
+    /// <summary>Shows who was fastest.</summary>
+    public void OnClickRankingButton()
+    {
+        if (RankingMasterVO.GetRankingMaster((int)RankingVO.KIND.SPEED_RUN, "") is not { } ranking)
+        {
+            DialogManager.Open(ConfirmDialog.Build("確認", "存在しないランキングです。", null, "決定"));
+            return;
+        }
+        App.proxy.rankingProxy.LoadRanking(ranking, _speedRunVOs[0].code, 0, result =>
+        {
+            var screen = Dialogs.New<SpeedRunRankingScreen>();
+            screen.Initialize(_speedRunVOs, result, ranking);
+            ScreenManager.Open(screen, backModal: true);
+        });
+    }
+
+    [Bound(Below = true)]
+    private Label _term = null!;
+
+    [Bound(Below = true)]
+    private Node _content = null!,
+        _inOpenGO = null!,
+        _inCloseGO = null!;
+
+    private List<SpeedRunVO> _speedRunVOs = [];
+
+    private void OnClickClose() => onReturnClick();
+}

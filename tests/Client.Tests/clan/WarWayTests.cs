@@ -1,0 +1,132 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Clans;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Rewards;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Clan;
+using Scenes.Common;
+using Scenes.Ranking;
+
+namespace Client.Tests.clan;
+
+public class WarWayTests : OnlineTest
+{
+    private const string war = "code_event_0002";
+
+    [Fact]
+    public void A_player_joins_an_alliance_and_fetches_what_he_earns()
+    {
+        GoTo("select_beginning_at");
+        LogInAndWait();
+        bool hasChosen = false;
+        ClanSelectScreen.Open(ClanBattleMasterVO.GetShowClanMaster!, () => hasChosen = true);
+        var selection = Stage.Root.GetBelow<ClanOptionallySelectPlayer>()!;
+        PlayOn(selection.OnClickFrontModal, () => !selection.Node.Find("FrontModalGO")!.Active);
+        Tap("RightArrow");
+        string wanted = selection.Node.Find("NameText")!.Get<Label>()!.Text;
+        Tap("DecideButton");
+        PlayUntil(() => IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers);
+        Tap("YesButton");
+        PlayOn(selection.OnClickFrontModal, () => hasChosen);
+        Assert.Equal(wanted, MasterVO.Instance.ClanMasterDic[App.core.playerVO.clan_code].name);
+
+        Earn(150);
+        LogInAndWait();
+        Ways.Open(Place.Clan);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Clan && IsFree && IsShown("PtTreasureButton"));
+        Play(1);
+        int money = App.core.playerVO.money;
+        Tap("PtTreasureButton");
+        PlayUntil(() => App.core.playerVO.clan_last_received_point == 100);
+        Assert.Equal((money + 3000, false), (App.core.playerVO.money, IsShown("PtTreasureButton")));
+    }
+
+    [Fact]
+    public void Whoever_has_fought_is_told_once_how_it_ended()
+    {
+        GoTo("end_at");
+        LogInAndWait();
+        var round = Server.World.Masters.Get("clan_battle_masters", war).Time("beginning_at")!.Value;
+        int player = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            records.Remove(records.Find<Enlistment>($"{player} {war}")!);
+            records.Add(
+                new Enlistment
+                {
+                    PlayerId = player,
+                    Code = war,
+                    Round = round,
+                    ClanCode = "code_clan_0002",
+                }
+            );
+        });
+        LogInAndWait();
+        Assert.True(App.core.playerVO.clan_result_flg);
+        bool hasSeen = false;
+        ClanResultScreen.Open(() => hasSeen = true);
+        var result = Stage.Root.GetBelow<ClanResultScreen>()!;
+        PlayOn(result.OnClickFrontModal, () => hasSeen);
+        LogInAndWait();
+        Assert.False(App.core.playerVO.clan_result_flg);
+    }
+
+    [Fact]
+    public void An_events_ranking_shows_who_is_around_the_player_who_is_first_and_how_the_alliances_stand()
+    {
+        GoTo("select_beginning_at");
+        LogInAndWait();
+        Earn(1);
+        CommonRankingDialog.Create(MasterVO.Instance.event_masters.Find(row => row.code == war)!, RankingVO.KIND.ALL_PLAYERS);
+        PlayUntil(() => IsShown("CommonRankingDialog(Clone)") && IsFree);
+        Play(0.4);
+        Assert.True(IsShown("EmptyNote"));
+
+        Tap("TopButton");
+        Assert.False(IsShown("EmptyNote"));
+        Assert.Equal([1, 2, 3], Stage.Root.GetBelow<CommonRankingScrollView>()!.tableData.Take(3).Select(place => place.rankingVO!.rank));
+
+        Tap("ClanButton");
+        PlayUntil(() => IsShown("InfluencePicture"));
+        Assert.False(IsShown("List"));
+    }
+
+    private void GoTo(string time)
+    {
+        var at = Server.World.Masters.Get("clan_battle_masters", war).Time(time)!.Value;
+        Time.Advance((at.AddHours(1) - Server.World.Now).TotalSeconds);
+    }
+
+    private void Earn(int points)
+    {
+        int player = App.core.playerVO.id;
+        Call.Act(Server.World, call =>
+            {
+                call.Become(call.Records.Find<Player>(player)!);
+                Rewarding.Give(call, "code_item_1060_0001", points);
+            })
+            .GetAwaiter()
+            .GetResult();
+    }
+
+    /// <summary>Taps on until it holds.</summary>
+    private void PlayOn(Action tap, Func<bool> condition) =>
+        PlayUntil(() =>
+        {
+            if (!condition())
+                tap();
+            return condition();
+        });
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+}

@@ -1,0 +1,62 @@
+using Client.Tests.net;
+using LocalServer.Gardens;
+using LocalServer.Requests;
+using Orvane.Core;
+using Orvane.SceneController;
+using Scenes.Garden;
+
+namespace Client.Tests.garden;
+
+public class RoomEditingTests : OnlineTest
+{
+    [Fact]
+    public void What_the_server_refuses_is_taken_back_and_what_it_allows_is_kept()
+    {
+        var room = Open();
+        var menu = Stage.Root.GetBelow<GardenBuildingMenu>(hiddenToo: true)!;
+        var pieces = Stage.Root.GetAllBelow<GardenBuilding2d>();
+        var screen = pieces.Find(static piece => piece.gardenObjectVO.garden_object_code == "code_furniture_0108_01")!;
+        var before = screen.gb3d.localPosition;
+        int id = screen.gardenObjectVO.id;
+
+        Server.Faults.Whim = path =>
+            path.EndsWith("/move", StringComparison.Ordinal) ? new PlannedFault(path, Fault.Refuse, Message: "満員です") : null;
+        Move();
+        Assert.NotEqual(before, screen.gb3d.localPosition);
+        PlayUntilMessage();
+        Assert.Equal("満員です", Message);
+        Assert.Equal(before, screen.gb3d.localPosition);
+        Tap("ConfirmButton");
+        PlayUntil(() => !DialogManager.isOpenAnyDialog);
+
+        Server.Faults.Whim = null;
+        Move();
+        PlayUntil(() => IsFree && !ServerRequest.IsAnyUnderway);
+        Assert.Equal(120, OnServer(records => records.Find<Piece>(id)!.PositionZ) * -1);
+
+        int cost = App.core.gardenVOs[0].cost;
+        room.OnClickBuilding(screen, ableToProduce: false);
+        menu.OnClikckPutAway();
+        PlayUntil(() => OnServer(records => records.Find<Piece>(id)) is null);
+        Assert.Equal(cost - 3, App.core.gardenVOs[0].cost);
+
+        void Move()
+        {
+            room.OnClickBuilding(screen, ableToProduce: false);
+            menu.OnClickMove();
+            screen.Update3DPos(GardenUtils.Calculate2DFromGrid(new(9, 12)));
+            room.OnEndDragBuilding(screen);
+            menu.OnClickSet();
+        }
+    }
+
+    private GardenManager Open()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn);
+        GardenSceneController.LoadMyGarden();
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Garden && IsFree && IsShown("Objects"));
+        return Stage.Root.GetBelow<GardenManager>()!;
+    }
+}
