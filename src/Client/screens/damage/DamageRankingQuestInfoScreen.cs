@@ -16,7 +16,6 @@ public sealed class DamageRankingQuestInfoScreen : Component
         _ranking.Init(questMaster);
         ShowRecord(null);
         ShowRank(false);
-        App.proxy.battleProxy.IsServerBattle(ShowRankingObjects);
         _titleText.Text = questMaster.name;
         _descriptionText.Text = questMaster.description;
         if (questMaster.enemyUnitMasters?.FirstOrDefault() is { } enemy)
@@ -35,6 +34,8 @@ public sealed class DamageRankingQuestInfoScreen : Component
         Node.Active = true;
         SceneLoader.Instance.globalMenu.SetTitleText("イベント", "");
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
+        // Not with the page: most who come to an event want something else there.
+        App.proxy.battleProxy.IsServerBattle(ShowRankingObjects);
     }
 
     public void Hide() => Node.Active = false;
