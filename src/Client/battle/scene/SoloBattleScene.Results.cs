@@ -109,10 +109,13 @@ public sealed partial class SoloBattleScene
             ShowResults();
             var battle = App.core.currentBattleVO!;
             ShowField(battle);
-            var window = Results.Find("DefeatResult")!;
-            window.Get<DefeatResult>()!.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
-            window.Get<DefeatResult>()!.Hint = tip?.content ?? "";
-            window.Active = true;
+            var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
+            window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
+            window.Hint = tip?.content ?? "";
+            // The beast stays as it was left: others go on from there.
+            if (battle.hunting_vo is not null)
+                window.Comfort = $"強敵に{Dealt(battle):#,0}ダメージを与えました。";
+            window.Node.Active = true;
         });
 
     /// <summary>Behind the window, in place of the room in which victories are counted.</summary>
@@ -147,8 +150,10 @@ public sealed partial class SoloBattleScene
     private static (UnitVO? Unit, long Total) BestStriker(BattleVO battle)
     {
         var dealt = battle.battleResultVO.battleReportVO?.takeDamages.Where(static entry => entry.Key != 0).ToList() ?? [];
-        return dealt.Count == 0
-            ? (Featured(battle), 0)
-            : (UnitVO.FindBy(dealt.MaxBy(static entry => entry.Value).Key), dealt.Sum(static entry => (long)entry.Value));
+        return dealt.Count == 0 ? (Featured(battle), 0) : (UnitVO.FindBy(dealt.MaxBy(static entry => entry.Value).Key), Dealt(battle));
     }
+
+    private static long Dealt(BattleVO battle) =>
+        battle.battleResultVO?.battleReportVO?.takeDamages.Where(static entry => entry.Key != 0).Sum(static entry => (long)entry.Value)
+        ?? 0;
 }

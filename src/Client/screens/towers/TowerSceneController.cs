@@ -39,6 +39,8 @@ public sealed class TowerSceneController : SceneControllerBase
     public void Initialize(TowerMasterVO towerMasterVO, bool returningFromBattle, bool returningFromAutoRepeat, bool isWin)
     {
         _currentTowerMasterVO = _towerMasterVO = towerMasterVO;
+        // Whoever comes straight from an event's tower is in another one now.
+        App.core._beforeTowerPageKind = EventPageSceneController.EVENT_ENTER_STATE.Top;
         _towerManager.Initialize(towerMasterVO, returningFromBattle, returningFromAutoRepeat, isWin);
     }
 

@@ -17,7 +17,12 @@ public sealed class EventTowerStepSymbol : Component
         _stepVO = step;
         bool areBoth = hasBoss && hasPlayer;
         if (hasBoss && step.Boss is { } boss)
-            Put(boss.chip_path, areBoth ? symbolSDEnemy : symbolSDSolo, bossScale, ChipController.Direction.LEFT);
+            Put(
+                boss.chip_path,
+                areBoth ? symbolSDEnemy : symbolSDSolo,
+                boss.size == EnemyUnitMasterVO.Large ? largeScale : bossScale,
+                ChipController.Direction.LEFT
+            );
         if (hasPlayer)
             Put(
                 App.core.playerVO.favoriteUnitChipPath,
@@ -56,6 +61,9 @@ public sealed class EventTowerStepSymbol : Component
     public void OnClickItemIcon() => DialogManager.OpenItemDetailDialog(_stepVO.FirstReward!.item_code);
 
     private const float bossScale = 0.8f;
+
+    /// <summary>The next step lies not far above.</summary>
+    private const float largeScale = 0.42f;
     private const float playerScale = 0.7f;
 
     [Bound]

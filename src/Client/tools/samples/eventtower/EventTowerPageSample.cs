@@ -10,7 +10,7 @@ namespace Orvane.Tools;
 public sealed class EventTowerPageSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["steps", "upper steps", "hidden step", "won", "floor", "hidden boss", "top", "other floor", "rewards"];
+        ["steps", "upper steps", "boss", "hidden step", "won", "floor", "hidden boss", "top", "other floor", "rewards"];
 
     public void Show(Stage stage)
     {
@@ -34,6 +34,7 @@ public sealed class EventTowerPageSample : ISample
         {
             "steps" => (6, 0),
             "upper steps" or "other floor" => (16, 0),
+            "boss" => (20, 0),
             "hidden step" => (21, 0),
             "won" => (7, 6),
             "floor" => (11, 10),
