@@ -12,8 +12,7 @@ public static class Later
     {
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
-        routes.NotYet("ランキング", "rankings/{}", "total_damage_rankings", "total_damage_rankings/{}");
+        routes.NotYet("ランキング", "rankings/{}");
         routes.NotYet("闘技場の得点", "stationary_pvps/pvp_point");
-        routes.NotYet("ワールドボス", "world_boss/receive_reward", "world_boss/world_boss_information");
     }
 }

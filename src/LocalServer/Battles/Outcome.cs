@@ -61,6 +61,12 @@ public sealed record Outcome(
         };
     }
 
+    /// <summary>All that the fighters have dealt together.</summary>
+    public long Damage =>
+        Report
+            .Where(static entry => entry.Key.EndsWith("/take", StringComparison.Ordinal))
+            .Sum(static entry => Math.Abs((long)entry.Value));
+
     public int Fallen => Fighters.Count(fighter => fighter.Dead);
 
     private static Dictionary<string, int> Numbers(JObject? report)

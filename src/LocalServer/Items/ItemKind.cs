@@ -20,6 +20,7 @@ public enum ItemKind
     TeamPoint = 33,
     ClanRewardPoint = 60,
     ClanPoint = 61,
+    WorldBossRewardPoint = 62,
     Bp = 66,
     EventBp = 67,
     Box = 70,

@@ -18,9 +18,6 @@ public sealed class QuestRoutes : Subject
     private const int Story = 0;
     private const int Delivery = 2;
 
-    /// <summary>The kind of parties that fight for the greatest damage.</summary>
-    private const int DamageRanking = 100;
-
     public override void Add(Routes routes)
     {
         routes.Post("quests/deliver", Deliver);
@@ -36,8 +33,7 @@ public sealed class QuestRoutes : Subject
         return Json.Join(new { journey.Quests, journey.Areas }, journey.CurrentChapters());
     }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
-        partyKind is 0 or DamageRanking ? new QuestEncounter() : null;
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == 0 ? new QuestEncounter() : null;
 
     private static object Deliver(Call call)
     {

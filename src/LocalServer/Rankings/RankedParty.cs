@@ -1,7 +1,11 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Players;
+using LocalServer.Requests;
 using LocalServer.Units;
-using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
+using Weapon = LocalServer.Weapons.Weapon;
 
 namespace LocalServer.Rankings;
 
@@ -29,4 +33,32 @@ public static class RankedParty
         }
         return party;
     }
+
+    /// <summary>Those who fought in the hall, by their places in the battle.</summary>
+    /// <param name="unitOf">Gets a fighter's record from the battle.</param>
+    public static JObject AsFought(Call call, StoredBattle battle, Func<JToken, Unit?> unitOf)
+    {
+        var units = new Unit?[Layout.Places];
+        var leader = -1;
+        foreach (var fighter in call.Records.Find<HallBattle>(battle.HallId)!.Snapshot["player_data"]!["party_units"]!)
+        {
+            var place = (int)fighter["index"]!;
+            units[place] = unitOf(fighter);
+            if (leader < 0 || (bool)fighter["leader_flag"]!)
+                leader = place;
+        }
+        return Of(units, call.Records.Of<Weapon>(call.Player.Id), leader, call.Masters);
+    }
+
+    /// <summary>The party with which somebody usually goes out, if he has one.</summary>
+    /// <param name="change">What a contest makes of a fighter.</param>
+    public static JObject? Usual(Call call, Player player, Func<Unit, Unit>? change = null) =>
+        call.Records.Of<StoredParty>(player.Id).Find(static party => party is { Kind: 0, Index: 0 }) is { } party
+            ? Of(
+                party.UnitIds.ConvertAll(id => call.Records.Find<Unit>(id) is { } unit ? change?.Invoke(unit) ?? unit : null),
+                call.Records.Of<Weapon>(player.Id),
+                party.LeaderIndex,
+                call.Masters
+            )
+            : null;
 }

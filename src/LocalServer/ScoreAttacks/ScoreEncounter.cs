@@ -82,21 +82,6 @@ public abstract class BattleForPoints : Encounter
         (best.QuestCode, best.Time, best.Rate, best.Party) = (run.QuestCode, run.Time, run.Rate, party);
     }
 
-    /// <summary>Those who fought, by their places in the battle.</summary>
-    protected static JObject PartyOf(Call call, StoredBattle battle, Func<JToken, Unit?> unitOf)
-    {
-        var units = new Unit?[Layout.Places];
-        var leader = -1;
-        foreach (var fighter in call.Records.Find<HallBattle>(battle.HallId)!.Snapshot["player_data"]!["party_units"]!)
-        {
-            var place = (int)fighter["index"]!;
-            units[place] = unitOf(fighter);
-            if (leader < 0 || (bool)fighter["leader_flag"]!)
-                leader = place;
-        }
-        return RankedParty.Of(units, call.Records.Of<Weapons.Weapon>(call.Player.Id), leader, call.Masters);
-    }
-
     protected static (JObject Battle, JObject Term) Rows(Call call, string code)
     {
         var row = call.Masters.Find("score_attack_battle_masters", code) ?? throw Refusal.Unreadable("code");
@@ -146,7 +131,7 @@ public sealed class ScoreEncounter : BattleForPoints
         member.Score = Math.Max(member.Score, run.Score);
         if (row.Number("difficulty") >= member.MaxDifficulty)
             (member.MaxDifficulty, member.FetchedAt) = (row.Number("difficulty"), call.Now);
-        var party = PartyOf(call, battle, fighter => call.Records.Find<Unit>((int)fighter["id"]!));
+        var party = RankedParty.AsFought(call, battle, fighter => call.Records.Find<Unit>((int)fighter["id"]!));
         Rank(call, ScoreTerm.Of(call, member).Ranking(member.Grade).Board, run, party);
         return new { TotalScore = member.Score, UpdatedPoint = isBest };
     }

@@ -28,7 +28,8 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
     {
         var (quest, time, rate, party) =
             Call.Records.Find<BestRun>($"{place.Player.Id} {board}") is { } best ? (best.QuestCode, best.Time, best.Rate, best.Party)
-            : _runs.TryGetValue(place.Player.Id, out var run) ? (run.QuestCode, run.Time, run.Rate, PartyOf(place.Player))
+            : _runs.TryGetValue(place.Player.Id, out var run)
+                ? (run.QuestCode, run.Time, run.Rate, RankedParty.Usual(Call, place.Player, AsFought))
             : ("", 0, 1.0, null);
         return new
         {
@@ -62,16 +63,6 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
 
     /// <summary>A fighter as the contest has him.</summary>
     protected virtual Unit AsFought(Unit unit) => unit;
-
-    private JObject? PartyOf(Player player) =>
-        Call.Records.Of<StoredParty>(player.Id).Find(static party => party is { Kind: 0, Index: 0 }) is { } party
-            ? RankedParty.Of(
-                party.UnitIds.ConvertAll(id => Call.Records.Find<Unit>(id) is { } unit ? AsFought(unit) : null),
-                Call.Records.Of<Weapon>(player.Id),
-                party.LeaderIndex,
-                Call.Masters
-            )
-            : null;
 }
 
 /// <summary>One class of a term of the contest.</summary>

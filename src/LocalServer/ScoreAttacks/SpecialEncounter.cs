@@ -53,7 +53,7 @@ public sealed class SpecialEncounter : BattleForPoints
         if (SpecialTerm.Shown(call) is not { } term || battle.StartedAt < term.Beginning)
             return new { TotalScore = 0, UpdatedPoint = false };
         var raised = new RaisedFighters(call, term.Row);
-        var party = PartyOf(call, battle, fighter => raised.All.Find(unit => unit.UnitCode == (string?)fighter["code"]));
+        var party = RankedParty.AsFought(call, battle, fighter => raised.All.Find(unit => unit.UnitCode == (string?)fighter["code"]));
         Rank(call, term.Board(LimitOf(battle.PartyKind)), run, party);
         var total = term.Limits.Sum(option => term.BestUnder(option.Number("kind_num")));
         Standing.Raise(call, term.Board(SpecialTerm.Total), total);

@@ -1,6 +1,7 @@
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.VO;
 
 namespace Orvane.SceneController;
 
@@ -54,7 +55,11 @@ public sealed partial class SoloBattleScene
     private void End(BaseBattle battle, bool isWon)
     {
         NoteEnd(isWon);
-        if (isWon || App.core.IsDuel)
+        if (App.core.selectedPartyKind == (int)PartyVO.KINDS.WORLD_BOSS)
+        {
+            OpenWorldEmemyBattleResultWindow();
+        }
+        else if (isWon || App.core.IsDuel)
         {
             OpenBattleResultWindow(battle.winUnitCode);
             // Who has fought the first raid knows how they go.

@@ -83,6 +83,21 @@ public sealed partial class SoloBattleScene
             ShowDefeat(tip, null);
     }
 
+    /// <summary>A beast that all strike is hardly ever beaten by one: won or lost, what counts is how much was dealt.</summary>
+    public void OpenWorldEmemyBattleResultWindow()
+    {
+        Settings.Instance.UpdateFPS();
+        Stage.Timers.NextFrame(() =>
+        {
+            ShowResults();
+            var battle = App.core.currentBattleVO!;
+            ShowField(battle);
+            var result = Results.Find("WorldEnemyBattleResult")!.Get<WorldEnemyBattleResult>()!;
+            result.Initialize(battle, battle.battle_partyVOs, ReturnMapScene);
+            result.Show();
+        });
+    }
+
     private void ShowResults()
     {
         Results.Active = true;
@@ -93,11 +108,7 @@ public sealed partial class SoloBattleScene
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
-            // The lost field lies behind the window, and not the room in which victories are counted.
-            string? place = battle.GetQuestMasterVO?.image_name?.FirstOrDefault()
-                ?? battle.hunting_vo?.masterVO.enemy_group_master.bg_image_name;
-            if (Stage.Assets.Scenery("places/" + place) is { } field)
-                Results.Find("ResultBg")!.Get<Scenery>()!.Place = field;
+            ShowField(battle);
             var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
             window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
             window.Hint = tip?.content ?? "";
@@ -106,6 +117,16 @@ public sealed partial class SoloBattleScene
                 window.Comfort = $"強敵に{Dealt(battle):#,0}ダメージを与えました。";
             window.Node.Active = true;
         });
+
+    /// <summary>Behind the window, in place of the room in which victories are counted.</summary>
+    private void ShowField(BattleVO battle)
+    {
+        string? place = battle.GetQuestMasterVO?.image_name?.FirstOrDefault()
+            ?? battle.hunting_vo?.masterVO.enemy_group_master.bg_image_name
+            ?? MasterVO.Instance.WorldBossEnemyMasterDic.Find(battle.enemy_boss_enemy_code)?.enemyGroupMaster.bg_image_name;
+        if (Stage.Assets.Scenery("places/" + place) is { } field)
+            Results.Find("ResultBg")!.Get<Scenery>()!.Place = field;
+    }
 
     /// <summary>The battle has moved the player on in the tower.</summary>
     private static void UpdateTower()

@@ -119,14 +119,19 @@ public partial class PartyEditScreen
         var step = _towerVO?.currentTowerStepMasterVO;
         var enemies = quest?.enemyUnitMasters
             ?? step?.enemyGroupMasterVOs.SelectMany(static group => group.enemyUnitMasterVOs).Distinct().ToList()
-            ?? [];
+            ?? (Beast is { } beast ? [beast] : []);
         var dialog = Dialogs.New<EnemyInfoDialog>();
         dialog.Initialize(
             enemies,
-            enemies.ConvertAll(enemy => quest?.GetEnemyNum(enemy.code) ?? _towerVO!.GetEnemyNumforSelectStep(enemy.code, step!))
+            enemies.ConvertAll(enemy => quest?.GetEnemyNum(enemy.code) ?? _towerVO?.GetEnemyNumforSelectStep(enemy.code, step!) ?? 1)
         );
         DialogManager.Open(dialog);
     }
+
+    /// <summary>The one that several strike, each in a battle of his own.</summary>
+    private EnemyUnitMasterVO? Beast =>
+        MasterVO.Instance.WorldBossEnemyMasterDic.Find(_code)?.enemyUnitMaster
+        ?? MasterVO.Instance.hunting_masters.Find(row => row.code == _code)?.enemy_unit_master;
 
     public void OnClickTutorialButton() => DialogManager.Open(TutorialListDialog.Build("PartyEdit"));
 

@@ -56,7 +56,7 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
 
     /// <summary>A raid's monster stands here itself.</summary>
     [Bound]
-    private Node _symbolSDBase = null!;
+    protected Node _symbolSDBase = null!;
 
     [Bound]
     private Node _glow = null!,
@@ -81,7 +81,7 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
     [Bound]
     private WorldAreaSymbolItemIcons _itemIcons = null!;
 
-    private const float chipScale = 0.5f;
+    protected const float chipScale = 0.5f;
     private const string school = "code_area_0010_01";
 
     private List<QuestMasterVO> _questMasterVOs = [];

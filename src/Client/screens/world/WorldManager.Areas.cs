@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.WorldBoss;
 
 namespace Scenes.World;
 
@@ -26,7 +27,7 @@ public sealed partial class WorldManager
         AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenQuestList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static _ => Ways.Open(Place.Arena));
-        AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, _ => OpenWorldBossInfo());
+        AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, OpenWorldBossInfo);
         AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static _ => Ways.Open(Place.PvpEvent));
         _worldOutDisplayCursor.Initialize(_worldAreaSymbols);
         ShowRoute();
@@ -94,13 +95,42 @@ public sealed partial class WorldManager
             TowerInfoScreen.Open(tower, null);
     }
 
-    private static void OpenWorldBossInfo() => NotYet.Tell("ワールドボス");
+    private void OpenWorldBossInfo(AreaMasterVO area) =>
+        App.proxy.worldBossProxy.UpdateEnemyAndLoadSelfRanking(BossOf(area)!, (total, highest) =>
+        {
+            if (this != null && !SceneLoader.Instance.IsSwitching)
+                ShowWorldBoss(area, total, highest);
+        });
+
+    /// <param name="total">The player's place by all his damage; below 1 for none.</param>
+    /// <param name="highest">The same by his best battle.</param>
+    public void ShowWorldBoss(AreaMasterVO area, int total, int highest)
+    {
+        _mapView.Enabled = false;
+        // The beast stands on its own page.
+        _symbols.Active = _route.Node.Active = false;
+        ShowControls(false);
+        var screen = Dialogs.New<WorldBossInfoScreen>();
+        screen.Initialize(code => _questInfoScreenContainer.OpenWorldBoss(code, null), LeaveWorldBoss, area, total, highest, mapFocus);
+        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true);
+    }
+
+    private void LeaveWorldBoss()
+    {
+        if (this == null)
+            return;
+        _symbols.Active = true;
+        ReturnToWorld();
+    }
 
     private void Add(AreaVO area, Action open)
     {
         if (!Lies(area.master))
             return;
-        var symbol = Dialogs.New<WorldAreaSymbol>(_symbols);
+        var symbol =
+            area.master.kind == (int)AreaMasterVO.Kinds.WorldBoss
+                ? Dialogs.New<WorldBossAreaSymbol>(_symbols)
+                : Dialogs.New<WorldAreaSymbol>(_symbols);
         symbol.Initialize(area, open, OnAreaRewardReceived);
         _worldAreaSymbols.Add(symbol);
     }

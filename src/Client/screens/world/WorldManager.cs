@@ -77,9 +77,11 @@ public sealed partial class WorldManager : Component
 
     public void InitializeWithWorldBoss(string areaCode)
     {
+        var area = MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode);
+        worldCode = App.core.currentWorldCode = area?.world ?? worldCode;
         Initialize();
-        if (MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode) is { isOpen: true })
-            OpenWorldBossInfo();
+        if (area is { isOpen: true } && BossOf(area)?.IsAvailable() == true)
+            OpenWorldBossInfo(area);
     }
 
     public void OnClickChangeWorldAButton() => OnClickChangeWorldButton(1);
@@ -159,6 +161,7 @@ public sealed partial class WorldManager : Component
 
     private WorldQuestListManager? _worldQuestListManager;
     private WorldTowerListManager? _worldTowerListManager;
+    private MapFocus? mapFocus;
     private int worldCode = 1;
 
     private static int WorldOfArena(int otherwise)
@@ -180,6 +183,7 @@ public sealed partial class WorldManager : Component
             _worldTowerListManager = Dialogs.New<WorldTowerListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
             _worldTowerListManager.Initialize(static code => OpenTowerInfo(MasterVO.Instance.TowerMasterDic[code]), ReturnToWorld, _map);
         }
+        mapFocus ??= new(_map);
         LoadMapBG();
         MakeWorldMap();
         CheckWorldMap();

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Raid;
+using Scenes.WorldBoss;
 using Scenes.WorldStory;
 
 namespace Scenes.World;
@@ -70,8 +71,9 @@ public sealed class QuestInfoScreenContainer : Component
             ShortMessage.Show("本日はもう挑戦できません");
             return;
         }
-        NotYet.Tell("ワールドボス");
-        onCloseCallBack?.Invoke();
+        var screen = Dialogs.New<WorldBossQuestInfoScreen>();
+        screen.Initialize(MasterVO.Instance.WorldBossEnemyMasterDic[worldBossEnemyCode], onCloseCallBack);
+        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
     }
 
     /// <summary>Opens the quest that brings what a delivery asks for.</summary>

@@ -154,6 +154,18 @@ public sealed class BattleDamageSample : BattleResultSample
     protected override void Fill(BattleVO battle, BattleResultVO result) => battle.questKind = (int)QuestMasterVO.KIND.DAMAGERACE;
 }
 
+/// <summary>A beast that all strike, which is hardly ever beaten by one.</summary>
+public sealed class BattleWorldBossSample : BattleResultSample
+{
+    protected override void Fill(BattleVO battle, BattleResultVO result)
+    {
+        result.won = false;
+        battle.enemy_boss_enemy_code = MasterVO.Instance.world_boss_enemy_masters[1].code;
+    }
+
+    protected override void Open(SoloBattleScene scene) => scene.OpenWorldEmemyBattleResultWindow();
+}
+
 public sealed class BattleScoreSample : BattleResultSample
 {
     protected override string QuestCode => "code_quest_score_attack_0001";

@@ -1,57 +1,113 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.World;
+using Scenes.WorldBoss;
 
 namespace Orvane.Tools;
 
-/// <summary>The first form of the boss, more than half worn down, over its place on the map.</summary>
-public sealed class WorldBossInfoScreenSample : LayoutSample
+/// <summary>The boss's second enemy, more than half worn down, over its place on the map.</summary>
+public sealed class WorldBossInfoScreenSample : ISample
 {
-    protected override void Open(Stage stage)
+    public IReadOnlyList<string> States => ["blow", "fallen", "reward", "enemies", "points", "ranking", "prizes"];
+
+    public void Show(Stage stage)
     {
-        var map = new Node("Map", SceneLoader.Instance.mainContentGO) { Extent = new(1520, 640), Position = new(-18, 214) };
-        var sea = new Node("Sea", map) { Extent = new(2400, 1600) };
-        sea.Add<Image>().Colour = new(0.357f, 0.604f, 0.592f);
-        for (int i = 0; i < 2; i++)
+        SceneLoader.Instance.globalMenu.Initialize(SampleGame.LogIn());
+        SampleBoss.Begin();
+        var area = SampleBoss.Boss.areaMaster;
+        WorldSceneController.LoadWithOpenQuest(
+            () => stage.Root.GetBelow<WorldManager>()!.ShowWorldBoss(area, 128, 37),
+            "",
+            isWin: false,
+            isWorldScene: false,
+            isPvPScene: false,
+            iSubStoryList: false,
+            area.world
+        );
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        var screen = stage.Root.GetBelow<WorldBossInfoScreen>()!;
+        var enemy = SampleBoss.Boss.GetCurrentBossEnemyMaster!;
+        switch (state)
         {
-            var sheet = new Node("Sheet", map) { Extent = new(760, 640), Position = new(i * 760 - 380, 0) };
-            sheet.Add<Image>().Picture = stage.Assets.Picture($"texture2d/ui_bg/1/world_map{i + 1}");
+            case "blow":
+                enemy.UpdateHp(enemy.currentHp - 48_210);
+                break;
+            case "fallen":
+                enemy.UpdateHp(0);
+                break;
+            case "reward":
+                App.core.playerVO.world_boss_reward_point = 160_000;
+                screen.SetNextPtRewardInfo();
+                break;
+            case "enemies":
+                screen.OnClickEnemyListButton();
+                break;
+            case "points":
+                screen.OnClickPtRewardButton();
+                break;
+            case "ranking":
+                ShowRanking();
+                break;
+            default:
+                var dialog = Dialogs.New<WorldBossRankingRewardDialog>();
+                dialog.Init(37, 8, Of(SampleBoss.Boss.total_ranking_category_code), Of(SampleBoss.Boss.highest_ranking_category_code));
+                DialogManager.Open(dialog);
+                break;
         }
-        var page = OpenPage(stage, "worldboss/WorldBossInfoScreen", "マップ", "Map");
-        page.SetAll(
-            "Boss | BossNameText | BossHpGaugeImage | BossCurrentHpImageNum | BossMaxHpImageNum | TermText",
-            "foe 0018 wait | 没食子クジラ | 0.42 | 8,412,600 | 20,000,000 | 開催期間：2026年12月21日〜1月4日"
-        );
-        page.SetAll(
-            "MyTotalDamageRankText | MyMaxDamageRankText | RewardPtIconParent | RewardPtText | RewardPtGaugeImage",
-            "#128 | #37 | 1062_0001 | 3,240Pt | 0.56"
-        );
-        page.SetAll(
-            "NextGetRewardPtPointText | NextGetRewardItemIconParent | HaveCostIconParent | HaveCostNumText",
-            "Next: 5,000Pt | 1040_0002 ×1 | 1130_0001 | 4"
-        );
-        page.Find("WorldBossEnemyListItem")!
-            .SetAll(
-                "TitleText | RequiredRankNumText | RestCountText | RequiredCostIcon | RequiredCostNumText",
-                "没食子クジラ | 20 | 本日あと 2/3回 | 1130_0001 | 1"
-            );
+    }
+
+    private static void ShowRanking()
+    {
+        var places = SampleRanking.Places(RankingVO.KIND.WORLD_BOSS_TOTAL, SampleRanking.Falling(900_000, 20), own: 4);
+        var result = new RankingResultVO
+        {
+            rankings = places,
+            self_rankings = places,
+            self_ranking = places[4],
+        };
+        var dialog = Dialogs.New<WorldBossRankingDialog>();
+        dialog.Initialize(result, result);
+        DialogManager.Open(dialog);
+    }
+
+    private static List<RankingRewardMasterVO> Of(string ranking) =>
+        MasterVO.Instance.ranking_reward_masters.FindAll(row => row.ranking_code == ranking);
+}
+
+public sealed class WorldBossQuestInfoScreenSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO);
+        SampleGame.OpenHeader();
+        SampleBoss.Begin();
+        var container = new Node("Quests", stage.Root).Add<QuestInfoScreenContainer>();
+        container.OpenWorldBoss(SampleBoss.Boss.GetCurrentBossEnemyMaster!.code, null);
     }
 }
 
-public sealed class WorldBossQuestInfoScreenSample : LayoutSample
+/// <summary>A boss in the middle of its round.</summary>
+internal static class SampleBoss
 {
-    protected override void Open(Stage stage)
+    public static WorldBossMasterVO Boss => MasterVO.Instance.world_boss_masters[0];
+
+    public static void Begin()
     {
-        stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO);
-        var page = OpenPage(stage, "worldboss/WorldBossQuestInfoScreen", "マップ", "Map");
-        var boss = MasterVO.Instance.world_boss_enemy_masters[0];
-        page.FillFile(
-            $"{boss.worldBossMaster!.areaMaster!.name}/{boss.name} | {boss.description}",
-            boss.enemyUnitMaster!,
-            "harbour",
-            "1020_0002 ×2",
-            "0000_0001 ×2000",
-            "1999_0024 ×3"
-        );
-        page.SetAll("HaveCostIconParent | HaveCostNumText | RequiredCostIconParent | RequiredCostNumText", "1130_0001 | 4 | 1130_0001 | 1");
+        // A real server has told how it stands.
+        if (App.loader.IsLoggedIn)
+            return;
+        var player = App.core.playerVO;
+        (player.world_boss_attackable_count, player.world_boss_reward_point, player.world_boss_last_received_point) = (2, 84_240, 50_000);
+        int[] left = [0, 6_412_600, 50_000_000];
+        App.core.worldBossEnemyVOs = [];
+        foreach (var (enemy, hp) in MasterVO.Instance.world_boss_enemy_masters.Zip(left))
+        {
+            App.core.worldBossEnemyVOs.Add(new WorldBossEnemyVO { world_boss_enemy_code = enemy.code, hp = hp });
+            enemy.UpdateHp(hp);
+        }
     }
 }

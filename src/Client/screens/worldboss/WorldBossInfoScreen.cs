@@ -1,0 +1,222 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using R3;
+using Scenes.Shared;
+using Scenes.Shared.Icon;
+using Scenes.World;
+
+namespace Scenes.WorldBoss;
+
+/// <summary>
+/// A beast that falls only because everybody strikes it: how it fares at this moment, what the player has done about it, and what that brings.
+/// </summary>
+public sealed class WorldBossInfoScreen : ScreenBase
+{
+    /// <param name="openQuestInfoAction">Gets the code of the enemy that the player wants to fight.</param>
+    /// <param name="onCloseCallback">The player has gone back to the map.</param>
+    /// <param name="areaMaster">Where the beast is.</param>
+    /// <param name="myTotalRank">The player's place by all his damage; below 1 for none.</param>
+    /// <param name="myMaxRank">The same by his best battle.</param>
+    /// <param name="map">Shows the beast's place while the screen is open; none without a map.</param>
+    public void Initialize(
+        Action<string> openQuestInfoAction,
+        Action onCloseCallback,
+        AreaMasterVO areaMaster,
+        int myTotalRank,
+        int myMaxRank,
+        MapFocus? map
+    )
+    {
+        (_openQuestInfoAction, _onCloseCallback, _map) = (openQuestInfoAction, onCloseCallback, map);
+        _worldBossMaster = MasterVO.Instance.world_boss_masters.First(row => row.area_code == areaMaster.code);
+        var symbol = Dialogs.New<WorldBossAreaSymbol>(_areaSymbolParent);
+        symbol.Initialize(new AreaVO { area_code = areaMaster.code }, static () => { }, static _ => { });
+        symbol.ShowBeastOnly();
+        symbol.Node.Position = default;
+        SetMyRank(myTotalRank, myMaxRank);
+        ShowTerm();
+        _rewardPtIconParent.Initialize(
+            MasterVO.Instance.item_masters.First(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.WORLD_BOSS_REWARD_POINT).code,
+            ItemIconWrapper.BASE_SIZE,
+            0
+        );
+        _rewardPtText.Text = $"{App.core.playerVO.world_boss_reward_point:N0}Pt";
+        SetNextPtRewardInfo();
+        _haveCostIconParent.Initialize(_worldBossMaster.required_item_code, ItemIconWrapper.BASE_SIZE, 0);
+        _haveCostNumText.Text = $"{_worldBossMaster.apItemMaster!.have_num:N0}";
+        SetCurrentEnemyInfo();
+        _bossHpGaugeImage.Begin(ShareOf(_currentEnemyMaster.currentHp));
+        SetCurrentHp(_currentEnemyMaster.currentHp);
+        _map?.On(areaMaster, atOnce: false);
+    }
+
+    public void SetMyRank(int totalRank, int maxRank)
+    {
+        (_myTotalRankNum, _myMaxRankNum) = (totalRank, maxRank);
+        _myTotalDamageRankText.Text = totalRank < 1 ? "-" : $"#{totalRank}";
+        _myMaxDamageRankText.Text = maxRank < 1 ? "-" : $"#{maxRank}";
+    }
+
+    /// <summary>What the player's points bring next, and how near it is.</summary>
+    public void SetNextPtRewardInfo()
+    {
+        var player = App.core.playerVO;
+        int last = player.world_boss_last_received_point;
+        var next = WorldBossRewardMasterVO.GetNextWorldBossRewardMaster(_worldBossMaster.code, last);
+        int target =
+            next is null ? 0
+            : next.repeat_point < 1 ? next.total_point
+            : last + next.repeat_point;
+        bool isReached = next is not null && player.world_boss_reward_point >= target;
+        _nextGetRewardPtPointText.Text = $" Next: {target:N0}Pt";
+        _rewardPtGaugeImage.FillTo(next is null ? 0 : (float)(player.world_boss_reward_point - last) / (target - last));
+        _getRewardButton.Node.Active = isReached;
+        _getRewardButton.Click.Clear();
+        if (isReached)
+            _getRewardButton.Click.Add(() => OnClickPtRewardTreasure(next!.code));
+        var first = next?.worldBossRewardItemMasterVOs.FirstOrDefault();
+        _nextGetRewardItemIconParent.Node.Active = first is not null && !isReached;
+        if (first is not null)
+            _nextGetRewardItemIconParent.Initialize(first.item_code, ItemIconWrapper.BASE_SIZE, first.amount);
+    }
+
+    public void SetCurrentEnemyInfo()
+    {
+        _currentEnemyMaster = _worldBossMaster.GetCurrentBossEnemyMaster!;
+        _bossNameText.Text = _currentEnemyMaster.name;
+        _bossMaxHpImageNum.Text = $"{_currentEnemyMaster.enemyUnitMaster.max_hp:N0}";
+        _worldBossEnemyListItem.Initialize(_currentEnemyMaster, OnClickCurrentEnemyButton);
+        DisposeSubscribe();
+        SetSubscribe();
+    }
+
+    /// <summary>When it falls, the next one takes its place before the player's eyes.</summary>
+    public void SetCurrentHp(int hp)
+    {
+        if (hp < 1 && _bossHpGaugeImage.Share > 0)
+        {
+            SetCurrentEnemyInfo();
+            hp = _currentEnemyMaster.currentHp;
+            _bossHpGaugeImage.Begin(ShareOf(hp));
+        }
+        _bossCurrentHpImageNum.Text = $"{hp:N0}";
+        _bossHpGaugeImage.Share = ShareOf(hp);
+    }
+
+    public void SetSubscribe()
+    {
+        if (_currentEnemyMaster.currentHp >= 1)
+            // What it is now is shown by whoever has chosen it.
+            _iDisposable = _currentEnemyMaster.worldBossEnemy!.hpProperty.Skip(1).Subscribe(SetCurrentHp);
+    }
+
+    public void DisposeSubscribe()
+    {
+        _iDisposable?.Dispose();
+        _iDisposable = null;
+    }
+
+    public override void Close()
+    {
+        _map?.Leave();
+        _onCloseCallback();
+        base.Close();
+    }
+
+    /// <summary>Whoever has a reward waiting fetches it first.</summary>
+    public void OnClickPtRewardButton()
+    {
+        if (_getRewardButton.Node.Active)
+            return;
+        var dialog = Dialogs.New<WorldBossPtRewardDialog>();
+        dialog.Initialize(_worldBossMaster.code);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickEnemyListButton()
+    {
+        var dialog = Dialogs.New<WorldBossEnemyListDialog>();
+        dialog.Initialize(_worldBossMaster);
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickRankingButton() => WorldBossRankingDialog.Create(_worldBossMaster, isTotal: true);
+
+    public void OnClickMaxRankingButton() => WorldBossRankingDialog.Create(_worldBossMaster, isTotal: false);
+
+    public void OnClickRankingRewardButton() => WorldBossRankingRewardDialog.Create(_worldBossMaster, _myTotalRankNum, _myMaxRankNum);
+
+    public void OnClickPtRewardTreasure(string rewardCode) => App.proxy.worldBossProxy.ReceiveReward(rewardCode, rewards =>
+        {
+            if (this != null)
+                SetNextPtRewardInfo();
+            List<UnitVO> units = [.. rewards.SelectMany(static reward => reward.units ?? [])];
+            DialogManager.Open(
+                GetItemDialog.Build(
+                    [.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()],
+                    "個人報酬として以下のアイテムを入手しました",
+                    unitVOs: units.Count > 0 ? units : null
+                )
+            );
+        });
+
+    protected override void OnDestroyed() => DisposeSubscribe();
+
+    [Bound]
+    private Label _bossNameText = null!,
+        _bossMaxHpImageNum = null!,
+        _bossCurrentHpImageNum = null!,
+        _myMaxDamageRankText = null!,
+        _myTotalDamageRankText = null!,
+        _termText = null!,
+        _rewardPtText = null!,
+        _nextGetRewardPtPointText = null!,
+        _haveCostNumText = null!;
+
+    [Bound]
+    private TrailingGauge _bossHpGaugeImage = null!;
+
+    [Bound]
+    private Node _areaSymbolParent = null!,
+        _rewardPtGaugeImage = null!;
+
+    [Bound]
+    private ItemIcon _rewardPtIconParent = null!,
+        _nextGetRewardItemIconParent = null!,
+        _haveCostIconParent = null!;
+
+    [Bound]
+    private Button _getRewardButton = null!;
+
+    [Bound]
+    private WorldBossEnemyListItem _worldBossEnemyListItem = null!;
+
+    private WorldBossMasterVO _worldBossMaster = null!;
+    private WorldBossEnemyMasterVO _currentEnemyMaster = null!;
+    private IDisposable? _iDisposable;
+    private Action<string> _openQuestInfoAction = null!;
+    private Action _onCloseCallback = null!;
+    private MapFocus? _map;
+    private int _myTotalRankNum;
+    private int _myMaxRankNum;
+
+    private float ShareOf(int hp) => (float)hp / _currentEnemyMaster.enemyUnitMaster.max_hp;
+
+    private void ShowTerm()
+    {
+        var (from, to) = (_worldBossMaster.beginningAt, _worldBossMaster.endAt);
+        bool isLimited = from != DateTime.MinValue && to != DateTime.MaxValue;
+        _termText.Node.Parent!.Active = isLimited;
+        if (isLimited)
+            _termText.Text = $"開催期間：{from.Year}年{from.Month}月{from.Day}日〜{to.Month}月{to.Day}日 ";
+    }
+
+    private void OnClickCurrentEnemyButton()
+    {
+        if (_currentEnemyMaster.currentHp != 0)
+            _openQuestInfoAction(_currentEnemyMaster.code);
+        else
+            ShortMessage.Show("現在挑戦できません");
+    }
+}

@@ -1,0 +1,82 @@
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Rankings;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.DamageRaces;
+
+/// <summary>The races for the greatest damage, and who leads them.</summary>
+public sealed class RaceRoutes : Subject
+{
+    private const int PartyKind = 100;
+    private const int Shown = 100;
+
+    /// <summary>So many stand on each side of the player.</summary>
+    private const int Reach = 10;
+
+    /// <summary>Which part of the ranking clients have before them.</summary>
+    private enum Part
+    {
+        Player = 10,
+        Top = 11,
+        Around = 12,
+    }
+
+    public override void Add(Routes routes)
+    {
+        routes.Read("total_damage_rankings", call => View(call, Part.Top));
+        routes.Read("total_damage_rankings/damage_rankings_for_around_player", call => View(call, Part.Around));
+        routes.Read("total_damage_rankings/damage_rankings_for_player", call => View(call, Part.Player));
+    }
+
+    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == PartyKind ? new RaceEncounter() : null;
+
+    private static object View(Call call, Part part)
+    {
+        var quest = call.Masters.Find("quest_masters", call.Values.Text("quest_code"));
+        if (quest?.Number("kind") != DamageRace.QuestKind)
+            throw Refusal.Unreadable("quest_code");
+        var race = new DamageRace(call, quest);
+        var ranking = race.Ranking;
+        var own = ranking.Of(ranking.Latest, call.Player);
+        var places = part switch
+        {
+            Part.Top => ranking.Top(ranking.Latest, Shown),
+            Part.Around => ranking.Around(ranking.Latest, call.Player, Reach),
+            _ => own is null ? [] : [own],
+        };
+        return new
+        {
+            Rankings = places.Select(place => View(race, place)),
+            PlayerRanking = own is null ? null : View(race, own),
+            PlayerRank = own is null ? "" : $"{own.Rank}",
+            RankingViewType = part,
+        };
+    }
+
+    private static JObject View(DamageRace race, Place place)
+    {
+        var member = (JObject)race.PartyOf(place).DeepClone();
+        member["party_power"] = member["power"];
+        member["party_index"] = 0;
+        member["player_id"] = place.Player.Id;
+        member["player_rank"] = place.Player.Rank;
+        member["name"] = place.Player.Name;
+        member["favorite_unit_code"] = place.Player.FavoriteUnitCode;
+        member["title_code"] = place.Player.TitleCode;
+        return new JObject
+        {
+            ["quest_code"] = race.Code,
+            // More than the numbers of some clients hold.
+            ["total_damage_to_s"] = $"{place.Value}",
+            ["owner_id"] = place.Player.Id,
+            // Everybody fights alone.
+            ["member_id_1"] = 0,
+            ["member_id_2"] = 0,
+            ["order"] = place.Rank,
+            ["cleared_at"] = Storage.Json.Text(place.At),
+            ["ranking_members_as_json"] = new JArray(member),
+        };
+    }
+}

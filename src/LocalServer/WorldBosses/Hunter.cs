@@ -1,0 +1,23 @@
+using LocalServer.Storage;
+
+namespace LocalServer.WorldBosses;
+
+/// <summary>What a player has done against a boss in one round.</summary>
+public sealed class Hunter : RoundRecord
+{
+    public int Points { get; set; }
+
+    /// <summary>Up to here he has been paid.</summary>
+    public int LastReceivedPoint { get; set; }
+
+    /// <summary>On the day of the last one.</summary>
+    public int Attacks { get; set; }
+
+    public DateTime AttackedAt { get; set; }
+
+    /// <summary>The enemies that have not fallen since he struck them: he has a share in what they leave behind.</summary>
+    public List<string> Struck { get; init; } = [];
+
+    /// <summary>He has what his places have brought.</summary>
+    public bool HasPrizes { get; set; }
+}

@@ -1,0 +1,21 @@
+using LocalServer.Storage;
+
+namespace LocalServer.WorldBosses;
+
+/// <summary>What is left of a boss's enemies in one round. All players and residents strike the same.</summary>
+public sealed class Lair : Record
+{
+    /// <summary>The boss.</summary>
+    public required string Code { get; init; }
+
+    /// <summary>When the round began to which all this belongs.</summary>
+    public required DateTime Round { get; init; }
+
+    /// <summary>By the enemies' codes.</summary>
+    public Dictionary<string, int> Hp { get; init; } = [];
+
+    /// <summary>What each resident has dealt, so that nothing counts twice.</summary>
+    public Dictionary<int, int> Counted { get; init; } = [];
+
+    public override string Key() => Code;
+}

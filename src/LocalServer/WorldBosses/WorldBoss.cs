@@ -1,0 +1,268 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Presents;
+using LocalServer.Rankings;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using LocalServer.Rewards;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+using Rules.Formulas;
+
+namespace LocalServer.WorldBosses;
+
+/// <summary>
+/// A beast that falls only because everybody strikes it: its enemies come one after the other, and whoever watches sees every blow. The residents
+/// strike as well, whether or not somebody plays.
+/// </summary>
+public sealed class WorldBoss
+{
+    public const string Channel = "/system";
+
+    /// <summary>What all residents together deal on a usual day, and in how many blows each does his part.</summary>
+    private const double DamagePerDay = 5_000_000;
+    private const int BlowsPerDay = 3;
+
+    private const string Total = "world boss total";
+    private const string Highest = "world boss highest";
+    private const double PerMille = 1000;
+
+    private readonly Call _call;
+    private readonly List<JObject> _enemies;
+    private readonly Lair _lair;
+    private readonly double _allZeal;
+
+    private WorldBoss(Call call, JObject row)
+    {
+        (_call, Row) = (call, row);
+        _enemies =
+        [
+            .. call
+                .Masters.All("world_boss_enemy_masters")
+                .Where(enemy => enemy.Text("world_boss_code") == Code)
+                .OrderBy(enemy => enemy.Number("level")),
+        ];
+        _allZeal = call.Records.All<Resident>().Sum(Zeal);
+        var lair = call.Records.Find<Lair>(Code);
+        if (lair is not null && lair.Round != Round)
+        {
+            call.Records.Remove(lair);
+            lair = null;
+        }
+        _lair = lair
+            ?? call.Records.Add(
+                new Lair
+                {
+                    Code = Code,
+                    Round = Round,
+                    Hp = _enemies.ToDictionary(enemy => enemy.Text("code"), MostHp),
+                }
+            );
+        CatchUp();
+    }
+
+    public JObject Row { get; }
+
+    public bool IsOpen => Row.IsOpen(_call.Now);
+
+    /// <summary>What the player of the call has done.</summary>
+    public Hunter Hunter => RoundRecord.Of<Hunter>(_call, Row);
+
+    /// <summary>How often he can still strike today.</summary>
+    public int AttacksLeft => Math.Max(0, Row.Number("daily_attackable_count") - AttacksToday);
+
+    /// <summary>The only one that can be fought: the weakest that stands.</summary>
+    public JObject Current => _enemies.Find(enemy => HpOf(enemy) > 0)!;
+
+    private string Code => Row.Text("code");
+
+    private DateTime Round => Row.Time("beginning_at") ?? DateTime.MinValue;
+
+    private int AttacksToday => Hunter.AttackedAt >= _call.Masters.LastReset(_call.Now) ? Hunter.Attacks : 0;
+
+    public static IEnumerable<WorldBoss> All(Call call) => call.Masters.All("world_boss_masters").Select(row => new WorldBoss(call, row));
+
+    public static WorldBoss? Find(Call call, string code) =>
+        call.Masters.Find("world_boss_masters", code) is { } row ? new WorldBoss(call, row) : null;
+
+    /// <summary>The one that is about; between two rounds the last.</summary>
+    public static WorldBoss Present(Call call) =>
+        new(
+            call,
+            call.Masters.All("world_boss_masters").FirstOrDefault(row => row.IsOpen(call.Now)) ?? call.Masters.All("world_boss_masters")[0]
+        );
+
+    public int HpOf(JObject enemy) => _lair.Hp[enemy.Text("code")];
+
+    /// <summary>How its enemies are, as clients read it.</summary>
+    public IEnumerable<object> Health() => _enemies.Select(enemy => new { WorldBossEnemyCode = enemy.Text("code"), Hp = HpOf(enemy) });
+
+    /// <summary>The same as the news of a blow.</summary>
+    public IEnumerable<object> News() => _enemies.Select(NewsOf);
+
+    /// <summary>The player sets out: that costs him a meal and one of the day's attacks.</summary>
+    public void SetOut()
+    {
+        if (AttacksLeft < 1)
+            throw new Refusal("本日はもう挑戦できません");
+        Inventory.Take(_call, Row.Text("required_item_code"), 1);
+        (Hunter.Attacks, Hunter.AttackedAt) = (AttacksToday + 1, _call.Now);
+    }
+
+    /// <summary>The player's battle is over: whatever he dealt counts, won or lost.</summary>
+    public void Strike(JObject enemy, long damage, IEnumerable<int> unitIds)
+    {
+        if (damage <= 0)
+            return;
+        var points = (int)Math.Min(damage, int.MaxValue);
+        Earn(points);
+        var hasBonus = unitIds.Any(id => _call.Records.Find<Units.Unit>(id)?.UnitCode == Row.Text("bonus_unit_code"));
+        var score = hasBonus ? (long)(damage * (Row.Number("bonus_point_rate") / PerMille)) : damage;
+        Standing.Add(_call, RoundRanking.Board(Row, Total), score);
+        Standing.Raise(_call, RoundRanking.Board(Row, Highest), score);
+        // The enemy may have fallen while he fought.
+        if (HpOf(enemy) > 0 && !Hunter.Struck.Contains(enemy.Text("code")))
+            Hunter.Struck.Add(enemy.Text("code"));
+        Wound(enemy, points);
+    }
+
+    public void Earn(int points) => Hunter.Points = (int)Math.Min((long)Hunter.Points + points, int.MaxValue);
+
+    /// <summary>The next reward for points, which has to be reached.</summary>
+    public List<Reward> Fetch(string code)
+    {
+        var rows = _call.Masters.All("world_boss_reward_masters").Where(row => row.Text("world_boss_code") == Code);
+        var next = PointReward.Next(rows, row => row.Number("total_point"), row => row.Number("repeat_point"), Hunter.LastReceivedPoint);
+        if (next is null || next.Text("code") != code)
+            throw new Refusal("この報酬は、受け取れません。");
+        var target = next.Number("repeat_point") is > 0 and var step ? Hunter.LastReceivedPoint + step : next.Number("total_point");
+        if (Hunter.Points < target)
+            throw new Refusal("褒賞点が足りません。");
+        Hunter.LastReceivedPoint = target;
+        return
+        [
+            .. _call
+                .Masters.All("world_boss_reward_item_masters")
+                .Where(item => item.Text("world_boss_reward_code") == code)
+                .Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount"))),
+        ];
+    }
+
+    /// <summary>By all that somebody has dealt, or by his best battle.</summary>
+    public Ranking Ranking(bool byBest) => new RoundRanking(_call, Row, byBest ? Highest : Total, (resident, from, until) => Dealt(
+                resident,
+                from,
+                until
+            )
+                is > 0
+                    and var all
+                ? byBest
+                    ? Blow(resident)
+                    : all
+                : 0);
+
+    /// <summary>Where the player stands; -1 for nowhere.</summary>
+    public int PlaceOf(bool byBest)
+    {
+        var ranking = Ranking(byBest);
+        return ranking.Of(ranking.Latest, _call.Player)?.Rank ?? -1;
+    }
+
+    /// <summary>Once it is over, everybody gets what his places bring.</summary>
+    public void SendPrizes()
+    {
+        if (Row.Time("end_at") is not { } end || _call.Now <= end || Hunter is not { Points: > 0, HasPrizes: false } hunter)
+            return;
+        hunter.HasPrizes = true;
+        foreach (var byBest in (bool[])[false, true])
+        {
+            var ranking = _call.Masters.Get(
+                "ranking_masters",
+                Row.Text(byBest ? "highest_ranking_category_code" : "total_ranking_category_code")
+            );
+            if (PlaceOf(byBest) is > 0 and var place)
+                Prizes.Send(_call, ranking.Text("code"), place, $"{ranking.Text("name")}、{place}位の褒美");
+        }
+    }
+
+    /// <summary>Each blow that the residents have struck by now and nobody has counted.</summary>
+    private void CatchUp()
+    {
+        var until = Row.Time("end_at") is { } end && end < _call.Now ? end : _call.Now;
+        foreach (var resident in _call.Records.All<Resident>())
+        {
+            var (blow, dealt) = (Blow(resident), Dealt(resident, Round, until));
+            for (var counted = _lair.Counted.GetValueOrDefault(resident.PlayerId); counted < dealt; counted += blow)
+                Wound(Current, blow);
+            _lair.Counted[resident.PlayerId] = dealt;
+        }
+    }
+
+    private void Wound(JObject enemy, int damage)
+    {
+        var before = HpOf(enemy);
+        if (before == 0)
+            return;
+        var left = Math.Max(0, before - damage);
+        if (left == 0)
+            Share(enemy);
+        // The strongest has none behind it, and stands up again.
+        _lair.Hp[enemy.Text("code")] = left == 0 && enemy == _enemies[^1] ? MostHp(enemy) : left;
+        _call.Tell(Channel, NewsOf(enemy));
+    }
+
+    /// <summary>Everybody who has struck it gets all that it leaves behind.</summary>
+    private void Share(JObject enemy)
+    {
+        foreach (var hunter in _call.Records.All<Hunter>().Where(hunter => hunter.Code == Code && hunter.Round == Round))
+        {
+            if (!hunter.Struck.Remove(enemy.Text("code")))
+                continue;
+            foreach (var item in _call.Masters.All("world_boss_enemy_reward_item_masters"))
+                if (item.Text("world_boss_enemy_code") == enemy.Text("code"))
+                    PresentBox.Put(
+                        _call.Records,
+                        hunter.PlayerId,
+                        $"みんなで倒した「{enemy.Text("name")}」",
+                        item.Text("item_code"),
+                        item.Number("amount"),
+                        _call.Now
+                    );
+            PresentBox.TellCount(_call, _call.Records.Find<Player>(hunter.PlayerId)!);
+        }
+    }
+
+    private object NewsOf(JObject enemy) =>
+        new
+        {
+            Command = "update_world_boss",
+            Code = enemy.Text("code"),
+            Hp = HpOf(enemy),
+        };
+
+    private int MostHp(JObject enemy)
+    {
+        var group = _call.Masters.Get("enemy_group_masters", enemy.Text("enemy_group_code"));
+        return _call.Masters.Get("enemy_unit_masters", group.Texts("enemy_unit_codes").First()).Number("max_hp");
+    }
+
+    /// <summary>Some live for such things, others lend a hand when they pass by.</summary>
+    private double Zeal(Resident resident)
+    {
+        var its = _call.Masters.Get("resident_masters", resident.Code);
+        return (1 + its.Number("event")) * (20 + its.Number("rank"));
+    }
+
+    private double PerDay(Resident resident) => DamagePerDay * Zeal(resident) / _allZeal;
+
+    private int Blow(Resident resident) => (int)(PerDay(resident) / BlowsPerDay);
+
+    /// <summary>He strikes when he has the strength for a whole blow.</summary>
+    private int Dealt(Resident resident, DateTime from, DateTime until)
+    {
+        var its = _call.Masters.Get("resident_masters", resident.Code);
+        var strength = Pastime.Done(resident.PlayerId, its, from, until, PerDay(resident));
+        return strength - strength % Blow(resident);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Text.Json.Nodes;
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.WorldBosses;
+
+/// <summary>A battle against the boss's present enemy, as all the others have left it.</summary>
+public sealed class WorldBossEncounter : Encounter
+{
+    private const int Parties = 3;
+
+    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    {
+        var (boss, enemy) = Find(call, order.Code);
+        if (!boss.IsOpen)
+            throw new Refusal("ワールドボスは、今はいません。");
+        if (boss.Current != enemy)
+            throw new Refusal("この相手とは、今は戦えません。");
+        Expedition.Choose(call, order.UnitIds, Parties, Expedition.CostLimit(call));
+        boss.SetOut();
+        var reply = new BattleStart(call.Masters).AgainstWaves(
+            [enemy.Text("enemy_group_code")],
+            Expedition.Lead(call, order.UnitIds, order.PartyKind),
+            battle.Id,
+            call.Now
+        );
+        reply["battle"]!["battle"]!["enemy_hp"] = boss.HpOf(enemy);
+        return reply;
+    }
+
+    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    {
+        var (boss, enemy) = Find(call, battle.Code);
+        boss.Strike(enemy, outcome.Damage, battle.UnitIds);
+        // It was taken when he set out; clients take it now.
+        reply["required_item_code"] = boss.Row.Text("required_item_code");
+        reply["required_item_num"] = 1;
+    }
+
+    private static (WorldBoss Boss, JObject Enemy) Find(Call call, string code)
+    {
+        var enemy = call.Masters.Find("world_boss_enemy_masters", code) ?? throw Refusal.Unreadable("code");
+        return (WorldBoss.Find(call, enemy.Text("world_boss_code"))!, enemy);
+    }
+}

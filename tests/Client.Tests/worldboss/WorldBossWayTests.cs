@@ -1,0 +1,67 @@
+using System.Numerics;
+using Client.Tests.ways;
+using Engine;
+using LocalServer;
+using LocalServer.WorldBosses;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+using Scenes.WorldBoss;
+
+namespace Client.Tests.worldboss;
+
+/// <summary>A player gives a beast the last blow that the others have left to him, on a real server.</summary>
+public class WorldBossWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void A_beast_that_others_have_worn_down_falls_and_the_next_stands_there_when_the_player_comes_back()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        var boss = MasterVO.Instance.world_boss_masters[0];
+        var fought = boss.GetCurrentBossEnemyMaster!;
+        OnServer(records => records.All<Lair>().Single().Hp[fought.code] = 50);
+        WorldSceneController.LoadWithOpenWorldBoss(null, boss.area_code);
+        Await("the boss", () => Stage.Root.GetBelow<WorldBossInfoScreen>() != null && IsFree);
+        Assert.Equal("50", Text("BossCurrentHpImageNum"));
+        int meals = boss.apItemMaster!.have_num;
+        Press("WorldBossEnemyListItem");
+        Press("BattleButton");
+        Await("the party", () => IsShown("PartyEditScreen(Clone)") && Find("StartButton").Get<Button>()!.Answers);
+        Press("RecommendButtonGO");
+        Await("the choice", () => Stage.Root.GetBelow<AutoDeployDialog>() != null);
+        Play(1);
+        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
+        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
+        Play(1);
+        Tap("StartButton");
+        AwaitScene("SoloBattle");
+        BattleAuto.Instance.is_auto = true;
+        Await("the points", () => IsShown("WorldEnemyBattleResult"));
+        Await("the boss", () => Stage.Root.GetBelow<WorldBossInfoScreen>() != null, meanwhile: () => Tap(Vector2.Zero));
+
+        var next = boss.GetCurrentBossEnemyMaster!;
+        Assert.NotEqual(fought, next);
+        Assert.Equal(next.name, Text("BossNameText"));
+        Assert.Equal(meals - 1, boss.apItemMaster.have_num);
+        var hunter = OnServer(static records => records.All<Hunter>().Single(static hunter => hunter.Points > 0));
+        Assert.Equal(hunter.Points, App.core.playerVO.world_boss_reward_point);
+
+        // Whoever watches sees what the others do.
+        next.UpdateHp(next.currentHp - 1234);
+        Frame();
+        Assert.Equal($"{next.currentHp:N0}", Text("BossCurrentHpImageNum"));
+        Assert.Equal("1,234", Text("DamageNum"));
+    }
+
+    private string Text(string name) => Find(name).Get<Label>()!.Text;
+
+    private void Press(string name)
+    {
+        Await(name, () => IsFree && IsShown(name) && Find(name).Get<Button>()!.Answers);
+        Play(0.5);
+        Tap(name);
+    }
+}

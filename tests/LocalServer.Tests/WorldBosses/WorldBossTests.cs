@@ -1,0 +1,140 @@
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Presents;
+using LocalServer.Tests.Battles;
+using LocalServer.Tests.Realtime;
+using LocalServer.WorldBosses;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.WorldBosses;
+
+public class WorldBossTests
+{
+    private const string Boss = "code_world_boss_0001";
+    private const string Information = "world_boss/world_boss_information?world_boss_code=" + Boss;
+
+    [Fact]
+    public async Task What_a_battle_deals_is_gone_for_everybody_and_pays_its_points_once()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        using var other = await test.LogIn("other");
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.Subscribe(WorldBoss.Channel);
+        var (code, item) = await test.Act(client, call =>
+        {
+            var boss = WorldBoss.Find(call, Boss)!;
+            return (boss.Current.Text("code"), boss.Row.Text("required_item_code"));
+        });
+        var before = await Look(client, code);
+        var meals = await test.Act(client, call => Inventory.Count(call, item));
+        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+
+        var reply = await client.Fight(test, code, 7, units);
+        var dealt = ((JObject)reply["battle_report"]!["take"]!).Properties().Sum(entry => Math.Abs((int)entry.Value));
+        Assert.True(dealt > 0);
+        Assert.Equal((item, 1), ((string?)reply["required_item_code"], (int)reply["required_item_num"]!));
+        Assert.Equal(meals - 1, await test.Act(client, call => Inventory.Count(call, item)));
+        var after = await Look(other, code);
+        Assert.Equal(before.Hp - dealt, after.Hp);
+        Assert.Equal(before.Attacks - 1, (await Look(client, code)).Attacks);
+        Assert.Equal(before.Attacks, after.Attacks);
+        JToken news;
+        do news = (await listener.Delivery(WorldBoss.Channel))["data"]!;
+        while ((string?)news["code"] != code || (int)news["hp"]! != after.Hp);
+        Assert.Equal("update_world_boss", (string?)news["command"]);
+
+        await client.LogIn("device");
+        Assert.Equal(dealt, (int)client.Player["world_boss_reward_point"]!);
+        Assert.Contains(client.State["world_boss_enemies"]!, enemy => (int)enemy["hp"]! == after.Hp);
+        var first = test.Server.World.Masters.All("world_boss_reward_masters")[0];
+        var claim = new { world_boss_reward_code = first.Text("code") };
+        await test.Act(client, call => WorldBoss.Find(call, Boss)!.Earn(first.Number("total_point")));
+        Assert.Equal(first.Number("total_point"), (int)(await client.Post("world_boss/receive_reward", claim))["last_received_point"]!);
+        await client.Refused("world_boss/receive_reward", claim);
+    }
+
+    [Fact]
+    public async Task Only_the_enemy_whose_turn_it_is_can_be_fought_and_only_so_often_a_day()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var (current, others) = await test.Act(client, call =>
+        {
+            var now = WorldBoss.Find(call, Boss)!.Current.Text("code");
+            return (now, call.Masters.All("world_boss_enemy_masters").Select(row => row.Text("code")).Where(code => code != now).ToList());
+        });
+        Assert.All(await Task.WhenAll(others.Select(code => client.Refused("battles/start", Order(client, code)))), text =>
+            Assert.Contains("今は戦えません", text)
+        );
+        for (var attacks = (await Look(client, current)).Attacks; attacks > 0; attacks--)
+            await client.Post("battles/start", Order(client, current));
+        Assert.Contains("本日は", await client.Refused("battles/start", Order(client, current)));
+        test.Time.Advance(24 * 3600);
+        Assert.Equal(3, (await Look(client, current)).Attacks);
+    }
+
+    [Fact]
+    public async Task Whoever_has_struck_a_fallen_enemy_shares_what_it_leaves_and_the_strongest_stands_up_again()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        using var idle = await test.LogIn("idle");
+        var strongest = test.Server.World.Masters.All("world_boss_enemy_masters")[^1];
+        var most = await test.Act(client, call =>
+        {
+            var boss = WorldBoss.Find(call, Boss)!;
+            while (boss.Current != strongest)
+                boss.Strike(boss.Current, 30_000_000, []);
+            var hp = boss.HpOf(strongest);
+            boss.Strike(strongest, hp - 1, []);
+            Assert.Equal(1, boss.HpOf(strongest));
+            boss.Strike(strongest, 500, []);
+            return hp;
+        });
+        Assert.Equal(most, (await Look(idle, strongest.Text("code"))).Hp);
+        Assert.Single(await Spoils(client), strongest.Text("name"));
+        Assert.Empty(await Spoils(idle));
+
+        Task<List<string>> Spoils(TestClient of) =>
+            test.Act(of, call =>
+                call.Records.Of<Present>(call.Player.Id)
+                    .Where(present => present.Subject.StartsWith("みんなで倒した", StringComparison.Ordinal))
+                    .Select(present => present.Subject.Split('「', '」')[1])
+                    .Distinct()
+                    .Where(name => name == strongest.Text("name"))
+                    .ToList()
+            );
+    }
+
+    [Fact]
+    public async Task Residents_deal_about_five_million_a_day()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var before = await Dealt();
+        test.Time.Advance(4 * 24 * 3600);
+        Assert.InRange((await Dealt() - before) / 4, 4_000_000, 6_000_000);
+
+        Task<long> Dealt() => test.Act(client, call =>
+            {
+                var ranking = WorldBoss.Find(call, Boss)!.Ranking(byBest: false);
+                return ranking.Top(ranking.Latest, 100).Sum(place => place.Value);
+            });
+    }
+
+    private static async Task<(int Hp, int Attacks)> Look(TestClient client, string enemy)
+    {
+        var reply = await client.Get(Information);
+        var hp = (int)reply["enemies"]!.First(entry => (string?)entry["world_boss_enemy_code"] == enemy)["hp"]!;
+        return (hp, (int)reply["attackable_count"]!);
+    }
+
+    private static object Order(TestClient client, string code) =>
+        new
+        {
+            code,
+            party_kind = 7,
+            unit_ids = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray(),
+        };
+}
