@@ -3,6 +3,7 @@ using LocalServer.Gardens;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.Garden;
 
 namespace Client.Tests.garden;
@@ -48,6 +49,23 @@ public class RoomEditingTests : OnlineTest
             room.OnEndDragBuilding(screen);
             menu.OnClickSet();
         }
+    }
+
+    [Fact]
+    public void Who_takes_the_place_of_others_leaves_his_old_room_at_once()
+    {
+        var room = Open();
+        var (here, there) = (App.core.gardenVOs[0], App.core.gardenVOs[1]);
+        PlayUntil(() => room.GardenUnits.Count == here.units.Count);
+        var moving = App.core.unitVOs.Find(unit => !here.units.Exists(entry => entry.unit_id == unit.id))!;
+        there.units.Add(new GardenUnitVO(moving.id));
+
+        room.ReplaceUnits([moving]);
+        PlayUntil(() => room.GardenUnits.Count == 1 && IsFree && !ServerRequest.IsAnyUnderway);
+
+        Assert.Equal(moving.id, Assert.Single(here.units).unit_id);
+        Assert.Empty(there.units);
+        Assert.Equal([moving.id], OnServer(records => records.Find<Garden>(here.id)!.UnitIds));
     }
 
     private GardenManager Open()
