@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Ranking;
 
 namespace Scenes.EventPage;
 
@@ -47,6 +48,9 @@ public sealed class EventPageRaid : Component
         _playerTimeAttackListTab = null!,
         _topTimeAttackListTab = null!;
 
+    [Bound]
+    private RaidRanking _raidRanking = null!;
+
     private EventPageManager _manager = null!;
 
     private EventMasterVO _masterVO => _manager.masterVO;
@@ -89,5 +93,5 @@ public sealed class EventPageRaid : Component
         _manager.ChangeQuestInfoState(quest.code);
     }
 
-    private static void OpenRankingPopUp(QuestMasterVO quest) => NotYet.Tell("討伐の順位");
+    private void OpenRankingPopUp(QuestMasterVO quest) => _raidRanking.ShowDailogDirect(quest);
 }
