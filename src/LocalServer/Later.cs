@@ -13,13 +13,7 @@ public static class Later
         routes.NotYet("着せかえ", "avatars/active_abilities", "avatars/unequip", "avatars/{}/equip");
         routes.NotYet("ビンゴ", "bingos");
         routes.NotYet("ランキング", "rankings/{}", "total_damage_rankings", "total_damage_rankings/{}");
-        routes.NotYet(
-            "対戦の記録",
-            "pvp_events/check_defense_reward",
-            "pvp_events/defense_history_list",
-            "pvp_events/bp_recovery",
-            "stationary_pvps/pvp_point"
-        );
+        routes.NotYet("闘技場の得点", "stationary_pvps/pvp_point");
         routes.NotYet("守護者の戦い", "guardian_bases", "guardian_bases/{}", "guardians", "guardians/{}", "players/mage_ranking");
         routes.NotYet("ワールドボス", "world_boss/receive_reward", "world_boss/world_boss_information");
     }

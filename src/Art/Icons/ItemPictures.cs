@@ -47,6 +47,10 @@ static class ItemPictures
             + Group(Ticket(Wax, 0, 0) + Text(-4, 5, "十", 13, BrightBrass, 900, Serif, "middle"), -1, 4, 0.9, -6),
         ["item_1066_0001"] = () =>
             Icon("rice")() + Stroke("M-8,-4 l5,5 M-3,-9 l11,11 M3,-9 l7,7", 2.6, "#A8733F") + Stroke("M-4,-17 q3,-3 0,-5", 1.6, OldPage),
+        ["item_1067_0001"] = () =>
+            TwoTone("M-14,0 H14 Q16,14 7,14 H-7 Q-16,14 -14,0Z", Linen, 2.2, -4, -3)
+            + TwoTone("M-18,4 Q-16,-11 0,-11 Q16,-11 18,4 Q9,0 0,1 Q-9,0 -18,4Z", "#D6505A", 2.2, -3, -3)
+            + Stroke("M-10,-5 l5,5 M-2,-8 l8,8 M7,-7 l6,6", 1.8, "#F2A6A0"),
         ["item_1070_0001"] = () =>
             TwoTone("M-14,-4 H14 V15 H-14Z", "#8A5A3A", 2.2, -4, -3)
             + TwoTone("M-15,-11 L-11,-15 H11 L15,-11 V-3 H-15Z", "#A8733F", 2.2, -3, -2)

@@ -1,40 +1,89 @@
+using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Rankings;
 using LocalServer.Requests;
+using LocalServer.Storage;
 
 namespace LocalServer.Duels;
 
-/// <summary>Whom a player may challenge.</summary>
+/// <summary>The arena: whom a player may challenge, who has challenged him, and what both bring.</summary>
 public sealed class DuelRoutes : Subject
 {
+    /// <summary>The parties with which players challenge others, at any time and in an event.</summary>
+    public const int Duel = 5;
+    public const int EventDuel = 8;
+
     public override void Add(Routes routes)
     {
         routes.Post("pvp_events/top", List);
         routes.Post("pvp_events/influence_battle_top", List);
+        routes.Post("pvp_events/check_defense_reward", LookAtGate);
+        routes.Post("pvp_events/defense_history_list", TellHistory);
     }
 
     public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
-        partyKind is 5 or 8 ? new DuelEncounter(isEvent: partyKind == 8) : null;
+        partyKind is Duel or EventDuel ? new DuelEncounter() : null;
 
+    public override Ranking? RankingOf(Call call, int kind, string code, string category) => Season.RankingOf(call, kind, code);
+
+    public override void Arrive(Call call)
+    {
+        foreach (var season in Season.All(call))
+            season.SendPrizes();
+    }
+
+    public override object AtLogin(Call call) =>
+        new
+        {
+            PvpDetails = Season
+                .All(call)
+                .Select(season => (season, score: season.ScoreSoFar))
+                .Where(static entry => entry.score is not null)
+                .Select(entry => new
+                {
+                    PlayerId = call.Player.Id,
+                    PvpCode = entry.season.Code,
+                    entry.season.EventCode,
+                    Point = entry.score!.Points,
+                    entry.score.WinCount,
+                    entry.score.MaxWinCount,
+                    Standing.Of(call.Records, call.Player.Id).Rate,
+                }),
+        };
+
+    /// <summary>The season that is asked for: its code, or that of its event.</summary>
+    private static Season Asked(Call call, string code) =>
+        Season.All(call).FirstOrDefault(season => (season.Code == code || season.EventCode == code) && season.Row.IsOpen(call.Now))
+        ?? throw new Refusal("イベント期間が終了しました");
+
+    /// <summary>Others come to the gate each time that somebody looks.</summary>
     private static object List(Call call)
     {
-        var code = call.Values.Text("event_code");
-        if (
-            call.Masters.Find("pvp_masters", code)?.IsOpen(call.Now) != true
-            && call.Masters.Find("event_masters", code)?.IsOpen(call.Now) != true
-        )
-            throw new Refusal("イベント期間が終了しました");
+        var season = Asked(call, call.Values.Text("event_code"));
+        var rivals = Rivals.Choose(call, season.PartyKind);
         var standing = Standing.Of(call.Records, call.Player.Id);
-        if (standing.RivalIds.Count == 0)
-            standing.RivalIds = Rivals.Choose(call).ConvertAll(rival => rival.Id);
+        standing.RivalIds = rivals.ConvertAll(static rival => rival.Id);
         return new
         {
-            Rivals = standing
-                .RivalIds.Select((id, place) => (place, rival: call.Records.Find<Player>(id)!))
-                .ToDictionary(entry => $"player{entry.place + 1}", entry => Rivals.View(call, entry.rival)),
-            standing.WinCount,
+            Rivals = rivals.Index().ToDictionary(static entry => $"player{entry.Index + 1}", entry => Rivals.View(call, entry.Item)),
+            season.Score.WinCount,
             PlayerRate = standing.Rate,
         };
+    }
+
+    private static object LookAtGate(Call call)
+    {
+        var season = Asked(call, call.Values.Text("pvp_code"));
+        var held = new Gate(call, season).Look();
+        return new { DefenseRewards = held.Count == 0 ? [] : new[] { held }, TotalRewards = held.Count == 0 ? [] : season.GiveDue() };
+    }
+
+    /// <summary>Ten at most, the latest under the highest number.</summary>
+    private static JsonObject TellHistory(Call call)
+    {
+        var gate = new Gate(call, Asked(call, call.Values.Text("pvp_event_code")));
+        return Json.Join(gate.History().Index().ToDictionary(static entry => $"{entry.Index + 1}", entry => gate.View(entry.Item)));
     }
 }

@@ -8,39 +8,54 @@ using LocalServer.Weapons;
 
 namespace LocalServer.Duels;
 
-/// <summary>Whom a player meets in duels: residents who like to fight, of about his own rank.</summary>
+/// <summary>Whom a player meets in duels: residents who like to fight.</summary>
 public static class Rivals
 {
-    public const int Count = 3;
-
+    private const int Main = 0;
     private const int Defence = 6;
-    private const int Nearest = 9;
 
-    public static List<Player> Choose(Call call)
+    /// <summary>Each is drawn from so many.</summary>
+    private const int Nearest = 5;
+
+    /// <summary>The lesson of duels.</summary>
+    private const int Lesson = 30;
+
+    /// <summary>How strong they are, measured by the player: one harder to beat, one even, one easier.</summary>
+    private static readonly double[] Offer = [1.25, 1, 0.8];
+
+    /// <summary>Whoever has never fought a duel finds one that he wins.</summary>
+    private static readonly double[] FirstOffer = [1, 0.8, 0.5];
+
+    /// <summary>Three, the strongest first.</summary>
+    /// <param name="partyKind">With which parties the player goes.</param>
+    public static List<Player> Choose(Call call, int partyKind)
     {
-        var near = call
+        var strength = Math.Max(1, StrengthOf(call, partyKind));
+        var candidates = call
             .Records.All<Resident>()
             .Where(resident => call.Masters.Get("resident_masters", resident.Code).Number("arena") > 0)
             .Select(resident => call.Records.Find<Player>(resident.PlayerId)!)
-            .OrderBy(player => Math.Abs(player.Rank - call.Player.Rank))
-            .Take(Nearest)
-            .ToArray();
-        call.World.Chance.Shuffle(near);
-        return [.. near.Take(Count).OrderByDescending(player => Power(call, player))];
+            .Select(player => (player, power: Power(call, player)))
+            .ToList();
+        var chosen = new List<(Player Player, int Power)>();
+        foreach (var share in IsNew(call.Player) ? FirstOffer : Offer)
+        {
+            var near = candidates.OrderBy(rival => Math.Abs(rival.power - strength * share)).Take(Nearest).ToList();
+            var rival = near[call.World.Chance.Next(near.Count)];
+            candidates.Remove(rival);
+            chosen.Add(rival);
+        }
+        return [.. chosen.OrderByDescending(static rival => rival.Power).Select(static rival => rival.Player)];
     }
 
-    /// <summary>The parties with which he awaits others.</summary>
+    /// <summary>He has not had the lesson yet: until then duels cost nothing.</summary>
+    public static bool IsNew(Player player) => !player.UnlockedTutorials.Contains(Lesson);
+
+    /// <summary>The parties with which he awaits others; his usual ones until he has laid out any for it.</summary>
     public static List<StoredParty> Parties(Call call, int playerId) =>
-        [.. call.Records.Of<StoredParty>(playerId).Where(party => party.Kind == Defence && party.UnitIds.Exists(id => id != 0))];
+        Layouts(call, playerId, Defence) is { Count: > 0 } defence ? defence : Layouts(call, playerId, Main);
 
-    public static int Power(Call call, Player player)
-    {
-        var weapons = call.Records.Of<Weapon>(player.Id);
-        return Parties(call, player.Id)
-            .SelectMany(party => party.UnitIds)
-            .Where(id => id != 0)
-            .Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters));
-    }
+    public static int Power(Call call, Player player) => Power(call, player, Parties(call, player.Id));
 
     public static object View(Call call, Player player) =>
         new
@@ -52,10 +67,10 @@ public static class Rivals
             player.Rank,
             RivalRate = Standing.Of(call.Records, player.Id).Rate,
             Power = Power(call, player),
-            ClanCode = "",
+            ClanCode = Clans.War.Current(call)?.ClanOf(player) ?? "",
             Unit = Parties(call, player.Id)
                 .SelectMany((party, index) => party.UnitIds.Select((id, place) => (id, place, index)))
-                .Where(slot => slot.id != 0)
+                .Where(static slot => slot.id != 0)
                 .Select(slot => new
                 {
                     UnitId = slot.id,
@@ -64,4 +79,28 @@ public static class Rivals
                     call.Records.Find<Unit>(slot.id)!.UnitCode,
                 }),
         };
+
+    /// <summary>How strong the player goes himself.</summary>
+    private static int StrengthOf(Call call, int partyKind)
+    {
+        var parties = Layouts(call, call.Player.Id, partyKind);
+        return Power(call, call.Player, [.. (parties.Count > 0 ? parties : Layouts(call, call.Player.Id, Main)).Take(1)]);
+    }
+
+    private static int Power(Call call, Player player, List<StoredParty> parties)
+    {
+        var weapons = call.Records.Of<Weapon>(player.Id);
+        return parties
+            .SelectMany(static party => party.UnitIds)
+            .Where(static id => id != 0)
+            .Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters));
+    }
+
+    private static List<StoredParty> Layouts(Call call, int playerId, int kind) =>
+        [
+            .. call
+                .Records.Of<StoredParty>(playerId)
+                .Where(party => party.Kind == kind && party.UnitIds.Exists(static id => id != 0))
+                .OrderBy(static party => party.Index),
+        ];
 }

@@ -2,14 +2,16 @@ using LocalServer.Storage;
 
 namespace LocalServer.Duels;
 
-/// <summary>How a player stands in duels, and against whom he may fight now.</summary>
+/// <summary>How good a player is at duels, over all seasons, and against whom he may fight now.</summary>
 public sealed class Standing : Record
 {
     public const int FirstRate = 1000;
 
-    public int Rate { get; set; } = FirstRate;
+    /// <summary>How much a duel between equals moves their rates.</summary>
+    private const int Stake = 32;
+    private const double Spread = 400;
 
-    public int WinCount { get; set; }
+    public int Rate { get; set; } = FirstRate;
 
     /// <summary>The strongest first.</summary>
     public List<int> RivalIds { get; set; } = [];
@@ -18,4 +20,14 @@ public sealed class Standing : Record
 
     public static Standing Of(Records records, int playerId) =>
         records.Find<Standing>($"of {playerId}") ?? records.Add(new Standing { PlayerId = playerId });
+
+    /// <summary>What the winner of a duel gains the other loses: the more, the less it was expected.</summary>
+    public static void Settle(Records records, int playerId, int rivalId, bool won)
+    {
+        var (own, other) = (Of(records, playerId), Of(records, rivalId));
+        var expected = 1 / (1 + Math.Pow(10, (other.Rate - own.Rate) / Spread));
+        var change = (int)Math.Round(Stake * ((won ? 1 : 0) - expected));
+        own.Rate = Math.Max(0, own.Rate + change);
+        other.Rate = Math.Max(0, other.Rate - change);
+    }
 }

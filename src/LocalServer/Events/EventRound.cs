@@ -78,7 +78,7 @@ public sealed class EventRound(Call call, JObject row)
     {
         if (!IsOpen || Score is not { Points: > 0 } score)
             return;
-        var due = OpenRewards().SelectMany(reward => Enumerable.Repeat(reward, TimesDue(score, reward))).ToList();
+        var due = OpenRewards().SelectMany(reward => Enumerable.Repeat(reward, score.TakeDue(reward))).ToList();
         foreach (var reward in due)
             Present($"{row.Text("name")}「{reward.Number("total_point")}点の報酬」", reward);
         if (due.Count > 0)
@@ -126,24 +126,6 @@ public sealed class EventRound(Call call, JObject row)
     {
         var share = team.Length == 0 ? (0, 1) : Teams.All(call).First(teams => teams.Has(team)).ShareOf(team);
         return new(call, row, Board(team), (resident, from, until) => PointsOf(resident, from, until, share));
-    }
-
-    /// <summary>How often the reward comes now, and notes that it has.</summary>
-    private static int TimesDue(EventScore score, JObject reward)
-    {
-        int beyond = score.Points - reward.Number("total_point");
-        if (beyond < 0)
-            return 0;
-        if (reward.Number("repeat_point") is > 0 and var step)
-        {
-            int before = score.Repeats;
-            score.Repeats = beyond / step + 1;
-            return score.Repeats - before;
-        }
-        if (score.Rewards.Contains(reward.Text("code")))
-            return 0;
-        score.Rewards.Add(reward.Text("code"));
-        return 1;
     }
 
     private IEnumerable<JObject> OpenRewards()

@@ -3,9 +3,12 @@ using LocalServer.Requests;
 
 namespace LocalServer.Players;
 
-/// <summary>What is spent to go anywhere, and comes back with time: おにぎり one by one, the points of duels with each new day.</summary>
+/// <summary>What is spent to go anywhere, and comes back with time: おにぎり and マグロ寿司 one by one, 焼きおにぎり with each new day.</summary>
 public static class Points
 {
+    /// <summary>How long an event's arena takes to have another マグロ寿司 ready.</summary>
+    private static readonly TimeSpan EbpInterval = TimeSpan.FromHours(3);
+
     /// <summary>Gives back what has come back since the last look.</summary>
     public static void Recover(Player player, MasterRows masters, DateTime now)
     {
@@ -22,9 +25,9 @@ public static class Points
         if (player.NextBpRecoveryAt <= now)
         {
             player.Bp = Math.Max(player.Bp, masters.Settings.Number("max_bp"));
-            player.Ebp = Math.Max(player.Ebp, masters.Settings.Number("max_ebp"));
             player.NextBpRecoveryAt = masters.NextReset(now);
         }
+        RecoverEbp(player, masters.Settings.Number("max_ebp"), now);
     }
 
     public static void GiveAp(Player player, int count, MasterRows masters, DateTime now)
@@ -52,8 +55,23 @@ public static class Points
     public static void SpendEbp(Player player, int count)
     {
         if (player.Ebp < count)
-            throw new Refusal("祭りの焼きおにぎりが足りません。");
+            throw new Refusal("マグロ寿司が足りません。");
         player.Ebp -= count;
+    }
+
+    private static void RecoverEbp(Player player, int limit, DateTime now)
+    {
+        if (player.Ebp >= limit)
+        {
+            player.NextEbpRecoveryAt = null;
+            return;
+        }
+        var next = player.NextEbpRecoveryAt ??= now + EbpInterval;
+        if (next > now)
+            return;
+        var came = 1 + (int)Math.Min((now - next) / EbpInterval, limit);
+        player.Ebp = Math.Min(limit, player.Ebp + came);
+        player.NextEbpRecoveryAt = player.Ebp < limit ? next + came * EbpInterval : null;
     }
 
     public static int MaxAp(Player player, MasterRows masters) => Ranks.Row(player.Rank, masters).Number("max_ap");

@@ -9,8 +9,10 @@ public sealed class RefillRoutes : Subject
     public override void Add(Routes routes)
     {
         routes.Post("payment_shops/buy_ap", BuyAp);
-        routes.Post("payment_shops/buy_bp", call => BuyPoint(call, "paid_bp_power", player => player.Bp++));
-        routes.Post("payment_shops/buy_ebp", call => BuyPoint(call, "paid_ebp_power", player => player.Ebp++));
+        routes.Post("payment_shops/buy_bp", BuyBp);
+        routes.Post("payment_shops/buy_ebp", BuyEbp);
+        // The arena's own way to the same.
+        routes.Post("pvp_events/bp_recovery", BuyBp);
     }
 
     private static object? BuyAp(Call call)
@@ -27,10 +29,29 @@ public sealed class RefillRoutes : Subject
         return null;
     }
 
-    private static object BuyPoint(Call call, string price, Action<Player> add)
+    private static object BuyBp(Call call)
     {
-        Purse.PayPower(call.Player, call.Masters.Settings.Number(price));
-        add(call.Player);
+        call.Player.Bp = Bought(call, "bp", call.Player.Bp);
         return new { call.Player.Bp, call.Player.Ebp };
+    }
+
+    private static object BuyEbp(Call call)
+    {
+        call.Player.Ebp = Bought(call, "ebp", call.Player.Ebp);
+        return new { call.Player.Bp, call.Player.Ebp };
+    }
+
+    /// <summary>Takes the price of one purchase.</summary>
+    /// <param name="point">Its name in the settings.</param>
+    /// <returns>What the player has then.</returns>
+    private static int Bought(Call call, string point, int held)
+    {
+        Points.Recover(call.Player, call.Masters, call.Now);
+        var settings = call.Masters.Settings;
+        var (full, most) = (held + settings.Number($"paid_{point}"), settings.Number($"max_{point}"));
+        if (full > most)
+            throw new Refusal($"{most}を超えてしまうため回復できません。");
+        Purse.PayPower(call.Player, settings.Number($"paid_{point}_power"));
+        return full;
     }
 }

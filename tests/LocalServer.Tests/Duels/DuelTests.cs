@@ -1,4 +1,8 @@
+using LocalServer.Duels;
+using LocalServer.Players;
+using LocalServer.Rewards;
 using LocalServer.Tests.Battles;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Duels;
 
@@ -11,31 +15,149 @@ public class DuelTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var list = await client.Post("pvp_events/top", new { event_code = Contest });
+        var list = await Rivals(client);
         var rival = list["rivals"]!["player3"]!;
         Assert.True((int)list["rivals"]!["player1"]!["power"]! >= (int)rival["power"]!);
-        var order = new
-        {
-            code = rival["display_id"],
-            party_kind = 5,
-            event_code = Contest,
-            rival_rank = 2,
-            unit_ids = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!),
-        };
-        var start = await client.Post("battles/start", order);
+        var start = await client.Post("battles/start", Order(client, rival));
         Assert.Equal((int)client.Player["bp"]! - 1, (int)start["bp"]!);
         Assert.Equal((string?)rival["name"], (string?)start["rival_info"]!["enemy_player"]!["name"]);
-        var report = PlayedBattle.Report(test, start);
-        var result = await client.Post(
-            "battles/finish",
-            new
-            {
-                event_code = Contest,
-                from_client = report,
-                rival_rank = 2,
-            }
-        );
+        Assert.Equal(4, start["rival_info"]!["party_units"]!.Count(static unit => (int)unit["party_index"]! == 0));
+        var result = await client.Post("battles/finish", Report(test, start));
         Assert.NotEmpty(result["reward"]![(bool)result["won"]! ? "win_items" : "lose_items"]!);
-        await client.Refused("battles/start", order);
+        await client.Refused("battles/start", Order(client, rival));
     }
+
+    [Fact]
+    public async Task Others_are_on_offer_each_time()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var seen = new HashSet<string>();
+        for (var i = 0; i < 5; i++)
+            seen.Add(string.Join(' ', (await Rivals(client))["rivals"]!.Select(static rival => (string?)rival.First!["name"])));
+        Assert.True(seen.Count > 1);
+    }
+
+    [Fact]
+    public async Task A_victory_counts_once_and_a_duel_that_is_left_ends_the_row()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call =>
+        {
+            var score = Season.Find(call, Contest)!.Score;
+            (score.Points, score.WinCount, score.MaxWinCount) = (55, 4, 4);
+        });
+        var start = await client.Post("battles/start", Order(client, (await Rivals(client))["rivals"]!["player3"]!));
+        var report = Report(test, start);
+        var first = (await client.Ask("battles/finish", report, "the only one")).Expect();
+        Assert.True((bool)first["won"]!);
+        Assert.Equal(first, (await client.Ask("battles/finish", report, "the only one")).Expect());
+        // 12 points for the weakest: the first reward is due at 60.
+        Assert.Single(first["reward"]!["event_rewards"]!);
+        var known = await Known(client);
+        Assert.Equal((67, 5, 5), ((int)known["point"]!, (int)known["win_count"]!, (int)known["max_win_count"]!));
+
+        await client.Post("battles/start", Order(client, (await Rivals(client))["rivals"]!["player1"]!));
+        await client.Post("battles/surrender");
+        known = await Known(client);
+        Assert.Equal((67, 0, 5), ((int)known["point"]!, (int)known["win_count"]!, (int)known["max_win_count"]!));
+    }
+
+    [Fact]
+    public async Task Whoever_comes_to_the_gate_is_remembered_and_held_off_for_one_reward()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var season = new { pvp_code = Contest, pvp_event_code = Contest };
+        Assert.Empty((await client.Post("pvp_events/check_defense_reward", season))["defense_rewards"]!);
+        Assert.Empty(await client.Post("pvp_events/defense_history_list", season));
+        test.Time.Advance(3 * 86400);
+        await client.LogIn("device");
+
+        var held = await client.Post("pvp_events/check_defense_reward", season);
+        Assert.Single(held["defense_rewards"]!);
+        Assert.Empty((await client.Post("pvp_events/check_defense_reward", season))["defense_rewards"]!);
+        var history = await client.Post("pvp_events/defense_history_list", season);
+        var times = history.Properties().OrderBy(static entry => int.Parse(entry.Name)).Select(TimeOf).ToList();
+        Assert.InRange(times.Count, 5, 10);
+        Assert.Equal(times.Order(), times);
+
+        static string TimeOf(JProperty entry) => (string)entry.Value["units"]!["created_at"]!;
+    }
+
+    [Fact]
+    public async Task An_event_has_its_own_battle_points_which_come_back_one_by_one()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var season = await test.Act(client, call => Season.All(call).Where(static season => season.IsOfEvent).Select(ToOpening).First());
+        test.Time.Advance(season.In.TotalSeconds);
+        await client.LogIn("device");
+        var list = await client.Post("pvp_events/top", new { event_code = season.Code });
+        var start = await client.Post("battles/start", Order(client, list["rivals"]!["player3"]!, season.Code, DuelRoutes.EventDuel));
+        Assert.Equal((5, 4), ((int)start["bp"]!, (int)start["ebp"]!));
+
+        var player = new Player
+        {
+            DisplayId = "",
+            PlayerCh = "",
+            PlayerBattleCh = "",
+            PlayerPrivateChatCh = "",
+        };
+        var now = test.Server.World.Now;
+        int[] held = [.. new[] { 0, 2, 3, 7, 40 }.Select(HeldAfter)];
+        Assert.Equal([0, 0, 1, 2, 5], held);
+
+        int HeldAfter(int hours)
+        {
+            Points.Recover(player, test.Server.World.Masters, now.AddHours(hours));
+            return player.Ebp;
+        }
+
+        (string Code, TimeSpan In) ToOpening(Season of) =>
+            (of.Code, DateTime.Parse((string)of.Row["beginning_at"]!).AddHours(1) - test.Server.World.Now);
+    }
+
+    [Theory]
+    [InlineData(59, 0, 0, 0)]
+    [InlineData(60, 1, 0, 0)]
+    [InlineData(499, 1, 1, 0)]
+    [InlineData(500, 1, 1, 1)]
+    [InlineData(900, 1, 1, 3)]
+    public void Rewards_come_once_and_the_last_again_and_again(int points, params int[] times)
+    {
+        var score = new SeasonScore { Points = points };
+        JObject[] rewards =
+        [
+            new() { ["code"] = "first", ["total_point"] = 60 },
+            new() { ["code"] = "second", ["total_point"] = 150 },
+            new()
+            {
+                ["code"] = "last",
+                ["total_point"] = 500,
+                ["repeat_point"] = 200,
+            },
+        ];
+        Assert.Equal(times, rewards.Select(score.TakeDue));
+        Assert.Equal([0, 0, 0], rewards.Select(score.TakeDue));
+    }
+
+    private static Task<JObject> Rivals(TestClient client) => client.Post("pvp_events/top", new { event_code = Contest });
+
+    private static object Order(TestClient client, JToken rival, string season = Contest, int kind = DuelRoutes.Duel) =>
+        new
+        {
+            code = rival["display_id"],
+            party_kind = kind,
+            event_code = season,
+            unit_ids = client.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!),
+        };
+
+    private static object Report(TestServer test, JObject start) =>
+        new { event_code = Contest, from_client = PlayedBattle.Report(test, start) };
+
+    /// <summary>What the next login tells of the season.</summary>
+    private static async Task<JToken> Known(TestClient client) =>
+        (await client.LogIn("device"))["pvp_details"]!.Single(static season => (string?)season["pvp_code"] == Contest);
 }

@@ -77,7 +77,7 @@ public class RankingTests
             """
             WITH RECURSIVE others(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM others WHERE n < 100000)
             INSERT INTO place (player_id, key, record)
-            SELECT player.id, 'other ' || n, json_set(place.record, '$.value', n % 30) FROM place, others
+            SELECT player.id, 'other ' || n, json_set(place.record, '$.value', n % 30) FROM others, (SELECT record FROM place ORDER BY id DESC LIMIT 1) AS place
                 JOIN player ON player.id = 1000 + n % 60;
             """
         );

@@ -1,11 +1,12 @@
 using Orvane.Battle;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 
 namespace Scenes.PvP;
 
-/// <summary>After a duel, won or lost: how the parties stand, and what the victory or the consolation is.</summary>
+/// <summary>After a duel, won or lost: how the parties stand, what the victory or the consolation is, and what the season's points bring.</summary>
 public sealed class PvPResultManager : ResultWindow
 {
     /// <param name="winUnitCode">The fighter who struck the last blow; may be empty.</param>
@@ -15,6 +16,7 @@ public sealed class PvPResultManager : ResultWindow
         _titleText.Text = result.won ? "勝利" : "敗北";
         if (!result.won)
             _ribbon.Colour = faded;
+        CountForSeason();
         foreach (var prize in Prizes)
             prize.reward_item?.AddToPlayer();
         _dropItemAndExpResult.Initialize(
@@ -49,10 +51,49 @@ public sealed class PvPResultManager : ResultWindow
     private DropItemAndExpResult _dropItemAndExpResult = null!;
 
     [Bound]
+    private PvPGotItemDisplay gotItemDisplay = null!;
+
+    [Bound]
     private Label _titleText = null!;
 
     private IEnumerable<BattleRewardItemVO> Prizes =>
         (result.won ? result.reward?.winRewardItemVOs : result.reward?.loseRewardItemVOs) ?? [];
 
     private static bool IsOwn(BattlePartyVO party) => party.player_id == App.core.playerVO.id;
+
+    /// <summary>The next login brings the same from the server.</summary>
+    private void CountForSeason()
+    {
+        gotItemDisplay.Node.Active = result.pvp_master is not null;
+        if (result.pvp_master is not { } season)
+            return;
+        var player = App.core.playerVO;
+        player.winCount = result.won ? player.winCount + 1 : 0;
+        var detail = PvPDisplayPointManager.DetailOf(season);
+        (detail.win_count, detail.max_win_count) = (player.winCount, Math.Max(detail.max_win_count, player.winCount));
+        int points = PvPDisplayPointManager.PointsIn(season, Prizes.Select(static prize => prize.reward_item).OfType<RewardItemVO>());
+        gotItemDisplay.Initialize(result.won, player.winCount, PvPDisplayPointManager.GetDisplayPoint(season) + points, points);
+        PvPDisplayPointManager.AddEventRewardPoint(season, points);
+    }
+}
+
+/// <summary>How many victories in a row, and how many points the season has brought by now.</summary>
+public sealed class PvPGotItemDisplay : Component
+{
+    /// <param name="gained">So many of them are new.</param>
+    public void Initialize(bool isWon, int winCount, int points, int gained)
+    {
+        victoryCount.Active = isWon;
+        victoryCountText.Text = $"{winCount}連勝";
+        itemCountText.Text = $"{points}";
+        gainedText.Text = $"+{gained}";
+    }
+
+    [Bound(Below = true)]
+    private Node victoryCount = null!;
+
+    [Bound(Below = true)]
+    private Label victoryCountText = null!,
+        itemCountText = null!,
+        gainedText = null!;
 }

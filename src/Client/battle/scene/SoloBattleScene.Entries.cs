@@ -22,6 +22,8 @@ public sealed partial class SoloBattleScene
             var battle = Take(kindCode, a_repeatNum, a_currentRepeatNum, isApplicationQuit);
             if (partyKind == (int)PartyVO.KINDS.WORLD_BOSS)
                 TakeWorldBoss(battle, kindCode);
+            if (App.core.IsDuel && MasterVO.Instance.pvp_masters.Find(row => row.code == event_code) is { } season)
+                battle.bgPathes = season.bgPathes;
             TakeQuest(battle, kindCode);
             eventCode = event_code;
             StartBattle(raid: false, event_code, isTutorial);

@@ -139,7 +139,12 @@ public partial class PartyEditScreen
 
     public void OnClickCostExpandButton()
     {
-        if ((PartyVO.KINDS)_kind is PartyVO.KINDS.PVP or PartyVO.KINDS.PVP_DEFENSE && MasterVO.Instance.event_masters.Exists(IsOpenPvp))
+        if (Season is not null)
+            ShortMessage.Show("闘技場のコストは固定されています");
+        else if (
+            (PartyVO.KINDS)_kind is PartyVO.KINDS.PVP or PartyVO.KINDS.PVP_DEFENSE
+            && MasterVO.Instance.event_masters.Exists(IsOpenPvp)
+        )
             ShortMessage.Show("PvPイベント中はコスト固定");
         else if (App.core.playerVO.isExpandedCost)
             ShortMessage.Show("既にコスト拡張済みです");

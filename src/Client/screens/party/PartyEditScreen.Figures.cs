@@ -40,6 +40,7 @@ public partial class PartyEditScreen
         _limitCostPointNum = _towerVO
             ?.TowerRuleMasterVOs.Find(static rule => rule.party_rule_kind == (int)TowerRuleMasterVO.PARTY_RULE_KIND.PARTY_COST)
             ?.party_rule_amount
+            ?? Season?.limit_cost
             ?? player.max_unit_cost;
         _limitCostPointImageNum.Write($"/{_limitCostPointNum}");
         _stamina.Text = GlobalMenu.StaminaText(player);

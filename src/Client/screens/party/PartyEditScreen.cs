@@ -197,6 +197,9 @@ public partial class PartyEditScreen : PartyScreen
 
     private bool IsDefense => (PartyVO.KINDS)_kind is PartyVO.KINDS.PVP_DEFENSE or PartyVO.KINDS.PVP_EVENT_DEFENSE;
 
+    /// <summary>That of the arena in which the party will fight; it says what the party may cost.</summary>
+    private PvpMasterVO? Season => _pvp_code is null ? null : MasterVO.Instance.pvp_masters.Find(row => row.code == _pvp_code);
+
     private bool IsPvp => PartyVO.pvp_kinds.Contains(_kind);
 
     /// <summary>He has fallen on the way up the tower.</summary>

@@ -1,8 +1,26 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Home;
 
 namespace Scenes.Versus;
 
+/// <summary>To the season that belongs to no event: there is always one.</summary>
 public sealed class ArenaWay() : Way(Place.Arena)
 {
-    public override void Enter(string code) => NotYet.Tell("闘技場");
+    public override string? Refusal => QuestListScreen.isOpenPvP ? null : TutorialDatas.TUTORIAL_SHORTMESSAGE_PVP;
+
+    public override void Enter(string code) =>
+        PvPEventSceneController.Load(
+            code.Length > 0
+                ? code
+                : MasterVO.Instance.pvp_masters.Find(static row => row.isOpen && string.IsNullOrEmpty(row.event_section_code))?.code ?? ""
+        );
+}
+
+/// <summary>After a duel the player is where he chose his rival.</summary>
+public sealed class ArenaWayBack() : WayBack(SceneName.PvPEvent)
+{
+    public override void Return(BattleVO battle, bool isWin, Action arrive) => PvPEventSceneController.Return(arrive);
 }

@@ -4,6 +4,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Common;
+using Scenes.PvP;
 using Scenes.GachaResult;
 using Scenes.Shared;
 using Scenes.Shared.RewardItemList;
@@ -52,9 +53,9 @@ public class RewardTests : GameTest
     [InlineData(9999, "100 300 500 700", 3)]
     public void Point_rewards_open_where_the_player_stands(int points, string received, int rowsAbove)
     {
-        var list = Stage.Assets.Template("templates/samples/parts/PointRewards").Create().GetBelow<SeasonRewardScrollView>()!;
+        var list = Stage.Assets.Template("templates/versus/PvpRewardDialog").Create().GetBelow<PvpRewardScrollView>()!;
         int[] totals = [700, 300, 1000, 100, 500];
-        list.Fill(totals.Select(total => new SeasonRewardListItemData(Prize(total, repeat: total == 1000 ? 200 : 0), points)));
+        list.Fill(totals.Select(total => new PvpRewardListItemData(Prize(total, repeat: total == 1000 ? 200 : 0), points)));
         Assert.Equal(received, string.Join(' ', list.tableData.Where(row => row.received).Select(row => row.TotalPoint)));
         Assert.Equal(200, list.tableData[^1].RepeatPoint);
         Assert.Equal(rowsAbove * (86 + 6), list.CachedScrollRect.Content.Position.Y);

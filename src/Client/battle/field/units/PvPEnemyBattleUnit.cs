@@ -79,7 +79,8 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
     /// <summary>The rival's totals are worked out already; the rest of the record is what the display asks for.</summary>
     private void SettingUnitVo(PvPRivalVO.EnemyUnitVO record)
     {
-        battlePartyVO = new BattlePartyVO { party_index = record.party_index, selected_passive_ability_code = record.passive_ability_code };
+        // Battles count parties from 1.
+        battlePartyVO = new BattlePartyVO { party_index = record.party_index + 1, selected_passive_ability_code = record.passive_ability_code };
         unitVO = new UnitVO
         {
             id = record.id,

@@ -66,16 +66,13 @@ public sealed partial class BattleProxy
     public void UpdateAfterBattleResult(BattleResultVO battleResultVO)
     {
         Utils.Log($"battleResultVO.ap = {battleResultVO.ap}");
+        // A duel that was given up has no result. What it cost was told when it began.
+        if (App.core.currentBattleVO?.pvpRivalVO is not null && battleResultVO.pvp_master is null)
+            return;
         var player = App.core.playerVO;
-        if (App.core.currentBattleVO?.pvpRivalVO is not null)
-        {
-            player.bp--;
-        }
-        else
-        {
-            player.UpdateNextApRecovery();
-            (player.ap, player.bp, player.ebp) = (battleResultVO.ap, battleResultVO.bp, battleResultVO.ebp);
-        }
+        player.UpdateNextApRecovery();
+        (player.ap, player.bp, player.ebp) = (battleResultVO.ap, battleResultVO.bp, battleResultVO.ebp);
+        (player.bpr.Value, player.ebpr.Value) = (player.bp, player.ebp);
         // The next battle forgets this one's result.
         player.rank_exp = Math.Max(player.rank_exp, battleResultVO.rank_exp);
         player.current_common_chapter_code = battleResultVO.current_common_chapter_code;

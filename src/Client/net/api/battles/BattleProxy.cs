@@ -88,8 +88,8 @@ public sealed partial class BattleProxy : BaseProxy
         ParseBattleStart(start, callback, restart: false, isRaid, isSpScoreAttack);
         var player = App.core.playerVO;
         player.ap = (int)Required(reply, "ap");
-        player.bp = (int)Required(reply, "bp");
-        player.ebp = (int)Required(reply, "ebp");
+        player.bp = player.bpr.Value = (int)Required(reply, "bp");
+        player.ebp = player.ebpr.Value = (int)Required(reply, "ebp");
         if (reply["local_battle"] is JObject snapshot)
         {
             snapshot["battle"] = start["battle"];

@@ -62,10 +62,12 @@ public sealed partial class PvpEventProxy : BaseProxy
             opponents.Value = BuildOpponents(reply)
         );
 
-    public void BpRecovery() => loader.PostJSON("/api/pvp_events/bp_recovery.json", callback: _ =>
+    public void BpRecovery() => loader.PostJSON("/api/pvp_events/bp_recovery.json", callback: reply =>
         {
+            var player = App.core.playerVO;
+            player.bp = player.bpr.Value = (int)Required(reply, "bp");
+            player.power -= App.core.gameInfoVO.paid_bp_power;
             ShortMessage.Show("BPを回復しました");
-            App.core.playerVO.bpr.Value++;
         });
 
     /// <summary>Rewards that come in groups, as one list.</summary>

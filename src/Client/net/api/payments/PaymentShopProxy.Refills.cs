@@ -21,26 +21,26 @@ public sealed partial class PaymentShopProxy
             error_callback
         );
 
-    /// <summary>One more battle of the arena.</summary>
+    /// <summary>Further battles of the arena.</summary>
     public void BuyBP(Action? callback, AppLoader.ErrorCallback? error_callback = null) =>
         Buy(
             "bp",
-            _ =>
+            reply =>
             {
-                Player.bp++;
+                Player.bp = Player.bpr.Value = (int)Required(reply, "bp");
                 Player.power -= Prices.paid_bp_power;
                 callback?.Invoke();
             },
             error_callback
         );
 
-    /// <summary>One more battle of an event's arena.</summary>
+    /// <summary>Further battles of an event's arena.</summary>
     public void BuyEBP(Action? callback, AppLoader.ErrorCallback? error_callback = null) =>
         Buy(
             "ebp",
             reply =>
             {
-                Player.ebpr.Value = (int)Required(reply, "ebp");
+                Player.ebp = Player.ebpr.Value = (int)Required(reply, "ebp");
                 Player.power -= Prices.paid_ebp_power;
                 callback?.Invoke();
             },

@@ -2,6 +2,7 @@ using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.PvP;
 
 namespace Orvane.Tools;
 
@@ -194,8 +195,14 @@ public class DuelWonSample : BattleResultSample
 {
     protected override string Battle => "duel";
 
-    protected override void Fill(BattleVO battle, BattleResultVO result) =>
-        result.reward.winRewardItemVOs = result.reward.loseRewardItemVOs = result.reward.battleRewardItemVOs[..2];
+    protected override void Fill(BattleVO battle, BattleResultVO result)
+    {
+        result.pvp_master = SampleArena.Season;
+        PvPDisplayPointManager.DetailOf(result.pvp_master).point = 240;
+        App.core.playerVO.winCount = 4;
+        var points = new BattleRewardItemVO { reward_item = new() { item = new("code_item_1065_0011", 20) } };
+        result.reward.winRewardItemVOs = result.reward.loseRewardItemVOs = [points, .. result.reward.battleRewardItemVOs[..2]];
+    }
 }
 
 public sealed class DuelLostSample : DuelWonSample

@@ -70,8 +70,7 @@ public sealed class AchieveBookSample : ISample
 
         void TurnOn(string toggle) => stage.Root.Find(toggle)!.Get<Toggle>()!.IsOn = true;
 
-        void Choose<T>(Predicate<T> wanted) =>
-            stage.Root.GetAllBelow<BookListItem<T>>().Find(entry => wanted(entry.Master))!.OnClickIcon();
+        void Choose<T>(Predicate<T> wanted) => stage.Root.GetAllBelow<BookListItem<T>>().Find(entry => wanted(entry.Master))!.OnClickIcon();
     }
 
     /// <summary>Closes what an earlier state has opened.</summary>

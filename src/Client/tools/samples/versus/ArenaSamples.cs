@@ -1,69 +1,117 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.PvP;
+
 namespace Orvane.Tools;
 
-/// <summary>Three rivals, the strongest first.</summary>
-public sealed class PvPEventManagerSample : LayoutSample
+/// <summary>The house's own season, with three rivals at the gate; and that of an event.</summary>
+public sealed class PvPEventManagerSample : ISample
 {
-    protected override void Open(Stage stage)
+    public IReadOnlyList<string> States => ["event", "rival", "rewards"];
+
+    public void Show(Stage stage)
     {
-        var page = OpenPage(stage, "versus/PvPEventManager", "闘技場", "PvP");
-        page.SetAll(
-            "ProfileFaceIcon | PlayerNameText | PlayerRateText | WinIconText | DisplayItemCount | NextCount | ItemIcon",
-            "3101 | 灯守 | 1,480 | 5連勝中 | 240 | 60 | 1040_0001"
-        );
-        page.SetAll("GuardFigure | GuardText | CoinText", @"chip 3418 wait_R | お客さまには、\n深くお辞儀を。 | 1,320");
-        page.Find("Badge")!.Set("-");
-        page.FillRows("BpTable", ".", "+", "+", "+", "+");
-        page.FillRows(
-            "OpponentList",
-            "ProfileFaceIcon | ClanIcon | PlayerName | RankText | PartyStrength | Even",
-            $"face 3311 story_02 | {clan}talvor | なべのふた | 位 64 | 21,870 | -",
-            $"face 3232 story_01 | {clan}mireth | kasa8 | 位 41 | 19,640 | +",
-            $"face 3409 story_01 | {clan}corvin | 左ききの右手 | 位 38 | 17,205 | -"
-        );
-        string[][] parties =
-        [
-            ["3311", "3407", "3403", "3404"],
-            ["3232", "3403", "3404", "3101"],
-            ["3409", "3302", "3418", "3419"],
-        ];
-        for (int i = 0; i < parties.Length; i++)
-            page.Find("OpponentList")![i].FillRows("UnitIconList", "UnitIcon", parties[i]);
+        var menu = SampleGame.OpenHeader();
+        menu.SetTitleText("闘技場", "PvP");
+        menu.ShowReturnButton(static () => { });
+        Open(SampleArena.Season);
     }
 
-    private const string clan = "texture2d/clan_icon/clan_icon_";
+    public void Enter(Stage stage, string state)
+    {
+        if (state == "event")
+            Open(MasterVO.Instance.pvp_masters.Find(static row => row.code == "code_event_0003")!);
+        else
+            page.Find(state == "rival" ? "FaceButton" : "RewardListButton", hiddenToo: false)!.Get<Button>()!.Press();
+    }
+
+    private Node page = null!;
+
+    private void Open(PvpMasterVO season)
+    {
+        var parent = SceneLoader.Instance.mainContentGO;
+        parent.ClearChildren();
+        PvPDisplayPointManager.DetailOf(season).point = 240;
+        var manager = Stage.Current.Assets.Template("templates/versus/PvPEventManager").Create<PvPEventManager>(parent);
+        manager.Show(season);
+        App.proxy.pvpProxy.pvpRivalList = SampleArena.Rivals();
+        (page = manager.Node).GetBelow<PvPEventOpponentManager>()!.Show(season, winCount: 5, rate: 1480);
+    }
 }
 
-public sealed class DefenseHistoryBaseSample : LayoutSample
+public sealed class DefenseHistoryBaseSample : ISample
 {
-    protected override void Open(Stage stage)
+    public IReadOnlyList<string> States => ["nobody"];
+
+    public void Show(Stage stage) => Open(stage, SampleArena.Attacks());
+
+    public void Enter(Stage stage, string state)
     {
-        var dialog = OpenDialog(stage, "versus/DefenseHistoryBase", "places/vault");
-        dialog.FillRows(
-            "HistoryItemCreator",
-            "ResultImage | ResultText | TimeText | ProfileFaceIcon | PlayerName | RankText | PartyStrength",
-            $"{held} | 12分前 | 3416 | 声が小さい | 位 43 | 18,930",
-            $"{lost} | 12/23 21:14 | 3302 | あと一回だけ | 位 101 | 34,120",
-            $"{held} | 12/23 20:02 | 3407 | ふくらし粉 | 位 23 | 9,470",
-            $"{held} | 12/22 23:58 | 3419 | zzz | 位 53 | 20,015",
-            $"{held} | 12/22 19:31 | 3411 | mado_2F | 位 56 | 20,480"
-        );
-        string[][] main =
-        [
-            ["3416", "3410", "3404", "3413"],
-            ["3302", "3332", "3242", "3103"],
-            ["3407", "3311", "3417", "3408"],
-            ["3419", "3242", "3103", "3413"],
-            ["3411", "3302", "3416", "3417"],
-        ];
-        var rows = dialog.Find("HistoryItemCreator")!;
-        for (int i = 0; i < main.Length; i++)
-        {
-            rows[i].FillRows("MainParty", "Who", main[i]);
-            rows[i].FillRows("SubFirstParty", "Who", main[(i + 2) % main.Length]);
-            rows[i].FillRows("SubSecondParty", "Who", main[(i + 3) % main.Length][..(4 - i % 2)]);
-        }
+        DialogManager.CloseAll();
+        Open(stage, []);
     }
 
-    private const string held = "controls/plate-leaf | 守りきった";
-    private const string lost = "controls/plate-wax | 破られた";
+    private static void Open(Stage stage, List<PvPOpponentInfo> attacks)
+    {
+        SampleGame.LogIn();
+        if (!DialogManager.isOpenAnyDialog)
+            stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO);
+        var dialog = Dialogs.New<DefenseHistoryBase>();
+        DialogManager.Open(dialog);
+        dialog.Node.GetBelow<PvPCreateDefenseHistoryItem>()!.CreateHistoryItem(attacks);
+    }
+}
+
+/// <summary>People who fight duels.</summary>
+public static class SampleArena
+{
+    public static PvpMasterVO Season => MasterVO.Instance.pvp_masters.Find(static row => row.code == "code_pvp_0001")!;
+
+    public static List<PvPRivalListVO> Rivals() =>
+        [
+            Rival(1, "なべのふた", 64, 21_870, "3311", "3407", "3403", "3404"),
+            Rival(2, "kasa8", 41, 19_640, "3232", "3403", "3404", "3101"),
+            Rival(3, "左ききの右手", 38, 17_205, "3409", "3302", "3418", "3419"),
+        ];
+
+    public static List<PvPOpponentInfo> Attacks() =>
+        [
+            Attack("mado_2F", 56, 20_480, true, 1700, "3411", "3302", "3416", "3417"),
+            Attack("zzz", 53, 20_015, true, 1440, "3419", "3242", "3103", "3413"),
+            Attack("ふくらし粉", 23, 9_470, true, 600, "3407", "3311", "3417", "3408"),
+            Attack("あと一回だけ", 101, 34_120, false, 90, "3302", "3332", "3242", "3103"),
+            Attack("声が小さい", 43, 18_930, true, 12, "3416", "3410", "3404", "3413"),
+        ];
+
+    private static PvPRivalListVO Rival(int id, string name, int rank, int power, params string[] party)
+    {
+        var rival = new PvPRivalListVO
+        {
+            id = id,
+            display_id = $"{id}",
+            name = name,
+            favorite_unit_code = Unit(party[0]),
+            rank = rank,
+            rival_rate = 1400,
+            power = power,
+            unit = [.. party.Select(static (unit, place) => new AllParties { unit_code = Unit(unit), unit_index = place })],
+        };
+        rival.SettingParty();
+        return rival;
+    }
+
+    private static PvPOpponentInfo Attack(string name, int rank, int power, bool isWon, int minutesAgo, params string[] party) =>
+        new()
+        {
+            name = name,
+            favorite_unit_code = Unit(party[0]),
+            rank = rank,
+            power = power,
+            isWon = isWon,
+            created_at = App.Now.AddMinutes(-minutesAgo),
+            mainUnitCodeList = [.. party.Select(Unit)],
+        };
+
+    private static string Unit(string number) => $"code_unit_{number}_01";
 }

@@ -1,0 +1,32 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.PvP;
+
+/// <summary>The points that the player has earned in a season.</summary>
+public static class PvPDisplayPointManager
+{
+    /// <summary>In an event of alliances its coins are what counts.</summary>
+    public static int GetDisplayPoint(PvpMasterVO season) =>
+        season.event_master is { isIncludeClanEvent: true } its
+            ? App.core.eventItemVOs.Find(item => item.event_code == its.code)?.num ?? 0
+            : DetailOf(season).point;
+
+    /// <summary>Counts what a duel or a defence has brought. An event's coins are counted where they are added to what the player has.</summary>
+    public static void AddEventRewardPoint(PvpMasterVO season, int points) => DetailOf(season).point += points;
+
+    /// <summary>How much of what was won counts in the season: whatever has it as its <c>kind_code</c>.</summary>
+    public static int PointsIn(PvpMasterVO season, IEnumerable<RewardItemVO> rewards) =>
+        rewards.Where(reward => reward.item_master?.kind_code == season.code).Sum(static reward => reward.num);
+
+    /// <summary>Where the player stands; a new record at his first visit.</summary>
+    public static PvpDetailVO DetailOf(PvpMasterVO season)
+    {
+        var details = App.core.pvpDetailVOs;
+        if (details.Find(row => row.pvp_code == season.code) is { } known)
+            return known;
+        var detail = new PvpDetailVO(season.code, season.event_code);
+        details.Add(detail);
+        return detail;
+    }
+}

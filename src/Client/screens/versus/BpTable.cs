@@ -1,0 +1,59 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using R3;
+
+namespace Scenes.PvP;
+
+/// <summary>A picture for each duel that the player can fight.</summary>
+public sealed class BpTable : Component
+{
+    protected override void OnStarted() => App.core.playerVO.bpr.Subscribe(Show).AddTo(this);
+
+    /// <summary>Hidden; each point gets a copy.</summary>
+    [Bound(Below = true)]
+    private Node icon = null!;
+
+    private readonly List<Node> shown = [];
+
+    private void Show(int points)
+    {
+        while (shown.Count < points)
+            shown.Add(icon.Copy(Node));
+        for (int i = 0; i < shown.Count; i++)
+            shown[i].Active = i < points;
+    }
+}
+
+/// <summary>Sells further duels.</summary>
+public sealed class BpRecoveryButton : Component
+{
+    /// <summary>Asks whether to buy; whoever has too little is led to where he gets more.</summary>
+    public static void Offer()
+    {
+        var prices = App.core.gameInfoVO;
+        // How it goes on is decided now: the player answers what he was asked.
+        bool isRich = App.core.playerVO.power >= prices.paid_bp_power;
+        Ask(
+            $"龍玉{prices.paid_bp_power}個を消費して\n焼きおにぎりを{prices.paid_bp}回復しますか？",
+            isRich
+                ? () =>
+                    App.proxy.paymentShopProxy.BuyBP(static () =>
+                        ShortMessage.Show($"焼きおにぎりを{App.core.gameInfoVO.paid_bp}回復しました")
+                    )
+                : static () => Ask("龍玉が足りません。購入しに行きますか？", SceneLoader.Instance.globalMenu.OnClickPaymentShopButton)
+        );
+    }
+
+    private void OnClick()
+    {
+        var prices = App.core.gameInfoVO;
+        if (App.core.playerVO.bpr.Value + prices.paid_bp > prices.max_bp)
+            ShortMessage.Show($"BPの上限{prices.max_bp}を超えてしまうため回復できません。");
+        else
+            Offer();
+    }
+
+    private static void Ask(string question, Action agreed) =>
+        DialogManager.Open(YesNoDialog.Build("確認", question, agreed, null, "決定", "戻る"));
+}

@@ -1,0 +1,104 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using R3;
+using Scenes.Shared.Icon;
+
+namespace Scenes.PvP;
+
+/// <summary>Who has come to the player's gate while he was away, the latest first.</summary>
+public sealed class DefenseHistoryBase : DialogBase
+{
+    /// <param name="code">The season.</param>
+    public void Initialize(string code)
+    {
+        var proxy = App.proxy.pvpProxy;
+        proxy.GetDefenseHistoryList(code);
+        proxy.OpponentInfo.Subscribe(_historyItemCreator.CreateHistoryItem).AddTo(this);
+    }
+
+    [Bound]
+    private PvPCreateDefenseHistoryItem _historyItemCreator = null!;
+}
+
+public sealed class PvPCreateDefenseHistoryItem : Component
+{
+    /// <param name="attacks">The latest last.</param>
+    public void CreateHistoryItem(List<PvPOpponentInfo> attacks)
+    {
+        historyItemList.ForEach(static item => item.Node.Destroy());
+        historyItemList.Clear();
+        nothing.Active = attacks.Count == 0;
+        foreach (var attack in attacks.AsEnumerable().Reverse())
+        {
+            var item = row.Node.Copy(Node).Get<PvPOpponent>()!;
+            item.Node.Active = true;
+            item.Initialize(attack);
+            historyItemList.Add(item);
+        }
+    }
+
+    /// <summary>Hidden; each attack gets a copy.</summary>
+    [Bound]
+    private PvPOpponent row = null!;
+
+    [Bound]
+    private Node nothing = null!;
+
+    private readonly List<PvPOpponent> historyItemList = [];
+}
+
+/// <summary>Somebody who has come, and how it went.</summary>
+public sealed class PvPOpponent : Component
+{
+    public void Initialize(PvPOpponentInfo attack)
+    {
+        resultImage.Picture = attack.isWon ? winTex : loseTex;
+        resultText.Text = attack.isWon ? "守りきった" : "破られた";
+        timeText.Text = TimeOf(attack.created_at);
+        if (MasterVO.Instance.UnitMasterDic.ContainsKey(attack.favorite_unit_code))
+            _profileFaceIcon.Set(attack.favorite_unit_code);
+        _playerName.Text = attack.name;
+        _rankText.Text = $"位 {attack.rank}";
+        _partyStrength.Text = $"{attack.power:#,0}";
+        Show(_mainParty, attack.mainUnitCodeList);
+        Show(_subFirstParty, attack.subFirstUnitCodeList);
+        Show(_subSecondParty, attack.subSecondUnitCodeList);
+    }
+
+    /// <summary>"59分前"; from an hour on the day and the time.</summary>
+    public static string TimeOf(DateTime at)
+    {
+        var elapsed = App.Now - at;
+        return elapsed.TotalMinutes < 60 ? $"{elapsed.Minutes}分前" : $"{at:MM/dd HH:mm}";
+    }
+
+    [Bound(Below = true)]
+    private Image resultImage = null!;
+
+    [Bound]
+    private Picture winTex = null!,
+        loseTex = null!;
+
+    [Bound(Below = true)]
+    private Label resultText = null!,
+        timeText = null!,
+        _playerName = null!,
+        _rankText = null!,
+        _partyStrength = null!;
+
+    [Bound(Below = true)]
+    private SimpleUnitIcon _profileFaceIcon = null!;
+
+    [Bound(Below = true)]
+    private PartyUnitIcon _mainParty = null!,
+        _subFirstParty = null!,
+        _subSecondParty = null!;
+
+    /// <summary>A party that did not come has no name either.</summary>
+    private static void Show(PartyUnitIcon party, List<string> unitCodes)
+    {
+        party.Initialize(unitCodes);
+        party.Node.Parent!.Active = party.Count > 0;
+    }
+}

@@ -1,0 +1,49 @@
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+
+namespace Scenes.PvP;
+
+/// <summary>All whom a rival brings, before one challenges him.</summary>
+public sealed class PvPEventDetailDialog : DialogBase
+{
+    /// <param name="challenge">What the button does, once the dialog is gone.</param>
+    public void Initialize(PvPRivalListVO rival, Action challenge)
+    {
+        this.challenge = challenge;
+        _profileFaceIcon.Set(rival.favorite_unit_code);
+        _playerName.Text = rival.name;
+        _rankText.Text = $"位 {rival.rank}　レート {rival.rival_rate}";
+        _partyStrength.Text = $"{rival.power:#,0}";
+        foreach (var (index, party) in _partyUnitsParents.Index())
+        {
+            party.Initialize(rival.party_unit_codes[index].Select(static slot => slot.unit_code));
+            party.Node.Parent!.Active = party.Count > 0;
+            if (party.Count == 0)
+                _window.Height -= party.Node.Parent.Height;
+        }
+    }
+
+    [Bound(Below = true)]
+    private SimpleUnitIcon _profileFaceIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _playerName = null!,
+        _rankText = null!,
+        _partyStrength = null!;
+
+    /// <summary>High enough for three parties.</summary>
+    [Bound]
+    private Node _window = null!;
+
+    [Bound]
+    private PartyUnitIcon[] _partyUnitsParents = null!;
+
+    private Action challenge = null!;
+
+    private void OnClickChallenge()
+    {
+        onBeforeClose += challenge;
+        Close();
+    }
+}

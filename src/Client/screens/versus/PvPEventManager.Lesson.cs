@@ -1,0 +1,66 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
+
+namespace Scenes.PvP;
+
+// The first visit: a duel against the weakest, and then somebody has to guard the house.
+public sealed partial class PvPEventManager
+{
+    private const double pause = 0.5;
+
+    private static TutorialPlayer Lesson => TutorialPlayer.instance;
+
+    private static bool IsLearning => !App.core.playerVO.IsUnlockTutorial((int)KIND.PVP);
+
+    private void TutorialChekcAndPlay()
+    {
+        if (!IsLearning)
+            return;
+        if (Lesson.playingKind != KIND.PVP)
+            (Lesson.playingKind, Lesson.playingStep) = (KIND.PVP, 0);
+        // Whoever has lost his first duel has another.
+        if (App.core.currentBattleVO?.battleResultVO is not { won: true })
+            Lesson.playingStep = 0;
+        StartRoutine(Lesson.playingStep == 1 ? TeachToDefend() : TeachToFight());
+    }
+
+    private IEnumerator<Wait> TeachToFight()
+    {
+        yield return StartRoutine(Say(1));
+        Lesson.modal.PointAt(_opponents.Cards[0].BattleButton, static () => Lesson.playingStep = 1);
+    }
+
+    private IEnumerator<Wait> TeachToDefend()
+    {
+        yield return StartRoutine(Say(3, 4, 5));
+        Lesson.modal.PointAt(_setDefensePartyButton);
+    }
+
+    /// <summary>The party screen ends the lesson. From now on the strongest rival stands first.</summary>
+    private void EndLesson()
+    {
+        if (Lesson.playingKind != KIND.PVP || IsLearning)
+            return;
+        (Lesson.playingKind, Lesson.playingStep) = (KIND.NONE, 0);
+        _opponents.OnClickListUpddateButton();
+    }
+
+    private IEnumerator<Wait> Say(params int[] lines)
+    {
+        Lesson.modal.TouchInvalid(true);
+        yield return Wait.Seconds(pause);
+        Lesson.modal.TouchInvalid(false);
+        bool isRead = false;
+        var dialog = Dialogs.New<NavigationMessageDialog>();
+        dialog.Initialize(
+            [.. lines.Select(static line => TutorialDatas.naviTextList[KIND.PVP][line])],
+            () => isRead = true,
+            image: null,
+            isFreeQuestTutorial: false
+        );
+        DialogManager.Open(dialog);
+        yield return Wait.Until(() => isRead);
+    }
+}

@@ -1,0 +1,203 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Ranking;
+using Scenes.Shared.Icon;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.PvP;
+
+/// <summary>The arena in one of its seasons: rivals at the gate, what the player has reached, and who guards his house.</summary>
+public sealed partial class PvPEventManager : Component
+{
+    public void Initialize(PvpMasterVO season)
+    {
+        Show(season);
+        if (influenceEventVo is { } its)
+            _eventInformationGroup.LoadPlace(its);
+        if (influenceEventVo is { isIncludeClanEvent: true })
+            App.proxy.clanProxy.GetRanking(static (rank, _) => App.core.playerVO.personalRanking.Value = rank);
+        _opponents.Initialize(season, TutorialChekcAndPlay);
+        App.proxy.pvpProxy.checkDefenceReward(season.code, season.code, CheckDefenceRewardCallback);
+    }
+
+    /// <summary>What is known before the server has told who stands at the gate.</summary>
+    public void Show(PvpMasterVO season)
+    {
+        pvpMasterVO = season;
+        influenceEventVo = season.event_master;
+        bool isOfEvent = influenceEventVo is not null;
+        if (Stage.Assets.Scenery("places/" + season.image_name) is { } place)
+            _room.Place = place;
+        ArrangeFor(isOfEvent);
+        ShowPlayer();
+        ShowPoints();
+        UpdateCoin();
+        ShowGuard();
+    }
+
+    /// <summary>To where the coin of this arena is spent.</summary>
+    public void OnClickGoShop() =>
+        Ways.Open(Place.Shop, influenceEventVo?.currentShopCode is { Length: > 0 } shop ? shop : "code_shop_0003_00_0000");
+
+    public void OnClickListUpddateButton() => _opponents.OnClickListUpddateButton();
+
+    public void OnClickRewardList()
+    {
+        var dialog = Dialogs.New<PvpRewardDialog>();
+        dialog.Initialize(pvpMasterVO, PvPDisplayPointManager.DetailOf(pvpMasterVO));
+        DialogManager.Open(dialog);
+    }
+
+    public void OnClickRanking()
+    {
+        if (influenceEventVo is { isIncludeClanEvent: true } war)
+            CommonRankingDialog.Create(war, RankingVO.KIND.ALL_PLAYERS);
+        else
+            CommonRankingDialog.CreateForSeason(pvpMasterVO);
+    }
+
+    public void OnDefenseHistoryButton()
+    {
+        var dialog = Dialogs.New<DefenseHistoryBase>();
+        dialog.Initialize(pvpMasterVO.code);
+        DialogManager.Open(dialog);
+    }
+
+    /// <summary>The same party guards the house in all seasons.</summary>
+    public void OnDefensePartyButton()
+    {
+        var screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize(noCode, (int)PartyVO.KINDS.PVP_DEFENSE, partyNum: 1, static (_, _) => { }, onCloseCallback: OnPartyClosed);
+        screen.Present();
+    }
+
+    private const string noCode = "000000000";
+    private const string arenaCoin = "code_item_0010_0006";
+
+    /// <summary>An event's banner stands above the player's card.</summary>
+    private const float bannerHeight = 96;
+
+    [Bound]
+    private Scenery _room = null!;
+
+    [Bound]
+    private Node _card = null!,
+        _banner = null!,
+        _words = null!,
+        _bp = null!,
+        _eventBp = null!;
+
+    [Bound]
+    private PvPOpponentGroup _pvpOpponentGroup = null!;
+
+    [Bound]
+    private PvPEventInformationGroup _eventInformationGroup = null!;
+
+    [Bound]
+    private PvPEventOpponentManager _opponents = null!;
+
+    [Bound]
+    private SimpleUnitIcon _profileFaceIcon = null!;
+
+    [Bound]
+    private Figure _guardFigure = null!;
+
+    [Bound]
+    private Label _playerNameText = null!,
+        _coinText = null!,
+        _eventApCount = null!;
+
+    [Bound]
+    private Image _coinIcon = null!;
+
+    [Bound]
+    private Button _setDefensePartyButton = null!;
+
+    private PvpMasterVO pvpMasterVO = null!;
+
+    /// <summary>That of the season, where it belongs to one.</summary>
+    private EventMasterVO? influenceEventVo;
+
+    private void ArrangeFor(bool isOfEvent)
+    {
+        _banner.Active = _eventBp.Active = isOfEvent;
+        _words.Active = _bp.Active = !isOfEvent;
+        if (!isOfEvent)
+            return;
+        _card.SetEdges(top: bannerHeight);
+        _guardFigure.Node.Scale = Vector2.One;
+    }
+
+    private void ShowPlayer()
+    {
+        var player = App.core.playerVO;
+        _profileFaceIcon.Set(player.favorite_unit_code);
+        _playerNameText.Text = player.name;
+        _eventApCount.Text = $"×{player.ebpr.Value}";
+    }
+
+    private void ShowPoints()
+    {
+        if (influenceEventVo is null)
+            _pvpOpponentGroup.Initialize(pvpMasterVO);
+        else
+            _eventInformationGroup.Initialize(pvpMasterVO);
+    }
+
+    /// <summary>The event's own coin, where it has one.</summary>
+    private void UpdateCoin()
+    {
+        var rows = MasterVO.Instance;
+        var coin = influenceEventVo is { } its ? rows.item_masters.Find(row => row.isEventCoint && row.kind_code == its.code) : null;
+        coin ??= rows.ItemMasterDic[arenaCoin];
+        _coinIcon.ShowWhenLoaded(coin.asset_bundle_icon_path);
+        _coinText.Text = $"{coin.have_num:N0}";
+    }
+
+    /// <summary>The first of those who guard the house.</summary>
+    private void ShowGuard()
+    {
+        var guards = App.core.partyVOs.Find(static party => party.kind == (int)PartyVO.KINDS.PVP_DEFENSE) ?? App.core.partyVOs[0];
+        if (guards.party_units.Find(static place => place.unitVO is not null)?.unitVO is { } guard)
+            _guardFigure.WhenLoaded<FigureSheet>(guard.chip_path, sheet =>
+            {
+                _guardFigure.Sheet = sheet;
+                _guardFigure.Play(ChipController.AnimWait + ChipController.Direction_R, loop: true);
+            });
+    }
+
+    private void OnPartyClosed()
+    {
+        if (this == null)
+            return;
+        ShowGuard();
+        EndLesson();
+    }
+
+    /// <summary>What the guards have earned, and then what the points among it have brought.</summary>
+    private void CheckDefenceRewardCallback(List<RewardItemVO> defence, List<RewardItemVO> total)
+    {
+        if (defence.Count == 0)
+            return;
+        PvPDisplayPointManager.AddEventRewardPoint(pvpMasterVO, PvPDisplayPointManager.PointsIn(pvpMasterVO, defence));
+        Take(defence, "防衛報酬を獲得しました", () =>
+        {
+            if (total.Count > 0)
+                Take(total, "累積報酬を獲得しました", null);
+        });
+    }
+
+    private void Take(List<RewardItemVO> rewards, string label, Action? then)
+    {
+        rewards.ForEach(static reward => reward.AddToPlayer());
+        if (this != null)
+        {
+            UpdateCoin();
+            ShowPoints();
+        }
+        DialogManager.Open(GetItemDialog.Build([.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()], label, then));
+    }
+}

@@ -1,0 +1,77 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.VO;
+
+namespace Scenes.PvP;
+
+/// <summary>The rivals at the gate, a card for each.</summary>
+public sealed class PvPEventOpponentManager : Component
+{
+    /// <param name="filled">Runs when the first have come.</param>
+    public void Initialize(PvpMasterVO season, Action filled)
+    {
+        _season = season;
+        Load(filled);
+    }
+
+    /// <summary>Sends for others.</summary>
+    public void OnClickListUpddateButton() => Load(null);
+
+    /// <summary>Those whom the server has named, and how the player stands among them.</summary>
+    public void Show(PvpMasterVO season, int winCount, int rate)
+    {
+        _season = season;
+        UpdateSymbolsData();
+        _winIcon.Active = winCount > 0;
+        _winIconText.Text = $"{winCount}連勝中";
+        _playerRateText.Text = $"{rate}";
+    }
+
+    public IReadOnlyList<PvPEventOpponentSymbol> Cards => pvpEventOpponentSymbols;
+
+    /// <summary>Hidden; each rival gets a copy.</summary>
+    [Bound]
+    private PvPEventOpponentSymbol _opponentSymbol = null!;
+
+    [Bound]
+    private Label _playerRateText = null!,
+        _winIconText = null!;
+
+    [Bound]
+    private Node _winIcon = null!;
+
+    private readonly List<PvPEventOpponentSymbol> pvpEventOpponentSymbols = [];
+    private PvpMasterVO _season = null!;
+
+    private void Load(Action? filled) =>
+        App.proxy.pvpProxy.GetRivalList(
+            (winCount, rate) =>
+            {
+                App.core.playerVO.winCount = winCount;
+                if (this == null)
+                    return;
+                Show(_season, winCount, rate);
+                filled?.Invoke();
+            },
+            "top.json",
+            _season.code
+        );
+
+    /// <summary>The strongest stands first. Whoever is still learning finds the weakest there.</summary>
+    private void UpdateSymbolsData()
+    {
+        pvpEventOpponentSymbols.ForEach(static card => card.Node.Destroy());
+        pvpEventOpponentSymbols.Clear();
+        var proxy = App.proxy.pvpProxy;
+        var rivals = proxy.sortPvpRivalList();
+        bool isLearning = !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP);
+        for (int i = 0; i < rivals.Count; i++)
+        {
+            int place = isLearning ? rivals.Count - 1 - i : i;
+            var card = _opponentSymbol.Node.Copy(Node).Get<PvPEventOpponentSymbol>()!;
+            card.Node.Active = true;
+            card.Initialize(rivals[place], () => proxy.selectRivalDataNum = place, _season);
+            pvpEventOpponentSymbols.Add(card);
+        }
+    }
+}

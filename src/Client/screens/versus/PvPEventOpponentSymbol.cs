@@ -1,0 +1,113 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+using Scenes.Shared.Icon;
+using Scenes.Shared.UnitList;
+
+namespace Scenes.PvP;
+
+/// <summary>A rival at the gate: whom he brings, how strong he is, and the way into the duel.</summary>
+public sealed class PvPEventOpponentSymbol : Component
+{
+    /// <param name="choose">Names him as the one who is challenged.</param>
+    public void Initialize(PvPRivalListVO rival, Action choose, PvpMasterVO season)
+    {
+        (myVO, this.choose, _master) = (rival, choose, season);
+        _playerName.Text = rival.name;
+        _rankText.Text = $"位 {rival.rank}";
+        _partyStrength.Text = $"{rival.power:#,0}";
+        _even.Active = rival.rival_rank == evenMatch;
+        ShowPortrait(rival.favorite_unit_code);
+        ShowClan(rival.clan_code);
+        CreateUnitIcon(rival);
+    }
+
+    /// <summary>Nobody goes without what a duel costs.</summary>
+    public void OnClickPvPBattleConfirmation()
+    {
+        var player = App.core.playerVO;
+        bool isOfEvent = !string.IsNullOrEmpty(_master.event_section_code);
+        if (isOfEvent && player.ebpr.Value < 1)
+            ShortMessage.Show("マグロ寿司は3時間ごとに1回復します。");
+        else if (!isOfEvent && player.bpr.Value < 1)
+            BpRecoveryButton.Offer();
+        else
+            ChooseParty(isOfEvent ? PartyVO.KINDS.PVP_EVENT : PartyVO.KINDS.PVP);
+    }
+
+    public Button BattleButton => _battleButton;
+
+    [Bound(Below = true)]
+    private Figure _portrait = null!;
+
+    [Bound(Below = true)]
+    private Image _clanIcon = null!;
+
+    [Bound(Below = true)]
+    private Label _playerName = null!,
+        _rankText = null!,
+        _partyStrength = null!;
+
+    [Bound(Below = true)]
+    private Node _even = null!;
+
+    [Bound(Below = true)]
+    private PartyUnitIcon _unitIconList = null!;
+
+    [Bound(Below = true)]
+    private Button _battleButton = null!;
+
+    /// <summary>The second of three is as strong as the player.</summary>
+    private const int evenMatch = 1;
+
+    private PvPRivalListVO myVO = null!;
+    private PvpMasterVO _master = null!;
+    private Action choose = null!;
+
+    private void OnClickFace()
+    {
+        var dialog = Dialogs.New<PvPEventDetailDialog>();
+        dialog.Initialize(myVO, OnClickPvPBattleConfirmation);
+        DialogManager.Open(dialog);
+    }
+
+    private void ChooseParty(PartyVO.KINDS kind)
+    {
+        choose();
+        var screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize(
+            myVO.display_id,
+            (int)kind,
+            partyNum: 1,
+            (units, _) => SoloBattleScene.Load(myVO.display_id, (int)kind, units, [], _master.code),
+            pvp_code: _master.code
+        );
+        screen.Present();
+    }
+
+    private void ShowPortrait(string unitCode)
+    {
+        if (MasterVO.Instance.UnitMasterDic.Find(unitCode) is { } unit)
+            _portrait.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
+            {
+                _portrait.Sheet = sheet;
+                _portrait.Play(FaceSceneAnimator.cACTION_STORY01, loop: true);
+            });
+    }
+
+    private void ShowClan(string code)
+    {
+        var clan = MasterVO.Instance.clan_masters.Find(row => row.code == code);
+        _clanIcon.Node.Active = clan is not null && _master.event_master is { isOpen: true };
+        if (_clanIcon.Node.Active)
+            _clanIcon.ShowWhenLoaded(clan!.icon_path);
+    }
+
+    /// <summary>Those of his main party. Against nobody there is nothing to fight.</summary>
+    private void CreateUnitIcon(PvPRivalListVO rival)
+    {
+        _unitIconList.Initialize(rival.party_unit_codes[0].Select(static slot => slot.unit_code));
+        _battleButton.Interactable = _unitIconList.Count > 0;
+    }
+}

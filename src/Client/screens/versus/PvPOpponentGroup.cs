@@ -1,0 +1,60 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.PvP;
+
+/// <summary>What the player has reached in the season.</summary>
+public class PvPOpponentGroup : Component
+{
+    public virtual void Initialize(PvpMasterVO season)
+    {
+        displayItemCount.Text = $"{PvPDisplayPointManager.GetDisplayPoint(season)}";
+        displayReward.Initialize(season);
+    }
+
+    [Bound(Below = true)]
+    private Label displayItemCount = null!;
+
+    [Bound(Below = true)]
+    private DisplayToNextRewardCount displayReward = null!;
+}
+
+/// <summary>The same in the season of an event, with its banner and the player's place in it.</summary>
+public sealed class PvPEventInformationGroup : PvPOpponentGroup
+{
+    public override void Initialize(PvpMasterVO season)
+    {
+        base.Initialize(season);
+        if (season.event_master is not { } its)
+            return;
+        _pvpEventBanner.ShowWhenLoaded(its.pvPBannerPath);
+        dateText.Text = $"{season.endAt:MM/dd HH:mm}まで";
+    }
+
+    /// <summary>Asks how the player stands in the event.</summary>
+    public void LoadPlace(EventMasterVO its)
+    {
+        if (its.rankingMaster is { } ranking)
+            App.proxy.rankingProxy.LoadEventRankingResult(ranking.kind, its.code, PreviousOf(its), ShowPlace);
+    }
+
+    [Bound]
+    private Image _pvpEventBanner = null!;
+
+    [Bound]
+    private Label _rankingText = null!,
+        dateText = null!;
+
+    private void ShowPlace(List<RankingResultVO> results)
+    {
+        if (this != null)
+            _rankingText.Text = results.FirstOrDefault()?.self_ranking is { } own ? $"{own.rank}位" : "ランキング外です";
+    }
+
+    /// <summary>The last contest before this one; "-1" when there was none.</summary>
+    private static string PreviousOf(EventMasterVO its) =>
+        MasterVO
+            .Instance.event_masters.FindLast(row => (row.isIncludePvpEvent || row.isIncludeClanPvpEvent) && row.closeAt < its.closeAt)
+            ?.code
+        ?? "-1";
+}

@@ -1,0 +1,124 @@
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using LocalServer.Rewards;
+using LocalServer.Storage;
+using LocalServer.Units;
+
+namespace LocalServer.Duels;
+
+/// <summary>
+/// The player's gate, to which others come while he is away. Who has come, and how it went, follows from the clock: it is found out when the
+/// player next looks.
+/// </summary>
+public sealed class Gate(Call call, Season season)
+{
+    /// <summary>So many attacks are remembered.</summary>
+    private const int Remembered = 10;
+
+    /// <summary>Somebody comes in one of so many hours.</summary>
+    private const int HoursBetween = 4;
+    private const int MinutesPerHour = 60;
+
+    /// <summary>Attackers choose whom they may beat: those of about their own strength.</summary>
+    private const int Nearest = 12;
+
+    /// <summary>Who is a tenth stronger wins three times in four.</summary>
+    private const double Steepness = 12;
+
+    /// <summary>Opens the gate at the player's first visit, and from then on tells who has come since the last one.</summary>
+    /// <returns>What the defences have brought.</returns>
+    public List<Reward> Look()
+    {
+        var score = season.Score;
+        var from = score.WatchedUntil;
+        score.WatchedUntil = call.Now;
+        if (from is null)
+            return [];
+        var attacks = Since(from.Value);
+        foreach (var attack in attacks)
+        {
+            Standing.Settle(call.Records, call.Player.Id, attack.AttackerId, won: !attack.HasWon);
+            call.Records.Add(attack);
+        }
+        foreach (var old in History().SkipLast(Remembered).ToList())
+            call.Records.Remove(old);
+        var held = attacks.Count(static attack => !attack.HasWon);
+        return held == 0 ? [] : season.Give(season.Row.Text("defense_reward_code"), held);
+    }
+
+    /// <summary>Those who came last, the latest at the end.</summary>
+    public IEnumerable<Attack> History() =>
+        call.Records.Of<Attack>(call.Player.Id).Where(attack => attack.SeasonCode == season.Code).OrderBy(static attack => attack.At);
+
+    /// <summary>An attack as clients read it.</summary>
+    public object View(Attack attack)
+    {
+        var attacker = call.Records.Find<Player>(attack.AttackerId)!;
+        return new
+        {
+            attack.Id,
+            attacker.Name,
+            attacker.FavoriteUnitCode,
+            attacker.Rank,
+            Pvp = new { OffensePow = attack.Power, Win = attack.HasWon ? 1 : 0 },
+            Units = PartyOf(attacker, attack.At),
+        };
+    }
+
+    private Dictionary<string, object> PartyOf(Player attacker, DateTime at)
+    {
+        var fields = new Dictionary<string, object> { ["created_at"] = at };
+        var parties = Rivals.Parties(call, attacker.Id);
+        foreach (var (index, name) in ((string[])["main", "sub1", "sub2"]).Index())
+            for (var place = 0; place < Parties.Layout.Places; place++)
+                fields[$"unit_id_{name}_{place}"] = parties.ElementAtOrDefault(index)?.UnitIds.ElementAtOrDefault(place) is > 0 and var id
+                    ? call.Records.Find<Unit>(id)!.UnitCode
+                    : "";
+        return fields;
+    }
+
+    private List<Attack> Since(DateTime from)
+    {
+        var attacks = new List<Attack>();
+        var end = season.Row.Time("end_at") is { } last && last < call.Now ? last : call.Now;
+        var strength = Rivals.Power(call, call.Player);
+        for (var hour = from.Date.AddHours(from.Hour); hour <= end; hour = hour.AddHours(1))
+        {
+            // The same hour always brings the same.
+            var chance = new Random(
+                unchecked((int)(hour.Ticks / TimeSpan.TicksPerHour * 7919) + call.Player.Id * 104729 + season.Code[^1])
+            );
+            var at = hour.AddMinutes(chance.Next(MinutesPerHour));
+            if (chance.Next(HoursBetween) != 0 || at <= from || at > end || AttackerAt(at, strength, chance) is not { } attacker)
+                continue;
+            var power = Rivals.Power(call, attacker);
+            var odds = 1 / (1 + Math.Pow((double)strength / Math.Max(1, power), Steepness));
+            attacks.Add(
+                new Attack
+                {
+                    PlayerId = call.Player.Id,
+                    SeasonCode = season.Code,
+                    AttackerId = attacker.Id,
+                    At = at,
+                    Power = power,
+                    HasWon = chance.NextDouble() < odds,
+                }
+            );
+        }
+        return attacks;
+    }
+
+    private Player? AttackerAt(DateTime at, int strength, Random chance)
+    {
+        var awake = Neighbourhood
+            .Awake(call.Records, call.Masters, at)
+            .Where(static resident => resident.Row.Number("arena") > 0)
+            .Select(static resident => resident.Player)
+            .OrderBy(player => Math.Abs(Rivals.Power(call, player) - strength))
+            .Take(Nearest)
+            .ToList();
+        return awake.Count == 0 ? null : awake[chance.Next(awake.Count)];
+    }
+}

@@ -1,0 +1,105 @@
+using LocalServer.Masters;
+using LocalServer.Rankings;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using LocalServer.Rewards;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Duels;
+
+/// <summary>
+/// The running round of one of the arena's seasons, as far as the player is concerned. Its points are things like any other: whatever has the
+/// season as its <c>kind_code</c> counts.
+/// </summary>
+public sealed class Season(Call call, JObject row)
+{
+    /// <summary>What a resident earns on a usual day, for each step of his love of duels.</summary>
+    private const int PointsPerDay = 25;
+
+    /// <summary>The kind of rankings that tell of duels.</summary>
+    private const int ByDuels = 10;
+
+    public static IEnumerable<Season> All(Call call) => call.Masters.All("pvp_masters").Select(row => new Season(call, row));
+
+    public static Season? Find(Call call, string code) => call.Masters.Find("pvp_masters", code) is { } row ? new Season(call, row) : null;
+
+    public static Ranking? RankingOf(Call call, int kind, string code) => kind == ByDuels ? Find(call, code)?.Ranking : null;
+
+    public JObject Row => row;
+
+    public string Code => row.Text("code");
+
+    /// <summary>It belongs to an event, which has battle points of its own.</summary>
+    public bool IsOfEvent => row.Text("event_section_code").Length > 0;
+
+    public string EventCode => call.Masters.Find("event_section_masters", row.Text("event_section_code"))?.Text("event_code") ?? "";
+
+    /// <summary>The parties that players lay out for it.</summary>
+    public int PartyKind => IsOfEvent ? DuelRoutes.EventDuel : DuelRoutes.Duel;
+
+    public SeasonScore Score => RoundRecord.Of<SeasonScore>(call, row);
+
+    /// <summary>Nothing before the player has first been there.</summary>
+    public SeasonScore? ScoreSoFar =>
+        call.Records.Find<SeasonScore>($"{call.Player.Id} {Code}") is { } score && score.Round == row.Time("beginning_at") ? score : null;
+
+    /// <summary>Gives what a row of <c>reward_masters</c> holds, and counts what of it are points.</summary>
+    /// <param name="times">How often.</param>
+    public List<Reward> Give(string rewardCode, int times = 1)
+    {
+        var prize = call.Masters.Get("reward_masters", rewardCode);
+        var rewards = new List<Reward>();
+        for (var place = 1; prize.Text($"item{place}_code") is { Length: > 0 } item; place++)
+        {
+            var count = prize.Number($"item{place}_amount") * times;
+            rewards.Add(Rewarding.Give(call, item, count));
+            if (call.Masters.Get("item_masters", item).Text("kind_code") == Code)
+                Earn(count);
+        }
+        return rewards;
+    }
+
+    /// <summary>What the player's points bring that has not come yet: one list for each reward.</summary>
+    public List<List<Reward>> GiveDue()
+    {
+        var score = Score;
+        return
+        [
+            .. call
+                .Masters.All("pvp_reward_masters")
+                .Where(reward => reward.Text("pvp_code") == Code)
+                .SelectMany(reward => Enumerable.Repeat(reward, score.TakeDue(reward)))
+                .Select(reward =>
+                    reward.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))).ToList()
+                ),
+        ];
+    }
+
+    /// <summary>Once it is over, everybody gets what his place brings.</summary>
+    public void SendPrizes()
+    {
+        if (row.Time("end_at") is not { } end || call.Now <= end || ScoreSoFar is not { Points: > 0, HasPrizes: false } score)
+            return;
+        score.HasPrizes = true;
+        if (Ranking.Of(Ranking.Latest, call.Player) is not { Rank: var rank })
+            return;
+        foreach (var ranking in call.Masters.All("ranking_masters"))
+            if (ranking.Number("kind") == ByDuels && ranking.Text("kind_code") == Code)
+                Prizes.Send(call, ranking.Text("code"), rank, $"{ranking.Text("name")}「{rank}位」");
+    }
+
+    private string Board => $"season {Code}";
+
+    private RoundRanking Ranking => new(call, row, Board, (resident, from, until) =>
+        {
+            var its = call.Masters.Get("resident_masters", resident.Code);
+            return Pastime.Done(resident.PlayerId, its, from, until, PointsPerDay * its.Number("arena"));
+        });
+
+    private void Earn(int points)
+    {
+        Score.Points += points;
+        Rankings.Standing.Add(call, RoundRanking.Board(row, Board), points);
+    }
+}

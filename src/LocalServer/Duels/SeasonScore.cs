@@ -1,0 +1,22 @@
+using LocalServer.Rewards;
+
+namespace LocalServer.Duels;
+
+/// <summary>What a player has reached in one season of the arena.</summary>
+public sealed class SeasonScore : PointRecord
+{
+    /// <summary>So many duels in a row were won.</summary>
+    public int WinCount { get; set; }
+
+    /// <summary>The longest such row.</summary>
+    public int MaxWinCount { get; set; }
+
+    /// <summary>The row that the running duel goes on or ends. Whoever never comes back from it has lost.</summary>
+    public int StakedWinCount { get; set; }
+
+    /// <summary>Who has come to his gate up to then is known. Nobody comes before his first visit to the arena.</summary>
+    public DateTime? WatchedUntil { get; set; }
+
+    /// <summary>What his place has brought him has been given.</summary>
+    public bool HasPrizes { get; set; }
+}

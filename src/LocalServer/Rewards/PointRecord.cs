@@ -1,0 +1,36 @@
+using LocalServer.Masters;
+using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Rewards;
+
+/// <summary>Points that a player has earned in one round of something, and the rewards that they have brought so far.</summary>
+public abstract class PointRecord : RoundRecord
+{
+    /// <summary>All points that he has earned, whatever he has spent since.</summary>
+    public int Points { get; set; }
+
+    /// <summary>The codes of the rewards that his points have brought.</summary>
+    public List<string> Rewards { get; set; } = [];
+
+    /// <summary>How often the last one has come, which comes again and again.</summary>
+    public int Repeats { get; set; }
+
+    /// <summary>How often a reward is due now. It is noted that it has come.</summary>
+    public int TakeDue(JObject reward)
+    {
+        int beyond = Points - reward.Number("total_point");
+        if (beyond < 0)
+            return 0;
+        if (reward.Number("repeat_point") is > 0 and var step)
+        {
+            int before = Repeats;
+            Repeats = beyond / step + 1;
+            return Repeats - before;
+        }
+        if (Rewards.Contains(reward.Text("code")))
+            return 0;
+        Rewards.Add(reward.Text("code"));
+        return 1;
+    }
+}

@@ -1,0 +1,56 @@
+using LocalServer;
+using LocalServer.Duels;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.PvP;
+using Scenes.Shared.UnitList;
+using Scenes.World;
+
+namespace Client.Tests.ways;
+
+public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void A_rival_from_the_map_is_fought_and_what_it_brought_is_known_to_both_sides()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        Tap("WorldButton");
+        AwaitScene("World");
+        Tap(
+            Stage
+                .Root.GetAllBelow<WorldAreaSymbol>()
+                .First(static symbol => symbol.areaMasterVO.kind == (int)AreaMasterVO.Kinds.Arena)
+                .Node.StagePosition
+        );
+        AwaitScene(SceneName.PvPEvent);
+        Await("the rivals", () => Stage.Root.GetAllBelow<PvPEventOpponentSymbol>().Count == 3);
+        Play(0.5);
+        var player = App.core.playerVO;
+        int points = player.bp;
+        Tap(Stage.Root.GetAllBelow<PvPEventOpponentSymbol>()[^1].BattleButton.Node.StagePosition);
+        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        Play(0.1);
+        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        Tap("RecommendButtonGO");
+        Play(1);
+        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
+        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
+        Play(1);
+        Tap("StartButton");
+        AwaitScene("SoloBattle");
+        Assert.Equal(points - 1, player.bpr.Value);
+        Await("the result", () => IsShown("PvPResult"));
+        bool isWon = App.core.currentBattleVO!.battleResultVO.won;
+        Await("the arena", () => SceneLoader.Instance.currentSceneName == SceneName.PvPEvent, meanwhile: () => Tap("Next"));
+        AwaitScene(SceneName.PvPEvent);
+
+        var detail = Assert.Single(App.core.pvpDetailVOs);
+        var kept = OnServer(records => Assert.Single(records.Of<SeasonScore>(player.id)));
+        Assert.Equal((kept.Points, kept.MaxWinCount, isWon ? 1 : 0), (detail.point, detail.max_win_count, detail.win_count));
+        Assert.True(kept.Points > 0);
+        Assert.Equal((points - 1, points - 1), (player.bp, player.bpr.Value));
+    }
+}
