@@ -81,7 +81,15 @@ public sealed partial class App
         else
             GoOn();
 
-        static void GoOn() => LoadDefaultScene(login: true, createPlayer: false);
+        static void GoOn()
+        {
+            if (core.leftRaid.Length > 0)
+                LeftRaid.Offer(GoHome);
+            else
+                GoHome();
+        }
+
+        static void GoHome() => LoadDefaultScene(login: true, createPlayer: false);
     }
 
     /// <summary>Goes to the scene that makes a player. It needs the master data and no login.</summary>

@@ -18,6 +18,9 @@ public sealed class HallBattle : Record
     /// <summary>In milliseconds since the Unix epoch.</summary>
     public required long StartedAt { get; init; }
 
+    /// <summary>What leads the clients of several players into it; null for a battle that one fights alone.</summary>
+    public JObject? Entry { get; set; }
+
     /// <summary>The server plays the host.</summary>
     public bool HostIsResident { get; init; }
 

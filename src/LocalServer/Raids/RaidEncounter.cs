@@ -66,6 +66,7 @@ public sealed class RaidEncounter : Encounter
         var forAll = (JObject)start.DeepClone();
         forAll["other_parties"] = Parties(room.Members);
         start["other_parties"] = Parties(room.Members.Skip(1));
+        call.Records.Find<HallBattle>(battle.HallId)!.Entry = forAll;
         view.TellRoom(room, "scene_load_info", room.OwnerId, new { Info = forAll });
         Comrades.SetOut(call, battle.HallId, room);
         Rooms.Close(call, room);

@@ -15,6 +15,7 @@ public sealed class Climb
 {
     private const int WeekBegins = 1;
     private const int Wall = 2;
+    private const int EventTower = 2;
 
     private readonly Call _call;
     private IReadOnlyDictionary<string, int>? _collected;
@@ -38,9 +39,13 @@ public sealed class Climb
             throw new Refusal("この塔には、まだ入れません。");
         Run = call.Records.Find<TowerRun>($"{call.Player.Id} {towerCode}")
             ?? call.Records.Add(new TowerRun { PlayerId = call.Player.Id, TowerCode = towerCode });
-        // An event's tower comes round again.
+        // An event's tower comes round again, and with it what its steps give.
+        if (Run.BeganAt < Tower.Time("beginning_at"))
+            Run.RewardedTo = 0;
         if (Run.CurrentStepCode.Length == 0 || Run.NextResetAt <= call.Now || Run.BeganAt < Tower.Time("beginning_at"))
             Reset();
+        else if (IsOfEvent)
+            RestWithTheDay();
     }
 
     public JObject Tower { get; }
@@ -50,11 +55,16 @@ public sealed class Climb
     /// <summary>Whether this very request took what the entry costs: then the client takes it as well.</summary>
     public bool HasPaid { get; private set; }
 
+    /// <summary>It is climbed on the event's page, where nobody opens chests.</summary>
+    public bool IsOfEvent => IsEvents(Tower);
+
     public JObject Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
 
     private IReadOnlyDictionary<string, int> Collected => _collected ??= CollectBonus.Of(_call.Records, _call.Masters, _call.Player.Id);
 
     private List<JObject> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
+
+    public static bool IsEvents(JObject tower) => tower.Number("kind") == EventTower;
 
     /// <summary>The tower to which a step belongs.</summary>
     /// <param name="isLeaving">Its battle has ended.</param>
@@ -95,6 +105,16 @@ public sealed class Climb
             ? GameDay.NextWeeklyReset(_call.Now, (DayOfWeek)WeekBegins, _call.Masters.Settings.Time("date_time_string_to_reset_day")!.Value)
             : null;
         StandBefore(Steps[0]);
+    }
+
+    /// <summary>What the chest of an event's step holds, for whoever wins there for the first time.</summary>
+    public IEnumerable<JObject> TakeReward()
+    {
+        var step = Step;
+        if (step.Number("position") <= Run.RewardedTo)
+            return [];
+        Run.RewardedTo = step.Number("position");
+        return step.Parts("chests").Take(1).SelectMany(static chest => chest.Parts("items"));
     }
 
     /// <summary>On to the next step; the last one ends the climb.</summary>
@@ -170,6 +190,16 @@ public sealed class Climb
             if (HasFallen(unit))
                 throw new Refusal("倒れている闘士がいます。");
         }
+    }
+
+    /// <summary>Whoever has fought in an event's tower is well again with the next day.</summary>
+    private void RestWithTheDay()
+    {
+        var day = GameDay.LastReset(_call.Now, _call.Masters.Settings.Time("date_time_string_to_reset_day")!.Value);
+        if (Run.RestedAt >= day)
+            return;
+        Run.Units = [];
+        Run.RestedAt = day;
     }
 
     private static int Share(int left, int of, int whole) => left == 0 ? 0 : Math.Max(1, (int)((long)left * whole / Math.Max(1, of)));

@@ -63,8 +63,12 @@ public sealed class TowerEncounter : Encounter
         var found = climb
             .Tower.Parts("drop_items")
             .Where(drop => drop.Number("drop_type") == 0 && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
-            .Select(drop => new { Kind = 0, RewardItem = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num")) })
+            .Select(drop => Give(call, drop.Text("item_code"), drop.Number("drop_num")))
             .ToList();
+        if (climb.IsOfEvent)
+            found.AddRange(climb.TakeReward().Select(item => Give(call, item.Text("item_code"), item.Number("num"))));
+        else
+            Find(call, climb);
         reply["reward"] = Json.Join(
             new
             {
@@ -73,9 +77,10 @@ public sealed class TowerEncounter : Encounter
                 Items = found,
             }
         );
-        Find(call, climb);
         climb.Advance();
     }
+
+    private static object Give(Call call, string item, int count) => new { Kind = 0, RewardItem = Rewarding.Give(call, item, count) };
 
     /// <summary>There is a chest on some steps, for whoever still has a hand free.</summary>
     private static void Find(Call call, Climb climb)

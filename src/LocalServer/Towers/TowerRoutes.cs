@@ -14,7 +14,6 @@ namespace LocalServer.Towers;
 /// <summary>Entering towers, breaking their walls, resting on the way, opening what was found.</summary>
 public sealed class TowerRoutes : Subject
 {
-    private const int EventTower = 2;
     private const int MostAttackers = 6;
 
     /// <summary>What a wall is measured against, by its kind.</summary>
@@ -83,7 +82,7 @@ public sealed class TowerRoutes : Subject
     private static object ListEventTowers(Call call) =>
         call
             .Masters.All("tower_masters")
-            .Where(tower => tower.Number("kind") == EventTower && tower.IsOpen(call.Now))
+            .Where(tower => Climb.IsEvents(tower) && tower.IsOpen(call.Now))
             .Select(tower => View(new Climb(call, tower.Text("code"))));
 
     /// <summary>Without a number of items it is only a look.</summary>

@@ -13,6 +13,9 @@ public sealed class TowerRun : Record
 
     public DateTime BeganAt { get; set; }
 
+    /// <summary>The day on which all fighters were last healed by themselves; only in an event's tower.</summary>
+    public DateTime RestedAt { get; set; }
+
     public DateTime? LastRevivedAt { get; set; }
 
     /// <summary>When the run ends by itself; null for a tower that is never reset.</summary>
@@ -23,6 +26,9 @@ public sealed class TowerRun : Record
 
     /// <summary>The entry is paid.</summary>
     public bool Initialized { get; set; }
+
+    /// <summary>The highest step of an event's tower whose reward has been given.</summary>
+    public int RewardedTo { get; set; }
 
     public string RuleChoiceCode { get; set; } = "";
 

@@ -1,5 +1,6 @@
 using Engine;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 
@@ -8,21 +9,30 @@ namespace Client.Tests.battle;
 /// <summary>Somebody who goes into a room, and fights along. He plays in a <see cref="SecondGame"/>.</summary>
 public sealed class RaidGuest
 {
+    /// <param name="account">Empty for somebody new. Whoever has an account comes back to a raid that he has left.</param>
     /// <returns>
-    /// Plays one of his frames, given the room that he is to find or 0, and tells what he sees: the scene, the players on the field, and the
-    /// end of the battle, whether he waits for the server, and what went wrong.
+    /// Plays one of his frames, given the room that he is to find or 0, and tells what he sees: the scene, the players on the field, and once the
+    /// battle has ended, who has done how much in it, whether he waits for the server, and what went wrong.
     /// </returns>
-    public static Func<int, (string Scene, int Players, bool? Won, bool IsWaiting, string Complaints)> Begin(
+    public static Func<int, (string Scene, int Players, string? Report, bool IsWaiting, string Complaints)> Begin(
         string server,
-        TimeProvider time
-    ) => new RaidGuest(server, time).Frame;
+        TimeProvider time,
+        string account
+    ) => new RaidGuest(server, time, account).Frame;
+
+    /// <summary>How the battle has ended, as a player reads it.</summary>
+    public static string? Report =>
+        App.core.currentBattleVO is { } battle && Stage.Current.Root.Find("Results", hiddenToo: false) != null
+            ? $"won: {battle.battleResultVO.won}, {string.Join(", ", battle.battleResultVO.battleReportVO.damagePlayers)}"
+            : null;
 
     private readonly Stage stage;
     private readonly List<string> complaints = [];
+    private readonly bool comesBack;
     private bool isIn;
     private bool hasJoined;
 
-    private RaidGuest(string server, TimeProvider time)
+    private RaidGuest(string server, TimeProvider time, string account)
     {
         Log.Output = (level, text) =>
         {
@@ -34,10 +44,15 @@ public sealed class RaidGuest
         BattleAuto.Instance.is_auto = true;
         stage = GameStart.CreateStage(time);
         GameStart.Begin(stage, "Dummy");
-        App.serverConfig.GetAccessPoint("1.0.0", "1", _ => App.Instance!.UuidLoginStart(() => isIn = true));
+        comesBack = account.Length > 0;
+        if (comesBack)
+            (LoginID.Instance.uuid, LoginID.Instance.isNew) = (account, false);
+        App.serverConfig.GetAccessPoint("1.0.0", "1", _ =>
+            App.Instance!.UuidLoginStart(comesBack ? App.Instance.OnInitializeComplete : () => isIn = true)
+        );
     }
 
-    private (string, int, bool?, bool, string) Frame(int room)
+    private (string, int, string?, bool, string) Frame(int room)
     {
         stage.Frame();
         PictureTaker.AwaitAssets(stage);
@@ -46,13 +61,14 @@ public sealed class RaidGuest
             hasJoined = true;
             Join(room);
         }
-        var battle = App.core.currentBattleVO;
-        bool hasEnded = stage.Root.Find("Results", hiddenToo: false) != null;
+        // Whether he wants to go back.
+        if (comesBack && stage.Root.GetBelow<YesNoDialog>() is var question && question != null)
+            question.Node.Find("YesButton")!.Get<Button>()!.Click.Invoke();
         return (
             SceneLoader.Instance.currentSceneName,
-            battle?.activePartiesNum ?? 0,
-            hasEnded ? battle!.battleResultVO.won : null,
-            !hasJoined || SceneLoader.Instance.isLoading || SceneLoader.Instance.httpConnectionModalIsActive,
+            App.core.currentBattleVO?.activePartiesNum ?? 0,
+            Report,
+            !(hasJoined || comesBack) || SceneLoader.Instance.isLoading || SceneLoader.Instance.httpConnectionModalIsActive,
             string.Join("; ", complaints)
         );
     }

@@ -1,4 +1,5 @@
 using Client.Tests.net;
+using LocalServer.Accounts;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -14,24 +15,20 @@ public class RaidTests : OnlineTest
     private const string quest = "code_quest_raid_0003";
 
     [Fact]
-    public void Two_players_fight_one_raid_to_its_end()
+    public void Three_players_fight_one_raid_and_one_of_them_comes_back_into_it_after_his_game_has_died()
     {
-        var guest = new SecondGame().Call<Func<int, (string Scene, int Players, bool? Won, bool IsWaiting, string Complaints)>>(
-            typeof(RaidGuest),
-            nameof(RaidGuest.Begin),
-            Server.Address,
-            Time
-        );
-        var seen = guest(0);
+        var others = new[] { new Other(this), new Other(this) };
         var room = OpenRoom();
-        playAlong = () => (seen = guest(room.id)).IsWaiting;
-        Await("the guest", () => room.reactiveRaidPlayerVOs.Count == 2 && room.reactiveRaidPlayerVOs[1].ready);
+        playAlong = () => others.Aggregate(false, (isWaiting, other) => other.Play(room.id) || isWaiting);
+        Await("the guests", () => room.reactiveRaidPlayerVOs.Count == 3 && room.reactiveRaidPlayerVOs.Skip(1).All(guest => guest.ready));
         BeginRaid(room);
-        Await("both on the field", () => IsFighting && seen is { Scene: SceneName.SoloBattle, Players: 2 });
-        Await("the result", () => IsShown("Results") && seen.Won is not null);
-        Assert.Equal("", seen.Complaints);
+        Await("all on the field", () => IsFighting && Array.TrueForAll(others, static other => other.IsFighting));
+        others[1] = new Other(this, OnServer(static records => records.All<Account>()[^1].Uuid));
+        Await("his return", () => others[1].IsFighting);
+        Await("the result", () => RaidGuest.Report is not null && Array.TrueForAll(others, static other => other.Seen.Report is not null));
+        Assert.All(others, static other => Assert.Equal("", other.Seen.Complaints));
+        Assert.All(others, static other => Assert.Equal(RaidGuest.Report, other.Seen.Report));
         Assert.True(App.core.currentBattleVO!.battleResultVO.won);
-        Assert.True(seen.Won);
     }
 
     /// <summary>With the server dies the line; the battle waits in its records, and ends while nobody hears of it or later.</summary>
@@ -60,8 +57,7 @@ public class RaidTests : OnlineTest
     {
         FightInCompany();
         Play(1);
-        Tap("Away");
-        Await("the way out", static () => BattlePartyVO.FindMyParty() is { inBattle: false });
+        Await("the way out", () => BattlePartyVO.FindMyParty() is { inBattle: false } || TryToLeave());
         Play(6);
         Tap("Back");
         Await("the way back", static () => BattlePartyVO.FindMyParty() is { inBattle: true });
@@ -72,6 +68,37 @@ public class RaidTests : OnlineTest
         DialogManager.Close();
         Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
         Await("the defeat", () => IsShown("DefeatResult"));
+    }
+
+    /// <summary>Whom the enemy hates most he does not let go: then it takes some more tries.</summary>
+    private bool TryToLeave()
+    {
+        if (++tries % framesBetweenTries == 1)
+            Tap("Away");
+        return false;
+    }
+
+    private const int framesBetweenTries = 60;
+    private int tries;
+
+    /// <summary>Somebody else who plays on this server.</summary>
+    private sealed class Other(RaidTests test, string account = "")
+    {
+        public (string Scene, int Players, string? Report, bool IsWaiting, string Complaints) Seen { get; private set; }
+
+        public bool IsFighting => Seen is { Scene: SceneName.SoloBattle, Players: 3 };
+
+        /// <returns>Whether he waits for the server.</returns>
+        public bool Play(int room) => (Seen = frame(room)).IsWaiting;
+
+        private readonly Func<int, (string Scene, int Players, string? Report, bool IsWaiting, string Complaints)> frame =
+            new SecondGame().Call<Func<int, (string, int, string?, bool, string)>>(
+                typeof(RaidGuest),
+                nameof(RaidGuest.Begin),
+                test.Server.Address,
+                test.Time,
+                account
+            );
     }
 
     /// <summary>Another player's frame; tells whether he waits for the server.</summary>

@@ -72,6 +72,43 @@ public class TowerTests
         await client.Refused("towers/open_chest", chest);
     }
 
+    [Fact]
+    public async Task What_a_step_of_an_event_s_tower_holds_comes_with_the_victory_once()
+    {
+        const string tower = "code_tower_0002";
+        const string step = "code_tower_step_0002_01_05";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Get($"towers/{tower}?use_count=0");
+
+        var first = await WinAt();
+        var chest = test.Server.World.Masters.Get("tower_masters", tower)["floors"]!
+            .SelectMany(floor => floor["steps"]!)
+            .Single(row => (string?)row["code"] == step)["chests"]![0]!["items"]!;
+        Assert.All(chest, item => Assert.Contains((string)item["item_code"]!, first));
+        Assert.Empty((await client.Get($"towers/{tower}"))["chests"]!);
+        var again = await WinAt();
+        Assert.Equal(first.Count - chest.Count(), again.Count);
+
+        // The page promises that all are well again with the next day.
+        Assert.NotEmpty((await client.Get($"towers/{tower}"))["units"]!);
+        test.Time.Advance(24 * 3600);
+        Assert.Empty((await client.Get($"towers/{tower}"))["units"]!);
+
+        async Task<List<string>> WinAt()
+        {
+            await test.Server.World.Database.Run(records =>
+            {
+                var run = records.Of<TowerRun>(client.PlayerId).Single(run => run.TowerCode == tower);
+                (run.CurrentStepCode, run.Units) = (step, []);
+            });
+            var run = await client.Get($"towers/{tower}");
+            var result = await client.FightInHall(test, await client.Post("battles/start", Order(run, Party(test, client, 0))));
+            Assert.True((bool)result["won"]!);
+            return [.. result["reward"]!["items"]!.Select(item => (string)item["reward_item"]!["item"]!["item_code"]!)];
+        }
+    }
+
     private static async Task TireElsewhere(TestServer test, TestClient client, int[] units)
     {
         const string free = "code_tower_0004";

@@ -55,6 +55,7 @@ static class EventPackages
             RowPackages.Card("event/event_common/btn_pvp", 153, 116, () => EventPictures.Door(Scenes.All["btn_pvp"], 153, 116, "闘技場")),
             .. MasterRows.Read("clan_period_masters", "image_name").Select(Period),
             .. MasterRows.Read("tower_masters", "code").Where(tower => tower.Number("kind") == 2).SelectMany(EventTower),
+            .. TowerSteps.All(),
             .. Ground.All.SelectMany(ground => Place(ground.Key, ground.Value)),
             .. Ground
                 .All.Values.Select(ground => ground.Hour)

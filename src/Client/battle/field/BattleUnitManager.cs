@@ -87,6 +87,12 @@ public sealed partial class BattleUnitManager : Component
         return isReady;
     }
 
+    public void ShowHpAsItIs()
+    {
+        foreach (var view in All)
+            view.SyncRealHpWithBattleRealHp();
+    }
+
     /// <summary>One frame of the battle for everybody.</summary>
     public void StepAll()
     {

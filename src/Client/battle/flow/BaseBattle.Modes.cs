@@ -136,6 +136,8 @@ public abstract partial class BaseBattle
             _mode = BattleMode.JOIN_FAILD;
         if (!_syncAllPross)
             return ReturnStatus.STAY;
+        // Whoever comes in the middle has not seen the blows before.
+        unitManager!.ShowHpAsItIs();
         _mode = BattleMode.BATTLE_LOOP;
         if (!_battleStartFlg)
         {

@@ -113,6 +113,27 @@ public sealed partial class SoloBattleScene
         });
     }
 
+    /// <summary>Back into a raid that has gone on without the player, or to its result.</summary>
+    public static void Rejoin(string questCode, AppLoader.ErrorCallback onRefused)
+    {
+        eventCode = "";
+        Prepare(isRaid: true);
+        App.proxy.battleProxy.Rejoin(
+            () =>
+            {
+                var quest = MasterVO.Instance.QuestMasterDic[questCode];
+                var core = App.core;
+                var battle = core.currentBattleVO!;
+                (battle.quest_code, battle.questKind, battle.isRejoined) = (quest.code, quest.kind, true);
+                core.selectedPartyKind = int.Parse(quest.target_codes[0]);
+                core.selectedPartyVOs = [battle.GetBattlePartyVO(core.playerVO.id)!.ToParty(core.selectedPartyKind)];
+                core.currentRaidBattle!.isBattleStarted = true;
+                StartBattle(raid: true);
+            },
+            onRefused
+        );
+    }
+
     /// <summary>What the player's alliance hunts, as the others have left it.</summary>
     public static void LoadAsHunt(HuntingVO hunt, List<int> unitIds)
     {

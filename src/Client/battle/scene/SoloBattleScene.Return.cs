@@ -121,6 +121,7 @@ public sealed partial class SoloBattleScene
             core.returnUnitCodeFromBattle = "";
         string came =
             battle.hunting_vo is not null ? WayBack.FromHunt
+            : battle.isRejoined ? WayBack.FromLogin
             : core.returnUnitCodeFromBattle.Length > 0 ? SceneName.Unit
             : SceneLoader.Instance.preSceneName;
         homecoming.SetOut();

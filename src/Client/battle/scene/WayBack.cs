@@ -13,6 +13,9 @@ public abstract class WayBack(params string[] scenes)
     /// <summary>Stands for the hunt of an alliance, which is no scene of its own.</summary>
     public const string FromHunt = "GuildHunt";
 
+    /// <summary>Stands for a login that has led back into a battle at once.</summary>
+    public const string FromLogin = "Login";
+
     /// <param name="arrive">To be called when the scene stands.</param>
     public abstract void Return(BattleVO battle, bool isWin, Action arrive);
 

@@ -9,6 +9,9 @@ public partial class AppCore
     public SoloBattle? currentSoloBattle;
     public RaidBattle? currentRaidBattle;
 
+    /// <summary>The quest of the raid that goes on without the player since his game has ended in the middle of it; empty without one.</summary>
+    public string leftRaid = "";
+
     /// <summary>Where the next scene goes back to, when the battle began at a fighter's or an enemy's page.</summary>
     public string returnUnitCodeFromBattle = "";
 

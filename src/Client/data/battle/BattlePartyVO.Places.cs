@@ -37,6 +37,24 @@ public partial class BattlePartyVO
         return 0;
     }
 
+    /// <summary>The party as it might have been chosen for the battle.</summary>
+    public PartyVO ToParty(int kind) =>
+        new()
+        {
+            kind = kind,
+            leader_index = leader_index,
+            selected_passive_ability_code = selected_passive_ability_code,
+            party_units =
+            [
+                .. unitVOs.Select(unit => new PartyUnitVO
+                {
+                    unit_id = unit.id,
+                    unit_code = unit.unit_code,
+                    unit_index = AutoSelectPos(unit),
+                }),
+            ],
+        };
+
     public void SortPartyUnitIndexAscending()
     {
         List<UnitVO> sorted = [.. unitVOs.OrderBy(GetIndexFor)];

@@ -24,6 +24,9 @@ public partial class BattleVO
     /// <summary>The quest had been cleared before this battle.</summary>
     public bool isClearQuest;
 
+    /// <summary>The player has come back to it, straight from the login.</summary>
+    public bool isRejoined;
+
     /// <summary>Leave the game when the series of battles is over.</summary>
     public bool isApplicationQuit;
 

@@ -47,6 +47,7 @@ public partial class LoginResultVO
         core.pvpDetailVOs = pvp_details;
         AddTeamPoints();
         ListOpenRooms(core);
+        core.leftRaid = left_raid ?? "";
 
         // An answer without a player is told to be none, and leads to the title.
         if (wasOnChannel && player.IsPersisted)

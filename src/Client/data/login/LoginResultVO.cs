@@ -21,6 +21,10 @@ public partial class LoginResultVO : IRecordHooks
     public List<LoginBonusVO> login_bonus;
     public ScoreAttackLoginRsultVO score_attack_login_result;
     public List<MatchingVO> matchings;
+
+    /// <summary>The quest of a raid that the player's game has fallen out of; empty when there is none.</summary>
+    public string left_raid;
+
     public List<HomeBannerVO> home_banners;
     public List<HomeInformationVO> home_informations;
     public List<EventItemVO> event_items;

@@ -40,6 +40,8 @@ public class TowerStepMasterVO
     public string before_story_code = "code_story_main_0503_20";
     public string after_story_code = "code_story_main_0503_21";
 
+    private const string bossSign = "11";
+
     private List<EnemyGroupMasterVO>? _enemyGroupMasterVOs;
 
     public enum Kinds
@@ -47,6 +49,17 @@ public class TowerStepMasterVO
         Enemy = 1,
         Wall = 2,
     }
+
+    /// <summary>On an event's page somebody stands on the step, for all to see.</summary>
+    public bool IsBoss => extra_flg || point_image_path == bossSign;
+
+    /// <summary>Who stands there.</summary>
+    public EnemyUnitMasterVO? Boss => MasterVO.Instance.enemy_unit_masters.Find(enemy => enemy.graphic == enemy_image_name);
+
+    public bool HasStories => !string.IsNullOrEmpty(before_story_code) || !string.IsNullOrEmpty(after_story_code);
+
+    /// <summary>What lies on top in the step's chest.</summary>
+    public TowerChestItemVo? FirstReward => chests?.FirstOrDefault()?.sorted_items.FirstOrDefault();
 
     public List<string> bgPathes => [.. image_name.Select(name => AssetBundlePaths.bg_path + name)];
 

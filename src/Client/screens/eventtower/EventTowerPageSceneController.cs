@@ -1,16 +1,38 @@
 using Orvane.Core;
+using Scenes.EventPage;
+using Scenes.EventTower;
 
 namespace Orvane.SceneController;
 
 /// <summary>The page of an event that is a tower.</summary>
-public static class EventTowerPageSceneController
+public sealed class EventTowerPageSceneController : EventSceneControllerBase
 {
+    /// <param name="kind">The list of towers, or the tower from which the player went into battle.</param>
     /// <param name="onComplete">Runs just before the page is shown.</param>
     public static void Load(string eventCode, EventPageSceneController.EVENT_ENTER_STATE kind, Action? onComplete)
     {
-        NotYet.Tell("イベントの塔のページ");
-        // Its badge would call the player for nothing.
-        EventStatus.Instance.GetEventState(eventCode).top_new_flg = false;
-        EventStatus.Instance.Save();
+        if (FindOpen(eventCode) is { } vo)
+            LoadPage<EventTowerPageSceneController>(SceneName.EventTowerPage, vo, page => page.manager.Initialize(vo, kind), onComplete);
     }
+
+    public override Action returnThisScene
+    {
+        get
+        {
+            string code = manager != null && manager.masterVO is { } vo ? vo.code : "";
+            return () => Load(code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        }
+    }
+
+    public override string sceneName => SceneName.EventTowerPage;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        if (manager != null)
+            manager.Dispose();
+    }
+
+    [Bound]
+    private EventTowerPageManager manager = null!;
 }

@@ -74,8 +74,12 @@ public sealed class HomeSceneController : SceneControllerBase
 
     /// <summary>The way home for somebody who wants something there.</summary>
     /// <param name="errand">Runs when he has heard what is new.</param>
-    public static void LoadFor(Action errand) =>
-        Load(login: false, () => ((HomeSceneController)SceneLoader.Instance.GetCurrentController()!)._manager.Errand = errand);
+    /// <param name="callback">Runs when the scene is about to enter.</param>
+    public static void LoadFor(Action errand, Action? callback = null) => Load(login: false, () =>
+        {
+            ((HomeSceneController)SceneLoader.Instance.GetCurrentController()!)._manager.Errand = errand;
+            callback?.Invoke();
+        });
 
     public void Initialize(VoiceMasterVO? loginVoiceMaster) => _manager.Initialize(loginVoiceMaster);
 

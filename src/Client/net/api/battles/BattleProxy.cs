@@ -48,6 +48,15 @@ public sealed partial class BattleProxy : BaseProxy
         );
     }
 
+    /// <summary>Goes back into the raid that the player's game has fallen out of. The record is complete when the call comes.</summary>
+    public void Rejoin(Action callback, AppLoader.ErrorCallback errorCallback) =>
+        loader.GetJSON(
+            "/api/battles/rejoin.json",
+            null,
+            start => ParseBattleStart(start, callback, restart: true, isRaid: true, isSpScoreAttack: false),
+            errorCallback
+        );
+
     /// <summary>Leaves the room of a raid for its battle.</summary>
     public void MatchJoin(Action? callback)
     {

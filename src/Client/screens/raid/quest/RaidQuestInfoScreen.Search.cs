@@ -28,7 +28,7 @@ public sealed partial class RaidQuestInfoScreen
 
     protected override void OnUpdate()
     {
-        if (search is null || isJoining || App.Now < searchEnds)
+        if (search is null || IsJoining || App.Now < searchEnds)
             return;
         StopSearch();
         DialogManager.Open(ConfirmDialog.Build("レイド検索結果", "対象レイドが見つかりません。", null, "決定"));
@@ -44,7 +44,7 @@ public sealed partial class RaidQuestInfoScreen
     private DateTime searchEnds;
 
     /// <summary>The server is being asked.</summary>
-    private bool isJoining;
+    private static bool IsJoining => SceneLoader.Instance.httpConnectionModalIsActive;
 
     private void StopSearch()
     {
@@ -57,24 +57,22 @@ public sealed partial class RaidQuestInfoScreen
     private void LookForRoom()
     {
         var rooms = App.core.currentMatchingList.Where(IsFree).ToList();
-        if (isJoining || rooms.Count == 0)
+        if (IsJoining || rooms.Count == 0)
             return;
         var party = App.core.partyVOs.Find(stored => stored.index == 0 && _questMasterVO.target_codes.Contains($"{stored.kind}")) ?? new();
-        isJoining = true;
         App.proxy.matchingProxy.QuickJoin(
             rooms[chance.Next(rooms.Count)].id,
             party.unitIdsFillZero,
             party.supporterIdsFillZero,
             _ =>
             {
-                isJoining = false;
                 if (this == null)
                     return;
                 onReturnClick();
                 RaidLobbyScreen.Show(_questMasterVO.code);
             },
             // Somebody else was faster; the next room may do.
-            _ => isJoining = false
+            static _ => { }
         );
     }
 

@@ -126,7 +126,7 @@ public sealed class RaidMakeQuestListManager : Component
     {
         if (!isOn)
             return;
-        var areas = QuestMasterVOs.ConvertAll(static quest => quest.area_code);
+        var areas = RankedQuestVOs.ConvertAll(static quest => quest.area_code);
         if (kind == RaidDataToggleKind.Nomal)
             OnValueChangeAction(kind, null);
         else if (kind == RaidDataToggleKind.MyRecord)
@@ -135,9 +135,12 @@ public sealed class RaidMakeQuestListManager : Component
             App.proxy.rankingProxy.TopTimeAttackRankings(areas, times => OnValueChangeAction(kind, times));
     }
 
+    /// <summary>Without a group those of event stories have their times elsewhere.</summary>
+    private List<QuestMasterVO> RankedQuestVOs => _selectRaidGroupCode.Length > 0 ? QuestMasterVOs : QuestMasterVO.GetRaidQuestVOs();
+
     private void SetRows(TimeAttackRankingResultVO? times) =>
         _currentQuestListItemDatas = [
-            .. QuestMasterVOs
+            .. (times is null ? QuestMasterVOs : RankedQuestVOs)
                 .Where(RoomNews.IsShown)
                 .Select(quest => new WorldQuestListItemData(quest, () => QuestListClickAction(quest.code), times)),
         ];

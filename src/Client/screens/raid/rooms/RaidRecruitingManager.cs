@@ -33,9 +33,12 @@ public sealed class RaidRecruitingManager : ScreenBase
             : (PageStatus.QuestList, target.raid_group_code);
         _raidSelectQuestGroupManager.Initialized(SelectQuestGroup);
         var loader = SceneLoader.Instance;
-        keepTitleName = loader.globalMenu.GetTitleText();
-        ScreenManager.instance.SetCallBackReturnAction(loader.CurrentAction);
-        ScreenManager.Open(this, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        if (!IsOpen())
+        {
+            keepTitleName = loader.globalMenu.GetTitleText();
+            ScreenManager.instance.SetCallBackReturnAction(loader.CurrentAction);
+            ScreenManager.Open(this, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        }
         loader.globalMenu.SetTitleText("レイド", "");
         _channelButton.Active = false;
         App.proxy.battleProxy.FayeChannels(channels =>

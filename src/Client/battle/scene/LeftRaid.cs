@@ -1,0 +1,33 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+/// <summary>The way back into a raid for a player whose game has ended in the middle of it. The others fight on meanwhile.</summary>
+public static class LeftRaid
+{
+    /// <param name="otherwise">Runs when he does not want to go back, or can't any more.</param>
+    public static void Offer(Action otherwise)
+    {
+        string quest = App.core.leftRaid;
+        App.core.leftRaid = "";
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "確認",
+                "レイドの途中でゲームが終了しました。\n仲間のもとに戻りますか？",
+                () => Return(quest, otherwise),
+                otherwise,
+                "戻る",
+                "戻らない"
+            )
+        );
+    }
+
+    private static void Return(string questCode, Action otherwise) => SoloBattleScene.Rejoin(questCode, answer =>
+        {
+            // Whatever else went wrong has been told already.
+            if (!AppLoader.HasRefused(answer))
+                return;
+            ShortMessage.Show(AppLoader.MessageOf(answer));
+            otherwise();
+        });
+}

@@ -1,0 +1,126 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using ENTER_STATE = Orvane.SceneController.EventPageSceneController.EVENT_ENTER_STATE;
+
+namespace Scenes.EventTower;
+
+// What each state shows, and where it leads back to.
+public sealed partial class EventTowerPageManager
+{
+    private void EnterLoading()
+    {
+        if (areRunsKnown)
+            StartRoutine(LoadAssets());
+        else
+            App.proxy.towerProxy.GetOpenSpiralTowers(_ =>
+            {
+                if (this != null && Node.ActiveInTree)
+                    StartRoutine(LoadAssets());
+            });
+    }
+
+    private IEnumerator<Wait> LoadAssets()
+    {
+        var assets = EventTowerPageAssets.Instance;
+        assets.Load(masterVO);
+        while (!assets.isLoadFinish)
+            yield return Wait.Frame;
+        ChangeState(State.Initialize);
+        while (!_pageTop.IsTowerNaviLoadEnd || SceneLoader.Instance.IsSwitching)
+            yield return Wait.Frame;
+        // What a battle has brought is told first.
+        while (DialogManager.isOpenAnyDialog)
+            yield return Wait.Frame;
+        ShowFirstView();
+    }
+
+    private void EnterInitialize()
+    {
+        if (EventTowerPageAssets.Instance.Find<Template>(masterVO.towerBackGroundPath) is { } place)
+            Ground.Create(place, _bgParent);
+        _pageTop.Initialize(this);
+        _eventTowerPageTowerManager.Initialize(this);
+    }
+
+    /// <summary>A tower from which the player went into battle tells first what has come of it.</summary>
+    private void ShowFirstView()
+    {
+        var tower =
+            _state == ENTER_STATE.Quest ? Towers.Find(static entry => entry.Tower.code == App.core.selectedEventTowerCode).Tower : null;
+        if (tower is null)
+            ChangeTopState();
+        else
+            ChangeQuestState(tower, isBackbyBattle: true);
+    }
+
+    private void EnterTop()
+    {
+        HideBlackScreen();
+        SceneLoader.Instance.globalMenu.SetTitleText("イベント", "");
+        Ground.StartBGAnimation(masterVO, ShowTop);
+        App.core._beforeTowerPageKind = ENTER_STATE.Top;
+        if (eventStatusData.tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.NONE)
+            ShowTutorialPopup();
+    }
+
+    private void ShowTop()
+    {
+        if (CurrentState is not (State.Top or State.PopupWindow))
+            return;
+        _pageTop.Show();
+        _eventTowerPageTowerManager.Show();
+    }
+
+    private void HideTop()
+    {
+        Ground.StopBGAnimation();
+        _pageTop.Hide();
+        _eventTowerPageTowerManager.Hide();
+    }
+
+    private void EnterQuest()
+    {
+        ShowBlackScreen();
+        HideTop();
+    }
+
+    private void ShowSteps(TowerVO run, bool isBackbyBattle)
+    {
+        App.core._beforeTowerPageKind = ENTER_STATE.Quest;
+        App.core.selectedEventTowerCode = run.tower_code;
+        _eventStepScreen.Initialize(this, run, isBackbyBattle);
+        LeadBackToTop();
+        GlobalMenu.SetOpenRaidEarlierQuestListAction(() =>
+        {
+            if (this == null)
+                return;
+            App.core.selectedEventTowerCode = null;
+            ChangeTopState();
+        });
+    }
+
+    /// <summary>The towers are shown as the player has left them.</summary>
+    private void LeaveQuest()
+    {
+        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
+        ScreenManager.instance.SetCallBackReturnAction(null, forceChange: true);
+        _eventStepScreen.Hide();
+        _eventTowerPageTowerManager.CreateTowerList();
+    }
+
+    private void EnterStory()
+    {
+        HideTop();
+        ShowBlackScreen();
+        App.proxy.storyProxy.PlayEventStartStory(_storyCode, ChangeTopState);
+    }
+
+    private void LeaveStory() => SceneLoader.Instance.PlayCurrentSceneBgm();
+
+    private void EnterScreen()
+    {
+        HideTop();
+        OpenScreen();
+    }
+}

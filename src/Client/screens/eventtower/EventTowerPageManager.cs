@@ -1,0 +1,144 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.EventPage;
+using ENTER_STATE = Orvane.SceneController.EventPageSceneController.EVENT_ENTER_STATE;
+
+namespace Scenes.EventTower;
+
+/// <summary>The page of an event's towers: its first view with the list of them, and the steps of the one that the player has chosen.</summary>
+public sealed partial class EventTowerPageManager : EventPageBase
+{
+    public enum State
+    {
+        None = 0,
+        LoadAddressableAssets = 1,
+        Initialize = 2,
+        Story = 3,
+        Top = 4,
+        Quest = 5,
+        PopupScreen = 10,
+        PopupWindow = 11,
+    }
+
+    public State CurrentState => states.Current;
+
+    /// <summary>The towers of this event, with the button that says when each of them is open.</summary>
+    public List<(EventSectionButtonMasterVO Button, TowerMasterVO Tower)> Towers =>
+        [
+            .. masterVO
+                .section_masters.SelectMany(static section => section.button_masters)
+                .Where(static button => button.isTowerButton)
+                .Select(static button =>
+                    (button, MasterVO.Instance.tower_masters.Find(tower => tower.IsEventTower && tower.code == button.kind_code)!)
+                )
+                .Where(static entry => entry.Item2 is not null),
+        ];
+
+    /// <param name="state">The steps of the tower that was entered last, or else the first view.</param>
+    /// <param name="areRunsKnown">The player's runs are up to date: the server is not asked for them.</param>
+    public void Initialize(EventMasterVO vo, ENTER_STATE state, bool areRunsKnown = false)
+    {
+        (_state, this.areRunsKnown) = (state, areRunsKnown);
+        Begin(vo);
+        ChangeState(State.LoadAddressableAssets);
+    }
+
+    public override void ChangeTopState()
+    {
+        if (this == null)
+            return;
+        SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+        HideBlackScreen();
+        ChangeState(State.Top);
+    }
+
+    /// <summary>Enters a tower.</summary>
+    /// <param name="isBackbyBattle">The player has just fought there, and is told what has come of it.</param>
+    public void ChangeQuestState(TowerMasterVO tower, bool isBackbyBattle = false)
+    {
+        ChangeState(State.Quest);
+        App.proxy.towerProxy.EnterTower(tower.code, tower.required_item_num, run =>
+        {
+            if (this != null && CurrentState == State.Quest)
+                ShowSteps(run, isBackbyBattle);
+        });
+    }
+
+    /// <summary>Shows a run that has begun.</summary>
+    public void ChangeQuestState(TowerVO run, bool isBackbyBattle)
+    {
+        ChangeState(State.Quest);
+        ShowSteps(run, isBackbyBattle);
+    }
+
+    public void ChangeStoryState(string storyCode)
+    {
+        _storyCode = storyCode;
+        ChangeState(State.Story);
+    }
+
+    /// <summary>While nothing else wants the header's return button, it leads to the first view.</summary>
+    public void ResetReturnAction()
+    {
+        if (SceneLoader.Instance.CurrentAction is null)
+            LeadBackToTop();
+    }
+
+    public void Dispose()
+    {
+        Ground?.StopBGAnimation();
+        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
+        EventTowerPageAssets.Instance.Dispose();
+    }
+
+    protected override void OnCreated()
+    {
+        states.On(State.LoadAddressableAssets, EnterLoading);
+        states.On(State.Initialize, EnterInitialize);
+        states.On(State.Story, EnterStory, LeaveStory);
+        states.On(State.Top, EnterTop);
+        states.On(State.Quest, EnterQuest, LeaveQuest);
+        states.On(State.PopupScreen, EnterScreen, ForgetScreen);
+        states.On(State.PopupWindow, OpenWindow, ForgetWindow);
+    }
+
+    /// <summary>A full screen has hidden the scene, and its animations with it.</summary>
+    protected override void OnEnabled()
+    {
+        if (CurrentState == State.Top)
+            Ground.StartBGAnimation(masterVO, ShowTop);
+    }
+
+    protected override void EnterPopupScreen() => ChangeState(State.PopupScreen);
+
+    protected override void EnterPopupWindow() => ChangeState(State.PopupWindow);
+
+    [Bound]
+    private EventTowerPageTop _pageTop = null!;
+
+    [Bound]
+    private EventTowerPageTowerManager _eventTowerPageTowerManager = null!;
+
+    [Bound]
+    private EventTowerStepScreen _eventStepScreen = null!;
+
+    private readonly PageStates<State> states = new();
+    private ENTER_STATE _state;
+    private bool areRunsKnown;
+    private string _storyCode = "";
+
+    private void ChangeState(State state)
+    {
+        if (this == null)
+            return;
+        states.Change(state);
+        Node.Name = $"EventPageManager({CurrentState})";
+    }
+
+    private void LeadBackToTop()
+    {
+        SceneLoader.Instance.SetOnClickReturnButtonAction(ChangeTopState);
+        ScreenManager.instance.SetCallBackReturnAction(ChangeTopState, forceChange: true);
+    }
+}

@@ -1,0 +1,53 @@
+using Orvane.Core;
+using Orvane.Extensions;
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.Util;
+using Rules.Formulas;
+
+namespace Scenes.EventTower;
+
+/// <summary>The towers of the event, and when everybody who was hurt there is well again.</summary>
+public sealed class EventTowerPageTowerManager : Component
+{
+    public void Initialize(EventTowerPageManager manager)
+    {
+        _manager = manager;
+        CreateTowerList();
+        CountDown();
+    }
+
+    public void Show()
+    {
+        Node.Active = true;
+        _list.NormalizedPosition = new(0, 1);
+    }
+
+    public void Hide() => Node.Active = false;
+
+    /// <summary>Shows how far the player has come in each.</summary>
+    public void CreateTowerList()
+    {
+        _list.Content.ClearChildren();
+        foreach (var (button, tower) in _manager.Towers)
+            Dialogs
+                .New<EventTowerToggle>(_list.Content)
+                .Initialize(tower, App.core.playerVO.towers.Find(run => run.tower_code == tower.code), button, () =>
+                    _manager.ChangeQuestState(tower)
+                );
+    }
+
+    [Bound]
+    private ScrollView _list = null!;
+
+    [Bound]
+    private Countdown _recoveryTimeText = null!;
+
+    private EventTowerPageManager _manager = null!;
+
+    private void CountDown()
+    {
+        var reset = GameDay.NextReset(App.Now, App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default));
+        _recoveryTimeText.Run(reset, _ => "全回復時刻まで\n" + Utils.GetRemainingText(reset, drawMinute: true), CountDown);
+    }
+}

@@ -1,0 +1,84 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.Common;
+using Scenes.Shared;
+
+namespace Scenes.EventTower;
+
+/// <summary>A tower on the event's page: how far the player has come, and which boss waits next.</summary>
+public sealed class EventTowerToggle : Component
+{
+    /// <param name="run">None when he has never been there.</param>
+    /// <param name="button">Says when the tower is open.</param>
+    public void Initialize(TowerMasterVO tower, TowerVO? run, EventSectionButtonMasterVO button, Action onSelected)
+    {
+        (_towerMasterVO, _towerVO, _buttonMasterVO, ClickAction) = (tower, run, button, onSelected);
+        _banner.Picture = EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.BannerOf(tower));
+        _nameText.Text = tower.name;
+        bool isCleared = run is not null && !string.IsNullOrEmpty(run.last_step_completed_at);
+        _cleard.Active = isCleared;
+        _stepText.Text = Progress();
+        _bossInfoObject.Active = !isCleared && NextBoss is not null;
+        if (_bossInfoObject.Active)
+            ShowBoss(NextBoss!);
+        _closed.Active = button.isClose;
+        _closedText.Text =
+            button.isOpenInEvent && App.Now < button.endAt
+                ? $"{button.beginningAt:MM/dd HH:mm}から 開催されます。"
+                : "現在開催されておりません。";
+    }
+
+    public void OnclickBanner()
+    {
+        if (!_buttonMasterVO.isClose)
+            ClickAction();
+    }
+
+    [Bound(Below = true)]
+    private Image _banner = null!;
+
+    [Bound(Below = true)]
+    private Label _nameText = null!,
+        _stepText = null!,
+        _bossStepText = null!,
+        _closedText = null!;
+
+    [Bound(Below = true)]
+    private Node _bossInfoObject = null!,
+        _cleard = null!,
+        _closed = null!;
+
+    [Bound(Below = true)]
+    private EnemyIcon _bossIcon = null!;
+
+    [Bound(Below = true)]
+    private CommonRewardItemIcon _bossDropItemIcon = null!;
+
+    private TowerMasterVO _towerMasterVO = null!;
+    private TowerVO? _towerVO;
+    private EventSectionButtonMasterVO _buttonMasterVO = null!;
+    private Action ClickAction = null!;
+
+    private int Last => _towerMasterVO.GetLastStepPositionExceptEx();
+
+    private TowerStepMasterVO? NextBoss =>
+        _towerMasterVO
+            .floors.SelectMany(static floor => floor.steps)
+            .FirstOrDefault(step => step.IsBoss && step.position >= (_towerVO?.currentTowerStepMasterVO.position ?? 1));
+
+    private string Progress() =>
+        _towerVO is null ? $"1/{Last}階"
+        : _towerVO.currentTowerStepMasterVO.extra_flg ? _towerVO.CurrentPostiontoString()
+        : $"{_towerVO.CurrentPostiontoString()}/{Last}階";
+
+    private void ShowBoss(TowerStepMasterVO boss)
+    {
+        _bossStepText.Text = boss.extra_flg ? $"EXステージ{boss.position - Last}" : $"{boss.position}階";
+        if (boss.Boss is { } enemy)
+            _bossIcon.Set(enemy);
+        var reward = boss.FirstReward;
+        _bossDropItemIcon.Node.Active = reward is not null;
+        if (reward is not null)
+            _bossDropItemIcon.SetData(reward.item_code, reward.num);
+    }
+}

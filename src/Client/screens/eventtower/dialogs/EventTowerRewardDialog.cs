@@ -1,0 +1,69 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.UI;
+using Orvane.VO;
+using Scenes.Common;
+
+namespace Scenes.EventTower;
+
+/// <summary>What each step of the event's towers gives.</summary>
+public sealed class EventTowerRewardDialog : EventTowerDialog
+{
+    public static void Create(EventTowerPageManager manager, TowerMasterVO? shown = null)
+    {
+        var dialog = Dialogs.New<EventTowerRewardDialog>();
+        DialogManager.Open(dialog);
+        dialog.Initialize(manager, shown);
+    }
+
+    protected override void Show(TowerMasterVO tower)
+    {
+        var run = App.core.playerVO.towers.Find(run => run.tower_code == tower.code);
+        int position = run?.currentTowerStepMasterVO.position ?? 0;
+        bool isCompleted = !string.IsNullOrEmpty(run?.last_step_completed_at);
+        int last = tower.GetLastStepPositionExceptEx();
+        _eventRewardScrollView.Initialize(
+            [
+                .. tower
+                    .floors.SelectMany(static floor => floor.steps)
+                    .Select(step => new EventTowerStepListItemData(step, isCompleted || step.position < position, last)),
+            ],
+            fixedPosition: true
+        );
+        _eventRewardScrollView.SetPlayerPosition(position);
+    }
+
+    [Bound]
+    private EventTowergRewardScrollView _eventRewardScrollView = null!;
+}
+
+/// <param name="maxPosition">The last step that is no extra one.</param>
+public sealed record EventTowerStepListItemData(TowerStepMasterVO step, bool _cleard, int maxPosition);
+
+public sealed class EventTowergRewardScrollView : TableViewController<EventTowerStepListItemData>
+{
+    /// <summary>Shows the list from the player's step on.</summary>
+    public void SetPlayerPosition(int position) =>
+        setFirstVerticalPosition(Math.Max(0, (GetCellHeightAtIndex(0) + spacingHeight) * (position - 1)));
+}
+
+/// <summary>A step, and what it gives.</summary>
+public sealed class EventTowerStepRewardListItem : TableViewCell<EventTowerStepListItemData>
+{
+    public override void UpdateContent(EventTowerStepListItemData itemData)
+    {
+        var step = itemData.step;
+        _FloorText.Text = step.extra_flg ? $"EXステージ\n<size=24>{step.position - itemData.maxPosition}</size>" : $"{step.position}階";
+        _cleardObj.Active = itemData._cleard;
+        _rewards.Fill((step.chests?.FirstOrDefault()?.sorted_items ?? []).Select(static item => (item.item_code, item.amount)));
+    }
+
+    [Bound(Below = true)]
+    private Label _FloorText = null!;
+
+    [Bound(Below = true)]
+    private Node _cleardObj = null!;
+
+    [Bound(Below = true)]
+    private RewardStrip _rewards = null!;
+}

@@ -1,0 +1,38 @@
+using Orvane.VO;
+
+namespace Scenes.EventTower;
+
+/// <summary>A tower that a dialog can tell of.</summary>
+public sealed class EventTowerRewardTowerToggle : Component
+{
+    public TowerMasterVO _towerMaster { get; private set; } = null!;
+
+    public void Initialize(TowerMasterVO tower, Action<TowerMasterVO> onSelected)
+    {
+        (_towerMaster, this.onSelected) = (tower, onSelected);
+        _picture.Picture = EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.RewardBannerOf(tower));
+    }
+
+    /// <summary>The chosen one sticks out.</summary>
+    public void Selected(bool isSelected)
+    {
+        _selectedObj.Active = isSelected;
+        _currentTween?.Stop();
+        _currentTween = Tween.Place(_slider, new(isSelected ? sticksOut : 0, 0), slide).Start();
+    }
+
+    public void OnClick() => onSelected(_towerMaster);
+
+    private const float sticksOut = 14;
+    private const float slide = 0.1f;
+
+    [Bound(Below = true)]
+    private Image _picture = null!;
+
+    [Bound(Below = true)]
+    private Node _slider = null!,
+        _selectedObj = null!;
+
+    private Action<TowerMasterVO> onSelected = null!;
+    private Tween? _currentTween;
+}

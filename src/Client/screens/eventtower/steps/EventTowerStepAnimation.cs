@@ -1,0 +1,111 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.Lib;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Scenes.EventTower;
+
+/// <summary>The fighter who walks from step to step, and what is told in large letters meanwhile.</summary>
+public sealed class EventTowerStepAnimation : Component
+{
+    /// <summary>The fighter comes, still out of sight.</summary>
+    public IEnumerator<Wait> Appear()
+    {
+        bool isThere = false;
+        SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
+            App.core.playerVO.favoriteUnitChipPath,
+            sheet =>
+            {
+                if (this == null)
+                    return;
+                _LeftRoot.ClearChildren();
+                _chip = ChipController.Create(sheet, _LeftRoot, defaultAnimName: ChipController.AnimWaitNormal_1);
+                _LeftRoot.Active = false;
+                isThere = true;
+            },
+            () => isThere = true
+        );
+        while (!isThere)
+            yield return Wait.Frame;
+    }
+
+    /// <param name="place">As seen from the map.</param>
+    public void Place(Vector2 place, bool facesLeft)
+    {
+        suffix = facesLeft ? "" : ChipController.Direction_R;
+        _LeftRoot.Position = place;
+        _LeftRoot.Active = true;
+        Play(ChipController.AnimWaitNormal_1);
+    }
+
+    /// <summary>He has come up the stairs, and looks at the first step of the floor.</summary>
+    public void PlaceBeside(Vector2 step) => Place(step + fromBelow, facesLeft: true);
+
+    /// <summary>He walks there, and takes the place of the one who stands there.</summary>
+    public IEnumerator<Wait> GoTo(Vector2 place)
+    {
+        Play(ChipController.AnimWalk);
+        Tween.Place(_LeftRoot, place, secondsOfWalk).Start();
+        yield return Wait.Seconds(secondsOfWalk);
+        _LeftRoot.Active = false;
+    }
+
+    public IEnumerator<Wait> ShowCleared(bool isTower)
+    {
+        _cleardText.Text = isTower ? "全階踏破" : "踏破";
+        return Show(_cleardAnimator);
+    }
+
+    /// <summary>Somebody stands where nobody had looked.</summary>
+    public IEnumerator<Wait> ShowExtraBoss(EnemyUnitMasterVO? boss)
+    {
+        _bossObj.ClearChildren();
+        if (boss is not null)
+            this.WhenLoaded<FigureSheet>(boss.chip_path, sheet => ChipController.Create(sheet, _bossObj, bossScale));
+        return Show(_exBossAnimator);
+    }
+
+    public void Clear()
+    {
+        _LeftRoot.ClearChildren();
+        _chip = null;
+        _cleardAnimator.Node.Active = _exBossAnimator.Node.Active = false;
+    }
+
+    private const float secondsOfWalk = 1;
+    private const float bossScale = 2;
+    private static readonly Vector2 fromBelow = new(120, -50);
+
+    /// <summary>Lies on the map.</summary>
+    [Bound]
+    private Node _LeftRoot = null!;
+
+    [Bound]
+    private Animator _cleardAnimator = null!,
+        _exBossAnimator = null!;
+
+    [Bound]
+    private Label _cleardText = null!;
+
+    [Bound]
+    private Node _bossObj = null!;
+
+    private ChipController? _chip;
+
+    /// <summary>Ends the names of the clips that look where he goes.</summary>
+    private string suffix = "";
+
+    private void Play(string clip)
+    {
+        if (_chip != null)
+            _chip.Play(clip + suffix, loop: true);
+    }
+
+    private static IEnumerator<Wait> Show(Animator animation)
+    {
+        animation.Node.Active = true;
+        yield return WaitForAnimation.Of(animation);
+        animation.Node.Active = false;
+    }
+}

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Orvane.Core;
+using Orvane.Lib;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.EventTower;
+
+/// <summary>A step: a book that lies on the way up. On some somebody waits, and on one the player stands.</summary>
+public sealed class EventTowerStepButton : Component
+{
+    public enum STEP_KIND
+    {
+        NONE = 0,
+
+        /// <summary>It has just been won, and is still to be stamped.</summary>
+        LAST_CLEARED = 1,
+        CLEARED = 2,
+
+        /// <summary>The player stands here.</summary>
+        CURRENT = 3,
+        NOT_CLEAR = 4,
+    }
+
+    /// <summary>How a fighter stands who goes on from here.</summary>
+    [Bound]
+    public bool facesLeft;
+
+    /// <summary>Where he stands, as seen from the map.</summary>
+    public Vector2 Foothold => Node.Position + _eventTowerStepSymbol.Node.Position;
+
+    /// <summary>Whoever stands here has come.</summary>
+    public bool IsLoadEnd => _eventTowerStepSymbol.IsLoadEnd;
+
+    public void Initialize(TowerMasterVO tower, TowerStepMasterVO step, STEP_KIND kind, Action<TowerStepMasterVO> chosen)
+    {
+        (_towerMaster, _stepVO, _myStepKind, this.chosen) = (tower, step, kind, chosen);
+        bool isCleared = kind == STEP_KIND.CLEARED;
+        bool isCurrent = kind == STEP_KIND.CURRENT;
+        Node.Active = true;
+        _normalStep.Colour = isCleared ? dark : Colour.White;
+        _cleardObj.Active = isCleared;
+        _storyPlayObj.Active = isCleared && step.HasStories;
+        _currentObj.Active = isCurrent;
+        _currentPlate.Active = isCurrent;
+        _stepText.Colour = isCurrent ? _currentColour : _usualColour;
+        SetStepText($"{step.position}階");
+        _eventTowerStepSymbol.Initialize(step, hasBoss: !IsBehind && step.IsBoss, hasPlayer: isCurrent, facesLeft);
+    }
+
+    public void SetStepText(string text) => _stepText.Text = text;
+
+    public void Clear()
+    {
+        _eventTowerStepSymbol.Clear();
+        _cleardAnimObj.Node.Active = _rightUpAnimObj.Node.Active = _rightDownAnimObj.Node.Active = false;
+        Node.Active = false;
+    }
+
+    public void ActiveSDPlayer(bool active) => _eventTowerStepSymbol.ActiveSDPlayer(active);
+
+    /// <summary>The step is stamped.</summary>
+    public IEnumerator<Wait> StartCleardAnim()
+    {
+        _normalStep.Colour = dark;
+        return Play(_cleardAnimObj);
+    }
+
+    /// <summary>The fighter leaves the floor.</summary>
+    public IEnumerator<Wait> StartRightUpAnim() => Play(_rightUpAnimObj);
+
+    /// <summary>He comes from the floor below.</summary>
+    public IEnumerator<Wait> StartRightDownAnim() => Play(_rightDownAnimObj);
+
+    public void OnClickButton()
+    {
+        chosen(_stepVO);
+        if (IsBehind && _stepVO.HasStories)
+            OpenStoryPlayDialog();
+    }
+
+    private static readonly Colour dark = new(0.5f, 0.5f, 0.5f);
+
+    [Bound]
+    private Colour _usualColour,
+        _currentColour;
+
+    [Bound(Below = true)]
+    private Image _normalStep = null!;
+
+    [Bound(Below = true)]
+    private Node _cleardObj = null!,
+        _storyPlayObj = null!,
+        _currentObj = null!,
+        _currentPlate = null!;
+
+    [Bound(Below = true)]
+    private Animator _cleardAnimObj = null!,
+        _rightUpAnimObj = null!,
+        _rightDownAnimObj = null!;
+
+    [Bound(Below = true)]
+    private Label _stepText = null!;
+
+    [Bound(Below = true)]
+    private EventTowerStepSymbol _eventTowerStepSymbol = null!;
+
+    private TowerMasterVO _towerMaster = null!;
+    private TowerStepMasterVO _stepVO = null!;
+    private STEP_KIND _myStepKind;
+    private Action<TowerStepMasterVO> chosen = null!;
+
+    private bool IsBehind => _myStepKind is STEP_KIND.LAST_CLEARED or STEP_KIND.CLEARED;
+
+    private IEnumerator<Wait> Play(Animator animation)
+    {
+        animation.Node.Active = true;
+        yield return WaitForAnimation.Of(animation);
+        _storyPlayObj.Active = IsBehind && _stepVO.HasStories;
+    }
+
+    private void OpenStoryPlayDialog() =>
+        DialogManager.Open(
+            YesNoDialog.Build(
+                $"{_towerMaster.name} {_stepVO.position}階",
+                "このストーリーを再生しますか？",
+                () => App.proxy.storyProxy.PlayClearedStory(null, _stepVO),
+                null,
+                "決定",
+                "戻る"
+            )
+        );
+}

@@ -1,0 +1,58 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.EventTower;
+
+/// <summary>A floor of the tower, to be looked at.</summary>
+public sealed class EventTowerStepGroupToggle : Component
+{
+    /// <param name="isCurrent">The player stands there.</param>
+    /// <param name="onSelected">Gets the index.</param>
+    public void Initialize(int floorIndex, TowerFloorMasterVO floor, bool isCurrent, bool isCleared, Action<int> onSelected)
+    {
+        (_floorIndex, _onSelected) = (floorIndex, onSelected);
+        _NameText.Text = floor.name;
+        _bannerImageOn.Active = isCurrent;
+        _cleardObj.Active = isCleared;
+        Node.Get<Button>()!.Interactable = floor.steps.Count > 0;
+    }
+
+    public void OnclickButton() => _onSelected(_floorIndex);
+
+    public void SetSelectedMark(int floorIndex) => _selectedAllow.Active = floorIndex == _floorIndex;
+
+    [Bound(Below = true)]
+    private Label _NameText = null!;
+
+    [Bound(Below = true)]
+    private Node _bannerImageOn = null!,
+        _selectedAllow = null!,
+        _cleardObj = null!;
+
+    private int _floorIndex;
+    private Action<int> _onSelected = null!;
+}
+
+/// <summary>All floors, the highest one on top.</summary>
+public sealed class EventTowerStepGroupToggleManager : Component
+{
+    public void CreateStepGroupToggle(TowerVO run, Action<int> onSelected)
+    {
+        Node.ClearChildren();
+        _stepGroupBannerToggles.Clear();
+        var floors = run.masterVO!.floors;
+        int current = floors.IndexOf(run.currentTowerFloorMasterVO);
+        bool isCompleted = !string.IsNullOrEmpty(run.last_step_completed_at);
+        for (int i = floors.Count - 1; i >= 0; i--)
+        {
+            var toggle = Dialogs.New<EventTowerStepGroupToggle>(Node);
+            toggle.Initialize(i, floors[i], isCurrent: i == current, isCleared: i < current || isCompleted, onSelected);
+            _stepGroupBannerToggles.Add(toggle);
+        }
+    }
+
+    public void SelectedToggle(int floorIndex) => _stepGroupBannerToggles.ForEach(toggle => toggle.SetSelectedMark(floorIndex));
+
+    private readonly List<EventTowerStepGroupToggle> _stepGroupBannerToggles = [];
+}

@@ -1,0 +1,224 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.World;
+
+namespace Scenes.EventTower;
+
+/// <summary>
+/// The steps of one tower, floor by floor, and beside them what waits on one of them. Whoever comes back from a battle is told first what has come of it:
+/// that stands in <c>.Outcome</c>.
+/// </summary>
+public sealed partial class EventTowerStepScreen : Component
+{
+    /// <summary>What the screen is telling.</summary>
+    public enum StepScreenState
+    {
+        NONE = 0,
+
+        /// <summary>The fighter goes on to the next step.</summary>
+        RISE_ANIM = 1,
+
+        /// <summary>The master of a floor is struck down once more.</summary>
+        BATTLE_ANIM = 2,
+
+        /// <summary>A step appears that nobody knew of.</summary>
+        EX_DISP_ANIM = 3,
+
+        CLEARD_ANIM = 4,
+        NEXT_TOWER_ANIM = 5,
+
+        /// <summary>Nothing: the player chooses.</summary>
+        SELECTING = 6,
+    }
+
+    public StepScreenState _stepScreenState { get; private set; }
+
+    /// <summary>The player's run.</summary>
+    public TowerVO Run { get; private set; } = null!;
+
+    /// <param name="isBackbyBattle">He has just fought there.</param>
+    public void Initialize(EventTowerPageManager manager, TowerVO run, bool isBackbyBattle)
+    {
+        (_manager, Run) = (manager, run);
+        _firstTransitionInfo = Find(run.current_step_code) ?? new(0, 0, run.currentTowerStepMasterVO);
+        _lastPlayInfo = isBackbyBattle ? Find(App.core.selectedStepCode) : null;
+        _stepScreenState = GetScreenState();
+        bool showsWonFloor = _stepScreenState is StepScreenState.CLEARD_ANIM or StepScreenState.BATTLE_ANIM;
+        _selectedFloorIndex = showsWonFloor ? _lastPlayInfo!.FloorIndex : _firstTransitionInfo.FloorIndex;
+        Node.Active = true;
+        _eventTowerStepGroupToggleManager.CreateStepGroupToggle(run, OnSelectedStepGroupToggle);
+        ShowFloor();
+        OpenQuestInfoScreen(_firstTransitionInfo.towerStepMasterVO);
+        ResetMapArea(atTop: showsWonFloor);
+        StartRoutine(TellOutcome());
+    }
+
+    public void Hide()
+    {
+        StopRoutines();
+        EndHurry();
+        _SDAnimationControler.Clear();
+        ClearFloor();
+        if (_questInfoScreen != null)
+            _questInfoScreen.Close();
+        _questInfoScreen = null;
+        Node.Active = false;
+    }
+
+    /// <summary>Tells of another step.</summary>
+    public void ChangeQuestInfoScreen(TowerStepMasterVO step)
+    {
+        if (step != shownStep)
+            OpenQuestInfoScreen(step);
+    }
+
+    public void OnSelectedStepGroupToggle(int floorIndex)
+    {
+        if (floorIndex == _selectedFloorIndex)
+            return;
+        _selectedFloorIndex = floorIndex;
+        ShowFloor();
+        ChangeQuestInfoScreen(floorIndex == _firstTransitionInfo.FloorIndex ? _firstTransitionInfo.towerStepMasterVO : Floor.steps[0]);
+    }
+
+    /// <summary>Back to where the player stands.</summary>
+    public void OnClickFoundCurrentButton()
+    {
+        OnSelectedStepGroupToggle(_firstTransitionInfo.FloorIndex);
+        ResetMapArea(atTop: false);
+    }
+
+    public void OnClickRewardButton() => EventTowerRewardDialog.Create(_manager, Tower);
+
+    protected override void OnUpdate()
+    {
+        _manager.ResetReturnAction();
+        // Whoever pulls the map down past its top wants to go back.
+        if (_map.Content.Position.Y < pulledDown && !_map.IsDragged)
+            OnClickFoundCurrentButton();
+    }
+
+    private const float pulledDown = -400;
+
+    /// <summary>Where a step stands in its tower.</summary>
+    private sealed record PositionInfo(int FloorIndex, int StepIndex, TowerStepMasterVO towerStepMasterVO);
+
+    /// <summary>In the order of the way up. The last one is for the step that no sign shows.</summary>
+    [Bound]
+    private EventTowerStepButton[] _stepButtons = null!;
+
+    [Bound]
+    private EventTowerStepPath _path = null!;
+
+    [Bound]
+    private Node _RightRoot = null!;
+
+    [Bound]
+    private ScrollView _map = null!;
+
+    [Bound]
+    private EventTowerStepAnimation _SDAnimationControler = null!;
+
+    [Bound]
+    private EventTowerStepGroupToggleManager _eventTowerStepGroupToggleManager = null!;
+
+    private readonly List<EventTowerStepButton> _buttonObjects = [];
+    private EventTowerPageManager _manager = null!;
+    private EventTowerQuestInfoScreen? _questInfoScreen;
+    private TowerStepMasterVO? shownStep;
+    private int _selectedFloorIndex;
+
+    /// <summary>The step that was fought for last; none when the player does not come from there.</summary>
+    private PositionInfo? _lastPlayInfo;
+
+    /// <summary>Where the player stands.</summary>
+    private PositionInfo _firstTransitionInfo = null!;
+
+    private TowerMasterVO Tower => Run.masterVO!;
+
+    private TowerFloorMasterVO Floor => Tower.floors[_selectedFloorIndex];
+
+    private bool _isCompleted => !string.IsNullOrEmpty(Run.last_step_completed_at);
+
+    private PositionInfo? Find(string? stepCode)
+    {
+        foreach (var (floor, row) in Tower.floors.Index())
+            if (row.steps.FindIndex(step => step.code == stepCode) is >= 0 and var step)
+                return new(floor, step, row.steps[step]);
+        return null;
+    }
+
+    private void ClearFloor()
+    {
+        foreach (var button in _stepButtons)
+            button.Clear();
+        _buttonObjects.Clear();
+    }
+
+    private void ShowFloor()
+    {
+        ClearFloor();
+        int ordinary = _stepButtons.Length - 1;
+        int extras = 0;
+        foreach (var (i, step) in Floor.steps.Index())
+        {
+            if (step.extra_flg)
+                extras++;
+            if (i < ordinary)
+                Add(_stepButtons[i], step, extras: 0);
+            else if (step.code == Run.current_step_code)
+                // Nobody sees the others before he stands there.
+                Add(_stepButtons[ordinary], step, extras);
+        }
+        _path.Show(_buttonObjects.ConvertAll(static button => button.Node.Position));
+        _eventTowerStepGroupToggleManager.SelectedToggle(_selectedFloorIndex);
+        SceneLoader.Instance.globalMenu.SetTitleText(Tower.name, Floor.name);
+    }
+
+    private void Add(EventTowerStepButton button, TowerStepMasterVO step, int extras)
+    {
+        button.Initialize(Tower, step, GetStepKind(step), ChangeQuestInfoScreen);
+        if (extras > 0)
+            button.SetStepText($"EXステージ{extras}");
+        _buttonObjects.Add(button);
+    }
+
+    private EventTowerStepButton.STEP_KIND GetStepKind(TowerStepMasterVO step)
+    {
+        int current = Run.currentTowerStepMasterVO.position;
+        return step.position > current ? EventTowerStepButton.STEP_KIND.NOT_CLEAR
+            : step.position == current && !_isCompleted ? EventTowerStepButton.STEP_KIND.CURRENT
+            : _stepScreenState == StepScreenState.RISE_ANIM && step == _lastPlayInfo?.towerStepMasterVO
+                ? EventTowerStepButton.STEP_KIND.LAST_CLEARED
+            : EventTowerStepButton.STEP_KIND.CLEARED;
+    }
+
+    private void OpenQuestInfoScreen(TowerStepMasterVO step)
+    {
+        if (_questInfoScreen != null)
+            _questInfoScreen.Close();
+        shownStep = step;
+        _questInfoScreen = Dialogs.New<EventTowerQuestInfoScreen>(_RightRoot);
+        _questInfoScreen.InitializeEventTower(Run, step);
+        _questInfoScreen.Open();
+        if (EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.WindowOf(Tower)) is { } title)
+            _questInfoScreen.SetTitleImage(title);
+    }
+
+    /// <summary>Brings the part of the floor into view in which the player stands.</summary>
+    private void ResetMapArea(bool atTop)
+    {
+        _map.Stop();
+        float place = atTop
+            ? -355
+            : _firstTransitionInfo.StepIndex switch
+            {
+                >= 10 => -355,
+                >= 8 => -200,
+                >= 5 => 0,
+                _ => 350,
+            };
+        _map.Content.Position = _map.Content.Position with { Y = place };
+    }
+}

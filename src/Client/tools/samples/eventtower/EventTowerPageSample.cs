@@ -1,0 +1,71 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.EventTower;
+using static Orvane.SceneController.EventPageSceneController;
+
+namespace Orvane.Tools;
+
+/// <summary>The page of an event's towers, and a run up one of them with all that can come of a battle.</summary>
+public sealed class EventTowerPageSample : ISample
+{
+    public IReadOnlyList<string> States =>
+        ["steps", "upper steps", "hidden step", "won", "floor", "hidden boss", "top", "other floor", "rewards"];
+
+    public void Show(Stage stage)
+    {
+        SampleGame.OpenHeader();
+        EventStatus.Instance.GetEventState(towers).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == towers)!;
+        SceneLoader.Instance.LoadSceneAsync(SceneName.EventTowerPage, scene =>
+            scene.Node.GetBelow<EventTowerPageManager>()!.Initialize(vo, EVENT_ENTER_STATE.Top, areRunsKnown: true)
+        );
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        var manager = stage.Root.GetBelow<EventTowerPageManager>()!;
+        if (state == "rewards")
+        {
+            EventTowerRewardDialog.Create(manager);
+            return;
+        }
+        var (position, won) = state switch
+        {
+            "steps" => (6, 0),
+            "upper steps" or "other floor" => (16, 0),
+            "hidden step" => (21, 0),
+            "won" => (7, 6),
+            "floor" => (11, 10),
+            "hidden boss" => (21, 20),
+            _ => (21, 21),
+        };
+        ShowSteps(manager, position, won, isCompleted: state == "top");
+        if (state == "other floor")
+            stage.Root.GetBelow<EventTowerStepScreen>()!.OnSelectedStepGroupToggle(0);
+    }
+
+    private const string towers = "code_event_0005";
+    private const string tower = "code_tower_0002";
+
+    private static void ShowSteps(EventTowerPageManager manager, int position, int won, bool isCompleted)
+    {
+        App.core.selectedStepCode = StepAt(won)?.code;
+        manager.ChangeQuestState(
+            new TowerVO
+            {
+                tower_code = tower,
+                current_step_code = StepAt(position)!.code,
+                last_step_completed_at = isCompleted ? "2026/01/10 12:00:00" : "",
+                units = [],
+            },
+            isBackbyBattle: won > 0
+        );
+    }
+
+    private static TowerStepMasterVO? StepAt(int position) =>
+        MasterVO
+            .Instance.TowerMasterDic[tower]
+            .floors.SelectMany(static floor => floor.steps)
+            .FirstOrDefault(step => step.position == position);
+}

@@ -1,0 +1,22 @@
+using LocalServer.Battles;
+using LocalServer.Requests;
+
+namespace LocalServer.Raids;
+
+/// <summary>Whoever's game ends in the middle of a raid finds back into it: the others fight on, and what they win is his as well.</summary>
+public sealed class LeftRaids : Subject
+{
+    public override void Add(Routes routes) =>
+        routes.Read("battles/rejoin", call => Of(call)?.Hall.Entry ?? throw new Refusal("この戦いは、もう終わっています。"));
+
+    /// <summary>The quest of the raid, if there is one.</summary>
+    public override object AtLogin(Call call) =>
+        new { LeftRaid = Of(call) is var (own, _) ? (string?)RaidEncounter.QuestOf(call, own.Code)["code"] : "" };
+
+    /// <summary>Also when it has ended meanwhile: then its result waits for him.</summary>
+    private static (StoredBattle Own, HallBattle Hall)? Of(Call call) =>
+        call.Records.Find<StoredBattle>($"of {call.Player.Id}") is { } own
+        && call.Records.Find<HallBattle>(own.HallId) is { Entry: not null } hall
+            ? (own, hall)
+            : null;
+}

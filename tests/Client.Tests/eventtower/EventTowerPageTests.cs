@@ -1,0 +1,81 @@
+using Orvane.Tools;
+using Scenes.EventTower;
+using State = Scenes.EventTower.EventTowerStepScreen.StepScreenState;
+
+namespace Client.Tests.eventtower;
+
+/// <summary>What the steps of an event's tower tell, without a server.</summary>
+public class EventTowerPageTests : GameTest
+{
+    [Theory]
+    [InlineData("won", State.RISE_ANIM, "7階")]
+    [InlineData("floor", State.BATTLE_ANIM, "11階")]
+    [InlineData("hidden boss", State.BATTLE_ANIM, "EXステージ1")]
+    [InlineData("top", State.CLEARD_ANIM, "EXステージ1")]
+    public void Whoever_comes_back_is_told_the_outcome_once_and_can_hurry_it(string outcome, State first, string stands)
+    {
+        Open(outcome);
+        Assert.Equal(first, Steps._stepScreenState);
+        Hurry();
+
+        PlayUntil(() => Steps._stepScreenState == State.SELECTING, "its end");
+
+        Assert.False(IsShown("Hurry"));
+        Assert.Equal(1, Stage.Clock.Scale);
+        Assert.Contains(Labels, label => label == stands);
+    }
+
+    [Fact]
+    public void Whoever_leaves_while_something_is_told_finds_the_towers_and_the_usual_pace()
+    {
+        Open("floor");
+        Hurry();
+
+        Stage.Root.GetBelow<EventTowerPageManager>()!.ChangeTopState();
+        Play(3);
+
+        Assert.Equal(1, Stage.Clock.Scale);
+        Assert.True(IsShown("EventTowerToggle(Clone)"));
+        Assert.False(IsShown("BlackScreen"));
+    }
+
+    [Fact]
+    public void A_floor_tells_of_its_first_step_and_the_player_s_own_of_his_step()
+    {
+        Open("upper steps");
+        PlayUntil(() => !IsShown("BlackScreen"), "the steps");
+        Steps.OnSelectedStepGroupToggle(0);
+        Frame();
+        Assert.Equal("1", Find("StepText", "EventTowerQuestInfoScreen(Clone)"));
+        Steps.OnClickFoundCurrentButton();
+        Frame();
+        Assert.Equal("16", Find("StepText", "EventTowerQuestInfoScreen(Clone)"));
+    }
+
+    private EventTowerStepScreen Steps => Stage.Root.GetBelow<EventTowerStepScreen>(hiddenToo: true)!;
+
+    private IEnumerable<string> Labels =>
+        Stage.Root.GetAllBelow<EventTowerStepButton>().Select(static button => button.Node.Find("StepText")!.Get<Engine.Label>()!.Text);
+
+    private string Find(string label, string within) => Find(within).Find(label)!.Get<Engine.Label>()!.Text;
+
+    /// <summary>Taps until it helps: at first something else may lie over the steps.</summary>
+    private void Hurry() =>
+        PlayUntil(
+            () =>
+            {
+                if (IsShown("Hurry"))
+                    Tap("Hurry");
+                return Stage.Clock.Scale > 1;
+            },
+            "an answer to the taps"
+        );
+
+    private void Open(string state)
+    {
+        var sample = new EventTowerPageSample();
+        sample.Show(Stage);
+        PlayUntil(() => IsShown("EventTowerToggle(Clone)"), "the towers");
+        sample.Enter(Stage, state);
+    }
+}

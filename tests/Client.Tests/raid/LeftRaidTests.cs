@@ -1,0 +1,90 @@
+using Client.Tests.ways;
+using LocalServer;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Client.Tests.raid;
+
+/// <summary>A game that has ended in the middle of a raid.</summary>
+public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
+{
+    /// <summary>The others fight on meanwhile, and may have won when he comes.</summary>
+    [Theory]
+    [InlineData(20, false)]
+    [InlineData(300, true)]
+    public void The_next_login_leads_back_into_it(int secondsAway, bool hasEnded)
+    {
+        BeginAtTitle();
+        AwaitScene(SceneName.Home);
+        BeginRaid();
+        App.ReturnToTitle();
+        LetPass(secondsAway);
+        BeginAtTitle();
+        Await("the question", () => IsShown("YesButton") && IsFree);
+        Tap("YesButton");
+        if (!hasEnded)
+        {
+            Await("the fight", static () => IsFighting);
+            Assert.True(
+                App.core.currentRaidBattle!.unitManager!.enemyBattleUnitList.TrueForAll(static enemy =>
+                    enemy.SeenHp < enemy.enemyUnitVO.max_hp
+                )
+            );
+        }
+        Await("its end", () => IsShown("Results"));
+        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
+        Await("the comrades", () => IsShown("RaidLobbyScreen(Clone)"), meanwhile: PassResults);
+    }
+
+    [Fact]
+    public void Whoever_does_not_want_to_go_back_is_greeted_at_home()
+    {
+        BeginAtTitle();
+        AwaitScene(SceneName.Home);
+        BeginRaid();
+        App.ReturnToTitle();
+        BeginAtTitle();
+        Await("the question", () => IsShown("NoButton") && IsFree);
+        Tap("NoButton");
+        AwaitScene(SceneName.Home);
+    }
+
+    private static bool IsFighting => App.core.currentRaidBattle is { _mode: BattleMode.BATTLE_LOOP };
+
+    private const string quest = "code_quest_raid_0003";
+
+    private void BeginRaid()
+    {
+        var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
+        App.core.selectedPartyVOs = [party];
+        BattleAuto.Instance.is_auto = true;
+        bool hasCompany = false;
+        App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], null, "", null, room =>
+            App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true)
+        );
+        Await("company", () => hasCompany);
+        SoloBattleScene.LoadAsRaid(App.core.currentMatchingVO!.raid_code, party.unitIdsFillZero, [], null, null, quest);
+        Await("the fight", static () => IsFighting && App.core.currentRaidBattle!.HasBegun);
+    }
+
+    private void LetPass(int seconds)
+    {
+        for (int passed = 0; passed < seconds; passed++)
+        {
+            Time.Advance(1);
+            Server.World.Hall.Advance().Wait();
+        }
+    }
+
+    private void PassResults()
+    {
+        if (DialogManager.isOpenAnyDialog)
+            DialogManager.TapBeside();
+        else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
+            Tap(System.Numerics.Vector2.Zero);
+        else
+            PassBy();
+    }
+}

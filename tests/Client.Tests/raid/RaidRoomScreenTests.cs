@@ -1,0 +1,101 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Raids;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Raid;
+
+namespace Client.Tests.raid;
+
+/// <summary>The room and its door when something goes wrong there.</summary>
+public class RaidRoomScreenTests : OnlineTest
+{
+    private const string phrase = "夜食の時間";
+
+    [Fact]
+    public void Who_is_refused_is_not_ready()
+    {
+        OpenRoom("");
+        int id = App.core.currentMatchingVO!.id;
+        OnServer(records => records.Remove(records.Find<Room>(id)!));
+        Tap("ReadyButton");
+        Assert.False(IsShown("ReadyButton"));
+        PlayUntil(() => IsShown("ReadyButton"));
+        Assert.Equal("この部屋は、もうありません。", Toast);
+        Assert.False(IsShown("StartButton"));
+    }
+
+    [Fact]
+    public void A_room_that_has_had_its_time_closes()
+    {
+        OpenRoom(phrase);
+        // Who knows the phrase needs no call.
+        Assert.False(IsShown("RecruitmentAgainButton"));
+        Time.Advance(Room.MinutesOpen * 60);
+        PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)"));
+        Assert.Equal("時間切れのため、パーティを解散しました。", Toast);
+        Assert.Null(App.core.currentMatchingVO);
+    }
+
+    [Fact]
+    public void A_phrase_leads_into_the_room_that_it_closes()
+    {
+        Enter();
+        int id = App.core.currentMatchingList[0].id;
+        OnServer(records =>
+        {
+            var open = records.Find<Room>(id)!;
+            records.Remove(open);
+            records.Add(
+                new Room
+                {
+                    RaidCode = open.RaidCode,
+                    SecretKey = phrase,
+                    ClosesAt = open.ClosesAt,
+                    Members = open.Members,
+                }
+            );
+        });
+        RaidRecruitingManager.instance.Initialized("");
+        PlayUntil(() => IsShown("SecretWordButton") && IsFree);
+        RaidRecruitingManager.instance.OnClickSecretWordButton();
+        PlayUntil(() => Stage.Root.GetBelow<InputSecretWordDialog>() is var door && door != null && door.mode == DialogBase.Mode.Opened);
+
+        Say("ねこ");
+        Assert.Equal("合言葉は4〜8文字で指定してください", Toast);
+        Say("朝食の時間");
+        PlayUntil(() => Toast == "部屋が見つかりませんでした" && IsFree);
+        Say(phrase);
+        PlayUntil(() => IsShown("RaidTicketDialog(Clone)"));
+        PlayUntil(() => !IsShown("InputSecretWordDialog(Clone)"));
+    }
+
+    /// <summary>What the player was told last.</summary>
+    private string Toast => Stage.Root.Find("UsualText")!.Get<Label>()!.Text;
+
+    private void Enter()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn);
+    }
+
+    private void OpenRoom(string secretKey)
+    {
+        Enter();
+        var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
+        const string quest = "code_quest_raid_0003";
+        App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], secretKey, "", null, _ => RaidLobbyScreen.Show(quest));
+        PlayUntil(() => IsShown("ReadyButton") && Find("ReadyButton").Get<Button>()!.Answers && IsFree);
+        // The screen comes in from below.
+        Play(1);
+    }
+
+    private void Say(string word)
+    {
+        var door = Find("InputSecretWordDialog(Clone)");
+        door.Find("Word")!.Get<TextField>()!.Text = word;
+        Tap(door.Find("DecideButton")!.StagePosition);
+    }
+}
