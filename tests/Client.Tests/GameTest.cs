@@ -69,6 +69,18 @@ public abstract class GameTest : IDisposable
         Frame();
     }
 
+    protected void Drag(Vector2 from, Vector2 to)
+    {
+        Stage.Pointer.Down(from);
+        Frame();
+        Stage.Pointer.Move((from + to) / 2);
+        Frame();
+        Stage.Pointer.Move(to);
+        Frame();
+        Stage.Pointer.Up(to);
+        Frame();
+    }
+
     protected Node Find(string name)
     {
         var found = Stage.Root.Find(name, hiddenToo: false);

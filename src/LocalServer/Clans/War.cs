@@ -24,9 +24,11 @@ public sealed class War
     private readonly Call _call;
     private readonly JObject _row;
 
-    private War(Call call, JObject row)
+    /// <param name="round">When it began; the running one unless it is given.</param>
+    private War(Call call, JObject row, DateTime? round = null)
     {
         (_call, _row) = (call, row);
+        Round = round ?? RoundOf(row);
         Armies = new Armies(call, [.. call.Masters.All("clan_masters").Where(clan => clan.Text("event_code") == Code)]);
     }
 
@@ -42,6 +44,10 @@ public sealed class War
     public static War? Find(Call call, string code) =>
         call.Masters.Find("clan_battle_masters", code) is { } row ? new War(call, row) : null;
 
+    /// <summary>The one in which somebody has done that, however long ago it was.</summary>
+    public static War? Of(Call call, Enlistment own) =>
+        call.Masters.Find("clan_battle_masters", own.Code) is { } row ? new War(call, row, own.Round) : null;
+
     /// <summary>The war has the code of its event.</summary>
     public string Code => _row.Text("code");
 
@@ -50,10 +56,14 @@ public sealed class War
     public bool IsOpen => _row.IsOpen(_call.Now);
 
     /// <summary>Only its result shows any more.</summary>
-    public bool IsOver => _row.Time("end_at") < _call.Now;
+    public bool IsOver => End < _call.Now;
 
+    /// <summary>Whoever has come in time may take his time: clients offer the choice by his login as well.</summary>
     public bool CanBeChosen =>
-        _row.Time("select_beginning_at") is { } begin && _row.Time("select_end_at") is { } end && begin <= _call.Now && _call.Now <= end;
+        _row.Time("select_beginning_at") is { } begin
+        && _row.Time("select_end_at") is { } end
+        && begin <= _call.Player.LastLoginAt
+        && _call.Player.LastLoginAt <= end;
 
     public IEnumerable<string> Clans => Armies.Clans;
 
@@ -64,6 +74,12 @@ public sealed class War
     public string ClanOf(Player player) =>
         Armies.ClanOf(player.Id, Round)
         ?? (_call.Records.Find<Enlistment>($"{player.Id} {Code}") is { } member && member.Round == Round ? member.ClanCode : "");
+
+    /// <summary>For which alliance somebody has done something in the round that began then; empty for none.</summary>
+    internal string ClanOf(Player player, DateTime round) =>
+        Armies.ClanOf(player.Id, round)
+        ?? Clans.FirstOrDefault(clan => Standing.Find(_call, player, RoundRanking.Board(round, Board(Code, clan))) is not null)
+        ?? "";
 
     /// <summary>All alliances, the first ahead.</summary>
     public List<ClanPlace> Ranking() =>
@@ -109,7 +125,7 @@ public sealed class War
 
     /// <summary>Who has done most, in one alliance or in all.</summary>
     /// <param name="clanCode">Empty for all.</param>
-    public Ranking RankingOf(string clanCode = "") => new WarRanking(_call, this, clanCode);
+    public RoundRanking RankingOf(string clanCode = "") => new WarRanking(_call, this, clanCode);
 
     internal Armies Armies { get; }
 
@@ -117,10 +133,14 @@ public sealed class War
     internal static string Board(string warCode, string clanCode) => $"war {warCode} {clanCode}";
 
     /// <summary>When it began.</summary>
-    private DateTime Round => _row.Time("beginning_at")!.Value;
+    private DateTime Round { get; }
+
+    private DateTime End => _row.Time("end_at")!.Value - (RoundOf(_row) - Round);
 
     /// <summary>Nobody does anything once it is over.</summary>
-    private DateTime Until => IsOver ? _row.Time("end_at")!.Value : _call.Now;
+    private DateTime Until => IsOver ? End : _call.Now;
+
+    private static DateTime RoundOf(JObject row) => row.Time("beginning_at")!.Value;
 
     private void Count(int points)
     {

@@ -10,5 +10,5 @@ internal sealed class WarRanking(Call call, War war, string clanCode)
         clanCode.Length == 0 || war.Armies.ClanOf(resident.PlayerId, round) == clanCode ? war.Armies.PointsOf(resident, round, until) : 0
     )
 {
-    public override object Details(Place place) => new { RankerClanCode = war.ClanOf(place.Player) };
+    public override object Details(Place place) => new { RankerClanCode = war.ClanOf(place.Player, BeginningOf(TermAt(place.At))) };
 }

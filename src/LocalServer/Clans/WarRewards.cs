@@ -22,19 +22,21 @@ public static class WarRewards
         return [.. row.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))];
     }
 
-    /// <summary>Whoever has fought gets his share of what the places give, once the war is over.</summary>
+    /// <summary>Whoever has fought gets his share of what the places give, once the war is over and whenever he comes back.</summary>
     public static void SendPrizes(Call call)
     {
-        if (
-            War.Current(call) is not { IsOver: true } war
-            || war.Own is not { ClanCode.Length: > 0, Contribution: > 0, HasPrizes: false } own
-        )
-            return;
+        foreach (var own in call.Records.Of<Enlistment>(call.Player.Id))
+            if (own is { ClanCode.Length: > 0, Contribution: > 0, HasPrizes: false } && War.Of(call, own) is { IsOver: true } war)
+                SendPrizes(call, war, own);
+    }
+
+    private static void SendPrizes(Call call, War war, Enlistment own)
+    {
         own.HasPrizes = true;
         var place = war.Ranking().Find(clan => clan.Code == own.ClanCode)!.Ranking;
         Prizes.Send(call, war.Row.Text("ranking_category_code"), place, $"同盟戦{place}位の褒美");
         var all = war.RankingOf();
-        if (all.Of(all.Latest, call.Player) is { Rank: var rank })
+        if (all.Of(all.TermAt(own.Round), call.Player) is { Rank: var rank })
             Prizes.Send(call, war.Row.Text("personal_ranking_category_code"), rank, $"同盟戦、個人{rank}位の褒美");
     }
 

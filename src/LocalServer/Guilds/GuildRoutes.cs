@@ -187,9 +187,9 @@ public sealed class GuildRoutes : Subject
             : throw new Refusal("この紋章は、使えません。");
     }
 
-    /// <summary>Wide letters and small ones find the same.</summary>
     private static string Wanted(Call call, string field) => (call.Values.OptionalText(field) ?? "").Trim();
 
+    /// <summary>Capitals and small letters find the same.</summary>
     private static bool Fits(string text, string wanted) => text.Contains(wanted, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>What a list shows of it.</summary>

@@ -31,6 +31,12 @@ public class RoundRanking(Call call, JObject row, string name, Func<Resident, Da
     /// <summary>Where players' <see cref="Standing"/>s of the running round are kept.</summary>
     public static string Board(JObject row, string name) => Board(row.Time("beginning_at") ?? DateTime.MinValue, name);
 
+    /// <summary>Where those of the round that began then are kept.</summary>
+    public static string Board(DateTime beginning, string name) => $"{name} {beginning:yyyyMMdd}";
+
+    /// <summary>The term that ran at that time.</summary>
+    public int TermAt(DateTime time) => Latest - (int)Math.Ceiling((_beginning - time).TotalDays / RelativeTime.RoundDays);
+
     public override DateTime BeginningOf(int count) => _beginning.AddDays((count - Latest) * RelativeTime.RoundDays);
 
     public override DateTime EndOf(int count) => _end.AddDays((count - Latest) * RelativeTime.RoundDays);
@@ -47,6 +53,4 @@ public class RoundRanking(Call call, JObject row, string name, Func<Resident, Da
                 .Select(resident => PlaceOf(resident, residents(resident, from, to), from))
                 .Where(place => place.Value > 0);
     }
-
-    private static string Board(DateTime beginning, string name) => $"{name} {beginning:yyyyMMdd}";
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Tests.net;
 using Engine;
 using LocalServer.Clans;
@@ -44,6 +45,27 @@ public class WarWayTests : OnlineTest
         Tap("PtTreasureButton");
         PlayUntil(() => App.core.playerVO.clan_last_received_point == 100);
         Assert.Equal((money + 3000, false), (App.core.playerVO.money, IsShown("PtTreasureButton")));
+    }
+
+    [Fact]
+    public void Where_nobody_may_choose_a_card_decides()
+    {
+        GoTo("select_beginning_at");
+        LogInAndWait();
+        bool isDrawn = false;
+        ClanSelectScreen.Open(new() { code = war }, () => isDrawn = true);
+        var draw = Stage.Root.GetBelow<ClanRandomSelectPlayer>()!;
+        PlayOn(draw.OnClickFrontModal, () => !draw.Node.Find("FrontModalGO")!.Active);
+        var card = draw.Node.GetAllBelow<ClanRandomSelectCard>()[0].Node;
+        var (row, frame) = (card.StagePosition, draw.Node.Find("Place")!.StagePosition);
+
+        // Let go on the way, it goes back to its place.
+        Drag(row, Vector2.Lerp(row, frame, 0.4f));
+        Play(0.5);
+        Assert.Equal((row, ""), (card.StagePosition, App.core.playerVO.clan_code));
+        Drag(row, frame);
+        PlayOn(draw.OnClickFrontModal, () => isDrawn);
+        Assert.Contains(App.core.playerVO.clan_code, MasterVO.Instance.ClanMasterDic.Keys);
     }
 
     [Fact]

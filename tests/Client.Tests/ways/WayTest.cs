@@ -132,18 +132,6 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         Frame();
     }
 
-    protected void Drag(Vector2 from, Vector2 to)
-    {
-        Stage.Pointer.Down(from);
-        Frame();
-        Stage.Pointer.Move((from + to) / 2);
-        Frame();
-        Stage.Pointer.Move(to);
-        Frame();
-        Stage.Pointer.Up(to);
-        Frame();
-    }
-
     /// <summary>Drags his portrait onto his special skill.</summary>
     protected void UseSpecialSkill(Face face)
     {

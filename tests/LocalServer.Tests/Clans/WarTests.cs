@@ -4,6 +4,7 @@ using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Rewards;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 
 namespace LocalServer.Tests.Clans;
 
@@ -24,8 +25,11 @@ public class WarTests
         Assert.Equal("code_clan_0003", (string?)(await client.Post("clans/select_join", new { clan_code = Clan }))["clan_code"]);
         Assert.Contains("もう決まって", await client.Refused("clans/join"));
 
-        using var late = await test.LogIn("late");
+        // Whoever came in time may think it over; whoever comes later is assigned.
+        using var slow = await test.LogIn("slow");
         await To(test, "select_end_at", 1);
+        Assert.Equal(Clan, (string?)(await slow.Post("clans/select_join", new { clan_code = Clan }))["clan_code"]);
+        using var late = await test.LogIn("late");
         Assert.Contains("終わりました", await late.Refused("clans/select_join", new { clan_code = Clan }));
         Assert.StartsWith("code_clan_", (string?)(await late.Post("clans/join"))["clan_code"]);
     }
@@ -101,6 +105,31 @@ public class WarTests
         Assert.Equal("", (string?)(await client.LogIn("device"))["player"]!["clan_code"]);
 
         static bool IsPrize(Present present) => present.Subject.StartsWith("同盟戦", StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task Whoever_comes_back_during_the_next_war_finds_his_share_and_the_old_crests()
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_beginning_at");
+        using var client = await test.LogIn();
+        await client.Post("clans/select_join", new { clan_code = Clan });
+        await Earn(test, client, 0, 50_000);
+        test.Time.Advance(TimeSpan.FromDays(RelativeTime.RoundDays).TotalSeconds);
+
+        Assert.Equal("", (string?)(await client.LogIn("device"))["player"]!["clan_code"]);
+        var prizes = await test.Act(client, call =>
+            PresentBox.Waiting(call.Records, client.PlayerId, call.Now).ConvertAll(present => present.Subject)
+        );
+        Assert.Equal(
+            ["同盟戦1位の褒美", "同盟戦、個人1位の褒美"],
+            prizes.Where(subject => subject.StartsWith("同盟戦", StringComparison.Ordinal)).Distinct()
+        );
+        var before = (await client.Get($"rankings/multiple_ranking?kind=12&kind_code={Event}&previous_kind_code=-1"))["previous"]!;
+        Assert.Equal(
+            (client.PlayerId, Clan),
+            ((int)before["rankings"]![0]!["ranker_id"]!, (string?)before["rankings"]![0]!["ranker_clan_code"])
+        );
     }
 
     [Fact]

@@ -134,11 +134,13 @@ public class HuntTests
             unit_ids = units,
         };
         var before = (int)(await client.Get("huntings"))["hunting"]!["enemy_hp"]!;
-        await client.FightInHall(test, await client.Post("battles/start", order));
+        var result = await client.FightInHall(test, await client.Post("battles/start", order));
         var hunt = (await client.Get("huntings"))["hunting"]!;
         Assert.InRange((int)hunt["enemy_hp"]!, 0, before - 1);
         Assert.Contains($"{before - (int)hunt["enemy_hp"]!:#,0}ダメージ", (string?)hunt["messages"]!.Last!["content"]);
         Assert.Equal(units, hunt["units"]!.Select(fighter => (int)fighter["unit_id"]!));
+        // The window after the battle names the same number.
+        Assert.Equal((int)hunt["enemy_hp"]! - before, result["battle_report"]!["take"]!.Sum(unit => (int)((JProperty)unit).Value));
         Assert.Contains("休みます", await client.Refused("battles/start", order));
     }
 

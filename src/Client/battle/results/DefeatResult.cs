@@ -30,6 +30,12 @@ public sealed class DefeatResult : Component
         set => _hintText.Text = value;
     }
 
+    /// <summary>What the battle was good for all the same.</summary>
+    public string Comfort
+    {
+        set => _comfortText.Text = value;
+    }
+
     protected override void OnStarted() => StartRoutine(Open());
 
     public void OnClickNext()
@@ -87,7 +93,8 @@ public sealed class DefeatResult : Component
     private Image _tipsImage = null!;
 
     [Bound]
-    private Label _hintText = null!;
+    private Label _hintText = null!,
+        _comfortText = null!;
 
     [Bound]
     private Button _reportButtonGO = null!;

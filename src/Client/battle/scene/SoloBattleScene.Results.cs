@@ -98,10 +98,13 @@ public sealed partial class SoloBattleScene
                 ?? battle.hunting_vo?.masterVO.enemy_group_master.bg_image_name;
             if (Stage.Assets.Scenery("places/" + place) is { } field)
                 Results.Find("ResultBg")!.Get<Scenery>()!.Place = field;
-            var window = Results.Find("DefeatResult")!;
-            window.Get<DefeatResult>()!.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
-            window.Get<DefeatResult>()!.Hint = tip?.content ?? "";
-            window.Active = true;
+            var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
+            window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
+            window.Hint = tip?.content ?? "";
+            // The beast stays as it was left: others go on from there.
+            if (battle.hunting_vo is not null)
+                window.Comfort = $"強敵に{Dealt(battle):#,0}ダメージを与えました。";
+            window.Node.Active = true;
         });
 
     /// <summary>The battle has moved the player on in the tower.</summary>
@@ -126,8 +129,10 @@ public sealed partial class SoloBattleScene
     private static (UnitVO? Unit, long Total) BestStriker(BattleVO battle)
     {
         var dealt = battle.battleResultVO.battleReportVO?.takeDamages.Where(static entry => entry.Key != 0).ToList() ?? [];
-        return dealt.Count == 0
-            ? (Featured(battle), 0)
-            : (UnitVO.FindBy(dealt.MaxBy(static entry => entry.Value).Key), dealt.Sum(static entry => (long)entry.Value));
+        return dealt.Count == 0 ? (Featured(battle), 0) : (UnitVO.FindBy(dealt.MaxBy(static entry => entry.Value).Key), Dealt(battle));
     }
+
+    private static long Dealt(BattleVO battle) =>
+        battle.battleResultVO?.battleReportVO?.takeDamages.Where(static entry => entry.Key != 0).Sum(static entry => (long)entry.Value)
+        ?? 0;
 }

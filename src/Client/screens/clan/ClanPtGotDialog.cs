@@ -13,6 +13,7 @@ public sealed class ClanPtGotDialog : DialogBase
     {
         _achievements = achievements;
         _clanPtGotTotal.Node.Active = false;
+        Centre(achievements.Count);
         StartRoutine(ShowMissions());
     }
 
@@ -58,6 +59,14 @@ public sealed class ClanPtGotDialog : DialogBase
             yield return Wait.Frame;
             _clanPtGotList.NormalizedPosition = new(0, 0);
         }
+    }
+
+    /// <summary>A few missions stand in the middle of the page, which is kept free for them from the start.</summary>
+    private void Centre(int missions)
+    {
+        var (row, column) = (_clanPtGotListItem.Node, _clanPtGotListItem.Node.Parent!.Get<Column>()!);
+        float free = _clanPtGotList.Node.Height - missions * (row.Height + column.Spacing) + column.Spacing;
+        column.Padding = column.Padding with { Z = Math.Max(column.Padding.Z, free / 2) };
     }
 
     private void ShowTotal()

@@ -17,7 +17,8 @@ public sealed class ClanPtGotListItem : Component
         _rewards.Fill(
             completed
                 .reward_items.Where(static reward => reward.item_code.Length > 0)
-                .OrderBy(static reward => reward.item_master!.kind)
+                // What did not fit into the bag, and weapons, have no item of their own here.
+                .OrderBy(static reward => MasterVO.Instance.ItemMasterDic.Find(reward.item_code)?.kind)
                 .GroupBy(static reward => reward.item_code)
                 .Select(static same => (same.Key, same.Sum(static reward => reward.num)))
         );

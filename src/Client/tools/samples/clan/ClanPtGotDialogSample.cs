@@ -28,6 +28,11 @@ public sealed class ClanPtGotDialogSample : ISample
         {
             clan_buff_ratio = 120,
             achievement = new() { achievement_code = "code_achievement_clan_" + mission },
-            reward_items = [new() { item = new ItemVO("code_item_1060_0001", points) }],
+            reward_items =
+            [
+                new() { item = new ItemVO("code_item_1060_0001", points) },
+                // It did not fit into the bag.
+                new() { sent = new ItemVO("code_item_0000_0002", 5) },
+            ],
         };
 }
