@@ -40,13 +40,13 @@ static class Designs
         ("0501_03", Dyed("0501", 2, 1, 3, (Furniture.Oak, Furniture.DarkWood))),
         ("0501_04", Dyed("0501", 2, 1, 3, (Furniture.Oak, "#D0A06A"), ("#1B4C58", "#4E8078"))),
         ("0501_08", Dyed("0502", 2, 1, 2)),
-        ("0502_02", Dyed("0502", 2, 1, 2, (Brass, Furniture.Oak), ("#4A2E2C", "#24423C"))),
-        ("0502_03", Dyed("0502", 2, 1, 2, ("#4A2E2C", Navy))),
-        ("0601_02", Dyed("0601", 1, 1, 2, (Brass, "#B9673F"))),
-        ("0601_03", Dyed("0601", 2, 2, 2, (Brass, "#8C93B8"))),
-        ("0602_02", Dyed("0602", 2, 1, 1)),
-        ("0701_02", Dyed("0701", 2, 2, 2)),
-        ("0701_03", Dyed("0701", 2, 2, 2)),
+        ("0502_02", new("", "", 2, 1, 2, MenuBoard, OnWall: true)),
+        ("0502_03", new("", "", 2, 1, 2, MoonCalendar, OnWall: true)),
+        ("0601_02", new("", "", 1, 1, 2, KettleLamp, Hanging: true)),
+        ("0601_03", new("", "", 2, 2, 2, WaxingLamp, Hanging: true)),
+        ("0602_02", new("", "", 2, 1, 1, Spoons, Hanging: true)),
+        ("0701_02", new("", "", 2, 2, 2, RiceKettle, Front: Furniture.NearFence)),
+        ("0701_03", new("", "", 2, 2, 2, StarPlant, Front: Furniture.NearFence)),
         ("9901_01", new("", "", 2, 2, 3, GuardianStone)),
     ];
 
@@ -190,6 +190,169 @@ static class Designs
                 Star(0, -12, 9, BrightBrass)
             )
             .Shape(width / 2, depth / 2, 0.88, "M-10,0 V-6 H10 V0Z", Furniture.Oak)
+            .Finish();
+
+    static string MenuBoard(double width, double depth, double height, bool turned)
+    {
+        double across = width * 32 - 16;
+        double down = height * 32 - 14;
+        return new Carpenter(turned)
+            .OnWall(
+                0.25,
+                height,
+                RoundedPath(0, 0, across, down, 2),
+                Furniture.Oak,
+                Rectangle(5, 5, across - 10, down - 12, 1, "#24423C", Outline(1))
+                    + Stroke($"M11,14 H{N(across - 16)} M11,22 H{N(across - 12)} M11,30 H{N(across - 22)}", 2, "#E9EEDF")
+                    + Rectangle(across * 0.6, down - 7, 9, 3, 1, "#FFFFFF")
+            )
+            .Finish();
+    }
+
+    /// The moon goes round the year, and is full at the top.
+    static string MoonCalendar(double width, double depth, double height, bool turned)
+    {
+        const double middle = 24;
+        var moons = new System.Text.StringBuilder();
+        for (int i = 0; i < 8; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.PI / 4);
+            var (x, y) = (middle + 15 * sin, middle - 15 * cos);
+            moons.Append(Circle(x, y, 3.8, Sunlit));
+            if (i > 0)
+                moons.Append(
+                    Circle(
+                        x
+                            + (
+                                i < 4 ? 1
+                                : i > 4 ? -1
+                                : 0
+                            ) * (5.6 - Math.Min(i, 8 - i) * 1.3),
+                        y,
+                        3.9,
+                        Navy
+                    )
+                );
+        }
+        return new Carpenter(turned)
+            .OnWall(
+                0.25,
+                height,
+                "M0,24 A24,24 0 0 1 48,24 A24,24 0 0 1 0,24Z",
+                Brass,
+                Circle(middle, middle, 21, Navy, Outline(1)) + moons + Star(middle, middle, 5, BrightBrass)
+            )
+            .Finish();
+    }
+
+    /// Hung upside down, it pours light.
+    static string KettleLamp(double width, double depth, double height, bool turned) =>
+        new Carpenter(turned)
+            .Loose(width / 2, depth / 2, height, Stroke("M0,-30 V-2", 4) + Stroke("M0,-30 V-2", 1.6, Brass) + Circle(0, 30, 48, SoftGlow))
+            .Shape(width / 2, depth / 2, height, "M18,8 Q30,6 33,22 L28,24 Q26,14 18,17Z", "#B9673F")
+            .Shape(
+                width / 2,
+                depth / 2,
+                height,
+                "M-9,-2 H9 Q24,4 22,22 Q20,28 13,30 H-13 Q-20,28 -22,22 Q-24,4 -9,-2Z",
+                "#B9673F",
+                Stroke("M-15,8 Q-18,14 -16,21", 2.4, "#E5A077")
+            )
+            .Loose(width / 2, depth / 2, height, Ellipse(0, 31, 12, 4, Sunlit, Outline(1.4)) + Circle(0, 34, 5, BrightBrass))
+            .Finish();
+
+    static string WaxingLamp(double width, double depth, double height, bool turned) =>
+        new Carpenter(turned)
+            .Loose(width / 2, depth / 2, height, Stroke("M0,-30 V0", 4) + Stroke("M0,-30 V0", 1.6, Brass) + Circle(0, 28, 66, SoftGlow))
+            .Shape(
+                width / 2,
+                depth / 2,
+                height,
+                "M-30,28 A30,30 0 0 1 30,28 A30,30 0 0 1 -30,28Z",
+                "#FFF3CF",
+                Stroke("M-27,16 Q0,22 27,16 M-30,28 Q0,35 30,28 M-27,41 Q0,48 27,41", 1, "#D9BD84")
+                    + Fill("M0,-4 A32,32 0 0 0 0,60 Q-24,28 0,-4Z", "#54496B")
+            )
+            .Finish();
+
+    /// One hook is empty: somebody stirs his tea.
+    static string Spoons(double width, double depth, double height, bool turned)
+    {
+        var rail = new Carpenter(turned).Loose(
+            width / 2,
+            depth / 2,
+            height,
+            Stroke("M-30,-30 V0 M30,-30 V0", 3.4) + Stroke("M-30,-30 V0 M30,-30 V0", 1.4, Brass)
+        );
+        rail.Shape(width / 2, depth / 2, height, "M-44,-3 H44 V3 H-44Z", Furniture.Walnut);
+        foreach (var (x, length, colour) in ((int, int, string)[])[(-34, 20, BrightBrass), (-12, 26, "#C9D3D6"), (10, 18, BrightBrass)])
+        {
+            rail.Shape(
+                width / 2,
+                depth / 2,
+                height,
+                $"M{x - 1.6},3 V{length} Q{x - 8},{length + 4} {x - 7},{length + 13} Q{x},{length + 22} {x + 7},{length + 13} "
+                    + $"Q{x + 8},{length + 4} {x + 1.6},{length} V3Z",
+                colour,
+                Stroke($"M{x - 3},{length + 8} Q{x - 4},{length + 13} {x},{length + 16}", 1.2, Sunlit)
+            );
+        }
+        return rail.Loose(width / 2, depth / 2, height, Stroke("M34,3 V10 Q34,15 38,13", 1.8)).Finish();
+    }
+
+    static string RiceKettle(double width, double depth, double height, bool turned) =>
+        Furniture
+            .Fenced(width, depth, turned)
+            .Box(0.46, 0.46, 0, width - 0.92, depth - 0.92, 0.56, Furniture.Brick, front: Hearth, side: Hearth)
+            .Drum(width / 2, depth / 2, 0.56, 0.6, 0.62, "#4A4854", "#33313C", Stroke("M-40,10 Q0,28 40,10", 2.4, "#77748A"), 0.3)
+            .Drum(width / 2, depth / 2, 1.2, 0.62, 0.1, Furniture.Oak)
+            .Shape(
+                width / 2,
+                depth / 2,
+                1.32,
+                "M-15,2 L-3,-19 Q0,-23 3,-19 L15,2 Q0,9 -15,2Z",
+                "#FFFDF4",
+                Fill("M-6,8 H6 V-4 H-6Z", "#2A3A30")
+            )
+            .Loose(
+                width / 2,
+                depth / 2,
+                1.9,
+                Stroke("M-20,4 q-6,-7 0,-14 t0,-14 M20,2 q6,-7 0,-14 t0,-14", 2.4, "#FFFFFF", "stroke-opacity=\"0.6\"")
+            )
+            .Finish();
+
+    static string Hearth => Fill("M10,18 V11 Q17,3 24,11 V18Z", "#2A1A20") + Fill("M13,18 Q14,11 17,9 Q20,12 21,18Z", BrightBrass);
+
+    /// It bends under the star that grows at its tip.
+    static string StarPlant(double width, double depth, double height, bool turned) =>
+        Furniture
+            .Fenced(width, depth, turned)
+            .Drum(width / 2, depth / 2, 0, 0.5, 0.66, "#4568A6", "#3B3350", Stroke("M-30,7 Q0,24 30,7", 3, BrightBrass), 0.2)
+            .Shape(
+                width / 2,
+                depth / 2,
+                0.66,
+                "M-4,3 C-10,-16 -20,-44 0,-62 C12,-72 30,-66 35,-50 L31,-48 C25,-60 13,-64 4,-56 C-10,-42 0,-16 4,3Z",
+                Leaf
+            )
+            .Shape(
+                width / 2,
+                depth / 2,
+                0.66,
+                "M-7,-18 Q-32,-32 -42,-14 Q-24,-4 -7,-18Z",
+                Leaf,
+                Stroke("M-10,-17 Q-26,-20 -38,-14", 1.2, InnerLine(Leaf))
+            )
+            .Shape(
+                width / 2,
+                depth / 2,
+                0.66,
+                "M-2,-10 Q20,-30 34,-14 Q20,0 -2,-10Z",
+                Leaf,
+                Stroke("M2,-11 Q18,-18 30,-13", 1.2, InnerLine(Leaf))
+            )
+            .Loose(width / 2, depth / 2, 0.66, Circle(34, -40, 34, SoftGlow) + Star(34, -40, 15, Sunlit) + Star(34, -40, 11, BrightBrass))
             .Finish();
 
     static string GuardianStone(double width, double depth, double height, bool turned) =>

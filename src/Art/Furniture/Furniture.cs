@@ -407,7 +407,7 @@ static class Furniture
     /// Whoever wants to read under the tree is let in, and forgotten until closing time.
     public static string LanternTree(double width, double depth, double height, bool turned)
     {
-        var tree = Fence(Fence(new Carpenter(turned), width, 0.04, true), depth, 0.04, false)
+        var tree = Fenced(width, depth, turned)
             .Drum(width / 2, depth / 2, 0, 0.52, 0.7, "#C9734A", "#5B3A2E", Stroke("M-30,7 Q0,26 30,7", 4, "#E5A077"), 0.2)
             .Shape(width / 2, depth / 2, 0.7, "M-6,3 C-3,-14 -9,-24 -4,-40 H5 C3,-24 10,-14 6,3Z", Oak)
             .Shape(
@@ -436,6 +436,10 @@ static class Furniture
         }
         return tree.Finish();
     }
+
+    /// What makes things stands within a fence; this is the far side of it.
+    public static Carpenter Fenced(double width, double depth, bool turned) =>
+        Fence(Fence(new Carpenter(turned), width, 0.04, true), depth, 0.04, false);
 
     public static string NearFence(double width, double depth, bool turned) =>
         Fence(Fence(new Carpenter(turned), width, depth - 0.12, true), depth, width - 0.12, false).Finish();

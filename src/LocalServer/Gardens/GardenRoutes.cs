@@ -4,6 +4,7 @@ using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Shops;
+using LocalServer.TrainingCamps;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
@@ -108,6 +109,9 @@ public sealed class GardenRoutes : Subject
         if (ids.Count > Household.MostUnits || ids.Distinct().Count() != ids.Count)
             throw Refusal.Unreadable("unit_ids");
         ids.ForEach(id => UnitRoutes.Own(call, id));
+        // Who lives here already may be away.
+        if (ids.Except(garden.UnitIds).Intersect(Camps.Of(call).SelectMany(static party => party.UnitIds)).Any())
+            throw new Refusal("合宿に出撃中の闘士は配備できません");
         foreach (var other in Household.Of(call))
             other.UnitIds = [.. other.UnitIds.Except(ids)];
         garden.UnitIds = ids;

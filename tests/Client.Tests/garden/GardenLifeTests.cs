@@ -38,6 +38,7 @@ public class GardenLifeTests : GameTest
                 else
                     since[unit] = (unit.aiState, unit.Place, time);
             }
+            Assert.False(ShareSeat(room), $"Two sit on one seat after {time:0} s");
             Assert.True(LeastDistance(room) > 0.99f * FloorPlan.Distance, $"Two stand in each other after {time:0} s");
         }
         Assert.Superset(
@@ -82,6 +83,20 @@ public class GardenLifeTests : GameTest
             "fighters in the room"
         );
         return Stage.Root.GetBelow<GardenManager>()!;
+    }
+
+    /// <summary>Seats of one piece are a cell apart.</summary>
+    private static bool ShareSeat(GardenManager room)
+    {
+        for (int i = 0; i < room.GardenUnits.Count; i++)
+        for (int j = 0; j < i; j++)
+            if (
+                (room.GardenUnits[i].gu3d, room.GardenUnits[j].gu3d) is ({ Seat: { } seat } a, { } b)
+                && b.Seat == seat
+                && Vector3.Distance(a.localPosition, b.localPosition) < 0.5f
+            )
+                return true;
+        return false;
     }
 
     private static float LeastDistance(GardenManager room)

@@ -143,6 +143,22 @@ public class GardenTests
     }
 
     [Fact]
+    public async Task Nobody_moves_house_from_a_camp()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var rooms = await Rooms(client);
+        var away = client.State["units"]!.Skip(4).Take(5).Select(unit => (int)unit["id"]!).ToList();
+        await client.Post("garden_units", new { garden_id = rooms[1]["id"], unit_ids = away.Take(1) });
+        await client.Post("training_camps/start", new { code = "code_training_camp_0001", unit_ids = away });
+
+        await client.Refused("garden_units", new { garden_id = rooms[1]["id"], unit_ids = away.Take(2) });
+        await client.Refused("garden_units", new { garden_id = rooms[0]["id"], unit_ids = away.Take(1) });
+        // Who lives there is expected back.
+        await client.Post("garden_units", new { garden_id = rooms[1]["id"], unit_ids = away.Take(1) });
+    }
+
+    [Fact]
     public async Task A_talk_is_heard_and_rewarded_once_by_those_whose_fighters_are_there()
     {
         await using var test = await TestServer.Start();

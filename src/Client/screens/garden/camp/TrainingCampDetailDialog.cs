@@ -211,10 +211,7 @@ public sealed class TrainingCampDetailDialog : DialogBase
         _iconDict[unit.unit_code] = face;
     }
 
-    /// <summary>More than certain is certain.</summary>
-    private void ShowRate(int rate) => _successRateText.Text = App.core.GetRateLabel(Math.Min(rate, certain));
-
-    private const int certain = 1000;
+    private void ShowRate(int rate) => _successRateText.Text = App.core.GetRateLabel(rate);
 
     private void showRunningDialog(TrainingCampPartyVO party)
     {

@@ -15,7 +15,7 @@ public sealed partial class GardenUnit3d
     {
         if (!spotIds.Contains(_spotId))
             return;
-        _manager.ReleasePlaceSpot(_spotId);
+        _manager.ReleasePlaceSpot(_spotId, gu2d);
         _spotId = -1;
         StartWaiting();
     }

@@ -20,7 +20,7 @@ public sealed partial class GardenUnit3d
     private void PrepareForWalking()
     {
         StopUsing();
-        _manager.ReleasePlaceSpot(_spotId);
+        _manager.ReleasePlaceSpot(_spotId, gu2d);
         // Every third way leads to something.
         _spotId = App.Chance.Next(3) == 0 ? _manager.ReservePlaceSpot(_spotId, gu2d, out _placeSpot3D) : -1;
         if (_spotId < 0)
@@ -78,6 +78,6 @@ public sealed partial class GardenUnit3d
         if (!isFailed && _placeSpot3D is { } spot && Begin((ACTION)spot.gb3d.gardenObjectVO.action, spot))
             return;
         StartWaiting();
-        _manager.ReleasePlaceSpot(_spotId);
+        _manager.ReleasePlaceSpot(_spotId, gu2d);
     }
 }

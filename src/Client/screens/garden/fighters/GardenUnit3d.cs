@@ -111,7 +111,7 @@ public sealed partial class GardenUnit3d : GardenObject3d
     public override void Destroy()
     {
         base.Destroy();
-        _manager.ReleasePlaceSpot(_spotId);
+        _manager.ReleasePlaceSpot(_spotId, gu2d);
     }
 
     private const float surprise = 3.5f;

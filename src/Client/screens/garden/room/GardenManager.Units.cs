@@ -17,7 +17,7 @@ public sealed partial class GardenManager
     /// <summary>Those who stand about for a talk.</summary>
     public List<GardenUnit3d> SpecialTalkUnits { get; } = [];
 
-    /// <summary>Whoever was called for a talk that is no more makes room; the others come in.</summary>
+    /// <summary>They come in, each to a place of his own.</summary>
     public void CreateUnits(List<UnitVO> unitVOs)
     {
         IsInitializeUnitCreate = true;
@@ -25,11 +25,16 @@ public sealed partial class GardenManager
             CreateUnit(unit, first: true);
     }
 
-    /// <summary>The room's fighters make way for others.</summary>
+    /// <summary>The room's fighters make way for others, who leave the rooms in which they have lived.</summary>
     public void ReplaceUnits(List<UnitVO> unitVOs)
     {
         foreach (var unit in GardenUnits.ConvertAll(static unit => unit.unitVO))
             PutAwayUnit(unit);
+        foreach (var garden in App.core.gardenVOs)
+            garden.units.RemoveAll(entry => unitVOs.Exists(unit => unit.id == entry.unit_id));
+        _gardenVO.units = unitVOs.ConvertAll(static unit => new GardenUnitVO(unit.id));
+        // Camps ask the server who stays at home.
+        App.proxy.gardenProxy.UpdateGardenUnit(_gardenVO);
         CreateUnits(unitVOs);
     }
 
@@ -96,10 +101,11 @@ public sealed partial class GardenManager
         return chosen;
     }
 
-    public void ReleasePlaceSpot(int id)
+    /// <summary>He gives a place up, if it is still his: in the meantime somebody else may have taken it.</summary>
+    public void ReleasePlaceSpot(int id, GardenUnit2d unit)
     {
-        if (_placeSpots.TryGetValue(id, out var spot))
-            spot.Release();
+        if (CheckPlaceSpot(id, unit))
+            _placeSpots[id].Release();
     }
 
     /// <summary>Whether the place is still there, and his.</summary>
