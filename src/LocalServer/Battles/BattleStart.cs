@@ -14,10 +14,11 @@ public sealed class BattleStart(MasterRows masters)
 
     /// <summary>A battle against the waves of a quest.</summary>
     /// <param name="now">Campaigns give some fighters and weapons an advantage for a time.</param>
-    public JObject OfQuest(string questCode, Participant player, int battleId, DateTime now)
+    /// <param name="guests">Groups of enemies that come after the quest's own.</param>
+    public JObject OfQuest(string questCode, Participant player, int battleId, DateTime now, params IEnumerable<string> guests)
     {
         var quest = masters.Get("quest_masters", questCode);
-        var reply = AgainstWaves([.. quest["target_codes"]!.Select(code => (string)code!)], player, battleId, now);
+        var reply = AgainstWaves([.. quest["target_codes"]!.Select(code => (string)code!), .. guests], player, battleId, now);
         var battle = reply["battle"]!["battle"]!;
         battle["quest_code"] = questCode;
         battle["questKind"] = quest["kind"];

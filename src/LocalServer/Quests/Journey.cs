@@ -89,6 +89,32 @@ public sealed class Journey
                 Open(area.Text("code"));
     }
 
+    /// <summary>An event that has come back is played from its first quest on again, with all that this brings.</summary>
+    public void BeginEventsAnew()
+    {
+        foreach (var area in _masters.All("area_masters"))
+        {
+            // What can be visited at any time belongs to no round.
+            if (
+                area.Time("beginning_at") is null
+                || _masters.Find("event_masters", area.Text("event_code"))?.Time("beginning_at") is not { } beginning
+                || beginning > _now
+            )
+                continue;
+            var code = area.Text("code");
+            var old = _masters
+                .All("quest_masters")
+                .Where(quest => quest.Text("area_code") == code)
+                .Select(quest => Find(quest.Text("code")))
+                .OfType<Quest>()
+                .Where(quest => quest.RewardReceivedAt < beginning)
+                .ToList();
+            old.ForEach(_records.Remove);
+            if (old.Count > 0 && Areas.Find(known => known.AreaCode == code) is { } known)
+                known.RewardReceivedCount = 0;
+        }
+    }
+
     /// <summary>How many rewards the quests that are cleared in an area have earned; those of certain weekdays do not count.</summary>
     public int RewardsEarned(JObject area) =>
         area.Number("kind") == QuestArea

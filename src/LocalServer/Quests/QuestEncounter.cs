@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Bounties;
+using LocalServer.Events;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
@@ -41,7 +42,8 @@ public sealed class QuestEncounter : Encounter
                 LearnsSpecialSkills = order.Code == SpecialSkillQuest && !journey.HasCleared(order.Code),
             },
             battle.Id,
-            call.Now
+            call.Now,
+            EventGuests.Groups(call, quest)
         );
     }
 

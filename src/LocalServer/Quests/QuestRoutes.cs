@@ -27,6 +27,8 @@ public sealed class QuestRoutes : Subject
         routes.Post("battles/use_speed_ticket", Skip);
     }
 
+    public override void Arrive(Call call) => new Journey(call).BeginEventsAnew();
+
     public override object OfPlayer(Call call)
     {
         var journey = new Journey(call);

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
+using LocalServer.Events;
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
@@ -83,7 +84,7 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
     {
         var units = call.Records.Of<Unit>(call.Player.Id).FindAll(unit => unitIds.Contains(unit.Id));
         var found = new List<(int, Reward)>();
-        foreach (var drop in quest.Parts("drop_item_masters"))
+        foreach (var drop in quest.Parts("drop_item_masters").Concat(EventGuests.Finds(call, quest)))
             if (IsFound(drop, units) && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
             {
                 var reward = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num"));

@@ -50,31 +50,30 @@ public sealed class ScoreAttackRoutes : Subject
                         member.Score,
                         member.CrownKind,
                         member.MaxDifficulty,
-                        Skipable = CanFetch(call, member),
+                        Skipable = Waiting(new Journey(call), term, member).Any(),
                     },
         };
 
     private static ScoreTerm Open(Call call) => ScoreTerm.Open(call) ?? throw new Refusal("イベント期間が終了しました");
 
-    /// <summary>Once a day, and not on the day on which the hardest quest so far was won.</summary>
-    private static bool CanFetch(Call call, ScoreMember member) =>
-        member.MaxDifficulty > 0 && !(member.FetchedAt >= Players.GameDays.LastReset(call.Masters, call.Now));
+    /// <summary>All quests up to the hardest that the player has won in this term, without those that he has won today.</summary>
+    private static IEnumerable<string> Waiting(Journey journey, ScoreTerm term, ScoreMember member) =>
+        term
+            .Battles.Where(battle => battle.Number("difficulty") <= member.MaxDifficulty)
+            .Select(battle => battle.Text("quest_code"))
+            .Where(code => journey.Find(code) is not { } quest || journey.ClearedToday(quest) == 0);
 
     /// <summary>Brings what the quests that are won already have today, without a fight.</summary>
     private static List<Reward> Fetch(Call call)
     {
         var term = Open(call);
-        var member = term.Member();
-        if (!CanFetch(call, member))
-            throw new Refusal("未受取の報酬があるクエストがありません");
-        member.FetchedAt = call.Now;
         var journey = new Journey(call);
+        var waiting = Waiting(journey, term, term.Member()).ToList();
+        if (waiting.Count == 0)
+            throw new Refusal("未受取の報酬があるクエストがありません");
         var found = new List<Reward>();
-        foreach (var battle in term.Battles.Where(battle => battle.Number("difficulty") <= member.MaxDifficulty))
+        foreach (var code in waiting)
         {
-            var code = battle.Text("quest_code");
-            if (journey.Find(code) is { } quest && journey.ClearedToday(quest) > 0)
-                continue;
             found.AddRange(new Spoils(call, call.Masters.Get("quest_masters", code)).Find([]));
             journey.Clear(code);
         }

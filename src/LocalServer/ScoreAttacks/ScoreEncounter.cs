@@ -129,8 +129,7 @@ public sealed class ScoreEncounter : BattleForPoints
             return new { TotalScore = member.Score, UpdatedPoint = false };
         var isBest = run.Score > member.Score;
         member.Score = Math.Max(member.Score, run.Score);
-        if (row.Number("difficulty") >= member.MaxDifficulty)
-            (member.MaxDifficulty, member.FetchedAt) = (row.Number("difficulty"), call.Now);
+        member.MaxDifficulty = Math.Max(member.MaxDifficulty, row.Number("difficulty"));
         var party = RankedParty.AsFought(call, battle, fighter => call.Records.Find<Unit>((int)fighter["id"]!));
         Rank(call, ScoreTerm.Of(call, member).Ranking(member.Grade).Board, run, party);
         return new { TotalScore = member.Score, UpdatedPoint = isBest };

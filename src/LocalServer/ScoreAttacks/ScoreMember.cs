@@ -22,9 +22,6 @@ public sealed class ScoreMember : Record
 
     public int MaxDifficulty { get; set; }
 
-    /// <summary>Until the day after, finds can't be had without a fight.</summary>
-    public DateTime? FetchedAt { get; set; }
-
     /// <summary>When he was told how the term has ended for him, and rewarded.</summary>
     public DateTime? ToldAt { get; set; }
 

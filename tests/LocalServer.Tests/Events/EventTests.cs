@@ -1,6 +1,7 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Presents;
+using LocalServer.Quests;
 using LocalServer.Rewards;
 using Newtonsoft.Json.Linq;
 
@@ -109,6 +110,68 @@ public class EventTests
                 Assert.Contains(events, row => row.IsOpen(first.AddDays(day).AddHours(hour)));
         }
     }
+
+    [Fact]
+    public async Task What_was_won_in_one_round_is_there_to_be_won_in_the_next()
+    {
+        const string told = "code_quest_event_story_0001";
+        const string looked = "code_quest_looking_back_0001";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call => new Journey(call).ClearUpTo(told));
+        await test.Act(client, static call => new Journey(call).Clear(looked));
+        await client.LogIn("device");
+        Assert.Subset(Cleared(client), new HashSet<string> { "code_quest_event_0001_01", told, looked });
+
+        test.Time.Advance(TimeSpan.FromDays(38).TotalSeconds);
+        await client.LogIn("device");
+
+        Assert.DoesNotContain(Cleared(client), static code => code.StartsWith("code_quest_event_", StringComparison.Ordinal));
+        Assert.Subset(Cleared(client), new HashSet<string> { "code_quest_main_0101_50", looked });
+        await test.Act(client, static call => new Journey(call).Clear("code_quest_event_0001_01"));
+        var again = await client.Post("quests/story_only", new { code = told });
+        Assert.NotEmpty(again["rewards"]!);
+    }
+
+    /// <summary>Battles with missions are left as they are.</summary>
+    [Theory]
+    [InlineData("code_quest_free_0102_01", 0, 2, 7)]
+    [InlineData("code_quest_free_0102_01", 4, 3, 12)]
+    [InlineData("code_quest_free_0102_01", 18, 0, 0)]
+    [InlineData("code_quest_free_0101_01", 0, 0, 0)]
+    public async Task The_open_events_send_somebody_to_free_quests_who_leaves_their_coins(string quest, int day, int guests, int most)
+    {
+        await using var test = await TestServer.Start();
+        test.Time.Advance(TimeSpan.FromDays(day).TotalSeconds);
+        using var client = await test.LogIn();
+
+        var found = await test.Act(client, call =>
+            Enumerable.Range(0, 40).Select(_ => Find(new Spoils(call, call.Masters.Get("quest_masters", quest)))).ToList()
+        );
+
+        Assert.Equal(most, found.Max());
+        var battle = await client.Post(
+            "battles/start",
+            new
+            {
+                code = quest,
+                party_kind = 0,
+                unit_ids = client.State["units"]!.Take(3).Select(static unit => (int)unit["id"]!),
+            }
+        );
+        Assert.Equal(
+            guests,
+            battle["battle"]!["battle"]!["enemy_group_codes"]!.Count(static code =>
+                ((string)code!).StartsWith("code_enemy_group_event_guest_", StringComparison.Ordinal)
+            )
+        );
+
+        static int Find(Spoils spoils) =>
+            spoils.Find([]).Where(static reward => reward.Item?.ItemCode == Coin).Sum(static reward => reward.Item!.Num);
+    }
+
+    private static HashSet<string> Cleared(TestClient client) =>
+        [.. client.Player["quests"]!.Select(static quest => (string)quest["quest_code"]!)];
 
     private static int Points(TestClient client, string item) =>
         (int)client.State["event_items"]!.Single(row => (string)row["item_code"]! == item)["num"]!;

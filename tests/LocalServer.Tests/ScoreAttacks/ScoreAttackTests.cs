@@ -40,6 +40,9 @@ public class ScoreAttackTests
         test.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
         await client.LogIn("device");
         Assert.True((bool)client.Player["score_attack_member"]!["skipable"]!);
+        // Today's victory takes nothing from the other quests.
+        await test.Act(client, static call => ScoreTerm.Open(call)!.Member().MaxDifficulty = 2);
+        Assert.Contains(Coin, Codes((await Fight(test, client))["reward_items"]!));
         Assert.Contains(Coin, Codes((await client.Ask("score_attacks/skip")).Expect()));
         await client.Refused("score_attacks/skip");
         Assert.Empty((await Fight(test, client))["reward_items"]!);

@@ -40,19 +40,22 @@ public sealed class RankUpRewardScreen : Component
         SetVoiceText(unit);
     }
 
-    /// <summary>Not everybody has a word for everything.</summary>
+    /// <summary>Who has no word of his own for it says what he says to other promotions, victories and defeats.</summary>
     public void SetVoiceText(UnitVO unit)
     {
         bool isTop = _toGrade == _gradeMasterVOs.Select(static row => row.grade).DefaultIfEmpty().Max();
-        var situation =
-            _toGrade > _fromGrade ? VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_UP
-            : _toGrade < _fromGrade ? VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_DOWN
-            : isTop ? VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_LAST_GRADE_KEEP
-            : VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_KEEP;
-        var line = VoiceManager.PickVoice((int)situation, unit.unit_code, isSwitchBurstBreakVoice: unit.break_num > 0);
+        var (situation, similar) =
+            _toGrade > _fromGrade ? (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_UP, VoiceMasterVO.KIND_ENUM.RANK_UP)
+            : _toGrade < _fromGrade ? (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_DOWN, VoiceMasterVO.KIND_ENUM.LOSE)
+            : isTop ? (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_LAST_GRADE_KEEP, VoiceMasterVO.KIND_ENUM.WIN)
+            : (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_KEEP, VoiceMasterVO.KIND_ENUM.WIN);
+        var line = Pick(situation) ?? Pick(similar);
         _voice.Active = line is not null;
         _unitNameText.Text = unit.unitMaster.name;
         _unitVoiceText.Text = line?.message ?? "";
+
+        VoiceMasterVO? Pick(VoiceMasterVO.KIND_ENUM kind) =>
+            VoiceManager.PickVoice((int)kind, unit.unit_code, isSwitchBurstBreakVoice: unit.break_num > 0);
     }
 
     public void OnClick()

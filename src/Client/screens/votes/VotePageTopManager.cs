@@ -16,6 +16,7 @@ public sealed class VotePageTopManager : Component
     {
         (_masterVO, _sectionMasterVO) = (vote, section);
         _nameText.Text = vote.name;
+        _limitText.Text = $"{section.endAt:MM/dd HH:mm} まで";
         var candidates = MasterVO.Instance.vote_masters.FindAll(row => row.event_code == vote.code);
         _voteCharaScrollView.Initialize(
             candidates.ConvertAll(row => new VoteCharaListItemData(row, _sectionMasterVO.required_vote_item_code, UpdateReward)),
@@ -91,6 +92,7 @@ public sealed class VotePageTopManager : Component
 
     [Bound]
     private Label _nameText = null!,
+        _limitText = null!,
         _totalVoteAmountText = null!,
         _nextTargetText = null!;
 

@@ -172,8 +172,8 @@ public partial class QuestInfoScreen : BattleInfoScreen
     /// <summary>Each item once, at its best chance; what only a special fighter or weapon brings comes first.</summary>
     private void CreateDropItemList()
     {
-        if (OpenEventCode is not null && MasterVO.Instance.event_masters.Find(static row => row.isOpen) is { } open)
-            _dropItems.AddRange(open.dropItems);
+        if (OpenEventCode is not null)
+            _dropItems.AddRange(_questMasterVO.eventMasterVOs.SelectMany(static open => open.dropItems));
         _dropItems.AddRange(
             _questMasterVO.currentDropItemMasters.OrderBy(static drop =>
                 drop.drop_type switch

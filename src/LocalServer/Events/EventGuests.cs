@@ -1,0 +1,46 @@
+using LocalServer.Masters;
+using LocalServer.Quests;
+using LocalServer.Requests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Events;
+
+/// <summary>
+/// Events reach beyond their own places: some of their enemies come along in battles that can be fought at any time and again and again, and leave
+/// something of the event. Those with missions, a lesson or a boss are left as they are.
+/// </summary>
+public static class EventGuests
+{
+    private static readonly string[] Missions = ["first_mission_code", "second_mission_code", "third_mission_code"];
+
+    /// <summary>What the open parts of all open events leave in that quest, as a quest's own finds are written.</summary>
+    public static IEnumerable<JObject> Finds(Call call, JObject quest) =>
+        TakesPart(quest)
+            ? OpenParts(call)
+                .Where(static part => part.Text("free_quest_drop_item_code").Length > 0)
+                .Select(static part => new JObject
+                {
+                    ["item_code"] = part["free_quest_drop_item_code"],
+                    ["drop_num"] = part["free_quest_drop_item_num"],
+                    ["drop_ratio"] = part["free_quest_drop_item_ratio"],
+                })
+            : [];
+
+    /// <summary>The groups of enemies that the open parts send there, after the quest's own.</summary>
+    public static IEnumerable<string> Groups(Call call, JObject quest) =>
+        TakesPart(quest)
+            ? OpenParts(call).Select(static part => part.Text("free_quest_enemy_group_code")).Where(static code => code.Length > 0)
+            : [];
+
+    private static bool TakesPart(JObject quest) =>
+        quest.Number("kind") == Journey.Free
+        && quest.Number("tutorial_party_id") == 0
+        && !quest.Flag("boss_flg")
+        && !quest.Flag("only_once")
+        && !Array.TrueForAll(Missions, mission => quest.Text(mission).Length > 0);
+
+    private static IEnumerable<JObject> OpenParts(Call call) =>
+        call
+            .Masters.All("event_section_masters")
+            .Where(part => part.IsOpen(call.Now) && call.Masters.Find("event_masters", part.Text("event_code"))?.IsOpen(call.Now) == true);
+}
