@@ -11,7 +11,7 @@ namespace Client.Tests.battle;
 /// <summary>Battles of several players, on the real scenes against a real server.</summary>
 public class RaidTests : OnlineTest
 {
-    private const int mostFrames = 20_000;
+    private const int mostFrames = 60_000;
     private const string quest = "code_quest_raid_0003";
 
     [Fact]
@@ -142,7 +142,7 @@ public class RaidTests : OnlineTest
                     $"There came no sign of {what}. The battle is in {App.core.currentBattle?._mode}. Log: {string.Join("; ", Logged)}"
                 );
             PictureTaker.AwaitAssets(Stage);
-            bool isWaiting = playAlong?.Invoke() == true || !IsFree;
+            bool isWaiting = playAlong?.Invoke() == true || !IsFree || ServerRequest.IsAnyUnderway;
             if (isWaiting)
                 Thread.Sleep(1);
             Frame(isWaiting ? 0.004 : 1.0 / 30);

@@ -16,7 +16,11 @@ public class FirstRaidWayTests() : GuidedWayTest(ReadyPlayer.Advanced)
         BeginAtTitle();
         AwaitScene(SceneName.Home);
         ForgetLessons();
-        for (int frame = 0; !IsCleared(TutorialDatas.TUTORIAL_RAID_CODE) || SceneLoader.Instance.currentSceneName != SceneName.Home; frame++)
+        for (
+            int frame = 0;
+            !IsCleared(TutorialDatas.TUTORIAL_RAID_CODE) || SceneLoader.Instance.currentSceneName != SceneName.Home;
+            frame++
+        )
         {
             if (frame > longestWay)
                 Assert.Fail($"He is stuck at {Guidance()}; {TakePicture()} shows where. Log: {string.Join("; ", Logged)}");

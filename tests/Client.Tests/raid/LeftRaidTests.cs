@@ -1,4 +1,5 @@
 using Client.Tests.ways;
+using Engine;
 using LocalServer;
 using Orvane.Battle;
 using Orvane.Core;
@@ -22,7 +23,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         App.ReturnToTitle();
         LetPass(secondsAway);
         BeginAtTitle();
-        Await("the question", () => IsShown("YesButton") && IsFree);
+        Await("the question", () => IsFree && IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers);
         Tap("YesButton");
         if (!hasEnded)
         {
@@ -47,7 +48,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         BeginRaid();
         App.ReturnToTitle();
         BeginAtTitle();
-        Await("the question", () => IsShown("NoButton") && IsFree);
+        Await("the question", () => IsFree && IsShown("NoButton") && Find("NoButton").Get<Button>()!.Answers);
         Tap("NoButton");
         AwaitScene(SceneName.Home);
     }

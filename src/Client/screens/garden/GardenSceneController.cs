@@ -124,7 +124,13 @@ public sealed class GardenSceneController : SceneControllerBase
         _gardenManager.OnHideGuardianDeployControl();
     }
 
-    public override bool FoldUp() => _gardenManager.FoldUp();
+    public override bool FoldUp()
+    {
+        if (_guardian == null || !_guardian.Node.Active)
+            return _gardenManager.FoldUp();
+        _guardian.OnClickReturn();
+        return true;
+    }
 
     public override void Dispose()
     {

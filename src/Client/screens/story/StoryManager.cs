@@ -171,6 +171,8 @@ public sealed partial class StoryManager : Component
     private void Initialize(Performance performance)
     {
         CurrentState = State.Initialize;
+        // Opened by a second tap while the story was being fetched, it would lie over it, and nothing could close it.
+        GlobalMenu.CloseShortcut();
         _storyPlayer.Initialize(
             performance.storyVO,
             loadObject!,

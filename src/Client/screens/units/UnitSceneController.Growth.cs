@@ -182,7 +182,12 @@ public sealed partial class UnitSceneController
     }
 
     /// <summary>Shows what has risen, and then the page again on which it did.</summary>
-    private void ShowResult(GrowthStep step, Action afterShow) => StartRoutine(PlayResult(step, afterShow));
+    private void ShowResult(GrowthStep step, Action afterShow)
+    {
+        // The player may have left while the server was asked.
+        if (this != null)
+            StartRoutine(PlayResult(step, afterShow));
+    }
 
     private IEnumerator<Wait> PlayResult(GrowthStep step, Action afterShow)
     {

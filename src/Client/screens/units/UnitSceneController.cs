@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Unit;
 using Scenes.Unit.UnitList;
 
@@ -74,6 +75,8 @@ public sealed partial class UnitSceneController : SceneControllerBase
     {
         base.Dispose();
         _portrait.ExpectNothing();
+        // What kept taps off while a fighter grew ends with his room.
+        CanvasModal.Instance.Hide();
     }
 
     protected override void OnCreated()

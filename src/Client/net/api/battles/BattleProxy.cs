@@ -99,8 +99,11 @@ public sealed partial class BattleProxy : BaseProxy
     private void OnStart(JToken reply, Action? callback, bool isRaid, bool isSpScoreAttack)
     {
         var start = Required(reply, "battle");
-        ParseBattleStart(start, callback, restart: false, isRaid, isSpScoreAttack);
         var player = App.core.playerVO;
+        // The enemy takes its looks from it.
+        if (Given(reply["guardian"]))
+            player.battling_guardian = Decode<GuardianVO>(reply["guardian"]!);
+        ParseBattleStart(start, callback, restart: false, isRaid, isSpScoreAttack);
         player.ap = (int)Required(reply, "ap");
         player.bp = player.bpr.Value = (int)Required(reply, "bp");
         player.ebp = player.ebpr.Value = (int)Required(reply, "ebp");
@@ -109,8 +112,6 @@ public sealed partial class BattleProxy : BaseProxy
             snapshot["battle"] = start["battle"];
             Battle.LocalBattleDataStore.set(snapshot);
         }
-        if (Given(reply["guardian"]))
-            player.battling_guardian = Decode<GuardianVO>(reply["guardian"]!);
         if (App.core.IsDuel && Given(reply["rival_info"]))
             App.core.currentBattleVO!.pvpRivalVO = Decode<PvPRivalVO>(reply["rival_info"]!);
     }
