@@ -109,7 +109,7 @@ public sealed class BattlePause : DialogBase
         }
     }
 
-    private void AddTitle(Node parent, string title) => _partyBase.Create(parent).GetBelow<Label>()!.Text = title;
+    private void AddTitle(Node parent, string title) => _partyBase.Create(parent).GetBelow<Label>(hiddenToo: true)!.Text = title;
 
     private void AskToRetire(Action onYesClick) =>
         DialogManager.Open(

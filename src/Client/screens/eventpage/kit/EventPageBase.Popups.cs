@@ -16,7 +16,16 @@ public abstract partial class EventPageBase
 
     public void ChangePopupWindowState(DialogBase window)
     {
+        if (this == null)
+        {
+            window.Node.Destroy();
+            return;
+        }
+        if (_window != null && _window.Node.Parent == Node)
+            _window.Node.Destroy();
         _window = window;
+        // Until its turn comes it belongs to the page: whoever leaves first leaves it too.
+        window.Node.MoveTo(Node);
         EnterPopupWindow();
     }
 
