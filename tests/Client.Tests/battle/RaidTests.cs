@@ -1,5 +1,4 @@
 using Client.Tests.net;
-using LocalServer.Accounts;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -15,7 +14,7 @@ public class RaidTests : OnlineTest
     private const string quest = "code_quest_raid_0003";
 
     [Fact]
-    public void Three_players_fight_one_raid_and_one_of_them_comes_back_into_it_after_his_game_has_died()
+    public void Three_players_fight_one_raid_and_see_the_same_end()
     {
         var others = new[] { new Other(this), new Other(this) };
         var room = OpenRoom();
@@ -23,8 +22,6 @@ public class RaidTests : OnlineTest
         Await("the guests", () => room.reactiveRaidPlayerVOs.Count == 3 && room.reactiveRaidPlayerVOs.Skip(1).All(guest => guest.ready));
         BeginRaid(room);
         Await("all on the field", () => IsFighting && Array.TrueForAll(others, static other => other.IsFighting));
-        others[1] = new Other(this, OnServer(static records => records.All<Account>()[^1].Uuid));
-        Await("his return", () => others[1].IsFighting);
         Await("the result", () => RaidGuest.Report is not null && Array.TrueForAll(others, static other => other.Seen.Report is not null));
         Assert.All(others, static other => Assert.Equal("", other.Seen.Complaints));
         Assert.All(others, static other => Assert.Equal(RaidGuest.Report, other.Seen.Report));

@@ -80,7 +80,8 @@ public sealed partial class ScreenManager : Component
     public static void Return()
     {
         var loader = SceneLoader.Instance;
-        if (loader.IsNowAssetsLoading)
+        // A story that is being fetched is none of the screen's: without it the veil would stay.
+        if (loader.IsNowAssetsLoading && StoryManager.Instance.CurrentState == StoryManager.State.None)
             loader.CancelLoadingAsset();
         if (_currentScreen != null && _fullClearScreen.Contains(_currentScreen.Node.Name))
         {
