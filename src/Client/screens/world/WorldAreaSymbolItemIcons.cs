@@ -10,7 +10,10 @@ public sealed class WorldAreaSymbolItemIcons : Component
     {
         Node.Active = itemCodes.Length > 0;
         for (int i = 0; i < icons.Length; i++)
+        {
+            icons[i].Node.Parent!.Active = i < itemCodes.Length;
             icons[i].ShowWhenLoaded(PictureOf(itemCodes.ElementAtOrDefault(i) ?? ""));
+        }
     }
 
     [Bound]
