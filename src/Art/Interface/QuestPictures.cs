@@ -7,6 +7,7 @@ static class QuestPictures
         [
             new("quest-file", 1024, 540, 0, 0, 0, File, 10),
             new("overdue", 136, 74, 0, 0, 0, (_, _) => OverdueStamp()),
+            new("returned", 190, 84, 0, 0, 0, (_, _) => ReturnStamp()),
             new("picture-frame", 80, 80, 24, 24, 24, PictureFrame),
         ];
 
@@ -39,5 +40,13 @@ static class QuestPictures
         + Stroke(RoundedPath(-57, -19, 114, 38, 4), 1.2, Wax)
         + Text(0, -3, "返却期限", 12, Wax, 800, Sans, "middle")
         + Text(0, 15, "三百年前", 17, Wax, 900, Serif, "middle")
+        + "</g>";
+
+    /// <summary>What the library has stamped into returned books for three hundred years.</summary>
+    static string ReturnStamp() =>
+        "<g transform=\"translate(95,42) rotate(-8)\">"
+        + Stroke(RoundedPath(-88, -26, 176, 52, 8), 3.4, Wax)
+        + Stroke(RoundedPath(-82, -20, 164, 40, 5), 1.4, Wax)
+        + Text(0, 8, "おかえりなさい", 21, Wax, 900, Serif, "middle")
         + "</g>";
 }

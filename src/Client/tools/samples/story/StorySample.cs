@@ -9,7 +9,7 @@ namespace Orvane.Tools;
 /// <summary>A story of the game, played as after a tap on it.</summary>
 public sealed class StorySample : ISample
 {
-    public IReadOnlyList<string> States => ["answer", "narration", "log", "skip", "harbour", "centre", "poem", "stage", "person", "front"];
+    public IReadOnlyList<string> States => ["answer", "narration", "log", "skip", "harbour", "centre", "poem", "chapter", "stage", "person", "front"];
 
     /// <summary>Reads a story as the server would send it.</summary>
     public static StoryVO Read(string code) =>
@@ -42,6 +42,9 @@ public sealed class StorySample : ISample
                 break;
             case "poem":
                 Play("code_story_main_0103_51", 28);
+                break;
+            case "chapter":
+                Play("code_story_main_0101_51", 24);
                 break;
             case "stage":
                 Play(storyWithAllEffects, 26);
