@@ -52,6 +52,13 @@ static class PortraitMotions
         {
             Head = share => new(Nod: 3 * Wave(share), Sway: -2 * Wave(share)),
         },
+        // As long as a breath, so that they can take the place of one.
+        new("home_glance", Breath, false, PortraitFace.Six[0] with { GazeX = 7 }, [0, 2600], share =>
+            new(Nod: -3.5 * Arc(share), Sway: 2.5 * Wave(share))
+        ),
+        new("home_shift", Breath, false, PortraitFace.Six[0], Calmly, share =>
+            new(Rise: -6 * Arc(share), Nod: 2.5 * Wave(share), Sway: 5 * Wave(share) * (1 - share))
+        ),
         new("home_tap", 1200, false, PortraitFace.Six[5], [500], share =>
             new(Nod: -5 * Arc(share), Rise: -4 * Arc(share), Sway: 6 * Wave(share))
         ),

@@ -22,6 +22,7 @@ public sealed class LookFaceSceneController : FaceSceneController
             if (this == null)
                 return;
             CreateFaceScene(portrait, unitMaster);
+            Animator!.StayAtHome();
             action();
         });
     }

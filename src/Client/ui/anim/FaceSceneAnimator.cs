@@ -15,6 +15,13 @@ public sealed class FaceSceneAnimator : Component
     public const string cACTION_HOMETAP = "home_tap";
     public const string cACTION_HOMEWAIT = "home_wait";
 
+    /// <summary>Whoever stands there for long glances aside now and then, or shifts his weight.</summary>
+    public void StayAtHome()
+    {
+        isAtHome = true;
+        Rest();
+    }
+
     public void SetAnimator(Node target)
     {
         animator = target.Get<Figure>();
@@ -32,17 +39,38 @@ public sealed class FaceSceneAnimator : Component
             Utils.Log("Animatorが設定されていません");
             return;
         }
-        if (animator.Loops(triggername))
-            animator.Play(resting = triggername, loop: true);
-        else
+        if (!animator.Loops(triggername))
             animator.Play(triggername, ended: Rest);
+        else
+        {
+            resting = triggername;
+            Rest();
+        }
     }
 
     /// <summary>Arms that jump with each feeling would look like a change of slides.</summary>
     private const float secondsToChange = 0.08f;
 
+    private const string glance = "home_glance";
+    private const string shift = "home_shift";
+    private const int fewestBreaths = 1;
+
     private Figure? animator;
     private string resting = cACTION_WAIT;
 
-    private void Rest() => animator!.Play(resting, loop: true);
+    private bool isAtHome;
+    private int breaths = fewestBreaths;
+
+    private void Rest()
+    {
+        if (!isAtHome)
+            animator!.Play(resting, loop: true);
+        else if (breaths-- > 0)
+            animator!.Play(resting, ended: Rest);
+        else
+        {
+            breaths = Random.Shared.Next(fewestBreaths, fewestBreaths + 2);
+            animator!.Play(Random.Shared.Next(2) == 0 ? glance : shift, ended: Rest);
+        }
+    }
 }

@@ -9,7 +9,8 @@ namespace Orvane.Tools;
 /// <summary>A story of the game, played as after a tap on it.</summary>
 public sealed class StorySample : ISample
 {
-    public IReadOnlyList<string> States => ["answer", "narration", "log", "skip", "harbour", "centre", "poem", "chapter", "stage", "person", "front"];
+    public IReadOnlyList<string> States =>
+        ["answer", "narration", "log", "skip", "harbour", "centre", "poem", "chapter", "stage", "person", "front"];
 
     /// <summary>Reads a story as the server would send it.</summary>
     public static StoryVO Read(string code) =>
