@@ -18,7 +18,7 @@ public sealed partial class Client : IDisposable
         Logger.Info("New client created for " + endpoint);
     }
 
-    /// <summary>Told "transport:up" and "transport:down", on any thread.</summary>
+    /// <summary>Told "transport:up", "transport:down", and "transport:renewed" when the server no longer knew the client, on any thread.</summary>
     public Action<string>? onTrigger;
 
     public Logger Logger { get; }
