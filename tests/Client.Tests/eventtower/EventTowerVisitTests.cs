@@ -3,6 +3,7 @@ using Engine;
 using LocalServer.Towers;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.EventTower;
 
 namespace Client.Tests.eventtower;
