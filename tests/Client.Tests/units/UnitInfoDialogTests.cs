@@ -69,6 +69,16 @@ public class UnitInfoDialogTests : GameTest
         Assert.True(IsShown("DetailDialog(Clone)"));
     }
 
+    [Fact]
+    public void Outside_of_battles_it_leads_to_the_weapons_that_are_kept_for_him()
+    {
+        Open().Initialize(App.core.unitVOs[0]);
+        Play(0.5);
+        Tap("WeaponMySetButton");
+        Play(0.5);
+        Assert.True(IsShown("WeaponMySetDialog(Clone)"));
+    }
+
     private static UnitInfoDialog Open()
     {
         var dialog = Dialogs.New<UnitInfoDialog>();

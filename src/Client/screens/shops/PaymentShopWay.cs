@@ -9,6 +9,8 @@ public sealed class PaymentShopWay() : Way(Place.PaymentShop)
 {
     public override void Enter(string code)
     {
+        if (!GlobalMenu.MayLeaveStory())
+            return;
         // Who comes from a pass looks for its second cover, and has it at once when he returns.
         var pass = SceneLoader.Instance.mainContentGO.GetBelow<BattlePassTopPageManager>();
         ChargeShopDialog.Show(pass != null ? pass.Refresh : null, moveToBattlePass: pass != null);

@@ -54,11 +54,7 @@ public sealed partial class GlobalMenu
         Ways.Open(Place.Profile);
     }
 
-    public void OnClickPaymentShopButton()
-    {
-        if (MayLeaveStory())
-            Ways.Open(Place.PaymentShop);
-    }
+    public void OnClickPaymentShopButton() => Ways.Open(Place.PaymentShop);
 
     /// <summary>The counter while a payment runs there.</summary>
     public IGuardsTaps? chargeShopDialog { get; set; }
