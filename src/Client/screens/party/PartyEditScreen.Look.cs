@@ -138,7 +138,7 @@ public partial class PartyEditScreen
         if (_isEventTower)
         {
             ShowRecoverButton();
-            _ruleText.Text = _towerVO!.TowerRuleChoiceMaster?.rule_description ?? "";
+            _ruleText.Text = _towerVO!.TowerRuleChoiceMaster is { rule_description.Length: > 0 } rule ? rule.rule_description : "なし";
         }
         else if (_rulePanel.Active)
         {
