@@ -5,10 +5,10 @@ using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Gardens;
 
-/// <summary>The stone of a player's guardian. Nobody can buy it: who posts a guardian finds it in his first room.</summary>
+/// <summary>The stone of a player's guardian. Nobody can buy it: it comes by itself to the first room of whoever has posted one.</summary>
 public static class GuardianStone
 {
-    /// <summary>Puts it where nothing stands. A room that is full gets it when the guardian is next posted.</summary>
+    /// <summary>Puts it where nothing stands. A room that is full gets it on another day.</summary>
     public static void Raise(Call call)
     {
         var row = call.Masters.All("garden_object_masters").First(static row => row.Number("kind") == Furnishing.Guardian);

@@ -1,3 +1,4 @@
+using LocalServer.Gardens;
 using LocalServer.Requests;
 
 namespace LocalServer.Guardians;
@@ -11,7 +12,14 @@ public sealed class GuardianRoutes : Subject
         routes.Post("guardians/set_recommended_units", GuardianRoles.SetRecommended);
     }
 
-    public override object OfPlayer(Call call) => new { GuardianBase = GuardianRoles.Of(call.Records, call.Masters, call.Player) };
+    /// <summary>Whoever has posted one finds its stone in his room when he comes again.</summary>
+    public override object OfPlayer(Call call)
+    {
+        var guardian = GuardianRoles.Of(call.Records, call.Masters, call.Player);
+        if (guardian.Posted().Any())
+            GuardianStone.Raise(call);
+        return new { GuardianBase = guardian };
+    }
 
     private static object? Set(Call call)
     {

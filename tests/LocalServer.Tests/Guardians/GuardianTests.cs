@@ -50,10 +50,12 @@ public class GuardianTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         await client.Post("guardians/set_units", Empty());
+        await client.LogIn("device");
         Assert.DoesNotContain(await Pieces(), IsStone);
 
         await client.Post("guardians/set_recommended_units");
-        await client.Post("guardians/set_recommended_units");
+        await client.LogIn("device");
+        await client.LogIn("device");
 
         var pieces = await Pieces();
         var stone = Assert.Single(pieces, IsStone);

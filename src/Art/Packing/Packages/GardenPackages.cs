@@ -56,8 +56,10 @@ static class GardenPackages
     /// The picture of a piece is its part "chip", and "chip_f" what stands before its guests; the turned piece is built anew. The origin is the back corner of the footprint.
     static IEnumerable<Package> Piece(string name, FurnitureKind kind)
     {
-        yield return new($"figures/gameobject/garden_object/furniture_{name}", () => Draw(kind, false));
-        yield return new($"figures/gameobject/garden_object/furniture_{name}_r", () => Draw(kind, true));
+        // The guardian's stone stands in rooms in the last of its stages.
+        string figure = name.StartsWith("99", StringComparison.Ordinal) ? name + "_004" : name;
+        yield return new($"figures/gameobject/garden_object/furniture_{figure}", () => Draw(kind, false));
+        yield return new($"figures/gameobject/garden_object/furniture_{figure}_r", () => Draw(kind, true));
         yield return new($"pictures/texture2d/garden_thumbnail/th_furniture_{name}", () => Thumbnail(kind));
     }
 

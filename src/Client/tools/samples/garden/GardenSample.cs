@@ -11,7 +11,8 @@ namespace Orvane.Tools;
 /// <summary>A room that is lived in, and what the player does there.</summary>
 public sealed class GardenSample : ISample
 {
-    public IReadOnlyList<string> States => ["chosen", "moving", "in the way", "on the wall", "rooms", "cost", "alone", "at rest", "visit"];
+    public IReadOnlyList<string> States =>
+        ["chosen", "moving", "in the way", "on the wall", "rooms", "cost", "alone", "at rest", "visit", "full"];
 
     public void Show(Stage stage)
     {
@@ -66,6 +67,12 @@ public sealed class GardenSample : ISample
                     room.UpdateObjects(0.1f);
                 room.UpdateObjects(1);
                 break;
+            case "full":
+                var full = Room(0, "white", 4);
+                full.objects = [.. full.objects.Take(2), .. Crowded()];
+                full.OnObjectChanged();
+                Open().InitializeMyGarden(full);
+                break;
             case "visit":
                 var visited = Room(2, "white", 0);
                 List<UnitVO> friends = [.. App.core.unitVOs.Skip(6).Take(3)];
@@ -98,6 +105,20 @@ public sealed class GardenSample : ISample
         };
         room.OnObjectChanged();
         return room;
+    }
+
+    /// <summary>As many pieces as a room can hold, with three ways between them.</summary>
+    private static IEnumerable<GardenObjectVO> Crowded()
+    {
+        const int most = 200;
+        const int side = 16;
+        string[] small = ["0201_01", "0106_01", "0201_04", "0106_02", "0201_02", "0106_03"];
+        return Enumerable
+            .Range(0, side * side)
+            .Select(static cell => (X: cell % side, Y: cell / side))
+            .Where(static cell => cell.X % 4 != 3 || cell.X == side - 1)
+            .Take(most)
+            .Select((cell, index) => Record(new JArray(small[index % small.Length], cell.X, cell.Y), index + 2));
     }
 
     private static GardenBuilding2d Piece(Stage stage, string code) =>
