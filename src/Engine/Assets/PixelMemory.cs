@@ -18,6 +18,8 @@ internal sealed class PixelMemory(Action<Action> post)
     public void Expect(Pixels pixels)
     {
         pixels.LastShown = drawing;
+        if (pixels is WholeImage image)
+            image.LastEnlarged = drawing;
         if (pixels is AtlasPage { IsFresh: true })
             return;
         pixels.IsFresh = true;
@@ -37,19 +39,20 @@ internal sealed class PixelMemory(Action<Action> post)
     {
         if (!framesFollow || pixels is not WholeImage { IsReleased: true } image)
             return true;
-        if (!image.IsBeingRead)
-            ReadAgain(image);
+        ReadAgain(image);
         return false;
     }
 
     /// <summary>The whole of an image that is shown enlarged; until the graphics card has it, the smaller one serves.</summary>
     public Shrunk.Made Enlarged(WholeImage image)
     {
+        image.LastEnlarged = drawing;
         if (!framesFollow || image.IsWholeSent || image.Shrunk.Ready is not { } small)
             return image.Shrunk.Whole;
-        if (!image.IsWholeWanted)
-            coming.Enqueue((image, true));
-        image.IsWholeWanted = true;
+        if (image.IsSlim)
+            ReadAgain(image);
+        else if (!image.IsWholeWanted)
+            coming.Enqueue((image, IsEnlarged: image.IsWholeWanted = true));
         return small;
     }
 
@@ -62,7 +65,7 @@ internal sealed class PixelMemory(Action<Action> post)
         for (; coming.TryPeek(out var next); coming.Dequeue())
         {
             var (pixels, isEnlarged) = next;
-            if (pixels.IsReleased || !(isEnlarged || pixels.IsFresh))
+            if (pixels.IsReleased || !(isEnlarged ? pixels is WholeImage { IsSlim: false } : pixels.IsFresh))
                 continue;
             var (shown, isShownInManySizes) = pixels is WholeImage image ? ToShow(image, isEnlarged) : (pixels.Image, true);
             // The smaller sizes are made there too, one after the other.
@@ -95,7 +98,11 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>After each drawing.</summary>
     public void Tidy()
     {
-        if (++drawing % between == 0 && IdleBytes() > mostIdle)
+        if (++drawing % between != 0)
+            return;
+        if (framesFollow)
+            SlimDown();
+        if (IdleBytes() > mostIdle)
             Release();
     }
 
@@ -119,14 +126,15 @@ internal sealed class PixelMemory(Action<Action> post)
     private bool framesFollow;
     private long drawing;
 
-    private static (SKImage Image, bool IsShownInManySizes) ToShow(WholeImage image, bool isEnlarged)
-    {
-        var (whole, small) = image.Pixels;
-        return (isEnlarged || small is null ? whole : small.Image, image.IsFigure || (small is null && !isEnlarged));
-    }
+    private static (SKImage Image, bool IsShownInManySizes) ToShow(WholeImage image, bool isEnlarged) =>
+        isEnlarged ? (image.Shrunk.Whole.Image, image.IsFigure)
+        : image.Shrunk.Ready is { } small ? (small.Image, image.IsFigure)
+        : (image.Shrunk.Whole.Image, true);
 
     private void ReadAgain(WholeImage image)
     {
+        if (image.IsBeingRead)
+            return;
         image.IsBeingRead = true;
         Readers.Run(() =>
         {
@@ -134,7 +142,7 @@ internal sealed class PixelMemory(Action<Action> post)
             post(() =>
             {
                 image.IsBeingRead = false;
-                if (!image.IsReleased)
+                if (image is { IsReleased: false, IsSlim: false })
                     return;
                 image.Refill(again);
                 Expect(image);
@@ -143,6 +151,14 @@ internal sealed class PixelMemory(Action<Action> post)
     }
 
     private bool IsIdle(Pixels pixels) => drawing - pixels.LastShown > patience && pixels is not WholeImage { IsKept: true };
+
+    /// <summary>Of what nobody looks at closely, a quarter of the pixels is enough.</summary>
+    private void SlimDown()
+    {
+        foreach (var pixels in all)
+            if (pixels is WholeImage image && drawing - image.LastEnlarged > patience)
+                image.Slim();
+    }
 
     private long IdleBytes()
     {

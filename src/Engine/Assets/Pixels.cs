@@ -31,22 +31,25 @@ internal readonly record struct ReadImage(SKImage Whole, Shrunk.Made? Small = nu
 /// <param name="read">Reads it again; none for what was not read from a file.</param>
 internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) : Pixels
 {
+    /// <summary>Whoever asks for it needs all of it, and will again.</summary>
     public override SKImage Image
     {
         get
         {
+            isWholeNeeded = true;
             Wake();
             return image!;
         }
     }
 
-    public override long Bytes => image is null ? 0 : (long)image.Width * image.Height * 4;
+    public override long Bytes => (image ?? shrunk?.Ready?.Image) is { } held ? (long)held.Width * held.Height * 4 : 0;
 
     public Shrunk Shrunk
     {
         get
         {
-            Wake();
+            if (shrunk is null)
+                Wake();
             return shrunk ??= new(image!);
         }
     }
@@ -56,6 +59,12 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
 
     /// <summary>Stays in memory, shown or not: a screen without its paper would be seen for a moment.</summary>
     public bool IsKept { get; init; }
+
+    /// <summary>Only the smaller one is left: the whole is read again when somebody comes close.</summary>
+    public bool IsSlim => image is null && shrunk is not null;
+
+    /// <summary>The drawing in which more than the smaller one was asked for last.</summary>
+    public long LastEnlarged { get; set; }
 
     /// <summary>It is being read again on another thread.</summary>
     public bool IsBeingRead { get; set; }
@@ -74,7 +83,14 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
         }
     }
 
-    public ReadImage Pixels => new(Image, Shrunk.Ready);
+    public ReadImage Pixels
+    {
+        get
+        {
+            Wake();
+            return new(image!, Shrunk.Ready);
+        }
+    }
 
     /// <summary>Any thread may call it.</summary>
     public ReadImage ReadAgain() => read!();
@@ -82,6 +98,7 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     /// <summary>Takes pixels that were read beside the main thread, so that showing it needs no reading.</summary>
     public void Refill(ReadImage again)
     {
+        shrunk?.Dispose();
         image = again.Whole;
         shrunk = Sized(again);
         IsReleased = IsWholeWanted = IsWholeSent = false;
@@ -89,17 +106,31 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
 
     public override bool TryRelease()
     {
-        if (read is null || image is null || shrunk is { IsBusy: true })
+        if (read is null || IsReleased || shrunk is { IsBusy: true })
             return false;
         shrunk?.Dispose();
         shrunk = null;
-        image.Dispose();
+        image?.Dispose();
         image = null;
         return IsReleased = true;
     }
 
+    /// <summary>Lets go of all but the smaller one, where that is enough.</summary>
+    public void Slim()
+    {
+        if (read is null || image is null || isWholeNeeded || shrunk is not { Ready: not null, IsBusy: false })
+            return;
+        shrunk.ForgetWhole();
+        image.Dispose();
+        image = null;
+        IsWholeWanted = false;
+        if (IsWholeSent)
+            IsWholeSent = false;
+    }
+
     private SKImage? image = first.Whole;
     private Shrunk? shrunk = Sized(first);
+    private bool isWholeNeeded;
 
     private static Shrunk? Sized(ReadImage image) => image.Small is null ? null : new(image.Whole, image.Small);
 

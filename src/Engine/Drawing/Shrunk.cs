@@ -15,10 +15,15 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     /// </summary>
     public Made? At(float share)
     {
-        if (MathF.Abs(share - asked) > 1e-4f)
+        if (MathF.Abs(share - asked) > same)
             (asked, timesAsked) = (share, 0);
-        if (++timesAsked == patience && share is > 0 and <= largest && ready?.Share != share)
+        if (++timesAsked >= patience && share is > 0 and <= largest && !isBusy && !Fits(share))
+        {
+            // To make another, the whole must come back first.
+            if (isForgotten)
+                return null;
             Prepare(share);
+        }
         serves = For(share) is not null || serves && timesAsked < lasting;
         return serves ? ready : null;
     }
@@ -46,6 +51,9 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
         return new(Shrink(whole, share), share);
     }
 
+    /// <summary>The whole picture goes, and this one serves alone.</summary>
+    public void ForgetWhole() => isForgotten = true;
+
     /// <summary>The whole picture is being read on another thread.</summary>
     public bool IsBusy => isBusy;
 
@@ -59,6 +67,9 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     private const float coarsest = 0.6f;
     private const float finest = 1.3f;
 
+    /// <summary>Shares that differ by less are one.</summary>
+    private const float same = 1e-4f;
+
     /// <summary>Frames in which the size must stay the same.</summary>
     private const int patience = 20;
 
@@ -67,9 +78,12 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
 
     private volatile Made? ready = first;
     private volatile bool isBusy;
+    private bool isForgotten;
     private float asked;
     private int timesAsked;
     private bool serves;
+
+    private bool Fits(float share) => ready is { } made && MathF.Abs(share - made.Share) <= same;
 
     private void Prepare(float share)
     {

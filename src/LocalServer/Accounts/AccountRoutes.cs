@@ -74,7 +74,7 @@ public sealed class AccountRoutes : Subject
     {
         var records = call.Records;
         Storage.Clock.Note(records, call.Now);
-        foreach (var older in records.All<Login>().Where(login => login.AccountId == account.Id))
+        foreach (var older in records.Of<Login>(account.PlayerId).Where(login => login.AccountId == account.Id))
             records.Remove(older);
         var login = records.Add(
             new Login

@@ -58,7 +58,7 @@ public sealed class Records
     {
         if (Find<Clock>("clock") is { } clock)
             WrongClock.Mend(_connection, clock.At, now);
-        Forget();
+        ForgetTables();
         Clock.Note(this, now);
     }
 

@@ -1,3 +1,5 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
@@ -8,7 +10,14 @@ internal sealed class Table : IDisposable
     /// <summary>Numbers below are the places of enemies in a battle, in which fighters go by their numbers.</summary>
     private const int FirstId = 1000;
 
+    /// <summary>Characters of records that never change which stay in memory: all that was said lately, but few long replies.</summary>
+    private const int MostKept = 1_000_000;
+
     private readonly Type _type;
+
+    /// <summary>Once written, none of them changes but in whose it is: they need not be read and compared in every transaction.</summary>
+    private readonly bool _isFixed;
+    private int _kept;
     private readonly SqliteCommand _insert;
     private readonly SqliteCommand _update;
     private readonly SqliteCommand _delete;
@@ -28,6 +37,7 @@ internal sealed class Table : IDisposable
     public Table(SqliteConnection connection, Type type)
     {
         _type = type;
+        _isFixed = type.GetProperties().All(IsFixed);
         var name = Record.TableOf(type);
         using var create = Command(
             $"""
@@ -56,7 +66,7 @@ internal sealed class Table : IDisposable
         _byKey = Command($"SELECT id, player_id, record FROM {name} WHERE key = $key", "key");
         _byPlayer = Command($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id", "player");
         _all = Command($"SELECT id, player_id, record FROM {name} ORDER BY id");
-        _forget = Command($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest", "newest");
+        _forget = Command($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest RETURNING id", "newest");
         if (!type.IsSubclassOf(typeof(RankedRecord)))
             return;
 
@@ -135,7 +145,7 @@ internal sealed class Table : IDisposable
         var text = Json.Write(record);
         Fill(_insert, record.PlayerId, record.Key(), text);
         record.Id = Convert.ToInt32(_insert.ExecuteScalar());
-        _loaded[record.Id] = new Loaded(record, record.PlayerId, text);
+        Take(record, text);
     }
 
     public void Remove(Record record)
@@ -148,7 +158,9 @@ internal sealed class Table : IDisposable
     public void KeepNewest(int count)
     {
         Fill(_forget, count);
-        _forget.ExecuteNonQuery();
+        using var gone = _forget.ExecuteReader();
+        while (gone.Read())
+            _loaded.Remove(gone.GetInt32(0));
     }
 
     /// <summary>Writes what has changed since it was read.</summary>
@@ -157,6 +169,8 @@ internal sealed class Table : IDisposable
         foreach (var loaded in _loaded.Values)
         {
             var record = loaded.Record;
+            if (_isFixed && record.PlayerId == loaded.PlayerId)
+                continue;
             var text = Json.Write(record);
             if (text == loaded.Text && record.PlayerId == loaded.PlayerId)
                 continue;
@@ -166,7 +180,14 @@ internal sealed class Table : IDisposable
         }
     }
 
-    public void Forget() => _loaded.Clear();
+    /// <summary>The transaction has ended.</summary>
+    public void Forget()
+    {
+        if (_isFixed && _kept < MostKept)
+            return;
+        _loaded.Clear();
+        _kept = 0;
+    }
 
     /// <summary>The file stays taken as long as a command is left over.</summary>
     public void Dispose()
@@ -212,12 +233,24 @@ internal sealed class Table : IDisposable
                 var record = Json.Read(text, _type);
                 record.Id = id;
                 record.PlayerId = reader.GetInt32(1);
-                _loaded[id] = known = new Loaded(record, record.PlayerId, text);
+                known = Take(record, text);
             }
             found.Add(known.Record);
         }
         return found;
     }
+
+    private Loaded Take(Record record, string text)
+    {
+        _kept += text.Length;
+        return _loaded[record.Id] = new Loaded(record, record.PlayerId, _isFixed ? "" : text);
+    }
+
+    /// <summary>Set once, when it is made, to something that can't change either.</summary>
+    private static bool IsFixed(PropertyInfo property) =>
+        property.DeclaringType == typeof(Record)
+        || (property.PropertyType.IsValueType || property.PropertyType == typeof(string))
+            && property.SetMethod?.ReturnParameter.GetRequiredCustomModifiers().Contains(typeof(IsExternalInit)) != false;
 
     private static void Fill(SqliteCommand command, params object?[] values)
     {

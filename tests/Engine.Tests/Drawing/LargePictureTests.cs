@@ -106,6 +106,45 @@ public class LargePictureTests : StageTest
     }
 
     [Fact]
+    public void Of_what_nobody_looks_at_closely_only_the_smaller_image_stays_and_the_whole_comes_back_for_whoever_does()
+    {
+        // Half red and half blue in stripes that the smaller image can't show.
+        Save("place", 2272, 1280, canvas =>
+        {
+            canvas.Clear(SKColors.Red);
+            for (int x = 0; x < 2272; x += 2)
+                canvas.DrawRect(x, 0, 1, 1280, new SKPaint { Color = SKColors.Blue });
+        });
+        var screen = Screen("place");
+        int whole = 2272 * 1280 * 4;
+        Frames(10);
+        Assert.Equal(whole, Stage.Assets.BytesInMemory);
+        Frames(150);
+        Assert.Equal(whole / 4, Stage.Assets.BytesInMemory);
+        AssertNear(new(128, 0, 127), display.PixelAt(568, 320));
+
+        // The smaller one serves until the whole is there.
+        screen.Scale = new(8);
+        Frames(1);
+        AssertNear(new(128, 0, 127), display.PixelAt(568, 320));
+        Await(() =>
+        {
+            Frames(1);
+            return Row(560, 576).Any(static colour => colour.Red > 200);
+        });
+        Assert.Equal(whole, Stage.Assets.BytesInMemory);
+
+        void Frames(int count)
+        {
+            for (int i = 0; i < count; i++)
+            {
+                Stage.Assets.SendAhead((_, _) => { });
+                display.Show(Stage);
+            }
+        }
+    }
+
+    [Fact]
     public void A_stage_that_ends_frees_its_pictures_and_the_next_can_still_show_them()
     {
         Save("icon", 16, 16, canvas => canvas.Clear(SKColors.Red));
