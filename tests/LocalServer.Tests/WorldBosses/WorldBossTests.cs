@@ -135,6 +135,36 @@ public class WorldBossTests
     }
 
     [Fact]
+    public async Task Whoever_comes_back_to_the_line_hears_how_the_boss_fares_and_each_blow_is_newer_than_the_last()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var fought = await test.Act(client, call => WorldBoss.Find(call, Boss)!.Current.Text("code"));
+        var before = await Strike();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.Subscribe(WorldBoss.Channel);
+        Assert.Equal(before, await News());
+        var after = await Strike();
+        Assert.Equal(after, await News());
+        Assert.True(after.StruckAt > before.StruckAt);
+
+        Task<(int Hp, long StruckAt)> Strike() => test.Act(client, call =>
+            {
+                var boss = WorldBoss.Find(call, Boss)!;
+                boss.Strike(boss.Current, 1000, []);
+                return (boss.HpOf(boss.Current), call.Records.All<Lair>().Single().StruckAt);
+            });
+
+        async Task<(int Hp, long StruckAt)> News()
+        {
+            JToken news;
+            do news = (await listener.Delivery(WorldBoss.Channel))["data"]!;
+            while ((string?)news["code"] != fought);
+            return ((int)news["hp"]!, (long)news["struck_at"]!);
+        }
+    }
+
+    [Fact]
     public async Task An_enemy_that_the_game_has_got_since_the_round_began_stands_there_unhurt()
     {
         await using var test = await TestServer.Start();
