@@ -4,6 +4,7 @@ using LocalServer.Requests;
 using LocalServer.Towers;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.EventTower;
 
 namespace Client.Tests.eventtower;
@@ -71,6 +72,6 @@ public class EventTowerVisitTests : OnlineTest
         LogIn(() => isIn = true);
         PlayUntil(() => isIn && IsFree);
         EventStatus.Instance.GetEventState(page).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
-        EventTowerPageSceneController.Load(page, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        EventTowerPageSceneController.Load(page, EVENT_ENTER_STATE.Top, null);
     }
 }

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.VO;
 using Scenes.EventPage;
 using Scenes.EventTower;
 
@@ -9,7 +10,7 @@ public sealed class EventTowerPageSceneController : EventSceneControllerBase
 {
     /// <param name="kind">The list of towers, or the tower from which the player went into battle.</param>
     /// <param name="onComplete">Runs just before the page is shown.</param>
-    public static void Load(string eventCode, EventPageSceneController.EVENT_ENTER_STATE kind, Action? onComplete)
+    public static void Load(string eventCode, EVENT_ENTER_STATE kind, Action? onComplete)
     {
         if (FindOpen(eventCode) is { } vo)
             LoadPage<EventTowerPageSceneController>(SceneName.EventTowerPage, vo, page => page.manager.Initialize(vo, kind), onComplete);
@@ -19,7 +20,7 @@ public sealed class EventTowerPageSceneController : EventSceneControllerBase
 
     protected override EventPageBase Page => manager;
 
-    protected override void LoadAgain(string eventCode) => Load(eventCode, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+    protected override void LoadAgain(string eventCode) => Load(eventCode, EVENT_ENTER_STATE.Top, null);
 
     [Bound]
     private EventTowerPageManager manager = null!;
