@@ -36,6 +36,8 @@ public sealed partial class App
     public static void GoOnAfterFailure()
     {
         LetGo();
+        // A story that was asked for comes no more: the back key is free again.
+        sceneLoader.isLoading = sceneLoader.IsSwitching;
         var scene = sceneLoader.GetCurrentController();
         if (scene != null)
             scene.GoOnAfterFailure();

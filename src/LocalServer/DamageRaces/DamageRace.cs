@@ -58,7 +58,7 @@ public sealed class DamageRace(Call call, JObject quest)
     {
         var its = call.Masters.Get("resident_masters", resident.Code);
         var tries = Pastime.Done(resident.PlayerId, its, from, until, TriesPerDay * (1 + its.Number("event")));
-        var luck = new Random(unchecked((resident.PlayerId * 7919) ^ (int)(from.Ticks / TimeSpan.TicksPerDay * 104729)));
+        var luck = Pastime.Luck(resident.PlayerId, from);
         var form = Enumerable.Range(0, tries).Select(_ => 0.6 + 0.8 * luck.NextDouble()).DefaultIfEmpty(0).Max();
         return (long)(FirstRankDamage * its.Number("rank") * form);
     }

@@ -19,11 +19,15 @@ public static class Pastime
         var done = 0.0;
         for (var day = from.Date; day <= now; day = day.AddDays(1))
         {
-            var zeal = 0.5 + new Random(HashCode(residentId, day)).NextDouble();
+            var zeal = 0.5 + Luck(residentId, day).NextDouble();
             done += perDay * zeal * (Awake(row, day, now) - Awake(row, day, from));
         }
         return (int)done;
     }
+
+    /// <summary>What chance has in store for him on that day: the same in every run of the program.</summary>
+    public static Random Luck(int residentId, DateTime day) =>
+        new(unchecked((residentId * 7919) ^ (int)(day.Ticks / TimeSpan.TicksPerDay * 104729)));
 
     /// <summary>Which part of his waking hours of that day he has behind him.</summary>
     private static double Awake(JObject row, DateTime day, DateTime now)
@@ -38,8 +42,4 @@ public static class Pastime
         }
         return all == 0 ? 0 : past / all;
     }
-
-    /// <summary>The same in every run of the program.</summary>
-    private static int HashCode(int residentId, DateTime day) =>
-        unchecked((residentId * 7919) ^ (int)(day.Ticks / TimeSpan.TicksPerDay * 104729));
 }

@@ -154,7 +154,24 @@ public sealed class Climb
         (entry.RealHp, entry.RealMp) = (full["hp"], full["mp"]);
     }
 
-    /// <summary>Notes what a battle has left of him: the same share of both his strengths.</summary>
+    /// <summary>Into the battle goes the share of his strength that he has left, whatever his party adds to the whole.</summary>
+    /// <param name="fighter">He as the battle has him.</param>
+    public void SendOut(Unit unit, JToken fighter)
+    {
+        var (left, full) = (Of(unit), StatusOf(unit));
+        fighter["real_hp"] = Share(left.RealHp, full["hp"], (int)fighter["max_hp"]!);
+        fighter["real_mp"] = Share(left.RealMp, full["mp"], (int)fighter["max_mp"]!);
+    }
+
+    /// <summary>He comes back with the share that the battle has left him.</summary>
+    /// <param name="fighter">He as the battle had him.</param>
+    public void TakeBack(Unit unit, JToken fighter, FighterLeft left)
+    {
+        var full = StatusOf(unit);
+        Tire(unit, Share(left.Hp, (int)fighter["max_hp"]!, full["hp"]), Share(left.Mp, (int)fighter["max_mp"]!, full["mp"]));
+    }
+
+    /// <summary>Notes what is left of him: the same share of what he has with and without his weapons.</summary>
     public void Tire(Unit unit, int hp, int mp)
     {
         var (entry, full) = (Of(unit), StatusOf(unit));
@@ -202,7 +219,8 @@ public sealed class Climb
         Run.RestedAt = day;
     }
 
-    private static int Share(int left, int of, int whole) => left == 0 ? 0 : Math.Max(1, (int)((long)left * whole / Math.Max(1, of)));
+    private static int Share(int left, int of, int whole) =>
+        left == 0 ? 0 : (int)Math.Clamp((long)left * whole / Math.Max(1, of), 1, Math.Max(1, whole));
 
     private void StandBefore(JObject step)
     {

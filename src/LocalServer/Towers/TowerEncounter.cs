@@ -43,21 +43,17 @@ public sealed class TowerEncounter : Encounter
             battle.Id,
             call.Now
         );
-        foreach (var unit in reply["local_battle"]!["player_data"]!["party_units"]!)
-        {
-            var left = climb.Of(call.Records.Find<Unit>((int)unit["id"]!)!);
-            // Better weapons since then do not heal.
-            unit["real_hp"] = Math.Min((int)unit["max_hp"]!, left.RealHp);
-            unit["real_mp"] = Math.Min((int)unit["max_mp"]!, left.RealMp);
-        }
+        foreach (var fighter in reply["local_battle"]!["player_data"]!["party_units"]!)
+            climb.SendOut(call.Records.Find<Unit>((int)fighter["id"]!)!, fighter);
         return reply;
     }
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {
         var climb = Climb.At(call, battle.Code, isLeaving: true);
+        var fighters = call.Records.Find<HallBattle>(battle.HallId)!.Snapshot["player_data"]!["party_units"]!;
         foreach (var left in outcome.Fighters)
-            climb.Tire(call.Records.Find<Unit>(left.Id)!, left.Hp, left.Mp);
+            climb.TakeBack(call.Records.Find<Unit>(left.Id)!, fighters.First(fighter => (int)fighter["id"]! == left.Id), left);
         if (!outcome.Won)
             return;
         var found = climb

@@ -17,5 +17,8 @@ public sealed class Lair : Record
     /// <summary>What each resident has dealt, so that nothing counts twice.</summary>
     public Dictionary<int, int> Counted { get; init; } = [];
 
+    /// <summary>When the last blow fell, in milliseconds, and never twice the same: what bears the higher number is the newer news.</summary>
+    public long StruckAt { get; set; }
+
     public override string Key() => Code;
 }

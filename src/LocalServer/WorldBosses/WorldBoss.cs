@@ -56,15 +56,10 @@ public sealed class WorldBoss
             call.Records.Remove(lair);
             lair = null;
         }
-        _lair = lair
-            ?? call.Records.Add(
-                new Lair
-                {
-                    Code = Code,
-                    Round = Round,
-                    Hp = _enemies.ToDictionary(enemy => enemy.Text("code"), MostHp),
-                }
-            );
+        _lair = lair ?? call.Records.Add(new Lair { Code = Code, Round = Round });
+        // The game may have got another one since the round began.
+        foreach (var enemy in _enemies)
+            _lair.Hp.TryAdd(enemy.Text("code"), MostHp(enemy));
         CatchUp();
     }
 
@@ -102,7 +97,13 @@ public sealed class WorldBoss
     public int HpOf(JObject enemy) => _lair.Hp[enemy.Text("code")];
 
     /// <summary>How its enemies are, as clients read it.</summary>
-    public IEnumerable<object> Health() => _enemies.Select(enemy => new { WorldBossEnemyCode = enemy.Text("code"), Hp = HpOf(enemy) });
+    public IEnumerable<object> Health() =>
+        _enemies.Select(enemy => new
+        {
+            WorldBossEnemyCode = enemy.Text("code"),
+            Hp = HpOf(enemy),
+            _lair.StruckAt,
+        });
 
     /// <summary>The same as the news of a blow.</summary>
     public IEnumerable<object> News() => _enemies.Select(NewsOf);
@@ -156,17 +157,11 @@ public sealed class WorldBoss
     }
 
     /// <summary>By all that somebody has dealt, or by his best battle.</summary>
-    public Ranking Ranking(bool byBest) => new RoundRanking(_call, Row, byBest ? Highest : Total, (resident, from, until) => Dealt(
-                resident,
-                from,
-                until
-            )
-                is > 0
-                    and var all
-                ? byBest
-                    ? Blow(resident)
-                    : all
-                : 0);
+    public Ranking Ranking(bool byBest) => new RoundRanking(_call, Row, byBest ? Highest : Total, (resident, from, until) =>
+        {
+            var blows = Blows(resident, from, until);
+            return byBest ? blows.DefaultIfEmpty().Max() : blows.Sum();
+        });
 
     /// <summary>Where the player stands; -1 for nowhere.</summary>
     public int PlaceOf(bool byBest)
@@ -199,10 +194,14 @@ public sealed class WorldBoss
         var until = Row.Time("end_at") is { } end && end < _call.Now ? end : _call.Now;
         foreach (var resident in _call.Records.All<Resident>())
         {
-            var (blow, dealt) = (Blow(resident), Dealt(resident, Round, until));
-            for (var counted = _lair.Counted.GetValueOrDefault(resident.PlayerId); counted < dealt; counted += blow)
-                Wound(Current, blow);
-            _lair.Counted[resident.PlayerId] = dealt;
+            var (counted, dealt) = (_lair.Counted.GetValueOrDefault(resident.PlayerId), 0);
+            foreach (var blow in Blows(resident, Round, until))
+            {
+                dealt += blow;
+                if (dealt > counted)
+                    Wound(Current, blow);
+            }
+            _lair.Counted[resident.PlayerId] = Math.Max(counted, dealt);
         }
     }
 
@@ -216,6 +215,7 @@ public sealed class WorldBoss
             Share(enemy);
         // The strongest has none behind it, and stands up again.
         _lair.Hp[enemy.Text("code")] = left == 0 && enemy == _enemies[^1] ? MostHp(enemy) : left;
+        _lair.StruckAt = Math.Max(_lair.StruckAt + 1, _call.Now.Ticks / TimeSpan.TicksPerMillisecond);
         _call.Tell(Channel, NewsOf(enemy));
     }
 
@@ -246,6 +246,7 @@ public sealed class WorldBoss
             Command = "update_world_boss",
             Code = enemy.Text("code"),
             Hp = HpOf(enemy),
+            _lair.StruckAt,
         };
 
     private int MostHp(JObject enemy)
@@ -263,13 +264,19 @@ public sealed class WorldBoss
 
     private double PerDay(Resident resident) => DamagePerDay * Zeal(resident) / _allZeal;
 
-    private int Blow(Resident resident) => (int)(PerDay(resident) / BlowsPerDay);
-
-    /// <summary>He strikes when he has the strength for a whole blow.</summary>
-    private int Dealt(Resident resident, DateTime from, DateTime until)
+    /// <summary>He strikes when he has the strength for the next blow, and never twice with the same force.</summary>
+    private IEnumerable<int> Blows(Resident resident, DateTime from, DateTime until)
     {
         var its = _call.Masters.Get("resident_masters", resident.Code);
-        var strength = Pastime.Done(resident.PlayerId, its, from, until, PerDay(resident));
-        return strength - strength % Blow(resident);
+        var (perDay, luck) = (PerDay(resident), Pastime.Luck(resident.PlayerId, from));
+        var strength = Pastime.Done(resident.PlayerId, its, from, until, perDay);
+        while (true)
+        {
+            var blow = Math.Max(1, (int)(perDay / BlowsPerDay * (0.5 + luck.NextDouble())));
+            strength -= blow;
+            if (strength < 0)
+                yield break;
+            yield return blow;
+        }
     }
 }

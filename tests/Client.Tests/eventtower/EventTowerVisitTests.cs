@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Requests;
 using LocalServer.Towers;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -17,11 +18,7 @@ public class EventTowerVisitTests : OnlineTest
     [Fact]
     public void Who_comes_back_from_a_battle_finds_his_tower_hears_what_has_come_of_it_and_sees_who_is_ahead()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-        EventStatus.Instance.GetEventState(page).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
-        EventTowerPageSceneController.Load(page, EVENT_ENTER_STATE.Top, null);
+        OpenPage();
         PlayUntil(() => IsFree && IsShown("EventTowerToggle(Clone)"));
         Stage.Root.GetBelow<EventTowerToggle>()!.OnclickBanner();
         PlayUntil(() => IsFree && IsShown("EventTowerQuestInfoScreen(Clone)") && !IsShown("BlackScreen"));
@@ -42,5 +39,39 @@ public class EventTowerVisitTests : OnlineTest
         Assert.False(App.core.IsEventTowerBattle);
         EventTowerRankingDialog.Create(Stage.Root.GetBelow<EventTowerPageManager>()!);
         PlayUntil(() => Stage.Root.GetBelow<EventTowerRankingListItem>() != null);
+    }
+
+    [Theory]
+    [InlineData("towers/spiral_towers", false)]
+    [InlineData("towers/code_tower_0002", true)]
+    [InlineData("stories/code_story_event_0005_01", true)]
+    public void Whatever_the_server_does_not_tell_the_page_comes_out_of_the_dark(string asked, bool isAskedByTap)
+    {
+        var fault = new PlannedFault(asked, Fault.NoStatus);
+        if (!isAskedByTap)
+            Server.Faults.Plan(fault);
+        OpenPage();
+        if (isAskedByTap)
+        {
+            PlayUntil(() => IsFree && IsShown("EventTowerToggle(Clone)"));
+            Server.Faults.Plan(fault);
+            if (asked.StartsWith("towers", StringComparison.Ordinal))
+                Stage.Root.GetBelow<EventTowerToggle>()!.OnclickBanner();
+            else
+                Stage.Root.GetBelow<EventTowerPageTop>()!.OnclickStoryButton();
+        }
+        PlayUntilMessage();
+        Assert.Contains("不明な", Message);
+        Tap("ConfirmButton");
+        PlayUntil(() => IsFree && IsShown("EventTowerToggle(Clone)") && !IsShown("BlackScreen"));
+    }
+
+    private void OpenPage()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        EventStatus.Instance.GetEventState(page).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
+        EventTowerPageSceneController.Load(page, EVENT_ENTER_STATE.Top, null);
     }
 }

@@ -1,3 +1,5 @@
+using LocalServer.Battles;
+using LocalServer.Parties;
 using LocalServer.Tests.Battles;
 using LocalServer.Towers;
 using Newtonsoft.Json.Linq;
@@ -20,7 +22,23 @@ public class TowerTests
         var entered = await client.Get($"towers/{Tower}?use_count=10");
         Assert.True((bool)entered["use_required_item"]!);
         var party = Party(test, client, 0);
-        var result = await client.FightInHall(test, await client.Post("battles/start", Order(entered, party)));
+        await test.Act(client, call => call.Records.Add(
+                new StoredParty
+                {
+                    Kind = 1,
+                    Index = 0,
+                    PlayerId = client.PlayerId,
+                    UnitIds = [.. party],
+                    SelectedPassiveAbilityCode = "code_passive_ability_0001_01",
+                }
+            ));
+        var start = await client.Post("battles/start", Order(entered, party));
+        // Whoever is rested has all that his party adds to his strength.
+        var fighters = await test.Server.World.Database.Run(records =>
+            records.All<HallBattle>().Single().Snapshot["player_data"]!["party_units"]!.ToList()
+        );
+        Assert.All(fighters, static fighter => Assert.Equal((int)fighter["max_hp"]!, (int)fighter["real_hp"]!));
+        var result = await client.FightInHall(test, start);
         Assert.True((bool)result["won"]!);
 
         var climbed = await client.Get($"towers/{Tower}");

@@ -136,6 +136,74 @@ public class WorldBossTests
     }
 
     [Fact]
+    public async Task What_somebody_deals_counts_though_another_has_felled_the_enemy_meanwhile()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        using var other = await test.LogIn("other");
+        var code = await test.Act(client, call => WorldBoss.Find(call, Boss)!.Current.Text("code"));
+        var start = await client.Post("battles/start", Order(client, code));
+        await test.Act(other, call =>
+        {
+            var boss = WorldBoss.Find(call, Boss)!;
+            boss.Strike(boss.Current, 30_000_000, []);
+        });
+
+        await client.Post(
+            "battles/finish",
+            new
+            {
+                event_code = (string?)null,
+                from_client = PlayedBattle.Report(test, start),
+                rival_rank = -1,
+            }
+        );
+        Assert.True(await test.Act(client, call => WorldBoss.Find(call, Boss)!.Hunter.Points) > 0);
+        Assert.Equal(0, (await Look(client, code)).Hp);
+    }
+
+    [Fact]
+    public async Task Whoever_comes_back_to_the_line_hears_how_the_boss_fares_and_each_blow_is_newer_than_the_last()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var fought = await test.Act(client, call => WorldBoss.Find(call, Boss)!.Current.Text("code"));
+        var before = await Strike();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.Subscribe(WorldBoss.Channel);
+        Assert.Equal(before, await News());
+        var after = await Strike();
+        Assert.Equal(after, await News());
+        Assert.True(after.StruckAt > before.StruckAt);
+
+        Task<(int Hp, long StruckAt)> Strike() => test.Act(client, call =>
+            {
+                var boss = WorldBoss.Find(call, Boss)!;
+                boss.Strike(boss.Current, 1000, []);
+                return (boss.HpOf(boss.Current), call.Records.All<Lair>().Single().StruckAt);
+            });
+
+        async Task<(int Hp, long StruckAt)> News()
+        {
+            JToken news;
+            do news = (await listener.Delivery(WorldBoss.Channel))["data"]!;
+            while ((string?)news["code"] != fought);
+            return ((int)news["hp"]!, (long)news["struck_at"]!);
+        }
+    }
+
+    [Fact]
+    public async Task An_enemy_that_the_game_has_got_since_the_round_began_stands_there_unhurt()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var strongest = test.Server.World.Masters.All("world_boss_enemy_masters")[^1].Text("code");
+        var most = (await Look(client, strongest)).Hp;
+        await test.Act(client, call => call.Records.All<Lair>().Single().Hp.Remove(strongest));
+        Assert.Equal(most, (await Look(client, strongest)).Hp);
+    }
+
+    [Fact]
     public async Task Residents_deal_about_five_million_a_day()
     {
         await using var test = await TestServer.Start();

@@ -16,7 +16,6 @@ public class WorldBossEnemyMasterVO
     private List<WorldBossEnemyRewardItemMasterVO>? x_reward_masters;
     private EnemyGroupMasterVO? x_enemyGroupMaster;
     private EnemyUnitMasterVO? x_enemyUnitMaster;
-    private WorldBossEnemyVO? x_worldBossEnemy;
     private bool? x_isMaxLevelBoss;
 
     public List<WorldBossEnemyRewardItemMasterVO> reward_masters =>
@@ -30,8 +29,7 @@ public class WorldBossEnemyMasterVO
         x_enemyUnitMaster ??= MasterVO.Instance.EnemyUnitMasterDic[enemyGroupMaster.enemy_unit_codes[0]];
 
     /// <summary>The live hit points, as the server last told them.</summary>
-    public WorldBossEnemyVO? worldBossEnemy =>
-        x_worldBossEnemy ??= App.core.worldBossEnemyVOs.Find(enemy => enemy.world_boss_enemy_code == code);
+    public WorldBossEnemyVO? worldBossEnemy => App.core.worldBossEnemyVOs.Find(enemy => enemy.world_boss_enemy_code == code);
 
     public int currentHp => worldBossEnemy?.hpProperty.Value ?? 0;
 
@@ -39,10 +37,12 @@ public class WorldBossEnemyMasterVO
         x_isMaxLevelBoss ??=
             level == MasterVO.Instance.world_boss_enemy_masters.Where(row => row.world_boss_code == world_boss_code).Max(row => row.level);
 
-    public void UpdateHp(int num)
+    /// <param name="struckAt">The blow after which it had them; 0 where nobody says.</param>
+    public void UpdateHp(int num, long struckAt = 0)
     {
-        if (worldBossEnemy is not { } enemy)
+        if (worldBossEnemy is not { } enemy || (struckAt != 0 && struckAt < enemy.struck_at))
             return;
+        enemy.struck_at = struckAt;
         enemy.hp = Standing(num);
         enemy.hpProperty.Value = enemy.hp;
     }

@@ -35,7 +35,7 @@ public partial class LoginResultVO
 
         core.unitVOs = units;
         core.items = items;
-        core.worldBossEnemyVOs = world_boss_enemies;
+        world_boss_enemies.ForEach(static enemy => enemy.TakeOver());
         core.loginBonusVOs = login_bonus;
         core.scoreAttackLoginRsultVO = score_attack_login_result;
         core.homeBannerVOs = home_banners;

@@ -36,7 +36,7 @@ public sealed class SystemEventHandler
                 break;
             case "update_world_boss":
                 if (MasterVO.Instance.WorldBossEnemyMasterDic.TryGetValue((string?)data["code"] ?? "", out var enemy))
-                    enemy.UpdateHp((int)data["hp"]!);
+                    enemy.UpdateHp((int)data["hp"]!, (long?)data["struck_at"] ?? 0);
                 break;
         }
     }

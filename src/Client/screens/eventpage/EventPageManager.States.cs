@@ -8,22 +8,6 @@ namespace Scenes.EventPage;
 // What each state shows, and where it leads back to.
 public sealed partial class EventPageManager
 {
-    private IEnumerator<Wait> LoadAssets()
-    {
-        EventPageAssets.Instance.Load(masterVO);
-        while (!EventPageAssets.Instance.isLoadFinish)
-            yield return Wait.Frame;
-        ChangeState(State.Initialize);
-        // Nothing is told or explained behind the curtain.
-        while (SceneLoader.Instance.IsSwitching)
-            yield return Wait.Frame;
-        HideBlackScreen();
-        // What a battle has brought is told first.
-        while (DialogManager.isOpenAnyDialog)
-            yield return Wait.Frame;
-        ChangeInitState();
-    }
-
     /// <summary>What the player has seen opening before the buttons take note of what is open now.</summary>
     private int partsSeen;
 
@@ -31,8 +15,7 @@ public sealed partial class EventPageManager
     {
         var assets = EventPageAssets.Instance;
         partsSeen = eventStatusData.quest_new_lock_open_anim_num;
-        if (assets.Find<Template>(masterVO.backGroundPath) is { } place)
-            Ground.Create(place, _bgParent);
+        CreateGround(masterVO.backGroundPath);
         _pageTop.Initialize(this);
         _pageQuest.Initialize(this, assets.Find<Picture>(masterVO.questBannerPath));
         _pageRaid.Initialize(this, assets.Find<Picture>(masterVO.raidBannerPath));

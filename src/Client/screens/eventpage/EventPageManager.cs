@@ -10,7 +10,7 @@ namespace Scenes.EventPage;
 /// The page of an event, built from its rows alone: its first view with all buttons, the lists behind them, its stories, films and explanations. One of
 /// them is shown at a time; what its steps do stands in <c>.States</c>.
 /// </summary>
-public sealed partial class EventPageManager : EventPageBase
+public sealed partial class EventPageManager : EventPageBase<EventPageManager.State>
 {
     public enum State
     {
@@ -31,8 +31,6 @@ public sealed partial class EventPageManager : EventPageBase
 
     /// <summary>Where the lists of quests and stories were left. The first view begins them anew.</summary>
     public static float scrollPos { get; set; }
-
-    public State CurrentState => states.Current;
 
     /// <summary>Where the quests' buttons stand, in the event's place.</summary>
     public Node? questButtonParent => Ground.questButtonParent;
@@ -106,24 +104,21 @@ public sealed partial class EventPageManager : EventPageBase
         ChangeState(State.SceneJump);
     }
 
-    /// <summary>The server did not tell how the teams stand: the page shows what it knows.</summary>
-    public void GoOnWithoutTeams()
+    public override void GoOnAfterFailure()
     {
-        var goOn = afterTeams;
-        afterTeams = null;
-        if (this != null)
-            goOn?.Invoke();
+        if (afterTeams is not null)
+            GoOnWithTeams();
+        else if (CurrentState == State.Story && !StoryManager.Instance.IsStoryPlaying)
+            ChangeTopState();
     }
 
-    public void Dispose()
-    {
-        Ground?.StopBGAnimation();
-        EventPageAssets.Instance.Dispose();
-    }
+    protected override PageAssets Assets => EventPageAssets.Instance;
 
     protected override void OnCreated()
     {
-        states.On(State.LoadAddressableAssets, () => StartRoutine(LoadAssets()));
+        states.On(State.LoadAddressableAssets, () =>
+            StartRoutine(Load(() => ChangeState(State.Initialize), static () => true, ChangeInitState))
+        );
         states.On(State.Initialize, EnterInitialize);
         states.On(State.Story, EnterStory, LeaveStory);
         states.On(State.Top, EnterTop);
@@ -170,7 +165,6 @@ public sealed partial class EventPageManager : EventPageBase
     [Bound]
     private Image _clanIcon = null!;
 
-    private readonly PageStates<State> states = new();
     private ENTER_STATE _state;
 
     /// <summary>The button whose way the page is on.</summary>
@@ -179,14 +173,6 @@ public sealed partial class EventPageManager : EventPageBase
     private string? _questCode;
     private string _storyCode = "";
     private bool _isShowForciblyStory;
-
-    private void ChangeState(State state)
-    {
-        if (this == null)
-            return;
-        states.Change(state);
-        Node.Name = $"EventPageManager({CurrentState})";
-    }
 
     /// <summary>Waits for the teams.</summary>
     private Action? afterTeams;
@@ -202,7 +188,15 @@ public sealed partial class EventPageManager : EventPageBase
         App.proxy.teamBattleProxy.GetTeamBattleInfo(section.code, info =>
         {
             teamBattleInfo = info;
-            GoOnWithoutTeams();
+            GoOnWithTeams();
         });
+    }
+
+    private void GoOnWithTeams()
+    {
+        var goOn = afterTeams;
+        afterTeams = null;
+        if (this != null)
+            goOn?.Invoke();
     }
 }

@@ -28,25 +28,11 @@ public sealed class EventPageSceneController : EventSceneControllerBase
 
     public EventPageManager eventManager => manager;
 
-    public override Action returnThisScene
-    {
-        get
-        {
-            string code = manager != null && manager.masterVO is { } vo ? vo.code : "";
-            return () => Load(code, EVENT_ENTER_STATE.Top, null);
-        }
-    }
-
     public override string sceneName => SceneName.EventPage;
 
-    public override void GoOnAfterFailure() => manager.GoOnWithoutTeams();
+    protected override EventPageBase Page => manager;
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        if (manager != null)
-            manager.Dispose();
-    }
+    protected override void LoadAgain(string eventCode) => Load(eventCode, EVENT_ENTER_STATE.Top, null);
 
     [Bound]
     private EventPageManager manager = null!;

@@ -8,37 +8,27 @@ namespace Scenes.EventTower;
 // What each state shows, and where it leads back to.
 public sealed partial class EventTowerPageManager
 {
-    private void EnterLoading()
+    private void FetchRuns()
     {
         if (areRunsKnown)
-            StartRoutine(LoadAssets());
+            LoadPage();
         else
             App.proxy.towerProxy.GetOpenSpiralTowers(_ =>
             {
                 if (this != null && Node.ActiveInTree)
-                    StartRoutine(LoadAssets());
+                    LoadPage();
             });
     }
 
-    private IEnumerator<Wait> LoadAssets()
+    private void LoadPage()
     {
-        var assets = EventTowerPageAssets.Instance;
-        assets.Load(masterVO);
-        while (!assets.isLoadFinish)
-            yield return Wait.Frame;
-        ChangeState(State.Initialize);
-        while (!_pageTop.IsTowerNaviLoadEnd || SceneLoader.Instance.IsSwitching)
-            yield return Wait.Frame;
-        // What a battle has brought is told first.
-        while (DialogManager.isOpenAnyDialog)
-            yield return Wait.Frame;
-        ShowFirstView();
+        areRunsKnown = true;
+        StartRoutine(Load(() => ChangeState(State.Initialize), () => _pageTop.IsTowerNaviLoadEnd, ShowFirstView));
     }
 
     private void EnterInitialize()
     {
-        if (EventTowerPageAssets.Instance.Find<Template>(masterVO.towerBackGroundPath) is { } place)
-            Ground.Create(place, _bgParent);
+        CreateGround(masterVO.towerBackGroundPath);
         _pageTop.Initialize(this);
         _eventTowerPageTowerManager.Initialize(this);
     }

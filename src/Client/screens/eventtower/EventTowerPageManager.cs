@@ -7,7 +7,7 @@ using ENTER_STATE = Orvane.VO.EVENT_ENTER_STATE;
 namespace Scenes.EventTower;
 
 /// <summary>The page of an event's towers: its first view with the list of them, and the steps of the one that the player has chosen.</summary>
-public sealed partial class EventTowerPageManager : EventPageBase
+public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPageManager.State>
 {
     public enum State
     {
@@ -20,8 +20,6 @@ public sealed partial class EventTowerPageManager : EventPageBase
         PopupScreen = 10,
         PopupWindow = 11,
     }
-
-    public State CurrentState => states.Current;
 
     /// <summary>The towers of this event, with the button that says when each of them is open.</summary>
     public List<(EventSectionButtonMasterVO Button, TowerMasterVO Tower)> Towers =>
@@ -85,16 +83,26 @@ public sealed partial class EventTowerPageManager : EventPageBase
             LeadBackToTop();
     }
 
-    public void Dispose()
+    /// <summary>The player's records tell how far he was in his towers. Whatever else has been refused leads back to their list.</summary>
+    public override void GoOnAfterFailure()
     {
-        Ground?.StopBGAnimation();
-        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
-        EventTowerPageAssets.Instance.Dispose();
+        if (CurrentState == State.LoadAddressableAssets && !areRunsKnown)
+            LoadPage();
+        else if (CurrentState is State.Story or State.Quest && blackScreen.Active && !StoryManager.Instance.IsStoryPlaying)
+            ChangeTopState();
     }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
+    }
+
+    protected override PageAssets Assets => EventTowerPageAssets.Instance;
 
     protected override void OnCreated()
     {
-        states.On(State.LoadAddressableAssets, EnterLoading);
+        states.On(State.LoadAddressableAssets, FetchRuns);
         states.On(State.Initialize, EnterInitialize);
         states.On(State.Story, EnterStory, LeaveStory);
         states.On(State.Top, EnterTop);
@@ -106,7 +114,7 @@ public sealed partial class EventTowerPageManager : EventPageBase
     /// <summary>A full screen has hidden the scene, and its animations with it.</summary>
     protected override void OnEnabled()
     {
-        if (CurrentState == State.Top)
+        if (CurrentState is State.Top or State.PopupWindow)
             Ground.StartBGAnimation(masterVO, ShowTop);
     }
 
@@ -123,18 +131,9 @@ public sealed partial class EventTowerPageManager : EventPageBase
     [Bound]
     private EventTowerStepScreen _eventStepScreen = null!;
 
-    private readonly PageStates<State> states = new();
     private ENTER_STATE _state;
     private bool areRunsKnown;
     private string _storyCode = "";
-
-    private void ChangeState(State state)
-    {
-        if (this == null)
-            return;
-        states.Change(state);
-        Node.Name = $"EventPageManager({CurrentState})";
-    }
 
     private void LeadBackToTop()
     {

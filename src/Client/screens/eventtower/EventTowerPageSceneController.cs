@@ -16,23 +16,11 @@ public sealed class EventTowerPageSceneController : EventSceneControllerBase
             LoadPage<EventTowerPageSceneController>(SceneName.EventTowerPage, vo, page => page.manager.Initialize(vo, kind), onComplete);
     }
 
-    public override Action returnThisScene
-    {
-        get
-        {
-            string code = manager != null && manager.masterVO is { } vo ? vo.code : "";
-            return () => Load(code, EVENT_ENTER_STATE.Top, null);
-        }
-    }
-
     public override string sceneName => SceneName.EventTowerPage;
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        if (manager != null)
-            manager.Dispose();
-    }
+    protected override EventPageBase Page => manager;
+
+    protected override void LoadAgain(string eventCode) => Load(eventCode, EVENT_ENTER_STATE.Top, null);
 
     [Bound]
     private EventTowerPageManager manager = null!;

@@ -63,7 +63,7 @@ public partial class PartyEditScreen
                 (int)PartyVO.KINDS.PVP or (int)PartyVO.KINDS.PVP_EVENT => "闘技場編成",
                 (int)PartyVO.KINDS.PVP_DEFENSE or (int)PartyVO.KINDS.PVP_EVENT_DEFENSE => "防衛編成",
                 (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING => "ダメランクエスト",
-                _ => questMaster?.name ?? "",
+                _ => questMaster?.name ?? titleName ?? "",
             };
         _headTitle.Node.Active = _headTitle.Text.Length > 0;
     }

@@ -59,6 +59,7 @@ public partial class PartyEditScreen
             if (this == null)
                 return;
             SetUnitStates(isHpReflesh: true, isLeaderUpdate: false);
+            SetCostInfo();
             ShortMessage.Show("全闘士のHPとSPを全回復しました。");
             ShowRecoverButton();
         });

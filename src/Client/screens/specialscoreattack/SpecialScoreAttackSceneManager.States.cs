@@ -8,28 +8,17 @@ namespace Scenes.ScoreAttack;
 // What happens on the way from the door to the first page, and between the pages.
 public sealed partial class SpecialScoreAttackSceneManager
 {
-    private void LoadAddressableAssets_Enter() => StartRoutine(LoadAddressableAssets());
-
-    private IEnumerator<Wait> LoadAddressableAssets()
-    {
-        var assets = SpecialScoreAttackAssets.Instance;
-        assets.Load(masterVO);
-        while (!assets.isLoadFinish)
-            yield return Wait.Frame;
-        ChangeState(State.Initialize);
-    }
+    private void LoadAddressableAssets_Enter() =>
+        StartRoutine(Load(() => ChangeState(State.Initialize), static () => true, ChangeInitState));
 
     private void Initialize_Enter()
     {
-        if (SpecialScoreAttackAssets.Instance.Find<Template>(masterVO.backGroundPath) is { } place)
-            Ground.Create(place, _bgParent);
+        CreateGround(masterVO.backGroundPath);
         // Some places have somebody of their own.
         if (_bgParent.GetBelow<Figure>() == null && UnitVO.FindByCode(App.core.playerVO.HomeFighter) is { } unit)
             _cheer.Show(unit, FaceSceneAnimator.cACTION_STORY02);
         _rankingBoard.Initialize(spScoreAttackRankingResultVOs, masterVO.score_attack_code);
-        HideBlackScreen();
         _specialScoreAttackTopMenu.Initialize(this);
-        ChangeInitState();
     }
 
     private void ChangeInitState()

@@ -99,6 +99,8 @@ public sealed partial class SpecialScoreAttackSceneManager : EventPageBase
         }
     }
 
+    protected override PageAssets Assets => SpecialScoreAttackAssets.Instance;
+
     protected override void EnterPopupScreen() => OpenScreen();
 
     protected override void EnterPopupWindow() => OpenWindow();

@@ -9,7 +9,7 @@ namespace Scenes.WorldBoss;
 public sealed class WorldBossPtRewardDialog : DialogBase
 {
     public void Initialize(string worldBossCode) =>
-        _scrollView.Fill(
+        _scrollView.FillAsLadder(
             MasterVO
                 .Instance.world_boss_reward_masters.Where(row => row.world_boss_code == worldBossCode)
                 .Select(static row => new WorldBossPtRewardListItemData(row, App.core.playerVO.world_boss_last_received_point))

@@ -51,5 +51,22 @@ public class WorldBossTests
         Assert.Equal((hp, hp), (enemy.currentHp, live.hp));
     }
 
+    [Fact]
+    public void An_answer_that_was_long_on_its_way_undoes_no_later_news()
+    {
+        using var world = new TestWorld(masters: Masters);
+        world.Core.worldBossEnemyVOs = [Live("e1", 900)];
+        var enemy = world.Masters.WorldBossEnemyMasterDic["e1"];
+        enemy.UpdateHp(400, struckAt: 20);
+        var late = Live("e1", 600);
+        late.struck_at = 10;
+        late.TakeOver();
+        Assert.Equal(400, enemy.currentHp);
+
+        late.struck_at = 30;
+        late.TakeOver();
+        Assert.Equal(600, enemy.currentHp);
+    }
+
     private static WorldBossEnemyVO Live(string code, int hp) => new() { world_boss_enemy_code = code, hp = hp };
 }

@@ -22,28 +22,12 @@ public sealed class WorldBossProxy : BaseProxy
         {
             if (Given(Required(reply, "enemies")))
                 foreach (var enemy in reply["enemies"]!)
-                    TakeOver(enemy);
+                    Decode<WorldBossEnemyVO>(enemy).TakeOver();
             if (Given(Required(reply, "attackable_count")))
                 App.core.playerVO.world_boss_attackable_count = (int)reply["attackable_count"]!;
             var own = Required(reply, "self_ranking");
             callback?.Invoke(Place(own, 1), Place(own, 0));
         });
-
-    private static void TakeOver(JToken json)
-    {
-        var enemy = Decode<WorldBossEnemyVO>(json);
-        // An enemy that the rows know tells those who watch him.
-        if (
-            MasterVO.Instance.world_boss_enemy_masters.Find(row => row.code == enemy.world_boss_enemy_code) is
-            { worldBossEnemy: not null } row
-        )
-            row.UpdateHp(enemy.hp);
-        else
-        {
-            App.core.worldBossEnemyVOs.RemoveAll(known => known.world_boss_enemy_code == enemy.world_boss_enemy_code);
-            App.core.worldBossEnemyVOs.Add(enemy);
-        }
-    }
 
     private static int Place(JToken places, int index) => Given(places) && Given(places[index]) ? (int)places[index]! : -1;
 }

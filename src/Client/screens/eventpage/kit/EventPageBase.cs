@@ -6,7 +6,7 @@ namespace Scenes.EventPage;
 
 /// <summary>
 /// What the pages of all kinds of events have in common: the event, the place behind the page, the cover while something changes, and what opens over the
-/// page, which comes back when that closes. A page derives its states from it and names the ones in which a screen or a dialog lies over it.
+/// page, which comes back when that closes. A page names its states in <see cref="EventPageBase{TState}"/>.
 /// </summary>
 public abstract partial class EventPageBase : Component
 {
@@ -21,9 +21,21 @@ public abstract partial class EventPageBase : Component
     /// <summary>Shows the page's first view, from wherever the player is in it.</summary>
     public abstract void ChangeTopState();
 
+    /// <summary>What the page has asked for will not come: it shows what it has.</summary>
+    public virtual void GoOnAfterFailure() { }
+
     public void ShowBlackScreen() => blackScreen.Active = true;
 
     public void HideBlackScreen() => blackScreen.Active = false;
+
+    public virtual void Dispose()
+    {
+        Ground?.StopBGAnimation();
+        Assets.Dispose();
+    }
+
+    /// <summary>Everything that the page shows.</summary>
+    protected abstract PageAssets Assets { get; }
 
     /// <summary>Puts the event's place behind the page.</summary>
     protected EventGround Ground { get; private set; } = null!;
@@ -46,5 +58,47 @@ public abstract partial class EventPageBase : Component
         App.core.CreateEventItemIfNeeded(vo);
         ShowBlackScreen();
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+    }
+
+    /// <param name="build">Makes the page of what has been loaded.</param>
+    /// <param name="isBuilt">Everybody who belongs on it has come.</param>
+    /// <param name="showFirstView">Comes once nothing else wants the player's attention.</param>
+    protected IEnumerator<Wait> Load(Action build, Func<bool> isBuilt, Action showFirstView)
+    {
+        Assets.Load(masterVO);
+        while (!Assets.isLoadFinish)
+            yield return Wait.Frame;
+        build();
+        // Nothing is told or explained behind the curtain.
+        while (!isBuilt() || SceneLoader.Instance.IsSwitching)
+            yield return Wait.Frame;
+        HideBlackScreen();
+        // What a battle has brought is told first.
+        while (DialogManager.isOpenAnyDialog)
+            yield return Wait.Frame;
+        showFirstView();
+    }
+
+    protected void CreateGround(string path)
+    {
+        if (Assets.Find<Template>(path) is { } place)
+            Ground.Create(place, _bgParent);
+    }
+}
+
+/// <typeparam name="TState">What the page can show, one thing at a time.</typeparam>
+public abstract class EventPageBase<TState> : EventPageBase
+    where TState : struct, Enum
+{
+    public TState CurrentState => states.Current;
+
+    protected readonly PageStates<TState> states = new();
+
+    protected void ChangeState(TState state)
+    {
+        if (this == null)
+            return;
+        states.Change(state);
+        Node.Name = $"EventPageManager({CurrentState})";
     }
 }

@@ -19,6 +19,24 @@ public abstract class EventSceneControllerBase : SceneControllerBase
 
     public override string headerTitle => "イベント";
 
+    public sealed override Action returnThisScene
+    {
+        get
+        {
+            string code = Page != null && Page.masterVO is { } vo ? vo.code : "";
+            return () => LoadAgain(code);
+        }
+    }
+
+    public sealed override void GoOnAfterFailure() => Page.GoOnAfterFailure();
+
+    public sealed override void Dispose()
+    {
+        base.Dispose();
+        if (Page != null)
+            Page.Dispose();
+    }
+
     /// <summary>Whoever comes too late to an event goes home.</summary>
     public static void TellItIsOver() =>
         DialogManager.Open(
@@ -29,6 +47,11 @@ public abstract class EventSceneControllerBase : SceneControllerBase
                 "閉じる"
             )
         );
+
+    protected abstract EventPageBase Page { get; }
+
+    /// <summary>Comes back to the first view of the page.</summary>
+    protected abstract void LoadAgain(string eventCode);
 
     /// <summary>The event of that code; none when it has ended, which the player is told.</summary>
     protected static EventMasterVO? FindOpen(string eventCode)

@@ -33,7 +33,12 @@ public sealed partial class EventTowerStepScreen
             return StepScreenState.SELECTING;
         if (won == Tower.GetLastStep())
             return StepScreenState.CLEARD_ANIM;
-        return IsBattleAnim(won) ? StepScreenState.BATTLE_ANIM : StepScreenState.RISE_ANIM;
+        if (IsBattleAnim(won))
+            return StepScreenState.BATTLE_ANIM;
+        // Nobody sees the way from an extra step, nor one between two floors.
+        return _firstTransitionInfo.towerStepMasterVO.extra_flg || _firstTransitionInfo.FloorIndex != _lastPlayInfo.FloorIndex
+            ? StepScreenState.SELECTING
+            : StepScreenState.RISE_ANIM;
     }
 
     /// <summary>The floor ends here, or has seemed to.</summary>

@@ -56,6 +56,13 @@ public abstract class PointRewardScrollView<T> : TableViewController<T>
         SetPlayerPosition(tableData.Count(static row => row.received));
     }
 
+    /// <summary>As a ladder: the smallest at its foot, where the list opens, and on top those that come again.</summary>
+    public void FillAsLadder(IEnumerable<T> rewards)
+    {
+        Initialize([.. rewards.OrderByDescending(static row => row.RepeatPoint).ThenByDescending(static row => row.TotalPoint)]);
+        FixContentToEnd();
+    }
+
     /// <summary>Shows the list from one row on; 1 is the first.</summary>
     public void SetPlayerPosition(int row) => setFirstVerticalPosition(Math.Max(0, (GetCellHeightAtIndex(0) + spacingHeight) * (row - 1)));
 
