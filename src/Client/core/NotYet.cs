@@ -9,5 +9,5 @@ public static class NotYet
     public static void Tell(string feature) => ShortMessage.Show($"{feature}はただいま準備中です");
 
     /// <summary>What this badge counts can't be opened yet: it would call the player for nothing.</summary>
-    public static bool IsBehind(BadgeVO.Kinds badge) => badge is BadgeVO.Kinds.Unit or BadgeVO.Kinds.MageWar;
+    public static bool IsBehind(BadgeVO.Kinds badge) => badge is BadgeVO.Kinds.Unit;
 }
