@@ -11,7 +11,7 @@ public sealed class InfluenceResultButton : Component
     {
         if (!App.core.playerVO.belongToClan || (InfluenceEvent.Closing ?? InfluenceEvent.Open) is not { } war)
             return;
-        EventPageSceneController.Load(war.code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        EventPageSceneController.Load(war.code, EVENT_ENTER_STATE.Top, null);
         _influenceResultDialog.Close();
     }
 

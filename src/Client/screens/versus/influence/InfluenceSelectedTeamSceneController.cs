@@ -20,7 +20,7 @@ public sealed class InfluenceSelectedTeamSceneController : SceneControllerBase
             App.LoadDefaultScene(false, false);
             return;
         }
-        callback ??= () => EventPageSceneController.Load(vo.code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        callback ??= () => EventPageSceneController.Load(vo.code, EVENT_ENTER_STATE.Top, null);
         if (ClanBattleMasterVO.GetShowClanMaster is { isAbleSelect: true } war && war.code == vo.code)
             ClanSelectScreen.Open(war, callback);
         else
