@@ -36,9 +36,12 @@ public sealed partial class App
         RunChain(StartRealtime(), hasGuard: true, onFinish, onErrorCallback);
     }
 
-    /// <summary>Opens the lists of open rooms again.</summary>
-    public void MatchingListFayeUpdate(Action? onFinish) =>
+    /// <summary>Opens the lists of open rooms again. Only whoever begins to listen is told what stands there.</summary>
+    public void MatchingListFayeUpdate(Action? onFinish)
+    {
+        proxy.fayeProxy.CloseMatchingListCh();
         RunChain(DownloadManifest().Then(MatchingListFayeStartUp), hasGuard: onFinish is not null, onFinish, null);
+    }
 
     /// <summary>Logs in as any player of a developer's server. What players get never does.</summary>
     public void DebugLoginStart(int user_id, string host, Action? onFinish)

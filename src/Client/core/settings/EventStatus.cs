@@ -57,5 +57,8 @@ public partial class EventStatus : SavableSingleton<EventStatus>
         public bool gacha_new_flg = true;
         public int story_lock_open_anim_num;
         public bool top_new_flg = true;
+
+        /// <summary>Below 0 until the result of its alliances was shown.</summary>
+        public int clan_result_view_flg_num = -1;
     }
 }

@@ -29,6 +29,9 @@ public class EventSectionRewardMasterVO
             lastReceivePoint
         );
 
+    /// <summary>So many points it takes, for whoever has fetched everything up to there.</summary>
+    public int TargetAfter(int lastReceivedPoint) => repeat_point >= 1 ? lastReceivedPoint + repeat_point : total_point;
+
     public enum REWARD_KIND
     {
         TotalPoint = 1,

@@ -172,10 +172,7 @@ public sealed class ClanSceneController : SceneControllerBase
         var player = App.core.playerVO;
         var reward = Next;
         int last = player.clan_last_received_point;
-        int target =
-            reward is null ? 0
-            : reward.repeat_point >= 1 ? last + reward.repeat_point
-            : reward.total_point;
+        int target = reward?.TargetAfter(last) ?? 0;
         bool isReached = reward is not null && player.clan_point >= target;
         _nextPt.Text = $" Next: {target:#,0}Pt";
         _nextGauge.Fill = reward is null ? 0 : Math.Clamp((float)(player.clan_point - last) / (target - last), 0, 1);

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Scenes.InfluenceBattle;
 
 namespace Scenes.Home;
 
@@ -46,6 +47,10 @@ public sealed partial class HomeManager
                 ClanResultScreen.Open(() => isSeen = true);
                 yield return Wait.Until(() => isSeen);
             }
+            bool isTold = false;
+            if (InfluenceDialog.CheckInfluence(() => isTold = true))
+                // He may go on from there to the event's page.
+                yield return Wait.Until(() => isTold && !SceneLoader.Instance.IsSwitching);
             if (greetsClan)
             {
                 greetsClan = false;

@@ -26,6 +26,7 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
     {
         base.Initialize(season);
         dateText.Text = $"{season.endAt:MM/dd HH:mm}まで";
+        _itemText.Text = season.event_master is { isIncludeClanEvent: true } ? "同盟貢献度報酬" : "PvPポイント報酬";
     }
 
     /// <summary>Asks how the player stands in the event.</summary>
@@ -37,6 +38,7 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
 
     [Bound]
     private Label _rankingText = null!,
+        _itemText = null!,
         dateText = null!;
 
     private void ShowPlace(List<RankingResultVO> results)

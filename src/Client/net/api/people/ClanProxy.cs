@@ -36,6 +36,8 @@ public sealed partial class ClanProxy : BaseProxy
             if (!Given(reply["clan_code"]))
                 return;
             App.core.playerVO.clan_code = (string)reply["clan_code"]!;
+            // From now on he hears what his alliance says.
+            App.proxy.fayeProxy.OpenChatCh();
             callback?.Invoke(App.core.playerVO.clan_code);
         };
 }

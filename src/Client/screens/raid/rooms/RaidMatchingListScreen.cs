@@ -32,13 +32,8 @@ public sealed class RaidMatchingListScreen : ScreenBase
     public void Initialize(string targetQuestCode, bool makeRaid, bool setFirstPositionAtQuestCode, bool isShowBestTime)
     {
         (_targetQuestCode, _makeRaid, _setFirstPositionAtQuestCode) = (targetQuestCode, makeRaid, setFirstPositionAtQuestCode);
-        var loader = SceneLoader.Instance;
         if (!IsOpen())
-        {
-            keepTitleName = loader.globalMenu.GetTitleText();
             ScreenManager.Open(this, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
-        }
-        loader.globalMenu.SetTitleText("レイド", "");
         _ChannelButton.Active = false;
         App.proxy.battleProxy.FayeChannels(ShowChannelInfo);
         _questNameTitle.Text = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(targetQuestCode)?.name ?? "";
@@ -59,7 +54,6 @@ public sealed class RaidMatchingListScreen : ScreenBase
 
     public override void Close()
     {
-        SceneLoader.Instance.globalMenu.SetTitleText(keepTitleName, "");
         base.Close();
         returnCallback?.Invoke();
     }
@@ -143,7 +137,6 @@ public sealed class RaidMatchingListScreen : ScreenBase
     private bool _makeRaid;
     private bool _setFirstPositionAtQuestCode;
     private RaidFilterType _filterType;
-    private string keepTitleName = "";
     private List<FayeChannelVO>? fayeChannels;
 
     private void OnClickFilter(bool isOn, RaidFilterType type)

@@ -102,8 +102,7 @@ public sealed class ShopHelpDialog : DialogBase
                 SceneLoader.Instance.globalMenu.OnClickRaidHelpButton();
                 return true;
             case FUNCITON.TO_MAGE_WARS:
-                ShortMessage.Show("魔導戦は未実装です");
-                return true;
+                return Ways.Open(Place.AllianceBattle);
             case FUNCITON.TO_BLACKSMITH:
                 return IsUnlockTutorial(TutorialDatas.KIND.UNIT_WEAPON, opensRaids) && Ways.Open(Place.Weapons);
             case FUNCITON.TO_EVENT:

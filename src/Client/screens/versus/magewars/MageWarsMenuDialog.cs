@@ -20,7 +20,7 @@ public sealed class MageWarsMenuDialog : DialogBase
         int received = player.clan_last_received_point;
         return ClanBattleMasterVO.GetShowClanMaster is { } war
             && EventSectionRewardMasterVO.GetNextClanRewardMaster(war.code, received) is { } next
-            && player.clan_point >= (next.repeat_point >= 1 ? received + next.repeat_point : next.total_point);
+            && player.clan_point >= next.TargetAfter(received);
     }
 
     public void OnClickGuardianButton() => ShortMessage.Show("闘技場はまだ開催されていません");

@@ -1,0 +1,53 @@
+using Orvane.Core;
+using Orvane.VO;
+using Scenes.InfluenceBattle;
+
+namespace Orvane.SceneController;
+
+/// <summary>
+/// Where a player gets his alliance in an event's war. At its beginning he may choose one; whoever comes later, and everybody in a war without
+/// such a time, draws it by lot, in a scene of its own.
+/// </summary>
+public sealed class InfluenceSelectedTeamSceneController : SceneControllerBase
+{
+    /// <param name="vo">The event; null for the one that is open.</param>
+    /// <param name="callback">Runs when the player has an alliance; without one the event's page opens.</param>
+    public static void Load(EventMasterVO? vo, Action? callback)
+    {
+        vo ??= InfluenceEvent.Open;
+        if (vo is null)
+        {
+            App.LoadDefaultScene(false, false);
+            return;
+        }
+        callback ??= () => EventPageSceneController.Load(vo.code, EVENT_ENTER_STATE.Top, null);
+        if (ClanBattleMasterVO.GetShowClanMaster is { isAbleSelect: true } war && war.code == vo.code)
+            ClanSelectScreen.Open(war, callback);
+        else
+            SceneLoader.Instance.LoadSceneAsync(SceneName.InfluenceSelectedTeam, scene =>
+                ((InfluenceSelectedTeamSceneController)scene)._selectedNeedleSpin.Initialize(vo, callback)
+            );
+    }
+
+    public override Action returnThisScene => static () => Load(null, null);
+
+    public override string sceneName => SceneName.InfluenceSelectedTeam;
+
+    public override string headerTitle => "勢力選択";
+
+    public override string headerSubTitle => "Alliance Select";
+
+    /// <summary>Nothing was drawn: here is nothing to do.</summary>
+    public override void GoOnAfterFailure() => App.LoadDefaultScene(false, false);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        onQuitComplete += static () => SceneLoader.Instance.globalMenuGO.Active = true;
+    }
+
+    protected override void OnEnabled() => SceneLoader.Instance.globalMenu.OriginalNotActive();
+
+    [Bound]
+    private InfluenceSelectedNeedleSpin _selectedNeedleSpin = null!;
+}

@@ -1,0 +1,101 @@
+using Client.Tests.ways;
+using LocalServer;
+using LocalServer.Clans;
+using LocalServer.Masters;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.InfluenceBattle;
+
+namespace Client.Tests.versus;
+
+public class InfluenceWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    private const string war = "code_event_0002";
+
+    [Fact]
+    public void Whoever_comes_late_draws_his_alliance_and_sees_how_it_ends_once()
+    {
+        GoTo("select_end_at");
+        LogInAndWait();
+        bool hasLeft = false;
+        InfluenceSelectedTeamSceneController.Load(null, () => hasLeft = true);
+        AwaitScene(SceneName.InfluenceSelectedTeam);
+        string clan = OnServer(records => records.Find<Enlistment>($"{App.core.playerVO.id} {war}")!.ClanCode);
+        Assert.Equal((true, clan), (clan.Length > 0, App.core.playerVO.clan_code));
+
+        Tap("TapArea");
+        Play(5);
+        // The quill turns: a second tap changes nothing.
+        Tap("TapArea");
+        Play(6);
+        Assert.False(IsShown("InfluenceView"));
+        Tap("TapArea");
+        Play(1);
+        Assert.Equal(MasterVO.Instance.ClanMasterDic[clan].name, Find("ChosenName").Get<Engine.Label>()!.Text);
+        Tap("EndButton");
+        PlayUntil(() => hasLeft);
+        PlayUntil(() => App.core.currentMatchingList.Count > 0);
+
+        HomeSceneController.SettingEventDialogViewFlg();
+        Ways.Open(Place.AllianceBattle);
+        AwaitScene(SceneName.InfluenceBattle);
+        PlayUntil(() => IsShown("BelongsLabel"));
+        Tap("PvPEventSceneButton");
+        AwaitScene(SceneName.PvPEvent);
+        Assert.Equal(war, PvPEventSceneController.Season!.code);
+    }
+
+    [Fact]
+    public void Home_tells_once_how_a_war_has_ended()
+    {
+        GoTo("end_at");
+        LogInAndWait();
+        var round = Server.World.Masters.Get("clan_battle_masters", war).Time("beginning_at")!.Value;
+        int player = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            records.Remove(records.Find<Enlistment>($"{player} {war}")!);
+            records.Add(
+                new Enlistment
+                {
+                    PlayerId = player,
+                    Code = war,
+                    Round = round,
+                    ClanCode = "code_clan_0002",
+                    KnowsResult = true,
+                }
+            );
+        });
+        BeginAtTitle();
+        Await("the result", () => IsShown("InfluenceResult(Clone)"), meanwhile: () => PassBy());
+        Await("the place", () => IsFree && Find("ClanRanking").Get<Engine.Label>()!.Text.EndsWith('位'));
+        Play(1);
+        Tap("InfluenceResultButton");
+        AwaitScene(SceneName.EventPage);
+        Assert.False(InfluenceDialog.CheckInfluence(static () => { }));
+    }
+
+    [Theory]
+    [InlineData(0, -3600, -3510)]
+    [InlineData(2, -3780, -3690)]
+    [InlineData(3, -3870, -3780)]
+    public void The_quill_stops_within_the_part_of_the_one_that_was_drawn(int clan, float least, float most)
+    {
+        Assert.Equal(least, InfluenceSelectedNeedleSpin.GoalOf(clan, 4, 0), 0.01);
+        Assert.Equal(most, InfluenceSelectedNeedleSpin.GoalOf(clan, 4, 1), 0.01);
+    }
+
+    private void GoTo(string time)
+    {
+        var at = Server.World.Masters.Get("clan_battle_masters", war).Time(time)!.Value;
+        Time.Advance((at.AddHours(1) - Server.World.Now).TotalSeconds);
+    }
+
+    private void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+}
