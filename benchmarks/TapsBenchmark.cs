@@ -4,8 +4,8 @@ using Engine;
 namespace Benchmarks;
 
 /// <summary>
-/// Lets players tap everything at once and reports each that gets stuck: <c>./bench taps [COUNT [FIRST-SEED]]</c>. A count of 1 and the seed
-/// play one of them again.
+/// Lets players tap everything at once, with the server in each mood in turn, and reports whoever gets stuck:
+/// <c>./bench taps [COUNT [FIRST-SEED]]</c>. A count of 1 and the seed play one of them again.
 /// </summary>
 public sealed class TapsBenchmark : IBenchmark
 {

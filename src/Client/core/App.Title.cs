@@ -25,11 +25,12 @@ public sealed partial class App
         StoryManager.Instance.ForceStopStory();
         sceneLoader.CancelLoadingAsset();
         AssetBundleManager.ResetAssetBundleLoader();
-        QuestPlayer.Instance.Reset();
         TutorialPlayer.instance.ForceStop();
         sceneLoader.globalMenu.Dispose();
         sceneLoader.SetMainCanvasActive(true);
         TapStartSceneController.Load(Forget);
+        QuestPlayer.Instance.GoOnWithoutStory();
+        QuestPlayer.Instance.Reset();
     }
 
     /// <summary>The player has read what failed, and stays where he is.</summary>
@@ -37,7 +38,7 @@ public sealed partial class App
     {
         LetGo();
         var scene = sceneLoader.GetCurrentController();
-        if (scene != null)
+        if (!QuestPlayer.Instance.GoOnWithoutStory() && scene != null)
             scene.GoOnAfterFailure();
     }
 

@@ -1,3 +1,4 @@
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
@@ -185,6 +186,8 @@ public sealed partial class SceneLoader
         // By its reference: a scene that is opened anew has the same name.
         if (old != null)
             old.Node.DestroyNow();
+        // Scenes hold taps until they know whether a lesson begins, and may be left before.
+        TutorialPlayer.instance.tapLock.Active = false;
         var controller = CreateScene(switching.SceneName);
         if (controller == null)
         {

@@ -113,11 +113,7 @@ public sealed partial class WorldSceneController : SceneControllerBase
                 CloudAnim();
             CheckAndPlayTutorial();
         };
-        onBeforeQuit += () =>
-        {
-            DisposeCloudAnimOp();
-            TutorialPlayer.instance.tapLock.Active = false;
-        };
+        onBeforeQuit += DisposeCloudAnimOp;
     }
 
     public void CloudAnim() => _cloudAnimEnumerator = StartRoutine(PartClouds());

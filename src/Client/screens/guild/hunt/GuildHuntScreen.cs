@@ -76,8 +76,7 @@ public sealed class GuildHuntScreen : ScreenBase
     public void StartStampAnimation(HuntingVO hunt)
     {
         const float fall = 1.5f;
-        guard = CanvasModal.Instance;
-        guard.Show();
+        CanvasModal.Instance.Show(this);
         var ink = _stampGO.Get<Image>()!;
         ink.Colour = Colour.White with { A = 0 };
         _stampGO.Scale = new(3);
@@ -95,7 +94,7 @@ public sealed class GuildHuntScreen : ScreenBase
             )
             .Then(() =>
             {
-                EndStamping();
+                CanvasModal.Instance.Hide();
                 OpenConfirmRewardWindow(hunt);
             })
             .Start();
@@ -177,11 +176,7 @@ public sealed class GuildHuntScreen : ScreenBase
         onBeforeReturn = UnSetScreenAvailable;
     }
 
-    protected override void OnDestroyed()
-    {
-        UnSetScreenAvailable();
-        EndStamping();
-    }
+    protected override void OnDestroyed() => UnSetScreenAvailable();
 
     /// <summary>The room in which supplies are collected. The beast comes to its own place.</summary>
     [Bound]
@@ -214,15 +209,5 @@ public sealed class GuildHuntScreen : ScreenBase
     /// <summary>The oldest first.</summary>
     private readonly List<HuntingMessageListItem> _messageListItemList = [];
 
-    /// <summary>Up while the stamp falls.</summary>
-    private CanvasModal? guard;
-
     private SceneryPlan? PlaceOf(HuntingVO hunt) => Stage.Assets.Scenery("places/" + hunt.masterVO.enemy_group_master.bg_image_name);
-
-    private void EndStamping()
-    {
-        if (guard != null)
-            guard.Hide();
-        guard = null;
-    }
 }
