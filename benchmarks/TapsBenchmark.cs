@@ -30,7 +30,7 @@ public sealed class TapsBenchmark : IBenchmark
         string? failure = null;
         Log.Output = (level, text) => failure ??= level == LogLevel.Error ? text : null;
         using var player = new ImpatientPlayer(seed, mood);
-        failure = player.Play(Frames) ?? failure;
+        failure = player.Play(Frames) is { } fault ? $"{fault}\nFirst error: {failure}" : failure;
         Console.Error.WriteLine($"seed {seed}, {mood}: {failure ?? "went on: " + string.Join(' ', player.Visited)}");
         return failure is not null;
     }

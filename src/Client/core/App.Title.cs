@@ -37,6 +37,9 @@ public sealed partial class App
     public static void GoOnAfterFailure()
     {
         LetGo();
+        // A story that leads into a battle leaves without it.
+        if (!ScreenManager.isOpenAnyScreen)
+            sceneLoader.ShowHeader();
         var scene = sceneLoader.GetCurrentController();
         if (!QuestPlayer.Instance.GoOnWithoutStory() && scene != null)
             scene.GoOnAfterFailure();

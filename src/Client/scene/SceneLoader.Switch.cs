@@ -90,6 +90,7 @@ public sealed partial class SceneLoader
         "MemorialCard",
         "Vote",
         "Dummy",
+        "LoginBonus",
     ];
 
     private const string title = "TapStart";
@@ -212,7 +213,7 @@ public sealed partial class SceneLoader
 
     private void PrepareScene(Switch switching, SceneControllerBase controller)
     {
-        switching.Loaded?.Invoke(controller);
+        Stage.CallEach(() => switching.Loaded?.Invoke(controller));
         if (!isSettingReturnAction)
             SetOnClickReturnButtonAction(null);
         globalMenu.UpdateTutorialButtonActive(currentSceneName);
@@ -230,7 +231,8 @@ public sealed partial class SceneLoader
         if (currentSceneName == "Garden")
             returnActionDic.Clear();
         ShowHeaderIn(currentSceneName);
-        switching.BeforeEnter?.Invoke(controller);
+        // Whatever fails there, the darkness must lift.
+        Stage.CallEach(() => switching.BeforeEnter?.Invoke(controller));
         if (blackOutInLayer.IsBlackOut && currentSceneName != "Gacha")
             blackOutInLayer.BlackIn();
         if (controller.isHideWhenSceneLoaded && !_reMatching)
@@ -242,6 +244,9 @@ public sealed partial class SceneLoader
         else
             controller.Enter();
     }
+
+    /// <summary>Brings the header back where the scene has one: whoever has hidden it may have gone without a word.</summary>
+    public void ShowHeader() => ShowHeaderIn(currentSceneName);
 
     private void ShowHeaderIn(string sceneName) => globalMenu.headerGO.Active = !withoutHeader.Contains(sceneName);
 

@@ -20,6 +20,23 @@ public class CanvasModalTests : GameTest
         Assert.Equal(["second"], ran);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_guard_goes_with_whoever_has_shown_it(bool isDestroyed)
+    {
+        var owner = new Node("Owner", Stage.Root);
+        Guard.Show(owner.Add<TapArea>());
+        Frame();
+        Assert.True(Guard.IsTapGuard());
+        if (isDestroyed)
+            owner.Destroy();
+        else
+            owner.Active = false;
+        Play(0.1);
+        Assert.False(Guard.IsTapGuard());
+    }
+
     [Fact]
     public void Both_guards_share_one_action()
     {

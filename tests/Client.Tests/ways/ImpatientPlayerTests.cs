@@ -18,8 +18,7 @@ public class ImpatientPlayerTests
         };
         using var player = new ImpatientPlayer(seed, mood);
         string? fault = player.Play(10_000);
-        Assert.True(fault is null, fault);
-        Assert.True(failures.Count == 0, string.Join("\n", failures.Take(3)));
+        Assert.True(fault is null && failures.Count == 0, string.Join("\n", failures.Take(3).Prepend(fault)));
         Assert.True(player.Visited.Distinct().Count() > 2, "He never left home.");
     }
 }

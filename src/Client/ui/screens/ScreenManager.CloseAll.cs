@@ -39,6 +39,9 @@ public sealed partial class ScreenManager
         menu.ResetModal();
         _screenStack.Clear();
         _currentScreen = null;
+        // Some of them hide it until they have done what they are for.
+        if (closed)
+            SceneLoader.Instance.ShowHeader();
         if (closed && !questReturned)
             SceneLoader.Instance.SetOnClickReturnButtonAction(null);
     }
