@@ -136,7 +136,6 @@ public sealed class GameServer : IAsyncDisposable
         var routes = new Routes();
         foreach (var subject in Subject.All)
             subject.Add(routes);
-        Later.Add(routes);
         return routes;
     }
 

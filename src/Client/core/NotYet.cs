@@ -1,5 +1,4 @@
 using Orvane.SceneController;
-using Orvane.VO;
 
 namespace Orvane.Core;
 
@@ -7,7 +6,4 @@ namespace Orvane.Core;
 public static class NotYet
 {
     public static void Tell(string feature) => ShortMessage.Show($"{feature}はただいま準備中です");
-
-    /// <summary>What this badge counts can't be opened yet: it would call the player for nothing.</summary>
-    public static bool IsBehind(BadgeVO.Kinds badge) => badge is BadgeVO.Kinds.Unit or BadgeVO.Kinds.MageWar;
 }

@@ -45,7 +45,8 @@ public sealed partial class SceneLoader
         }
         if (!Stage.Assets.Has("scenes/" + newSceneName))
         {
-            NotYet.Tell("この場所");
+            // Names come from the code alone: whoever gets here has misspelt one, and the player stays where he is.
+            Log.Error($"There is no scene '{newSceneName}'.");
             return;
         }
         destination = newSceneName;

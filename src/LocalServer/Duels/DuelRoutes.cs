@@ -21,6 +21,7 @@ public sealed class DuelRoutes : Subject
         routes.Post("pvp_events/influence_battle_top", List);
         routes.Post("pvp_events/check_defense_reward", LookAtGate);
         routes.Post("pvp_events/defense_history_list", TellHistory);
+        routes.Post("stationary_pvps/pvp_point", call => new { PvpPoint = PointsOutsideEvents(call) });
     }
 
     public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
@@ -57,6 +58,9 @@ public sealed class DuelRoutes : Subject
     private static Season Asked(Call call, string code) =>
         Season.All(call).FirstOrDefault(season => (season.Code == code || season.EventCode == code) && season.Row.IsOpen(call.Now))
         ?? throw new Refusal("イベント期間が終了しました");
+
+    private static int PointsOutsideEvents(Call call) =>
+        Season.All(call).FirstOrDefault(season => !season.IsOfEvent && season.Row.IsOpen(call.Now))?.ScoreSoFar?.Points ?? 0;
 
     /// <summary>Others come to the gate each time that somebody looks.</summary>
     private static object List(Call call)

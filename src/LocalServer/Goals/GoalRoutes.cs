@@ -20,6 +20,13 @@ public sealed class GoalRoutes : Subject
         routes.Post("achievements/complete_all_by_group", call => CompleteAll(call, "group_code"));
         routes.Post("achievements/complete_all_with", call => CompleteAll(call, "kind"));
         routes.Post("achievements/complete_books", call => CompleteAll(call, "kind"));
+        // Nobody is given a bingo card, so that none has brought anything.
+        routes.Read("bingos", _ => new
+        {
+            Bingos = Array.Empty<object>(),
+            RewardItems = Array.Empty<object>(),
+            NextBingoBadge = false,
+        });
     }
 
     public override object OfPlayer(Call call) => new { Achievements = Progress.Of(call) };

@@ -24,7 +24,8 @@ public static class Recommendation
         var units = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
         var code = values.OptionalText("kind_code") ?? "";
         var quest = call.Masters.Find("quest_masters", code);
-        var rules = Encounter.For(call, values.Number("kind"), code)?.RulesOf(call, code) ?? new PartyRules(call, "");
+        var rules = Encounter.For(call, values.Number("kind"), code)?.RulesOf(call, values.OptionalText("pvp_code") ?? code)
+            ?? new PartyRules(call, "");
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
         var parties = Choose(
             call.Masters,

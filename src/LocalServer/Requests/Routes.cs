@@ -36,17 +36,6 @@ public sealed class Routes
     public void Post(string path, Answer answer, Access access = Access.Player) =>
         Add("POST", path, new Route(answer, access, Keeps: true));
 
-    /// <summary>Requests of a feature that is still to come: the player is told so.</summary>
-    public void NotYet(string feature, params string[] paths)
-    {
-        foreach (var path in paths)
-        foreach (var method in (string[])["GET", "POST"])
-            _routes.TryAdd(
-                $"{method} {path}",
-                new Route(_ => throw new Refusal($"{feature}は、まだ開いていません。"), Access.Anyone, Keeps: false)
-            );
-    }
-
     /// <param name="values">What stands in the path's open places.</param>
     public Route? Find(string method, string path, out string[] values)
     {

@@ -1,6 +1,8 @@
+using System.Globalization;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 
 namespace LocalServer.Storage;
 
@@ -18,7 +20,10 @@ public abstract class RoundRecord : Record
 
     public sealed override string Key() => $"{PlayerId} {Code}";
 
-    /// <summary>The player's record of the running round; one that is left from an earlier round gives way to a new one.</summary>
+    /// <summary>
+    /// The player's record of the running round; one that is left from an earlier round gives way to a new one, and whatever was still due of it
+    /// is given.
+    /// </summary>
     /// <param name="row">What comes back; its times are those of the running round.</param>
     public static T Of<T>(Call call, JObject row)
         where T : RoundRecord, new()
@@ -33,8 +38,23 @@ public abstract class RoundRecord : Record
         {
             if (kept.Round == fresh.Round)
                 return kept;
+            kept.Close(call, InRound(row, kept.Round));
             call.Records.Remove(kept);
         }
         return call.Records.Add(fresh);
+    }
+
+    /// <summary>The next round has come before the player did: what this one has brought him is given now or never.</summary>
+    /// <param name="row">What comes back, with the times of the round that is over.</param>
+    protected virtual void Close(Call call, JObject row) { }
+
+    private static JObject InRound(JObject row, DateTime round)
+    {
+        var past = (JObject)row.DeepClone();
+        var since = row.Time("beginning_at")!.Value - round;
+        foreach (var field in past.Properties().Where(static field => field.Name.EndsWith("_at", StringComparison.Ordinal)))
+            if (past.Time(field.Name) is { } time)
+                field.Value = (time - since).ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
+        return past;
     }
 }

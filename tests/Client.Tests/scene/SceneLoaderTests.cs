@@ -109,11 +109,12 @@ public class SceneLoaderTests : SceneTest
     }
 
     [Fact]
-    public void A_scene_that_is_not_built_yet_leaves_the_player_where_he_is()
+    public void A_scene_that_does_not_exist_leaves_the_player_where_he_is()
     {
         Go("Atlantis");
         Assert.Equal("First", Loader.currentSceneName);
-        Assert.Equal("この場所はただいま準備中です", Find("UsualText").Get<Label>()!.Text);
+        Assert.Contains("Atlantis", Assert.Single(Logged));
+        Logged.Clear();
     }
 
     private static YesNoDialog Question(string name)

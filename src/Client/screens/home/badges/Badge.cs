@@ -12,11 +12,7 @@ public sealed class Badge : Component
         _subscriptions.Add(property.Subscribe(value => SetIcon(kind, value)));
 
     public void SetIcon<T>(BadgeVO.Kinds kind, T value) =>
-        _icon.Set(
-            !NotYet.IsBehind(kind) && !EqualityComparer<T?>.Default.Equals(value, default),
-            kind,
-            value is int or string ? value.ToString() : null
-        );
+        _icon.Set(!EqualityComparer<T?>.Default.Equals(value, default), kind, value is int or string ? value.ToString() : null);
 
     protected override void OnStarted() => Subscribe();
 
