@@ -1,3 +1,4 @@
+using Engine;
 using Orvane.SceneController;
 using Scenes.Shared;
 

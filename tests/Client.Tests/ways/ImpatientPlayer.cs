@@ -90,6 +90,9 @@ public sealed class ImpatientPlayer : IDisposable
     /// <summary>Longer than a request is given until the player is asked.</summary>
     private const double longestWait = 100;
 
+    /// <summary>Milliseconds for a frame in which the server owes one. The login waits for it for nine hundred of them.</summary>
+    private const int liveAnswer = 5;
+
     /// <summary>An hour of play: whoever taps by chance may begin another battle on his way, and another.</summary>
     private const int longestWayHome = 216_000;
 
@@ -155,9 +158,9 @@ public sealed class ImpatientPlayer : IDisposable
     {
         while (server is not null && ServerRequest.Underway > server.Faults.Held)
             Thread.Sleep(1);
-        // What comes over the live connection is not counted.
-        if (SceneLoader.Instance.httpConnectionModalIsActive || CanvasModal.Instance.IsTapGuard())
-            Thread.Sleep(1);
+        // A broken live connection is mended only as time goes on: it slows the game down.
+        if (App.proxy.fayeProxy.IsAnswerDue || App.core.currentRaidBattle is not null)
+            Thread.Sleep(liveAnswer);
     }
 
     /// <summary>Mostly he taps what he sees; now and then he taps or drags anywhere, or presses the back key.</summary>

@@ -8,6 +8,7 @@ public class ImpatientPlayerTests
     [InlineData(1, ImpatientPlayer.Mood.Prompt)]
     [InlineData(2, ImpatientPlayer.Mood.Late)]
     [InlineData(3, ImpatientPlayer.Mood.Refusing)]
+    [InlineData(5, ImpatientPlayer.Mood.Refusing)]
     public void Whoever_taps_everything_at_once_never_gets_stuck(int seed, ImpatientPlayer.Mood mood)
     {
         var failures = new List<string>();

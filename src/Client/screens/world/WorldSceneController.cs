@@ -33,7 +33,7 @@ public sealed partial class WorldSceneController : SceneControllerBase
         if (!isWin)
             foreach (var area in MasterVO.Instance.AreaMasterDic.Values)
                 area.scrollPos = 0;
-        int world = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode)?.areaMaster.world ?? initWorldCode;
+        int world = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode)?.areaMaster.shownWorld ?? initWorldCode;
         Load(
             () =>
             {
