@@ -28,7 +28,7 @@ public sealed partial class App
         TutorialPlayer.instance.ForceStop();
         sceneLoader.globalMenu.Dispose();
         sceneLoader.SetMainCanvasActive(true);
-        TapStartSceneController.Load(Forget);
+        Ways.Open(Place.Title);
         QuestPlayer.Instance.GoOnWithoutStory();
         QuestPlayer.Instance.Reset();
     }
@@ -53,7 +53,7 @@ public sealed partial class App
     }
 
     /// <summary>The next login loads the master data anew.</summary>
-    private static void Forget()
+    internal static void Forget()
     {
         sceneLoader.returnActionDic.Clear();
         DialogManager.DestroyChildObjects();

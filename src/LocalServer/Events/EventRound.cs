@@ -92,6 +92,7 @@ public sealed class EventRound(Call call, JObject row)
     /// <summary>Once it is over, everybody gets what his place and that of his team bring.</summary>
     public void SendPrizes()
     {
+        RoundRecord.CloseEarlier<EventScore>(call, row);
         if (row.Time("end_at") is not { } end || call.Now <= end || Score is not { Points: > 0, HasPrizes: false } score)
             return;
         score.HasPrizes = true;

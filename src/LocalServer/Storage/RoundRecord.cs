@@ -20,38 +20,42 @@ public abstract class RoundRecord : Record
 
     public sealed override string Key() => $"{PlayerId} {Code}";
 
-    /// <summary>
-    /// The player's record of the running round; one that is left from an earlier round gives way to a new one, and whatever was still due of it
-    /// is given.
-    /// </summary>
+    /// <summary>The player's record of the running round; one that is left from an earlier round gives way to a new one.</summary>
     /// <param name="row">What comes back; its times are those of the running round.</param>
     public static T Of<T>(Call call, JObject row)
         where T : RoundRecord, new()
     {
+        CloseEarlier<T>(call, row);
         var fresh = new T
         {
             PlayerId = call.Player.Id,
             Code = row.Text("code"),
-            Round = row.Time("beginning_at") ?? DateTime.MinValue,
+            Round = RoundOf(row),
         };
-        if (call.Records.Find<T>(fresh.Key()) is { } kept)
-        {
-            if (kept.Round == fresh.Round)
-                return kept;
-            kept.Close(call, InRound(row, kept.Round));
-            call.Records.Remove(kept);
-        }
-        return call.Records.Add(fresh);
+        return call.Records.Find<T>(fresh.Key()) ?? call.Records.Add(fresh);
+    }
+
+    /// <summary>Forgets what the player has of an earlier round, after giving him what it still owes.</summary>
+    public static void CloseEarlier<T>(Call call, JObject row)
+        where T : RoundRecord, new()
+    {
+        var key = new T { PlayerId = call.Player.Id, Code = row.Text("code") }.Key();
+        if (call.Records.Find<T>(key) is not { } kept || kept.Round == RoundOf(row))
+            return;
+        kept.Close(call, InRound(row, kept.Round));
+        call.Records.Remove(kept);
     }
 
     /// <summary>The next round has come before the player did: what this one has brought him is given now or never.</summary>
     /// <param name="row">What comes back, with the times of the round that is over.</param>
     protected virtual void Close(Call call, JObject row) { }
 
+    private static DateTime RoundOf(JObject row) => row.Time("beginning_at") ?? DateTime.MinValue;
+
     private static JObject InRound(JObject row, DateTime round)
     {
         var past = (JObject)row.DeepClone();
-        var since = row.Time("beginning_at")!.Value - round;
+        var since = RoundOf(row) - round;
         foreach (var field in past.Properties().Where(static field => field.Name.EndsWith("_at", StringComparison.Ordinal)))
             if (past.Time(field.Name) is { } time)
                 field.Value = (time - since).ToString(RelativeTime.Format, CultureInfo.InvariantCulture);

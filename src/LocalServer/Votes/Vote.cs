@@ -80,6 +80,7 @@ public sealed class Vote
 
     internal void SendLetter()
     {
+        RoundRecord.CloseEarlier<Ballot>(_call, _section);
         if (_section.Time("end_at") is not { } end || _call.Now <= end || _call.Player.CreatedAt > end || Ballot.HasLetter)
             return;
         Ballot.HasLetter = true;

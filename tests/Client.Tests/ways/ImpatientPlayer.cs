@@ -233,17 +233,27 @@ public sealed class ImpatientPlayer : IDisposable
     /// <summary>Home has a way to every place; he would find most of them too rarely.</summary>
     private void GoAnywhere()
     {
-        var places = Enum.GetValues<Place>();
+        Place[] places = [.. Enum.GetValues<Place>().Except(notFromHome)];
         int choice = chance.Next(places.Length + 6);
         Note(choice < places.Length ? $"→{places[choice]}" : "→map or event");
         if (choice >= places.Length + 3)
             WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, choice - places.Length - 2);
         else if (choice >= places.Length)
             EnterEvent();
-        // Only whoever has a seat there is led to it.
-        else if (places[choice] != Place.RaidRoom && Ways.IsBuilt(places[choice]))
+        else if (Ways.IsBuilt(places[choice]))
             Ways.Open(places[choice]);
     }
+
+    /// <summary>Nothing at home leads there: they come after a login, a battle or a seat in a raid's room.</summary>
+    private static readonly Place[] notFromHome =
+    [
+        Place.Title,
+        Place.FirstDownload,
+        Place.PlayerName,
+        Place.Home,
+        Place.SecondTry,
+        Place.RaidRoom,
+    ];
 
     private void EnterEvent()
     {

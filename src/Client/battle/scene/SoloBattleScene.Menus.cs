@@ -153,7 +153,7 @@ public sealed partial class SoloBattleScene
     ];
 
     /// <summary>The event of the battle; what repeats it is told the same.</summary>
-    private static string eventCode = "";
+    internal static string eventCode = "";
 
     /// <summary>The program went to the background at a moment that allows no menu.</summary>
     private bool _isStoppedWithoutMenu;

@@ -38,7 +38,7 @@ public class PriceTag : Component
         _priceWord.Tint(IsPayable ? Payable : TooDear);
     }
 
-    private const string rest = "#1F6468";
+    private const string rest = "#0000ff";
 
     [Bound(Below = true)]
     private Label _priceText = null!;
