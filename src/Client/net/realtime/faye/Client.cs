@@ -117,7 +117,7 @@ public sealed partial class Client : IDisposable
     }
 
     /// <summary>The server has still to answer something, besides the request that lies there all the time.</summary>
-    public bool IsAnswerDue => responseCallbacks.Count > (connectRequest ? 1 : 0);
+    public bool IsAnswerDue => unanswered.Count > (connectRequest ? 1 : 0);
 
     internal readonly Notifier notifier = new();
 
