@@ -4,8 +4,8 @@ using Engine;
 namespace Benchmarks;
 
 /// <summary>
-/// Lets players tap everything at once and reports each that gets stuck: <c>./bench taps [COUNT [FIRST-SEED]]</c>. A count of 1 and the seed
-/// play one of them again.
+/// Lets players tap everything at once, with the server in each mood in turn, and reports whoever gets stuck:
+/// <c>./bench taps [COUNT [FIRST-SEED]]</c>. A count of 1 and the seed play one of them again.
 /// </summary>
 public sealed class TapsBenchmark : IBenchmark
 {
@@ -30,7 +30,7 @@ public sealed class TapsBenchmark : IBenchmark
         string? failure = null;
         Log.Output = (level, text) => failure ??= level == LogLevel.Error ? text : null;
         using var player = new ImpatientPlayer(seed, mood);
-        failure = player.Play(Frames) ?? failure;
+        failure = player.Play(Frames) is { } fault ? $"{fault}\nFirst error: {failure}" : failure;
         Console.Error.WriteLine($"seed {seed}, {mood}: {failure ?? "went on: " + string.Join(' ', player.Visited)}");
         return failure is not null;
     }

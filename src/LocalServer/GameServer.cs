@@ -72,7 +72,7 @@ public sealed class GameServer : IAsyncDisposable
             else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")
                 await bayeux.Accept(context, end);
             else
-                await endpoint.Answer(context);
+                await endpoint.Answer(context, end);
         });
     }
 

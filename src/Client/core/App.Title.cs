@@ -25,11 +25,12 @@ public sealed partial class App
         StoryManager.Instance.ForceStopStory();
         sceneLoader.CancelLoadingAsset();
         AssetBundleManager.ResetAssetBundleLoader();
-        QuestPlayer.Instance.Reset();
         TutorialPlayer.instance.ForceStop();
         sceneLoader.globalMenu.Dispose();
         sceneLoader.SetMainCanvasActive(true);
         Ways.Open(Place.Title);
+        QuestPlayer.Instance.GoOnWithoutStory();
+        QuestPlayer.Instance.Reset();
     }
 
     /// <summary>The player has read what failed, and stays where he is.</summary>
@@ -38,8 +39,11 @@ public sealed partial class App
         LetGo();
         // A story that was asked for comes no more: the back key is free again.
         sceneLoader.isLoading = sceneLoader.IsSwitching;
+        // A story that leads into a battle leaves without it.
+        if (!ScreenManager.isOpenAnyScreen)
+            sceneLoader.ShowHeader();
         var scene = sceneLoader.GetCurrentController();
-        if (scene != null)
+        if (!QuestPlayer.Instance.GoOnWithoutStory() && scene != null)
             scene.GoOnAfterFailure();
     }
 

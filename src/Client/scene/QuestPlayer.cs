@@ -90,6 +90,7 @@ public sealed partial class QuestPlayer : Component
     public void PlayStoryAfterBattle(Action onComplete)
     {
         string? code = _questMasterVO is not null ? _questMasterVO.after_story_code : _towerStepMasterVO?.after_story_code;
+        _leave = Finish;
         if (!isWon || string.IsNullOrEmpty(code))
         {
             Finish();
@@ -99,15 +100,32 @@ public sealed partial class QuestPlayer : Component
         _blackOut.Active = true;
         App.proxy.storyProxy.StoryScenes(
             code,
-            story => StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, Finish),
+            story =>
+            {
+                if (_leave is not null)
+                    StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, Finish);
+            },
             refused: Finish
         );
 
         void Finish()
         {
+            if (_leave is null)
+                return;
+            _leave = null;
             onComplete();
             Reset();
         }
+    }
+
+    /// <summary>The closing story will not come: the battlefield that only waits for it is left.</summary>
+    /// <returns>False when no battlefield waits.</returns>
+    public bool GoOnWithoutStory()
+    {
+        if (_leave is null || StoryManager.Instance.CurrentState != StoryManager.State.None)
+            return false;
+        _leave();
+        return true;
     }
 
     public void Reset()
@@ -126,4 +144,7 @@ public sealed partial class QuestPlayer : Component
 
     private QuestMasterVO? _questMasterVO;
     private TowerStepMasterVO? _towerStepMasterVO;
+
+    /// <summary>Leaves the battlefield; null when no story keeps the player there.</summary>
+    private Action? _leave;
 }

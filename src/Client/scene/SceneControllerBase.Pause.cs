@@ -3,7 +3,8 @@ using Orvane.Util;
 
 namespace Orvane.SceneController;
 
-// While the program is in the background, the game's time and its sound stand still.
+// While the program is in the background, its sound stands still; the stage stops the game's time. The scene that sees the player come back may be
+// another than the one that he left: nothing is remembered here.
 public abstract partial class SceneControllerBase
 {
     protected override void OnPaused(bool paused)
@@ -16,23 +17,13 @@ public abstract partial class SceneControllerBase
 
     public void OnSuspend()
     {
-        // A second departure must not take the stopped time for the player's.
-        if (isSuspended)
-            return;
-        isSuspended = true;
-        unSuspendedTime = Stage.Clock.Scale;
-        Stage.Clock.Scale = BattleSpeed.stop;
         PauseSound(true);
         LocalNotificationManager.Plan();
     }
 
     public void OnResume()
     {
-        if (!isSuspended)
-            return;
-        isSuspended = false;
-        Stage.Clock.Scale = unSuspendedTime;
-        if (unSuspendedTime == 0 && App.core.currentBattle is { isBattleFinished: true })
+        if (Stage.Clock.Scale == BattleSpeed.stop && App.core.currentBattle is { isBattleFinished: true })
             Stage.Clock.Scale = BattleSpeed.normal;
         PauseSound(false);
         LocalNotificationManager.Withdraw();
@@ -54,7 +45,4 @@ public abstract partial class SceneControllerBase
             effects.UnPauseAll();
         }
     }
-
-    private float unSuspendedTime = BattleSpeed.normal;
-    private bool isSuspended;
 }

@@ -1,3 +1,4 @@
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
@@ -90,6 +91,7 @@ public sealed partial class SceneLoader
         "MemorialCard",
         "Vote",
         "Dummy",
+        "LoginBonus",
     ];
 
     private const string title = "TapStart";
@@ -186,6 +188,8 @@ public sealed partial class SceneLoader
         // By its reference: a scene that is opened anew has the same name.
         if (old != null)
             old.Node.DestroyNow();
+        // Scenes hold taps until they know whether a lesson begins, and may be left before.
+        TutorialPlayer.instance.tapLock.Active = false;
         var controller = CreateScene(switching.SceneName);
         if (controller == null)
         {
@@ -210,7 +214,7 @@ public sealed partial class SceneLoader
 
     private void PrepareScene(Switch switching, SceneControllerBase controller)
     {
-        switching.Loaded?.Invoke(controller);
+        Stage.CallEach(() => switching.Loaded?.Invoke(controller));
         if (!isSettingReturnAction)
             SetOnClickReturnButtonAction(null);
         globalMenu.UpdateTutorialButtonActive(currentSceneName);
@@ -228,7 +232,8 @@ public sealed partial class SceneLoader
         if (currentSceneName == "Garden")
             returnActionDic.Clear();
         ShowHeaderIn(currentSceneName);
-        switching.BeforeEnter?.Invoke(controller);
+        // Whatever fails there, the darkness must lift.
+        Stage.CallEach(() => switching.BeforeEnter?.Invoke(controller));
         if (blackOutInLayer.IsBlackOut && currentSceneName != "Gacha")
             blackOutInLayer.BlackIn();
         if (controller.isHideWhenSceneLoaded && !_reMatching)
@@ -240,6 +245,9 @@ public sealed partial class SceneLoader
         else
             controller.Enter();
     }
+
+    /// <summary>Brings the header back where the scene has one: whoever has hidden it may have gone without a word.</summary>
+    public void ShowHeader() => ShowHeaderIn(currentSceneName);
 
     private void ShowHeaderIn(string sceneName) => globalMenu.headerGO.Active = !withoutHeader.Contains(sceneName);
 

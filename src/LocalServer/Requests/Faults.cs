@@ -11,7 +11,7 @@ public enum Fault
     /// <summary>The request is refused by a status of the protocol below: 401, 409, 500 ...</summary>
     HttpError,
 
-    /// <summary>The answer is right, but comes <see cref="PlannedFault.Status"/> milliseconds late.</summary>
+    /// <summary>The answer is right, but comes <see cref="PlannedFault.Status"/> milliseconds late, by the server's clock.</summary>
     Late,
 
     /// <summary>Nothing is answered until the client gives up.</summary>
@@ -45,13 +45,27 @@ public sealed record PlannedFault(string Path, Fault Fault, int Status = 1, stri
 public sealed class Faults
 {
     private readonly ConcurrentDictionary<string, PlannedFault> _planned = [];
+    private int _held;
 
     /// <summary>Decides for each path for which nothing is planned; null lets it be answered.</summary>
     public Func<string, PlannedFault?>? Whim { get; set; }
 
+    /// <summary>How many requests are kept waiting now.</summary>
+    public int Held => Volatile.Read(ref _held);
+
     public void Plan(PlannedFault fault) => _planned[fault.Path] = fault;
 
     public void Clear() => _planned.Clear();
+
+    /// <summary>Keeps a request waiting until its fault is over or nobody waits for it any more.</summary>
+    internal async Task Hold(PlannedFault fault, TimeProvider time, CancellationToken gone, CancellationToken end)
+    {
+        using var either = CancellationTokenSource.CreateLinkedTokenSource(gone, end);
+        var over = fault.Fault == Fault.Late ? TimeSpan.FromMilliseconds(fault.Status) : Timeout.InfiniteTimeSpan;
+        Interlocked.Increment(ref _held);
+        await Task.WhenAny(Task.Delay(over, time, either.Token), either.Token.WhenCancelled());
+        Interlocked.Decrement(ref _held);
+    }
 
     internal PlannedFault? Next(string path)
     {

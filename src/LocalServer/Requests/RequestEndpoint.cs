@@ -15,7 +15,8 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
     private const string Prefix = "/api/";
     private const string Suffix = ".json";
 
-    public async Task Answer(HttpContext context)
+    /// <param name="end">The server ends.</param>
+    public async Task Answer(HttpContext context, CancellationToken end)
     {
         var path = PathOf(context.Request);
         var fault = faults.Next(path);
@@ -24,13 +25,10 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             Die(context);
             return;
         }
-        if (fault is { Fault: Fault.Late })
-            await Task.Delay(fault.Status);
+        if (fault is { Fault: Fault.Late or Fault.Stall })
+            await faults.Hold(fault, world.Settings.Time, context.RequestAborted, end);
         if (fault is { Fault: Fault.Stall })
-        {
-            await context.RequestAborted.WhenCancelled();
             return;
-        }
         if (fault is { Fault: Fault.HttpError })
         {
             context.Response.StatusCode = fault.Status;

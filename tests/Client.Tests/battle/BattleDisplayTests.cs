@@ -218,6 +218,22 @@ public class BattleDisplayTests : BattleTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_stops_a_battle_or_lets_it_go_on_waits_for_the_player_who_has_stopped_it(bool standsStill)
+    {
+        Begin();
+        PlayUntil(() => SoloBattleScene.AbleToOpenSuspendMenu, 10);
+        var battle = App.core.currentBattle!;
+        battle.PauseBattle(!standsStill);
+        battle.Suspend();
+        battle.PauseBattle(standsStill);
+        Assert.True(Hud.GetPaused());
+        battle.Resume();
+        Assert.Equal(standsStill, Hud.GetPaused());
+    }
+
     [Fact]
     public void A_battle_is_won_by_mouse_and_shows_what_it_brought()
     {

@@ -56,6 +56,28 @@ public class SceneLoaderTests : SceneTest
     }
 
     [Fact]
+    public void Who_left_the_window_in_one_scene_and_comes_back_in_another_finds_the_time_running()
+    {
+        Loader.LoadSceneAsync("Second");
+        Frame();
+        Stage.WindowChanged(WindowChange.Minimised);
+        Arrive();
+        Stage.WindowChanged(WindowChange.Restored);
+        Play(1);
+        Assert.Equal(("Second", 1f), (Loader.currentSceneName, Stage.Clock.Scale));
+    }
+
+    [Fact]
+    public void Whatever_fails_while_a_scene_is_prepared_leaves_nobody_in_the_dark()
+    {
+        Loader.LoadSceneAsync("Second", static _ => throw new InvalidOperationException("broken"));
+        Arrive();
+        Assert.False(IsShown("BlackOutInLayer"));
+        Assert.Contains(Logged, static line => line.Contains("broken"));
+        Logged.Clear();
+    }
+
+    [Fact]
     public void Dialogs_of_the_last_scene_are_gone_but_what_tells_of_an_error_stays()
     {
         DialogManager.Open(Question("usual"));

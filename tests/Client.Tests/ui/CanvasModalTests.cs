@@ -1,3 +1,4 @@
+using Engine;
 using Orvane.SceneController;
 using Scenes.Shared;
 
@@ -18,6 +19,23 @@ public class CanvasModalTests : GameTest
         Guard.Hide();
         Assert.False(Guard.IsTapGuard());
         Assert.Equal(["second"], ran);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_guard_goes_with_whoever_has_shown_it(bool isDestroyed)
+    {
+        var owner = new Node("Owner", Stage.Root);
+        Guard.Show(owner.Add<TapArea>());
+        Frame();
+        Assert.True(Guard.IsTapGuard());
+        if (isDestroyed)
+            owner.Destroy();
+        else
+            owner.Active = false;
+        Play(0.1);
+        Assert.False(Guard.IsTapGuard());
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using LocalServer;
 using LocalServer.Requests;
+using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
@@ -12,8 +13,9 @@ using Scenes.Shared;
 namespace Client.Tests.ways;
 
 /// <summary>
-/// A player who taps everything at once, on a real server that is in one of three moods. He must never get stuck: always some control answers, or
-/// the wait ends by itself; and when the trouble is over, he finds home.
+/// A player who taps everything at once, on a real server that is in one of three moods. From home he goes to any place of the game, on any day of
+/// its calendar; he resizes and leaves the window, and his line breaks. He must never get stuck: always some control answers, or the wait ends by
+/// itself; and when the trouble is over, he finds home.
 /// </summary>
 public sealed class ImpatientPlayer : IDisposable
 {
@@ -25,28 +27,29 @@ public sealed class ImpatientPlayer : IDisposable
         Refusing,
     }
 
+    /// <param name="seed">Decides on all that he does, and on the day. With every fifth he is new and in the middle of his first lessons.</param>
     public ImpatientPlayer(int seed, Mood mood)
     {
         chance = new Random(seed);
+        whims = new Random(seed);
         App.Chance = new Random(seed);
         this.mood = mood;
+        isNew = seed % 5 == 0;
+        time = new ManualTime(firstDay.AddDays(chance.Next(calendar)).AddHours(chance.Next(24)));
+        settings = new ServerSettings
+        {
+            DataFolder = folder,
+            Port = port.Number,
+            Player = isNew ? ReadyPlayer.Fresh : ReadyPlayer.Advanced,
+            Time = time,
+            Seed = seed,
+        };
         SettingsStore.Open(null);
         AppLoader.Dispose();
         MasterAsset.Instance = new MasterAsset();
         ServerConfig.Instance = new ServerConfig();
         stage = GameStart.CreateStage(time);
-        server = GameServer
-            .Start(
-                new ServerSettings
-                {
-                    DataFolder = folder,
-                    Player = ReadyPlayer.Advanced,
-                    Time = time,
-                    Seed = seed,
-                }
-            )
-            .GetAwaiter()
-            .GetResult();
+        server = StartServer();
         ServerConfig.ACCESS_POINT_URL = server.Address;
         // No page may open in a browser.
         PublisherPages.ContactForm = PublisherPages.OfficialSite = "";
@@ -59,10 +62,10 @@ public sealed class ImpatientPlayer : IDisposable
     /// <returns>What keeps him from playing on; null when he could.</returns>
     public string? Play(int frames)
     {
-        if (!FindHome())
+        if (!isNew && !FindHome())
             return "He never got into the game: " + Situation;
         lastAnswer = stage.Clock.Real;
-        server.Faults.Whim = mood == Mood.Prompt ? null : BeInMood;
+        Suffer(true);
         for (int i = 0; i < frames; i++)
         {
             Act();
@@ -70,7 +73,8 @@ public sealed class ImpatientPlayer : IDisposable
             if (IsStuck())
                 return $"Nothing answered for {longestWait} seconds after {i} frames: {Situation}";
         }
-        server.Faults.Whim = null;
+        Suffer(false);
+        Mend();
         return FindHome() ? null : "He found no way home: " + Situation;
     }
 
@@ -78,67 +82,118 @@ public sealed class ImpatientPlayer : IDisposable
     {
         App.proxy.fayeProxy.Dispose();
         stage.Quit();
-        server.DisposeAsync().AsTask().Wait();
+        server?.DisposeAsync().AsTask().Wait();
+        port.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Longer than a request is given until the player is asked.</summary>
     private const double longestWait = 100;
 
+    /// <summary>Milliseconds for a frame in which the server owes one. The login waits for it for nine hundred of them.</summary>
+    private const int liveAnswer = 5;
+
     /// <summary>An hour of play: whoever taps by chance may begin another battle on his way, and another.</summary>
     private const int longestWayHome = 216_000;
 
+    /// <summary>Days after which all events have come round.</summary>
+    private const int calendar = 38;
+
+    private static readonly DateTimeOffset firstDay = new(2026, 4, 1, 0, 0, 0, TimeSpan.Zero);
+
     private readonly Random chance;
-    private readonly Random whims = new(1);
+    private readonly Random whims;
     private readonly Mood mood;
+    private readonly bool isNew;
     private readonly List<string> trouble = [];
     private readonly List<string> pressed = [];
-    private readonly ManualTime time = new();
+    private readonly ManualTime time;
     private readonly Stage stage;
-    private readonly GameServer server;
+    private readonly HeldPort port = new();
+    private readonly ServerSettings settings;
     private readonly string folder = Directory.CreateTempSubdirectory("impatient").FullName;
+    private GameServer? server;
     private double lastAnswer;
     private int frame;
+    private long fought;
+
+    /// <summary>Frames until the server is back.</summary>
+    private int absence;
 
     private string Situation =>
         $"scene {SceneLoader.Instance.currentSceneName}, loading {SceneLoader.Instance.isLoading}, veil {SceneLoader.Instance.httpConnectionModalIsActive}, "
         + $"guard {CanvasModal.Instance.IsTapGuard()}, dialogs [{string.Join(' ', DialogManager.dialogBaseCollection)}], "
         + $"controls [{string.Join(' ', stage.KeyboardFocus.WithinReach().Select(static control => control.Node.Name))}], "
         + $"in the middle {stage.HitTest(Vector2.Zero)}, story {StoryManager.Instance.IsStoryPlaying}, lesson {TutorialPlayer.instance.isLeading}, "
-        + $"visited {string.Join(' ', Visited)}, pressed {string.Join(" ", pressed.TakeLast(30))}, asked {string.Join(", ", trouble.TakeLast(5))}";
+        + $"visited {string.Join(' ', Visited)}, pressed {string.Join(" ", pressed.TakeLast(30))}, asked {string.Join(", ", trouble.TakeLast(5))}; "
+        + $"{TakePicture()} shows it";
+
+    private string TakePicture()
+    {
+        string file = Path.Combine(Path.GetTempPath(), $"stuck.{Environment.ProcessId}.{stage.Clock.FrameCount}.png");
+        using var display = new PictureDisplay();
+        display.Show(stage);
+        display.Save(file);
+        return file;
+    }
 
     private void Frame()
     {
-        // The server works in real time, of which a minute of the game's time must leave it enough.
-        if (SceneLoader.Instance.httpConnectionModalIsActive)
-            Thread.Sleep(1);
+        AwaitServer();
         time.Advance(1.0 / 60);
         stage.Frame();
         PictureTaker.AwaitAssets(stage);
         string scene = SceneLoader.Instance.currentSceneName;
         if (Visited.Count == 0 || Visited[^1] != scene)
             Visited.Add(scene);
+        if (absence > 0 && --absence == 0)
+            Mend();
+    }
+
+    /// <summary>
+    /// The server works in real time. The game's time stands still until it has answered whatever it does not hold back on purpose: a busy machine
+    /// changes nothing.
+    /// </summary>
+    private void AwaitServer()
+    {
+        while (server is not null && ServerRequest.Underway > server.Faults.Held)
+            Thread.Sleep(1);
+        // A broken live connection is mended only as time goes on: it slows the game down.
+        if (App.proxy.fayeProxy.IsAnswerDue || App.core.currentRaidBattle is not null)
+            Thread.Sleep(liveAnswer);
     }
 
     /// <summary>Mostly he taps what he sees; now and then he taps or drags anywhere, or presses the back key.</summary>
     private void Act()
     {
-        switch (chance.Next(100))
+        switch (chance.Next(1000))
         {
-            case < 12:
+            case < 120:
                 TapSomething();
                 break;
-            case < 18:
+            case < 180:
                 stage.Pointer.Down(Anywhere());
                 break;
-            case < 24:
+            case < 240:
                 stage.Pointer.Move(Anywhere());
                 break;
-            case < 50:
+            case < 500:
                 stage.Pointer.Up(stage.Pointer.Position);
                 break;
-            case 50:
+            case < 510:
                 stage.PressBack();
+                break;
+            case < 530 when IsHome && !isNew:
+                GoAnywhere();
+                break;
+            case 531:
+                stage.Screen = new(chance.Next(400, 2000), chance.Next(300, 1200));
+                break;
+            case 532:
+                LeaveWindow();
+                break;
+            case 533 when mood == Mood.Refusing && chance.Next(3) == 0:
+                LoseLine();
                 break;
         }
     }
@@ -146,31 +201,128 @@ public sealed class ImpatientPlayer : IDisposable
     private void TapSomething()
     {
         var controls = stage.KeyboardFocus.WithinReach();
+        if (Light is { } light && chance.Next(3) == 0)
+            Tap(light);
         if (controls.Count == 0)
             return;
         var place = controls[chance.Next(controls.Count)].Node;
+        Note(place.Name);
+        Tap(place.ToStage(place.Rect.Centre));
+        if (stage.Keyboard.Field != null)
+            stage.Keyboard.Type("灯火");
+    }
+
+    private void Tap(Vector2 place)
+    {
+        stage.Pointer.Down(place);
+        stage.Pointer.Up(place);
+    }
+
+    /// <summary>Where a lesson lets a tap through the night.</summary>
+    private Vector2? Light => stage.Root.Find("Spot", hiddenToo: false) is var spot && spot != null ? spot.StagePosition : null;
+
+    private void Note(string deed)
+    {
         // What lies over everything swallows all that comes after.
-        if (pressed.Count == 0 || pressed[^1] != place.Name)
-            pressed.Add(place.Name);
-        var middle = place.ToStage(place.Rect.Centre);
-        stage.Pointer.Down(middle);
-        stage.Pointer.Up(middle);
+        if (pressed.Count == 0 || pressed[^1] != deed)
+            pressed.Add(deed);
     }
 
     private Vector2 Anywhere() => new((chance.NextSingle() - 0.5f) * Stage.DesignSize.X, (chance.NextSingle() - 0.5f) * Stage.DesignSize.Y);
 
+    /// <summary>Home has a way to every place; he would find most of them too rarely.</summary>
+    private void GoAnywhere()
+    {
+        Place[] places = [.. Enum.GetValues<Place>().Except(notFromHome)];
+        int choice = chance.Next(places.Length + 6);
+        Note(choice < places.Length ? $"→{places[choice]}" : "→map or event");
+        if (choice >= places.Length + 3)
+            WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, choice - places.Length - 2);
+        else if (choice >= places.Length)
+            EnterEvent();
+        else if (Ways.IsBuilt(places[choice]))
+            Ways.Open(places[choice]);
+    }
+
+    /// <summary>Nothing at home leads there: they come after a login, a battle or a seat in a raid's room.</summary>
+    private static readonly Place[] notFromHome =
+    [
+        Place.Title,
+        Place.FirstDownload,
+        Place.PlayerName,
+        Place.Home,
+        Place.SecondTry,
+        Place.RaidRoom,
+    ];
+
+    private void EnterEvent()
+    {
+        var events = MasterVO.Instance.event_masters.FindAll(static row => row.isOpen);
+        if (events.Count > 0)
+            EventViewDialog.EventPageSceneLoad(events[chance.Next(events.Count)].code);
+    }
+
+    private void LeaveWindow()
+    {
+        bool isMinimised = chance.Next(2) == 0;
+        Note(isMinimised ? "(minimised)" : "(elsewhere)");
+        stage.WindowChanged(isMinimised ? WindowChange.Minimised : WindowChange.FocusLost);
+        for (int i = chance.Next(100); i > 0; i--)
+            Frame();
+        stage.WindowChanged(isMinimised ? WindowChange.Restored : WindowChange.FocusGained);
+    }
+
+    private void LoseLine()
+    {
+        if (server is null)
+            return;
+        Note("(line lost)");
+        server.DisposeAsync().AsTask().Wait();
+        server = null;
+        absence = chance.Next(1, 2000);
+    }
+
+    private void Mend()
+    {
+        if (server is not null)
+            return;
+        Note("(line back)");
+        absence = 0;
+        server = StartServer();
+        Suffer(isSuffering);
+    }
+
+    private GameServer StartServer() => GameServer.Start(settings).GetAwaiter().GetResult();
+
+    private bool isSuffering;
+
+    private void Suffer(bool isOn)
+    {
+        isSuffering = isOn;
+        server?.Faults.Whim = isOn && mood != Mood.Prompt ? BeInMood : null;
+    }
+
     private bool IsStuck()
     {
-        if (++frame % 20 == 0 && stage.KeyboardFocus.WithinReach().Count > 0)
+        if (++frame % 20 == 0 && (IsFighting() || Light is not null || stage.KeyboardFocus.WithinReach().Count > 0))
             lastAnswer = stage.Clock.Real;
         return stage.Clock.Real - lastAnswer > longestWait;
+    }
+
+    /// <summary>In the first battles his party fights by itself, and he can only watch until its time is up.</summary>
+    private bool IsFighting()
+    {
+        long before = fought;
+        fought = App.core.currentBattle is null ? 0 : App.core.currentBattleVO?.transitTime ?? 0;
+        return fought > before;
     }
 
     /// <summary>Taps on, calmly, until he stands at home and nothing is open.</summary>
     private bool FindHome()
     {
         stage.Pointer.Up(stage.Pointer.Position);
-        for (int i = 0; i < longestWayHome; i++)
+        lastAnswer = stage.Clock.Real;
+        for (int i = 0; i < longestWayHome && !IsStuck(); i++)
         {
             if (i % 30 == 0)
             {
@@ -178,6 +330,8 @@ public sealed class ImpatientPlayer : IDisposable
                     return true;
                 if (chance.Next(3) == 0)
                     stage.PressBack();
+                else if (chance.Next(2) == 0 && Light is { } light)
+                    DragFrom(light);
                 else
                     TapSomething();
             }
@@ -186,11 +340,25 @@ public sealed class ImpatientPlayer : IDisposable
         return false;
     }
 
+    /// <summary>Some lessons ask for more than a tap: to hold something, or to carry it somewhere.</summary>
+    private void DragFrom(Vector2 light)
+    {
+        stage.Pointer.Down(light);
+        for (int i = 0; i < 40; i++)
+            Frame();
+        var goal = Anywhere();
+        stage.Pointer.Move(goal);
+        Frame();
+        stage.Pointer.Up(goal);
+    }
+
     private static bool IsHome =>
         SceneLoader.Instance.currentSceneName == SceneName.Home
         && !SceneLoader.Instance.isLoading
         && !SceneLoader.Instance.httpConnectionModalIsActive
         && !CanvasModal.Instance.IsTapGuard()
+        && !StoryManager.Instance.IsStoryPlaying
+        && !TutorialPlayer.instance.isLeading
         && !DialogManager.isOpenAnyDialog
         && !ScreenManager.isOpenAnyScreen;
 
@@ -199,7 +367,7 @@ public sealed class ImpatientPlayer : IDisposable
         lock (whims)
         {
             var whim =
-                mood == Mood.Late ? new(path, Fault.Late, whims.Next(100))
+                mood == Mood.Late ? new(path, Fault.Late, whims.Next(1000))
                 : whims.Next(4) > 0 ? null
                 : refusals[whims.Next(refusals.Length)] with { Path = path };
             trouble.Add(whim is null ? path : $"{path} ({whim.Fault} {whim.Status})");

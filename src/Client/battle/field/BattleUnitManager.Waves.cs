@@ -149,14 +149,13 @@ public sealed partial class BattleUnitManager
         _playerPartys.Select(party => Tween.Place(party, new(forwards, 0), seconds).Ease(easing));
 
     /// <summary>
-    /// The battle stands still while the party is on its way. Afterwards it goes on, unless the player has stopped it himself or a special
-    /// skill is to be seen first.
+    /// The battle stands still while the party is on its way. Afterwards it goes on, unless a special skill is to be seen first.
     /// </summary>
     private void HoldBattle(bool holds)
     {
         SceneLoader.Instance.SetTapEffectEnable(!holds);
         var battle = App.core.currentBattle!;
-        if (holds || battle is { IsSuspended: false, IsSpecialSkill: false })
+        if (holds || !battle.IsSpecialSkill)
             battle.PauseBattle(holds);
     }
 

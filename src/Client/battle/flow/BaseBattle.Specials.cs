@@ -227,15 +227,13 @@ public abstract partial class BaseBattle
         });
     }
 
-    /// <summary>No special skill is left: the battle goes on, unless the player has stopped it.</summary>
+    /// <summary>No special skill is left: the battle goes on.</summary>
     private void GoOn()
     {
         uiManager!.isFlarecast = IsSpecialSkill = false;
         if (BattleRecord.IsOwner)
             _realtimeBattleProxy?.FinishSpecialAbilityCmd();
         uiManager.SetStopAbilityATB(false);
-        if (App.core.currentRaidBattle is not { isBattleStarted: true } && IsSuspended)
-            return;
         PauseBattle(false);
     }
 

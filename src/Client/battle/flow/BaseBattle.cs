@@ -76,7 +76,7 @@ public abstract partial class BaseBattle
     public bool IsOverWaitTimeInRaid => _modeTime >= 3;
 
     /// <summary>The player has stopped the battle.</summary>
-    public bool IsSuspended { get; set; }
+    public bool IsSuspended { get; private set; }
 
     /// <summary>The player gives up: the battle is lost whatever its rules say.</summary>
     public bool isBattleSurrender { get; set; }
@@ -138,8 +138,38 @@ public abstract partial class BaseBattle
         uiManager!.Initialize();
     }
 
-    /// <summary>Stops the battle, or lets it go on.</summary>
+    /// <summary>Whether the battle would stand still if the player had not stopped it.</summary>
+    private bool standsStill;
+
+    /// <summary>Stops the battle, or lets it go on. While the player has stopped it, that waits for him.</summary>
     public void PauseBattle(bool pause)
+    {
+        standsStill = pause;
+        // A raid goes on without him.
+        if (!IsSuspended || App.core.currentRaidBattle is { isBattleStarted: true })
+            HoldStill(pause);
+    }
+
+    /// <summary>The player stops the battle.</summary>
+    public void Suspend()
+    {
+        if (IsSuspended)
+            return;
+        standsStill = uiManager != null && uiManager.GetPaused();
+        HoldStill(true);
+        IsSuspended = true;
+    }
+
+    /// <summary>The player comes back. The battle goes on, unless it would stand still without him too.</summary>
+    public void Resume()
+    {
+        if (!IsSuspended)
+            return;
+        IsSuspended = false;
+        HoldStill(standsStill);
+    }
+
+    private void HoldStill(bool pause)
     {
         if (uiManager == null || unitManager == null)
             return;

@@ -67,8 +67,7 @@ public sealed partial class SoloBattleScene
     {
         if (Battle is not { } battle)
             return;
-        battle.PauseBattle(true);
-        battle.IsSuspended = true;
+        battle.Suspend();
         Stage.Clock.Scale = BattleSpeed.stop;
         AbleToOpenSuspendMenu = false;
     }
@@ -78,8 +77,7 @@ public sealed partial class SoloBattleScene
         if (Battle is not { } battle)
             return;
         Utils.Log("Resume");
-        battle.IsSuspended = false;
-        battle.PauseBattle(false);
+        battle.Resume();
         Stage.Clock.Scale = BattleSpeed.Instance.scale;
         AbleToOpenSuspendMenu = !TutorialPlayer.instance.isPlaying;
     }
@@ -126,21 +124,19 @@ public sealed partial class SoloBattleScene
             return;
         }
         _isAway = paused;
-        if (MayShowMenu(battle, record))
+        if (!paused)
         {
-            if (paused && AbleToOpenSuspendMenu && !SceneLoader.Instance.IsShowingBattleTips && Stage.Clock.Scale >= normalSpeed)
+            ComeBack();
+        }
+        else if (MayShowMenu(battle, record))
+        {
+            if (AbleToOpenSuspendMenu && !SceneLoader.Instance.IsShowingBattleTips && Stage.Clock.Scale >= normalSpeed)
                 OpenSuspendMenu();
         }
-        else if (paused)
+        else if (!battle.IsSuspended)
         {
-            _pausedBeforSuspend = battle.uiManager != null && battle.uiManager.GetPaused();
+            _isStoppedWithoutMenu = true;
             Suspend();
-        }
-        else
-        {
-            Resume();
-            battle.PauseBattle(_pausedBeforSuspend);
-            _pausedBeforSuspend = false;
         }
     }
 
@@ -159,10 +155,20 @@ public sealed partial class SoloBattleScene
     /// <summary>The event of the battle; what repeats it is told the same.</summary>
     internal static string eventCode = "";
 
-    /// <summary>The battle stood still already when the program went to the background.</summary>
-    private bool _pausedBeforSuspend;
+    /// <summary>The program went to the background at a moment that allows no menu.</summary>
+    private bool _isStoppedWithoutMenu;
 
     private bool _isAway;
+
+    /// <summary>Much may have ended meanwhile: what stopped the battle counts, not what would stop it now.</summary>
+    private void ComeBack()
+    {
+        if (_isStoppedWithoutMenu)
+            Resume();
+        else
+            GoOnWithoutMenus();
+        _isStoppedWithoutMenu = false;
+    }
 
     /// <summary>However the last dialog was closed, the battle goes on when none is left.</summary>
     private void GoOnWithoutMenus()

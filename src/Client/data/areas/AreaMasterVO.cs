@@ -51,6 +51,9 @@ public class AreaMasterVO : TerminableVO
     /// <summary>Where the player left the area's quest list.</summary>
     public float scrollPos { get; set; }
 
+    /// <summary>The map behind its quests. Places of events lie on none of them.</summary>
+    public int shownWorld => Math.Max(world, (int)Worlds.AreaA);
+
     public bool isOpen => IsAvailable(App.Now);
 
     /// <summary>Towers always show; all else once the player has reached it.</summary>

@@ -17,7 +17,9 @@ public sealed class ServerRequest
     }
 
     /// <summary>Some request still waits for its answer.</summary>
-    public static bool IsAnyUnderway => Volatile.Read(ref underway) > 0;
+    public static bool IsAnyUnderway => Underway > 0;
+
+    public static int Underway => Volatile.Read(ref underway);
 
     /// <summary>The whole answer is there, or it is known that it will not come.</summary>
     public bool isDone => hasFinished;

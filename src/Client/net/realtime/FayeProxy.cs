@@ -35,6 +35,9 @@ public sealed partial class FayeProxy : BaseProxy
 
     public bool HasClient => _client is not null;
 
+    /// <summary>Something that was sent is not answered yet.</summary>
+    public bool IsAnswerDue => _client is { IsAnswerDue: true } || _battleClient is { IsAnswerDue: true };
+
     /// <summary>Makes the main connection anew, to the server that the login has named.</summary>
     public void CreateClient()
     {

@@ -94,7 +94,7 @@ public sealed class GardenSceneController : SceneControllerBase
     public void OnClickShowGuardianDeployControl()
     {
         _gardenManager.SetBuildingSelected(null);
-        CanvasModal.Instance.Show();
+        CanvasModal.Instance.Show(this);
         _gardenManager.SetActiveAllUnit(false);
         ShortMessage.Hide();
         StartRoutine(ShowGuardian());

@@ -81,12 +81,6 @@ public sealed class LoginBonusSceneController : SceneControllerBase
         told.Show();
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        onBeforeEnter += SceneLoader.Instance.QuitGlobalMenu;
-    }
-
     private readonly List<LoginBonus> loginBonusList = [];
 
     /// <summary>The next card to be shown, from the last to the first.</summary>

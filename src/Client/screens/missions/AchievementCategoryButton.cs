@@ -111,7 +111,7 @@ public sealed class AchievementCategoryButton : Component
     private void BreakLock(int category)
     {
         SetEnableToggle(STATUS.LOCKED);
-        CanvasModal.Instance.Show();
+        CanvasModal.Instance.Show(this);
         _lockBreakAnim.Play("LockBreak");
         SoundManager.Instance.PlaySE(_lockBreakSE);
         Stage.Timers.Delay(1, () =>

@@ -55,13 +55,6 @@ public sealed class ReviveScreen : ScreenBase
         base.Dispose();
     }
 
-    /// <summary>The run may end in the middle: the guard must not stay behind.</summary>
-    protected override void OnDestroyed()
-    {
-        if (isResting && CanvasModal.Instance != null)
-            CanvasModal.Instance.Hide();
-    }
-
     private const double effectSeconds = 1.5;
     private static readonly SEData _resurrectionSE = new();
 
@@ -73,18 +66,15 @@ public sealed class ReviveScreen : ScreenBase
 
     private TowerVO _towerVO = null!;
     private Action? _onClose;
-    private bool isResting;
 
     private IEnumerator<Wait> StartEffectAnimation()
     {
         _unitManager.ShowEffect();
-        CanvasModal.Instance.Show();
-        isResting = true;
+        CanvasModal.Instance.Show(this);
         SoundManager.Instance.PlaySE(_resurrectionSE);
         yield return Wait.Seconds(effectSeconds);
         _unitManager.HideEffect();
         CanvasModal.Instance.Hide();
-        isResting = false;
         ShortMessage.Show("闘士の回復が完了しました");
         ScreenManager.Return();
     }

@@ -15,6 +15,8 @@ public sealed partial class TowerManager : Component
     public void Initialize(TowerMasterVO towerMasterVO, bool returningFromBattle, bool returningFromAutoRepeat, bool isWin)
     {
         (_returningFromBattle, _returningFromAutoRepeat) = (returningFromBattle, returningFromAutoRepeat);
+        // Its buttons are about a run of which nothing is known yet.
+        Node.Interactive = false;
         // Entering would begin a new run, and take what that costs from somebody who only comes back from his battle.
         if (returningFromBattle && IsOver(towerMasterVO))
             WhenShown(TellTimeIsUp);
@@ -40,6 +42,7 @@ public sealed partial class TowerManager : Component
         bool needGetTreasureDialog = !AreaCleared && _lastTowerVO is not null && towerVO.chests.Count > _lastTowerVO.chests.Count;
         bool isFinished = isWin && !string.IsNullOrEmpty(towerVO.last_step_completed_at);
         _towerVO = _lastTowerVO = towerVO;
+        Node.Interactive = true;
         _towerFloorMap.Initialize(_towerVO);
         SetRemainTime();
         CreateTowerChests(needGetTreasureDialog);

@@ -11,8 +11,7 @@ public sealed class WallAttackEffector : Component
     public void Initialize(UnitVO unitVO, Action onFinish)
     {
         Node.Active = true;
-        CanvasModal.Instance.Show();
-        isRunning = true;
+        CanvasModal.Instance.Show(this);
         _towerUnitChip.Initialize(unitVO, () => StartRoutine(Run(onFinish)));
     }
 
@@ -33,8 +32,6 @@ public sealed class WallAttackEffector : Component
     [Bound]
     private TowerUnitChip _towerUnitChip = null!;
 
-    private bool isRunning;
-
     private IEnumerator<Wait> Run(Action onFinish)
     {
         Tween.Place(_header, _header.Position with { Y = _header.Position.Y + _header.Height }, _hidingDuration).Start();
@@ -54,14 +51,6 @@ public sealed class WallAttackEffector : Component
         _fallingWall.Play("GateDamage");
         yield return Wait.Seconds(1);
         CanvasModal.Instance.Hide();
-        isRunning = false;
         onFinish();
-    }
-
-    /// <summary>The run may end in the middle: the guard must not stay behind.</summary>
-    protected override void OnDestroyed()
-    {
-        if (isRunning && CanvasModal.Instance != null)
-            CanvasModal.Instance.Hide();
     }
 }

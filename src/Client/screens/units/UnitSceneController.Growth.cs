@@ -110,7 +110,7 @@ public sealed partial class UnitSceneController
         if (VoiceOf(KIND.GIFT) is { number.Length: > 0 } voice)
             PlayVoice(voice);
         bool isHurried = false;
-        CanvasModal.Instance.Show(() => isHurried = true);
+        CanvasModal.Instance.Show(this, () => isHurried = true);
         _giftAnim.Play("Gift_FlickIn");
         yield return Wait.Until(() => isHurried || _giftAnim.IsFinished);
         _gradeGroup.LoveLevelPointUp();
@@ -191,7 +191,7 @@ public sealed partial class UnitSceneController
 
     private IEnumerator<Wait> PlayResult(GrowthStep step, Action afterShow)
     {
-        CanvasModal.Instance.Show();
+        CanvasModal.Instance.Show(this);
         _unitListWindow.Show();
         _badges.UpdateShow(_unitVO);
         _menuUnitInfo.Set(_unitVO);

@@ -75,8 +75,6 @@ public sealed partial class UnitSceneController : SceneControllerBase
     {
         base.Dispose();
         _portrait.ExpectNothing();
-        // What kept taps off while a fighter grew ends with his room.
-        CanvasModal.Instance.Hide();
     }
 
     protected override void OnCreated()

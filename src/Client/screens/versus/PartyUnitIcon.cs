@@ -17,7 +17,7 @@ public sealed class PartyUnitIcon : Component
         {
             var copy = place.Copy(Node);
             (copy.Name, copy.Active) = ($"Fighter{Count++}", true);
-            copy.GetBelow<SimpleUnitIcon>()!.Set(code);
+            copy.GetBelow<SimpleUnitIcon>(hiddenToo: true)!.Set(code);
         }
     }
 

@@ -40,7 +40,7 @@ public sealed partial class WorldManager : Component
         // Who stands on the map already stays where he is, unless the quest lies in another world.
         int world =
             isPvPScene ? WorldOfArena(initWorldCode)
-            : quest is not null ? quest.areaMaster.world
+            : quest is not null ? quest.areaMaster.shownWorld
             : isWorldScene ? worldCode
             : initWorldCode;
         if (!isWorldScene || world != worldCode)

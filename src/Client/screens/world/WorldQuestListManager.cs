@@ -88,7 +88,7 @@ public sealed partial class WorldQuestListManager : Component
             CreateQuestList();
             return;
         }
-        CanvasModal.Instance.Show();
+        CanvasModal.Instance.Show(this);
         Stage.Timers.Delay(unlockSeconds, () =>
         {
             CanvasModal.Instance.Hide();

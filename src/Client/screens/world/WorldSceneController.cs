@@ -33,7 +33,7 @@ public sealed partial class WorldSceneController : SceneControllerBase
         if (!isWin)
             foreach (var area in MasterVO.Instance.AreaMasterDic.Values)
                 area.scrollPos = 0;
-        int world = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode)?.areaMaster.world ?? initWorldCode;
+        int world = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode)?.areaMaster.shownWorld ?? initWorldCode;
         Load(
             () =>
             {
@@ -113,11 +113,7 @@ public sealed partial class WorldSceneController : SceneControllerBase
                 CloudAnim();
             CheckAndPlayTutorial();
         };
-        onBeforeQuit += () =>
-        {
-            DisposeCloudAnimOp();
-            TutorialPlayer.instance.tapLock.Active = false;
-        };
+        onBeforeQuit += DisposeCloudAnimOp;
     }
 
     public void CloudAnim() => _cloudAnimEnumerator = StartRoutine(PartClouds());

@@ -29,6 +29,9 @@ public sealed class SpokenLine : Component
     /// <param name="hasWords">His voice alone is heard when not.</param>
     public void Say(VoiceMasterVO voice, bool hasWords = true)
     {
+        // He has left with his screen while his voice was on its way.
+        if (this == null)
+            return;
         End();
         isSpeaking = true;
         if (hasWords)

@@ -15,9 +15,18 @@ public sealed class CanvasModal : Component
     /// <summary>Keeps the back key off without catching taps.</summary>
     public static bool _backKeyGard { get; set; }
 
+    /// <summary>The guard goes with its owner: whoever is hidden or destroyed before he takes it away will not come to it any more.</summary>
     /// <param name="onClick">Runs at each tap on the guard.</param>
+    public void Show(Component owner, Action? onClick = null)
+    {
+        Show(onClick);
+        this.owner = owner;
+    }
+
+    /// <inheritdoc cref="Show(Component, Action)"/>
     public void Show(Action? onClick = null)
     {
+        owner = this;
         guarded = [.. DialogManager.dialogBaseCollection.Where(static dialog => dialog.Node.Active)];
         Set(_screenGuard, true, onClick);
         Place();
@@ -36,6 +45,12 @@ public sealed class CanvasModal : Component
 
     protected override void OnCreated() => DialogManager.dialogBaseCollection.CollectionChanged += OnDialogs;
 
+    protected override void OnUpdate()
+    {
+        if (_screenGuard.Active && (owner == null || !owner.Node.ActiveInTree))
+            Hide();
+    }
+
     protected override void OnDestroyed() => DialogManager.dialogBaseCollection.CollectionChanged -= OnDialogs;
 
     private static CanvasModal? _instance;
@@ -50,6 +65,7 @@ public sealed class CanvasModal : Component
     private Node _overDialogs = null!;
 
     private Action? _onClick;
+    private Component? owner;
 
     /// <summary>The dialogs that were open when the screen's guard was shown.</summary>
     private DialogBase[] guarded = [];

@@ -39,6 +39,9 @@ public sealed partial class ScreenManager
         menu.ResetModal();
         _screenStack.Clear();
         _currentScreen = null;
+        // Some of them hide it until they have done what they are for.
+        if (closed)
+            SceneLoader.Instance.ShowHeader();
         if (closed && !questReturned)
             SceneLoader.Instance.SetOnClickReturnButtonAction(null);
     }
@@ -52,12 +55,12 @@ public sealed partial class ScreenManager
         return screens;
     }
 
-    /// <summary>An open quest list that a backdrop had covered goes back beside the header.</summary>
+    /// <summary>An open list of quests or towers that a backdrop had covered goes back beside the header.</summary>
     private static bool ParkQuestList(GlobalMenu menu)
     {
         Node? list = null;
         foreach (var child in instance._frontScreen.Children)
-            if (child.Name == "QuestList(Clone)")
+            if (child.Name is "QuestList(Clone)" or "TowerList(Clone)")
                 list = child;
         if (list == null)
             return false;

@@ -116,6 +116,9 @@ public sealed partial class Client : IDisposable
         dispatcher.Dispose();
     }
 
+    /// <summary>The server has still to answer something, besides the request that lies there all the time.</summary>
+    public bool IsAnswerDue => unanswered.Count > (connectRequest ? 1 : 0);
+
     internal readonly Notifier notifier = new();
 
     internal void Trigger(string eventName) => onTrigger?.Invoke(eventName);

@@ -221,7 +221,7 @@ public sealed class GardianDeployControl : Component
     private void Leave()
     {
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
-        CanvasModal.Instance.Show();
+        CanvasModal.Instance.Show(this);
         _animator.Play("UnitDeploy_out");
         Groups[_scroll.index].FadeOutChips();
         ShownData.Instance.Save();

@@ -77,8 +77,7 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
     public void StartStampAnimation(HuntingVO hunt)
     {
         const float fall = 1.5f;
-        guard = CanvasModal.Instance;
-        guard.Show();
+        CanvasModal.Instance.Show(this);
         var ink = _stampGO.Get<Image>()!;
         ink.Colour = Colour.White with { A = 0 };
         _stampGO.Scale = new(3);
@@ -96,7 +95,7 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
             )
             .Then(() =>
             {
-                EndStamping();
+                CanvasModal.Instance.Hide();
                 OpenConfirmRewardWindow(hunt);
             })
             .Start();
@@ -182,11 +181,7 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
         onBeforeReturn = UnSetScreenAvailable;
     }
 
-    protected override void OnDestroyed()
-    {
-        UnSetScreenAvailable();
-        EndStamping();
-    }
+    protected override void OnDestroyed() => UnSetScreenAvailable();
 
     /// <summary>The room in which supplies are collected. The beast comes to its own place.</summary>
     [Bound]
@@ -219,15 +214,5 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
     /// <summary>The oldest first.</summary>
     private readonly List<HuntingMessageListItem> _messageListItemList = [];
 
-    /// <summary>Up while the stamp falls.</summary>
-    private CanvasModal? guard;
-
     private SceneryPlan? PlaceOf(HuntingVO hunt) => Stage.Assets.Scenery("places/" + hunt.masterVO.enemy_group_master.bg_image_name);
-
-    private void EndStamping()
-    {
-        if (guard != null)
-            guard.Hide();
-        guard = null;
-    }
 }

@@ -17,7 +17,7 @@ public sealed class HuntDropAreaListItem : Component
             if (quest is null)
                 ShortMessage.Show("この場所には、まだ行けません");
             else
-                WorldSceneController.LoadWithOpenQuest(null, quest.code, false, false, false, false, area.world);
+                WorldSceneController.LoadWithOpenQuest(null, quest.code, false, false, false, false, area.shownWorld);
         });
     }
 

@@ -84,7 +84,8 @@ public abstract class BazaarSortBar<T> : Component
         UpdateAscendingImages();
     }
 
-    protected Action _onChangeSort = null!;
+    /// <summary>Nothing until there is a list: what the player chooses before counts when it comes.</summary>
+    protected Action _onChangeSort = static () => { };
 
     [Bound(Below = true)]
     private Label _currentSortLabel = null!;

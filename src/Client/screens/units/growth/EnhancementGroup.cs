@@ -242,7 +242,7 @@ public sealed class EnhancementGroup : Component
         _enhanceEffectAnim.Node.Active = true;
         _enhanceEffectAnim.Play(isTicket ? SOUL_EFFECT_TICKET : SOUL_EFFECT);
         bool isSkipped = false;
-        CanvasModal.Instance.Show(() => isSkipped = true);
+        CanvasModal.Instance.Show(this, () => isSkipped = true);
         yield return Wait.Until(() => isSkipped || _enhanceEffectAnim.NormalizedTime >= 1);
         OnEndEnhanceEffect(before, unit, voice);
     }

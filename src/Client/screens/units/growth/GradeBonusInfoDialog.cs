@@ -37,7 +37,7 @@ public sealed class GradeBonusInfoDialog : DialogBase
 
     public void PlayVoiceAction(int grade)
     {
-        CanvasModal.Instance.Show();
+        CanvasModal.Instance.Show(this);
         CloseNotDestory();
         _playVoiceAction(grade);
     }

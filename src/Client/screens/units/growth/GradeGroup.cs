@@ -116,7 +116,7 @@ public sealed class GradeGroup : Component
         int soul = isSoulFull ? unit.unitGradeMaster!.required_exp : 0;
         App.proxy.evolveProxy.Evolve(unit, soul, _upGradeLv - unit.grade, grown =>
         {
-            CanvasModal.Instance.Show();
+            CanvasModal.Instance.Show(this);
             if (!isSoulFull)
             {
                 spent.Spend();

@@ -34,7 +34,7 @@ public abstract class SkillBooks : SkillBookGroup<ChosenSkillBook>
             ended();
             return;
         }
-        CanvasModal.Instance.Show();
+        CanvasModal.Instance.Show(this);
         isVanishing = true;
         foreach (var cell in _scrollView.Cells.OfType<SkillBookCell>())
             if (cell.data is { IsChosen: true })

@@ -60,7 +60,7 @@ public sealed class StatusGroup : Component
         _diffStatusDisplay.Node.Active = _diffAttrRegistDisplay.Node.Active = true;
         _showDiffStatusOp = StartRoutine(PlayDifferences(newEnhancementCode, newCost));
         StartRoutine(Announce(NewsOf(hasNewVoice, story, rewards)));
-        CanvasModal.Instance.Show(() =>
+        CanvasModal.Instance.Show(this, () =>
         {
             if (_showDiffStatusOp is not null)
             {

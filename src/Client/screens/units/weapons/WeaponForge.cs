@@ -84,7 +84,7 @@ public sealed class WeaponForge : Component
         _onProduced(before, grown);
         _weaponInfo.SetProduceEffectActive(true);
         _produceEffectOp = StartRoutine(_materialWeaponListGroup.ShowProduceEffects(Finish));
-        CanvasModal.Instance.Show(Finish);
+        CanvasModal.Instance.Show(this, Finish);
 
         // By a tap or when the sparks have gone.
         void Finish()
