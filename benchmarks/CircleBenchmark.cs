@@ -41,6 +41,8 @@ public sealed class CircleBenchmark : PlayedRounds
             () =>
                 TapFirst(
                     "GetItemDialog(Clone)",
+                    "YesButton",
+                    "RedoingDecisionButton",
                     "OkButtonGO",
                     "CancelButtonGO",
                     "StampCardNextButton",

@@ -25,7 +25,9 @@ public sealed class SceneBenchmark : IBenchmark
             PictureTaker.AwaitAssets(stage);
         }
 
+        var begin = Environment.CpuUsage.TotalTime;
         var measured = FrameTimes.Measure(frames, Frame);
+        yield return new("scene-processor-time", (Environment.CpuUsage.TotalTime - begin).TotalMilliseconds / frames, "ms");
         yield return new("scene-frame-time", measured.MedianTime, "ms");
         yield return new("scene-slow-frame-time", measured.SlowTime, "ms");
         yield return new("scene-allocated-bytes", measured.MedianAllocated, "bytes");

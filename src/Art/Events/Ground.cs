@@ -6,9 +6,9 @@ sealed record Ground(string Where, string Hour, string Things)
 {
     /// One line each. Names are those that the events' backgrounds have.
     const string Lines = """
-        event_map_0001: town dusk: flags -288 246 1.2, flags 288 246 1.2, lamps -40 196 0.8, heap 184 -14 0.8, post -250 -30 1.1, Finn carry book -56 -50 0.62, Koyomi stand -106 -46 0.62, Hatoba carry book -154 -50 0.62, Gaspar stand -206 -46 0.62, dog happy -256 -60 0.8
-        event_map_0002: vault day: washing -20 232 1.1, ladder -232 -14 1.1, ladder 190 -10 1.1, bucket -300 -40 1.2, dust -330 -60 1.2, Oren strike -140 -24 0.9, dust -80 -16 1.1, dust 60 10 0.9, broom 146 -10 1.4, bucket 100 10 0.8, dust 210 -70 1.4, steam 110 26 0.4
-        event_map_0003: library-hall lamp: lamps -330 250 0.7, lamps 330 250 0.7, muted -236 -10 0.9, owl sleepy -140 -84 0.8, Shijima hush free -206 -84 0.8, pigeon 196 -86 1.2, Becca call free 132 -84 0.8, notes 190 -10 0.6
+        event_map_0001: town dusk: flags -288 246 1.2, flags 288 246 1.2, lamps -40 196 0.8, heap 184 -14 0.8, post -250 -30 1.1, Koppe carry book -56 -50 0.62, Koyomi stand -106 -46 0.62, Hatoba carry book -154 -50 0.62, Gaspar stand -206 -46 0.62, dog happy -256 -60 0.8
+        event_map_0002: vault day: washing -20 232 1.1, ladder -232 -14 1.1, ladder 190 -10 1.1, bucket -300 -40 1.2, dust -330 -60 1.2, Yuzuri strike -140 -24 0.9, dust -80 -16 1.1, dust 60 10 0.9, broom 146 -10 1.4, bucket 100 10 0.8, dust 210 -70 1.4, steam 110 26 0.4
+        event_map_0003: library-hall lamp: lamps -330 250 0.7, lamps 330 250 0.7, muted -236 -28 0.8, owl sleepy -146 -92 0.66, Shijima hush free -204 -92 0.62, pigeon 190 -92 1.1, Becca call free 136 -92 0.66, notes 184 -22 0.6
         event_map_0004: study storm: news -60 170 1.6, pedestal -330 -180 1.8, scroll -330 -70 1.7, weapon-quill -330 -40 1.8, bookpile 330 -190 1.8
         event_map_0005: snow blue: books -330 330 -1, books -60 352 -1.1, books 250 322 -1, tumble -200 130 1.2, tumble 130 190 1.1, ladder -190 150 0.9, marks 0 150 0.9, umbrellas -430 -70 1.2, lantern 60 190 0.9
         event_map_0006: library-hall dusk: dates -60 150 1.5, dates 130 150 1.5, lamps -330 250 0.7, lamps 330 250 0.7, marks 0 210 0.9, umbrellas 176 -20 1, gift -236 -14 1.1, Azuku bend free -170 -24 0.8, snail 60 -40 0.9

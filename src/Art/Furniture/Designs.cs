@@ -1,30 +1,29 @@
 namespace Art;
 
-/// Pieces beyond the first of their kind: most in other colours and sizes, some drawn by a maker of their own.
-static class Designs
+/// Pieces beyond the first of their kind: drawn by makers of their own. What only the room's lesson shows is a first piece in other colours.
+static partial class Designs
 {
     const string Navy = "#2F4E86";
-    const string Cream = "#EFE2C2";
     const string BedCover = "#C9483A";
 
     public static readonly (string Name, FurnitureKind Kind)[] All =
     [
         ("0103_02", Dyed("0103", 2, 3, 2, (Wax, "#5E4478"), (BedCover, "#7A5C99"))),
         ("0103_04", Dyed("0103", 2, 3, 2, (Wax, "#3F6B4E"), (BedCover, "#5C8C69"))),
-        ("0103_05", Dyed("0103", 2, 3, 2, (Wax, "#DCCBA0"), (BedCover, Cream), (Furniture.Walnut, Furniture.Oak))),
-        ("0103_06", Dyed("0103", 2, 3, 2, (Wax, Navy), (BedCover, "#4568A6"), (Furniture.Walnut, "#54496B"))),
-        ("0104_02", Dyed("0104", 3, 1, 2, (Wax, "#7C2438"), (BrightWax, "#9C4257"))),
-        ("0104_03", Dyed("0104", 3, 1, 2, (Wax, "#D5CFC4"), (BrightWax, "#F3EEE3"))),
+        ("0103_05", new("", "", 2, 3, 2, NapkinBed)),
+        ("0103_06", new("", "", 2, 3, 2, MoonBed)),
+        ("0104_02", new("", "", 3, 1, 2, DozingSofa)),
+        ("0104_03", new("", "", 3, 1, 2, CloudSofa)),
         ("0104_04", Dyed("0104", 3, 1, 2, (Wax, "#2F6F6A"), (BrightWax, "#4C918A"))),
         ("0105_02", new("", "", 2, 2, 1, (w, d, h, t) => RoundTable(w, d, h, t, Furniture.Walnut, Supper))),
         ("0105_03", new("", "", 2, 2, 1, (w, d, h, t) => RoundTable(w, d, h, t, "#2B3F74", StarChart))),
         ("0105_09", Dyed("0105", 2, 2, 1, (Furniture.Oak, "#C8925A"), (Furniture.Linen, "#BFD6CC"))),
-        ("0106_02", Dyed("0106", 1, 1, 2, (Furniture.Oak, Brass), (Teal, Wax))),
-        ("0106_03", Dyed("0106", 1, 1, 2, (Furniture.Oak, "#4568A6"), (Teal, "#24366B"), (Furniture.Walnut, "#3B3350"))),
+        ("0106_02", new("", "", 1, 1, 2, SpoonChair)),
+        ("0106_03", new("", "", 1, 1, 2, MoonChair)),
         ("0106_07", Dyed("0106", 1, 1, 2, (Furniture.Oak, "#C8925A"), (Teal, "#3F6B4E"))),
-        ("0107_02", Dyed("0107", 2, 1, 3, (Furniture.Walnut, Furniture.Oak))),
-        ("0107_03", Dyed("0107", 2, 1, 4, (Furniture.Walnut, "#3B3350"))),
-        ("0107_09", Dyed("0107", 2, 1, 4, (Furniture.Walnut, "#96683F"))),
+        ("0107_02", new("", "", 2, 1, 3, TeaShelf)),
+        ("0107_03", new("", "", 2, 1, 4, StarShelf)),
+        ("0107_09", new("", "", 2, 1, 4, WelcomeShelf)),
         ("0109_02", new("", "", 1, 1, 2, Gramophone)),
         ("0109_03", new("", "", 1, 2, 1, Organ)),
         ("0110_02", new("", "", 1, 1, 3, Telescope)),
@@ -32,13 +31,13 @@ static class Designs
         ("0110_04", new("", "", 1, 1, 3, ShadowLamp)),
         ("0110_18", Dyed("0201", 1, 1, 1)),
         ("0201_02", new("", "", 1, 1, 1, Cups)),
-        ("0201_03", Dyed("0203", 2, 2, 0, ("#4B3F7E", "#A89A86"), ("#8E80C8", "#CFC4B2"))),
+        ("0201_03", new("", "", 2, 2, 0, Dust)),
         ("0201_04", new("", "", 1, 1, 1, StarJar)),
-        ("0202_02", Dyed("0202", 3, 3, 0, (Wax, Cream), (Teal, "#C9AE78"))),
-        ("0202_03", Dyed("0202", 3, 2, 0, (Wax, "#4A1F2B"), (Teal, "#8E3A34"))),
-        ("0501_02", Dyed("0501", 2, 1, 3, (Furniture.Oak, Wax))),
-        ("0501_03", Dyed("0501", 2, 1, 3, (Furniture.Oak, Furniture.DarkWood))),
-        ("0501_04", Dyed("0501", 2, 1, 3, (Furniture.Oak, "#D0A06A"), ("#1B4C58", "#4E8078"))),
+        ("0202_02", new("", "", 3, 3, 0, PageRug)),
+        ("0202_03", new("", "", 3, 2, 0, TrayRug)),
+        ("0501_02", new("", "", 2, 1, 3, FestivalWindow, OnWall: true)),
+        ("0501_03", new("", "", 2, 1, 3, NightWindow, OnWall: true)),
+        ("0501_04", new("", "", 2, 1, 3, KettleWindow, OnWall: true)),
         ("0501_08", Dyed("0502", 2, 1, 2)),
         ("0502_02", new("", "", 2, 1, 2, MenuBoard, OnWall: true)),
         ("0502_03", new("", "", 2, 1, 2, MoonCalendar, OnWall: true)),

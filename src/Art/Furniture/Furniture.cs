@@ -120,12 +120,27 @@ static class Furniture
     {
         double across = width * 32;
         double down = depth * 32;
+        var bed = new Carpenter(turned).Box(
+            0,
+            0,
+            0,
+            width,
+            0.22,
+            height,
+            Walnut,
+            5,
+            front: Stroke($"M6,6 H{N(across - 6)} V40 H6Z", 1.6, Brass)
+        );
         string cover =
-            Stroke($"M6,{N(down * 0.36)} H{N(across - 6)} V{N(down - 7)} H6Z", 1.6, BrightBrass)
-            + Group(Ornaments.MothMark(), across / 2, down * 0.68, 0.5);
-        return new Carpenter(turned)
-            .Box(0, 0, 0, width, 0.22, height, Walnut, 5, front: Stroke($"M6,6 H{N(across - 6)} V40 H6Z", 1.6, Brass))
-            .Box(0, 0.2, 0, width, depth - 0.2, height * 0.26, Walnut)
+            Stroke($"M6,{N(down * 0.02)} H{N(across - 6)} V{N(down * 0.66 - 7)} H6Z", 1.6, BrightBrass)
+            + Group(Ornaments.MothMark(), across / 2, down * 0.34, 0.5);
+        Bedstead(bed, width, depth, height, Walnut).Box(width * 0.14, 0.34, height * 0.44, width * 0.72, 0.62, 0.16, Sunlit, 7);
+        return Cover(bed, width, depth, height, Wax, "#C9483A", cover).Finish();
+    }
+
+    /// What every bed lies on. Its head is the designer's.
+    public static Carpenter Bedstead(Carpenter bed, double width, double depth, double height, string wood) =>
+        bed.Box(0, 0.2, 0, width, depth - 0.2, height * 0.26, wood)
             .Box(
                 0.06,
                 0.2,
@@ -135,26 +150,51 @@ static class Furniture
                 height * 0.18,
                 Linen,
                 5,
-                front: Stroke($"M0,4 H{N(across)} M0,8 H{N(across)}", 1, OldPage),
-                side: Stroke($"M0,4 H{N(down)} M0,8 H{N(down)}", 1, OldPage)
-            )
-            .Box(width * 0.14, 0.34, height * 0.44, width * 0.72, 0.62, 0.16, Sunlit, 7)
-            .Box(
-                0,
-                depth * 0.34,
-                height * 0.3,
-                width,
-                depth * 0.66,
-                height * 0.2,
-                Wax,
-                5,
-                topColour: "#C9483A",
-                top: Clip($"M0,0 H{N(across)} V{N(down)} H0Z", Group(cover, 0, -down * 0.34))
-            )
-            .Finish();
-    }
+                front: Stroke($"M0,4 H{N(width * 32)} M0,8 H{N(width * 32)}", 1, OldPage),
+                side: Stroke($"M0,4 H{N(depth * 32)} M0,8 H{N(depth * 32)}", 1, OldPage)
+            );
 
-    public static string Sofa(double width, double depth, double height, bool turned)
+    /// The art lies on it flat, two thirds of the bed long.
+    public static Carpenter Cover(
+        Carpenter bed,
+        double width,
+        double depth,
+        double height,
+        string colour,
+        string topColour,
+        string art,
+        string hem = ""
+    ) =>
+        bed.Box(
+            0,
+            depth * 0.34,
+            height * 0.3,
+            width,
+            depth * 0.66,
+            height * 0.2,
+            colour,
+            5,
+            topColour: topColour,
+            top: art,
+            front: hem,
+            side: hem
+        );
+
+    public static string Sofa(double width, double depth, double height, bool turned) =>
+        Couch(width, depth, height, turned, Wax, BrightWax, "M-11,2 L-9,-13 L9,-15 L11,-1Z", Teal, Star(0, -7, 4, BrightBrass)).Finish();
+
+    /// A sofa with a cushion or whatever else was left on its seat.
+    public static Carpenter Couch(
+        double width,
+        double depth,
+        double height,
+        bool turned,
+        string colour,
+        string seatColour,
+        string left,
+        string leftColour,
+        string leftDetails
+    )
     {
         double seat = height * 0.38;
         double arm = 0.3;
@@ -167,12 +207,12 @@ static class Furniture
                 width,
                 0.36,
                 height * 0.82,
-                Wax,
+                colour,
                 6,
-                front: Stroke(seams, 1.1, InnerLine(Wax))
+                front: Stroke(seams, 1.1, InnerLine(colour))
                     + string.Concat(Enumerable.Range(0, (int)width).Select(i => Circle(i * 32 + 16, 11, 1.8, Brass)))
             )
-            .Box(0, 0.3, 0, arm, depth - 0.3, height * 0.56, Wax, 6)
+            .Box(0, 0.3, 0, arm, depth - 0.3, height * 0.56, colour, 6)
             .Box(
                 arm,
                 0.3,
@@ -180,14 +220,13 @@ static class Furniture
                 width - arm * 2,
                 depth - 0.34,
                 seat,
-                BrightWax,
+                seatColour,
                 5,
-                top: Stroke(seams, 1.1, InnerLine(Wax)),
-                front: Stroke(seams, 1.1, InnerLine(Wax))
+                top: Stroke(seams, 1.1, InnerLine(colour)),
+                front: Stroke(seams, 1.1, InnerLine(colour))
             )
-            .Shape(width * 0.34, depth * 0.55, seat + 0.1, "M-11,2 L-9,-13 L9,-15 L11,-1Z", Teal, Star(0, -7, 4, BrightBrass))
-            .Box(width - arm, 0.3, 0, arm, depth - 0.3, height * 0.56, Wax, 6)
-            .Finish();
+            .Shape(width * 0.34, depth * 0.55, seat + 0.1, left, leftColour, leftDetails)
+            .Box(width - arm, 0.3, 0, arm, depth - 0.3, height * 0.56, colour, 6);
     }
 
     public static string Table(double width, double depth, double height, bool turned)
@@ -217,13 +256,8 @@ static class Furniture
 
     public static string Chair(double width, double depth, double height, bool turned)
     {
-        var chair = new Carpenter(turned);
         double seat = height * 0.42;
-        foreach (var (x, y) in new[] { (0.14, 0.14), (width - 0.28, 0.14), (0.14, depth - 0.28), (width - 0.28, depth - 0.28) })
-        {
-            chair.Box(x, y, 0, 0.14, 0.14, seat, Walnut, 1);
-        }
-        return chair
+        var chair = Legs(new Carpenter(turned), width, depth, seat, Walnut)
             .Box(
                 0.08,
                 0.06,
@@ -234,9 +268,17 @@ static class Furniture
                 Oak,
                 5,
                 front: Fill(PlatePath(5, 6, width * 32 - 15, 18, 4), Teal, Outline(1)) + Star(width * 16 - 2.5, 15, 4, BrightBrass)
-            )
-            .Box(0.08, 0.1, seat, width - 0.16, depth - 0.18, 0.14, Oak, 4, topColour: Teal)
-            .Finish();
+            );
+        return chair.Box(0.08, 0.1, seat, width - 0.16, depth - 0.18, 0.14, Oak, 4, topColour: Teal).Finish();
+    }
+
+    public static Carpenter Legs(Carpenter chair, double width, double depth, double height, string wood)
+    {
+        foreach (var (x, y) in new[] { (0.14, 0.14), (width - 0.28, 0.14), (0.14, depth - 0.28), (width - 0.28, depth - 0.28) })
+        {
+            chair.Box(x, y, 0, 0.14, 0.14, height, wood, 1);
+        }
+        return chair;
     }
 
     public static string Bookcase(double width, double depth, double height, bool turned) =>
@@ -256,7 +298,7 @@ static class Furniture
             .Finish();
 
     /// Spines on shelves. The seed decides which books stand, lean or are missing.
-    static string BookRows(double across, double down, int seed)
+    public static string BookRows(double across, double down, int seed)
     {
         var random = new Random(seed);
         var art = new StringBuilder(Rectangle(3, 3, across - 6, down - 6, 0, "#2A1A20"));
@@ -571,30 +613,39 @@ static class Furniture
         double across = width * 32 - 12;
         double down = height * 32 - 16;
         string arch = $"M0,{N(down)} V{N(across / 2)} A{N(across / 2)},{N(across / 2)} 0 0 1 {N(across)},{N(across / 2)} " + $"V{N(down)}Z";
-        string town =
-            $"M0,{N(down)} V{N(down * 0.76)} L{N(across * 0.14)},{N(down * 0.64)} L{N(across * 0.28)},"
-            + $"{N(down * 0.76)} H{N(across * 0.4)} V{N(down * 0.7)} L{N(across * 0.52)},{N(down * 0.54)} "
-            + $"L{N(across * 0.64)},{N(down * 0.7)} V{N(down * 0.8)} H{N(across)} V{N(down)}Z";
         string view =
             Rectangle(0, 0, across, down, 0, "#1B4C58")
             + Rectangle(0, down * 0.5, across, down, 0, "#3F7A78")
             + Circle(across * 0.66, down * 0.3, across * 0.17, "#FFF3D2")
-            + Fill(town, "#123841")
+            + Fill(Town(across, down), "#123841")
             + Rectangle(across * 0.48, down * 0.72, 4, 5, 0, Lamp)
             + Rectangle(across * 0.12, down * 0.8, 4, 5, 0, Lamp);
+        return Glazed(width, height, turned, arch, Oak, view).Finish();
+    }
+
+    /// The roofs across the street.
+    public static string Town(double across, double down) =>
+        $"M0,{N(down)} V{N(down * 0.76)} L{N(across * 0.14)},{N(down * 0.64)} L{N(across * 0.28)},"
+        + $"{N(down * 0.76)} H{N(across * 0.4)} V{N(down * 0.7)} L{N(across * 0.52)},{N(down * 0.54)} "
+        + $"L{N(across * 0.64)},{N(down * 0.7)} V{N(down * 0.8)} H{N(across)} V{N(down)}Z";
+
+    /// A frame with its cross bars and sill, and what one sees through it.
+    public static Carpenter Glazed(double width, double height, bool turned, string frame, string wood, string view)
+    {
+        double across = width * 32 - 12;
+        double down = height * 32 - 16;
         return new Carpenter(turned)
             .OnWall(
                 0.19,
                 height - 0.2,
-                arch,
-                Oak,
+                frame,
+                wood,
                 view
-                    + Stroke($"M{N(across / 2)},0 V{N(down)} M0,{N(down * 0.5)} H{N(across)}", 2.4, Oak)
-                    + Stroke(arch, 8, Oak)
-                    + Stroke(arch, 1, "#D9A566")
+                    + Stroke($"M{N(across / 2)},0 V{N(down)} M0,{N(down * 0.5)} H{N(across)}", 2.4, wood)
+                    + Stroke(frame, 8, wood)
+                    + Stroke(frame, 1, Mix(wood, Glow, 0.4))
             )
-            .Box(0.08, 0, 0.24, width - 0.16, 0.2, 0.12, Oak)
-            .Finish();
+            .Box(0.08, 0, 0.24, width - 0.16, 0.2, 0.12, wood);
     }
 
     public static string Portrait(double width, double depth, double height, bool turned)

@@ -40,11 +40,28 @@ static class ItemPictures
         ["item_1020_0005"] = () => Soul(4),
         ["item_1020_0006"] = () => Soul(5),
         ["item_1030_0001"] = () => Coin("M-7,0 L0,-7 L7,0 M-5,-1 V6 H5 V-1"),
+        ["item_1032_0003"] = () =>
+            TwoTone("M-16,-11 H7 L4,-6 L9,-2 L5,3 L9,8 L6,11 H-16 V4 A4,4 0 0 0 -16,-4Z", "#E8A23C", 2.2, -3, -3)
+            + Text(-5, 6, "30", 15, DarkWax, 900, Serif, "middle"),
+        ["item_1032_0007"] = () =>
+            TwoTone(
+                "M0,14 C-10,16 -17,10 -14,3 C-20,-2 -14,-11 -8,-9 C-5,-16 6,-15 7,-9 C15,-11 20,-1 14,3 C17,10 10,16 0,14Z",
+                "#B9B2A8",
+                2.2,
+                -4,
+                -4
+            )
+            + Ellipse(-5, 1, 2, 3, Ink)
+            + Ellipse(5, 1, 2, 3, Ink)
+            + Stroke("M-2.6,7 Q0,5 2.6,7", 1.6),
+        ["item_1033_0001"] = Icon("voice"),
         ["item_1040_0001"] = () => Ticket(Wax, 0, 0) + Star(-3, 0, 5.4, BrightBrass),
         ["item_1040_0002"] = () =>
             Group(Ticket("#7C2025", 0, 0), 3, -6, 0.86, 10)
             + Group(Ticket("#A8343C", 0, 0), 1, -2, 0.86, 2)
             + Group(Ticket(Wax, 0, 0) + Text(-4, 5, "十", 13, BrightBrass, 900, Serif, "middle"), -1, 4, 0.9, -6),
+        ["item_1061_0001"] = Icon("broom"),
+        ["item_1065_0001"] = Icon("crown"),
         ["item_1066_0001"] = () =>
             Icon("rice")() + Stroke("M-8,-4 l5,5 M-3,-9 l11,11 M3,-9 l7,7", 2.6, "#A8733F") + Stroke("M-4,-17 q3,-3 0,-5", 1.6, OldPage),
         ["item_1067_0001"] = () =>

@@ -112,6 +112,7 @@ static class Scenes
         home_banner_map: quay dusk: sun 20 70, ship 120 30, Finn offer map o -40
         home_banner_dust: stacks day: dust 110 10, dust 60 -8, Oren swing -40 0 0.94
         home_banner_teams: library lamp: Shijima hush free -90 0 0.94, Tomari call free 60 0 0.94, notes 100 130
+        home_banner_words: gallery dusk: scroll 110 0 0.9, Weiss offer -40 0 0.94
         home_banner_lostday: office dusk: snail 110 0 0.9, Koyomi offer handstamp -40 0 0.94
         home_banner_vote: office dusk: gift 96 0 1.1, Gaspar offer free -44
         home_information_weekdays: office lamp: close 0 4 1.1, desk 0 -8, bookpile -60 40 0.8, Koyomi offer handstamp 40 0, snail 130 0 0.8

@@ -26,13 +26,15 @@ static class Sketches
             ),
             ["grounds"] => Grid([.. Ground.All.Values], 2, 1144, 648, (ground, _) => Clip("M0,0 H1136 V640 H0Z", ground.Whole())),
             ["ground", var ground] => (Stage.Width, Stage.Height, Ground.All[ground].Whole()),
+            ["furniture"] => Pieces(Designs.All),
+            ["furniture", var names] => Pieces([.. Designs.All.Where(piece => names.Split(',').Contains(piece.Name))]),
             ["place", var place] => (Stage.Width, Stage.Height, Stage.All.First(stage => stage.Name == place).Whole()),
             ["controls", var names] => Controls(names.Split(',')),
             _ => throw new ArgumentException(
                 """
                 Sketches: fighters, portraits, portraits:WHO,WHO, moods:WHO,WHO, cards:WHO,WHO, bands,
                 clips:WHO:CLIP,CLIP, clip:CLIP:WHO,WHO, weapons:WHO,WHO,
-                scenes, scenes:NAME,NAME, banners, place:NAME, controls:NAME,NAME. WHO* has transformed.
+                scenes, scenes:NAME,NAME, banners, place:NAME, furniture, furniture:NAME,NAME, controls:NAME,NAME. WHO* has transformed.
                 """
             ),
         };
@@ -99,6 +101,16 @@ static class Sketches
         Grid(scenes, 3, 700, 250, (scene, i) =>
             Group(Vignette.Banner(scene.Value, 342, i % 2 == 0 ? 96 : 120, i % 4 < 2 ? "燃える文庫" : "よその書庫の大そうじ"), 4, 4, 2)
         );
+
+    /// Each piece as it is built, and turned.
+    static (int Width, int Height, string Drawing) Pieces((string Name, FurnitureKind Kind)[] pieces) =>
+        Grid([.. pieces.SelectMany(piece => new[] { (piece.Kind, false), (piece.Kind, true) })], 8, 240, 260, (piece, _) =>
+        {
+            var (kind, turned) = piece;
+            var (width, depth) = turned ? (kind.Depth, kind.Width) : (kind.Width, kind.Depth);
+            string drawing = kind.Make(kind.Width, kind.Depth, kind.Height, turned) + kind.Front?.Invoke(kind.Width, kind.Depth, turned);
+            return Group(drawing, 120 - (width - depth) * 22, 130 - (width + depth - kind.Height * 2) * 11, 1.35);
+        });
 
     /// Controls whose names begin so, in twice their size.
     static (int Width, int Height, string Drawing) Controls(string[] names) =>

@@ -18,21 +18,16 @@ public sealed partial class App
         if (createPlayer || !first.isCleared)
             PlayFirstQuest(first);
         else if (!player.IsUnlockTutorial((int)TutorialDatas.KIND.NAME))
-            PlayerSetNameSceneController.Load(() => LoadDefaultScene(login, createPlayer: false));
+            Ways.Open(Place.PlayerName);
         else if (!quests["code_quest_main_0101_20"].isCleared)
-            OpenStory(unlessShown: true);
+        {
+            if (sceneLoader.currentSceneName != SceneName.WorldStory)
+                Ways.Open(Place.Story);
+        }
         else if (!quests["code_quest_main_0101_30"].isCleared && player.IsUnlockTutorial((int)TutorialDatas.KIND.GACHA))
-            OpenStory(unlessShown: false);
+            Ways.Open(Place.Story);
         else if (sceneLoader.currentSceneName != SceneName.Home)
-            HomeSceneController.Load(login, () => sceneLoader.globalMenu.SetOnClickReturnButton(null));
-    }
-
-    private static void OpenStory(bool unlessShown)
-    {
-        if (unlessShown && sceneLoader.currentSceneName == SceneName.WorldStory)
-            return;
-        var chapter = ChapterMasterVO.GetCurrentChapter((int)ChapterMasterVO.EPISODE_KIND.COMMON, false, "", -1);
-        WorldStorySceneController.Load(chapter?.episode ?? 0, null, 0, -1);
+            Ways.Open(Place.Home, login ? Ways.login : "");
     }
 
     private static void PlayFirstQuest(QuestMasterVO quest)

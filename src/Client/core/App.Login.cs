@@ -77,17 +77,18 @@ public sealed partial class App
     {
         // A new player fights first: what his first battle needs comes with the game.
         if (MasterVO.Instance.QuestMasterDic["code_quest_main_0101_20"].isCleared)
-            AssetBundleDownloadSceneController.Load(GoOn, GoOn);
+            Ways.Open(Place.FirstDownload);
         else
-            GoOn();
+            EnterWhereLeft();
+    }
 
-        static void GoOn()
-        {
-            if (core.leftRaid.Length > 0)
-                LeftRaid.Offer(GoHome);
-            else
-                GoHome();
-        }
+    /// <summary>Back to the raid that was left, if the player likes, or to where he belongs.</summary>
+    internal static void EnterWhereLeft()
+    {
+        if (core.leftRaid.Length > 0)
+            LeftRaid.Offer(GoHome);
+        else
+            GoHome();
 
         static void GoHome() => LoadDefaultScene(login: true, createPlayer: false);
     }

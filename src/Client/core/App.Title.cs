@@ -29,7 +29,7 @@ public sealed partial class App
         TutorialPlayer.instance.ForceStop();
         sceneLoader.globalMenu.Dispose();
         sceneLoader.SetMainCanvasActive(true);
-        TapStartSceneController.Load(Forget);
+        Ways.Open(Place.Title);
     }
 
     /// <summary>The player has read what failed, and stays where he is.</summary>
@@ -49,7 +49,7 @@ public sealed partial class App
     }
 
     /// <summary>The next login loads the master data anew.</summary>
-    private static void Forget()
+    internal static void Forget()
     {
         sceneLoader.returnActionDic.Clear();
         DialogManager.DestroyChildObjects();

@@ -15,7 +15,7 @@ public abstract partial class SceneControllerBase
             Log.Error("[SceneControllerBase.PlayBGM] bgmName == null");
             return;
         }
-        if (name == bgmNone && this is not TapStartSceneController)
+        if (name == bgmNone && sceneName != SceneName.TapStart)
         {
             // What the last scene still waits for would break the silence.
             loader.LoadingMusic = null;

@@ -32,3 +32,6 @@ internal struct Fingerprint
         Add(place.X, place.Y);
     }
 }
+
+/// <summary>What a frame shows, and where: two that look alike have both the same.</summary>
+internal readonly record struct Looks(ulong Things, ulong Places);

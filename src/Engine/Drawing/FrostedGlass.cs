@@ -39,7 +39,7 @@ public sealed class FrostedGlass : Graphic
     /// <summary>Seconds for which a picture is kept at least.</summary>
     private const double rest = 0.1;
 
-    private ulong takenOf;
+    private Looks takenOf;
     private double takenAt;
     private int times;
 
@@ -48,7 +48,7 @@ public sealed class FrostedGlass : Graphic
     internal bool IsStale { get; private set; }
 
     /// <summary>Hears what lies behind it now; the answer changes when it will look different.</summary>
-    internal int Look(ulong behind)
+    internal int Look(Looks behind)
     {
         double now = Stage.Clock.Real;
         if (Image is not null && (behind == takenOf || now - takenAt < rest))

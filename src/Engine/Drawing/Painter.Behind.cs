@@ -53,8 +53,8 @@ public sealed partial class Painter
     {
         if (isLooking)
         {
-            LookAtPlace();
-            seen.Add(glass.Look(seen.Value));
+            LookAtPlace(glass.Colour);
+            seen.Add(glass.Look(new(seen.Value, where.Value)));
             return;
         }
         Flush();

@@ -9,17 +9,26 @@ public sealed partial class Painter
     internal void BeginLook()
     {
         isLooking = true;
-        seen = default;
+        seen = where = default;
+        Motion.Begin();
     }
 
-    internal ulong EndLook()
+    internal Looks EndLook()
     {
         isLooking = false;
-        return seen.Value;
+        return new(seen.Value, where.Value);
     }
 
+    /// <summary>How far things have moved, in the order in which they are drawn.</summary>
+    internal Motion Motion { get; } = new();
+
     private bool isLooking;
+
+    /// <summary>What is shown.</summary>
     private Fingerprint seen;
+
+    /// <summary>Where, and how clearly.</summary>
+    private Fingerprint where;
 
     private void Look(Gradient gradient)
     {
@@ -29,10 +38,16 @@ public sealed partial class Painter
         seen.Add(gradient.Right);
     }
 
-    private void LookAtPlace()
+    private void LookAtPlace(Colour colour) => LookAtPlace(node.World, node.RawSize, node.Pivot, colour);
+
+    /// <param name="pivot">The point of what is drawn, from 0 to 1, that lies at that place.</param>
+    private void LookAtPlace(in Transform2 place, Vector2 size, Vector2 pivot, Colour colour)
     {
-        seen.Add(node.World);
-        seen.Add(opacity);
+        where.Add(place);
+        where.Add(opacity);
+        where.Add(colour);
+        var corner = new Vector2(-pivot.X, pivot.Y - 1) * size;
+        Motion.Add(place.Apply(corner), place.Apply(corner + size), colour, opacity);
     }
 
     private void Look(Mask? mask)
@@ -54,9 +69,8 @@ public sealed partial class Painter
     {
         if (picture is not null)
             Show(picture);
-        LookAtPlace();
+        LookAtPlace(graphic.Colour);
         seen.Add(size);
-        seen.Add(graphic.Colour);
         seen.Add(graphic.KeepShape ? 1 : 0);
         if (!graphic.IsSpecial)
             return;
@@ -77,10 +91,9 @@ public sealed partial class Painter
 
     private void Look(TextLayout text, Vector2 at, Colour colour, float edge)
     {
-        LookAtPlace();
+        LookAtPlace(colour);
         seen.Add(text);
         seen.Add(at);
-        seen.Add(colour);
         seen.Add(edge);
     }
 }

@@ -54,9 +54,7 @@ public sealed partial class Painter
         if (isLooking)
         {
             Show(picture);
-            LookAtPlace();
-            seen.Add(place);
-            seen.Add(colour);
+            LookAtPlace(node.World.Then(place), picture.Size, new(0.5f), colour);
             return;
         }
         var part = picture.Part;
@@ -88,12 +86,11 @@ public sealed partial class Painter
     {
         if (!isLooking)
             return false;
-        LookAtPlace();
+        LookAtPlace(colour);
         seen.Add(what);
         seen.Add(from);
         seen.Add(to);
         seen.Add(width);
-        seen.Add(colour);
         return true;
     }
 }

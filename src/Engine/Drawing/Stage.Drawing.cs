@@ -47,18 +47,36 @@ public sealed partial class Stage
         return new Picture("frame", surface.Snapshot());
     }
 
-    /// <summary>Whether anything would look different from the last time that this was asked: otherwise it need not be drawn again.</summary>
+    /// <summary>
+    /// Whether anything looks so different from the last time that this was true that it should be drawn again. Slow movement counts when it
+    /// has come far enough to be seen, and when it has come to rest.
+    /// </summary>
     public bool LooksChanged()
     {
-        ulong before = looks;
+        var before = looks;
         looks = LookAtAll();
-        return hasLooked = looks != before;
+        hasLooked =
+            looks != drawn
+            && (
+                looks.Things != drawn.Things
+                || looks == before
+                || painter.Motion.IsSeen(Assets.UsualShare * Picture.PixelsPerUnit, Clock.Real - drawnAt)
+            );
+        if (!hasLooked)
+            return false;
+        (drawn, drawnAt) = (looks, Clock.Real);
+        painter.Motion.Draw();
+        return true;
     }
 
-    private ulong looks;
+    private Looks looks;
+
+    /// <summary>What was drawn last, and the second in which it was.</summary>
+    private Looks drawn;
+    private double drawnAt;
     private bool hasLooked;
 
-    private ulong LookAtAll()
+    private Looks LookAtAll()
     {
         LayOut();
         CollectIfChanged();

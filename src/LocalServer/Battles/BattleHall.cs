@@ -143,19 +143,18 @@ public sealed class BattleHall : IAsyncDisposable
         return true;
     }
 
-    /// <summary>Whoever was cut off when the battle ended still asks how it stands.</summary>
+    /// <summary>Whoever was cut off when the battle ended still asks how it stands. Who has his result already is only late, which is no offence.</summary>
     private async Task<bool> TellEndAgain(int battleId, int playerId, string clientId)
     {
-        var (channel, won) = await _world.Database.Run<(string?, bool)>(records =>
-            IsLoggedIn(records, playerId, clientId)
-            && records.Find<StoredBattle>($"of {playerId}") is { } own
-            && records.Find<HallBattle>(own.HallId) is { Report: { } report } ended
-            && (int)ended.Snapshot["battle"]!["id"]! == battleId
-                ? (records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(report).Won)
-                : default
+        var (isKnown, channel, won) = await _world.Database.Run<(bool, string?, bool)>(records =>
+            !IsLoggedIn(records, playerId, clientId) ? default
+            : records.Find<StoredBattle>($"of {playerId}") is not { } own ? (true, null, false)
+            : records.Find<HallBattle>(own.HallId) is { Report: { } report } ended && (int)ended.Snapshot["battle"]!["id"]! == battleId
+                ? (true, records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(report).Won)
+            : default
         );
         if (channel is null)
-            return false;
+            return isKnown;
         var result = new { Won = won, IsTutorialWon = false };
         _channels.Publish($"{ChannelStart}{battleId}/info", new { InfoType = "battle_result", Info = result }, Now / 1000.0);
         _channels.Publish(channel, new { InfoType = "battle_finished", Info = Array.Empty<object>() }, Now / 1000.0);

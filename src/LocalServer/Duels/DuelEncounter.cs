@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Goals;
 using LocalServer.Masters;
+using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -16,6 +17,10 @@ public sealed class DuelEncounter : Encounter
 
     /// <summary>What a victory or a defeat brings, by the place of the rival among the three.</summary>
     private static readonly string[] Places = ["hight", "middle", "low"];
+
+    /// <param name="code">That of the season: each bounds what a party may cost.</param>
+    public override PartyRules RulesOf(Call call, string code) =>
+        new(call, "", Season.Find(call, code)?.Row.Number("limit_cost") ?? int.MaxValue);
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {

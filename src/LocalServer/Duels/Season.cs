@@ -79,6 +79,7 @@ public sealed class Season(Call call, JObject row)
     /// <summary>Once it is over, everybody gets what his place brings.</summary>
     public void SendPrizes()
     {
+        RoundRecord.CloseEarlier<SeasonScore>(call, row);
         if (row.Time("end_at") is not { } end || call.Now <= end || ScoreSoFar is not { Points: > 0, HasPrizes: false } score)
             return;
         score.HasPrizes = true;

@@ -1,4 +1,6 @@
+using LocalServer.Requests;
 using LocalServer.Rewards;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Duels;
 
@@ -19,4 +21,6 @@ public sealed class SeasonScore : PointRecord
 
     /// <summary>What his place has brought him has been given.</summary>
     public bool HasPrizes { get; set; }
+
+    protected override void Close(Call call, JObject row) => new Season(call, row).SendPrizes();
 }

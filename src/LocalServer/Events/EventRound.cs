@@ -73,6 +73,10 @@ public sealed class EventRound(Call call, JObject row)
             Standing.Add(call, RoundRanking.Board(row, Board(team)), points);
     }
 
+    /// <summary>What all players have earned for a team; it stays when the next round has begun for some of them.</summary>
+    internal int PointsOf(string team) =>
+        (int)call.Records.First<Standing>(RoundRanking.Board(row, Board(team)), int.MaxValue).Sum(static standing => standing.Value);
+
     /// <summary>Another part of the event may have opened since the last points were earned, and rewards with it.</summary>
     public void GiveRewards()
     {
@@ -88,16 +92,22 @@ public sealed class EventRound(Call call, JObject row)
     /// <summary>Once it is over, everybody gets what his place and that of his team bring.</summary>
     public void SendPrizes()
     {
+        RoundRecord.CloseEarlier<EventScore>(call, row);
         if (row.Time("end_at") is not { } end || call.Now <= end || Score is not { Points: > 0, HasPrizes: false } score)
             return;
         score.HasPrizes = true;
         foreach (var ranking in call.Masters.All("ranking_masters").Where(ranking => ranking.Text("event_code") == Code))
         {
-            string code = ranking.Number("kind") == ByTeam ? score.Team : Code;
-            if (RankingOf(call, ranking.Number("kind"), code) is { } places && places.Of(places.Latest, call.Player) is { Rank: var rank })
+            var places = ranking.Number("kind") switch
+            {
+                ByPoints => Ranking(),
+                ByTeam when score.Team.Length > 0 => Ranking(score.Team),
+                _ => null,
+            };
+            if (places?.Of(places.Latest, call.Player) is { Rank: var rank })
                 Prizes.Send(call, ranking.Text("code"), rank, $"{row.Text("name")}「{ranking.Text("name")}、{rank}位」");
         }
-        Teams.All(call).FirstOrDefault(teams => teams.Event.Code == Code)?.SendPrize();
+        Teams.Of(call, this)?.SendPrize();
     }
 
     /// <summary>Puts all things of a reward into the player's box.</summary>

@@ -17,18 +17,21 @@ public sealed class Teams
     private readonly JObject _section;
     private readonly List<string> _codes;
 
-    private Teams(Call call, JObject section)
+    private Teams(Call call, JObject section, EventRound its)
     {
-        (_call, _section) = (call, section);
-        Event = new(call, call.Masters.Get("event_masters", section.Text("event_code")));
+        (_call, _section, Event) = (call, section, its);
         _codes = [.. Rows.Select(team => team.Text("code"))];
     }
 
     public static IEnumerable<Teams> All(Call call) =>
-        call
-            .Masters.All("event_section_masters")
-            .Where(static section => section.Number("event_kind") == SectionKind)
-            .Select(section => new Teams(call, section));
+        Sections(call)
+            .Select(section => new Teams(call, section, new(call, call.Masters.Get("event_masters", section.Text("event_code")))));
+
+    /// <summary>Those of an event, in the round that is meant; none when it has no teams.</summary>
+    internal static Teams? Of(Call call, EventRound round) =>
+        Sections(call).FirstOrDefault(section => section.Text("event_code") == round.Code) is { } section
+            ? new Teams(call, section, round)
+            : null;
 
     public static Teams Find(Call call, string sectionCode) =>
         All(call).FirstOrDefault(teams => teams._section.Text("code") == sectionCode) ?? throw Refusal.Unreadable("event_section_code");
@@ -95,6 +98,9 @@ public sealed class Teams
     /// <summary>Which part of what residents do counts for the team.</summary>
     internal (int Place, int Of) ShareOf(string team) => (_codes.IndexOf(team), _codes.Count);
 
+    private static IEnumerable<JObject> Sections(Call call) =>
+        call.Masters.All("event_section_masters").Where(static section => section.Number("event_kind") == SectionKind);
+
     private IEnumerable<JObject> Rows =>
         _call.Masters.All("team_masters").Where(team => team.Text("event_section_code") == _section.Text("code"));
 
@@ -106,7 +112,7 @@ public sealed class Teams
     private int TotalOf(string team)
     {
         var (begin, end) = (Event.Row.Time("beginning_at") ?? _call.Now, Event.Row.Time("end_at") ?? _call.Now);
-        return Members.Where(member => member.Team == team).Sum(static member => member.Points)
+        return Event.PointsOf(team)
             + _call
                 .Records.All<Resident>()
                 .Sum(resident => Event.PointsOf(resident, begin, _call.Now < end ? _call.Now : end, ShareOf(team)));

@@ -15,7 +15,7 @@ public static class Furnishing
     public const int Guardian = 99;
 
     /// <summary>A room has 16 × 16 cells.</summary>
-    private const int RoomSize = 16 * Piece.Cell;
+    public const int RoomSize = 16 * Piece.Cell;
 
     /// <summary>Puts up something that the player owns.</summary>
     /// <param name="place">Its code and where it is to stand, as clients send it.</param>

@@ -62,6 +62,21 @@ public static class Household
         MoveIn(call, Of(call)[0]);
     }
 
+    /// <summary>Something that is the player's from now on, and stands there.</summary>
+    public static Piece Bring(Call call, Garden garden, string code)
+    {
+        Receive(call, code);
+        return call.Records.Add(
+            new Piece
+            {
+                PlayerId = garden.PlayerId,
+                GardenId = garden.Id,
+                GardenObjectCode = code,
+                LastProducedAt = call.Now,
+            }
+        );
+    }
+
     private const string FirstWorld = "code_area_main_01";
     private const string FirstFloor = "code_furniture_0301_01";
     private const string FirstWallPaper = "code_furniture_0401_01";
@@ -88,21 +103,6 @@ public static class Household
         else
             foreach (var (x, y) in dusty)
                 Bring(call, first, Dust).MoveTo(x * Piece.Cell, 0, -y * Piece.Cell, inversed: false);
-    }
-
-    /// <summary>Something that is the player's from now on, and stands there.</summary>
-    private static Piece Bring(Call call, Garden garden, string code)
-    {
-        Receive(call, code);
-        return call.Records.Add(
-            new Piece
-            {
-                PlayerId = garden.PlayerId,
-                GardenId = garden.Id,
-                GardenObjectCode = code,
-                LastProducedAt = call.Now,
-            }
-        );
     }
 
     private static void Receive(Call call, string code) =>

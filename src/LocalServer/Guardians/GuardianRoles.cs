@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Gardens;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -105,6 +106,8 @@ public static class GuardianRoles
     {
         if (call.Records.Find<Guardian>(guardian.Key()) is { } former)
             call.Records.Remove(former);
+        if (guardian.Posted().Any())
+            GuardianStone.Raise(call);
         return call.Records.Add(guardian);
     }
 }

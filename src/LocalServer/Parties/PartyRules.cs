@@ -14,14 +14,16 @@ public sealed class PartyRules
 
     private readonly Call _call;
     private readonly List<JObject> _rules;
+    private readonly int _mostCost;
 
-    public PartyRules(Call call, string choiceCode)
+    /// <param name="mostCost">What a party may cost in any case.</param>
+    public PartyRules(Call call, string choiceCode, int mostCost = int.MaxValue)
     {
-        _call = call;
+        (_call, _mostCost) = (call, mostCost);
         _rules = [.. call.Masters.All("tower_rule_masters").Where(rule => choiceCode.Length > 0 && rule.Text("choice_code") == choiceCode)];
     }
 
-    public int MostCost => Amount(Cost);
+    public int MostCost => Math.Min(Amount(Cost), _mostCost);
 
     public int MostMembers => Amount(Members);
 

@@ -24,7 +24,7 @@ public static class Recommendation
         var code = values.OptionalText("kind_code") ?? "";
         var quest = call.Masters.Find("quest_masters", code);
         var encounter = Encounter.For(call, values.Number("kind"), code);
-        var rules = encounter?.RulesOf(call, code) ?? new PartyRules(call, "");
+        var rules = encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "");
         var resting = encounter?.RestingUnitIds(call) ?? [];
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
         var parties = Choose(

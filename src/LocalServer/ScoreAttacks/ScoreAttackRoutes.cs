@@ -15,7 +15,7 @@ public sealed class ScoreAttackRoutes : Subject
 
     public override void Add(Routes routes)
     {
-        routes.Read("score_attacks/borders", call => Open(call) is var term ? term.BordersOf(term.Member().Grade) : null);
+        routes.Read("score_attacks/borders", Enter);
         routes.Post("score_attacks/skip", Fetch);
         // Races against the clock are held at no time yet.
         routes.Read("speed_runs", static _ => Array.Empty<object>());
@@ -50,11 +50,31 @@ public sealed class ScoreAttackRoutes : Subject
                         member.Score,
                         member.CrownKind,
                         member.MaxDifficulty,
-                        Skipable = Waiting(new Journey(call), term, member).Any(),
+                        Skipable = CanSkip(call, term, member),
                     },
         };
 
     private static ScoreTerm Open(Call call) => ScoreTerm.Open(call) ?? throw new Refusal("イベント期間が終了しました");
+
+    /// <summary>
+    /// What the player finds when he comes in: which scores decide about his class, and whether something can be fetched without a fight. The last
+    /// may have changed with his last victory.
+    /// </summary>
+    private static object Enter(Call call)
+    {
+        var term = Open(call);
+        var member = term.Member();
+        var borders = term.BordersOf(member.Grade);
+        return new
+        {
+            borders.HighestBorder,
+            borders.HigherBorder,
+            borders.KeepBorder,
+            Skipable = CanSkip(call, term, member),
+        };
+    }
+
+    private static bool CanSkip(Call call, ScoreTerm term, ScoreMember member) => Waiting(new Journey(call), term, member).Any();
 
     /// <summary>All quests up to the hardest that the player has won in this term, without those that he has won today.</summary>
     private static IEnumerable<string> Waiting(Journey journey, ScoreTerm term, ScoreMember member) =>

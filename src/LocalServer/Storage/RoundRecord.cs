@@ -1,6 +1,8 @@
+using System.Globalization;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 
 namespace LocalServer.Storage;
 
@@ -23,18 +25,40 @@ public abstract class RoundRecord : Record
     public static T Of<T>(Call call, JObject row)
         where T : RoundRecord, new()
     {
+        CloseEarlier<T>(call, row);
         var fresh = new T
         {
             PlayerId = call.Player.Id,
             Code = row.Text("code"),
-            Round = row.Time("beginning_at") ?? DateTime.MinValue,
+            Round = RoundOf(row),
         };
-        if (call.Records.Find<T>(fresh.Key()) is { } kept)
-        {
-            if (kept.Round == fresh.Round)
-                return kept;
-            call.Records.Remove(kept);
-        }
-        return call.Records.Add(fresh);
+        return call.Records.Find<T>(fresh.Key()) ?? call.Records.Add(fresh);
+    }
+
+    /// <summary>Forgets what the player has of an earlier round, after giving him what it still owes.</summary>
+    public static void CloseEarlier<T>(Call call, JObject row)
+        where T : RoundRecord, new()
+    {
+        var key = new T { PlayerId = call.Player.Id, Code = row.Text("code") }.Key();
+        if (call.Records.Find<T>(key) is not { } kept || kept.Round == RoundOf(row))
+            return;
+        kept.Close(call, InRound(row, kept.Round));
+        call.Records.Remove(kept);
+    }
+
+    /// <summary>The next round has come before the player did: what this one has brought him is given now or never.</summary>
+    /// <param name="row">What comes back, with the times of the round that is over.</param>
+    protected virtual void Close(Call call, JObject row) { }
+
+    private static DateTime RoundOf(JObject row) => row.Time("beginning_at") ?? DateTime.MinValue;
+
+    private static JObject InRound(JObject row, DateTime round)
+    {
+        var past = (JObject)row.DeepClone();
+        var since = RoundOf(row) - round;
+        foreach (var field in past.Properties().Where(static field => field.Name.EndsWith("_at", StringComparison.Ordinal)))
+            if (past.Time(field.Name) is { } time)
+                field.Value = (time - since).ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
+        return past;
     }
 }

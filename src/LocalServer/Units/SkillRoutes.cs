@@ -84,6 +84,8 @@ public sealed class SkillRoutes : Subject
         var unit = UnitOf(call);
         GiveLessonsBook(call);
         var books = Books(call);
+        if (books.Exists(book => !Skills.IsTeachingFor(book, unit, call.Masters)))
+            throw new Refusal("この闘士には、使えません。");
         // Those at the top stay there while the others follow.
         if (unit.ActiveAbilities.TrueForAll(skill => Skills.IsAtTop(skill, call.Masters)))
             throw new Refusal("これ以上レベルを上げることはできません。");

@@ -13,6 +13,8 @@ public static class Skills
     /// <summary>Material for any skill of its rarity, not a skill itself.</summary>
     private const string Material = "98";
 
+    private const int HighestTeaching = 3;
+
     public static JObject Row(Skill skill, MasterRows masters) => masters.Get("active_ability_masters", skill.ActiveAbilityCode);
 
     public static string? AtLevel(MasterRows masters, string group, int level) =>
@@ -80,6 +82,11 @@ public static class Skills
         bool? Allows(string list, string name) =>
             skill.Texts(list).ToList() is { Count: > 0 } allowed ? allowed.Contains(row.Text(name)) : null;
     }
+
+    /// <summary>The old master's teachings raise all skills at once: rarer fighters read further on.</summary>
+    public static bool IsTeachingFor(JObject book, Unit unit, MasterRows masters) =>
+        book.Texts("equipment_type").Contains(Material)
+        && book.Number("rarity") == Math.Min(masters.Get("unit_masters", unit.UnitCode).Number("rarity"), HighestTeaching);
 
     public static bool IsMaterialFor(JObject book, JObject skill) =>
         book.Text("group_code") == skill.Text("group_code")

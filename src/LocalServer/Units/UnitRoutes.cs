@@ -26,10 +26,6 @@ public sealed class UnitRoutes : Subject
         routes.Post("enhancements/{}", RaiseSoul);
         routes.Post("enhancements/{}/update_by_item", RaiseSoulByTicket);
         routes.Post("evolves", RaiseGrade);
-        routes.Post("avatars/unequip", call => Own(call, call.Values.Number("unit_id")));
-        // The rows hold costumes, but nothing brings one.
-        routes.Post("avatars/{}/equip", HasNoCostume);
-        routes.Post("avatars/active_abilities", HasNoCostume);
     }
 
     public override object AtLogin(Call call)
@@ -56,8 +52,6 @@ public sealed class UnitRoutes : Subject
     /// <summary>The player's own fighter of that number.</summary>
     public static Unit Own(Call call, int id) =>
         call.Records.Find<Unit>(id) is { } unit && unit.PlayerId == call.Player.Id ? unit : throw new Refusal("この闘士は、いません。");
-
-    private static object? HasNoCostume(Call call) => throw new Refusal("この衣装は、持っていません。");
 
     private static object? LevelUp(Call call)
     {

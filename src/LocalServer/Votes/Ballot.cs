@@ -1,4 +1,6 @@
+using LocalServer.Requests;
 using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Votes;
 
@@ -13,4 +15,6 @@ public sealed class Ballot : RoundRecord
 
     /// <summary>The winner has written to him.</summary>
     public bool HasLetter { get; set; }
+
+    protected override void Close(Call call, JObject row) => new Vote(call, row).SendLetter();
 }

@@ -21,7 +21,7 @@ public sealed class Vote
     private readonly Call _call;
     private readonly JObject _section;
 
-    private Vote(Call call, JObject section) => (_call, _section) = (call, section);
+    internal Vote(Call call, JObject section) => (_call, _section) = (call, section);
 
     /// <summary>All whose time is known, open or not.</summary>
     public static IEnumerable<Vote> All(Call call) =>
@@ -78,12 +78,13 @@ public sealed class Vote
             vote.SendLetter();
     }
 
-    private void SendLetter()
+    internal void SendLetter()
     {
+        RoundRecord.CloseEarlier<Ballot>(_call, _section);
         if (_section.Time("end_at") is not { } end || _call.Now <= end || _call.Player.CreatedAt > end || Ballot.HasLetter)
             return;
         Ballot.HasLetter = true;
-        string winner = Ranking()[0].Candidate;
+        string winner = Winner();
         PresentBox.Send(
             _call.Records,
             _call.Masters,
@@ -92,6 +93,16 @@ public sealed class Vote
             _call.Now,
             "vote_letter_masters"
         );
+    }
+
+    /// <summary>Counted once: players forget how they have voted as soon as the next vote is announced to them.</summary>
+    private string Winner()
+    {
+        var result = new VoteResult { Section = _section.Text("code"), Round = _section.Time("beginning_at")!.Value };
+        if (_call.Records.Find<VoteResult>(result.Key()) is { } known)
+            return known.Winner;
+        result.Winner = Ranking()[0].Candidate;
+        return _call.Records.Add(result).Winner;
     }
 
     private IEnumerable<string> Candidates =>

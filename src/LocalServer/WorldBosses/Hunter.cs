@@ -1,4 +1,6 @@
+using LocalServer.Requests;
 using LocalServer.Storage;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.WorldBosses;
 
@@ -20,4 +22,6 @@ public sealed class Hunter : RoundRecord
 
     /// <summary>He has what his places have brought.</summary>
     public bool HasPrizes { get; set; }
+
+    protected override void Close(Call call, JObject row) => new WorldBoss(call, row).SendPrizes();
 }

@@ -33,7 +33,7 @@ public sealed class WorldBoss
     private readonly Lair _lair;
     private readonly double _allZeal;
 
-    private WorldBoss(Call call, JObject row)
+    internal WorldBoss(Call call, JObject row)
     {
         (_call, Row) = (call, row);
         _enemies =
@@ -45,6 +45,12 @@ public sealed class WorldBoss
         ];
         _allZeal = call.Records.All<Resident>().Sum(Zeal);
         var lair = call.Records.Find<Lair>(Code);
+        if (lair is not null && lair.Round > Round)
+        {
+            // Whoever looks back at a round that is over finds its places, and nobody to strike.
+            _lair = new Lair { Code = Code, Round = Round };
+            return;
+        }
         if (lair is not null && lair.Round != Round)
         {
             call.Records.Remove(lair);
@@ -172,6 +178,7 @@ public sealed class WorldBoss
     /// <summary>Once it is over, everybody gets what his places bring.</summary>
     public void SendPrizes()
     {
+        RoundRecord.CloseEarlier<Hunter>(_call, Row);
         if (Row.Time("end_at") is not { } end || _call.Now <= end || Hunter is not { Points: > 0, HasPrizes: false } hunter)
             return;
         hunter.HasPrizes = true;

@@ -12,9 +12,9 @@ public sealed class RaidGuest
     /// <param name="account">Empty for somebody new. Whoever has an account comes back to a raid that he has left.</param>
     /// <returns>
     /// Plays one of his frames, given the room that he is to find or 0, and tells what he sees: the scene, the players on the field, and once the
-    /// battle has ended, who has done how much in it, whether he waits for the server, and what went wrong.
+    /// battle has ended, who has done how much in it, whether he waits for the server, what went wrong, and the account that he plays with.
     /// </returns>
-    public static Func<int, (string Scene, int Players, string? Report, bool IsWaiting, string Complaints)> Begin(
+    public static Func<int, (string Scene, int Players, string? Report, bool IsWaiting, string Complaints, string Account)> Begin(
         string server,
         TimeProvider time,
         string account
@@ -52,7 +52,7 @@ public sealed class RaidGuest
         );
     }
 
-    private (string, int, string?, bool, string) Frame(int room)
+    private (string, int, string?, bool, string, string) Frame(int room)
     {
         stage.Frame();
         PictureTaker.AwaitAssets(stage);
@@ -69,7 +69,8 @@ public sealed class RaidGuest
             App.core.currentBattleVO?.activePartiesNum ?? 0,
             Report,
             !(hasJoined || comesBack) || SceneLoader.Instance.isLoading || SceneLoader.Instance.httpConnectionModalIsActive,
-            string.Join("; ", complaints)
+            string.Join("; ", complaints),
+            LoginID.Instance.uuid
         );
     }
 

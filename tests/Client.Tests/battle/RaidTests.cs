@@ -1,4 +1,5 @@
 using Client.Tests.net;
+using LocalServer.Realtime;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -14,7 +15,7 @@ public class RaidTests : OnlineTest
     private const string quest = "code_quest_raid_0003";
 
     [Fact]
-    public void Three_players_fight_one_raid_and_see_the_same_end()
+    public void Three_players_fight_one_raid_and_one_of_them_comes_back_into_it_after_his_game_has_died()
     {
         var others = new[] { new Other(this), new Other(this) };
         var room = OpenRoom();
@@ -22,23 +23,31 @@ public class RaidTests : OnlineTest
         Await("the guests", () => room.reactiveRaidPlayerVOs.Count == 3 && room.reactiveRaidPlayerVOs.Skip(1).All(guest => guest.ready));
         BeginRaid(room);
         Await("all on the field", () => IsFighting && Array.TrueForAll(others, static other => other.IsFighting));
+        others[1] = new Other(this, others[1].Seen.Account);
+        Await("his return", () => others[1].IsFighting);
         Await("the result", () => RaidGuest.Report is not null && Array.TrueForAll(others, static other => other.Seen.Report is not null));
         Assert.All(others, static other => Assert.Equal("", other.Seen.Complaints));
         Assert.All(others, static other => Assert.Equal(RaidGuest.Report, other.Seen.Report));
         Assert.True(App.core.currentBattleVO!.battleResultVO.won);
     }
 
-    /// <summary>With the server dies the line; the battle waits in its records, and ends while nobody hears of it or later.</summary>
+    /// <summary>
+    /// With the server dies the line; the battle waits in its records, and ends while nobody hears of it or later. Whoever was away for long has to
+    /// make himself known anew.
+    /// </summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(300)]
-    public void Whoever_has_lost_the_line_finds_back_into_his_raid(int secondsWithoutHim)
+    [InlineData(0, false)]
+    [InlineData(300, false)]
+    [InlineData(300, true)]
+    public void Whoever_has_lost_the_line_finds_back_into_his_raid(int secondsWithoutHim, bool isForgotten)
     {
         FightInCompany();
         Play(2);
         Kill();
         Play(3);
         Revive();
+        if (isForgotten)
+            OnServer(static records => records.All<KeptListener>().ForEach(records.Remove));
         for (int passed = 0; passed < secondsWithoutHim; passed++)
         {
             Time.Advance(1);
@@ -81,15 +90,15 @@ public class RaidTests : OnlineTest
     /// <summary>Somebody else who plays on this server.</summary>
     private sealed class Other(RaidTests test, string account = "")
     {
-        public (string Scene, int Players, string? Report, bool IsWaiting, string Complaints) Seen { get; private set; }
+        public (string Scene, int Players, string? Report, bool IsWaiting, string Complaints, string Account) Seen { get; private set; }
 
         public bool IsFighting => Seen is { Scene: SceneName.SoloBattle, Players: 3 };
 
         /// <returns>Whether he waits for the server.</returns>
         public bool Play(int room) => (Seen = frame(room)).IsWaiting;
 
-        private readonly Func<int, (string Scene, int Players, string? Report, bool IsWaiting, string Complaints)> frame =
-            new SecondGame().Call<Func<int, (string, int, string?, bool, string)>>(
+        private readonly Func<int, (string Scene, int Players, string? Report, bool IsWaiting, string Complaints, string Account)> frame =
+            new SecondGame().Call<Func<int, (string, int, string?, bool, string, string)>>(
                 typeof(RaidGuest),
                 nameof(RaidGuest.Begin),
                 test.Server.Address,

@@ -74,14 +74,14 @@ public class EventPageTests : GameTest
         App.core.playerVO.quests.Add(new() { quest_code = first, reward_received_at = "2026/04/01 03:00:00" });
         (App.core.currentEventQuestCode, App.core.currentEventAreaCode) = (first, "code_area_event_0001");
 
-        EventPageSceneController.Load(vo.code, EventPageSceneController.EVENT_ENTER_STATE.Quest, null);
+        EventPageSceneController.Load(vo.code, EVENT_ENTER_STATE.Quest, null);
         PlayUntil(() => Ground == "1~2", "the lock");
         PlayUntil(() => Page.CurrentState == State.Top, "the page");
         Assert.Equal("Loop_02", Ground);
 
         SceneLoader.Instance.ReturnActionPlay();
         PlayUntil(() => Page == null, "another place");
-        EventPageSceneController.Load(vo.code, EventPageSceneController.EVENT_ENTER_STATE.Quest, null);
+        EventPageSceneController.Load(vo.code, EVENT_ENTER_STATE.Quest, null);
         PlayUntil(() => Page != null && Page.CurrentState == State.Quest, "the list");
     }
 
@@ -207,7 +207,7 @@ public class EventPageTests : GameTest
     private void Open(string code)
     {
         var before = Page;
-        EventPageSceneController.Load(code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        EventPageSceneController.Load(code, EVENT_ENTER_STATE.Top, null);
         PlayUntil(
             () => Page is var page && page != null && page != before && page.CurrentState == State.Top && IsShown("Front"),
             "the page"

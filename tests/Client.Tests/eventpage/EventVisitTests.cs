@@ -46,7 +46,7 @@ public class EventVisitTests : OnlineTest
         var vo = MasterVO.Instance.event_masters.Find(static row => row.code == feast)!;
         App.core.playerVO.seen_story_codes.Add(vo.currentStoryCode);
         EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
-        EventPageSceneController.Load(feast, EventPageSceneController.EVENT_ENTER_STATE.StoryLookingBack, null);
+        EventPageSceneController.Load(feast, EVENT_ENTER_STATE.StoryLookingBack, null);
         PlayUntil(() => IsFree && IsShown("RaidQuestListItem(Clone)"));
         Play(1);
         var row = Stage.Root.GetBelow<EventPageStoryLookingBack>()!.Node.GetBelow<WorldQuestListItem>()!;

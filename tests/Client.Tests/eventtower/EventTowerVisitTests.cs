@@ -3,6 +3,7 @@ using Engine;
 using LocalServer.Towers;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.EventTower;
 
 namespace Client.Tests.eventtower;
@@ -20,7 +21,7 @@ public class EventTowerVisitTests : OnlineTest
         LogIn(() => isIn = true);
         PlayUntil(() => isIn && IsFree);
         EventStatus.Instance.GetEventState(page).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
-        EventTowerPageSceneController.Load(page, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+        EventTowerPageSceneController.Load(page, EVENT_ENTER_STATE.Top, null);
         PlayUntil(() => IsFree && IsShown("EventTowerToggle(Clone)"));
         Stage.Root.GetBelow<EventTowerToggle>()!.OnclickBanner();
         PlayUntil(() => IsFree && IsShown("EventTowerQuestInfoScreen(Clone)") && !IsShown("BlackScreen"));

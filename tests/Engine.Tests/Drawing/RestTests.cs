@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Tests.Drawing;
 
 /// <summary>A frame that looks like the one before is not drawn again.</summary>
@@ -53,5 +55,34 @@ public class RestTests : StageTest
         Stage.LooksChanged();
         node.Position = new(3, 0);
         Assert.False(Stage.LooksChanged());
+    }
+
+    [Theory]
+    [InlineData(200, 60, 60)]
+    [InlineData(10, 18, 26)]
+    [InlineData(1, 5, 10)]
+    public void The_slower_something_moves_the_fewer_frames_show_it_and_at_rest_it_stands_where_it_belongs(int speed, int least, int most)
+    {
+        node.Add<Image>().Colour = Colour.White;
+        Stage.LooksChanged();
+        Assert.InRange(DrawnAmong(60, () => node.Position += new Vector2(speed / 60f, 0)), least, most);
+
+        // A last step that is too short to be seen is drawn once nothing follows it.
+        DrawnAmong(2);
+        node.Position += new Vector2(0.1f, 0);
+        Assert.Equal(0, DrawnAmong(1));
+        Assert.Equal(1, DrawnAmong(30));
+    }
+
+    private int DrawnAmong(int frames, Action? move = null)
+    {
+        int drawn = 0;
+        for (int i = 0; i < frames; i++)
+        {
+            move?.Invoke();
+            Frame();
+            drawn += Stage.LooksChanged() ? 1 : 0;
+        }
+        return drawn;
     }
 }

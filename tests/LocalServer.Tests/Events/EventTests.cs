@@ -98,6 +98,32 @@ public class EventTests
         Assert.Equal(rewarded, await TeamPresents(test, client));
     }
 
+    /// <summary>By then everything has the same codes again.</summary>
+    [Fact]
+    public async Task Whoever_stays_away_until_the_next_round_still_gets_what_his_places_have_brought()
+    {
+        await using var test = await TestServer.Start();
+        test.Time.Advance(TimeSpan.FromDays(DaysToTeams).TotalSeconds);
+        using var client = await test.LogIn();
+        var joined = await client.Get($"team_members?event_section_code={TeamSection}");
+        string team = (string)joined["team_member"]!["team_code"]!;
+        await test.Act(client, call => Rewarding.Give(call, TeamPoint, 500_000));
+
+        test.Time.Advance(TimeSpan.FromDays(38).TotalSeconds);
+        await client.LogIn("device");
+
+        string name = await test.Act(client, call => call.Masters.Get("team_masters", team).Text("name"));
+        var subjects = await test.Act(client, call =>
+            call.Records.Of<Present>(client.PlayerId).ConvertAll(static present => present.Subject)
+        );
+        Assert.Contains(subjects, subject => subject.Contains($"{name}、1位", StringComparison.Ordinal));
+        Assert.True(subjects.Count(static subject => subject.Contains("、1位", StringComparison.Ordinal)) > 1);
+        int rewarded = await TeamPresents(test, client);
+        await client.LogIn("device");
+        Assert.Equal(rewarded, await TeamPresents(test, client));
+        Assert.Equal(0, Points(client, TeamPoint));
+    }
+
     [Fact]
     public void One_event_hands_over_to_the_next_without_a_gap()
     {
@@ -116,10 +142,12 @@ public class EventTests
     {
         const string told = "code_quest_event_story_0001";
         const string looked = "code_quest_looking_back_0001";
+        const string outwitted = "code_quest_score_attack_0004";
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         await test.Act(client, static call => new Journey(call).ClearUpTo(told));
         await test.Act(client, static call => new Journey(call).Clear(looked));
+        await test.Act(client, static call => new Journey(call).Clear(outwitted));
         await client.LogIn("device");
         Assert.Subset(Cleared(client), new HashSet<string> { "code_quest_event_0001_01", told, looked });
 
@@ -127,6 +155,7 @@ public class EventTests
         await client.LogIn("device");
 
         Assert.DoesNotContain(Cleared(client), static code => code.StartsWith("code_quest_event_", StringComparison.Ordinal));
+        Assert.DoesNotContain(outwitted, Cleared(client));
         Assert.Subset(Cleared(client), new HashSet<string> { "code_quest_main_0101_50", looked });
         await test.Act(client, static call => new Journey(call).Clear("code_quest_event_0001_01"));
         var again = await client.Post("quests/story_only", new { code = told });

@@ -45,6 +45,27 @@ public class GuardianTests
     }
 
     [Fact]
+    public async Task Whoever_posts_a_guardian_finds_its_stone_where_nothing_stood()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("guardians/set_units", Empty());
+        Assert.DoesNotContain(await Pieces(), IsStone);
+
+        await client.Post("guardians/set_recommended_units");
+        await client.Post("guardians/set_recommended_units");
+
+        var pieces = await Pieces();
+        var stone = Assert.Single(pieces, IsStone);
+        Assert.Single(pieces, piece => (piece["position_x"], piece["position_z"]).Equals((stone["position_x"], stone["position_z"])));
+        await client.Refused($"garden_objects/{stone["id"]}/remove");
+
+        async Task<List<JToken>> Pieces() => [.. (await client.Get("gardens"))["gardens"]![0]!["objects"]!];
+
+        static bool IsStone(JToken piece) => (string?)piece["garden_object_code"] == "code_furniture_9901_01";
+    }
+
+    [Fact]
     public async Task Places_for_HP_open_with_the_rank()
     {
         await using var test = await TestServer.Start();

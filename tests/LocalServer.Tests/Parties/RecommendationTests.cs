@@ -24,6 +24,28 @@ public class RecommendationTests
     }
 
     [Fact]
+    public async Task Each_season_of_the_arena_has_its_own_cost_limit()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var masters = test.Server.World.Masters;
+        var party = await client.Ask(
+            "parties/recommend",
+            new
+            {
+                kind = 8,
+                kind_code = "a rival",
+                pvp_code = "code_event_0003",
+                main_attribute_kind = -1,
+                group_kind = -1,
+                is_special_effect = false,
+            }
+        );
+        int cost = Codes((JArray)party.Expect()).Sum(unit => (int)masters.Get("unit_masters", unit)["cost"]!);
+        Assert.InRange(cost, 30, (int)masters.Get("pvp_masters", "code_event_0003")["limit_cost"]!);
+    }
+
+    [Fact]
     public async Task Who_has_an_advantage_there_comes_first_when_the_player_asks_for_it()
     {
         await using var test = await TestServer.Start();

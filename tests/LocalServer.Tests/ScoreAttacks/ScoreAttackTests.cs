@@ -43,7 +43,9 @@ public class ScoreAttackTests
         // Today's victory takes nothing from the other quests.
         await test.Act(client, static call => ScoreTerm.Open(call)!.Member().MaxDifficulty = 2);
         Assert.Contains(Coin, Codes((await Fight(test, client))["reward_items"]!));
+        Assert.True((bool)(await client.Get("score_attacks/borders"))["skipable"]!);
         Assert.Contains(Coin, Codes((await client.Ask("score_attacks/skip")).Expect()));
+        Assert.False((bool)(await client.Get("score_attacks/borders"))["skipable"]!);
         await client.Refused("score_attacks/skip");
         Assert.Empty((await Fight(test, client))["reward_items"]!);
     }

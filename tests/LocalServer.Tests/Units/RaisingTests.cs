@@ -181,6 +181,19 @@ public class RaisingTests
     }
 
     [Fact]
+    public async Task A_rare_fighter_learns_nothing_from_a_beginners_book()
+    {
+        const string beginnersBook = "code_item_0100_0000_01";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call => Rewards.Rewarding.Give(call, beginnersBook, 1));
+        await client.Refused(
+            "active_abilities/use_books_lvup",
+            new { unit_id = Unit(client, Becca)["id"], item_codes = (string[])[beginnersBook] }
+        );
+    }
+
+    [Fact]
     public async Task Clothes_come_with_the_affection_that_breaks_them()
     {
         await using var test = await TestServer.Start();

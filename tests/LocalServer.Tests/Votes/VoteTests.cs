@@ -29,8 +29,11 @@ public class VoteTests
         Assert.Equal([609, 50], client.Player["vote_charas"]!.Select(votes => (int)votes["amount"]!));
     }
 
-    [Fact]
-    public async Task The_residents_vote_too_and_the_winner_writes_to_everybody_once()
+    /// <summary>Also to those who come back when the next vote has been announced.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(38)]
+    public async Task The_residents_vote_too_and_the_winner_writes_to_everybody_once(int daysLater)
     {
         await using var test = await TestServer.Start();
         using var client = await Enter(test, tickets: 9000);
@@ -39,7 +42,7 @@ public class VoteTests
         await client.Post("vote_charas/vote", Vote(9000));
         Assert.Equal(Becca, (await Ranking(client))[0].Code);
 
-        test.Time.Advance(TimeSpan.FromDays(9).TotalSeconds);
+        test.Time.Advance(TimeSpan.FromDays(daysLater).TotalSeconds);
         await client.LogIn("device");
         await client.LogIn("device");
 

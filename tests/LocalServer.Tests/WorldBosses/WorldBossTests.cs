@@ -107,6 +107,34 @@ public class WorldBossTests
             );
     }
 
+    /// <summary>Also when the next round has begun before he comes.</summary>
+    [Theory]
+    [InlineData(21)]
+    [InlineData(38)]
+    public async Task Everybody_gets_what_his_places_bring_whenever_he_comes_back(int daysLater)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call =>
+        {
+            var boss = WorldBoss.Find(call, Boss)!;
+            boss.Strike(boss.Current, 50_000_000, []);
+        });
+
+        test.Time.Advance(TimeSpan.FromDays(daysLater).TotalSeconds);
+        await client.LogIn("device");
+        await client.LogIn("device");
+
+        var prizes = await test.Act(client, call =>
+            call.Records.Of<Present>(client.PlayerId)
+                .Select(present => present.Subject)
+                .Where(subject => subject.EndsWith("位の褒美"))
+                .ToList()
+        );
+        Assert.Equal(2, prizes.Distinct().Count());
+        Assert.True(await test.Act(client, call => WorldBoss.Find(call, Boss)!.HpOf(WorldBoss.Find(call, Boss)!.Current) > 0));
+    }
+
     [Fact]
     public async Task Residents_deal_about_five_million_a_day()
     {

@@ -23,7 +23,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             App.proxy.tutorialProxy.Show(lesson);
         // How raids go on is shown at home.
         if (battle.battleResultVO.questResultVO?.quest?.quest_code == TutorialDatas.TUTORIAL_RAID_CODE)
-            HomeSceneController.Load(login: false);
+            Ways.Open(Place.Home);
         App.core.currentSoloBattle = null;
         App.core.currentRaidBattle = null;
         if (NextRaid is { } raid)
@@ -107,7 +107,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             {
                 lesson.waitingFlg--;
                 if (battle.battleResultVO.won && battle.quest_code == leadsHome)
-                    HomeSceneController.Load(login: false);
+                    Ways.Open(Place.Home);
             });
     }
 

@@ -157,7 +157,7 @@ public sealed partial class SoloBattleScene
     ];
 
     /// <summary>The event of the battle; what repeats it is told the same.</summary>
-    private static string eventCode = "";
+    internal static string eventCode = "";
 
     /// <summary>The battle stood still already when the program went to the background.</summary>
     private bool _pausedBeforSuspend;

@@ -110,7 +110,7 @@ public sealed partial class SoloBattleScene
             var battle = App.core.currentBattleVO!;
             ShowField(battle);
             var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
-            window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
+            window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, static () => Ways.Open(Place.SecondTry));
             window.Hint = tip?.content ?? "";
             // The beast stays as it was left: others go on from there.
             if (battle.hunting_vo is not null)

@@ -1,3 +1,4 @@
+using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.VO;
@@ -139,5 +140,12 @@ public sealed partial class SoloBattleScene
             App.LoadDefaultScene(false, false);
         }
         core.returnUnitCodeFromBattle = "";
+    }
+
+    /// <summary>Through the empty scene: a battle can't be left for another of its kind. What it shows is still there.</summary>
+    internal static void Again(Action begin)
+    {
+        SceneLoader.Instance.notDisposeAssetBundleNameList = [.. BattleAssets.Instance.loadedAssetsBeforeBattle.Keys];
+        DummySceneController.Load(begin);
     }
 }

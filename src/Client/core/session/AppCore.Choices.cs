@@ -16,10 +16,10 @@ public partial class AppCore
     public string? selectedStepCode;
 
     /// <summary>Where an event's page was left.</summary>
-    public EventPageSceneController.EVENT_ENTER_STATE _beforePageKind;
+    public EVENT_ENTER_STATE _beforePageKind;
 
     /// <summary>Where an event tower's page was left.</summary>
-    public EventPageSceneController.EVENT_ENTER_STATE _beforeTowerPageKind;
+    public EVENT_ENTER_STATE _beforeTowerPageKind;
 
     /// <summary>Shows the stamina anew after it has changed; set by the screen that shows it.</summary>
     public Action? updateApAction;
@@ -28,7 +28,7 @@ public partial class AppCore
     public void RefreshAp() => Stage.CallEach(updateApAction);
 
     /// <summary>The current battle was entered from the event tower's quests.</summary>
-    public bool IsEventTowerBattle => _beforeTowerPageKind == EventPageSceneController.EVENT_ENTER_STATE.Quest;
+    public bool IsEventTowerBattle => _beforeTowerPageKind == EVENT_ENTER_STATE.Quest;
 
     private void ForgetChoices()
     {

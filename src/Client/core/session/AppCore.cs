@@ -1,8 +1,8 @@
 using System.Collections.ObjectModel;
+using Orvane.Proxy.Faye;
 using Orvane.SceneController;
 using Orvane.VO;
 using R3;
-using Scenes.Guild;
 
 namespace Orvane.Core;
 
@@ -38,7 +38,7 @@ public partial class AppCore
     public int huntingStatus;
 
     /// <summary>The open screen that the news of the guild's hunt goes to.</summary>
-    public GuildHuntScreen? currentGuildHuntScreen;
+    public IHuntScreen? currentGuildHuntScreen;
     public List<TrainingCampPartyVO> trainingCampPartyVOs = [];
     public List<SubscribedPaymentItemVO> subscribedPaymentItemVOs = [];
     public BattleVO? currentBattleVO;

@@ -3,6 +3,29 @@ namespace Orvane.Core;
 /// <summary>Where the player can go from many places. Each has its <see cref="Way"/> in the folder of its feature.</summary>
 public enum Place
 {
+    Title,
+
+    /// <summary>What the game needs soon is fetched there, where something is missing.</summary>
+    FirstDownload,
+
+    /// <summary>Where a new player chooses his name.</summary>
+    PlayerName,
+
+    /// <summary>The chapters of the story that is told now.</summary>
+    Story,
+
+    /// <summary>The library's hall; the code <see cref="Ways.login"/> greets somebody who has just come in.</summary>
+    Home,
+
+    /// <summary>The menu of short ways.</summary>
+    Menu,
+
+    /// <summary>The player's own page.</summary>
+    Profile,
+
+    /// <summary>Where parties are changed after a defeat.</summary>
+    SecondTry,
+
     /// <summary>The fighters' rooms; the code names one of their pages.</summary>
     Units,
     Weapons,

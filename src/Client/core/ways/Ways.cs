@@ -5,6 +5,8 @@ namespace Orvane.Core;
 /// <summary>Leads to every place of the game.</summary>
 public static class Ways
 {
+    public const string login = "login";
+
     /// <summary>Goes there, or tells why it is too early.</summary>
     /// <returns>Whether the player was let in.</returns>
     public static bool Open(Place place, string code = "")

@@ -10,17 +10,13 @@ public class GuardianBaseVO
 
     private const int GardenUnits = 4;
 
-    /// <summary>The roles that one fighter has each.</summary>
-    private static readonly StatusVO.KIND[] StatusRoles =
+    /// <summary>Those that one fighter has each. Any number may lend their HP.</summary>
+    private static readonly GuardianPost[] Posts =
     [
         StatusVO.KIND.PHYSICAL_OFFENCE,
         StatusVO.KIND.PHYSICAL_DEFENCE,
         StatusVO.KIND.MAGICAL_OFFENCE,
         StatusVO.KIND.MAGICAL_DEFENCE,
-    ];
-
-    private static readonly StatusVO.ATTR_REGIST_KIND[] AttrRegistRoles =
-    [
         StatusVO.ATTR_REGIST_KIND.PHYSICAL,
         StatusVO.ATTR_REGIST_KIND.FIRE,
         StatusVO.ATTR_REGIST_KIND.WATER,
@@ -79,27 +75,30 @@ public class GuardianBaseVO
     public UnitVO? GetHpUnitVO(int index) => index < hp_unit_ids.Count ? UnitVO.FindBy(hp_unit_ids[index]) : null;
 
     /// <param name="kind">A <see cref="StatusVO.KIND"/>.</param>
-    public UnitVO? GetStatusUnitVO(int kind) =>
-        StatusRoles.Contains((StatusVO.KIND)kind) ? UnitVO.FindBy(RoleOf((StatusVO.KIND)kind)) : null;
+    public UnitVO? GetStatusUnitVO(int kind) => UnitAt((StatusVO.KIND)kind);
 
     /// <param name="kind">A <see cref="StatusVO.ATTR_REGIST_KIND"/>.</param>
-    public UnitVO? GetAttrRegistUnitVO(int kind) =>
-        AttrRegistRoles.Contains((StatusVO.ATTR_REGIST_KIND)kind) ? UnitVO.FindBy(RoleOf((StatusVO.ATTR_REGIST_KIND)kind)) : null;
+    public UnitVO? GetAttrRegistUnitVO(int kind) => UnitAt((StatusVO.ATTR_REGIST_KIND)kind);
+
+    /// <summary>Who has the post; nobody where one fighter alone can't.</summary>
+    public UnitVO? UnitAt(GuardianPost post) => Posts.Contains(post) ? UnitVO.FindBy(IdAt(post)) : null;
+
+    /// <summary>What the fighter does; null for whoever has no post.</summary>
+    public GuardianPost? PostOf(int unitId)
+    {
+        foreach (var post in Posts)
+            if (IdAt(post) == unitId)
+                return post;
+        return hp_unit_ids.Contains(unitId) ? StatusVO.KIND.HP : null;
+    }
 
     // Whoever is given a role gives up the one that he had.
 
     /// <param name="unitId">0 leaves the role to nobody.</param>
-    public void Post(StatusVO.KIND kind, int unitId)
+    public void Post(GuardianPost post, int unitId)
     {
         Dismiss(unitId);
-        RoleOf(kind) = unitId;
-    }
-
-    /// <param name="unitId">0 leaves the role to nobody.</param>
-    public void Post(StatusVO.ATTR_REGIST_KIND kind, int unitId)
-    {
-        Dismiss(unitId);
-        RoleOf(kind) = unitId;
+        IdAt(post) = unitId;
     }
 
     /// <param name="place">From 0.</param>
@@ -112,54 +111,42 @@ public class GuardianBaseVO
         hp_unit_ids[place] = unitId;
     }
 
-    private List<int> RoleUnitIds => [.. StatusRoles.Select(kind => RoleOf(kind)), .. AttrRegistRoles.Select(kind => RoleOf(kind))];
+    private List<int> RoleUnitIds => [.. Posts.Select(post => IdAt(post))];
 
-    private ref int RoleOf(StatusVO.KIND kind)
+    private ref int IdAt(GuardianPost post)
     {
-        switch (kind)
+        switch (post)
         {
-            case StatusVO.KIND.PHYSICAL_OFFENCE:
+            case { Raises: StatusVO.KIND.PHYSICAL_OFFENCE }:
                 return ref offense_unit_id;
-            case StatusVO.KIND.PHYSICAL_DEFENCE:
+            case { Raises: StatusVO.KIND.PHYSICAL_DEFENCE }:
                 return ref defense_unit_id;
-            case StatusVO.KIND.MAGICAL_OFFENCE:
+            case { Raises: StatusVO.KIND.MAGICAL_OFFENCE }:
                 return ref magic_offense_unit_id;
-            case StatusVO.KIND.MAGICAL_DEFENCE:
+            case { Raises: StatusVO.KIND.MAGICAL_DEFENCE }:
                 return ref magic_defense_unit_id;
-            default:
-                throw new ArgumentOutOfRangeException(nameof(kind), kind, "Guardians have no such role");
-        }
-    }
-
-    private ref int RoleOf(StatusVO.ATTR_REGIST_KIND kind)
-    {
-        switch (kind)
-        {
-            case StatusVO.ATTR_REGIST_KIND.PHYSICAL:
+            case { KeepsOff: StatusVO.ATTR_REGIST_KIND.PHYSICAL }:
                 return ref attr1_resistance_unit_id;
-            case StatusVO.ATTR_REGIST_KIND.FIRE:
+            case { KeepsOff: StatusVO.ATTR_REGIST_KIND.FIRE }:
                 return ref attr10_resistance_unit_id;
-            case StatusVO.ATTR_REGIST_KIND.WATER:
+            case { KeepsOff: StatusVO.ATTR_REGIST_KIND.WATER }:
                 return ref attr11_resistance_unit_id;
-            case StatusVO.ATTR_REGIST_KIND.WIND:
+            case { KeepsOff: StatusVO.ATTR_REGIST_KIND.WIND }:
                 return ref attr12_resistance_unit_id;
-            case StatusVO.ATTR_REGIST_KIND.LIGHT:
+            case { KeepsOff: StatusVO.ATTR_REGIST_KIND.LIGHT }:
                 return ref attr20_resistance_unit_id;
-            case StatusVO.ATTR_REGIST_KIND.DARK:
+            case { KeepsOff: StatusVO.ATTR_REGIST_KIND.DARK }:
                 return ref attr21_resistance_unit_id;
             default:
-                throw new ArgumentOutOfRangeException(nameof(kind), kind, "Guardians have no such role");
+                throw new ArgumentOutOfRangeException(nameof(post), post, "Guardians have no such post for one fighter");
         }
     }
 
     private void Dismiss(int unitId)
     {
-        foreach (var kind in StatusRoles)
-            if (RoleOf(kind) == unitId)
-                RoleOf(kind) = 0;
-        foreach (var kind in AttrRegistRoles)
-            if (RoleOf(kind) == unitId)
-                RoleOf(kind) = 0;
+        foreach (var post in Posts)
+            if (IdAt(post) == unitId)
+                IdAt(post) = 0;
         for (int place = 0; place < hp_unit_ids.Count; place++)
             if (hp_unit_ids[place] == unitId)
                 hp_unit_ids[place] = 0;

@@ -30,6 +30,7 @@ public class ScoreAttackMemberVO
         highest_border = jsonData.Value<int>("highest_border");
         higher_border = jsonData.Value<int>("higher_border");
         keep_border = jsonData.Value<int>("keep_border");
+        skipable = jsonData.Value<bool?>("skipable") ?? skipable;
     }
 
     public enum CrownKind

@@ -73,7 +73,7 @@ public sealed partial class FayeProxy
         OnTrigger(eventName);
         if (eventName == "transport:down")
             _wasBattleLineCut = true;
-        else if (_wasBattleLineCut)
+        else if (_wasBattleLineCut || eventName == "transport:renewed")
             (_wasBattleLineCut, _isBattleLineBack) = (false, true);
     }
 

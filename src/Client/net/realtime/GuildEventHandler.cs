@@ -20,7 +20,7 @@ public sealed class GuildEventHandler
             return;
         }
         var screen = App.core.currentGuildHuntScreen;
-        if (screen == null)
+        if (screen is null)
             return;
         string command = (string?)data["command_type"] ?? "";
         if (command == "new_hunting_message")
@@ -29,15 +29,15 @@ public sealed class GuildEventHandler
             Follow(command, data, screen);
     }
 
-    private static void Follow(string command, JObject data, Scenes.Guild.GuildHuntScreen screen)
+    private static void Follow(string command, JObject data, IHuntScreen screen)
     {
         switch (command)
         {
             case "update_hunging_item":
-                screen.guildHuntSupplyModule.UpdateSupplyNum((int)data["item_num"]!);
+                screen.UpdateSupplyNum((int)data["item_num"]!);
                 break;
             case "update_hunting_enemy":
-                screen.guildHuntEnemyModule.UpdateCurrentEnemyStatus((int)data["enemy_hp"]!, (int?)data["enemy_barrier_hp"] ?? 0);
+                screen.UpdateCurrentEnemyStatus((int)data["enemy_hp"]!, (int?)data["enemy_barrier_hp"] ?? 0);
                 break;
             case "update_hunging_status":
                 screen.RefreshScreen();

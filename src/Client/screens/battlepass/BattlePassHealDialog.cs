@@ -30,7 +30,7 @@ public sealed class BattlePassHealDialog : DialogBase
         _confirmText.Text = $"※最大レベルを超過した分の{season.ExpItemMaster.name}は破棄されます。";
         _currentLvNumText.Text = $"Lv.{currentLv}";
         _decideButton.Interactable = playerCurrencyNum >= exchange.price;
-        _price.Initialize(exchange.currency_item_code, exchange.price);
+        _price.Initialize(exchange.currency_item_code, exchange.price, tellsRest: true);
         _amount.Initialize(Math.Min(PriceTag.Times(playerCurrencyNum, exchange.price), season.MaxLv - currentLv), ShowLevels);
     }
 

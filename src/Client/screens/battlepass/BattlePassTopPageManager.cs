@@ -1,4 +1,3 @@
-using System.Globalization;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -94,8 +93,7 @@ public sealed class BattlePassTopPageManager : Component
         _headerLevelText.Text = $"Lv.{pass.level}";
         _headerDescText.Text = isFull ? "- EXP / - EXP" : $"{progress}EXP / {required}EXP";
         _requireImage.FillTo((float)progress / required);
-        _resetDateText.Text =
-            "リセット日時：" + CurrentBattlePassMaster.endAt.ToString("MM/dd H:mm", CultureInfo.InvariantCulture) + " まで";
+        _resetDateText.Text = $"リセット日時：{CurrentBattlePassMaster.endAt:MM/dd HH:mm} まで";
     }
 
     private void ShowTutorialOnce()

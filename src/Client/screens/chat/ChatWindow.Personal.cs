@@ -8,11 +8,11 @@ namespace Orvane.SceneController;
 public sealed partial class ChatWindow
 {
     /// <summary>Keeps the balloon away while the player looks at the scene alone.</summary>
-    public void SetSuppressChatBaloon(bool val)
+    public override void SetSuppressChatBaloon(bool isSuppressed)
     {
-        if (val)
+        if (isSuppressed)
             _chatBaloon.Close();
-        _suppressChatBalloon = val;
+        _suppressChatBalloon = isSuppressed;
     }
 
     private const int MAX_PERSONAL_TAB_COUNT = 20;
@@ -64,7 +64,7 @@ public sealed partial class ChatWindow
     }
 
     /// <summary>Shows the letters that he and that player have written to each other.</summary>
-    public void WriteTo(PlayerVOBase player)
+    public override void WriteTo(PlayerVOBase player)
     {
         if (_opened)
         {

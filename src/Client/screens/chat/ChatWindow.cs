@@ -8,12 +8,11 @@ namespace Orvane.SceneController;
 /// The chat: it slides in over the screen from the right, with a tab for each channel and each person one talks to. While it is closed, a
 /// balloon shows what is said.
 /// </summary>
-public sealed partial class ChatWindow : Component
+public sealed partial class ChatWindow : ChatWindowBase
 {
-    public bool IsOpened => _opened;
+    public override bool IsOpened => _opened;
 
-    /// <param name="fromRaid">One can't leave for somebody's room now.</param>
-    public void Open(bool fromRaid)
+    public override void Open(bool fromRaid)
     {
         if (_opened || loading is not null)
             return;
@@ -35,8 +34,7 @@ public sealed partial class ChatWindow : Component
         );
     }
 
-    /// <param name="onFinishClose">Runs when it is gone; not at all when it was closed already.</param>
-    public void Close(Action? onFinishClose = null)
+    public override void Close(Action? onFinishClose = null)
     {
         loading = null;
         if (!_opened)

@@ -1,7 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using ENTER_STATE = Orvane.SceneController.EventPageSceneController.EVENT_ENTER_STATE;
+using ENTER_STATE = Orvane.VO.EVENT_ENTER_STATE;
 
 namespace Scenes.EventPage;
 

@@ -7,16 +7,6 @@ namespace Orvane.SceneController;
 /// <summary>The page of an event.</summary>
 public sealed class EventPageSceneController : EventSceneControllerBase
 {
-    /// <summary>What the page shows when it opens.</summary>
-    public enum EVENT_ENTER_STATE
-    {
-        Top = 0,
-        Quest = 1,
-        Raid = 2,
-        DamageRanking = 3,
-        StoryLookingBack = 4,
-    }
-
     /// <summary>Leads there from anywhere, also from another event's page. Whoever has still to join an alliance for it does so first.</summary>
     /// <param name="onComplete">Runs just before the page is shown.</param>
     public static void Load(string eventCode, EVENT_ENTER_STATE kind, Action? onComplete)

@@ -41,9 +41,9 @@ public sealed class EventViewDialog : DialogBase
         if (section is { isSpScoreAttack: true })
             Ways.Open(Place.SpecialScoreAttack, code);
         else if (section is not null && HasOwnTower(section))
-            EventTowerPageSceneController.Load(code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+            EventTowerPageSceneController.Load(code, EVENT_ENTER_STATE.Top, null);
         else
-            EventPageSceneController.Load(code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+            EventPageSceneController.Load(code, EVENT_ENTER_STATE.Top, null);
     }
 
     [Bound]

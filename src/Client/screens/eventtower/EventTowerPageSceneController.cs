@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.VO;
 using Scenes.EventPage;
 using Scenes.EventTower;
 
@@ -9,7 +10,7 @@ public sealed class EventTowerPageSceneController : EventSceneControllerBase
 {
     /// <param name="kind">The list of towers, or the tower from which the player went into battle.</param>
     /// <param name="onComplete">Runs just before the page is shown.</param>
-    public static void Load(string eventCode, EventPageSceneController.EVENT_ENTER_STATE kind, Action? onComplete)
+    public static void Load(string eventCode, EVENT_ENTER_STATE kind, Action? onComplete)
     {
         if (FindOpen(eventCode) is { } vo)
             LoadPage<EventTowerPageSceneController>(SceneName.EventTowerPage, vo, page => page.manager.Initialize(vo, kind), onComplete);
@@ -20,7 +21,7 @@ public sealed class EventTowerPageSceneController : EventSceneControllerBase
         get
         {
             string code = manager != null && manager.masterVO is { } vo ? vo.code : "";
-            return () => Load(code, EventPageSceneController.EVENT_ENTER_STATE.Top, null);
+            return () => Load(code, EVENT_ENTER_STATE.Top, null);
         }
     }
 

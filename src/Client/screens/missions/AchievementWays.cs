@@ -151,7 +151,7 @@ public static class AchievementWays
     private static void GoToEvent(Func<EventMasterVO, bool> isRight)
     {
         if (MasterVO.Instance.event_masters.Find(row => row.isOpen && isRight(row)) is { } row)
-            Leave(() => EventPageSceneController.Load(row.code, EventPageSceneController.EVENT_ENTER_STATE.Raid, null));
+            Leave(() => EventPageSceneController.Load(row.code, EVENT_ENTER_STATE.Raid, null));
         else
             ShortMessage.Show("該当のイベントは現在開催されていません");
     }

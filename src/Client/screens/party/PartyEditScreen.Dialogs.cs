@@ -50,7 +50,8 @@ public partial class PartyEditScreen
                 ContinueTutorial();
             },
             optionCode: option,
-            isSpecialScoreAttack: _isSpecialScoreAttack
+            isSpecialScoreAttack: _isSpecialScoreAttack,
+            pvpCode: _pvp_code
         );
     }
 

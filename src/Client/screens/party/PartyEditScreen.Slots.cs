@@ -88,7 +88,7 @@ public partial class PartyEditScreen
         int id = row.unitVO.id;
         row.situation = _kind == (int)PartyVO.KINDS.TOWER ? eSITUATION.Tower : eSITUATION.PartyEdit;
         row.enabled = IsAbleClick(id);
-        row.filterType = static () => currentFilterType;
+        row.showsStrength = static () => currentFilterType == FILTER_TYPE.HP;
         row.isSpecial = IsSpecialQuest;
         row.isBeginnerBonus = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
         if (_towerVO is null)

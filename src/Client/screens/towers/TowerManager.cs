@@ -77,7 +77,7 @@ public sealed partial class TowerManager : Component
             if (eventCode.Length == 0)
                 HomeSceneController.Load(login: false, OpenEntrance);
             else
-                EventPageSceneController.Load(eventCode, EventPageSceneController.EVENT_ENTER_STATE.Top, OpenEntrance);
+                EventPageSceneController.Load(eventCode, EVENT_ENTER_STATE.Top, OpenEntrance);
 
             void OpenEntrance() => Stage.Current.Timers.NextFrame(() => YomotuInfoScreen.Open(master, null));
         });

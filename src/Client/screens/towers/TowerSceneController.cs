@@ -40,7 +40,7 @@ public sealed class TowerSceneController : SceneControllerBase
     {
         _currentTowerMasterVO = _towerMasterVO = towerMasterVO;
         // Whoever comes straight from an event's tower is in another one now.
-        App.core._beforeTowerPageKind = EventPageSceneController.EVENT_ENTER_STATE.Top;
+        App.core._beforeTowerPageKind = EVENT_ENTER_STATE.Top;
         _towerManager.Initialize(towerMasterVO, returningFromBattle, returningFromAutoRepeat, isWin);
     }
 

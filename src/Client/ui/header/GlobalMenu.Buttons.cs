@@ -1,8 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.VO;
-using Scenes.BattlePass;
-using Scenes.ChargeShop;
 using Scenes.Home;
 
 namespace Orvane.SceneController;
@@ -53,24 +51,13 @@ public sealed partial class GlobalMenu
     {
         if (ScreenManager.instance.behindHeaderParent.ChildCount > 0)
             return;
-        var dialog = Dialogs.New<ProfileDialog>();
-        dialog.Initialize(ShowProfile, ShowProfile, ShowProfile);
-        DialogManager.Open(dialog, createFirstModal: true);
+        Ways.Open(Place.Profile);
     }
 
-    public void OnClickPaymentShopButton() => OnClickPaymentShopButton(null, false);
-
-    /// <param name="onBeforeClose">Runs when the shop closes.</param>
-    /// <param name="moveToBattlePass">Open it at the battle pass.</param>
-    public void OnClickPaymentShopButton(Action? onBeforeClose, bool moveToBattlePass)
+    public void OnClickPaymentShopButton()
     {
-        if (!MayLeaveStory())
-            return;
-        // Who comes from a pass looks for its second cover, and has it at once when he returns.
-        var pass = SceneLoader.Instance.mainContentGO.GetBelow<BattlePassTopPageManager>();
-        if (pass != null)
-            (onBeforeClose, moveToBattlePass) = (onBeforeClose + pass.Refresh, true);
-        ChargeShopDialog.Show(onBeforeClose, moveToBattlePass);
+        if (MayLeaveStory())
+            Ways.Open(Place.PaymentShop);
     }
 
     /// <summary>The counter while a payment runs there.</summary>
@@ -130,18 +117,15 @@ public sealed partial class GlobalMenu
 
     public void OnClickMenuButton()
     {
-        if (!MayLeaveStory())
-            return;
-        var dialog = Dialogs.New<ShortcutDialog>();
-        dialog.Initialize();
-        DialogManager.Open(dialog);
+        if (MayLeaveStory())
+            Ways.Open(Place.Menu);
     }
 
     /// <summary>The lessons of this scene, to be seen again.</summary>
     public void OnClickTutorialButton() => DialogManager.Open(TutorialListDialog.Build(SceneLoader.Instance.currentSceneName));
 
     [Bound]
-    internal ChatWindow _chatWindow = null!;
+    internal ChatWindowBase _chatWindow = null!;
 
     /// <summary>The first story must be finished before one strolls about; tells so when it is not.</summary>
     internal static bool MayLeaveStory()

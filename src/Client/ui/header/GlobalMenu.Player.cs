@@ -131,7 +131,7 @@ public sealed partial class GlobalMenu
         return true;
     }
 
-    private void ShowProfile()
+    internal void ShowProfile()
     {
         if (player is null)
             return;

@@ -122,7 +122,7 @@ public class TowerTests
         Assert.False(run.isDeadUnitEventTower(7));
         Assert.False(run.isDeadUnit(8));
         Assert.True(run.units[0].IsDead);
-        world.Core._beforeTowerPageKind = Orvane.SceneController.EventPageSceneController.EVENT_ENTER_STATE.Quest;
+        world.Core._beforeTowerPageKind = Orvane.VO.EVENT_ENTER_STATE.Quest;
         Assert.False(run.units[0].IsDead);
 
         Assert.False(run.units[0].CanRevive);

@@ -111,9 +111,7 @@ public sealed class TowerProxy : BaseProxy
     public void errorCallBack(ServerRequest request)
     {
         if (AppLoader.HasRefused(request))
-            DialogManager.Open(
-                ConfirmDialog.Build("確認", "イベント期間が終了しました", static () => HomeSceneController.Load(login: false), "決定")
-            );
+            DialogManager.Open(ConfirmDialog.Build("確認", "イベント期間が終了しました", static () => Ways.Open(Place.Home), "決定"));
     }
 
     private static void PayEntry(TowerVO tower)

@@ -1,7 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.VO;
-using Scenes.MageWars;
 
 namespace Orvane.Proxy;
 
@@ -11,7 +10,9 @@ public sealed class MageWarsProxy : BaseProxy
     /// <summary>Some whom the player could attack.</summary>
     public void SampleTargets(Action<List<RankingVO>> callback) =>
         loader.GetJSON("/api/guardians/sample_targets.json", callback: reply =>
-            callback([.. reply.Select(target => Decode<RankingVO>(Required(target, MageWarsManager.isMonthly ? "monthly" : "weekly")))])
+            callback([
+                .. reply.Select(target => Decode<RankingVO>(Required(target, MageBattleRankingsResultVO.isMonthly ? "monthly" : "weekly"))),
+            ])
         );
 
     public void History(bool isOffence, Action<List<GuardianBattleLogVO>> callback) =>

@@ -12,6 +12,7 @@ public sealed partial class PartyProxy : BaseProxy
     /// <param name="kind_code">The quest or event.</param>
     /// <param name="subAttrTypeList">Attributes that will do where the main one is missing; may be empty.</param>
     /// <param name="optionCode">The cost limit of a special score attack.</param>
+    /// <param name="pvpCode">The season of the arena, where each has a cost limit of its own.</param>
     public void Recommend(
         int kind,
         string kind_code,
@@ -24,7 +25,8 @@ public sealed partial class PartyProxy : BaseProxy
         Action<List<PartyVO>>? callback,
         AppLoader.ErrorCallback? errorCallBack = null,
         string? optionCode = null,
-        bool isSpecialScoreAttack = false
+        bool isSpecialScoreAttack = false,
+        string? pvpCode = null
     )
     {
         var wishes = new JObject
@@ -40,6 +42,8 @@ public sealed partial class PartyProxy : BaseProxy
         AddFilled(wishes, "drop_item_codes", dropItemCodeList);
         wishes["option_code"] = optionCode;
         wishes["is_sp_score_attack"] = isSpecialScoreAttack;
+        if (pvpCode is not null)
+            wishes["pvp_code"] = pvpCode;
         loader.PostJSON("/api/parties/recommend.json", wishes, reply => callback?.Invoke(DecodeAll<PartyVO>(reply)), errorCallBack);
     }
 

@@ -66,7 +66,11 @@ public sealed partial class Client
         seen.Clear();
         seenInOrder.Clear();
         Logger.Info("Handshake successful: " + dispatcher.clientId);
-        Subscribe(channels.Keys, null, force: true);
+        if (channels.Keys is { Count: > 0 } before)
+        {
+            Subscribe(before, null, force: true);
+            Trigger("transport:renewed");
+        }
         block?.Invoke();
     }
 

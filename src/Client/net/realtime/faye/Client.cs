@@ -18,7 +18,7 @@ public sealed partial class Client : IDisposable
         Logger.Info("New client created for " + endpoint);
     }
 
-    /// <summary>Told "transport:up" and "transport:down", on any thread.</summary>
+    /// <summary>Told "transport:up", "transport:down", and "transport:renewed" when the server no longer knew the client, on any thread.</summary>
     public Action<string>? onTrigger;
 
     public Logger Logger { get; }
@@ -89,7 +89,7 @@ public sealed partial class Client : IDisposable
         if (state != State.CONNECTED)
             return null;
         state = State.DISCONNECTED;
-        responseCallbacks.Clear();
+        unanswered.Clear();
         Logger.Info("Disconnecting " + dispatcher.clientId);
         var publication = new Promise();
         publication.Done(dispatcher.Dispose);
@@ -137,7 +137,10 @@ public sealed partial class Client : IDisposable
     /// <summary>What waits for the connection.</summary>
     private readonly List<Action> connectionCallbacks = [];
 
-    private readonly Dictionary<string, Action<JObject>> responseCallbacks = [];
+    /// <param name="IsAgain">The server did not know the client when this was first sent.</param>
+    private sealed record Sent(JObject Message, Action<JObject> Callback, bool IsAgain);
+
+    private readonly Dictionary<string, Sent> unanswered = [];
     private Channel.Set channels = new();
     private State state = State.UNCONNECTED;
     private uint messageId;
@@ -161,13 +164,13 @@ public sealed partial class Client : IDisposable
         return message;
     }
 
-    private void Send(JObject message, Action<JObject> callback)
+    private void Send(JObject message, Action<JObject> callback, bool isAgain = false)
     {
         if (disposed)
             return;
         string id = GenerateMessageId();
         message["id"] = id;
-        responseCallbacks[id] = callback;
+        unanswered[id] = new Sent(message, callback, isAgain);
         dispatcher.Send(message, 1.2 * (advice.timeout == 0 ? Dispatcher.retry : advice.timeout / 1000.0));
     }
 
@@ -185,14 +188,35 @@ public sealed partial class Client : IDisposable
 
     private void ReceiveMessage(JObject message)
     {
-        Action<JObject>? callback = null;
+        Sent? sent = null;
         if (message.ContainsKey("successful"))
-            responseCallbacks.Remove(IdOf(message), out callback);
-        if (message["advice"] is JObject advised)
+            unanswered.Remove(IdOf(message), out sent);
+        // Several may have been on their way when the server forgot the client: the first answer leads to a new handshake, the others are old news.
+        bool isOldNews = (string?)sent?.Message["clientId"] is { } sender && sender != dispatcher.clientId;
+        if (message["advice"] is JObject advised && !isOldNews)
             HandleAdvice(advised);
+        if (sent is { IsAgain: false } && IsSentByStranger(message))
+        {
+            SendAgain(sent);
+            return;
+        }
         DeliverMessage(message);
-        callback?.Invoke(message);
+        sent?.Callback(message);
     }
+
+    /// <summary>The server has not carried it out, since it does not know the client any more. Connects go on by themselves.</summary>
+    private static bool IsSentByStranger(JObject reply) =>
+        !IsSuccessful(reply)
+        && (string?)reply["advice"]?["reconnect"] == nameof(Advice.Reconnect.handshake)
+        && (string?)reply["channel"] is not (Channel.HANDSHAKE or Channel.CONNECT);
+
+    private void SendAgain(Sent sent) =>
+        Connect(() =>
+        {
+            var message = (JObject)sent.Message.DeepClone();
+            message["clientId"] = dispatcher.clientId;
+            Send(message, sent.Callback, isAgain: true);
+        });
 
     private void DeliverMessage(JObject message)
     {

@@ -99,7 +99,11 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
         _next.Active =
             !_isLock
             && _vo.available_quest_buttons.Find(static row => row.isOpen && row.GetReleaseConditionFlg() && !IsDone(row)) == _buttonVO;
-        _partText.Text = _nextPartText.Text = $"第{numbers[Math.Clamp(_buttonVO.kind_section_number, 0, numbers.Length - 1)]}節";
+        // Parts without quests of their own count for nothing here.
+        int part = 1
+            + _vo.section_masters.SelectMany(static section => section.quest_button_masters)
+                .Count(row => row.kind_section_number < _buttonVO.kind_section_number);
+        _partText.Text = _nextPartText.Text = $"第{numbers[Math.Clamp(part, 0, numbers.Length - 1)]}節";
         _descriptionText!.Text = _buttonVO.isClose && !_vo.isClose ? $"{Opening}から" : _buttonVO.description;
         _nextNameText.Text = _buttonVO.description;
     }

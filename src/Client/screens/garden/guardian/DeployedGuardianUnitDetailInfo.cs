@@ -9,33 +9,23 @@ public sealed class DeployedGuardianUnitDetailInfo : Component
     public void Initialize(GardenVO? gardenVO, Action onDeploy) => (_gardenVO, _onDeploy) = (gardenVO, onDeploy);
 
     /// <param name="hpIndexInList">The place among those who lend their HP; not used for other roles.</param>
-    public void ShowAsStatusGuardian(UnitVO? unitVO, GuardianBaseVO guardianBaseVO, StatusVO.KIND statusKind, int hpIndexInList = 0)
-    {
-        _figuresOf = unit => GuardianFigures.Of(statusKind, unit, _gardenVO);
-        _post = id =>
+    public void ShowAsStatusGuardian(UnitVO? unitVO, GuardianBaseVO guardianBaseVO, StatusVO.KIND statusKind, int hpIndexInList = 0) =>
+        Show(unitVO, statusKind, StatusVO.GetStatusLabel(statusKind), id =>
         {
             if (statusKind == StatusVO.KIND.HP)
                 guardianBaseVO.PostForHp(hpIndexInList, id);
             else
                 guardianBaseVO.Post(statusKind, id);
-        };
-        _unitListItem.SetRole(statusKind);
-        Show(unitVO, StatusVO.GetStatusGuardianRoleLabel(statusKind), StatusVO.GetStatusLabel(statusKind));
-    }
+        });
 
-    public void ShowAsAttrRegistGuardian(UnitVO? unitVO, GuardianBaseVO guardianBaseVO, StatusVO.ATTR_REGIST_KIND attrRegistKind)
-    {
-        _figuresOf = unit => GuardianFigures.Of(attrRegistKind, unit, _gardenVO);
-        _post = id => guardianBaseVO.Post(attrRegistKind, id);
-        _unitListItem.SetRole(attrRegistKind);
-        Show(unitVO, StatusVO.GetAttrRegistGuardianRoleLabel(attrRegistKind), StatusVO.GetAttrRegistStatusLabel(attrRegistKind));
-    }
+    public void ShowAsAttrRegistGuardian(UnitVO? unitVO, GuardianBaseVO guardianBaseVO, StatusVO.ATTR_REGIST_KIND attrRegistKind) =>
+        Show(unitVO, attrRegistKind, StatusVO.GetAttrRegistStatusLabel(attrRegistKind), id => guardianBaseVO.Post(attrRegistKind, id));
 
     /// <param name="unitVO">Nobody empties the role.</param>
     public void UpdateUnit(UnitVO? unitVO)
     {
         _unitVO = unitVO;
-        _unitListItem.Set(unitVO, _figuresOf(unitVO));
+        _unitListItem.Set(unitVO, GuardianFigures.Of(_role, unitVO, _gardenVO));
     }
 
     public void Hide() => Node.Active = false;
@@ -58,16 +48,18 @@ public sealed class DeployedGuardianUnitDetailInfo : Component
 
     /// <summary>The candidate.</summary>
     private UnitVO? _unitVO;
-    private Func<UnitVO?, GuardianFigures> _figuresOf = null!;
+    private GuardianPost _role;
 
     /// <summary>Gives the role to the fighter of that number.</summary>
     private Action<int> _post = null!;
 
-    private void Show(UnitVO? unit, string role, string status)
+    private void Show(UnitVO? unit, GuardianPost role, string status, Action<int> post)
     {
+        (_role, _post) = (role, post);
+        _unitListItem.SetRole(role);
         _statusTitleText.Text = status;
         _descriptionText.Text =
-            $"{role}に任命した闘士の{status}と、\nルームに置いた家具の補正値によって、\n魔導戦におけるガーディアンの{status}が決まります。";
+            $"{role.Title}に任命した闘士の{status}と、\nルームに置いた家具の補正値によって、\n魔導戦におけるガーディアンの{status}が決まります。";
         UpdateUnit(unit);
         Node.Active = true;
     }

@@ -19,65 +19,49 @@ public abstract class DeployedUnitGroup : Component
     protected GardenVO? _gardenVO;
 }
 
-/// <summary>Attack and defence.</summary>
-public sealed class MainStatusUnitGroup : DeployedUnitGroup
+/// <summary>Those that one fighter has each.</summary>
+/// <param name="kinds">In the order of the page.</param>
+public abstract class SingleUnitGroup<TKind>(Func<TKind, GuardianPost> postOf, params TKind[] kinds) : DeployedUnitGroup
 {
-    public void Initialize(GardenVO? gardenVO, Action<UnitVO?, StatusVO.KIND, UnitSortBalloon.TYPE> onClickUnit)
+    public void Initialize(GardenVO? gardenVO, Action<UnitVO?, TKind, UnitSortBalloon.TYPE> onClickUnit)
     {
         _gardenVO = gardenVO;
-        foreach (var (item, kind) in _deployedUnitListItems.Zip(roles))
+        foreach (var (item, kind) in _deployedUnitListItems.Zip(kinds))
             item.Initialize(() => onClickUnit(item.unitVO, kind, item.sortType));
     }
 
     public override void Set(GuardianBaseVO guardianBaseVO)
     {
-        foreach (var (item, kind) in _deployedUnitListItems.Zip(roles))
+        foreach (var (item, post) in _deployedUnitListItems.Zip(kinds.Select(postOf)))
         {
-            var unit = guardianBaseVO.GetStatusUnitVO((int)kind);
-            item.Set(unit, GuardianFigures.Of(kind, unit, _gardenVO));
-            item.SetRole(kind);
+            var unit = guardianBaseVO.UnitAt(post);
+            item.Set(unit, GuardianFigures.Of(post, unit, _gardenVO));
+            item.SetRole(post);
         }
     }
+}
 
-    private static readonly StatusVO.KIND[] roles =
-    [
+/// <summary>Attack and defence.</summary>
+public sealed class MainStatusUnitGroup()
+    : SingleUnitGroup<StatusVO.KIND>(
+        static kind => kind,
         StatusVO.KIND.PHYSICAL_OFFENCE,
         StatusVO.KIND.PHYSICAL_DEFENCE,
         StatusVO.KIND.MAGICAL_OFFENCE,
-        StatusVO.KIND.MAGICAL_DEFENCE,
-    ];
-}
+        StatusVO.KIND.MAGICAL_DEFENCE
+    );
 
 /// <summary>What is kept off of hits.</summary>
-public sealed class AttrRegistUnitGroup : DeployedUnitGroup
-{
-    public void Initialize(GardenVO? gardenVO, Action<UnitVO?, StatusVO.ATTR_REGIST_KIND, UnitSortBalloon.TYPE> onClickUnit)
-    {
-        _gardenVO = gardenVO;
-        foreach (var (item, kind) in _deployedUnitListItems.Zip(roles))
-            item.Initialize(() => onClickUnit(item.unitVO, kind, item.sortType));
-    }
-
-    public override void Set(GuardianBaseVO guardianBaseVO)
-    {
-        foreach (var (item, kind) in _deployedUnitListItems.Zip(roles))
-        {
-            var unit = guardianBaseVO.GetAttrRegistUnitVO((int)kind);
-            item.Set(unit, GuardianFigures.Of(kind, unit, _gardenVO));
-            item.SetRole(kind);
-        }
-    }
-
-    private static readonly StatusVO.ATTR_REGIST_KIND[] roles =
-    [
+public sealed class AttrRegistUnitGroup()
+    : SingleUnitGroup<StatusVO.ATTR_REGIST_KIND>(
+        static kind => kind,
         StatusVO.ATTR_REGIST_KIND.PHYSICAL,
         StatusVO.ATTR_REGIST_KIND.DARK,
         StatusVO.ATTR_REGIST_KIND.FIRE,
         StatusVO.ATTR_REGIST_KIND.WIND,
         StatusVO.ATTR_REGIST_KIND.WATER,
-        StatusVO.ATTR_REGIST_KIND.LIGHT,
-    ];
-}
+        StatusVO.ATTR_REGIST_KIND.LIGHT
+    );
 
 /// <summary>Those who lend the guardian their HP. Places open with the player's rank.</summary>
 public sealed class HpUnitGroup : DeployedUnitGroup

@@ -25,9 +25,13 @@ public sealed class DeployedUnitListItem : Component
 
     public void Initialize(Action onClick) => _onClick = onClick;
 
-    public void SetRole(StatusVO.KIND kind) => _icon.SetStatusGuardianRole((int)kind);
-
-    public void SetRole(StatusVO.ATTR_REGIST_KIND kind) => _icon.SetAttrRegistGuardianRole((int)kind);
+    public void SetRole(GuardianPost post)
+    {
+        if (post.Raises is { } value)
+            _icon.SetStatusGuardianRole((int)value);
+        if (post.KeepsOff is { } element)
+            _icon.SetAttrRegistGuardianRole((int)element);
+    }
 
     /// <summary>Shows who has the role, or that it waits for somebody.</summary>
     public void Set(UnitVO? unit, GuardianFigures figures)

@@ -11,15 +11,16 @@ public readonly record struct GuardianFigures(float OfUnit, float OfRoom, bool I
     private const float tenth = 0.1f;
 
     /// <param name="room">None adds nothing.</param>
-    public static GuardianFigures Of(StatusVO.KIND kind, UnitVO? unit, GardenVO? room) =>
-        new(unit?.statusVO.GetGuardianStatus(kind) ?? 0, room?.totalStatus.GetGuardianStatus(kind) ?? 0, IsPercent: false);
-
-    public static GuardianFigures Of(StatusVO.ATTR_REGIST_KIND kind, UnitVO? unit, GardenVO? room) =>
-        new(
-            (unit?.statusVO.GetGuardianCut(kind) ?? 0) * tenth,
-            (room?.totalStatus.GetAttrRegistStatus(kind) ?? 0) * tenth,
-            IsPercent: true
-        );
+    public static GuardianFigures Of(GuardianPost post, UnitVO? unit, GardenVO? room) =>
+        post.KeepsOff is { } element
+            ? new(
+                (unit?.statusVO.GetGuardianCut(element) ?? 0) * tenth,
+                (room?.totalStatus.GetAttrRegistStatus(element) ?? 0) * tenth,
+                IsPercent: true
+            )
+        : post.Raises is { } value
+            ? new(unit?.statusVO.GetGuardianStatus(value) ?? 0, room?.totalStatus.GetGuardianStatus(value) ?? 0, IsPercent: false)
+        : default;
 
     /// <summary>Both together.</summary>
     public string Total => IsPercent ? (OfUnit + OfRoom).ToString("F1") : ((int)OfUnit + (int)OfRoom).ToString();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvane.Core;
+using Orvane.Proxy.Faye;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.VO;
@@ -11,7 +12,7 @@ namespace Scenes.Guild;
 /// What the alliance hunts: first all collect what the beast comes for, then all fight it. What others do shows at once, as long as the screen is
 /// there.
 /// </summary>
-public sealed class GuildHuntScreen : ScreenBase
+public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
 {
     public const int MAX_MESSAGE_NUM = 30;
 
@@ -147,6 +148,10 @@ public sealed class GuildHuntScreen : ScreenBase
     public void OpenGuildScreen() => GuildHome.OpenGuild();
 
     /// <summary>Asks the server how the hunt stands.</summary>
+    public void UpdateSupplyNum(int count) => _supplyModule.UpdateSupplyNum(count);
+
+    public void UpdateCurrentEnemyStatus(int hp, int barrierHp) => _enemyModule.UpdateCurrentEnemyStatus(hp, barrierHp);
+
     public void RefreshScreen() =>
         App.proxy.huntingProxy.Load(
             (hunt, next) =>

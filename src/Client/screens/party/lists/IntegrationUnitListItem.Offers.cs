@@ -44,27 +44,5 @@ public partial class IntegrationUnitListItem
     }
 
     /// <summary>What a guardian is posted for, without the word's last letter; empty for nobody's post.</summary>
-    private static string PostOf(GuardianBaseVO? posts, int id)
-    {
-        if (posts is null)
-            return "";
-        StatusVO.KIND? status =
-            id == posts.offense_unit_id ? StatusVO.KIND.PHYSICAL_OFFENCE
-            : id == posts.defense_unit_id ? StatusVO.KIND.PHYSICAL_DEFENCE
-            : id == posts.magic_offense_unit_id ? StatusVO.KIND.MAGICAL_OFFENCE
-            : id == posts.magic_defense_unit_id ? StatusVO.KIND.MAGICAL_DEFENCE
-            : posts.hp_unit_ids.Contains(id) ? StatusVO.KIND.HP
-            : null;
-        if (status is { } kind)
-            return StatusVO.GetStatusGuardianRoleLabel(kind)[..^1];
-        StatusVO.ATTR_REGIST_KIND? resistance =
-            id == posts.attr1_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.PHYSICAL
-            : id == posts.attr10_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.FIRE
-            : id == posts.attr11_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.WATER
-            : id == posts.attr12_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.WIND
-            : id == posts.attr20_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.LIGHT
-            : id == posts.attr21_resistance_unit_id ? StatusVO.ATTR_REGIST_KIND.DARK
-            : null;
-        return resistance is { } against ? StatusVO.GetAttrRegistGuardianRoleLabel(against)[..^1] : "";
-    }
+    private static string PostOf(GuardianBaseVO? posts, int id) => posts?.PostOf(id) is { } post ? post.Title[..^1] : "";
 }

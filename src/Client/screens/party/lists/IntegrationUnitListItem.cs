@@ -164,14 +164,13 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
     {
         ShowParty();
         ShowSpecial();
-        if (_data.filterType is { } filter)
+        if (_data.showsStrength?.Invoke() is { } showsStrength)
         {
-            bool showsStrength = filter() == PartyEditScreen.FILTER_TYPE.HP;
             _expGauge.Show(!showsStrength);
             if (showsStrength)
                 ShowStrength(_data.unitVO.statusVO);
             else
-                _expGauge.FillTo(_data.getCurrentExpFillRate);
+                _expGauge.FillTo(PartyEditUnitInfo.ExpRate(_data.unitVO));
         }
         base.UpdateContent(_data);
         if (_data.isBeginnerBonus)

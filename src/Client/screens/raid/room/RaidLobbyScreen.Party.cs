@@ -95,7 +95,7 @@ public sealed partial class RaidLobbyScreen
         row.enabled = true;
         row.isSpecial = _questMaster.isSpecialQuest;
         row.isBeginnerBonus = HasBeginnerBonus;
-        row.filterType = static () => RaidLobbyEditItem.currentFilterType;
+        row.showsStrength = static () => RaidLobbyEditItem.currentFilterType == PartyEditScreen.FILTER_TYPE.HP;
     }
 
     /// <summary>The player brings one party.</summary>

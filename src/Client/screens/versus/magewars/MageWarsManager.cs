@@ -10,7 +10,11 @@ namespace Scenes.MageWars;
 public sealed partial class MageWarsManager : Component
 {
     /// <summary>Whether the screens show the month's ranking or the week's.</summary>
-    public static bool isMonthly { get; set; }
+    public static bool isMonthly
+    {
+        get => MageBattleRankingsResultVO.isMonthly;
+        set => MageBattleRankingsResultVO.isMonthly = value;
+    }
 
     /// <summary>What was shown last: 1 to 4 the best of a force, then the lists below; 0 for nothing.</summary>
     public int prevNum { get; private set; }

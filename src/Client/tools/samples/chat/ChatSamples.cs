@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using static Orvane.VO.FayeChannelVO;
 using static Orvane.VO.MessageVO;
@@ -35,7 +36,7 @@ public sealed class ChatWindowSample : ISample
             Say(6, player, "", stamp),
         ];
         App.core.editStampVOList = [];
-        var chat = menu._chatWindow;
+        var chat = (ChatWindow)menu._chatWindow;
         chat.Show();
         chat.ShowChannels([
             new()
@@ -94,7 +95,7 @@ public sealed class ChatWindowSample : ISample
                 ShowBalloon();
                 break;
             case "letter":
-                var chat = SceneLoader.Instance.globalMenu._chatWindow;
+                var chat = (ChatWindow)SceneLoader.Instance.globalMenu._chatWindow;
                 var becca = Speaker(2, "ベッカ", "code_unit_3311_01");
                 chat.OnReceiveMessage(Say(7, becca, "こっそり教えるね。", kind: Kinds.Personal));
                 chat.OnReceiveMessage(Say(8, Speaker(3, "ドルガン", "code_unit_3312_01"), "縫い目は見なくていい", kind: Kinds.Personal));
@@ -103,7 +104,7 @@ public sealed class ChatWindowSample : ISample
 
         void ShowBalloon()
         {
-            var chat = SceneLoader.Instance.globalMenu._chatWindow;
+            var chat = (ChatWindow)SceneLoader.Instance.globalMenu._chatWindow;
             chat.Close();
             Settings.Instance.showChatBalloon = true;
             var becca = Speaker(2, "ベッカ", "code_unit_3311_01");

@@ -42,7 +42,7 @@ public sealed class PartyModesSample : ISample
                 Open(screen => screen.InitializeAsTower(Tower(TowerMasterVO.KINDS.YOMOTU), Go, null, null));
                 break;
             case "event tower" or "event tower list" or "rest":
-                App.core._beforeTowerPageKind = EventPageSceneController.EVENT_ENTER_STATE.Quest;
+                App.core._beforeTowerPageKind = EVENT_ENTER_STATE.Quest;
                 var climbed = Open(screen => screen.InitializeAsEventTower(Tower(TowerMasterVO.KINDS.TOWER), Go, null, null));
                 if (state == "rest")
                     climbed.OnClickUnitRecoverButton();

@@ -23,7 +23,7 @@ public sealed partial class DialogManager : Component
         get
         {
             foreach (var dialog in instance.Node.Children)
-                if (dialog.Get<MaterialInfoDialog>() != null)
+                if (dialog.Name == "MaterialInfoDialog(Clone)")
                     return true;
             return false;
         }

@@ -17,9 +17,10 @@ public class PriceTag : Component
 
     /// <param name="price">For one.</param>
     /// <param name="tax">What the house takes on top, in percent.</param>
-    public void Initialize(string itemCode, int price, int count = 1, int tax = 0)
+    /// <param name="tellsRest">Also how much the player will have left.</param>
+    public void Initialize(string itemCode, int price, int count = 1, int tax = 0, bool tellsRest = false)
     {
-        (item, this.price, this.tax) = (MasterVO.Instance.ItemMasterDic[itemCode], price, tax);
+        (item, this.price, this.tax, this.tellsRest) = (MasterVO.Instance.ItemMasterDic[itemCode], price, tax, tellsRest);
         foreach (var icon in _icons)
             icon.ShowWhenLoaded(item.asset_bundle_icon_path);
         _ownedWord.Write($"持っている{item.name}");
@@ -32,10 +33,12 @@ public class PriceTag : Component
         this.count = Math.Max(1, count);
         _priceText.Text = Total.ToString("N0");
         _priceText.Colour = IsPayable ? Payable : TooDear;
-        _ownedText.Write(Owned.ToString("N0"));
+        _ownedText.Write(tellsRest && IsPayable ? $"{Owned:N0} → <color={rest}>{Owned - Total:N0}</color>" : $"{Owned:N0}");
         _priceWord.Write(IsPayable ? $"必要な{item.name}" : $"{item.name}が、あと{Total - Owned:N0}足りません");
         _priceWord.Tint(IsPayable ? Payable : TooDear);
     }
+
+    private const string rest = "#0000ff";
 
     [Bound(Below = true)]
     private Label _priceText = null!;
@@ -52,6 +55,7 @@ public class PriceTag : Component
     private int price;
     private int tax;
     private int count;
+    private bool tellsRest;
 
     private int Owned => item.have_num;
 

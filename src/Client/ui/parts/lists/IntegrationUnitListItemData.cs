@@ -43,7 +43,9 @@ public sealed class IntegrationUnitListItemData : UnitListItemData
 
     /// <summary>In which party he stands already.</summary>
     public Func<string>? getSelectedInfoText;
-    public Func<PartyEditScreen.FILTER_TYPE>? filterType;
+
+    /// <summary>What is left of his strength is shown in place of his experience; none for neither.</summary>
+    public Func<bool>? showsStrength;
     public bool isBeginnerBonus;
     public bool IsSelected;
 
@@ -64,6 +66,4 @@ public sealed class IntegrationUnitListItemData : UnitListItemData
     public int count;
 
     public bool IsTower => situation is eSITUATION.Tower or eSITUATION.Tower_revive;
-
-    public float getCurrentExpFillRate => PartyEditUnitInfo.ExpRate(unitVO);
 }

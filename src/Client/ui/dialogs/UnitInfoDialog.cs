@@ -11,6 +11,9 @@ namespace Orvane.SceneController;
 /// <summary>All about a fighter, from anywhere: one of somebody's, or as he would come to the player.</summary>
 public sealed partial class UnitInfoDialog : DialogBase
 {
+    /// <summary>Whom it shows; none for somebody as he comes.</summary>
+    public UnitVO? Shown => _unitVO;
+
     /// <summary>Opens it for somebody whom the player need not have, as he comes.</summary>
     public static void Show(UnitMasterVO unitMaster, bool notLearnInitSkill = false)
     {
@@ -95,13 +98,6 @@ public sealed partial class UnitInfoDialog : DialogBase
     {
         var dialog = Dialogs.New<DetailDialog>();
         dialog.SetWeaponPassiveInfo(_unitVO!.weaponVOs);
-        DialogManager.Open(dialog);
-    }
-
-    public void OnClickWeaponMySet()
-    {
-        var dialog = Dialogs.New<WeaponMySetDialog>();
-        dialog.Initialize(_unitVO!, () => UpdateUnitInfo(isBeginnerBonus: false));
         DialogManager.Open(dialog);
     }
 

@@ -5,10 +5,10 @@ using Scenes.Shared.UnitList;
 
 namespace Orvane.SceneController;
 
-// A second try after a defeat, with other parties if the player likes.
-public sealed partial class SoloBattleScene
+/// <summary>A second try after a defeat, with other parties if the player likes.</summary>
+public sealed class SecondTryWay() : Way(Place.SecondTry)
 {
-    public void OnClickReBattle()
+    public override void Enter(string code)
     {
         var battle = App.core.currentBattleVO!;
         var parties = Dialogs.New<PartyEditScreen>();
@@ -17,15 +17,15 @@ public sealed partial class SoloBattleScene
         else if (battle.IsEventTower)
             parties.InitializeAsEventTower(
                 battle.towerVO,
-                (unitIds, _) => Again(() => QuestPlayer.Instance.PlaySpiralTower(unitIds, battle.towerVO, isRetry: true)),
+                (unitIds, _) => SoloBattleScene.Again(() => QuestPlayer.Instance.PlaySpiralTower(unitIds, battle.towerVO, isRetry: true)),
                 null,
                 null
             );
         else
             parties.InitializeAsTower(
                 battle.towerVO,
-                (unitIds, _) => Again(() => ClimbAgain(battle.towerVO, unitIds, 0, false)),
-                (times, isQuit, unitIds, _) => Again(() => ClimbAgain(battle.towerVO, unitIds, times, isQuit)),
+                (unitIds, _) => SoloBattleScene.Again(() => ClimbAgain(battle.towerVO, unitIds, 0, false)),
+                (times, isQuit, unitIds, _) => SoloBattleScene.Again(() => ClimbAgain(battle.towerVO, unitIds, times, isQuit)),
                 null
             );
         parties.Present();
@@ -43,12 +43,12 @@ public sealed partial class SoloBattleScene
             kind,
             quest.party_count_limit,
             (unitIds, supporterIds) =>
-                Again(() =>
+                SoloBattleScene.Again(() =>
                 {
                     if (fight is null || quest.kind != (int)QuestMasterVO.KIND.SCORE_ATTACK)
-                        QuestPlayer.Instance.PlayQuest(quest, unitIds, supporterIds, null, isRetry: true, eventCode, kind);
+                        QuestPlayer.Instance.PlayQuest(quest, unitIds, supporterIds, null, isRetry: true, SoloBattleScene.eventCode, kind);
                     else
-                        LoadAsScoreAttack(
+                        SoloBattleScene.LoadAsScoreAttack(
                             fight.code,
                             quest.code,
                             kind,
@@ -66,12 +66,5 @@ public sealed partial class SoloBattleScene
     }
 
     private static void ClimbAgain(TowerVO tower, List<int> unitIds, int times, bool isQuit) =>
-        LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, 0, isQuit, tower);
-
-    /// <summary>Through the empty scene: a battle can't be left for another of its kind. What it shows is still there.</summary>
-    private static void Again(Action begin)
-    {
-        SceneLoader.Instance.notDisposeAssetBundleNameList = [.. BattleAssets.Instance.loadedAssetsBeforeBattle.Keys];
-        DummySceneController.Load(begin);
-    }
+        SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, 0, isQuit, tower);
 }

@@ -1,0 +1,46 @@
+using LocalServer;
+using LocalServer.Tests;
+using LocalServer.Tests.Month;
+
+namespace Benchmarks;
+
+/// <summary>
+/// Plays two months of evenings, or as many as are named, and prints how the fighters grew beside what is promised:
+/// <c>./bench month [EVENINGS]</c>. It fails when something was lost or doubled.
+/// </summary>
+public sealed class MonthBenchmark : IBenchmark
+{
+    private const int Usual = 60;
+
+    public string Name => "month";
+
+    public bool OnlyByName => true;
+
+    public IEnumerable<Figure> Measure(string[] arguments)
+    {
+        var evenings = arguments is [var count, ..] ? int.Parse(count) : Usual;
+        var test = TestServer.Start(ReadyPlayer.Fresh).GetAwaiter().GetResult();
+        try
+        {
+            using var regular = Regular.Join(test, seed: 1).GetAwaiter().GetResult();
+            BadLine.Disturb(test.Server.Faults, seed: 1);
+            var first = test.Time.GetUtcNow();
+            for (var evening = 1; evening <= evenings; evening++)
+            {
+                test.Time.Set(first.AddDays(evening - 1));
+                var (reached, promised) = (regular.SpendEvening().GetAwaiter().GetResult(), Progress.PromisedFor(evening));
+                yield return Compare("rank", reached.Rank, promised.Rank);
+                yield return Compare("soul-rank", reached.SoulRank, promised.SoulRank);
+                yield return Compare("affection", reached.Affection, promised.Affection);
+                yield return Compare("skills", reached.Skills, promised.Skills);
+
+                Figure Compare(string what, double now, double then) =>
+                    new($"evening-{evening}-{what}", now, FormattableString.Invariant($"of {then:0.#}"));
+            }
+        }
+        finally
+        {
+            test.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        }
+    }
+}

@@ -1,0 +1,9 @@
+using Orvane.Core;
+
+namespace Orvane.SceneController;
+
+public sealed class PlayerNameWay() : Way(Place.PlayerName)
+{
+    public override void Enter(string code) =>
+        PlayerSetNameSceneController.Load(static () => App.LoadDefaultScene(login: true, createPlayer: false));
+}

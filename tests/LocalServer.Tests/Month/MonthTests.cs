@@ -1,0 +1,41 @@
+using LocalServer.Presents;
+
+namespace LocalServer.Tests.Month;
+
+public class MonthTests
+{
+    private const int Evenings = 30;
+
+    [Fact]
+    public async Task A_month_over_a_bad_line_loses_and_doubles_nothing_and_brings_what_is_promised()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var regular = await Regular.Join(test, seed: 1);
+        BadLine.Disturb(test.Server.Faults, seed: 1);
+        var first = test.Time.GetUtcNow();
+        Progress reached = null!;
+        for (var evening = 0; evening < Evenings; evening++)
+        {
+            test.Time.Set(first.AddDays(evening));
+            // Fails when his books and the server's differ.
+            reached = await regular.SpendEvening();
+        }
+        Assert.True(regular.Line.Repeated > 100);
+
+        // What lies among the presents stands in no books until it is opened.
+        var presents = await test.Act(regular.Client, static call => call.Records.Of<Present>(call.Player.Id));
+        Assert.Empty(
+            presents
+                .Where(static present => present.Subject is not ("持ちきれなかった品" or "ガチャのおまけ"))
+                .GroupBy(static present => (present.Subject, present.AttachCode, present.ExpiresAt.Date))
+                .Where(static letters => letters.Count() > 1)
+                .Select(static letters => letters.Key)
+        );
+
+        var promised = Progress.PromisedFor(Evenings);
+        Assert.InRange(reached.Rank, promised.Rank * 0.9, promised.Rank * 1.1);
+        Assert.InRange(reached.SoulRank, promised.SoulRank - 1, promised.SoulRank + 2);
+        Assert.InRange(reached.Affection, promised.Affection - 4, promised.Affection + 4);
+        Assert.InRange(reached.Skills, promised.Skills - 1, promised.Skills);
+    }
+}

@@ -1,0 +1,146 @@
+using LocalServer.Battles;
+using LocalServer.Masters;
+using LocalServer.Parties;
+using LocalServer.Quests;
+using LocalServer.Tests.Battles;
+using LocalServer.Units;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Month;
+
+// The evening's battles: the story as far as it goes, then by turns for experience and for what his fighters need.
+public sealed partial class Regular
+{
+    private const int BattlesAnEvening = 18;
+    private const int SecondsForBattle = 100;
+
+    /// <summary>By how many soul ranks the next rarity is worth the trouble of beginning anew.</summary>
+    private const int SoulRanksForRarity = 3;
+    private const int Story = 1;
+    private const int Free = 2;
+    private const int OfWeekday = 7;
+    private const int Challenge = 6;
+    private const int AgainstEnemies = 1;
+
+    private readonly HashSet<string> _cleared = [];
+
+    /// <summary>The codes of the quests that were too hard, with the rank at which he tries again.</summary>
+    private readonly Dictionary<string, int> _tooHard = [];
+
+    private int[] _party = [];
+
+    private static bool IsStory(JObject quest) => quest.Number("kind") == Story;
+
+    private async Task FightForHalfAnHour()
+    {
+        for (var fought = 0; fought < BattlesAnEvening; fought++)
+        {
+            var wanted = (fought % 4) switch
+            {
+                1 => Wanted(NextSoul),
+                3 => Wanted(NextPresent),
+                _ => [],
+            };
+            var quest = await NextQuest(wanted);
+            if (quest is null)
+            {
+                // The day's missions bring more to eat.
+                await TakeRewards();
+                await OpenPresents();
+                quest = await NextQuest(wanted);
+            }
+            if (quest is null)
+                return;
+            await Fight(quest);
+            _test.Time.Advance(SecondsForBattle);
+        }
+    }
+
+    private async Task<JObject?> NextQuest(Dictionary<string, int> wanted)
+    {
+        var open = await _test.Act(Client, call =>
+        {
+            var journey = new Journey(call);
+            return call
+                .Masters.All("quest_masters")
+                .Where(quest =>
+                    quest.Number("target_kind") == AgainstEnemies
+                    && quest.Number("kind") is Story or Free or OfWeekday or Challenge
+                    && quest.Number("required_item_num") <= Own[Books.Food]
+                    && quest.Number("recommended_rank") <= call.Player.Rank + 1
+                    && _tooHard.GetValueOrDefault(quest.Text("code")) <= call.Player.Rank
+                    && journey.Obstacle(quest) is null
+                )
+                .ToList();
+        });
+        return open.Find(quest => !_cleared.Contains(quest.Text("code")) && IsStory(quest))
+            ?? open.MaxBy(quest => (Finds(quest, wanted), (double)quest.Number("exp") / Price(quest)));
+    }
+
+    private static int Price(JObject quest) => Math.Max(1, quest.Number("required_item_num"));
+
+    /// <summary>How much of what is missing he finds there for a meal, as a share of it.</summary>
+    private static double Finds(JObject quest, Dictionary<string, int> wanted) =>
+        quest
+            .Parts("drop_item_masters")
+            .Sum(drop =>
+                wanted.TryGetValue(drop.Text("item_code"), out var missing)
+                    ? Math.Min(1, drop.Number("drop_num") * drop.Number("drop_ratio") / 1000.0 / missing)
+                    : 0
+            ) / Price(quest);
+
+    /// <summary>The rarest go furthest, but nobody whom he has raised makes room for a beginner who is hardly better; and somebody heals.</summary>
+    private async Task FormParty()
+    {
+        var party = await _test.Act(Client, call =>
+            Recommendation
+                .Choose(
+                    call.Masters,
+                    call.Records.Of<Unit>(call.Player.Id),
+                    call.Records.Of<Weapons.Weapon>(call.Player.Id),
+                    unit =>
+                        SoulRanksForRarity * call.Masters.Get("unit_masters", unit.UnitCode).Number("rarity")
+                        + Growth.SoulRank(unit, call.Masters),
+                    Expedition.CostLimit(call),
+                    partyCount: 1
+                )
+                .Single()
+        );
+        _party = [.. party.Units.Select(static unit => unit?.Id ?? 0)];
+        await Post(
+            "parties/set_parties",
+            new
+            {
+                kind = 0,
+                groups = _party,
+                leaders = new[] { new { leader_index = party.Leader } },
+            }
+        );
+        await Post("weapons/recommend", new { unit_ids = _party.Where(static id => id > 0) });
+    }
+
+    private async Task Fight(JObject quest)
+    {
+        var code = quest.Text("code");
+        var isLesson = quest.Number("tutorial_party_id") > 0;
+        var order = new
+        {
+            code,
+            party_kind = 0,
+            unit_ids = isLesson ? [] : _party,
+        };
+        var start = (JObject)await Post("battles/start", order);
+        var battle = new SimulatedBattle(Rows).Run(start, careful: true, _chance.Next(), salts: _test.Server.World.Tags.Salts);
+        var reply = await Post("battles/finish", new { from_client = battle.instance.report!.ToJObject(), rival_rank = -1 });
+        Own.Pay(quest.Text("required_item_code"), quest.Number("required_item_num"));
+        if (!(bool)reply["won"]!)
+        {
+            _tooHard[code] = Rank + 1;
+            return;
+        }
+        _cleared.Add(code);
+        Own[Books.Money] += (int)reply["reward"]!["money"]!;
+        Own[Books.Experience] += (int)reply["reward"]!["exp"]!;
+        Own.Enter(reply);
+    }
+}

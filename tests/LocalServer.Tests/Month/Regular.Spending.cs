@@ -1,0 +1,110 @@
+using LocalServer.Goals;
+using LocalServer.Items;
+using LocalServer.Masters;
+using LocalServer.Quests;
+using Newtonsoft.Json.Linq;
+
+namespace LocalServer.Tests.Month;
+
+// What he gets beside battles, and what he does with it.
+public sealed partial class Regular
+{
+    private const int BookOfEveryone = 5;
+    private const string Lamplighters = "code_gacha_0010_0001";
+    private const string WithTicketForTen = "code_gacha_0010_0002";
+    private const string WithTickets = "code_gacha_0001_0001";
+    private const string GeneralStore = "code_shop_0001";
+
+    private readonly Dictionary<string, int> _areaRewards = [];
+
+    private async Task OpenPresents()
+    {
+        while (await Post("present_boxes/receive_all", new { kind = 1, page = 1 }) is var reply && reply["reward_items"]!.Any())
+            Own.Enter(reply["reward_items"]!);
+    }
+
+    /// <summary>Missions, and the places that he has seen enough of.</summary>
+    private async Task TakeRewards()
+    {
+        var goals = await Line.Ask(HttpMethod.Get, "achievements");
+        var categories = goals["achievements"]!
+            .Where(static goal => (GoalStatus)(int)goal["status"]! == GoalStatus.Reached)
+            .Select(goal => Rows.Find("achievement_masters", (string)goal["achievement_code"]!))
+            .Where(row => row?.IsOpen(_test.Server.World.Now) == true)
+            .Select(static row => row!.Number("category"))
+            .Distinct();
+        foreach (var category in categories.Order())
+            Own.Enter((await Post("achievements/complete_all", new { category }))["reward_items"]!);
+
+        foreach (var area in Rows.All("area_masters").Where(static area => area.Text("reward_code").Length > 0))
+        {
+            var code = area.Text("code");
+            var earned = await _test.Act(Client, call => new Journey(call).RewardsEarned(area));
+            while (_areaRewards.GetValueOrDefault(code) < earned)
+            {
+                await Post($"areas/{code}/receive_reward");
+                _areaRewards[code] = _areaRewards.GetValueOrDefault(code) + 1;
+                Own.Give(area.Text("reward_code"), area.Number("reward_amount"));
+            }
+        }
+    }
+
+    private async Task Draw()
+    {
+        while (Own[Books.Power] >= Price(Lamplighters))
+            await DrawTen(Lamplighters);
+        while (HasTickets(WithTicketForTen))
+            await DrawTen(WithTicketForTen);
+        if (HasTickets(WithTickets))
+            await DrawTen(WithTickets);
+
+        int Price(string gacha) => Rows.Get("gacha_masters", gacha).Number("ten_shot_price");
+        bool HasTickets(string gacha) => Own.Of(Rows.Get("gacha_masters", gacha).Text("currency_item_code")) >= Price(gacha);
+    }
+
+    private async Task DrawTen(string code)
+    {
+        var gacha = Rows.Get("gacha_masters", code);
+        var reply = await Post(
+            "gachas/pick",
+            new
+            {
+                gacha_code = code,
+                count = 10,
+                ten_times_shot_ratio = 1,
+            }
+        );
+        Own.Pay(gacha.Text("currency_item_code"), gacha.Number("ten_shot_price"));
+        foreach (var prize in reply["items"]!.Concat(reply["stamp_card_items"]!))
+        {
+            Own.Enter(prize);
+            if (prize["unit"] is not JObject { HasValues: true } unit)
+                continue;
+            if ((bool)prize["isNewUnit"]!)
+                Own.Join(unit);
+            else if ((bool)prize["isMaxLevel"]! && Rows.Get("unit_masters", (string)unit["unit_code"]!) is var row)
+                Own.Give(row.Text("coin_item_code"), row.Number("coin_count"));
+        }
+    }
+
+    /// <summary>Buys what his fighters lack for half of his money: their souls ask for the rest.</summary>
+    private async Task Shop()
+    {
+        await Return();
+        var wanted = Wanted(NextSoul, NextPresent);
+        var kept = Own[Books.Money] / 2;
+        var goods = await Line.Ask(HttpMethod.Get, $"shops?shop_code={GeneralStore}");
+        foreach (var offer in goods.Cast<JObject>())
+        {
+            var (item, price, quantity) = (offer.Text("item_code"), offer.Number("price"), Math.Max(1, offer.Number("quantity")));
+            if (!wanted.TryGetValue(item, out var missing))
+                continue;
+            var count = Math.Min(offer.Number("limit_count") - offer.Number("buy_count"), (missing + quantity - 1) / quantity);
+            count = (int)Math.Min(count, (Own[Books.Money] - kept) / price);
+            if (count <= 0)
+                continue;
+            Own.Enter(await Post("shops", new { shop_item_id = offer["id"], buy_num = count }));
+            Own[Books.Money] -= price * count;
+        }
+    }
+}
