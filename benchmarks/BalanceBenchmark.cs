@@ -9,6 +9,8 @@ namespace Benchmarks;
 /// Plays the quests of the first chapter, or those whose codes have the word, with recommended, sensible and careless parties, or with
 /// the one that a quest lends: <c>./bench balance [WORD]</c>.
 /// <c>./bench balance fighters</c> compares what each fighter is worth to a party, <c>./bench balance duels</c> lets equal parties meet.
+/// <c>./bench balance arena [DAYS]</c> plays a season of all residents: how often the stronger party wins, against which of the three rivals on
+/// offer, and how long a duel lasts. <c>./bench balance guardians</c> has their guardians attacked, with two parties of their owners' ranks.
 /// </summary>
 public sealed class BalanceBenchmark : IBenchmark
 {
@@ -35,6 +37,12 @@ public sealed class BalanceBenchmark : IBenchmark
                     var (own, rival) = new SampleParties(masters).Duelists(rank, seed);
                     return new SimulatedBattle(masters).Duel(own, rival, seed);
                 }));
+        if (arguments is ["arena", ..])
+            return Arena(new ResidentBattles(masters).PlaySeason(arguments is [_, var days] ? int.Parse(days) : SeasonDays));
+        if (arguments is ["guardians"])
+            return GuardianRanks.SelectMany(ranks =>
+                Guardians($"guardian-rank-{ranks.From}-{ranks.To}", new ResidentBattles(masters).Besiege(ranks.From, ranks.To, Sieges))
+            );
         var quests = masters
             .All("quest_masters")
             .Where(quest => (int?)quest["target_kind"] == AgainstEnemies)
@@ -47,6 +55,36 @@ public sealed class BalanceBenchmark : IBenchmark
 
     /// <summary>A player who has just been told of duels, and one who has fought for months.</summary>
     private static readonly int[] DuelRanks = [10, 30, 60];
+
+    private const int SeasonDays = 7;
+    private const int Sieges = 8;
+    private static readonly (int From, int To)[] GuardianRanks = [(10, 25), (26, 45), (46, 75)];
+
+    private static readonly string[] Offers = ["harder", "even", "easier"];
+
+    private static IEnumerable<Figure> Arena(IReadOnlyList<ResidentDuel> duels)
+    {
+        yield return new Figure("arena-duels", duels.Count, "duels");
+        yield return new Figure(
+            "arena-stronger-won",
+            100 * duels.Where(static duel => duel.Strength != 1).Average(static duel => duel.Strength > 1 == duel.Outcome.Won ? 1.0 : 0),
+            "%"
+        );
+        foreach (var offer in duels.GroupBy(static duel => duel.Offer).OrderBy(static offer => offer.Key))
+            yield return new Figure($"arena-{Offers[offer.Key]}-won", 100 * offer.Average(static duel => duel.Outcome.Won ? 1.0 : 0), "%");
+        var lengths = duels.Select(static duel => duel.Outcome.Seconds).Order().ToList();
+        foreach (var share in (int[])[10, 50, 90])
+            yield return new Figure($"arena-length-{share}", lengths[lengths.Count * share / 100], "s");
+    }
+
+    private static IEnumerable<Figure> Guardians(string name, IReadOnlyList<GuardianFall> attacks)
+    {
+        yield return new Figure(name + "-fallen-at-once", 100 * attacks.Average(static attack => attack is { Battles: 1 } ? 1.0 : 0), "%");
+        yield return new Figure(name + "-fallen", 100 * attacks.Average(static attack => attack.Left == 0 ? 1.0 : 0), "%");
+        yield return new Figure(name + "-left", 100 * attacks.Average(static attack => attack.Left), "%");
+        yield return new Figure(name + "-length", attacks.Average(static attack => attack.Seconds), "s");
+        yield return new Figure(name + "-worth", attacks.Average(static attack => attack.Worth), "points");
+    }
 
     /// <summary>Newcomers are those who have played nothing but the first chapter and the quests of its town.</summary>
     private static string[] Parties(JObject quest) =>

@@ -79,7 +79,7 @@ public sealed class SimulatedBattle(MasterRows masters)
         return battle;
     }
 
-    private static Outcome OutcomeOf(Battle battle) =>
+    public static Outcome OutcomeOf(Battle battle) =>
         new(
             battle.battle_result == Battle.RESULT.player_won,
             battle.total_time / 1000.0,

@@ -31,9 +31,7 @@ public sealed class BattleRoutes : Subject
     {
         var player = call.Player;
         Points.Recover(player, call.Masters, call.Now);
-        // A battle that was left without an end is lost.
-        if (Open(call) is { } left)
-            Forget(call, left);
+        Abandon(call);
         var battle = call.Records.Add(
             new StoredBattle
             {
@@ -153,9 +151,17 @@ public sealed class BattleRoutes : Subject
 
     private static object Surrender(Call call)
     {
-        if (Open(call) is { } battle)
-            Forget(call, battle);
+        Abandon(call);
         return new { Won = false };
+    }
+
+    /// <summary>A battle that is left without an end is lost.</summary>
+    private static void Abandon(Call call)
+    {
+        if (Open(call) is not { } battle)
+            return;
+        Forget(call, battle);
+        Encounter.For(call, battle.PartyKind, battle.Code)?.Abandon(call, battle);
     }
 
     /// <summary>0 for no battle, 1 for one that is fought, 2 for one whose result waits for the player.</summary>

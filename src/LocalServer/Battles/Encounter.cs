@@ -19,8 +19,14 @@ public abstract class Encounter
     /// <summary>Gives what the end brings, and writes it into the reply.</summary>
     public abstract void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply);
 
+    /// <summary>The player has broken the fight off, or never came back from it: he has lost it, without a report.</summary>
+    public virtual void Abandon(Call call, StoredBattle battle) { }
+
     /// <summary>Who may be sent there.</summary>
     public virtual PartyRules RulesOf(Call call, string code) => new(call, "");
+
+    /// <summary>The player's fighters who have had their turn there, and rest.</summary>
+    public virtual IReadOnlyCollection<int> RestingUnitIds(Call call) => [];
 
     /// <summary>Whether it is fought in the hall, not in the client.</summary>
     public virtual bool IsInHall(Call call, Order order) => false;

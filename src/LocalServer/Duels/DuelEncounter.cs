@@ -76,6 +76,10 @@ public sealed class DuelEncounter : Encounter
         reply["pvp_master"] = Json.Join(season.Row);
     }
 
+    /// <summary>The rivals stay: they may have been drawn since.</summary>
+    public override void Abandon(Call call, StoredBattle battle) =>
+        Standing.Settle(call.Records, call.Player.Id, battle.RivalId, won: false);
+
     /// <summary>The first duel is a lesson, and free.</summary>
     private static void Pay(Player player, Season season)
     {

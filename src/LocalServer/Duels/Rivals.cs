@@ -18,7 +18,7 @@ public static class Rivals
     private const int Nearest = 5;
 
     /// <summary>The lesson of duels.</summary>
-    private const int Lesson = 30;
+    public const int Lesson = 30;
 
     /// <summary>How strong they are, measured by the player: one harder to beat, one even, one easier.</summary>
     private static readonly double[] Offer = [1.25, 1, 0.8];

@@ -18,7 +18,7 @@ public static class GuardianRoles
         ?? (
             Neighbourhood.RowOf(records, masters, player.Id) is null
                 ? new Guardian { PlayerId = player.Id }
-                : Recommend(records, masters, player)
+                : Recommend(records, masters, player, isResident: true)
         );
 
     /// <summary>The guardian that stands when somebody comes to attack it: whoever has posted nobody is defended by his best.</summary>
@@ -62,7 +62,8 @@ public static class GuardianRoles
     /// Those who come first choose first: with few fighters the guardian lives, strikes and defends itself before it withstands single
     /// elements. Magic comes from the mind, which also withstands it.
     /// </summary>
-    private static Guardian Recommend(Records records, MasterRows masters, Player player)
+    /// <param name="isResident">Only his party is known: it stands for all the others whom somebody like him has.</param>
+    private static Guardian Recommend(Records records, MasterRows masters, Player player, bool isResident = false)
     {
         var weapons = records.Of<Weapons.Weapon>(player.Id);
         var left = records.Of<Unit>(player.Id).ToDictionary(static unit => unit.Id, unit => Fighters.StatusOf(unit, weapons, masters));
@@ -94,7 +95,8 @@ public static class GuardianRoles
             if (left.Count == 0)
                 return 0;
             var best = left.MaxBy(fighter => worth(fighter.Value)).Key;
-            left.Remove(best);
+            if (!isResident)
+                left.Remove(best);
             return best;
         }
     }

@@ -15,8 +15,8 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
 {
     private const int WholeHit = 1000;
 
-    /// <summary>One crystal stands against four fighters, and is to last for two parties.</summary>
-    private const int HpShare = 24;
+    /// <summary>One crystal stands against four fighters, and is to last for two parties: <c>./bench balance guardians</c> tells.</summary>
+    private const int HpShare = 6;
     private const int LeastHp = 3000;
 
     /// <summary>Of what two fighters can do, one in body and one in mind, it uses the mean.</summary>

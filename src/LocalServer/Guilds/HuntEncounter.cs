@@ -14,6 +14,9 @@ public sealed class HuntEncounter : Encounter
 {
     public override bool IsInHall(Call call, Order order) => true;
 
+    public override IReadOnlyCollection<int> RestingUnitIds(Call call) =>
+        Hunting.Of(call).Hunt.Fighters.ConvertAll(static fighter => fighter.UnitId);
+
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
         var hunting = Hunting.Of(call);

@@ -23,7 +23,8 @@ public static class Besiegers
     private static readonly TimeSpan Longest = TimeSpan.FromDays(14);
 
     /// <summary>Settles who has attacked the player of the call since somebody last asked: the same hours always bring the same people.</summary>
-    public static void CatchUp(Call call)
+    /// <param name="until">Now, unless the player's time with his force has ended before.</param>
+    public static void CatchUp(Call call, DateTime until)
     {
         var player = call.Player;
         var own = Warrior.Of(call);
@@ -32,16 +33,16 @@ public static class Besiegers
             own.DefendedUntil = call.Now;
             return;
         }
-        if (own.DefendedUntil < call.Now - Longest)
-            own.DefendedUntil = call.Now - Longest;
-        if (own.DefendedUntil + Step > call.Now)
+        if (own.DefendedUntil < until - Longest)
+            own.DefendedUntil = until - Longest;
+        if (own.DefendedUntil + Step > until)
             return;
         var habits = Enumerable
             .Range(1, PlayerRoutes.Forces)
             .Where(force => force != player.Group)
             .ToDictionary(force => force, force => ForceHabit.Of(call.Masters, force));
         double? strength = null;
-        for (; own.DefendedUntil + Step <= call.Now; own.DefendedUntil += Step)
+        for (; own.DefendedUntil + Step <= until; own.DefendedUntil += Step)
         {
             var chance = new Random(unchecked((player.Id * 7919) ^ (int)(own.DefendedUntil.Ticks / Step.Ticks * 104729)));
             foreach (var (force, habit) in habits)

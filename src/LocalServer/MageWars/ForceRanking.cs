@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Rankings;
@@ -18,22 +19,33 @@ public enum WarTerm
 /// <summary>Who has done most for one of the four forces, week by week and month by month.</summary>
 public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(call)
 {
-    private readonly Call _call = call;
-    private readonly DateTime _first = Begin(call, term, Opening(call));
-
-    public override int Latest
+    /// <summary>Of which kind the rows are that name these rankings and what their places bring.</summary>
+    public static readonly IReadOnlyDictionary<WarTerm, int> RowKinds = new Dictionary<WarTerm, int>
     {
-        get
-        {
-            var now = Begin(_call, term, _call.Now);
-            return 1 + (term == WarTerm.Week ? (now - _first).Days / 7 : (now.Year - _first.Year) * 12 + now.Month - _first.Month);
-        }
-    }
+        [WarTerm.Week] = 3,
+        [WarTerm.Month] = 4,
+    };
+
+    /// <summary>Among so many who have done most for their force players are found.</summary>
+    private const int MostMembers = 100;
+
+    private readonly Call _call = call;
+    private readonly DateTime _first = BeginningOf(call, term, Opening(call));
+
+    public override int Latest => TermOf(BeginningOf(_call, term, _call.Now));
 
     public override DateTime BeginningOf(int count) => term == WarTerm.Week ? _first.AddDays(7 * (count - 1)) : _first.AddMonths(count - 1);
 
     /// <summary>What all who fight for it have done in the running term.</summary>
     public long Sum() => Residents(Latest).Sum(place => place.Value) + (_call.Records.Find<ForceEffort>(BoardOf(Latest))?.Points ?? 0);
+
+    /// <summary>The residents who fight for it, and the players who have done something for it in the running term.</summary>
+    public IEnumerable<Player> Members() =>
+        _call
+            .Records.First<Standing>(BoardOf(Latest), MostMembers)
+            .Select(standing => _call.Records.Find<Player>(standing.PlayerId)!)
+            .Where(player => player.Group == force)
+            .Concat(OwnResidents().Select(resident => _call.Records.Find<Player>(resident.PlayerId)!));
 
     /// <summary>Where somebody stands, a resident too; whoever has done nothing has no place.</summary>
     public Place PlaceOf(Player player) =>
@@ -60,7 +72,7 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
     {
         foreach (var term in Enum.GetValues<WarTerm>())
         {
-            var board = Board(term, call.Player.Group, Begin(call, term, at));
+            var board = Board(term, call.Player.Group, BeginningOf(call, term, at));
             var deeds = call.Records.Find<Deeds>(Deeds.KeyOf(call.Player.Id, board))
                 ?? call.Records.Add(new Deeds { PlayerId = call.Player.Id, Board = board });
             deeds.Count(isOffense, hasWon);
@@ -70,21 +82,58 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
         }
     }
 
+    /// <summary>Sends the player of the call what his places have brought in the terms that are over, and forgets his deeds in them.</summary>
+    public static void SendPrizes(Call call)
+    {
+        foreach (var deeds in call.Records.Of<Deeds>(call.Player.Id))
+        {
+            var (term, force, beginning) = Read(deeds.Board);
+            var ranking = new ForceRanking(call, term, force);
+            var count = ranking.TermOf(beginning);
+            if (count >= ranking.Latest)
+                continue;
+            call.Records.Remove(deeds);
+            if (ranking.Of(count, call.Player) is not { Rank: var rank })
+                continue;
+            var row = call.Masters.All("ranking_masters").First(row => row.Number("kind") == RowKinds[term]);
+            Prizes.Send(call, row.Text("code"), rank, $"{row.Text("name")}「{rank}位」");
+        }
+    }
+
     protected override string BoardOf(int count) => Board(term, force, BeginningOf(count));
 
     protected override IEnumerable<Place> Residents(int count)
     {
         var (from, to) = (BeginningOf(count), EndOf(count) < _call.Now ? EndOf(count) : _call.Now);
-        return _call
-            .Records.All<Resident>()
-            .Where(resident => _call.Records.Find<Player>(resident.PlayerId)!.Group == force)
+        return OwnResidents()
             .Select(resident => PlaceOf(resident, Deeds.OfResident(_call, resident, from, to).UsualWorth, from))
             .Where(place => place.Value > 0);
     }
 
+    private IEnumerable<Resident> OwnResidents() =>
+        _call.Records.All<Resident>().Where(resident => _call.Records.Find<Player>(resident.PlayerId)!.Group == force);
+
+    private int TermOf(DateTime beginning) =>
+        1
+        + (
+            term == WarTerm.Week
+                ? (beginning.Date - _first.Date).Days / 7
+                : (beginning.Year - _first.Year) * 12 + beginning.Month - _first.Month
+        );
+
     private static string Board(WarTerm term, int force, DateTime beginning) => $"force {force} {term} {beginning:yyyyMMdd}";
 
-    private static DateTime Begin(Call call, WarTerm term, DateTime now)
+    private static (WarTerm Term, int Force, DateTime Beginning) Read(string board) =>
+        board.Split(' ') is [_, var force, var term, var beginning]
+            ? (
+                Enum.Parse<WarTerm>(term),
+                int.Parse(force, CultureInfo.InvariantCulture),
+                DateTime.ParseExact(beginning, "yyyyMMdd", CultureInfo.InvariantCulture)
+            )
+            : throw new FormatException($"No board of a force: {board}");
+
+    /// <summary>When the term began that runs at a time.</summary>
+    public static DateTime BeginningOf(Call call, WarTerm term, DateTime now)
     {
         var reset = call.Masters.Settings.Time("date_time_string_to_reset_day")!.Value;
         return term == WarTerm.Week ? GameDay.LastWeeklyReset(now, DayOfWeek.Monday, reset) : GameDay.LastMonthlyReset(now, reset);

@@ -14,6 +14,9 @@ public sealed class GuardianEncounter : Encounter
 {
     public const int PartyKind = 4;
 
+    /// <summary>Whoever lasts so long has done his part: the others of his house go on.</summary>
+    private const int LimitMilliseconds = 90_000;
+
     private const string Group = "code_enemy_group_guardian";
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
@@ -24,20 +27,27 @@ public sealed class GuardianEncounter : Encounter
         Expedition.Choose(call, order.UnitIds, mostParties: 1, Expedition.CostLimit(call));
         if (order.UnitIds.Exists(siege.BattledUnitIds.Contains))
             throw new Refusal("もう戦った闘士は、この攻撃が終わるまで休みます。");
+        // Whoever breaks the battle off has had his turn as well.
+        siege.BattledUnitIds.AddRange(battle.UnitIds);
         battle.RivalId = owner.Id;
-        var reply = new BattleStart(call.Masters).AgainstWaves(
-            [Group],
-            Expedition.Lead(call, order.UnitIds, order.PartyKind),
-            battle.Id,
-            call.Now
-        );
-        var enemy = (JObject)reply["local_battle"]![Group]!["enemy_units"]![0]!;
         // What the owner has changed meanwhile counts, but for what was there to break.
-        (GuardianStrength.Of(call, owner) with { Hp = siege.MaxHp }).Arm(enemy);
-        reply["battle"]!["battle"]!["enemy_hp"] = siege.Hp;
+        var guardian = GuardianStrength.Of(call, owner) with { Hp = siege.MaxHp };
+        var reply = SetUp(call.Masters, guardian, siege.Hp, Expedition.Lead(call, order.UnitIds, order.PartyKind), battle.Id, call.Now);
         reply["guardian"] = JToken.Parse(Json.Join(sieges.View()!).ToJsonString());
         return reply;
     }
+
+    /// <summary>A battle against a guardian of which so much is left.</summary>
+    public static JObject SetUp(MasterRows masters, GuardianStrength guardian, int hp, Participant attacker, int battleId, DateTime now)
+    {
+        var reply = new BattleStart(masters).AgainstWaves([Group], attacker, battleId, now);
+        guardian.Arm((JObject)reply["local_battle"]![Group]!["enemy_units"]![0]!);
+        var battle = reply["battle"]!["battle"]!;
+        (battle["enemy_hp"], battle["limit_time"]) = (hp, LimitMilliseconds);
+        return reply;
+    }
+
+    public override IReadOnlyCollection<int> RestingUnitIds(Call call) => new Sieges(call).Running?.BattledUnitIds ?? [];
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {

@@ -13,15 +13,13 @@ public sealed class MageWarRoutes : Subject
 {
     private const int Attacks = 1;
 
-    /// <summary>By these rows clients ask for the war's rankings.</summary>
-    private static readonly int[] RankingKinds = [3, 4];
-
     /// <summary>How many could be attacked at a time, and among how many of each force they are found.</summary>
     private const int Targets = 4;
     private const int Nearest = 4;
 
     public override void Add(Routes routes)
     {
+        routes.Post("players/set_group", call => new { Group = Allegiance.Join(call) });
         routes.Get("players/mage_ranking", Look);
         routes.Get("guardians/history", ListBattles);
         routes.Read("guardians/sample_targets", ListTargets);
@@ -38,15 +36,22 @@ public sealed class MageWarRoutes : Subject
     /// <summary>Other rankings have the same kinds: the category tells them apart.</summary>
     public override Ranking? RankingOf(Call call, int kind, string code, string category) =>
         Enum.IsDefined((WarTerm)kind)
-        && RankingKinds.Contains(call.Masters.Find("ranking_masters", category)?.Number("kind") ?? 0)
+        && call.Masters.Find("ranking_masters", category) is { } row
+        && ForceRanking.RowKinds.Values.Contains(row.Number("kind"))
         && int.TryParse(code, CultureInfo.InvariantCulture, out var force)
         && force is > 0 and <= PlayerRoutes.Forces
             ? new ForceRanking(call, (WarTerm)kind, force)
             : null;
 
+    public override void Arrive(Call call)
+    {
+        Allegiance.Review(call);
+        ForceRanking.SendPrizes(call);
+    }
+
     private static object Look(Call call)
     {
-        Besiegers.CatchUp(call);
+        Besiegers.CatchUp(call, call.Now);
         var sieges = new Sieges(call);
         return new
         {
@@ -74,21 +79,23 @@ public sealed class MageWarRoutes : Subject
 
     private static object ListBattles(Call call)
     {
-        Besiegers.CatchUp(call);
+        Besiegers.CatchUp(call, call.Now);
         return GuardianBattle.Of(call, call.Values.Number("kind") == Attacks).Select(battle => battle.View(call)).ToList();
     }
 
     /// <summary>One of each other force and one more, all of about the player's rank, others each time. The weakest comes first.</summary>
     private static object ListTargets(Call call)
     {
-        var near = Neighbourhood
-            .All(call.Records, call.Masters)
-            .Select(static resident => resident.Player)
-            .Where(resident => resident.Group != call.Player.Group)
-            .GroupBy(static resident => resident.Group)
+        var near = Enumerable
+            .Range(1, PlayerRoutes.Forces)
+            .Where(force => force != call.Player.Group)
             .Select(force =>
             {
-                var members = force.OrderBy(resident => Math.Abs(resident.Rank - call.Player.Rank)).Take(Nearest).ToArray();
+                var members = new ForceRanking(call, WarTerm.Month, force)
+                    .Members()
+                    .OrderBy(member => Math.Abs(member.Rank - call.Player.Rank))
+                    .Take(Nearest)
+                    .ToArray();
                 call.World.Chance.Shuffle(members);
                 return members;
             })

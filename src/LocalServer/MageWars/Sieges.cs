@@ -16,7 +16,7 @@ public sealed class Sieges
     private const int MostPoints = 250;
 
     /// <summary>The <see cref="GuardianStrength.Worth"/> of a guardian that brings the most.</summary>
-    private const double GreatestWorth = 10_000;
+    private const double GreatestWorth = 12_000;
 
     private static readonly TimeSpan Length = TimeSpan.FromHours(2);
     private static readonly TimeSpan Rest = TimeSpan.FromMinutes(30);
@@ -71,7 +71,6 @@ public sealed class Sieges
         // Whoever has given up meanwhile strikes at nothing.
         if (Running is not { } siege || siege.OwnerId != battle.RivalId || siege.BeganAt > battle.StartedAt)
             return 0;
-        siege.BattledUnitIds.AddRange(battle.UnitIds);
         siege.Hp = outcome.Won ? 0 : Math.Clamp(outcome.EnemyHp, 1, siege.Hp);
         if (siege.Hp > 0)
             return 0;

@@ -15,6 +15,12 @@ public sealed class Warrior : Record
     /// <summary>Up to here it is settled who has attacked him.</summary>
     public DateTime DefendedUntil { get; set; }
 
+    /// <summary>When he got his force.</summary>
+    public DateTime? JoinedAt { get; set; }
+
+    /// <summary>The one before; 0 for none.</summary>
+    public int FormerForce { get; set; }
+
     public override string Key() => $"{PlayerId}";
 
     public static Warrior Of(Call call) =>

@@ -1,5 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Guilds;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
@@ -24,12 +23,13 @@ public static class Recommendation
         var units = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
         var code = values.OptionalText("kind_code") ?? "";
         var quest = call.Masters.Find("quest_masters", code);
-        var rules = Encounter.For(call, values.Number("kind"), code)?.RulesOf(call, values.OptionalText("pvp_code") ?? code)
-            ?? new PartyRules(call, "");
+        var encounter = Encounter.For(call, values.Number("kind"), code);
+        var rules = encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "");
+        var resting = encounter?.RestingUnitIds(call) ?? [];
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
         var parties = Choose(
             call.Masters,
-            OfOneAttribute(call, rules, Admitted(call, quest, units)),
+            OfOneAttribute(call, rules, Admitted(call, quest, units.Where(unit => !resting.Contains(unit.Id)))),
             call.Records.Of<Weapons.Weapon>(call.Player.Id),
             unit =>
                 (favoured.Contains(unit.UnitCode) ? 4 : 0)
@@ -107,15 +107,12 @@ public static class Recommendation
     {
         var force = call.Values.Number("group_kind", 0);
         var climb = call.Values.Number("kind") == Tower ? Climb.At(call, call.Values.Text("kind_code")) : null;
-        var resting =
-            call.Values.Number("kind") == HuntRoutes.PartyKind ? Hunting.Of(call).Hunt.Fighters.ConvertAll(own => own.UnitId) : [];
         var forces = climb?.ForcesOfToday ?? quest?.Numbers("allowed_groups").ToList() ?? [];
         return units.Where(unit =>
             Fighters.Force(unit, call.Masters) is var own
             && (force <= 0 || own == force)
             && (forces.Count == 0 || forces.Contains(own))
             && climb?.HasFallen(unit) != true
-            && !resting.Contains(unit.Id)
         );
     }
 

@@ -19,7 +19,6 @@ public sealed class PlayerRoutes : Subject
         routes.Post("players/favorite_unit", call => Show(call, code => call.Player.FavoriteUnitCode = code, GoalKind.IconChosen));
         routes.Post("players/home_unit", call => Show(call, code => call.Player.HomeUnitCode = code, GoalKind.HomeFighterChosen));
         routes.Post("players/home_tap", call => Note(call, GoalKind.HomeTaps));
-        routes.Post("players/set_group", JoinForce);
         routes.Post("players/update_age", TellAge);
         routes.Post("titles/set_title", WearTitle);
         routes.Post("titles/remove_title", call =>
@@ -136,14 +135,6 @@ public sealed class PlayerRoutes : Subject
             throw new Refusal("この称号は、まだ名乗れません。");
         call.Player.TitleCode = code;
         return null;
-    }
-
-    /// <summary>The server chooses, once for all.</summary>
-    private static object JoinForce(Call call)
-    {
-        if (call.Player.Group == 0)
-            call.Player.Group = 1 + call.World.Chance.Next(Forces);
-        return new { call.Player.Group };
     }
 
     private static object TellAge(Call call)

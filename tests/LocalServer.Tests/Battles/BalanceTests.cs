@@ -27,6 +27,26 @@ public class BalanceTests
         }
     }
 
+    [Fact]
+    public void Of_the_three_rivals_on_offer_one_is_easier_and_one_harder()
+    {
+        var won = new ResidentBattles(Samples.Masters)
+            .PlaySeason(days: 1)
+            .GroupBy(static duel => duel.Offer)
+            .ToDictionary(static offer => offer.Key, static offer => offer.Average(static duel => duel.Outcome.Won ? 1.0 : 0));
+        Assert.InRange(won[0], 0, 0.4);
+        Assert.InRange(won[1], 0.35, 0.75);
+        Assert.InRange(won[2], 0.65, 1);
+    }
+
+    [Fact]
+    public void A_guardian_lasts_for_two_parties_or_hardly_longer()
+    {
+        var attacks = new ResidentBattles(Samples.Masters).Besiege(fromRank: 20, toRank: 60, times: 2);
+        Assert.InRange(attacks.Average(static attack => attack.Battles), 1.7, 2);
+        Assert.InRange(attacks.Average(static attack => attack.Left), 0, 0.3);
+    }
+
     [Theory]
     [InlineData("20", 85)]
     [InlineData("30", 85)]

@@ -1,5 +1,6 @@
 using LocalServer.MageWars;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Residents;
 using LocalServer.Tests.Battles;
 using Newtonsoft.Json.Linq;
@@ -32,6 +33,11 @@ public class MageWarTests
         Assert.Equal([units[0]], guardian["battled_unit_ids"]!.Select(id => (int)id));
 
         Assert.Contains("休みます", await client.Refused("battles/start", Order(targets[0], units[0], units[1])));
+        Assert.DoesNotContain(units[0], await Recommended(client, targets[0]));
+        // A battle that is broken off counts like any other.
+        await client.Post("battles/start", Order(targets[0], units[4]));
+        await client.Post("battles/surrender");
+        Assert.Contains("休みます", await client.Refused("battles/start", Order(targets[0], units[4])));
         Assert.Equal("攻撃中のプレイヤーがいます", await client.Refused("battles/start", Order(targets[1], units[1])));
 
         await test.Act(client, call => Warrior.Of(call).Siege!.Hp = 50);
@@ -80,6 +86,62 @@ public class MageWarTests
         await client.Post("battles/start", Order(target, unit));
         await client.Get("guardians/surrender");
         Assert.Equal(2, (await client.List("guardians/history?kind=1")).Count);
+    }
+
+    [Fact]
+    public async Task Places_bring_their_rewards_once_and_a_new_month_brings_a_new_force()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var first = (int)(await client.Post("players/set_group"))["group"]!;
+        await test.Act(client, call => ForceRanking.Book(call, isOffense: true, hasWon: true, 100_000, call.Now));
+        await client.LogIn("device");
+        Assert.Empty(await Prizes());
+        Assert.Equal(first, (int)client.Player["group"]!);
+
+        test.Time.Advance(31 * 86400);
+        await client.LogIn("device");
+        var prizes = await Prizes();
+        Assert.Equal(["魔導戦・月間「1位」", "魔導戦・週間「1位」"], prizes.Distinct().Order(StringComparer.Ordinal));
+        await client.LogIn("device");
+        Assert.Equal(prizes, await Prizes());
+
+        Assert.Equal(0, (int)client.Player["group"]!);
+        Assert.NotEqual(first, (int)(await client.Post("players/set_group"))["group"]!);
+
+        Task<List<string>> Prizes() =>
+            test.Act(client, call =>
+                call.Records.Of<Present>(call.Player.Id)
+                    .ConvertAll(static present => present.Subject)
+                    .FindAll(static subject => subject.StartsWith("魔導戦", StringComparison.Ordinal))
+            );
+    }
+
+    [Fact]
+    public async Task Players_of_other_forces_can_be_attacked_and_hear_of_it()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        using var other = await test.LogIn("another device");
+        foreach (var (player, force) in ((TestClient, int)[])[(client, 1), (other, 2)])
+            await test.Act(player, call =>
+            {
+                call.Player.Group = force;
+                ForceRanking.Book(call, isOffense: true, hasWon: true, 200, call.Now);
+            });
+        var name = (string)other.Player["display_id"]!;
+        var seen = new HashSet<string>();
+        for (var look = 0; look < 50; look++)
+            seen.UnionWith(
+                (await client.List("guardians/sample_targets")).Select(target => (string)target["monthly"]!["ranker_display_id"]!)
+            );
+        Assert.Contains(name, seen);
+        Assert.DoesNotContain((string)client.Player["display_id"]!, seen);
+
+        await client.Post("battles/start", Order(name, (int)client.State["units"]![0]!["id"]!));
+        await client.Get("guardians/surrender");
+        var defence = Assert.Single(await other.List("guardians/history?kind=2"));
+        Assert.Equal((2, 20), ((int)defence["winner"]!, (int)defence["defense_point"]!));
     }
 
     [Fact]
@@ -140,6 +202,22 @@ public class MageWarTests
             unit_ids = units,
             event_code = (string?)null,
         };
+
+    private static async Task<List<int>> Recommended(TestClient client, string target)
+    {
+        var order = new
+        {
+            kind = 4,
+            kind_code = target,
+            main_attribute_kind = 0,
+            attribute_kinds = Array.Empty<int>(),
+            group_kind = 0,
+            is_special_effect = false,
+            is_sp_score_attack = false,
+        };
+        var party = Assert.Single((JArray)(await client.Ask("parties/recommend", order)).Expect());
+        return [.. party["party_units"]!.Select(static unit => (int)unit["unit_id"]!)];
+    }
 
     private static Task<JObject> Finish(TestClient client, JObject report) =>
         client.Post(

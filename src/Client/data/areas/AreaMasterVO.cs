@@ -19,6 +19,8 @@ public class AreaMasterVO : TerminableVO
     public string first_story_code;
     public string reward_code;
     public int reward_amount;
+
+    /// <summary>What takes place there: an event, or a season of the arena.</summary>
     public string event_code;
 
     /// <summary>The codes of up to two items that the area is known for.</summary>

@@ -26,7 +26,7 @@ public sealed partial class WorldManager
         AddRaids();
         AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenQuestList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
-        AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static _ => Ways.Open(Place.Arena));
+        AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static area => Ways.Open(Place.Arena, area.event_code));
         AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, OpenWorldBossInfo);
         AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static _ => Ways.Open(Place.PvpEvent));
         _worldOutDisplayCursor.Initialize(_worldAreaSymbols);

@@ -23,6 +23,10 @@ public sealed partial class MageWarsManager : Component
     {
         isMonthly = true;
         UpdateInfo();
+        // The menu leads to the alliances' war alone.
+        _menuButton.Active = ClanBattleMasterVO.GetShowClanMaster is not null;
+        if (!_menuButton.Active)
+            _hint.SetEdges(left: menuEdge, right: hintEdge);
         var first = _randomTab.Node.Active ? _randomTab : _underAttackTab;
         // The template's own choice is no change.
         if (first.IsOn)
@@ -148,6 +152,10 @@ public sealed partial class MageWarsManager : Component
     private const int randomTargets = 7;
     private const int runningAttack = 8;
 
+    /// <summary>Where the row at the foot begins and ends.</summary>
+    private const float menuEdge = 12;
+    private const float hintEdge = 14;
+
     [Bound]
     private MageWarsPlayerInfo _myPlayerInfo = null!;
 
@@ -179,7 +187,9 @@ public sealed partial class MageWarsManager : Component
         _weeklyTabText = null!;
 
     [Bound]
-    private Node _remainingTimeParentGO = null!;
+    private Node _remainingTimeParentGO = null!,
+        _menuButton = null!,
+        _hint = null!;
 
     [Bound]
     private Countdown _remainingTimeText = null!;

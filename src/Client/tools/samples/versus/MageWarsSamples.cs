@@ -39,12 +39,9 @@ public sealed class MageWarsManagerSample : ISample
         switch (state)
         {
             case "attacking":
-                var owner = Somebody("返したはず", "3313", 32, 4);
                 App.core.playerVO.battling_guardian = Attack();
                 page.UpdateInfo();
-                var attack = page.Node.GetBelow<MageWarsAttackInfo>(hiddenToo: true)!;
-                attack.Node.Active = true;
-                attack.Initialize(owner, () => page.OpenBattleingPartyEditScreen(owner.display_id, owner.name), static () => { });
+                page.Node.Find("UnderAttackTab")!.Get<Toggle>()!.IsOn = true;
                 break;
             case "log":
                 var log = page.Node.GetBelow<MageWarsLogListScrollView>(hiddenToo: true)!;
