@@ -5,7 +5,8 @@ using Orvane.Tools;
 namespace Benchmarks;
 
 /// <summary>
-/// How long a frame of a scene, screen or dialog of the game takes: <c>./bench scene TapStart</c>, with the seconds that it plays behind it.
+/// How long a frame of a scene, screen or dialog of the game takes: <c>./bench scene TapStart</c>, or
+/// <c>./bench scene Garden/full</c> for a state of a sample, with the seconds that it plays behind it.
 /// </summary>
 public sealed class SceneBenchmark : IBenchmark
 {
@@ -18,11 +19,13 @@ public sealed class SceneBenchmark : IBenchmark
         var time = new ManualTime();
         using var window = new GameWindow(name, 1136, 640) { WaitsForScreen = false };
         var stage = GameStart.CreateStage(time);
-        PictureTaker.Show(stage, name);
-        for (int frame = 0; frame < warmUp; frame++)
+        var (sample, state) = PictureTaker.Split(name);
+        var shown = PictureTaker.Show(stage, sample);
+        WarmUp();
+        if (state.Length > 0)
         {
-            Frame();
-            PictureTaker.AwaitAssets(stage);
+            PictureTaker.EnterState(stage, shown, sample, state);
+            WarmUp();
         }
 
         var begin = Environment.CpuUsage.TotalTime;
@@ -32,6 +35,15 @@ public sealed class SceneBenchmark : IBenchmark
         yield return new("scene-slow-frame-time", measured.SlowTime, "ms");
         yield return new("scene-allocated-bytes", measured.MedianAllocated, "bytes");
         yield return new("scene-allocated-on-average", measured.AverageAllocated, "bytes");
+
+        void WarmUp()
+        {
+            for (int frame = 0; frame < warmUp; frame++)
+            {
+                Frame();
+                PictureTaker.AwaitAssets(stage);
+            }
+        }
 
         void Frame()
         {

@@ -78,6 +78,20 @@ public static class PictureTaker
             battle.WaitForEngine();
     }
 
+    /// <summary>"NAME/STATE" in its parts; no state where none is named.</summary>
+    public static (string Sample, string State) Split(string name)
+    {
+        int slash = name.IndexOf('/');
+        return slash < 0 ? (name, "") : (name[..slash], name[(slash + 1)..]);
+    }
+
+    public static void EnterState(Stage stage, ISample? sample, string name, string state)
+    {
+        if (sample is null || !sample.States.Contains(state))
+            throw new ContentException($"'{name}' has no state '{state}'. It has: {string.Join(", ", sample?.States ?? [])}");
+        sample.Enter(stage, state);
+    }
+
     private const string ending = "Sample";
     private const double step = 1.0 / 60;
 
@@ -91,19 +105,6 @@ public static class PictureTaker
 
     private static IEnumerable<string> Names =>
         Samples.Select(static type => type.Name[..^ending.Length]).Concat(ContentCheck.Scenes).Distinct().Order(StringComparer.Ordinal);
-
-    private static (string Sample, string State) Split(string name)
-    {
-        int slash = name.IndexOf('/');
-        return slash < 0 ? (name, "") : (name[..slash], name[(slash + 1)..]);
-    }
-
-    private static void EnterState(Stage stage, ISample? sample, string name, string state)
-    {
-        if (sample is null || !sample.States.Contains(state))
-            throw new ContentException($"'{name}' has no state '{state}'. It has: {string.Join(", ", sample?.States ?? [])}");
-        sample.Enter(stage, state);
-    }
 
     private static void Play(Stage stage, ManualTime time, double seconds, bool isOnline)
     {
