@@ -50,7 +50,9 @@ public sealed class CircleBenchmark : PlayedRounds
                     "MovieSkipButton",
                     "AllSkipButton",
                     "SkipButtonGO",
-                    "GoResultButtonGO"
+                    "GoResultButtonGO",
+                    // A single thing has nothing to skip: a tap anywhere takes it.
+                    "RewardEffectGroup"
                 ),
             isTimed: false
         );

@@ -68,8 +68,21 @@ public sealed partial class Painter
         }
         else
         {
-            canvas.DrawImage(picture.Image, picture.Part, area, smooth, paint);
+            var (image, part) = ShownOf(picture, area);
+            canvas.DrawImage(image, part, area, smooth, paint);
         }
+    }
+
+    /// <summary>The image that serves for that size, and the picture's place on it: whoever lights up for a moment needs no other than before.</summary>
+    private (SKImage Image, SKRect Part) ShownOf(Picture picture, SKRect area)
+    {
+        SKRect part = picture.Part;
+        if (picture.Pixels is not WholeImage image)
+            return (picture.Image, part);
+        var place = new Transform2(area.Width / part.Width, 0, 0, area.Height / part.Height, 0, 0);
+        var made = image.Shrunk.For(ShareOf(place)) ?? pixels.Enlarged(image);
+        float scale = made.Share;
+        return (made.Image, new(part.Left * scale, part.Top * scale, part.Right * scale, part.Bottom * scale));
     }
 
     /// <summary>Fills an area with a part of the picture; beyond its edges follows the picture again.</summary>
