@@ -32,7 +32,10 @@ public class ShopHelpMasterVO
         TO_WEEKLY_MISSION = 21,
     }
 
-    public string full_icon_path => AssetBundlePaths.item_icon_path + icon_name;
+    /// <summary>Weapons are sold too.</summary>
+    public string full_icon_path =>
+        (icon_name.StartsWith("weapon_", StringComparison.Ordinal) ? AssetBundlePaths.weapon_icon_path : AssetBundlePaths.item_icon_path)
+        + icon_name;
 
     /// <summary>How many the player has of the last item.</summary>
     public int have_num

@@ -8,7 +8,7 @@ namespace Scenes.Raid;
 public sealed class RaidRoomsWay() : Way(Place.RaidRooms)
 {
     public override string? Refusal =>
-        MasterVO.Instance.QuestMasterDic[TutorialDatas.TUTORIAL_RAID4_QUEST_CODE].isCleared
+        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE) is { isCleared: true }
             ? null
             : TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID;
 
