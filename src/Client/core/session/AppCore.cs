@@ -83,6 +83,7 @@ public partial class AppCore
         presentVOs = [];
         receivedPresentVOs = [];
         gardenVOs = [];
+        worldBossEnemyVOs = [];
         huntingStatus = 0;
         trainingCampPartyVOs = [];
         subscribedPaymentItemVOs = [];

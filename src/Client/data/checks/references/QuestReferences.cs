@@ -22,7 +22,7 @@ public sealed class QuestReferences : ReferenceCheck
             From("delivery_masters", "speaker_code", "npc_masters"),
             From("area_masters", "reward_code", "item_masters"),
             From("area_masters", "item_icons", "item_masters"),
-            From("area_masters", "event_code", "event_masters"),
+            From("area_masters", "event_code", "event_masters", "pvp_masters"),
             From("chapter_masters", "sub_story_unit_code", "unit_masters"),
             From("play_story_masters", "pair_kind_code", "unit_masters", "quest_masters"),
             From("play_story_masters", "keys.play_story_code", "play_story_masters"),
