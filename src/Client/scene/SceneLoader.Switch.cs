@@ -29,6 +29,9 @@ public sealed partial class SceneLoader
     {
         if (newSceneName == initialScene)
             return;
+        // Something that was begun before the way back to the title wants to go on: the session that it belongs to is over.
+        if (currentSceneName == title && newSceneName != title && MasterAsset.Instance.masterVO is null)
+            return;
         if (IsSwitching)
         {
             // Two taps in one moment: the later wish is granted when the first has arrived. Only the title is never passed by: it ends the session.
