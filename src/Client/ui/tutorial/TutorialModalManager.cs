@@ -62,7 +62,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
             (targetRadius, dragRadius, pointedAt) = (radius, subRadius, handPosition);
             _overlay.Active = true;
             _overlay.CatchesTaps = !isDrag;
-            _hand.Turn = handZRote == 0 && !HasRoomBelow(handPosition ?? MiddleOf(targetGO)) ? fromAbove : handZRote;
+            TurnHand(handPosition ?? MiddleOf(targetGO), handZRote);
             Follow();
         });
     }
@@ -219,7 +219,15 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     private Action<PointerEvent>? onReleaseBeside;
     private Action<PointerEvent>? onDrag;
 
-    private bool HasRoomBelow(Vector2 place) => place.Y - handLength > MiddleOf(_overlay).Y - (_overlay.Size * _overlay.StageScale).Y / 2;
+    private void TurnHand(Vector2 place, float asked)
+    {
+        var room = place - MiddleOf(_overlay) + _overlay.Size * _overlay.StageScale / 2;
+        bool isFromAbove = asked == 0 && room.Y <= handLength;
+        // From above it stands left of the place: at the left edge it is the other hand, or it would point from outside the picture.
+        bool isOtherHand = isFromAbove && room.X <= handLength;
+        _hand.Scale = new(isOtherHand ? -1 : 1, 1);
+        _hand.Turn = isFromAbove ? (isOtherHand ? -fromAbove : fromAbove) : asked;
+    }
 
     private static Vector2 MiddleOf(Node node) => node.ToStage(node.Rect.Centre);
 
