@@ -1,6 +1,8 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Home;
 
 namespace Client.Tests.battle;
 
@@ -16,21 +18,42 @@ public class HomecomingTests : BattleTest
         SampleGame.LogIn();
         SceneLoader.Instance.LoadSceneAsync(SceneName.World);
         PlayUntil(() => IsIn(SceneName.World), 20);
+
+        FightAndLeave(quest, hasWon: true);
+        PlayBattle(10);
+
+        Assert.True(IsIn(place));
+    }
+
+    [Fact]
+    public void The_film_of_a_new_event_that_waits_at_home_has_no_header_over_its_button()
+    {
+        SampleGame.LogIn();
+        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => IsIn(SceneName.Home), 20);
+
+        FightAndLeave("code_quest_main_0303_40", hasWon: false);
+        EventStatus.Instance.GetEventState(news.code).movie_view_flg_num = 0;
+
+        PlayUntil(() => IsShown("EventPageMovieScreen(Clone)") && IsIn(SceneName.Home), "the event's film");
+        Assert.False(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree);
+    }
+
+    private void FightAndLeave(string quest, bool hasWon)
+    {
         Begin(questCode: quest);
         var battle = App.core.currentBattleVO!;
         (battle.quest_code, battle.isClearQuest) = (quest, true);
         battle.battleResultVO = new()
         {
-            won = true,
+            won = hasWon,
             questResultVO = new() { quest = new() { quest_code = quest } },
         };
 
         var scene = Hud.Node.GetAbove<SoloBattleScene>()!;
         Hud.Node.Active = scene.Enabled = false;
-        scene.ReturnMapScene(isWin: true);
-        PlayBattle(10);
-
-        Assert.True(IsIn(place));
+        scene.ReturnMapScene(hasWon);
     }
 
     private static bool IsIn(string name) => SceneLoader.Instance.currentSceneName == name && !SceneLoader.Instance.isLoading;

@@ -17,7 +17,6 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     public void Arrive()
     {
         var loader = SceneLoader.Instance;
-        loader.EnterGrobalMenu();
         ShowNews();
         if (lessons.TryGetValue(questCode, out int lesson))
             App.proxy.tutorialProxy.Show(lesson);

@@ -59,7 +59,7 @@ public sealed class PvPOpponent : Component
         if (MasterVO.Instance.UnitMasterDic.ContainsKey(attack.favorite_unit_code))
             _profileFaceIcon.Set(attack.favorite_unit_code);
         _playerName.Text = attack.name;
-        _rankText.Text = $"位 {attack.rank}";
+        _rankText.Text = $"ランク {attack.rank}";
         _partyStrength.Text = $"{attack.power:#,0}";
         Show(_mainParty, attack.mainUnitCodeList);
         Show(_subFirstParty, attack.subFirstUnitCodeList);

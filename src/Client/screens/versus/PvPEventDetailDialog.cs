@@ -13,7 +13,7 @@ public sealed class PvPEventDetailDialog : DialogBase
         this.challenge = challenge;
         _profileFaceIcon.Set(rival.favorite_unit_code);
         _playerName.Text = rival.name;
-        _rankText.Text = $"位 {rival.rank}　レート {rival.rival_rate}";
+        _rankText.Text = $"ランク {rival.rank}　レート {rival.rival_rate}";
         _partyStrength.Text = $"{rival.power:#,0}";
         foreach (var (index, party) in _partyUnitsParents.Index())
         {

@@ -15,7 +15,7 @@ public sealed class PvPEventOpponentSymbol : Component
     {
         (myVO, this.choose, _master) = (rival, choose, season);
         _playerName.Text = rival.name;
-        _rankText.Text = $"位 {rival.rank}";
+        _rankText.Text = $"ランク {rival.rank}";
         _partyStrength.Text = $"{rival.power:#,0}";
         _even.Active = rival.rival_rank == evenMatch;
         ShowPortrait(rival.favorite_unit_code);

@@ -18,6 +18,7 @@ public sealed class RankUpPackDialog : DialogBase
     public void Initialize(string title, List<RankUpGroupVO> groups, bool isActiveButton)
     {
         _titleText.Text = title;
+        _whereToBuy.Active = !isActiveButton;
         if (groups.Count == 0)
             return;
         foreach (var (number, group) in groups.Index())
@@ -42,6 +43,10 @@ public sealed class RankUpPackDialog : DialogBase
 
     [Bound(Below = true)]
     private Label _titleText = null!;
+
+    /// <summary>A pack that is only announced leads nowhere itself.</summary>
+    [Bound(Below = true)]
+    private Node _whereToBuy = null!;
 
     private readonly List<RankUpPackListItem> _datas = [];
 

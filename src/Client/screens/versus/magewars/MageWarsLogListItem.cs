@@ -26,7 +26,7 @@ public sealed class MageWarsLogListItem : TableViewCell<GuardianBattleLogVO>
     public void SetPlayerData(PlayerVO player)
     {
         _enemyPlayerNameText.Text = player.name;
-        _rank.Text = $"位 {player.rank}";
+        _rank.Text = $"ランク {player.rank}";
         _enemyFavoriteIcon.Set(player.favorite_unit_code);
         int place = App.core.playerVO.mage_ranking.ranking.self_ranking.rank;
         _rankingText.Text = place == 0 ? "--" : $"{place}";

@@ -87,7 +87,7 @@ public sealed class MageWarsPlayerInfo : Component
     {
         _playerNameText.Text = name;
         if (_playerRankImage != null)
-            _playerRankImage.Text = $"位 {rank}";
+            _playerRankImage.Text = $"ランク {rank}";
         _forceIcon.SetIcon(group);
         if (_forceCloth != null)
             _forceCloth.SetIcon(group);
