@@ -161,6 +161,9 @@ public sealed class ImpatientPlayer : IDisposable
         // A broken live connection is mended only as time goes on: it slows the game down.
         if (App.proxy.fayeProxy.IsAnswerDue || App.core.currentRaidBattle is not null)
             Thread.Sleep(liveAnswer);
+        // What comes from elsewhere, such as a web page, is read beside the game.
+        else if (SceneLoader.Instance.httpConnectionModalIsActive)
+            Thread.Sleep(1);
     }
 
     /// <summary>Mostly he taps what he sees; now and then he taps or drags anywhere, or presses the back key.</summary>
