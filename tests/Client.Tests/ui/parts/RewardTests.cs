@@ -4,8 +4,8 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Common;
-using Scenes.PvP;
 using Scenes.GachaResult;
+using Scenes.PvP;
 using Scenes.Shared;
 using Scenes.Shared.RewardItemList;
 

@@ -80,7 +80,11 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
     private void SettingUnitVo(PvPRivalVO.EnemyUnitVO record)
     {
         // Battles count parties from 1.
-        battlePartyVO = new BattlePartyVO { party_index = record.party_index + 1, selected_passive_ability_code = record.passive_ability_code };
+        battlePartyVO = new BattlePartyVO
+        {
+            party_index = record.party_index + 1,
+            selected_passive_ability_code = record.passive_ability_code,
+        };
         unitVO = new UnitVO
         {
             id = record.id,

@@ -100,7 +100,8 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
             !_isLock
             && _vo.available_quest_buttons.Find(static row => row.isOpen && row.GetReleaseConditionFlg() && !IsDone(row)) == _buttonVO;
         // Parts without quests of their own count for nothing here.
-        int part = 1
+        int part =
+            1
             + _vo.section_masters.SelectMany(static section => section.quest_button_masters)
                 .Count(row => row.kind_section_number < _buttonVO.kind_section_number);
         _partText.Text = _nextPartText.Text = $"第{numbers[Math.Clamp(part, 0, numbers.Length - 1)]}節";
