@@ -61,8 +61,24 @@ public sealed partial class GlobalMenu
     /// <summary>The menu of short ways gives way to what it has opened.</summary>
     internal static void CloseShortcut()
     {
-        var top = DialogManager.instance.GetTopDialog();
-        if (top != null && top.Name == "ShortcutDialog(Clone)")
+        if (Shortcut != null)
             DialogManager.Close();
+    }
+
+    /// <summary>The same for what can't wait until it has opened: a menu that is still on its way can't be closed.</summary>
+    internal static void RemoveShortcut()
+    {
+        var menu = Shortcut;
+        if (menu != null)
+            menu.Get<DialogBase>()!.CloseWithoutAnimation();
+    }
+
+    private static Node? Shortcut
+    {
+        get
+        {
+            var top = DialogManager.instance.GetTopDialog();
+            return top != null && top.Name == "ShortcutDialog(Clone)" ? top : null;
+        }
     }
 }

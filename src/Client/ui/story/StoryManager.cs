@@ -172,7 +172,7 @@ public sealed partial class StoryManager : Component
     {
         CurrentState = State.Initialize;
         // Opened by a second tap while the story was being fetched, it would lie over it, and nothing could close it.
-        GlobalMenu.CloseShortcut();
+        GlobalMenu.RemoveShortcut();
         _storyPlayer.Initialize(
             performance.storyVO,
             loadObject!,
@@ -205,6 +205,7 @@ public sealed partial class StoryManager : Component
         loader.HideHTTPConnectionModal();
         loader.SetMainCanvasActive(false);
         loader.globalMenu.CloseHeader();
+        GlobalMenu.RemoveShortcut();
         loader.ChangeMainContent(false);
         loader.isLoading = false;
     }
