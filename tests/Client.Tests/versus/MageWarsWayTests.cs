@@ -8,7 +8,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.MageWars;
-using Scenes.Shared.UnitList;
 
 namespace Client.Tests.versus;
 
@@ -62,13 +61,7 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
         var party = Stage.Root.GetBelow<MageWarsPartyEditScreen>()!;
         Assert.False(party.IsAbleClick(tired));
-        Tap("RecommendButtonGO");
-        Play(1);
-        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
-        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
-        Play(1);
-        Tap("StartButton");
-        AwaitScene("SoloBattle");
+        FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
         Await("the result", () => IsShown("BattleResult"));
         Await("the forces", () => SceneLoader.Instance.currentSceneName == "MageWars", meanwhile: () => Tap(Vector2.Zero));

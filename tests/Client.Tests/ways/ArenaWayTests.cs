@@ -36,13 +36,7 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
         Play(0.1);
         Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
-        Tap("RecommendButtonGO");
-        Play(1);
-        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
-        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
-        Play(1);
-        Tap("StartButton");
-        AwaitScene("SoloBattle");
+        FightWithRecommendedParty();
         Assert.Equal(points - 1, player.bpr.Value);
         Await("the result", () => IsShown("PvPResult"));
         bool isWon = App.core.currentBattleVO!.battleResultVO.won;

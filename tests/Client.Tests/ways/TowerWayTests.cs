@@ -4,7 +4,6 @@ using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared.UnitList;
 using Scenes.World;
 
 namespace Client.Tests.ways;
@@ -40,13 +39,7 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
         Play(0.1);
         Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
-        Tap("RecommendButtonGO");
-        Play(1);
-        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
-        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
-        Play(1);
-        Tap("StartButton");
-        AwaitScene("SoloBattle");
+        FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
         Await("the result", () => IsShown("BattleResult"));
         Await("the tower", () => SceneLoader.Instance.currentSceneName == "Tower", meanwhile: () => Tap(Vector2.Zero));

@@ -9,6 +9,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Scenes.Home;
+using Scenes.Shared.UnitList;
 
 namespace Client.Tests.ways;
 
@@ -122,6 +123,18 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         PointedAt is { } hand && Stage.Root.GetBelow<BattleUIManager>() is var display && display != null
             ? display.faceManager.faces.FirstOrDefault(face => (face.Portrait.StagePosition - hand).Length() < 60)
             : null;
+
+    /// <summary>On the party screen: lets the game choose, and sets out.</summary>
+    protected void FightWithRecommendedParty()
+    {
+        Tap("RecommendButtonGO");
+        Play(1);
+        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
+        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
+        Play(1);
+        Tap("StartButton");
+        AwaitScene("SoloBattle");
+    }
 
     /// <summary>As long as it takes to pour.</summary>
     protected void Hold(Vector2 place)
