@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime;
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -143,6 +144,7 @@ public abstract class PlayedRounds : IBenchmark
 
     protected void Frame()
     {
+        var (compiling, collecting) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration());
         long begin = Stopwatch.GetTimestamp();
         stage.Frame(window);
         double milliseconds = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
@@ -151,7 +153,14 @@ public abstract class PlayedRounds : IBenchmark
         {
             slowestFrame = Math.Max(slowestFrame, milliseconds);
             if (milliseconds > longestFrame)
-                Console.Error.WriteLine($"{milliseconds:0} ms in {SceneLoader.Instance.currentSceneName}, after a tap on {lastTapped}");
+            {
+                compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
+                collecting = GC.GetTotalPauseDuration() - collecting;
+                Console.Error.WriteLine(
+                    $"{milliseconds:0} ms in {SceneLoader.Instance.currentSceneName}, after a tap on {lastTapped}"
+                        + $" ({compiling.TotalMilliseconds:0} compiling, {collecting.TotalMilliseconds:0} collecting)"
+                );
+            }
         }
         if (milliseconds < 1000.0 / 60)
             Thread.Sleep((int)(1000.0 / 60 - milliseconds));
