@@ -61,6 +61,8 @@ public sealed partial class BattleAssets
             Add([.. unit.effect_paths, .. unit.effect_se_paths, .. unit._metamorphosisSePaths, unit.chip_path]);
             if (unit._hasMetamorphosisSD)
                 Add([unit.MetamorphosisChipPath]);
+            if (unit.in_first_order_party)
+                Add([unit.battle_face_image_path]);
             if (battle.quest_code != firstTutorial && (battle.battleType == BattleVO.BattleType.RAID || unit.in_first_order_party))
                 AddSpecials(unit, battle.battleType == BattleVO.BattleType.RAID);
             AddPassive(party.selected_passive_ability_code);
@@ -70,7 +72,7 @@ public sealed partial class BattleAssets
         {
             if (!MasterVO.Instance.UnitMasterDic.TryGetValue(rival.unit_id, out var master))
                 return;
-            Add([master.face_scene_image_path_none_torn, master.GetChipPath]);
+            Add([master.face_scene_image_path_none_torn, master.GetChipPath, master.battle_face_path]);
             foreach (var skill in Skills(rival.active_ability_codes))
                 AddEffects(skill);
             foreach (var skill in Skills(WithNext(rival.special_ability_codes)))

@@ -37,16 +37,18 @@ public sealed partial class ShopManager : Component
             SceneLoader.Instance.HideHTTPConnectionModal();
             return;
         }
-        App.proxy.shopProxy.Load(shop.code, goods =>
-        {
-            if (this == null)
-                return;
-            _shopScreen = Dialogs.New<ShopScreen>(_shopScreenParent);
-            _shopScreen.Initialize(shop, goods, (item, bought) => Buy(shop, item, bought), OpenDetailDialog);
-            SceneLoader.Instance.HideHTTPConnectionModal();
-            if (ShopMasterVO.IsExchangeShop(shop.kind))
-                _shopEntranceManager.selectExchangeTabCallback = ChangeExchangeTab;
-        });
+        // The counter's pictures are large: they are read while the goods are on their way.
+        Stage.Assets.PrepareTemplate(Dialogs.TemplateOf<ShopScreen>().Name);
+        App.proxy.shopProxy.Load(shop.code, goods => Stage.Assets.LoadTemplate(Dialogs.TemplateOf<ShopScreen>().Name, template =>
+            {
+                if (this == null)
+                    return;
+                _shopScreen = template.Create<ShopScreen>(_shopScreenParent);
+                _shopScreen.Initialize(shop, goods, (item, bought) => Buy(shop, item, bought), OpenDetailDialog);
+                SceneLoader.Instance.HideHTTPConnectionModal();
+                if (ShopMasterVO.IsExchangeShop(shop.kind))
+                    _shopEntranceManager.selectExchangeTabCallback = ChangeExchangeTab;
+            }));
     }
 
     public void ChangeExchangeTab(string code) => OpenShop(code);
