@@ -1,5 +1,5 @@
 using System.Numerics;
-using System.Text;
+using Engine;
 using SkiaSharp;
 
 namespace Benchmarks;
@@ -25,7 +25,7 @@ internal sealed class ReferenceScene : IDisposable
     {
         Picture = Save("leaf.png", Draw(64, 64, static canvas => Blob(canvas, 32, 32, 28, SKColors.SeaGreen)));
         FigureAtlas = Save("figure.png", Draw(PartSide * FigureParts, PartSide, DrawParts));
-        File.WriteAllText(Path.Combine(Folder, "figure.figure"), FigureJson());
+        File.WriteAllBytes(Path.Combine(Folder, "figure.figure"), DescribeFigure().Write());
     }
 
     public static Vector2 PicturePlace(int index) => new(-540 + index % 20 * 56, 290 - index / 20 * 60);
@@ -71,27 +71,17 @@ internal sealed class ReferenceScene : IDisposable
         canvas.DrawCircle(x, y, radius, paint);
     }
 
-    private static string FigureJson()
+    private static FigureFile DescribeFigure()
     {
-        var json = new StringBuilder("{\"height\":80,\"parts\":[");
-        for (int i = 0; i < FigureParts; i++)
-            json.Append(
-                FormattableString.Invariant(
-                    $"{(i > 0 ? "," : "")}{{\"name\":\"p{i}\",\"rect\":[{PartSide * i},0,{PartSide},{PartSide}],\"pivot\":[{PartSide / 2},{PartSide / 2}]}}"
+        var parts = Enumerable.Range(0, FigureParts);
+        var cuts = parts.Select(static i => new FigureCut($"p{i}", PartSide * i, 0, PartSide, PartSide, new(PartSide / 2)));
+        var frames = new[] { 0, 1, 0 }.Select(
+            (share, i) =>
+                new FigureFrame(
+                    i * 0.5f,
+                    [.. parts.Select(part => new FigurePose(part, PartPlace(part, share), PartTurn(part, share), Vector2.One, 1))]
                 )
-            );
-        json.Append("],\"clips\":{\"wait\":{\"length\":1000,\"loop\":true,\"frames\":[");
-        for (int key = 0; key <= 2; key++)
-        {
-            json.Append(FormattableString.Invariant($"{(key > 0 ? "," : "")}{{\"t\":{key * 500},\"parts\":["));
-            float share = key == 1 ? 1 : 0;
-            for (int i = 0; i < FigureParts; i++)
-            {
-                var place = PartPlace(i, share);
-                json.Append(FormattableString.Invariant($"{(i > 0 ? "," : "")}[{i},{place.X},{place.Y},{PartTurn(i, share)},1,1,1]"));
-            }
-            json.Append("]}");
-        }
-        return json.Append("]}}}").ToString();
+        );
+        return new(80, [.. cuts], new Dictionary<string, FigureClip> { ["wait"] = new(1, true, null, 0, [.. frames]) });
     }
 }

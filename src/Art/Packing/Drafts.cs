@@ -56,7 +56,7 @@ static class Drafts
             var (figure, picture) = packer.Draw();
             using (picture)
             {
-                return [(PackedFigure.Extension, figure.Write()), Encoder.SmallestOfFew(picture)];
+                return [(".figure", figure.Write()), Encoder.SmallestOfFew(picture)];
             }
         });
     }

@@ -253,7 +253,7 @@ static class ContactSheets
         {
             Place(canvas, "title", SKRect.Create(0, 0, Stage.Width * 2, Stage.Height * 2));
             using var logo = new FigureView(Path.Combine(Folders.Build, "figures", "title", "logo"));
-            logo.Draw(canvas, "in", 1500, 0, 0, 2);
+            logo.Draw(canvas, "in", 1.5, 0, 0, 2);
         });
 
     /// Every effect in six moments.

@@ -275,7 +275,11 @@ public sealed partial class AssetStore
         // Figures are decoded on other threads too; the memory hears of them when they are kept.
         var small = Shrunk.Of(bitmap, UsualShare);
         var image = new WholeImage(new(ToImage(bitmap), small), () => ReadAgain(path, isShrunk: true)) { IsFigure = true };
-        return Readable(description, () => FigureSheet.Read(path, File.ReadAllBytes(description), image));
+        return Readable(description, () =>
+        {
+            using var file = File.OpenRead(description);
+            return FigureSheet.Read(path, file, image);
+        });
     }
 
     /// <summary>What a file describes; null when it is damaged, which is reported.</summary>

@@ -109,7 +109,9 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
             canvas.Clear();
             canvas.Scale(share);
             using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
-            canvas.DrawImage(whole, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+            // At half its size each pixel is the mean of four, as it is without mipmaps: that takes a tenth of the time.
+            var mipmaps = share == 0.5f ? SKMipmapMode.None : SKMipmapMode.Linear;
+            canvas.DrawImage(whole, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, mipmaps), paint);
         }
         bitmap.SetImmutable();
         return SKImage.FromBitmap(bitmap);

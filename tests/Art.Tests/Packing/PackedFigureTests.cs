@@ -105,7 +105,7 @@ public class PackedFigureTests
         using (var canvas = new SKCanvas(actual))
         {
             canvas.Clear();
-            view.Draw(canvas, clip, time, Size / 2, Size * 0.8f, scale);
+            view.Draw(canvas, clip, time / 1000.0, Size / 2, Size * 0.8f, scale);
         }
         int visible = 0;
         int different = 0;

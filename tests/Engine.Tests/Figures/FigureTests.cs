@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine.Tests.Figures;
@@ -7,22 +8,24 @@ public class FigureTests : StageTest
     private readonly List<string> heard = [];
     private readonly Figure figure;
 
+    private static FigurePose Body => new(0, Vector2.Zero, 0, Vector2.One, 1);
+
+    private static FigurePose Head(float height) => new(1, new(0, height), 0, Vector2.One, 1);
+
     public FigureTests()
     {
-        Write(
-            "hero.figure",
-            """
-            {"height":100,"parts":[{"name":"body","rect":[0,0,8,8],"pivot":[4,8]},{"name":"head","rect":[0,0,8,8],"pivot":[4,8]}],
-             "clips":{
-              "wait":{"length":1000,"loop":true,"frames":[{"t":0,"parts":[[0,0,0,0,1,1,1],[1,0,10,0,1,1,1]]},{"t":500,"parts":[[0,0,0,0,1,1,1],[1,0,20,0,1,1,1]]}]},
-              "attack":{"length":400,"loop":false,"effect":200,"frames":[{"t":0,"parts":[[1,0,0,0,1,1,1],[0,0,0,0,1,1,1]]}]},
-              "hide":{"length":1000,"loop":true,"frames":[{"t":0,"parts":[[0,0,0,0,1,1,1]]}]}}}
-            """
-        );
+        var clips = new Dictionary<string, FigureClip>
+        {
+            ["wait"] = new(1, true, null, 0, [new(0, [Body, Head(10)]), new(0.5f, [Body, Head(20)])]),
+            ["attack"] = new(0.4f, false, 0.2f, 0, [new(0, [Head(0), Body])]),
+            ["hide"] = new(1, true, null, 0, [new(0, [Body])]),
+        };
+        var file = new FigureFile(100, [new("body", 0, 0, 8, 8, new(4, 8)), new("head", 0, 0, 8, 8, new(4, 8))], clips);
         using var picture = new SKBitmap(8, 8);
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
         Write("hero.png", "");
         File.WriteAllBytes(PathOf("hero.png"), data.ToArray());
+        File.WriteAllBytes(PathOf("hero.figure"), file.Write());
         figure = new Node("hero").Add<Figure>();
         figure.Sheet = Stage.Assets.Figure("HERO");
         Frame();

@@ -1,4 +1,5 @@
 using System.Text;
+using Engine;
 using SkiaSharp;
 
 namespace Art;
@@ -18,7 +19,7 @@ sealed class FigurePacker
     readonly List<(string Name, string Drawing)> parts = [];
     readonly Dictionary<int, List<Image>> images = [];
     readonly List<(MotionFrames Clip, int[] Drawings)> clips = [];
-    readonly Dictionary<string, PackedClip> packed = [];
+    readonly Dictionary<string, FigureClip> packed = [];
 
     public FigurePacker(FigureStyle style, IEnumerable<MotionFrames> motions)
     {
@@ -38,27 +39,30 @@ sealed class FigurePacker
 
     /// Everything that decides how the figure looks, as text.
     public string Description =>
-        Convert.ToBase64String(new PackedFigure(style.Height, [], packed).Write()) + string.Concat(parts.Select(part => part.Drawing));
+        Convert.ToBase64String(new FigureFile((float)style.Height, [], packed).Write()) + string.Concat(parts.Select(part => part.Drawing));
 
     /// Draws the parts.
-    public (PackedFigure Figure, SKBitmap Picture) Draw()
+    public (FigureFile Figure, SKBitmap Picture) Draw()
     {
         var sprites = parts.ConvertAll(part => Painter.Piece(part.Drawing, style.PixelsPerUnit));
         var (picture, places) = Atlas.Lay(sprites);
         var rects = sprites.Select(
             (sprite, i) =>
-                new PackedPart(
+                new FigureCut(
                     parts[i].Name,
-                    [places[i].Left, places[i].Top, places[i].Width, places[i].Height],
-                    [Math.Round(sprite.OriginX, 2), Math.Round(sprite.OriginY, 2)]
+                    places[i].Left,
+                    places[i].Top,
+                    places[i].Width,
+                    places[i].Height,
+                    new((float)sprite.OriginX, (float)sprite.OriginY)
                 )
         );
-        var figure = new PackedFigure(style.Height, [.. rects], packed);
+        var figure = new FigureFile((float)style.Height, [.. rects], packed);
         sprites.ForEach(sprite => sprite.Bitmap.Dispose());
         return (figure, picture);
     }
 
-    PackedClip Pack(MotionFrames clip, int[] drawings, PieceGroups.Group[] groups)
+    FigureClip Pack(MotionFrames clip, int[] drawings, PieceGroups.Group[] groups)
     {
         var series = new FrameSeries(style.Height);
         var shown = new Dictionary<int, Image>(); // by group: an image stays until its light is wrong
@@ -66,7 +70,7 @@ sealed class FigurePacker
         {
             series.Add(clip.Frames[i].Time, Place(drawings[i], clip, groups, shown));
         }
-        return new(clip.Length, clip.Loop, clip.Effect, clip.Stride, series.Finish());
+        return new(clip.Length / 1000f, clip.Loop, clip.Effect / 1000f, (float)(clip.Stride ?? 0), series.Finish());
     }
 
     List<FramePart> Place(int drawing, MotionFrames clip, PieceGroups.Group[] groups, Dictionary<int, Image> shown)

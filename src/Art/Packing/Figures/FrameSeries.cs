@@ -1,7 +1,20 @@
+using Engine;
+
 namespace Art;
 
 /// Where a part is in one frame. Group = the parts that show the same thing, each in its own light.
 sealed record FramePart(int Group, int Part, Joint Joint, double Opacity);
+
+/// The visible parts from back to front, as exactly as they were drawn.
+sealed record SeriesFrame(int Time, PartPlace[] Parts)
+{
+    public FigureFrame Packed => new(Time / 1000f, Array.ConvertAll(Parts, part => part.Packed));
+}
+
+readonly record struct PartPlace(int Part, double X, double Y, double Degrees, double ScaleX, double ScaleY, double Opacity)
+{
+    public FigurePose Packed => new(Part, new((float)X, (float)Y), Degrees, new((float)ScaleX, (float)ScaleY), Opacity);
+}
 
 /// The frames of one clip: angles run on without jumps, images change between two frames and never on the way,
 /// and frames that the game finds by mixing their neighbours are left out.
@@ -11,7 +24,7 @@ sealed class FrameSeries(double height)
     const double Scaled = 0.02;
 
     readonly double near = height * 0.006; // units that nobody sees
-    readonly List<PackedFrame> frames = [];
+    readonly List<SeriesFrame> frames = [];
     readonly Dictionary<int, double> angles = [];
     List<FramePart> last = [];
 
@@ -21,7 +34,7 @@ sealed class FrameSeries(double height)
         if (frames.Count > 0 && !frames[^1].Parts.Select(place => place.Part).SequenceEqual(places.Select(place => place.Part)))
         {
             // the old images go all the way before the new ones take their place, unless they stand still
-            var carried = new PackedFrame(time - 1, [.. Carry(parts).Select(Place)]);
+            var carried = new SeriesFrame(time - 1, [.. Carry(parts).Select(Place)]);
             if (!Between(frames[^1], frames[^1], carried))
             {
                 frames.Add(carried);
@@ -31,9 +44,9 @@ sealed class FrameSeries(double height)
         last = parts;
     }
 
-    public PackedFrame[] Finish()
+    public FigureFrame[] Finish()
     {
-        var kept = new List<PackedFrame> { frames[0] };
+        var kept = new List<SeriesFrame> { frames[0] };
         int anchor = 0;
         for (int i = 2; i < frames.Count; i++)
         {
@@ -47,7 +60,7 @@ sealed class FrameSeries(double height)
         {
             kept.Add(frames[^1]);
         }
-        return [.. kept];
+        return [.. kept.Select(frame => frame.Packed)];
     }
 
     /// The parts of the last frame at their places in the new one. What the new one lacks follows its neighbour.
@@ -82,7 +95,7 @@ sealed class FrameSeries(double height)
         }
     }
 
-    PackedPlace Place(FramePart part)
+    PartPlace Place(FramePart part)
     {
         var joint = part.Joint;
         bool mirrored = joint.a * joint.d - joint.b * joint.c < 0;
@@ -104,7 +117,7 @@ sealed class FrameSeries(double height)
     }
 
     /// Whether a frame lies on the straight way between two others; between twice the same, whether nothing has moved.
-    bool Between(PackedFrame from, PackedFrame to, PackedFrame frame)
+    bool Between(SeriesFrame from, SeriesFrame to, SeriesFrame frame)
     {
         if (from.Parts.Length != frame.Parts.Length || to.Parts.Length != frame.Parts.Length)
         {
