@@ -84,19 +84,16 @@ public sealed partial class Battle
     /// <summary>All units, the soonest first; of equal ones the enemies, then as they stand in their lists.</summary>
     void sort_by_turn()
     {
+        var enemies = enemy_units;
+        Span<long> turns = stackalloc long[enemies.Count + player_units.Count];
+        for (var place = 0; place < turns.Length; place++)
+            turns[place] = ((long)unit_at(place).until_next_turn << 32) + place;
+        turns.Sort();
         turn_order.Clear();
-        foreach (var unit in enemy_units)
-            insert(unit);
-        foreach (var unit in player_units)
-            insert(unit);
+        foreach (var turn in turns)
+            turn_order.Add(unit_at((int)turn));
 
-        void insert(Unit unit)
-        {
-            var place = turn_order.Count;
-            while (place > 0 && unit.until_next_turn < turn_order[place - 1].until_next_turn)
-                place--;
-            turn_order.Insert(place, unit);
-        }
+        Unit unit_at(int place) => place < enemies.Count ? enemies[place] : player_units[place - enemies.Count];
     }
 
     void take_turn(Unit unit)
@@ -131,7 +128,7 @@ public sealed partial class Battle
     void take_party_turn(PartyUnit unit)
     {
         unit.check_jump();
-        if (!has_opponent_in_field || !unit.action_enable)
+        if (!unit.action_enable || !has_opponent_in_field)
             return;
         if (!unit.stunned)
             unit.attack();
@@ -140,5 +137,5 @@ public sealed partial class Battle
     }
 
     /// <summary>Between two waves there is nobody to fight. In a duel the battle would be over.</summary>
-    bool has_opponent_in_field => is_pvp || enemy_units.Exists(static enemy => enemy is EnemyUnit { alive: true, active: true });
+    bool has_opponent_in_field => is_pvp || enemy_units.Exists(stands_on_field);
 }

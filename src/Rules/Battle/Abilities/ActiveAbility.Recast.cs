@@ -36,13 +36,7 @@ public sealed partial class ActiveAbility
             until_recast_msec -= (int)(unit.total_atb_adjust_ratio / 100 * until_recast_msec);
     }
 
-    public Document recast_info() => new(2) { { "code", code }, { "left_msec", until_recast_msec } };
+    public RecastInfo recast_info() => new(code, until_recast_msec);
 
-    public Document next_recast_info() =>
-        new(3)
-        {
-            { "code", code },
-            { "prev_active_ability_code", prev_active_ability_code },
-            { "left_msec", until_recast_msec },
-        };
+    public RecastInfo next_recast_info() => new(code, until_recast_msec, prev_active_ability_code);
 }

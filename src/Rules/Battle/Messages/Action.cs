@@ -171,8 +171,16 @@ public static class Action
     {
         var actions = new DocumentList(players.Count);
         foreach (var player in players)
-            actions.Add(new Document(2) { { "player_id", player.id }, { "special_point", player.special_point / 10f } });
+            actions.Add(new SpecialPoints(player));
         return actions;
+    }
+
+    sealed class SpecialPoints(PlayerBase player) : Document(0)
+    {
+        readonly int player_id = player.id;
+        readonly int special_point = player.special_point;
+
+        protected override Document listed() => new(2) { { "player_id", player_id }, { "special_point", special_point / 10f } };
     }
 
     static Document change(Unit unit, int value) => new(3) { { "value", value }, { "actor", unit.info(with_abilities: true) } };

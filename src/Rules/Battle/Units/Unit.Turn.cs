@@ -8,7 +8,7 @@ public abstract partial class Unit
     /// <summary>Units get their turns in this order, the smallest first.</summary>
     public int until_next_turn => off_battle ? -1 : until_next_turn_msec;
 
-    int until_next_turn_for_client_notify
+    internal int until_next_turn_for_client_notify
     {
         get
         {
