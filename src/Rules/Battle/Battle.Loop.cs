@@ -2,7 +2,10 @@ namespace BattleServer;
 
 public sealed partial class Battle
 {
-    readonly List<Unit> turn_order = [];
+    /// <summary>A unit with its place among all: the enemies first, then the player's units, as they stand in their lists.</summary>
+    readonly record struct Turn(Unit unit, int place);
+
+    Turn[]? _turn_order;
 
     /// <summary>One step: everything that the time since the last one brings. A unit whose turn fails loses that turn alone.</summary>
     public void battle_loop()
@@ -72,8 +75,7 @@ public sealed partial class Battle
             return;
         }
         call_back_waiting();
-        sort_by_turn();
-        foreach (var unit in turn_order)
+        foreach (var (unit, _) in sort_by_turn())
         {
             if (conclude())
                 return;
@@ -81,19 +83,26 @@ public sealed partial class Battle
         }
     }
 
-    /// <summary>All units, the soonest first; of equal ones the enemies, then as they stand in their lists.</summary>
-    void sort_by_turn()
+    /// <summary>All units, the soonest first, equal ones by their places. Little changes from step to step, so each is nearly there.</summary>
+    Turn[] sort_by_turn()
     {
-        var enemies = enemy_units;
-        Span<long> turns = stackalloc long[enemies.Count + player_units.Count];
-        for (var place = 0; place < turns.Length; place++)
-            turns[place] = ((long)unit_at(place).until_next_turn << 32) + place;
-        turns.Sort();
-        turn_order.Clear();
-        foreach (var turn in turns)
-            turn_order.Add(unit_at((int)turn));
+        var order = _turn_order ??= [.. enemy_units.Concat(player_units).Select(static (unit, place) => new Turn(unit, place))];
+        for (var i = 1; i < order.Length; i++)
+        {
+            var turn = order[i];
+            var place = i;
+            for (; place > 0 && comes_before(turn, order[place - 1]); place--)
+                order[place] = order[place - 1];
+            if (place != i)
+                order[place] = turn;
+        }
+        return order;
+    }
 
-        Unit unit_at(int place) => place < enemies.Count ? enemies[place] : player_units[place - enemies.Count];
+    static bool comes_before(Turn turn, Turn other)
+    {
+        var (own, others) = (turn.unit.until_next_turn, other.unit.until_next_turn);
+        return own != others ? own < others : turn.place < other.place;
     }
 
     void take_turn(Unit unit)

@@ -21,8 +21,6 @@ public sealed partial class ActiveAbility
         : restricted_recast_sec == 0 ? 100
         : 100 - (int)(until_recast_msec * 100L / (restricted_recast_sec * 1000L));
 
-    public void update_turn(int delta_time) => until_recast_msec -= (int)(unit.fast_recast_ratio * delta_time);
-
     /// <summary>Starts the wait. The first one of a battle is up to a tenth shorter, and by the unit's head start.</summary>
     public void next_recast(bool initial)
     {
