@@ -11,7 +11,10 @@ public sealed class BattleTimer
     public Schedule add(int seconds_to_fire, bool periodic, System.Action? callback)
     {
         var schedule = new Schedule(this, seconds_to_fire, periodic, callback, sequence++);
-        insert(schedule);
+        var place = schedules.Count;
+        while (place > 0 && schedule.comes_before(schedules[place - 1]))
+            place--;
+        schedules.Insert(place, schedule);
         return schedule;
     }
 
@@ -53,12 +56,15 @@ public sealed class BattleTimer
         }
     }
 
-    void insert(Schedule schedule)
+    /// <summary>Moves a schedule that comes later than before to its new place.</summary>
+    void put_off(Schedule schedule)
     {
-        var place = schedules.Count;
-        while (place > 0 && schedule.comes_before(schedules[place - 1]))
-            place--;
-        schedules.Insert(place, schedule);
+        var place = schedules.IndexOf(schedule);
+        if (place < 0)
+            return;
+        for (; place + 1 < schedules.Count && schedules[place + 1].comes_before(schedule); place++)
+            schedules[place] = schedules[place + 1];
+        schedules[place] = schedule;
     }
 
     public sealed class Schedule
@@ -91,8 +97,7 @@ public sealed class BattleTimer
         public void fire()
         {
             started = Math.Min(due_time, timer.time);
-            if (timer.schedules.Remove(this))
-                timer.insert(this);
+            timer.put_off(this);
             callback?.Invoke();
         }
 
