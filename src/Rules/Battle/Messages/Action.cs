@@ -141,20 +141,11 @@ public static class Action
         {
             { "info_type", info_type },
             { "info", info },
-            { "player_actions", player_actions(battle.players) },
+            { "player_actions", battle.player_points.info() },
         };
         if (battle.is_pvp)
-            message.Add("enemy_player_actions", player_actions(battle.pvprival));
+            message.Add("enemy_player_actions", battle.rival_points.info());
         return message;
-    }
-
-    static DocumentList player_actions<T>(List<T> players)
-        where T : PlayerBase
-    {
-        var actions = new DocumentList(players.Count);
-        foreach (var player in players)
-            actions.Add(new SpecialPoints(player.id, player.special_point));
-        return actions;
     }
 
     static Document change(Unit unit, int value) => new(3) { { "value", value }, { "actor", unit.info(with_abilities: true) } };
