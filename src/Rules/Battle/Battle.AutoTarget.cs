@@ -7,22 +7,26 @@ public sealed partial class Battle
     /// <summary>The enemy that units attack when nobody names one; brings in the next wave when the field is empty.</summary>
     public EnemyUnit? select_auto_target()
     {
-        var enemies = alive_enemy_units();
-        if (enemies.Count == 0)
+        if (first_in_order() is { } enemy)
+            return enemy;
+        gush_enemies();
+        return first_in_order();
+    }
+
+    EnemyUnit? first_in_order()
+    {
+        EnemyUnit? first = null;
+        var best = int.MaxValue;
+        foreach (var unit in enemy_units)
         {
-            gush_enemies();
-            enemies = alive_enemy_units();
+            if (unit is not EnemyUnit { active: true, alive: true } enemy)
+                continue;
+            // A fourth enemy stands outside the order, and must fall as well.
+            var place = Array.IndexOf(AUTO_TARGET_POS_ORDER, enemy.pos) is >= 0 and var found ? found : AUTO_TARGET_POS_ORDER.Length;
+            if (place < best)
+                (first, best) = (enemy, place);
         }
-        foreach (var pos in AUTO_TARGET_POS_ORDER)
-        {
-            foreach (var enemy in enemies)
-            {
-                if (((EnemyUnit)enemy).pos == pos)
-                    return (EnemyUnit)enemy;
-            }
-        }
-        // A fourth enemy stands outside the order, and must fall as well.
-        return enemies.Count > 0 ? (EnemyUnit)enemies[0] : null;
+        return first;
     }
 
     /// <summary>Moves the players that aimed at a fallen enemy on to the next one.</summary>

@@ -28,6 +28,8 @@ public sealed partial class Battle
         election = new Election(random);
         special_ability_manager = new SpecialAbilityManager(this);
         special_chain = new SpecialChain(this);
+        player_points = new SpecialPoints<Player>(players);
+        rival_points = new SpecialPoints<EnemyPlayer>(pvprival);
         id = setup.battle_id;
 
         ATTRS.Bind(this, record("battle"));

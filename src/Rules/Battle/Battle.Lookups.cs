@@ -6,18 +6,20 @@ public sealed partial class Battle
     List<Unit>? _enemy_units;
 
     /// <summary>Every enemy of every wave, or the rival's units. Always the same list.</summary>
-    public List<Unit> enemy_units =>
-        _enemy_units ??= is_pvp ? [.. pvprival_units] : [.. enemy_groups.SelectMany(group => group.enemy_units)];
+    public List<Unit> enemy_units => _enemy_units ??= list_enemy_units();
 
     /// <summary>The living enemies on the field, or the rival's living units.</summary>
     public List<Unit> alive_enemy_units(bool in_current_group = false)
     {
         if (is_pvp)
-            return where(pvprival_units, unit => unit.alive);
+            return where(pvprival_units, static unit => unit.alive);
         return in_current_group
-            ? where(current_enemy_group.enemy_units, unit => unit.alive && unit.active)
-            : where(enemy_units, unit => unit.alive && ((EnemyUnit)unit).active);
+            ? where(current_enemy_group.enemy_units, static unit => unit.alive && unit.active)
+            : where(enemy_units, stands_on_field);
     }
+
+    /// <summary>Whoever attacks the enemies' side can reach the unit.</summary>
+    static bool stands_on_field(Unit unit) => unit.alive && unit is not EnemyUnit { active: false };
 
     public List<Unit> alive_player_units => where(player_units, unit => unit.alive);
 
@@ -46,7 +48,12 @@ public sealed partial class Battle
     {
         if (all_dead(enemy_units))
             return null;
-        return find(alive_enemy_units(), battle_index) ?? (is_pvp ? null : select_auto_target());
+        foreach (var unit in enemy_units)
+        {
+            if (unit.battle_index == battle_index && stands_on_field(unit))
+                return unit;
+        }
+        return is_pvp ? null : select_auto_target();
     }
 
     /// <summary>The living player unit with the index.</summary>
@@ -77,6 +84,8 @@ public sealed partial class Battle
         }
     }
 
+    List<Unit> list_enemy_units() => is_pvp ? [.. pvprival_units] : [.. enemy_groups.SelectMany(group => group.enemy_units)];
+
     static List<Unit> where<T>(List<T> units, Predicate<T> fits)
         where T : Unit
     {
@@ -92,10 +101,10 @@ public sealed partial class Battle
     static T? find<T>(List<T> units, int battle_index)
         where T : Unit
     {
-        foreach (var unit in units)
+        for (var i = 0; i < units.Count; i++)
         {
-            if (unit.battle_index == battle_index)
-                return unit;
+            if (units[i].battle_index == battle_index)
+                return units[i];
         }
         return null;
     }

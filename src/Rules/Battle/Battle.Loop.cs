@@ -2,7 +2,10 @@ namespace BattleServer;
 
 public sealed partial class Battle
 {
-    readonly List<Unit> turn_order = [];
+    /// <summary>A unit with its place among all: the enemies first, then the player's units, as they stand in their lists.</summary>
+    readonly record struct Turn(Unit unit, int place);
+
+    Turn[]? _turn_order;
 
     /// <summary>One step: everything that the time since the last one brings. A unit whose turn fails loses that turn alone.</summary>
     public void battle_loop()
@@ -72,8 +75,7 @@ public sealed partial class Battle
             return;
         }
         call_back_waiting();
-        sort_by_turn();
-        foreach (var unit in turn_order)
+        foreach (var (unit, _) in sort_by_turn())
         {
             if (conclude())
                 return;
@@ -81,22 +83,26 @@ public sealed partial class Battle
         }
     }
 
-    /// <summary>All units, the soonest first; of equal ones the enemies, then as they stand in their lists.</summary>
-    void sort_by_turn()
+    /// <summary>All units, the soonest first, equal ones by their places. Little changes from step to step, so each is nearly there.</summary>
+    Turn[] sort_by_turn()
     {
-        turn_order.Clear();
-        foreach (var unit in enemy_units)
-            insert(unit);
-        foreach (var unit in player_units)
-            insert(unit);
-
-        void insert(Unit unit)
+        var order = _turn_order ??= [.. enemy_units.Concat(player_units).Select(static (unit, place) => new Turn(unit, place))];
+        for (var i = 1; i < order.Length; i++)
         {
-            var place = turn_order.Count;
-            while (place > 0 && unit.until_next_turn < turn_order[place - 1].until_next_turn)
-                place--;
-            turn_order.Insert(place, unit);
+            var turn = order[i];
+            var place = i;
+            for (; place > 0 && comes_before(turn, order[place - 1]); place--)
+                order[place] = order[place - 1];
+            if (place != i)
+                order[place] = turn;
         }
+        return order;
+    }
+
+    static bool comes_before(Turn turn, Turn other)
+    {
+        var (own, others) = (turn.unit.until_next_turn, other.unit.until_next_turn);
+        return own != others ? own < others : turn.place < other.place;
     }
 
     void take_turn(Unit unit)
@@ -131,7 +137,7 @@ public sealed partial class Battle
     void take_party_turn(PartyUnit unit)
     {
         unit.check_jump();
-        if (!has_opponent_in_field || !unit.action_enable)
+        if (!unit.action_enable || !has_opponent_in_field)
             return;
         if (!unit.stunned)
             unit.attack();
@@ -140,5 +146,5 @@ public sealed partial class Battle
     }
 
     /// <summary>Between two waves there is nobody to fight. In a duel the battle would be over.</summary>
-    bool has_opponent_in_field => is_pvp || enemy_units.Exists(static enemy => enemy is EnemyUnit { alive: true, active: true });
+    bool has_opponent_in_field => is_pvp || enemy_units.Exists(stands_on_field);
 }

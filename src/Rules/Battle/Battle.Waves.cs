@@ -8,9 +8,9 @@ public sealed partial class Battle
     public static bool all_dead<T>(List<T> units)
         where T : Unit
     {
-        foreach (var unit in units)
+        for (var i = 0; i < units.Count; i++)
         {
-            if (unit.alive || unit.revive_timer != null)
+            if (units[i].alive || units[i].revive_timer != null)
                 return false;
         }
         return true;

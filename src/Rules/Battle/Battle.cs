@@ -110,5 +110,8 @@ public sealed partial class Battle
     /// <summary>Sums of damage and healing for the result report.</summary>
     public readonly Dictionary<string, int> battle_report = [];
 
+    internal readonly SpecialPoints<Player> player_points;
+    internal readonly SpecialPoints<EnemyPlayer> rival_points;
+
     public bool is_pvp => pvp_id != NO_RIVAL;
 }

@@ -5,13 +5,16 @@ public sealed class BattleTimer
 {
     readonly List<Schedule> schedules = [];
     readonly List<Schedule> due = [];
+    long time;
     long sequence;
 
     public Schedule add(int seconds_to_fire, bool periodic, System.Action? callback)
     {
         var schedule = new Schedule(this, seconds_to_fire, periodic, callback, sequence++);
-        schedules.Add(schedule);
-        sort();
+        var place = schedules.Count;
+        while (place > 0 && schedule.comes_before(schedules[place - 1]))
+            place--;
+        schedules.Insert(place, schedule);
         return schedule;
     }
 
@@ -24,9 +27,9 @@ public sealed class BattleTimer
     /// <summary>Lets the milliseconds pass, then runs what is due.</summary>
     public void update(int delta_time)
     {
-        foreach (var schedule in schedules)
-            schedule.delta_time += delta_time;
-        fire();
+        time += delta_time;
+        if (schedules.Count > 0 && schedules[0].can_fire)
+            fire();
     }
 
     /// <summary>
@@ -36,8 +39,6 @@ public sealed class BattleTimer
     /// </summary>
     void fire()
     {
-        if (schedules.Count == 0 || !schedules[0].can_fire)
-            return;
         due.Clear();
         foreach (var schedule in schedules)
         {
@@ -53,20 +54,17 @@ public sealed class BattleTimer
             if (!schedule.periodic)
                 schedules.Remove(schedule);
         }
-        sort();
     }
 
-    // Nearly sorted at each call, so that insertion is the fastest way; it is stable and allocates nothing.
-    void sort()
+    /// <summary>Moves a schedule that comes later than before to its new place.</summary>
+    void put_off(Schedule schedule)
     {
-        for (var i = 1; i < schedules.Count; i++)
-        {
-            var schedule = schedules[i];
-            var place = i;
-            for (; place > 0 && schedule.comes_before(schedules[place - 1]); place--)
-                schedules[place] = schedules[place - 1];
-            schedules[place] = schedule;
-        }
+        var place = schedules.IndexOf(schedule);
+        if (place < 0)
+            return;
+        for (; place + 1 < schedules.Count && schedules[place + 1].comes_before(schedule); place++)
+            schedules[place] = schedules[place + 1];
+        schedules[place] = schedule;
     }
 
     public sealed class Schedule
@@ -75,9 +73,7 @@ public sealed class BattleTimer
         readonly System.Action? callback;
         readonly int period;
         readonly long sequence;
-
-        /// <summary>Milliseconds since the schedule was added or last fired.</summary>
-        public int delta_time;
+        long started;
 
         public readonly bool periodic;
         internal bool is_canceled;
@@ -89,22 +85,26 @@ public sealed class BattleTimer
             this.periodic = periodic;
             this.sequence = sequence;
             period = seconds_to_fire * 1000;
+            started = timer.time;
         }
 
-        public int left_milliseconds => period - delta_time;
+        /// <summary>Milliseconds since the schedule was added or last fired.</summary>
+        public int delta_time => (int)(timer.time - started);
 
-        public bool can_fire => left_milliseconds < 1;
+        public bool can_fire => due_time - timer.time < 1;
 
         /// <summary>Runs the callback now and starts the period anew; what ran over stays on the clock.</summary>
         public void fire()
         {
-            delta_time = Math.Max(delta_time - period, 0);
+            started = Math.Min(due_time, timer.time);
+            timer.put_off(this);
             callback?.Invoke();
         }
 
         public void cancel() => timer.delete(this);
 
-        internal bool comes_before(Schedule other) =>
-            left_milliseconds != other.left_milliseconds ? left_milliseconds < other.left_milliseconds : sequence < other.sequence;
+        internal bool comes_before(Schedule other) => due_time != other.due_time ? due_time < other.due_time : sequence < other.sequence;
+
+        long due_time => started + period;
     }
 }

@@ -20,6 +20,14 @@ public sealed partial class ActiveAbility
     public bool is_used_untill_next_change_count(int count) =>
         next_active_ability_code.Length > 0 && next_change_count > 0 && count >= next_change_count;
 
-    void switch_active_ability(string target_code, ActiveAbility destination) =>
-        unit.active_abilities = [.. unit.active_abilities.Select(ability => ability.code == target_code ? destination : ability)];
+    void switch_active_ability(string target_code, ActiveAbility destination)
+    {
+        List<ActiveAbility> abilities = [.. unit.active_abilities];
+        for (var i = 0; i < abilities.Count; i++)
+        {
+            if (abilities[i].code == target_code)
+                abilities[i] = destination;
+        }
+        unit.active_abilities = abilities;
+    }
 }

@@ -3,11 +3,24 @@ namespace BattleServer;
 public sealed partial class ActiveAbility
 {
     /// <summary>It deals damage.</summary>
-    public bool damage => effects.Exists(effect => effect.damage);
+    public bool damage => effects.Exists(static effect => effect.damage);
 
     /// <summary>Covering units follow its hits up.</summary>
-    public bool coverable => effects.Exists(effect => effect.coverable);
+    public bool coverable => effects.Exists(static effect => effect.coverable);
 
     /// <summary>It is in its unit's list, and the unit can use it now.</summary>
-    public bool can_use_ability => unit.active_abilities.Exists(ability => ability.code == code) && unit.can_use_ability(this);
+    public bool can_use_ability => unit.can_use_ability(this) && is_listed;
+
+    bool is_listed
+    {
+        get
+        {
+            foreach (var ability in unit.active_abilities)
+            {
+                if (ability.code == code)
+                    return true;
+            }
+            return false;
+        }
+    }
 }

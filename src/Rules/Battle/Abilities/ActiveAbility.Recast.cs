@@ -21,8 +21,6 @@ public sealed partial class ActiveAbility
         : restricted_recast_sec == 0 ? 100
         : 100 - (int)(until_recast_msec * 100L / (restricted_recast_sec * 1000L));
 
-    public void update_turn(int delta_time) => until_recast_msec -= (int)(unit.fast_recast_ratio * delta_time);
-
     /// <summary>Starts the wait. The first one of a battle is up to a tenth shorter, and by the unit's head start.</summary>
     public void next_recast(bool initial)
     {
@@ -36,13 +34,7 @@ public sealed partial class ActiveAbility
             until_recast_msec -= (int)(unit.total_atb_adjust_ratio / 100 * until_recast_msec);
     }
 
-    public Document recast_info() => new(2) { { "code", code }, { "left_msec", until_recast_msec } };
+    public RecastInfo recast_info() => new(code, until_recast_msec);
 
-    public Document next_recast_info() =>
-        new(3)
-        {
-            { "code", code },
-            { "prev_active_ability_code", prev_active_ability_code },
-            { "left_msec", until_recast_msec },
-        };
+    public RecastInfo next_recast_info() => new(code, until_recast_msec, prev_active_ability_code);
 }

@@ -120,7 +120,7 @@ public sealed class SpecialAbilityManager(Battle battle)
             var used = also_used ? null : used_special_ability_codes_by_units.GetValueOrDefault(unit.id);
             foreach (var ability in unit.active_abilities)
             {
-                if (used == null || !used.Contains(ability.special_ability_code))
+                if (ability.active_ability_for_special != null && used?.Contains(ability.special_ability_code) != true)
                     ability.do_special();
             }
         }

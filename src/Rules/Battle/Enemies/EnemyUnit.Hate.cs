@@ -14,15 +14,23 @@ public sealed partial class EnemyUnit
     /// <summary>Among equals chance decides, as soon as the hate is in earnest. One who can't be struck comes up only when all are so.</summary>
     public override (Unit? unit, int hate) find_highest_hate_unit()
     {
-        var highest = float.MinValue;
+        var (highest, equals, strikable) = (float.MinValue, 0, 0);
+        PlayerUnit? first = null;
         foreach (var unit in battle.player_units)
         {
-            if (hate_towards(unit) is { } amount && amount > highest)
-                highest = amount;
+            if (hate_towards(unit) is not { } amount || amount < highest)
+                continue;
+            if (amount > highest)
+                (first, highest, equals, strikable) = (unit, amount, 0, 0);
+            equals++;
+            if (can_be_struck(unit))
+                strikable++;
         }
-        if (highest == float.MinValue)
-            return (null, 0);
-        return highest >= 2 ? (pick_hated(highest), (int)highest) : (find_most_hated(), (int)highest);
+        var hated =
+            highest < 2 ? find_most_hated()
+            : equals > 1 ? pick_hated(highest, equals, strikable)
+            : first;
+        return (hated, first == null ? 0 : (int)highest);
     }
 
     /// <summary>The battle index of the player unit it hates least, among those in sight, and how much; none when it hates nobody.</summary>
@@ -42,29 +50,16 @@ public sealed partial class EnemyUnit
 
     static bool can_be_struck(PlayerUnit unit) => !unit.side.knockback && unit.alive && !unit.waiting;
 
-    /// <summary>One of those hated by exactly so much.</summary>
-    PlayerUnit? pick_hated(float amount)
+    /// <summary>One of the equals who are hated by exactly so much, if possible one who can be struck.</summary>
+    PlayerUnit? pick_hated(float amount, int equals, int strikable)
     {
-        var (equals, strikable) = (0, 0);
-        PlayerUnit? first = null;
-        foreach (var unit in battle.player_units)
-        {
-            if (hate_towards(unit) != amount)
-                continue;
-            first ??= unit;
-            equals++;
-            if (can_be_struck(unit))
-                strikable++;
-        }
-        if (equals < 2)
-            return first;
         var drawn = battle.random.Range(0, strikable > 0 ? strikable : equals);
         foreach (var unit in battle.player_units)
         {
             if (hate_towards(unit) == amount && (strikable == 0 || can_be_struck(unit)) && drawn-- == 0)
                 return unit;
         }
-        return first;
+        return null;
     }
 
     /// <summary>The first of the most hated who can be struck, else the last of the least hated.</summary>

@@ -2,13 +2,27 @@ namespace BattleServer;
 
 public sealed partial class EnemyUnit
 {
-    protected override void add_own_info(Document info)
+    private protected override UnitInfo new_info(long serial) => new EnemyInfo(this, serial);
+
+    sealed class EnemyInfo(EnemyUnit enemy, long serial) : UnitInfo(enemy, serial)
     {
-        info.Add("pos", pos);
-        info.Add("hate_unit_id", hate_unit_id);
-        info.Add("real_barrier_hp", real_barrier_hp);
-        info.Add("max_barrier_hp", max_barrier_hp);
-        info.Add("break_hp", stance_break_hp);
-        info.Add("max_break_hp", stance_break_max_hp);
+        readonly int pos = enemy.pos;
+        readonly int hate_unit_id = enemy.hate_unit_id;
+        readonly int real_barrier_hp = enemy.real_barrier_hp;
+        readonly int max_barrier_hp = enemy.max_barrier_hp;
+        readonly int break_hp = enemy.stance_break_hp;
+        readonly int max_break_hp = enemy.stance_break_max_hp;
+
+        protected override Document listed()
+        {
+            var document = base.listed();
+            document.Add("pos", pos);
+            document.Add("hate_unit_id", hate_unit_id);
+            document.Add("real_barrier_hp", real_barrier_hp);
+            document.Add("max_barrier_hp", max_barrier_hp);
+            document.Add("break_hp", break_hp);
+            document.Add("max_break_hp", max_break_hp);
+            return document;
+        }
     }
 }

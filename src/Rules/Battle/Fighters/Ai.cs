@@ -59,10 +59,17 @@ public sealed class Ai
     }
 
     /// <summary>Nothing else harms a target while its barrier stands.</summary>
-    ActiveAbility? select_barrier_breaker() =>
-        auto_target is EnemyUnit { real_barrier_hp: > 0 } target
-            ? attack.Find(ability => ability.main_effect.bonus_attrs(target.attribute_barrier_kind) && ability.can_use_ability)
-            : null;
+    ActiveAbility? select_barrier_breaker()
+    {
+        if (auto_target is not EnemyUnit { real_barrier_hp: > 0, attribute_barrier_kind: var kind })
+            return null;
+        foreach (var ability in attack)
+        {
+            if (ability.main_effect.bonus_attrs(kind) && ability.can_use_ability)
+                return ability;
+        }
+        return null;
+    }
 
     /// <summary>The attack on one enemy with the longest recast; the first of equal ones.</summary>
     ActiveAbility? select_attack()

@@ -25,18 +25,27 @@ public abstract partial class PartyUnit
     internal static List<PartyUnit> random_party(PlayerBase side)
     {
         var standing = side.units.FindAll(unit => unit.alive && !unit.waiting && unit.visible);
+        if (is_one_party(standing))
+            return standing;
         var parties = new List<int>();
         foreach (var unit in standing)
         {
             if (!parties.Contains(unit.party_index))
                 parties.Add(unit.party_index);
         }
-        if (parties.Count > 1)
-        {
-            var party_index = parties[side.battle.random.Range(0, parties.Count)];
-            standing.RemoveAll(unit => unit.party_index != party_index);
-        }
+        var party_index = parties[side.battle.random.Range(0, parties.Count)];
+        standing.RemoveAll(unit => unit.party_index != party_index);
         return standing;
+    }
+
+    static bool is_one_party(List<PartyUnit> units)
+    {
+        foreach (var unit in units)
+        {
+            if (unit.party_index != units[0].party_index)
+                return false;
+        }
+        return true;
     }
 
     /// <summary>One of the party, mostly the one in front.</summary>
@@ -47,7 +56,7 @@ public abstract partial class PartyUnit
         var total = 0;
         for (var place = 0; place < MAX_COUNT_IN_PARTY; place++)
         {
-            if (party.Exists(unit => unit.index == place))
+            if (is_taken(party, place))
                 total += take_damage_ratio_by(place);
         }
         var drawn = party[0].battle.random.Range(0, total);
@@ -59,6 +68,16 @@ public abstract partial class PartyUnit
                 return unit;
         }
         return null;
+    }
+
+    static bool is_taken(List<PartyUnit> party, int place)
+    {
+        foreach (var unit in party)
+        {
+            if (unit.index == place)
+                return true;
+        }
+        return false;
     }
 
     /// <summary>The player whom this unit's player fights; none against waves.</summary>

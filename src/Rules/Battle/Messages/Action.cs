@@ -20,36 +20,27 @@ public static class Action
     {
         if (targets.Count == 0)
             return null;
-        var shows_recast = ability != null && ability.effects.Exists(effect => effect.kind == ABILITY_KIND.immediate_recast);
+        var shows_recast = ability != null && ability.effects.Exists(static effect => effect.kind == ABILITY_KIND.immediate_recast);
         var struck = new DocumentList(targets.Count);
         for (var i = 0; i < targets.Count; i++)
         {
             if (is_first(targets, i))
                 struck.Add(targets[i].info(with_abilities: shows_recast, with_effects: true));
         }
-        var info = new Document(7)
-        {
-            { "battle_message_id", actor.battle_message_id },
-            {
-                "action",
-                new Document(5)
-                {
-                    { "action", action },
-                    { "name", name },
-                    { "code", code },
-                    { "stance", stance },
-                    { "magic_flg", ability?.magic_flg ?? false },
-                }
-            },
-            { "targets", struck },
-            { "actor", actor.info(with_abilities: true) },
-            { "final_attack", actor.battle.action_end_battle },
-        };
-        if (next_ability_code != null)
-            info.Add("next_ability_code", next_ability_code);
-        info.Add("passive_recast_ratio", passive_recast_ratio);
-        if (ability is { special: true } && actor.battle.special_chain.info() is { } chain)
-            info.Add("cross_burst", chain);
+        var info = new ActionInfo(
+            actor.battle_message_id,
+            action,
+            name,
+            code,
+            stance,
+            ability?.magic_flg ?? false,
+            struck,
+            actor.info(with_abilities: true),
+            actor.battle.action_end_battle,
+            next_ability_code,
+            passive_recast_ratio,
+            ability is { special: true } ? actor.battle.special_chain.info() : null
+        );
         actor.battle_message_id = -1;
         return message(actor, "action", info);
     }
@@ -114,16 +105,7 @@ public static class Action
     /// <summary>A timed status starts or ends. The unit remembers the latest start for each ability code.</summary>
     public static Document generate_buff(Unit unit, BUFF_KINDS kind, bool finish, bool debuff, int attr, int value, string ability_code)
     {
-        var info = new Document(7)
-        {
-            { "kind", (int)kind },
-            { "start", !finish },
-            { "buff", !debuff },
-            { "attr", attr },
-            { "value", value },
-            { "ability_code", ability_code },
-            { "actor", unit.info(without_buffs: true) },
-        };
+        var info = new BuffInfo(kind, !finish, !debuff, attr, value, ability_code, unit.info(without_buffs: true));
         if (finish)
             unit.buff_memories.Remove(ability_code);
         else
@@ -159,20 +141,11 @@ public static class Action
         {
             { "info_type", info_type },
             { "info", info },
-            { "player_actions", player_actions(battle.players) },
+            { "player_actions", battle.player_points.info() },
         };
         if (battle.is_pvp)
-            message.Add("enemy_player_actions", player_actions(battle.pvprival));
+            message.Add("enemy_player_actions", battle.rival_points.info());
         return message;
-    }
-
-    static DocumentList player_actions<T>(List<T> players)
-        where T : PlayerBase
-    {
-        var actions = new DocumentList(players.Count);
-        foreach (var player in players)
-            actions.Add(new Document(2) { { "player_id", player.id }, { "special_point", player.special_point / 10f } });
-        return actions;
     }
 
     static Document change(Unit unit, int value) => new(3) { { "value", value }, { "actor", unit.info(with_abilities: true) } };

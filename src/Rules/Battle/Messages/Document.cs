@@ -5,14 +5,16 @@ using Newtonsoft.Json.Linq;
 namespace BattleServer;
 
 /// <summary>
-/// An object in a message: keys and values in the order they were added. Thousands are built for each second of a fast battle, so it
-/// is no more than one array. Once published it is shared and never changes.
+/// An object in a message: keys and values in the order they were added. Once published it is shared and never changes. Thousands are
+/// built for each second of a fast battle: what is told that often derives from this class and keeps its values in fields, which take a
+/// fifth of the memory.
 /// </summary>
-public sealed class Document(int capacity = 4) : IEnumerable<KeyValuePair<string, DocumentValue>>
+public class Document(int capacity = 4) : IEnumerable<KeyValuePair<string, DocumentValue>>
 {
-    KeyValuePair<string, DocumentValue>[] entries = new KeyValuePair<string, DocumentValue>[capacity];
+    KeyValuePair<string, DocumentValue>[] entries = capacity > 0 ? new KeyValuePair<string, DocumentValue>[capacity] : [];
+    int count;
 
-    public int Count { get; private set; }
+    public int Count => listed().count;
 
     /// <summary>The value under the key; asking for a missing key fails.</summary>
     public DocumentValue this[string key] => TryGet(key, out var value) ? value : throw new KeyNotFoundException($"no '{key}' in {this}");
@@ -21,7 +23,7 @@ public sealed class Document(int capacity = 4) : IEnumerable<KeyValuePair<string
 
     public bool TryGet(string key, out DocumentValue value)
     {
-        foreach (ref readonly var entry in entries.AsSpan(0, Count))
+        foreach (ref readonly var entry in listed().Entries)
         {
             if (entry.Key == key)
             {
@@ -36,15 +38,15 @@ public sealed class Document(int capacity = 4) : IEnumerable<KeyValuePair<string
     /// <summary>Appends an entry. Nothing checks whether the key is there already.</summary>
     public void Add(string key, DocumentValue value)
     {
-        if (Count == entries.Length)
-            Array.Resize(ref entries, Math.Max(4, Count * 2));
-        entries[Count++] = new(key, value);
+        if (count == entries.Length)
+            Array.Resize(ref entries, Math.Max(4, count * 2));
+        entries[count++] = new(key, value);
     }
 
     public void WriteTo(JsonWriter writer)
     {
         writer.WriteStartObject();
-        foreach (ref readonly var entry in entries.AsSpan(0, Count))
+        foreach (ref readonly var entry in listed().Entries)
         {
             writer.WritePropertyName(entry.Key);
             entry.Value.WriteTo(writer);
@@ -65,9 +67,15 @@ public sealed class Document(int capacity = 4) : IEnumerable<KeyValuePair<string
 
     public IEnumerator<KeyValuePair<string, DocumentValue>> GetEnumerator()
     {
-        for (var i = 0; i < Count; i++)
-            yield return entries[i];
+        var document = listed();
+        for (var i = 0; i < document.count; i++)
+            yield return document.entries[i];
     }
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>The document that holds the entries; one that keeps its values in fields lists them anew for each reader.</summary>
+    protected virtual Document listed() => this;
+
+    ReadOnlySpan<KeyValuePair<string, DocumentValue>> Entries => entries.AsSpan(0, count);
 }

@@ -1,7 +1,7 @@
 namespace BattleServer;
 
 /// <summary>What one hit, heal or status did to a unit, as clients show it. Made by the one who acts, completed by the unit that it strikes.</summary>
-public sealed class Effect
+public sealed class Effect() : Document(0)
 {
     public string name = "";
     public int[] hp_value = [];
@@ -23,10 +23,9 @@ public sealed class Effect
     public float over_critical_ratio = 1;
     public List<MineEffect>? mine_effects;
 
-    public Effect() { }
-
     /// <summary>A hit with the factors that made it.</summary>
     public Effect(in HitDamage hit)
+        : this()
     {
         hp_type = Unit.VALUE_TYPE.damage;
         attr_ratio = hit.attr_ratio;
@@ -36,7 +35,7 @@ public sealed class Effect
         over_critical_ratio = hit.over_critical_ratio;
     }
 
-    public Document ToDocument()
+    protected override Document listed()
     {
         var document = new Document(19) { { "name", name } };
         AddUnlessEmpty(document, "hp_value", hp_value);

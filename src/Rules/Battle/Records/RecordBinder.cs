@@ -9,7 +9,7 @@ namespace BattleServer;
 /// </summary>
 public sealed class RecordBinder
 {
-    readonly List<(string key, FieldInfo field, Func<JToken, object?> read)> bindings = [];
+    readonly Dictionary<string, (FieldInfo field, Func<JToken, object?> read)> bindings = [];
 
     public RecordBinder(Type type, params ReadOnlySpan<string> keys)
     {
@@ -19,23 +19,24 @@ public sealed class RecordBinder
             var name = key[(colon + 1)..];
             var field = type.GetField(name, BindingFlags.Public | BindingFlags.Instance)
                 ?? throw new ArgumentException($"{type.Name} has no field '{name}'", nameof(keys));
-            bindings.Add((colon < 0 ? key : key[..colon], field, ReaderFor(field.FieldType)));
+            bindings.Add(colon < 0 ? key : key[..colon], (field, ReaderFor(field.FieldType)));
         }
     }
 
+    /// <remarks>Records leave out most of what they could have, so it is they that are walked.</remarks>
     public void Bind(object target, JObject record)
     {
-        foreach (var (key, field, read) in bindings)
+        for (var property = (JProperty?)record.First; property != null; property = (JProperty?)property.Next)
         {
-            if (record[key] is { } token && read(token) is { } value)
-                field.SetValue(target, value);
+            if (bindings.TryGetValue(property.Name, out var binding) && binding.read(property.Value) is { } value)
+                binding.field.SetValue(target, value);
         }
     }
 
     static Func<JToken, object?> ReaderFor(Type type)
     {
         if (type == typeof(int))
-            return token => Integer(token);
+            return token => Integer(token) is { } number ? number : null;
         if (type.IsEnum)
             return token => Integer(token) is { } number ? Enum.ToObject(type, number) : null;
         if (type == typeof(string))

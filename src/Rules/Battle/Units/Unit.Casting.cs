@@ -13,28 +13,37 @@ public abstract partial class Unit
         var reached = new List<Unit>();
         List<Unit>? follow_targets = null;
         var previous_kind = TARGET_TYPE.NONE;
-        foreach (var effect in ability.effects)
+        for (var i = 0; i < ability.effects.Count && !gone; i++)
         {
-            if (gone)
-                break;
+            var effect = ability.effects[i];
             if (!aims_at_named(effect))
                 new TargetSelector(battle, this, effect, ability).select();
             var same_kind = effect.target_kind == previous_kind;
             var targets = cast_ability_effect(effect, missed, same_kind ? follow_targets : null);
-            if (follow_targets == null || same_kind)
+            if (i + 1 < ability.effects.Count && (follow_targets == null || same_kind))
             {
                 previous_kind = effect.target_kind;
                 // A drain reports its caster among the targets, who is none for what follows.
-                var drain = effect.kind == ABILITY_KIND.drain;
-                follow_targets = targets.FindAll(unit => unit.alive && !(drain && unit == this));
+                follow_targets = alive_of(targets, besides: effect.kind == ABILITY_KIND.drain ? this : null);
             }
             if (targets.Count == 0)
                 continue;
             reached.AddRange(targets);
-            if (targets.TrueForAll(unit => unit.dead))
+            if (targets.TrueForAll(static unit => unit.dead))
                 break;
         }
         return reached;
+    }
+
+    static List<Unit> alive_of(List<Unit> units, Unit? besides)
+    {
+        var alive = new List<Unit>(units.Count);
+        foreach (var unit in units)
+        {
+            if (unit.alive && unit != besides)
+                alive.Add(unit);
+        }
+        return alive;
     }
 
     public bool ability_has_targets(ActiveAbility ability) => ability.effects.Exists(effect => targets_for(effect).Count > 0);

@@ -46,7 +46,7 @@ public abstract partial class Unit
     {
         var infos = new DocumentList(effect_infos.Count);
         foreach (var effect in effect_infos)
-            infos.Add(effect.ToDocument());
+            infos.Add(effect);
         effect_infos.Clear();
         return infos;
     }

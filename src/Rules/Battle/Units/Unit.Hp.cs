@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using static BattleServer.ActiveAbilityConst;
 using static BattleServer.PassiveAbilityConst;
 
@@ -116,22 +117,32 @@ public abstract partial class Unit
         switch (this is PlayerUnit, from_unit is PlayerUnit)
         {
             case (true, true) when sum >= 0:
-                add_to_report($"{from_unit.id}/heal", difference);
+                add_to_report(from_unit.heal_key ??= new($"{from_unit.id}/heal"), difference);
                 break;
             case (false, true):
-                add_to_report($"{from_unit.id}/take", sum);
+                add_to_report(from_unit.take_key ??= new($"{from_unit.id}/take"), sum);
                 break;
             case (true, false):
-                add_to_report($"{id}/give", sum);
+                add_to_report(give_key ??= new($"{id}/give"), sum);
                 break;
         }
     }
 
-    void add_to_report(string key, int value)
+    void add_to_report(ReportKey key, int value)
     {
-        var report = battle.battle_report;
-        report[key] = Mathf.Add(report.GetValueOrDefault(key), value);
-        var count = key + "-count";
-        report[count] = report.GetValueOrDefault(count) + 1;
+        ref var sum = ref CollectionsMarshal.GetValueRefOrAddDefault(battle.battle_report, key.sum, out _);
+        sum = Mathf.Add(sum, value);
+        CollectionsMarshal.GetValueRefOrAddDefault(battle.battle_report, key.count, out _)++;
     }
+
+    /// <summary>Where the result report adds up something that a unit does or suffers, and how often.</summary>
+    sealed class ReportKey(string sum)
+    {
+        public readonly string sum = sum;
+        public readonly string count = sum + "-count";
+    }
+
+    ReportKey? heal_key;
+    ReportKey? take_key;
+    ReportKey? give_key;
 }

@@ -14,7 +14,7 @@ public abstract partial class Unit
     public int hate_unit_id => find_highest_hate_unit() is { unit: { } hated, hate: > 1 } ? hated.id : 0;
 
     /// <summary>The unit as clients see it. With effects, those noted since the last time go out with it, once.</summary>
-    public Document info(
+    public UnitInfo info(
         bool with_abilities = false,
         bool with_effects = false,
         bool without_buffs = false,
@@ -25,49 +25,32 @@ public abstract partial class Unit
         _info_unixTime_serial = now == _beforInfo_unixTime ? _info_unixTime_serial + 1 : 0;
         _beforInfo_unixTime = now;
 
-        var info = new Document(player_unit_flg ? 18 : 24)
-        {
-            { "info_unixTime", now },
-            { "info_unixTime_serial", _info_unixTime_serial },
-            { "unit_type", (int)unit_type },
-            { "id", id },
-            { "battle_index", battle_index },
-            { "until_next_turn", until_next_turn_for_client_notify },
-            { "atb_total_msec", atb_total_msec },
-            { "real_hp", real_hp },
-            { "real_mp", real_mp },
-            { "max_hp", max_hp },
-            { "max_mp", max_mp },
-            { "total_be_damage", total_be_damage },
-            { "party_index", party_index },
-            { "attribute_kind", attribute_kind },
-        };
+        var info = new_info(_info_unixTime_serial);
         if (!without_buffs)
         {
-            var buffs = new DocumentList(buff_memories.Count);
+            info.buffs = new DocumentList(buff_memories.Count);
             foreach (var buff in buff_memories.Values)
-                buffs.Add(buff);
-            info.Add("buffs", buffs);
+                info.buffs.Add(buff);
         }
         if (with_abilities)
         {
-            info.Add("ability_info", recast_infos(active_abilities, is_first_after_passive));
-            info.Add("special_ability_info", recast_infos(special_abilities, is_first_after_passive));
+            info.abilities = recast_infos(active_abilities, is_first_after_passive);
+            info.special_abilities = recast_infos(special_abilities, is_first_after_passive);
         }
         if (with_effects)
-            info.Add("effect_infos", pop_effect_infos());
-        add_own_info(info);
+            info.effects = pop_effect_infos();
         return info;
     }
 
-    /// <summary>Adds what only this kind of unit has to tell.</summary>
-    protected virtual void add_own_info(Document info) { }
+    private protected virtual UnitInfo new_info(long serial) => new(this, serial);
 
-    static DocumentList recast_infos(List<ActiveAbility> abilities, bool is_first_after_passive)
+    static RecastInfo[] recast_infos(List<ActiveAbility> abilities, bool is_first_after_passive)
     {
-        var infos = new DocumentList(abilities.Count);
-        foreach (var ability in abilities)
-            infos.Add(is_first_after_passive ? ability.next_recast_info() : ability.recast_info());
+        if (abilities.Count == 0)
+            return [];
+        var infos = new RecastInfo[abilities.Count];
+        for (var i = 0; i < infos.Length; i++)
+            infos[i] = is_first_after_passive ? abilities[i].next_recast_info() : abilities[i].recast_info();
         return infos;
     }
 }

@@ -8,7 +8,7 @@ public abstract partial class Unit
     /// <summary>Units get their turns in this order, the smallest first.</summary>
     public int until_next_turn => off_battle ? -1 : until_next_turn_msec;
 
-    int until_next_turn_for_client_notify
+    internal int until_next_turn_for_client_notify
     {
         get
         {
@@ -36,10 +36,11 @@ public abstract partial class Unit
     public void update_turn(int delta_time)
     {
         until_next_turn_msec -= delta_time;
+        var recast = (int)(fast_recast_ratio * delta_time);
         foreach (var ability in active_abilities)
-            ability.update_turn(delta_time);
+            ability.until_recast_msec -= recast;
         foreach (var ability in special_abilities)
-            ability.update_turn(delta_time);
+            ability.until_recast_msec -= recast;
     }
 
     /// <summary>The turn is spent: the gauge starts anew.</summary>

@@ -48,8 +48,20 @@ public sealed class StackedStatuses(BUFF_KINDS kind, bool buff, bool highest_fir
     public void Clear() => statuses.Clear();
 
     /// <summary>The strongest first; equal ones stay oldest first. A copy, safe to walk while statuses come and go.</summary>
-    public List<StackedStatus> Ordered() =>
-        highest_first ? [.. statuses.OrderByDescending(status => status.value)] : [.. statuses.OrderBy(status => status.value)];
+    public List<StackedStatus> Ordered()
+    {
+        var ordered = new List<StackedStatus>(statuses.Count);
+        foreach (var status in statuses)
+        {
+            var place = ordered.Count;
+            while (place > 0 && is_stronger(status, ordered[place - 1]))
+                place--;
+            ordered.Insert(place, status);
+        }
+        return ordered;
+    }
+
+    bool is_stronger(StackedStatus status, StackedStatus other) => highest_first ? status.value > other.value : status.value < other.value;
 
     /// <summary>What the statuses do together: only so many count.</summary>
     public int SumOfStrongest

@@ -9,7 +9,11 @@ public abstract partial class Unit
     /// <summary>Lets enough hits end a status early, if its effect says so. A status that starts anew counts from 0.</summary>
     public void add_effect_cancel_condition(string buffId, ActiveAbilityEffect activeAbilityEffect, System.Action cancelProc)
     {
-        ability_effect_cancel_conditions.RemoveAll(condition => condition.buff_id == buffId);
+        for (var i = ability_effect_cancel_conditions.Count - 1; i >= 0; i--)
+        {
+            if (ability_effect_cancel_conditions[i].buff_id == buffId)
+                ability_effect_cancel_conditions.RemoveAt(i);
+        }
         switch (activeAbilityEffect.cancel_condition_kind)
         {
             case EFFECT_CANCEL_CONDITION_KIND.none:

@@ -1,0 +1,19 @@
+using static BattleServer.ActiveAbilityConst;
+
+namespace BattleServer;
+
+/// <summary>A timed status of a unit that starts or ends.</summary>
+sealed class BuffInfo(BUFF_KINDS kind, bool start, bool buff, int attr, int value, string ability_code, UnitInfo actor) : Document(0)
+{
+    protected override Document listed() =>
+        new(7)
+        {
+            { "kind", (int)kind },
+            { "start", start },
+            { "buff", buff },
+            { "attr", attr },
+            { "value", value },
+            { "ability_code", ability_code },
+            { "actor", actor },
+        };
+}

@@ -1,0 +1,22 @@
+namespace BattleServer;
+
+/// <summary>The milliseconds until an ability can be used again, and at the battle's start what it has taken the place of.</summary>
+public readonly record struct RecastInfo(string code, int left_msec, string? prev_active_ability_code = null)
+{
+    public static DocumentList ToList(RecastInfo[] infos)
+    {
+        var list = new DocumentList(infos.Length);
+        foreach (var info in infos)
+            list.Add(info.ToDocument());
+        return list;
+    }
+
+    Document ToDocument()
+    {
+        var document = new Document(3) { { "code", code } };
+        if (prev_active_ability_code != null)
+            document.Add("prev_active_ability_code", prev_active_ability_code);
+        document.Add("left_msec", left_msec);
+        return document;
+    }
+}
