@@ -59,14 +59,15 @@ public static class Recommendation
     )
     {
         var parties = Enumerable.Range(0, partyCount).Select(_ => new Formation(masters)).ToList();
-        var best = units.OrderByDescending(wish).ThenByDescending(unit => Fighters.Power(unit, weapons, masters)).ToList();
+        var strongest = units.OrderByDescending(unit => Fighters.Power(unit, weapons, masters)).ToList();
+        var best = strongest.OrderByDescending(wish).ToList();
         // Without somebody who heals no party lasts.
         var rest = best.Where(unit => Fighters.Heals(unit.UnitCode, masters)).Take(1).Union(best).ToList();
         foreach (var party in parties)
         {
             Fill(party, leavesRoom: true);
             Fill(party, leavesRoom: false);
-            party.ChooseLeader(best);
+            party.ChooseLeader(strongest);
         }
         return parties;
 

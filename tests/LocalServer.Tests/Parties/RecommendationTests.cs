@@ -1,3 +1,5 @@
+using LocalServer.Parties;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Parties;
@@ -57,6 +59,20 @@ public class RecommendationTests
             .First(code => client.State["units"]!.Any(unit => (string?)unit["unit_code"] == code));
 
         Assert.Contains(favoured, Codes(await Recommend(client, "code_quest_main_0102_20", isSpecial: true)));
+    }
+
+    [Fact]
+    public async Task The_strongest_leads_whatever_attribute_is_asked_for()
+    {
+        await using var test = await TestServer.Start();
+        var masters = test.Server.World.Masters;
+        var water = Fighters.New(masters, "code_unit_3403_01", test.Server.World.Now, playerId: 1);
+        var light = Fighters.New(masters, "code_unit_3101_01", test.Server.World.Now, playerId: 1, level: 30, grade: 5);
+
+        var party = Recommendation.Choose(masters, [water, light], [], wish: unit => unit == water ? 2 : 1, left: 100, partyCount: 1)[0];
+
+        Assert.Contains(water, party.Units);
+        Assert.Same(light, party.Units[party.Leader]);
     }
 
     [Fact]
