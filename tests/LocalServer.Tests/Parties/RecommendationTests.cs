@@ -76,6 +76,26 @@ public class RecommendationTests
     }
 
     [Fact]
+    public async Task Somebody_dear_takes_no_place_from_two_who_are_stronger_together()
+    {
+        await using var test = await TestServer.Start();
+        var masters = test.Server.World.Masters;
+        Unit New(string code, int level, int grade = 1) => Fighters.New(masters, code, test.Server.World.Now, level: level, grade: grade);
+        List<Unit> trained =
+        [
+            New("code_unit_3101_01", 4),
+            New("code_unit_3312_01", 4, grade: 4),
+            New("code_unit_3403_01", 4),
+            New("code_unit_3415_01", 4),
+        ];
+        List<Unit> beginners = [New("code_unit_3405_01", 1), New("code_unit_3407_01", 1)];
+
+        var party = Recommendation.Choose(masters, [.. beginners, .. trained], [], wish: _ => 0, left: 44, partyCount: 1)[0];
+
+        Assert.Equal(trained.Select(unit => unit.UnitCode).Order(), party.Units.Select(unit => unit!.UnitCode).Order());
+    }
+
+    [Fact]
     public async Task Lent_fighters_do_not_keep_others_from_their_weapons()
     {
         await using var test = await TestServer.Start();
