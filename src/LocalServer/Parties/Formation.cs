@@ -6,6 +6,9 @@ namespace LocalServer.Parties;
 /// <summary>Finds each fighter a place where his weapon is of use: one in front, two in the middle, one behind.</summary>
 public sealed class Formation(MasterRows masters)
 {
+    /// <summary>Who stands at each place: 1 in front, 3 behind.</summary>
+    public static readonly IReadOnlyList<int> Roles = [1, 2, 2, 3];
+
     /// <summary>By place; none in an empty one.</summary>
     public IReadOnlyList<Unit?> Units => units;
 
@@ -23,8 +26,6 @@ public sealed class Formation(MasterRows masters)
     public void ChooseLeader(IEnumerable<Unit> strongest) =>
         Leader = strongest.FirstOrDefault(units.Contains) is { } leader ? Array.IndexOf(units, leader) : -1;
 
-    private static readonly int[] roles = [1, 2, 2, 3];
-
     private readonly Unit?[] units = new Unit?[Layout.Places];
 
     private bool Place(Unit unit, bool[] tried)
@@ -32,7 +33,7 @@ public sealed class Formation(MasterRows masters)
         var fits = masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles").ToList();
         for (var place = 0; place < Layout.Places; place++)
         {
-            if (tried[place] || !fits.Contains(roles[place]))
+            if (tried[place] || !fits.Contains(Roles[place]))
                 continue;
             tried[place] = true;
             if (units[place] is { } other && !Place(other, tried))

@@ -58,34 +58,24 @@ public static class Recommendation
         int mostMembers = Layout.Places
     )
     {
-        var parties = Enumerable.Range(0, partyCount).Select(_ => new Formation(masters)).ToList();
-        var best = units.OrderByDescending(wish).ThenByDescending(unit => Fighters.Power(unit, weapons, masters)).ToList();
-        // Without somebody who heals no party lasts.
-        var rest = best.Where(unit => Fighters.Heals(unit.UnitCode, masters)).Take(1).Union(best).ToList();
-        foreach (var party in parties)
+        var powers = units.ToDictionary(unit => unit, unit => Fighters.Power(unit, weapons, masters));
+        var strongest = powers.Keys.OrderByDescending(unit => powers[unit]).ToList();
+        var rest = strongest.ToList();
+        var search = new BestFour(masters, wish, unit => powers[unit]);
+        var parties = new List<Formation>();
+        for (var index = 0; index < partyCount; index++)
         {
-            Fill(party, leavesRoom: true);
-            Fill(party, leavesRoom: false);
-            party.ChooseLeader(best);
-        }
-        return parties;
-
-        // The strongest must not cost so much that places stay empty.
-        void Fill(Formation party, bool leavesRoom)
-        {
-            var cheapest = rest.Count == 0 ? 0 : rest.Min(unit => Fighters.Cost(unit, masters));
-            foreach (var unit in rest.ToList())
+            var party = new Formation(masters);
+            foreach (var unit in search.Among(rest, left, mostMembers))
             {
-                var empty = Math.Min(mostMembers, Layout.Places) - party.Units.Count(static place => place is not null);
-                if (empty <= 0)
-                    return;
-                var cost = Fighters.Cost(unit, masters);
-                if (cost + (leavesRoom ? (empty - 1) * cheapest : 0) > left || !party.Take(unit))
-                    continue;
-                left -= cost;
+                party.Take(unit);
+                left -= Fighters.Cost(unit, masters);
                 rest.Remove(unit);
             }
+            party.ChooseLeader(strongest);
+            parties.Add(party);
         }
+        return parties;
     }
 
     private const int Tower = 1;

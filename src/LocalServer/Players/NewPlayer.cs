@@ -45,7 +45,8 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
             }
         );
         var units = row.Parts("units").Select(unit => AddUnit(player.Id, unit)).ToList();
-        player.FavoriteUnitCode = player.HomeUnitCode = units[0].UnitCode;
+        // Not the first: she also speaks as the navigator, and would stand there twice.
+        player.FavoriteUnitCode = player.HomeUnitCode = row.Text("home_unit_code");
         var party = new Formation(masters);
         foreach (var unit in units)
             party.Take(unit);

@@ -1,3 +1,5 @@
+using LocalServer.Parties;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Parties;
@@ -57,6 +59,40 @@ public class RecommendationTests
             .First(code => client.State["units"]!.Any(unit => (string?)unit["unit_code"] == code));
 
         Assert.Contains(favoured, Codes(await Recommend(client, "code_quest_main_0102_20", isSpecial: true)));
+    }
+
+    [Fact]
+    public async Task The_strongest_leads_whatever_attribute_is_asked_for()
+    {
+        await using var test = await TestServer.Start();
+        var masters = test.Server.World.Masters;
+        var water = Fighters.New(masters, "code_unit_3403_01", test.Server.World.Now, playerId: 1);
+        var light = Fighters.New(masters, "code_unit_3101_01", test.Server.World.Now, playerId: 1, level: 30, grade: 5);
+
+        var party = Recommendation.Choose(masters, [water, light], [], wish: unit => unit == water ? 2 : 1, left: 100, partyCount: 1)[0];
+
+        Assert.Contains(water, party.Units);
+        Assert.Same(light, party.Units[party.Leader]);
+    }
+
+    [Fact]
+    public async Task Somebody_dear_takes_no_place_from_two_who_are_stronger_together()
+    {
+        await using var test = await TestServer.Start();
+        var masters = test.Server.World.Masters;
+        Unit New(string code, int level, int grade = 1) => Fighters.New(masters, code, test.Server.World.Now, level: level, grade: grade);
+        List<Unit> trained =
+        [
+            New("code_unit_3101_01", 4),
+            New("code_unit_3312_01", 4, grade: 4),
+            New("code_unit_3403_01", 4),
+            New("code_unit_3415_01", 4),
+        ];
+        List<Unit> beginners = [New("code_unit_3405_01", 1), New("code_unit_3407_01", 1)];
+
+        var party = Recommendation.Choose(masters, [.. beginners, .. trained], [], wish: _ => 0, left: 44, partyCount: 1)[0];
+
+        Assert.Equal(trained.Select(unit => unit.UnitCode).Order(), party.Units.Select(unit => unit!.UnitCode).Order());
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
             (targetRadius, dragRadius, pointedAt) = (radius, subRadius, handPosition);
             _overlay.Active = true;
             _overlay.CatchesTaps = !isDrag;
-            TurnHand(handPosition ?? MiddleOf(targetGO), handZRote);
+            TurnHand(handZRote);
             Follow();
         });
     }
@@ -213,20 +213,27 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     private float dragRadius;
     private float extraRadius;
     private Vector2? pointedAt;
+
+    /// <summary>Where the hand points, from the middle of the control.</summary>
+    private Vector2 fingertip;
+
     private Action? onDone;
     private Action<PointerEvent>? onPress;
     private Action<PointerEvent>? onRelease;
     private Action<PointerEvent>? onReleaseBeside;
     private Action<PointerEvent>? onDrag;
 
-    private void TurnHand(Vector2 place, float asked)
+    private void TurnHand(float asked)
     {
-        var room = place - MiddleOf(_overlay) + _overlay.Size * _overlay.StageScale / 2;
-        bool isFromAbove = asked == 0 && room.Y <= handLength;
+        // What is written on a control stays readable: the finger ends at its edge.
+        float reach = pointedAt is null && dragTarget == null ? Math.Min(target!.Size.Y * target.StageScale.Y, targetRadius) / 2 : 0;
+        var room = (pointedAt ?? MiddleOf(target!)) - MiddleOf(_overlay) + _overlay.Size * _overlay.StageScale / 2;
+        bool isFromAbove = asked == 0 && room.Y - reach <= handLength;
         // From above it stands left of the place: at the left edge it is the other hand, or it would point from outside the picture.
         bool isOtherHand = isFromAbove && room.X <= handLength;
         _hand.Scale = new(isOtherHand ? -1 : 1, 1);
         _hand.Turn = isFromAbove ? (isOtherHand ? -fromAbove : fromAbove) : asked;
+        fingertip = Vector2.Transform(new(0, -reach), Matrix3x2.CreateRotation(float.DegreesToRadians(_hand.Turn)));
     }
 
     private static Vector2 MiddleOf(Node node) => node.ToStage(node.Rect.Centre);
@@ -252,7 +259,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         var middle = MiddleOf(target!);
         _spot.StagePosition = middle;
         _spot.Scale = new(targetRadius / usualRadius);
-        _hand.StagePosition = HandBetween(pointedAt ?? middle);
+        _hand.StagePosition = HandBetween(pointedAt ?? middle) + fingertip;
         var lit = (middle, targetRadius);
         if (dragTarget != null && extra != null)
             _night.Light([lit, LightOf(dragTarget, dragRadius), LightOf(extra, extraRadius)]);

@@ -100,10 +100,14 @@ internal sealed partial class BattleLessons
         // The skill waits over the face, and the hand shows the way there.
         taught = face;
         face.DragHandle.KeepsChoicesOpen = true;
-        Focus.Set(face.Portrait, isDrag: true, dragTargetGO: face.specialSkillPanel.SpecialSkillIcons.Last().Node, subRadius: skillLight);
+        var skill = face.specialSkillPanel.SpecialSkillIcons.Last();
+        Focus.Set(face.Portrait, isDrag: true, dragTargetGO: skill.Node, subRadius: skillLight, handZRote: fromTheRight);
     }
 
     private const float skillLight = 34;
+
+    /// <summary>The hand covers neither the face nor the skill above it.</summary>
+    private const float fromTheRight = 90;
 
     /// <summary>Nobody may use the points before the lesson has come to them.</summary>
     private void SetIdle(bool idle)

@@ -1,0 +1,28 @@
+using Engine;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+
+namespace Client.Tests.ui;
+
+public class FocusTests : GameTest
+{
+    /// <summary>In the middle of the picture the hand comes from below, and from above where there is no room for it.</summary>
+    [Theory]
+    [InlineData(0, -1)]
+    [InlineData(-280, 1)]
+    public void The_hand_leaves_the_letters_of_a_button_free(float y, int side)
+    {
+        DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", null, null, "はい", "いいえ"));
+        Play(1);
+        var button = Find("YesButton");
+        button.StagePosition = new(0, y);
+
+        TutorialPlayer.instance.dialogmodal.Set(button, radius: 70);
+        Play(0.1);
+
+        var hand = TutorialPlayer.instance.dialogmodal.Node.Find("Hand")!;
+        float fromMiddle = hand.StagePosition.Y - button.ToStage(button.Rect.Centre).Y;
+        Assert.Equal(side, Math.Sign(fromMiddle));
+        Assert.InRange(Math.Abs(fromMiddle), button.Size.Y * 0.4f, 70);
+    }
+}
