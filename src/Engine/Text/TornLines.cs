@@ -6,7 +6,7 @@ namespace Engine;
 
 /// <summary>
 /// Keeps words in one line, and a paragraph's last letters from standing alone: lines turn earlier, where a word begins. Japanese sets no
-/// spaces between words; most begin where hiragana end.
+/// spaces between words; most begin where hiragana end. A verb's stem holds on to what follows it: 思い出, 受け取り.
 /// </summary>
 internal static class TornLines
 {
@@ -29,7 +29,7 @@ internal static class TornLines
             int paragraphEnd = end;
             while (paragraphEnd < letters.Length && letters[paragraphEnd] != '\n')
                 paragraphEnd++;
-            bool isWhole = lines > mostLines || BeginsWord(letters[end - 1], letters[end]);
+            bool isWhole = lines > mostLines || BeginsWord(letters, end);
             if ((isWhole && paragraphEnd - end >= leastLetters) || FindTurn(letters, start, end, paragraphEnd) is not { } turn)
                 continue;
             block.InsertText(turn, "\n");
@@ -45,18 +45,30 @@ internal static class TornLines
     private static int? FindTurn(Utf32Buffer letters, int start, int end, int paragraphEnd)
     {
         for (int turn = end - 1; turn > (start + end) / 2; turn--)
-            if (paragraphEnd - turn >= leastLetters && BeginsWord(letters[turn - 1], letters[turn]))
+            if (paragraphEnd - turn >= leastLetters && BeginsWord(letters, turn))
                 return turn;
         return null;
     }
 
-    private static bool BeginsWord(int before, int letter) =>
-        before switch
+    private static bool BeginsWord(Utf32Buffer letters, int place)
+    {
+        var (before, letter) = (letters[place - 1], letters[place]);
+        return before switch
         {
             ' ' or '　' => true,
             '、' or '。' or '！' or '？' or 'を' => !IsSign(letter),
-            _ => IsHiragana(before) && before is not ('お' or 'ご') && !IsHiragana(letter) && !IsSign(letter),
+            'お' or 'ご' => false,
+            _ => IsHiragana(before)
+                && !IsHiragana(letter)
+                && !IsSign(letter)
+                && !(place > 1 && IsKanji(letters[place - 2]) && EndsStem(before) && IsKanji(letter)),
         };
+    }
+
+    /// <summary>に, て and じ are left out: they mostly end a word (本に書く, 同じ本).</summary>
+    private static bool EndsStem(int letter) => letter < char.MaxValue && "いきぎしちみびりえけげせべめれ".Contains((char)letter);
+
+    private static bool IsKanji(int letter) => letter is (>= '一' and <= '鿿') or '々';
 
     private static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゟ';
 

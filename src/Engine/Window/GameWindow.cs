@@ -33,7 +33,8 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
                 $"The window needs OpenGL ({SDL_GetError()}). Install your graphics driver, or Mesa's software OpenGL."
             );
         SDL_GL_SetSwapInterval(1);
-        SDL_SetWindowMinimumSize(window, 568, 320);
+        // Below this the smallest writing can't be read.
+        SDL_SetWindowMinimumSize(window, 852, 480);
 
         resolve = static name => IsForOtherSystem(name) ? 0 : SDL_GL_GetProcAddress(name);
         using var glInterface = GRGlInterface.Create(resolve);

@@ -1,7 +1,9 @@
 using System.Numerics;
+using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.UI;
 using Orvane.VO;
 using Scenes.Garden;
 using static Scenes.Garden.GardenUnit3d;
@@ -66,6 +68,30 @@ public class GardenLifeTests : GameTest
         carried.gu3d.EndTransporting();
 
         Assert.InRange(LeastDistance(room), 0.99f * FloorPlan.Distance, 16);
+    }
+
+    [Fact]
+    public void The_button_of_a_talk_covers_no_sign_of_what_a_piece_makes()
+    {
+        SampleGame.LogIn();
+        var garden = GardenSample.Room(0, "white", 4);
+        App.core.gardenVOs = [garden];
+        for (int visit = 0; visit < 40; visit++)
+        {
+            GardenSceneController.LoadMyGarden(garden);
+            Play(0.5);
+            PlayUntil(() => Stage.Root.Find("StartSpecialTalkButton(Clone)") != null, "two who have something to say");
+            var talk = Stage.Root.Find("Talk")!;
+            var signs = Stage.Root.GetBelow<GardenManager>()!.Node.GetAllBelow<Countdown>().ConvertAll(static sign => sign.Node.Parent!);
+            Assert.NotEmpty(signs);
+            Assert.DoesNotContain(signs, sign => Touch(talk, sign));
+        }
+
+        static bool Touch(Node a, Node b)
+        {
+            var apart = Vector2.Abs(a.StagePosition - b.StagePosition) / a.StageScale;
+            return 2 * apart.X < a.Width + b.Width && 2 * apart.Y < a.Height + b.Height;
+        }
     }
 
     private GardenManager Open(int number)

@@ -34,6 +34,17 @@ public class LabelTests : StageTest
     }
 
     [Theory]
+    [InlineData("今夜の本を思い出しました", "今夜の本を")]
+    [InlineData("夜の棚に贈り物を置く人", "夜の棚に")]
+    [InlineData("夜の館に同じ本を置く人", "夜の館に同じ")]
+    public void A_line_turns_where_a_word_begins(string text, string line)
+    {
+        label.Node.Width = label.Size * 7.5f;
+        (label.Wrap, label.Text) = (true, text);
+        Assert.Equal(line.Length, label.LineStarts[1]);
+    }
+
+    [Theory]
     [InlineData("<color=#B83A2E>赤</color>い", "赤い")]
     [InlineData("<color=red>赤</color>い<i>字</i>", "赤い字")]
     [InlineData("<color=#B83A", "<color=#B83A")]

@@ -13,10 +13,10 @@ public sealed partial class HomeManager
 
     private HomeInformationModule _homeInformationModule = null!;
 
-    /// <summary>Those that the player has not done away with wait beside the screens. A new one shows at once.</summary>
+    /// <summary>Those that the player has not done away with wait over the header, which is out of reach then. A new one shows at once.</summary>
     private void PrepareNotices()
     {
-        _homeInformationModule = Dialogs.New<HomeInformationModule>(ScreenManager.instance.frontScreen);
+        _homeInformationModule = Dialogs.New<HomeInformationModule>(ScreenManager.instance.infrontHeaderParent);
         _homeInformationModule.Initialize(
             App.core.homeInformationVOs.FindAll(static notice =>
                 notice.isShow && !HomeInformation.Instance.IsCheckId(notice.id, notice.is_display_daily)

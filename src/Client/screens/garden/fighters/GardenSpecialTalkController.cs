@@ -71,6 +71,10 @@ public sealed class GardenSpecialTalkController : Component
     private const string buttonTemplate = "templates/garden/room/StartSpecialTalkButton";
     private const int pair = 2;
 
+    /// <summary>The button's middle, from the feet of the one over whom it hangs, and how close a piece's sign would touch it.</summary>
+    private static readonly Vector2 balloon = new(32, 120);
+    private static readonly Vector2 balloonReach = new(118, 44);
+
     private GardenVO _gardenVO = null!;
     private GardenManager gardenManager = null!;
     private GardenSpecialTalkMasterVO? _selectGardenSpecialTalk;
@@ -145,7 +149,11 @@ public sealed class GardenSpecialTalkController : Component
         var pairs = free.FindAll(cell => free.Contains(cell + new Vector2(1, -1)));
         // Best where nothing stands before them.
         var seen = pairs.FindAll(cell => IsOpen(cell) && IsOpen(cell + new Vector2(1, -1)));
-        return seen.Count > 0 ? seen.Random()
+        var clear = seen.FindAll(cell =>
+            !gardenManager.HasSignNear(GardenUtils.Calculate2DFromGrid(cell + new Vector2(0.5f)) + balloon, balloonReach)
+        );
+        return clear.Count > 0 ? clear.Random()
+            : seen.Count > 0 ? seen.Random()
             : pairs.Count > 0 ? pairs.Random()
             : null;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.UI;
 using Rules.Formulas;
@@ -9,6 +10,9 @@ public sealed partial class GardenBuilding2d
 {
     /// <summary>There is something to collect.</summary>
     public bool HasStock => _treasureGO.ActiveInTree;
+
+    /// <summary>Where the sign of what it makes hangs in the room's picture; null without one.</summary>
+    public Vector2? SignPlace => _produceParent.Active ? Node.Position + _produceParent.Position : null;
 
     /// <summary>Counts anew, and again when the next one is ready.</summary>
     public void SetProductionInfo()

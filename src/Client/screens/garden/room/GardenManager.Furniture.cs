@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -33,6 +34,13 @@ public sealed partial class GardenManager
         if (spots.Count > 0)
             GardenUnits.ForEach(unit => unit.gu3d.OnChangeGardenBuilding(spots));
     }
+
+    /// <summary>Something that lies there in the picture would touch the sign of what a piece makes.</summary>
+    /// <param name="reach">How far their middles must be apart, sideways or upwards.</param>
+    public bool HasSignNear(Vector2 place, Vector2 reach) =>
+        _gardenBuildings.Exists(piece =>
+            piece.SignPlace is { } sign && Math.Abs(sign.X - place.X) < reach.X && Math.Abs(sign.Y - place.Y) < reach.Y
+        );
 
     public void DestroyPlaceSpot(GardenObjectVO record) => SpotsOf(record).ForEach(id => _placeSpots.Remove(id));
 

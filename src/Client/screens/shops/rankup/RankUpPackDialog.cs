@@ -21,9 +21,11 @@ public sealed class RankUpPackDialog : DialogBase
         _whereToBuy.Active = !isActiveButton;
         if (groups.Count == 0)
             return;
+        FitWidth(groups.Max(static group => group.payments.Count));
         foreach (var (number, group) in groups.Index())
         {
             var page = Dialogs.New<RankUpPackListItem>(_content);
+            page.Node.Width = _view.Width;
             page.Initialize(number, group, isActiveButton);
             _datas.Add(page);
             StartRoutine(CountDown(page, group.endAt));
@@ -41,6 +43,13 @@ public sealed class RankUpPackDialog : DialogBase
     [Bound(Below = true)]
     private Node _content = null!;
 
+    /// <summary>Where one page shows.</summary>
+    [Bound(Below = true)]
+    private Node _view = null!;
+
+    [Bound(Below = true)]
+    private Node _window = null!;
+
     [Bound(Below = true)]
     private Label _titleText = null!;
 
@@ -49,6 +58,19 @@ public sealed class RankUpPackDialog : DialogBase
     private Node _whereToBuy = null!;
 
     private readonly List<RankUpPackListItem> _datas = [];
+
+    /// <summary>The window is as wide as the packs need, and its title.</summary>
+    private void FitWidth(int packs)
+    {
+        float spare = _view.Width - Math.Max(leastWidth, packs * packWidth);
+        if (spare <= 0)
+            return;
+        _view.Width -= spare;
+        _window.Width -= spare;
+    }
+
+    private const float packWidth = 186;
+    private const float leastWidth = 340;
 
     private static void Show(string title, List<RankUpGroupVO> groups, bool isActiveButton)
     {

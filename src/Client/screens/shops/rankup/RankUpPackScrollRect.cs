@@ -12,7 +12,7 @@ public sealed class RankUpPackScrollRect : TutorialScrollRect
     {
         ListDatas = pages;
         Initialize();
-        _footerText.Node.Active = isActiveButton;
+        _footerText.Node.Active = isActiveButton && pages.Count > 1;
     }
 
     /// <summary>Where both lead on, they beckon together.</summary>

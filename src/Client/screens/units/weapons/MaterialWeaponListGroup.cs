@@ -25,7 +25,7 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
     {
         base.UpdateScrollView(listItemDatas);
         int picked = SelectedWeaponCodes().Count;
-        _picked.Text = picked > 0 ? $"{picked}本を選択中" : "";
+        _picked.Text = picked > 0 ? $"{picked}本を選択中" : "同じ武器か、強化用の素材を使えます";
         _scrollView.Init(listItemDatas, fixPos: false);
     }
 
