@@ -60,11 +60,16 @@ try
             using (options.Begin())
             {
                 // Settings belong to one thread at a time: the stage, which needs these as well, comes after.
-                var first = Task.Run(static () => TitleBackGround.Instance.FirstPicture);
-                var preparation = first.ContinueWith(static _ => GameStart.Prepare()).Unwrap();
+                var name = Task.Run(static () => TitleBackGround.Instance.FirstPicture);
+                var preparation = name.ContinueWith(static _ => GameStart.Prepare()).Unwrap();
+                var first = name.ContinueWith(static name => FirstPicture.Read(name.GetAwaiter().GetResult()));
                 return InWindow(
                     () => preparation.GetAwaiter().GetResult(),
-                    canvas => FirstPicture.Draw(canvas, first.GetAwaiter().GetResult()),
+                    canvas =>
+                    {
+                        using var picture = first.GetAwaiter().GetResult();
+                        FirstPicture.Draw(canvas, picture);
+                    },
                     options.LeavesEarly
                 );
             }

@@ -36,6 +36,8 @@ public static class GameStart
             Task.Run(FontShelf.Shared.Warm);
             Task.Run(stage.Styles.Prepare);
             Begin(stage);
+            // The window has its first picture by now: all processors are free to read what the title shows next.
+            stage.Assets.LoadTemplate("templates/title/Opening", static _ => { });
             // The first scene opens the title: until that is there, the window has nothing to show.
             for (stage.Frame(); SceneLoader.Instance.IsSwitching && stage.Clock.Real < titlePatience; stage.Frame())
                 Thread.Sleep(1);

@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 
 namespace Engine;
 
@@ -12,10 +14,10 @@ public static class ComponentTypes
         lock (assemblies)
             if (!assemblies.Contains(assembly))
                 assemblies.Add(assembly);
-        byName = new(Scan);
+        byName = new(ReadNames);
     }
 
-    /// <summary>Looks through the assemblies before the first name is asked for: for another thread, while the program starts.</summary>
+    /// <summary>Reads the assemblies' names before the first name is asked for: for another thread, while the program starts.</summary>
     public static void Prepare() => _ = byName.Value;
 
     /// <summary>Content that asks for the one gets the other: a game's own kind of button, wherever a template has a button.</summary>
@@ -40,20 +42,33 @@ public static class ComponentTypes
     public static IEnumerable<Type> Namesakes(string name) =>
         byName
             .Value[name[(name.LastIndexOf('.') + 1)..]]
+            .Select(static entry => entry.Module.ResolveType(entry.Token))
+            .Where(static type => type is { IsAbstract: false, IsGenericTypeDefinition: false } && type.IsAssignableTo(typeof(Component)))
             .Where(type => ("." + type.FullName!.Replace('+', '.')).EndsWith("." + name, StringComparison.Ordinal));
 
     private static readonly List<Assembly> assemblies = [];
     private static readonly ConcurrentDictionary<string, Type> replaced = new();
-    private static Lazy<ILookup<string, Type>> byName = new(Scan);
+    private static Lazy<ILookup<string, Entry>> byName = new(ReadNames);
 
-    private static ILookup<string, Type> Scan()
+    /// <summary>A type of any kind.</summary>
+    /// <param name="Token">What its module calls it.</param>
+    private sealed record Entry(string Name, Module Module, int Token);
+
+    private static ILookup<string, Entry> ReadNames()
     {
         lock (assemblies)
-            return assemblies
-                .SelectMany(static assembly => assembly.GetTypes())
-                .Where(static type =>
-                    type is { IsAbstract: false, IsGenericTypeDefinition: false } && type.IsAssignableTo(typeof(Component))
-                )
-                .ToLookup(static type => type.Name);
+            return assemblies.SelectMany(ReadNames).ToLookup(static entry => entry.Name);
+    }
+
+    /// <summary>From the assembly's tables: to ask the runtime for thousands of types would have it load them all, at the start of the program.</summary>
+    private static unsafe List<Entry> ReadNames(Assembly assembly)
+    {
+        var entries = new List<Entry>();
+        if (!assembly.TryGetRawMetadata(out byte* tables, out int length))
+            return entries;
+        var reader = new MetadataReader(tables, length);
+        foreach (var type in reader.TypeDefinitions)
+            entries.Add(new(reader.GetString(reader.GetTypeDefinition(type).Name), assembly.ManifestModule, MetadataTokens.GetToken(type)));
+        return entries;
     }
 }

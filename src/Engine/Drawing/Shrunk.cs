@@ -106,7 +106,6 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
         using var bitmap = new SKBitmap(size);
         using (var canvas = new SKCanvas(bitmap))
         {
-            canvas.Clear();
             canvas.Scale(share);
             using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
             // At half its size each pixel is the mean of four, as it is without mipmaps: that takes a tenth of the time.

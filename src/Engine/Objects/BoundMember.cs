@@ -14,7 +14,7 @@ internal sealed class BoundMember
         var members = new List<BoundMember>();
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         foreach (var level in chain)
-        foreach (var member in level.GetMembers(own))
+        foreach (var member in (MemberInfo[])[.. level.GetProperties(own), .. level.GetFields(own)])
             if (member.GetCustomAttribute<BoundAttribute>() is { } mark)
                 members.Add(new(member, mark));
         return members;

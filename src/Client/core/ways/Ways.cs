@@ -25,5 +25,8 @@ public static class Ways
 
     public static bool IsBuilt(Place place) => ways.Value[place].IsBuilt;
 
+    /// <summary>Finds them before the first is asked for: for another thread, while the title waits for its tap.</summary>
+    public static void Prepare() => _ = ways.Value;
+
     private static readonly Lazy<Dictionary<Place, Way>> ways = new(static () => OneOfEach.Of<Way>().ToDictionary(static way => way.Place));
 }

@@ -31,11 +31,13 @@ public static class SoundNames
 
     private sealed record Tables(
         Dictionary<string, string> Names,
-        (string Beginning, string End, string Answer)[] Patterns,
+        Pattern[] Patterns,
         Dictionary<string, string> Fields,
         HashSet<string> LowersMusic,
         Dictionary<string, float> Gains
     );
+
+    private sealed record Pattern(string Beginning, string End, string Answer);
 
     private static string FileOf(string name)
     {
@@ -54,17 +56,17 @@ public static class SoundNames
     private static Tables Read()
     {
         using var document = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(Core.ContentFolders.Content, "sound", "names.json")));
-        var names = document.RootElement.GetProperty("names").Deserialize<Dictionary<string, string>>()!;
+        var names = Texts(document.RootElement.GetProperty("names"));
         var patterns = names
             .Where(name => name.Key.Contains('*'))
-            .Select(name => (name.Key[..name.Key.IndexOf('*')], name.Key[(name.Key.IndexOf('*') + 1)..], name.Value))
-            .OrderByDescending(pattern => pattern.Item1.Length)
+            .Select(name => new Pattern(name.Key[..name.Key.IndexOf('*')], name.Key[(name.Key.IndexOf('*') + 1)..], name.Value))
+            .OrderByDescending(pattern => pattern.Beginning.Length)
             .ToArray();
         return new(
             names,
             patterns,
-            document.RootElement.GetProperty("fields").Deserialize<Dictionary<string, string>>()!,
-            document.RootElement.GetProperty("lowersMusic").Deserialize<HashSet<string>>()!,
+            Texts(document.RootElement.GetProperty("fields")),
+            [.. document.RootElement.GetProperty("lowersMusic").EnumerateArray().Select(static file => file.GetString()!)],
             // Written in decibels.
             document
                 .RootElement.GetProperty("louderBy")
@@ -72,4 +74,8 @@ public static class SoundNames
                 .ToDictionary(static sound => sound.Name, static sound => MathF.Pow(10, sound.Value.GetSingle() / 20))
         );
     }
+
+    /// <summary>Value by value: the first scene needs the names, and the serializer takes long to get going.</summary>
+    private static Dictionary<string, string> Texts(JsonElement table) =>
+        table.EnumerateObject().ToDictionary(static entry => entry.Name, static entry => entry.Value.GetString()!);
 }

@@ -58,7 +58,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
 
     private IEnumerator<Wait> LoadOpening()
     {
-        // Once the first picture is on the screen: it would have to share the processor with the loading.
+        // Once the first picture is on the screen: it would have to share the processor with the loading. When the game starts, all is there already.
         yield return Wait.Frame;
         LoadTitle();
         loading = Stage.Assets.LoadTemplate(_opening.Name, template => StartRoutine(ShowWithPlace(template)));
@@ -84,6 +84,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
         opening.MenuButton.Click.Add(OnClickMenuButton);
         ShowPlayerInfo();
         App.PrepareAssets();
+        Task.Run(Ways.Prepare);
     }
 
     private void Greet()
