@@ -15,7 +15,7 @@ internal static class NativeMemory
             return;
         try
         {
-            mallopt(topPad, 16 << 20);
+            mallopt(topPad, 1 << 20);
             mallopt(trimThreshold, 64 << 20);
             mallopt(apartFrom, 128 << 10);
         }
