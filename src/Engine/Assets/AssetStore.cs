@@ -84,10 +84,10 @@ public sealed partial class AssetStore
 
     /// <summary>
     /// For a display: hands over images that were read and will soon be shown, a little in each frame, so that their first showing finds them on the
-    /// graphics card. With each comes whether it will be shown in many sizes.
+    /// graphics card.
     /// </summary>
     /// <returns>Whether that took the frame's time: what is on the screen can stay for one more.</returns>
-    public bool SendAhead(Action<SKImage, bool> send) => Pixels.SendAhead(send);
+    public bool SendAhead(IGraphicsCard card) => Pixels.SendAhead(card);
 
     internal PixelMemory Pixels { get; }
 

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>The program's window: it shows a stage through OpenGL and brings it the mouse and the keyboard.</summary>
-public sealed unsafe partial class GameWindow : IDisplay, IDisposable
+public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDisposable
 {
     /// <summary>Opens the window.</summary>
     /// <exception cref="WindowException">There is no display or no OpenGL; the message tells the player what to do.</exception>
@@ -90,7 +90,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
             stage.Screen = Screen();
         // Neither happens in two frames in a row, or pictures would never come, and a scene with many large ones would stand still.
         isLate = !isLate && stage.Clock.SinceBegin > lateAfter;
-        hasWaited = !isLate && SendAhead(stage) && !hasWaited && hasShown;
+        hasWaited = !isLate && stage.Assets.SendAhead(this) && !hasWaited && hasShown;
         if (hasWaited || TryFirstUse(stage))
         {
             mustDraw |= isStale;
@@ -134,7 +134,6 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
 
     /// <summary>Never seen.</summary>
     private SKSurface? aside;
-    private Action<SKImage, bool>? sendAhead;
     private int pixelWidth;
     private int pixelHeight;
     private bool isClosed;
@@ -154,12 +153,19 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     private static bool IsForOtherSystem(string name) =>
         name.StartsWith("egl", StringComparison.Ordinal) && SDL_EGL_GetCurrentDisplay() == 0;
 
-    /// <summary>Drawing an image anywhere brings it to the graphics card, where it stays for a while.</summary>
-    private bool SendAhead(Stage stage) =>
-        stage.Assets.SendAhead(
-            sendAhead ??= (image, isShownInManySizes) => DrawAside(image, isShownInManySizes ? SKMipmapMode.Nearest : SKMipmapMode.None)
-        );
+    void IGraphicsCard.Send(SKImage image, bool isShownInManySizes) =>
+        DrawAside(image, isShownInManySizes ? SKMipmapMode.Nearest : SKMipmapMode.None);
 
+    SKImage? IGraphicsCard.Move(SKImage image, bool isShownInManySizes)
+    {
+        var moved = image.ToTextureImage(context, isShownInManySizes, budgeted: false);
+        // Only this thread may give it back. One that was forgotten is better lost than left to the collector.
+        if (moved is not null)
+            GC.SuppressFinalize(moved);
+        return moved;
+    }
+
+    /// <summary>Drawing an image anywhere brings it to the graphics card, where it stays for a while.</summary>
     private void DrawAside(SKImage image, SKMipmapMode mipmaps)
     {
         aside ??= SKSurface.Create(context, true, new SKImageInfo(1, 1, SKColorType.Rgba8888));
