@@ -200,6 +200,8 @@ public sealed partial class AssetStore
         if (newcomers.Count == 0 || (newcomers.Count < enough && ++drawingsWaited < longest))
             return;
         drawingsWaited = 0;
+        // Neighbours of one height leave no gaps in their row.
+        newcomers.Sort(static (one, other) => other.Part.Height.CompareTo(one.Part.Height));
         foreach (var picture in newcomers)
             Settle(picture, picture.Image);
         newcomers.Clear();

@@ -83,6 +83,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
 
     public void Show(Stage stage)
     {
+        GiveBackLeftovers(stage);
         // What stands on the screen already is not drawn again: a game that rests costs next to nothing.
         bool isStale = stage.LooksChanged();
         var canvas = Surface().Canvas;
@@ -102,6 +103,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         canvas.Clear(SKColors.Black);
         stage.Draw(canvas, pixelWidth, pixelHeight);
         Present();
+        ForgetOldTextures();
     }
 
     /// <summary>Shows whatever a program draws by itself, without a stage.</summary>
