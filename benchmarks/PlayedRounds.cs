@@ -11,7 +11,7 @@ namespace Benchmarks;
 
 /// <summary>
 /// Plays with the mouse, round after round, against the local server: how long each scene keeps the player waiting beyond its fades, the slowest
-/// frame in between, and how much memory a round leaves behind.
+/// frame in between, the memory that is taken at the end of the last battle, and how much of it a round leaves behind.
 /// </summary>
 public abstract class PlayedRounds : IBenchmark
 {
@@ -51,6 +51,7 @@ public abstract class PlayedRounds : IBenchmark
         foreach (var (scene, times) in waits)
             yield return new($"{Prefix}-{scene}", times.Order().ElementAt(times.Count / 2), "ms");
         yield return new($"{Prefix}-slowest-frame", slowestFrame, "ms");
+        yield return new($"{Prefix}-battle-memory", battleMemory >> 20, "MB");
         yield return new($"{Prefix}-memory-growth", 100.0 * (memory[^1] - memory[1]) / memory[1], "%");
     }
 
@@ -67,6 +68,9 @@ public abstract class PlayedRounds : IBenchmark
     private GameWindow window = null!;
     protected Stage stage = null!;
     private double slowestFrame;
+
+    /// <summary>Bytes at the end of the last battle.</summary>
+    private long battleMemory;
     private int calmFrames;
     private string lastTapped = "nothing";
 
@@ -109,6 +113,7 @@ public abstract class PlayedRounds : IBenchmark
         Go("SoloBattle", () => Tap("DecideButton"));
         BattleAuto.Instance.is_auto = true;
         Await(() => { }, () => IsShown("BattleResult"));
+        battleMemory = Environment.WorkingSet;
         Go("World", () => TapAt(stage.Root.Find("ConfirmButton", hiddenToo: false) ?? stage.Root), isTimed: false);
         Go("Home", () => Tap("Btn_Back"));
     }

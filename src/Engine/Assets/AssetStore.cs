@@ -84,10 +84,10 @@ public sealed partial class AssetStore
 
     /// <summary>
     /// For a display: hands over images that were read and will soon be shown, a little in each frame, so that their first showing finds them on the
-    /// graphics card. With each comes whether it will be shown in many sizes.
+    /// graphics card.
     /// </summary>
     /// <returns>Whether that took the frame's time: what is on the screen can stay for one more.</returns>
-    public bool SendAhead(Action<SKImage, bool> send) => Pixels.SendAhead(send);
+    public bool SendAhead(IGraphicsCard card) => Pixels.SendAhead(card);
 
     internal PixelMemory Pixels { get; }
 
@@ -200,6 +200,8 @@ public sealed partial class AssetStore
         if (newcomers.Count == 0 || (newcomers.Count < enough && ++drawingsWaited < longest))
             return;
         drawingsWaited = 0;
+        // Neighbours of one height leave no gaps in their row.
+        newcomers.Sort(static (one, other) => other.Part.Height.CompareTo(one.Part.Height));
         foreach (var picture in newcomers)
             Settle(picture, picture.Image);
         newcomers.Clear();

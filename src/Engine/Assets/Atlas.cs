@@ -16,6 +16,7 @@ internal sealed class Atlas(PixelMemory memory, Func<string, SKImage> read)
     {
         if (newest is null or { IsReleased: true } || !newest.TryAdd(picture, out var part))
         {
+            newest?.Close();
             memory.Add(newest = new AtlasPage(this));
             newest.TryAdd(picture, out part);
         }
@@ -52,7 +53,19 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
         }
     }
 
-    public override long Bytes => IsReleased ? 0 : bitmap.ByteCount;
+    public override long Bytes => IsReleased ? 0 : width * height * 4;
+
+    public override bool CanMove => isFull && !isOnCard;
+
+    public override void MoveTo(SKImage onCard)
+    {
+        Free();
+        image = onCard;
+        isOnCard = true;
+    }
+
+    /// <summary>It has no room for the next picture, and stays as it is.</summary>
+    public void Close() => isFull = true;
 
     public bool TryAdd(SKImage picture, out SKRectI part)
     {
@@ -76,10 +89,7 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
 
     public override bool TryRelease()
     {
-        foreach (var made in new[] { old, replaced, image })
-            made?.Dispose();
-        old = replaced = image = null;
-        bitmap.Dispose();
+        Free();
         return IsReleased = true;
     }
 
@@ -94,7 +104,17 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
     private SKImage? image;
     private SKImage? replaced;
     private SKImage? old;
+    private bool isFull;
+    private bool isOnCard;
     private int left = gap;
     private int top = gap;
     private int rowHeight;
+
+    private void Free()
+    {
+        foreach (var made in new[] { old, replaced, image })
+            made?.Dispose();
+        old = replaced = image = null;
+        bitmap.Dispose();
+    }
 }

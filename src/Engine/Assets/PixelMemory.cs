@@ -23,7 +23,7 @@ internal sealed class PixelMemory(Action<Action> post)
         if (pixels is AtlasPage { IsFresh: true })
             return;
         pixels.IsFresh = true;
-        coming.Enqueue((pixels, false));
+        coming.Enqueue((pixels, Errand.Show));
     }
 
     public void Shown(Pixels pixels)
@@ -52,31 +52,37 @@ internal sealed class PixelMemory(Action<Action> post)
         if (image.IsSlim)
             ReadAgain(image);
         else if (!image.IsWholeWanted)
-            coming.Enqueue((image, IsEnlarged: image.IsWholeWanted = true));
+        {
+            image.IsWholeWanted = true;
+            coming.Enqueue((image, Errand.Enlarge));
+        }
         return small;
     }
 
-    /// <summary>Hands over the next few of those that will be shown soon, and whether they will be shown in many sizes.</summary>
+    /// <summary>Hands over the next few of those that will be shown soon.</summary>
     /// <returns>Whether it was one so large that the frame has time for nothing else.</returns>
-    public bool SendAhead(Action<SKImage, bool> send)
+    public bool SendAhead(IGraphicsCard card)
     {
         framesFollow = true;
         long sent = 0;
         for (; coming.TryPeek(out var next); coming.Dequeue())
         {
-            var (pixels, isEnlarged) = next;
-            if (pixels.IsReleased || !(isEnlarged ? pixels is WholeImage { IsSlim: false } : pixels.IsFresh))
+            var (pixels, errand) = next;
+            if (pixels.IsReleased || !IsDue(pixels, errand))
                 continue;
-            var (shown, isShownInManySizes) = pixels is WholeImage image ? ToShow(image, isEnlarged) : (pixels.Image, true);
+            var (shown, isShownInManySizes) = pixels is WholeImage image ? ToShow(image, errand) : (pixels.Image, true);
             // The smaller sizes are made there too, one after the other.
             long work = (long)shown.Width * shown.Height * (isShownInManySizes ? 8 : 4);
             if (sent > 0 && sent + work > mostSent)
                 break;
             sent += work;
             pixels.IsFresh = false;
-            if (isEnlarged)
+            if (errand == Errand.Enlarge)
                 ((WholeImage)pixels).IsWholeSent = true;
-            send(shown, isShownInManySizes);
+            if (errand == Errand.Enlarge || !pixels.CanMove)
+                card.Send(shown, isShownInManySizes);
+            else if (card.Move(shown, isShownInManySizes) is { } moved)
+                pixels.MoveTo(moved);
         }
         return sent > large;
     }
@@ -84,7 +90,7 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>Frees what will hardly be needed again. Whoever shows it after all reads it again.</summary>
     public void LetGo(Pixels pixels)
     {
-        if (!IsIdle(pixels) || pixels.TryRelease())
+        if (IsIdle(pixels) && pixels.TryRelease())
             all.Remove(pixels);
     }
 
@@ -101,13 +107,16 @@ internal sealed class PixelMemory(Action<Action> post)
         if (++drawing % between != 0)
             return;
         if (framesFollow)
+        {
             SlimDown();
+            MoveTheRest();
+        }
         if (IdleBytes() > mostIdle)
             Release();
     }
 
     /// <summary>Bytes of what is not shown that may stay: a place or two, and the icons of some lists.</summary>
-    private const long mostIdle = 64 << 20;
+    private const long mostIdle = 32 << 20;
 
     /// <summary>Bytes that a frame sends, or one image: each million takes a millisecond or more.</summary>
     private const long mostSent = 2 << 20;
@@ -120,14 +129,44 @@ internal sealed class PixelMemory(Action<Action> post)
     private const int between = 30;
 
     private readonly List<Pixels> all = [];
-    private readonly Queue<(Pixels Pixels, bool IsEnlarged)> coming = [];
+    private readonly Queue<(Pixels Pixels, Errand Errand)> coming = [];
+
+    /// <summary>What something waits for the graphics card for.</summary>
+    private enum Errand
+    {
+        /// <summary>It will be shown soon; once it was, there is no more to be won.</summary>
+        Show,
+
+        /// <summary>All of it is needed, since it is shown enlarged.</summary>
+        Enlarge,
+
+        /// <summary>It was shown before its turn came, and still lies in main memory too.</summary>
+        Move,
+    }
 
     /// <summary>A display takes images ahead: what is not there yet can come with one of the next frames.</summary>
     private bool framesFollow;
     private long drawing;
 
-    private static (SKImage Image, bool IsShownInManySizes) ToShow(WholeImage image, bool isEnlarged) =>
-        isEnlarged ? (image.Shrunk.Whole.Image, image.IsFigure)
+    private static bool IsDue(Pixels pixels, Errand errand) =>
+        errand switch
+        {
+            Errand.Enlarge => pixels is WholeImage { IsSlim: false },
+            Errand.Move => pixels.CanMove,
+            _ => pixels.IsFresh,
+        };
+
+    private void MoveTheRest()
+    {
+        if (coming.Count > 0)
+            return;
+        foreach (var pixels in all)
+            if (pixels is { IsReleased: false, CanMove: true })
+                coming.Enqueue((pixels, Errand.Move));
+    }
+
+    private static (SKImage Image, bool IsShownInManySizes) ToShow(WholeImage image, Errand errand) =>
+        errand == Errand.Enlarge ? (image.Shrunk.Whole.Image, image.IsFigure)
         : image.Shrunk.Ready is { } small ? (small.Image, image.IsFigure)
         : (image.Shrunk.Whole.Image, true);
 

@@ -20,6 +20,12 @@ internal abstract class Pixels
     /// <summary>Read, and neither shown nor sent to the graphics card since then.</summary>
     public bool IsFresh { get; set; }
 
+    /// <summary>Whether it is needed on the graphics card alone, and still lies in main memory.</summary>
+    public abstract bool CanMove { get; }
+
+    /// <summary>The same image, which now lies on the graphics card; the one in main memory goes.</summary>
+    public abstract void MoveTo(SKImage onCard);
+
     /// <summary>False when it is in use on another thread.</summary>
     public abstract bool TryRelease();
 }
@@ -91,6 +97,10 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
             return new(image!, Shrunk.Ready);
         }
     }
+
+    public override bool CanMove => shrunk is { Ready.IsOnCard: false };
+
+    public override void MoveTo(SKImage onCard) => shrunk!.MoveTo(onCard);
 
     /// <summary>Any thread may call it.</summary>
     public ReadImage ReadAgain() => read!();

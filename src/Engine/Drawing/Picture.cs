@@ -77,13 +77,15 @@ public sealed class Picture
     }
 
     /// <summary>How solid it is at a place in shares of its width and height, upwards.</summary>
-    internal float OpacityAt(float x, float y)
+    internal unsafe float OpacityAt(float x, float y)
     {
         Wake();
-        using var pixels = Image.PeekPixels();
         int column = Part.Left + (int)(Math.Clamp(x, 0, 1) * (Part.Width - 1));
         int row = Part.Top + (int)((1 - Math.Clamp(y, 0, 1)) * (Part.Height - 1));
-        return pixels.GetPixelColor(column, row).Alpha / 255f;
+        // The image may lie on the graphics card.
+        byte alpha = 0;
+        Image.ReadPixels(new SKImageInfo(1, 1, SKColorType.Alpha8, SKAlphaType.Premul), (nint)(&alpha), 1, column, row);
+        return alpha / 255f;
     }
 
     internal void MoveTo((Pixels Page, SKRectI Part) place)

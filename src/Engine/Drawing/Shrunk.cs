@@ -15,6 +15,7 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     /// </summary>
     public Made? At(float share)
     {
+        TakeNext();
         if (MathF.Abs(share - asked) > same)
             (asked, timesAsked) = (share, 0);
         if (++timesAsked >= patience && share is > 0 and <= largest && !isBusy && !Fits(share))
@@ -52,14 +53,34 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     }
 
     /// <summary>The whole picture goes, and this one serves alone.</summary>
-    public void ForgetWhole() => isForgotten = true;
+    public void ForgetWhole()
+    {
+        isForgotten = true;
+        ForgetOutdated();
+    }
+
+    /// <summary>The same image, which now lies on the graphics card; the one in main memory goes.</summary>
+    public void MoveTo(SKImage onCard)
+    {
+        ready!.Image.Dispose();
+        ready = new(onCard, ready.Share) { IsOnCard = true };
+    }
 
     /// <summary>The whole picture is being read on another thread.</summary>
     public bool IsBusy => isBusy;
 
-    public void Dispose() => ready?.Image.Dispose();
+    public void Dispose()
+    {
+        ForgetOutdated();
+        ready?.Image.Dispose();
+        next?.Image.Dispose();
+    }
 
-    internal sealed record Made(SKImage Image, float Share);
+    internal sealed record Made(SKImage Image, float Share)
+    {
+        /// <summary>It lies in the graphics card's memory, and no longer in main memory.</summary>
+        public bool IsOnCard { get; init; }
+    }
 
     private const float largest = 0.75f;
 
@@ -76,7 +97,13 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     /// <summary>Frames after which an enlarged picture is there to be looked at, and not just passed on a camera's way.</summary>
     private const int lasting = 90;
 
-    private volatile Made? ready = first;
+    private Made? ready = first;
+
+    /// <summary>Was made on another thread, and takes its place when it is looked for.</summary>
+    private volatile Made? next;
+
+    /// <summary>Stays until the frame that may still draw it has ended.</summary>
+    private Made? outdated;
     private volatile bool isBusy;
     private bool isForgotten;
     private float asked;
@@ -90,9 +117,23 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
         isBusy = true;
         Readers.Run(() =>
         {
-            ready = new(Shrink(whole, share), share);
+            next = new(Shrink(whole, share), share);
             isBusy = false;
         });
+    }
+
+    private void TakeNext()
+    {
+        if (next is not { } made)
+            return;
+        ForgetOutdated();
+        (outdated, ready, next) = (ready, made, null);
+    }
+
+    private void ForgetOutdated()
+    {
+        outdated?.Image.Dispose();
+        outdated = null;
     }
 
     private static SKImage Shrink(SKImage whole, float share)

@@ -93,7 +93,6 @@ public sealed class AudioSource
     internal void AddTo(Span<float> block, float gain)
     {
         Clip!.DecodeAhead((int)place);
-        var samples = Clip.Decoded;
         float goal = Volume * gain;
         int count = block.Length / 2;
         float step = (goal - heard) / count;
@@ -101,8 +100,8 @@ public sealed class AudioSource
         {
             heard += step;
             int at = (int)place;
-            if (at * 2 + 1 < samples.Length)
-                Add(block, i, samples, at);
+            if (at < Clip.Decoded)
+                Add(block, i, at);
             Move(Clip.Length);
         }
         heard = goal;
@@ -115,13 +114,14 @@ public sealed class AudioSource
             Move(Clip!.Length);
     }
 
-    private void Add(Span<float> block, int i, ReadOnlySpan<short> samples, int at)
+    private void Add(Span<float> block, int i, int at)
     {
         float part = (float)(place - at);
-        int next = part > 0 && at * 2 + 3 < samples.Length ? at + 1 : at;
+        var (left, right) = Clip!.At(at);
+        var next = part > 0 && at + 1 < Clip.Decoded ? Clip.At(at + 1) : (Left: left, Right: right);
         float volume = heard / 32768;
-        block[i * 2] += (samples[at * 2] + (samples[next * 2] - samples[at * 2]) * part) * volume;
-        block[i * 2 + 1] += (samples[at * 2 + 1] + (samples[next * 2 + 1] - samples[at * 2 + 1]) * part) * volume;
+        block[i * 2] += (left + (next.Left - left) * part) * volume;
+        block[i * 2 + 1] += (right + (next.Right - right) * part) * volume;
     }
 
     private void Move(int length)

@@ -56,12 +56,17 @@ public sealed class Mixer
     /// <summary>What a stopped source was about to play, sinking to silence.</summary>
     internal void LetFade(AudioSource source)
     {
-        var samples = source.Clip!.Decoded;
-        int from = source.TimeSamples * 2;
         if (source.Heard == 0 || source.Pitch == 0)
             return;
-        for (int i = 0; i < fading.Length && from + i < samples.Length; i++)
-            fading[i] += samples[from + i] / 32768f * source.Heard * (1 - (float)i / fading.Length);
+        var clip = source.Clip!;
+        int from = source.TimeSamples;
+        for (int i = 0; i < fadeSamples && from + i < clip.Decoded; i++)
+        {
+            var (left, right) = clip.At(from + i);
+            float share = source.Heard * (1 - (float)i / fadeSamples) / 32768;
+            fading[i * 2] += left * share;
+            fading[i * 2 + 1] += right * share;
+        }
         fades = true;
     }
 

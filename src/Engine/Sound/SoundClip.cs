@@ -13,16 +13,17 @@ public sealed class SoundClip
     /// <param name="name">What it is called: its file's name.</param>
     /// <param name="samples">Left and right in turn.</param>
     public SoundClip(string name, short[] samples)
+        : this(name, samples.Length / 2)
     {
-        Name = name;
-        this.samples = samples;
+        for (int i = 0; i < Length; i++)
+            Write(i, samples[i * 2], samples[i * 2 + 1]);
         decoded = Length;
     }
 
     public string Name { get; }
 
     /// <summary>In samples, left and right counted as one.</summary>
-    public int Length => samples.Length / 2;
+    public int Length { get; }
 
     public double Seconds => (double)Length / Rate;
 
@@ -37,21 +38,24 @@ public sealed class SoundClip
     public static SoundClip Open(string file)
     {
         var reader = OpenReader(file);
-        // Not cleared: what is never decoded takes no memory.
-        var samples = GC.AllocateUninitializedArray<short>((int)reader.TotalSamples * 2);
-        var clip = new SoundClip(Path.GetFileNameWithoutExtension(file), samples)
+        var clip = new SoundClip(Path.GetFileNameWithoutExtension(file), (int)reader.TotalSamples)
         {
             LoopStart = Tag(reader, "LOOPSTART"),
             LoopEnd = Tag(reader, "LOOPEND"),
-            decoded = 0,
             rest = reader,
         };
         clip.DecodeMore(1);
+        // The reader's tables are larger than a short sound.
+        if (clip.Length < ahead)
+            clip.DecodeAhead(0);
         return clip;
     }
 
-    /// <summary>The samples that can be played already.</summary>
-    internal ReadOnlySpan<short> Decoded => samples.AsSpan(0, Volatile.Read(ref decoded) * 2);
+    /// <summary>How many samples can be played already.</summary>
+    internal int Decoded => Volatile.Read(ref decoded);
+
+    /// <summary>Left and right at a place that is decoded.</summary>
+    internal (short Left, short Right) At(int place) => blocks[place / blockLength]![place % blockLength];
 
     /// <summary>
     /// It is played and has come to that place: what follows is decoded in time, and no more, since most music is left long before its end.
@@ -66,12 +70,23 @@ public sealed class SoundClip
     private const int longest = 1200;
     private const int ahead = 3 * Rate;
 
-    private readonly short[] samples;
+    /// <summary>Short enough to lie among all other objects: the room of large ones is hardly ever given back.</summary>
+    private const int blockLength = 1 << 14;
+
+    /// <summary>Each is there once it is decoded.</summary>
+    private readonly (short Left, short Right)[]?[] blocks;
     private int decoded;
     private bool isDecoding;
 
     /// <summary>Reads what is not decoded yet.</summary>
     private volatile VorbisReader? rest;
+
+    private SoundClip(string name, int length)
+    {
+        Name = name;
+        Length = length;
+        blocks = new (short, short)[]?[(length + blockLength - 1) / blockLength];
+    }
 
     private static VorbisReader OpenReader(string file)
     {
@@ -121,12 +136,15 @@ public sealed class SoundClip
         }
         read = Math.Min(read, Length - decoded);
         for (int i = 0; i < read; i++)
-        {
-            samples[(decoded + i) * 2] = Round(buffer[i * reader.Channels]);
-            samples[(decoded + i) * 2 + 1] = Round(buffer[i * reader.Channels + reader.Channels - 1]);
-        }
+            Write(decoded + i, Round(buffer[i * reader.Channels]), Round(buffer[i * reader.Channels + reader.Channels - 1]));
         Volatile.Write(ref decoded, decoded + read);
         return read > 0;
+    }
+
+    private void Write(int place, short left, short right)
+    {
+        var block = blocks[place / blockLength] ??= new (short, short)[Math.Min(blockLength, Length - place / blockLength * blockLength)];
+        block[place % blockLength] = (left, right);
     }
 
     private static short Round(float sample) => (short)Math.Clamp(sample * 32767, -32768, 32767);

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>The program's window: it shows a stage through OpenGL and brings it the mouse and the keyboard.</summary>
-public sealed unsafe partial class GameWindow : IDisplay, IDisposable
+public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDisposable
 {
     /// <summary>Opens the window.</summary>
     /// <exception cref="WindowException">There is no display or no OpenGL; the message tells the player what to do.</exception>
@@ -84,6 +84,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
 
     public void Show(Stage stage)
     {
+        GiveBackLeftovers(stage);
         // What stands on the screen already is not drawn again: a game that rests costs next to nothing.
         bool isStale = stage.LooksChanged();
         var canvas = Surface().Canvas;
@@ -91,7 +92,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
             stage.Screen = Screen();
         // Neither happens in two frames in a row, or pictures would never come, and a scene with many large ones would stand still.
         isLate = !isLate && stage.Clock.SinceBegin > lateAfter;
-        hasWaited = !isLate && SendAhead(stage) && !hasWaited && hasShown;
+        hasWaited = !isLate && stage.Assets.SendAhead(this) && !hasWaited && hasShown;
         if (hasWaited || TryFirstUse(stage))
         {
             mustDraw |= isStale;
@@ -103,6 +104,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
         canvas.Clear(SKColors.Black);
         stage.Draw(canvas, pixelWidth, pixelHeight);
         Present();
+        ForgetOldTextures();
     }
 
     /// <summary>Shows whatever a program draws by itself, without a stage.</summary>
@@ -135,7 +137,6 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
 
     /// <summary>Never seen.</summary>
     private SKSurface? aside;
-    private Action<SKImage, bool>? sendAhead;
     private int pixelWidth;
     private int pixelHeight;
     private bool isClosed;
@@ -155,12 +156,19 @@ public sealed unsafe partial class GameWindow : IDisplay, IDisposable
     private static bool IsForOtherSystem(string name) =>
         name.StartsWith("egl", StringComparison.Ordinal) && SDL_EGL_GetCurrentDisplay() == 0;
 
-    /// <summary>Drawing an image anywhere brings it to the graphics card, where it stays for a while.</summary>
-    private bool SendAhead(Stage stage) =>
-        stage.Assets.SendAhead(
-            sendAhead ??= (image, isShownInManySizes) => DrawAside(image, isShownInManySizes ? SKMipmapMode.Nearest : SKMipmapMode.None)
-        );
+    void IGraphicsCard.Send(SKImage image, bool isShownInManySizes) =>
+        DrawAside(image, isShownInManySizes ? SKMipmapMode.Nearest : SKMipmapMode.None);
 
+    SKImage? IGraphicsCard.Move(SKImage image, bool isShownInManySizes)
+    {
+        var moved = image.ToTextureImage(context, isShownInManySizes, budgeted: false);
+        // Only this thread may give it back. One that was forgotten is better lost than left to the collector.
+        if (moved is not null)
+            GC.SuppressFinalize(moved);
+        return moved;
+    }
+
+    /// <summary>Drawing an image anywhere brings it to the graphics card, where it stays for a while.</summary>
     private void DrawAside(SKImage image, SKMipmapMode mipmaps)
     {
         aside ??= SKSurface.Create(context, true, new SKImageInfo(1, 1, SKColorType.Rgba8888));

@@ -15,7 +15,7 @@ internal static class NativeMemory
             return;
         try
         {
-            mallopt(topPad, 16 << 20);
+            mallopt(topPad, 1 << 20);
             mallopt(trimThreshold, 64 << 20);
             mallopt(apartFrom, 128 << 10);
         }
@@ -25,10 +25,28 @@ internal static class NativeMemory
         }
     }
 
+    /// <summary>Returns all that is free to the system. It takes some milliseconds, and is meant for another thread than the one that draws.</summary>
+    public static void GiveBack()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            malloc_trim(0);
+        }
+        catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Another C library gives it back by itself.
+        }
+    }
+
     private const int trimThreshold = -1;
     private const int topPad = -2;
     private const int apartFrom = -3;
 
     [DllImport("libc")]
     private static extern int mallopt(int parameter, int value);
+
+    [DllImport("libc")]
+    private static extern int malloc_trim(nint kept);
 }

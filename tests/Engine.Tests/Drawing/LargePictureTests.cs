@@ -6,6 +6,7 @@ namespace Engine.Tests.Drawing;
 public class LargePictureTests : StageTest
 {
     private readonly PictureDisplay display = new();
+    private readonly Card card = new();
 
     [Theory]
     [InlineData(1, 255, 0, 0)]
@@ -75,7 +76,7 @@ public class LargePictureTests : StageTest
         }
         Assert.True(Stage.Assets.BytesInMemory > 120 << 20);
         Show(small, 130);
-        Assert.InRange(Stage.Assets.BytesInMemory, 40 << 20, 64 << 20);
+        Assert.InRange(Stage.Assets.BytesInMemory, 20 << 20, 32 << 20);
 
         icon.Active = true;
         Show(small, 1);
@@ -94,7 +95,7 @@ public class LargePictureTests : StageTest
         Assert.Null(Stage.Assets.LoadPicture("place0", _ => { }));
 
         // Where frame follows frame, none waits for the disk.
-        Stage.Assets.SendAhead((_, _) => { });
+        Stage.Assets.SendAhead(card);
         place.Active = false;
         var late = Screen("place1");
         Show(small, 1);
@@ -138,7 +139,7 @@ public class LargePictureTests : StageTest
         {
             for (int i = 0; i < count; i++)
             {
-                Stage.Assets.SendAhead((_, _) => { });
+                Stage.Assets.SendAhead(card);
                 display.Show(Stage);
             }
         }
@@ -178,14 +179,52 @@ public class LargePictureTests : StageTest
         Screen("first");
         display.Show(Stage);
 
-        var sent = new List<int>();
         for (int frame = 0; frame < 5; frame++)
         {
-            int before = sent.Count;
-            Stage.Assets.SendAhead((image, _) => sent.Add(image.Width));
-            Assert.InRange(sent.Count - before, 0, 1);
+            int before = card.Moved.Count;
+            Stage.Assets.SendAhead(card);
+            Assert.InRange(card.Moved.Count - before, 0, 1);
         }
-        Assert.Equal([1000, 1000, 1000], sent);
+        Assert.Equal([1000, 1000, 1000], card.Moved);
+    }
+
+    [Fact]
+    public void What_was_shown_before_its_turn_came_moves_to_the_graphics_card_later_and_looks_the_same()
+    {
+        Save("place", 2272, 1280, canvas => canvas.Clear(SKColors.Red));
+        Screen("place");
+        // More than a page of small pictures: the first page is full, the second still grows.
+        var icons = new Node("icons");
+        for (int i = 0; i < 16; i++)
+        {
+            Save("icon" + i, 200, 200, canvas => canvas.Clear(SKColors.Lime));
+            new Node("icon", icons) { Extent = new(100, 100) }
+                .Add<Image>()
+                .Picture = Stage.Assets.Picture("icon" + i);
+        }
+        display.Show(Stage);
+        for (int i = 0; i < 70; i++)
+        {
+            Stage.Assets.SendAhead(card);
+            display.Show(Stage);
+        }
+        Assert.Equal([1024, 1136], card.Moved.Order());
+        Assert.Equal((SKColors.Lime, SKColors.Red), (display.PixelAt(568, 320), display.PixelAt(300, 320)));
+        Assert.True(icons.Children[0].GetAllBelow<Image>().First().IsDrawnAt(default));
+    }
+
+    /// <summary>Notes the widths of what moved to it.</summary>
+    private sealed class Card : IGraphicsCard
+    {
+        public List<int> Moved { get; } = [];
+
+        public void Send(SKImage image, bool isShownInManySizes) { }
+
+        public SKImage Move(SKImage image, bool isShownInManySizes)
+        {
+            Moved.Add(image.Width);
+            return SKImage.FromPixelCopy(image.PeekPixels());
+        }
     }
 
     /// <summary>Files are read on another thread; a hung one fails the test instead of stopping it.</summary>

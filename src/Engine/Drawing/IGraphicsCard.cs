@@ -1,0 +1,13 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Where images must lie to be drawn. Without a card of its own, the system keeps that memory beside the program's.</summary>
+public interface IGraphicsCard
+{
+    /// <summary>Copies an image there, where it stays for a while: its first drawing finds it.</summary>
+    void Send(SKImage image, bool isShownInManySizes);
+
+    /// <summary>The same image as it lies there for good: the one in main memory is needed no more. Null when the card has no room for it.</summary>
+    SKImage? Move(SKImage image, bool isShownInManySizes);
+}
