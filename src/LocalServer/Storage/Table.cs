@@ -68,16 +68,16 @@ internal sealed class Table : IDisposable
             "record"
         );
         _delete = Command($"DELETE FROM {name} WHERE id = $id", "id");
-        _byId = Command($"SELECT id, player_id, key, record FROM {name} WHERE id = $id", "id");
-        _byKey = Command($"SELECT id, player_id, key, record FROM {name} WHERE key = $key", "key");
-        _byPlayer = Command($"SELECT id, player_id, key, record FROM {name} WHERE player_id = $player ORDER BY id", "player");
-        _all = Command($"SELECT id, player_id, key, record FROM {name} ORDER BY id");
+        _byId = Command($"SELECT id, player_id, record FROM {name} WHERE id = $id", "id");
+        _byKey = Command($"SELECT id, player_id, record FROM {name} WHERE key = $key", "key");
+        _byPlayer = Command($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id", "player");
+        _all = Command($"SELECT id, player_id, record FROM {name} ORDER BY id");
         _forget = Command($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest RETURNING id", "newest");
         if (!type.IsSubclassOf(typeof(RankedRecord)))
             return;
 
         Sort(connection, name);
-        string select = $"SELECT id, player_id, key, record FROM {name} WHERE board = $board";
+        string select = $"SELECT id, player_id, record FROM {name} WHERE board = $board";
         _first = Command($"{select} ORDER BY behind, at, id LIMIT $most", "board", "most");
         _ahead = Command(
             $"SELECT COUNT(*) FROM {name} WHERE board = $board AND (behind, at, id) < (-$value, $at, $id)",
@@ -251,11 +251,11 @@ internal sealed class Table : IDisposable
             var id = reader.GetInt32(0);
             if (!_loaded.TryGetValue(id, out var known))
             {
-                var text = reader.GetFieldValue<byte[]>(3);
+                var text = reader.GetFieldValue<byte[]>(2);
                 var record = Json.Read(text, _type);
                 record.Id = id;
                 record.PlayerId = reader.GetInt32(1);
-                known = Take(record, reader.IsDBNull(2) ? null : reader.GetString(2), text);
+                known = Take(record, record.Key(), text);
             }
             found.Add(known.Record);
         }
