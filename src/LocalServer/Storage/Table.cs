@@ -160,7 +160,7 @@ internal sealed class Table : IDisposable
         var key = record.Key();
         Fill(_insert, record.PlayerId, key, Encoding.UTF8.GetString(text));
         record.Id = Convert.ToInt32(_insert.ExecuteScalar());
-        Take(record, key, text);
+        Take(record, key, text.ToArray());
     }
 
     public void Remove(Record record)
@@ -262,10 +262,10 @@ internal sealed class Table : IDisposable
         return found;
     }
 
-    private Loaded Take(Record record, string? key, ReadOnlySpan<byte> text)
+    private Loaded Take(Record record, string? key, byte[] text)
     {
         _kept += text.Length;
-        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text.ToArray());
+        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text);
         Note(key, loaded);
         return loaded;
     }
