@@ -39,9 +39,10 @@ internal sealed class BattleRecords(MasterRows masters)
     {
         if (Snapshot.ContainsKey(code))
             return;
-        var record = (JObject)masters.Get("active_ability_masters", code).DeepClone();
-        foreach (var look in Looks)
-            record.Remove(look);
+        var record = new JObject();
+        foreach (var (name, value) in masters.Get("active_ability_masters", code))
+            if (!Looks.Contains(name))
+                record.Add(name, value);
         Snapshot[code] = record;
         Favour(record, weapons);
         foreach (var form in Forms)

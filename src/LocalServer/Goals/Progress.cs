@@ -36,6 +36,8 @@ public static class Progress
     /// <summary>All that the player has begun, as it stands now.</summary>
     public static List<Goal> Of(Call call)
     {
+        // Read all at once: what follows asks for nearly every one of them.
+        call.Records.Of<Goal>(call.Player.Id);
         LookAtFighters(call);
         LookAtQuests(call);
         LookAtCards(call);
@@ -73,7 +75,11 @@ public static class Progress
     {
         var cards = Album.Of(call);
         foreach (var row in RowsOf(call, GoalKind.Cards))
-            MoveTo(call, row, row.Text("kind_code") is { Length: > 0 } code ? Album.Find(call, code)?.Count ?? 0 : cards.Count);
+            MoveTo(
+                call,
+                row,
+                row.Text("kind_code") is { Length: > 0 } code ? cards.Find(card => card.MemorialCardCode == code)?.Count ?? 0 : cards.Count
+            );
     }
 
     private static void Reach(Call call, GoalKind kind, int amount)
@@ -85,10 +91,8 @@ public static class Progress
     /// <summary>Some open only with the golden cover of the season's pass.</summary>
     private static IEnumerable<JObject> RowsOf(Call call, GoalKind kind) =>
         call
-            .Masters.All("achievement_masters")
-            .Where(row =>
-                (GoalKind)row.Number("kind") == kind && row.IsOpen(call.Now) && (row.Number("requirement_kind") == 0 || Pass.IsGolden(call))
-            );
+            .Masters.With("achievement_masters", "kind", (int)kind)
+            .Where(row => row.IsOpen(call.Now) && (row.Number("requirement_kind") == 0 || Pass.IsGolden(call)));
 
     private static void Move(Call call, JObject row, int amount) => MoveTo(call, row, Current(call, row)?.KindAmount + amount ?? amount);
 

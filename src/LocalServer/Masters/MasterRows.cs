@@ -24,6 +24,11 @@ public sealed class MasterRows(string contentFolder, DateTime now)
 
     public JObject Get(string list, string code) => Find(list, code) ?? throw new KeyNotFoundException($"{list} has no row '{code}'");
 
+    /// <summary>The rows whose field says so, in their order. Long lists are looked through only once for each field.</summary>
+    public IEnumerable<JObject> With(string list, string field, string value) => List(list).ByText(field)[value];
+
+    public IEnumerable<JObject> With(string list, string field, int value) => List(list).ByNumber(field)[value];
+
     /// <summary>The row for one level, of a list that tells how the members of a group grow.</summary>
     public JObject OfLevel(string list, string group, int level) =>
         List(list).ByLevel.GetValueOrDefault((group, level)) ?? throw new KeyNotFoundException($"{list} has no level {level} of '{group}'");
@@ -77,6 +82,9 @@ public sealed class MasterRows(string contentFolder, DateTime now)
 
     private sealed class MasterList
     {
+        private readonly ConcurrentDictionary<string, ILookup<string, JObject>> _byText = [];
+        private readonly ConcurrentDictionary<string, ILookup<int, JObject>> _byNumber = [];
+
         public MasterList(List<JObject> rows)
         {
             Rows = rows;
@@ -94,5 +102,9 @@ public sealed class MasterRows(string contentFolder, DateTime now)
         public Dictionary<string, JObject> ByCode { get; } = [];
 
         public Dictionary<(string Group, int Level), JObject> ByLevel { get; } = [];
+
+        public ILookup<string, JObject> ByText(string field) => _byText.GetOrAdd(field, _ => Rows.ToLookup(row => row.Text(field)));
+
+        public ILookup<int, JObject> ByNumber(string field) => _byNumber.GetOrAdd(field, _ => Rows.ToLookup(row => row.Number(field)));
     }
 }

@@ -172,11 +172,9 @@ public sealed class Journey
     /// <summary>The first chapter with something left to do; when all is done, the last.</summary>
     private string CurrentChapter(int episode)
     {
-        var chapters = _masters.All("chapter_masters").Where(chapter => chapter.Number("episode") == episode).ToList();
+        var chapters = _masters.With("chapter_masters", "episode", episode).ToList();
         var open = chapters.Find(chapter =>
-            _masters
-                .All("quest_masters")
-                .Any(quest => quest.Text("chapter_code") == chapter.Text("code") && !HasCleared(quest.Text("code")))
+            _masters.With("quest_masters", "chapter_code", chapter.Text("code")).Any(quest => !HasCleared(quest.Text("code")))
         );
         return (open ?? chapters.LastOrDefault())?.Text("code") ?? "";
     }

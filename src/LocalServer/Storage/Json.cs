@@ -47,9 +47,12 @@ public static class Json
     /// <summary>A time as it stands in all that is written.</summary>
     internal static string Text(DateTime time) => time.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
 
-    internal static string Write(Record record) => JsonSerializer.Serialize(record, record.GetType(), Kept);
+    internal static void Write(Utf8JsonWriter writer, Record record) => JsonSerializer.Serialize(writer, record, record.GetType(), Kept);
 
-    internal static Record Read(string text, Type type) => (Record)JsonSerializer.Deserialize(text, type, Kept)!;
+    /// <summary>For a writer of records.</summary>
+    internal static JsonWriterOptions OfRecords { get; } = new() { Encoder = Kept.Encoder, SkipValidation = true };
+
+    internal static Record Read(byte[] text, Type type) => (Record)JsonSerializer.Deserialize(text, type, Kept)!;
 
     /// <summary>A record's numbers stand in columns of their own.</summary>
     private static void LeaveOutNumbers(JsonTypeInfo type)

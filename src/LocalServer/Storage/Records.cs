@@ -9,6 +9,7 @@ namespace LocalServer.Storage;
 public sealed class Records
 {
     private readonly SqliteConnection _connection;
+    private readonly RecordWriter _writer = new();
     private readonly Dictionary<Type, Table> _tables = [];
 
     internal Records(SqliteConnection connection) => _connection = connection;
@@ -86,7 +87,7 @@ public sealed class Records
         where T : Record
     {
         if (!_tables.TryGetValue(typeof(T), out var table))
-            _tables[typeof(T)] = table = new Table(_connection, typeof(T));
+            _tables[typeof(T)] = table = new Table(_connection, _writer, typeof(T));
         return table;
     }
 }

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
@@ -10,9 +11,10 @@ internal sealed class Table : IDisposable
     /// <summary>Numbers below are the places of enemies in a battle, in which fighters go by their numbers.</summary>
     private const int FirstId = 1000;
 
-    /// <summary>Characters of records that never change which stay in memory: all that was said lately, but few long replies.</summary>
+    /// <summary>Bytes of records that never change which stay in memory: all that was said lately, but few long replies.</summary>
     private const int MostKept = 1_000_000;
 
+    private readonly RecordWriter _writer;
     private readonly Type _type;
 
     /// <summary>Once written, none of them changes but in whose it is: they need not be read and compared in every transaction.</summary>
@@ -34,8 +36,12 @@ internal sealed class Table : IDisposable
     private readonly SqliteCommand? _after;
     private readonly Dictionary<int, Loaded> _loaded = [];
 
-    public Table(SqliteConnection connection, Type type)
+    /// <summary>The same by the keys that the file has for them; none where it has nothing under a key.</summary>
+    private readonly Dictionary<string, Loaded?> _byLoadedKey = [];
+
+    public Table(SqliteConnection connection, RecordWriter writer, Type type)
     {
+        _writer = writer;
         _type = type;
         _isFixed = type.GetProperties().All(IsFixed);
         var name = Record.TableOf(type);
@@ -109,7 +115,15 @@ internal sealed class Table : IDisposable
 
     public Record? Find(int id) => _loaded.TryGetValue(id, out var known) ? known.Record : Read(_byId, id).FirstOrDefault();
 
-    public Record? Find(string key) => Read(_byKey, key).FirstOrDefault();
+    public Record? Find(string key)
+    {
+        if (_byLoadedKey.TryGetValue(key, out var known))
+            return known?.Record;
+        var found = Read(_byKey, key).FirstOrDefault();
+        if (found is null)
+            Note(key, null);
+        return found;
+    }
 
     public List<Record> Of(int playerId) => Read(_byPlayer, playerId);
 
@@ -142,17 +156,18 @@ internal sealed class Table : IDisposable
 
     public void Add(Record record)
     {
-        var text = Json.Write(record);
-        Fill(_insert, record.PlayerId, record.Key(), text);
+        var text = _writer.Write(record);
+        var key = record.Key();
+        Fill(_insert, record.PlayerId, key, Encoding.UTF8.GetString(text));
         record.Id = Convert.ToInt32(_insert.ExecuteScalar());
-        Take(record, text);
+        Take(record, key, text.ToArray());
     }
 
     public void Remove(Record record)
     {
         Fill(_delete, record.Id);
         _delete.ExecuteNonQuery();
-        _loaded.Remove(record.Id);
+        Drop(record.Id);
     }
 
     public void KeepNewest(int count)
@@ -160,7 +175,7 @@ internal sealed class Table : IDisposable
         Fill(_forget, count);
         using var gone = _forget.ExecuteReader();
         while (gone.Read())
-            _loaded.Remove(gone.GetInt32(0));
+            Drop(gone.GetInt32(0));
     }
 
     /// <summary>Writes what has changed since it was read.</summary>
@@ -171,12 +186,18 @@ internal sealed class Table : IDisposable
             var record = loaded.Record;
             if (_isFixed && record.PlayerId == loaded.PlayerId)
                 continue;
-            var text = Json.Write(record);
-            if (text == loaded.Text && record.PlayerId == loaded.PlayerId)
+            var text = _writer.Write(record);
+            if (text.SequenceEqual(loaded.Text) && record.PlayerId == loaded.PlayerId)
                 continue;
-            Fill(_update, record.Id, record.PlayerId, record.Key(), text);
+            var key = record.Key();
+            Fill(_update, record.Id, record.PlayerId, key, Encoding.UTF8.GetString(text));
             _update.ExecuteNonQuery();
-            (loaded.PlayerId, loaded.Text) = (record.PlayerId, text);
+            if (key != loaded.Key)
+            {
+                Note(loaded.Key, null);
+                Note(key, loaded);
+            }
+            (loaded.PlayerId, loaded.Key, loaded.Text) = (record.PlayerId, key, text.ToArray());
         }
     }
 
@@ -186,6 +207,7 @@ internal sealed class Table : IDisposable
         if (_isFixed && _kept < MostKept)
             return;
         _loaded.Clear();
+        _byLoadedKey.Clear();
         _kept = 0;
     }
 
@@ -229,21 +251,38 @@ internal sealed class Table : IDisposable
             var id = reader.GetInt32(0);
             if (!_loaded.TryGetValue(id, out var known))
             {
-                var text = reader.GetString(2);
+                var text = reader.GetFieldValue<byte[]>(2);
                 var record = Json.Read(text, _type);
                 record.Id = id;
                 record.PlayerId = reader.GetInt32(1);
-                known = Take(record, text);
+                known = Take(record, record.Key(), text);
             }
             found.Add(known.Record);
         }
         return found;
     }
 
-    private Loaded Take(Record record, string text)
+    private Loaded Take(Record record, string? key, byte[] text)
     {
         _kept += text.Length;
-        return _loaded[record.Id] = new Loaded(record, record.PlayerId, _isFixed ? "" : text);
+        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text);
+        Note(key, loaded);
+        return loaded;
+    }
+
+    private void Drop(int id)
+    {
+        if (_loaded.Remove(id, out var loaded))
+            Note(loaded.Key, null);
+    }
+
+    /// <summary>What the file has under a key.</summary>
+    private void Note(string? key, Loaded? loaded)
+    {
+        if (key is null)
+            return;
+        _kept += key.Length;
+        _byLoadedKey[key] = loaded;
     }
 
     /// <summary>Set once, when it is made, to something that can't change either.</summary>
@@ -259,12 +298,14 @@ internal sealed class Table : IDisposable
     }
 
     /// <summary>A record with what it was when it was read.</summary>
-    private sealed class Loaded(Record record, int playerId, string text)
+    private sealed class Loaded(Record record, int playerId, string? key, byte[] text)
     {
         public Record Record => record;
 
         public int PlayerId { get; set; } = playerId;
 
-        public string Text { get; set; } = text;
+        public string? Key { get; set; } = key;
+
+        public byte[] Text { get; set; } = text;
     }
 }

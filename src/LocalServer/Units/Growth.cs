@@ -20,10 +20,7 @@ public static class Growth
     public static int MaxLevel(Unit unit, int playerRank, MasterRows masters)
     {
         var group = masters.Get("unit_masters", unit.UnitCode).Text("unit_level_attribute_group_code");
-        var highest = masters
-            .All("unit_level_attribute_masters")
-            .Where(row => row.Text("group_code") == group)
-            .Max(row => row.Number("level"));
+        var highest = masters.With("unit_level_attribute_masters", "group_code", group).Max(row => row.Number("level"));
         return Math.Min(playerRank, highest);
     }
 
@@ -51,13 +48,13 @@ public static class Growth
     }
 
     public static int ToNextLevel(int level, MasterRows masters) =>
-        masters.All("unit_level_masters").FirstOrDefault(row => row.Number("level") == level)?.Number("required_exp") ?? int.MaxValue;
+        masters.With("unit_level_masters", "level", level).FirstOrDefault()?.Number("required_exp") ?? int.MaxValue;
 
     /// <summary>The rows of his grades, the lowest first.</summary>
     public static IEnumerable<JObject> Grades(Unit unit, MasterRows masters)
     {
         var group = masters.Get("unit_masters", unit.UnitCode).Text("unit_grade_attribute_group_code");
-        return masters.All("unit_grade_attribute_masters").Where(row => row.Text("group_code") == group);
+        return masters.With("unit_grade_attribute_masters", "group_code", group);
     }
 
     /// <summary>A higher grade opens more slots for skills.</summary>
