@@ -46,6 +46,17 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(Pupil.job_level > level && Pupil.enhancement_level > rank && Pupil.grade > grade);
     }
 
+    [Fact]
+    public void Where_the_pupil_has_reached_his_top_another_is_raised()
+    {
+        Prepare(isPoor: false, [KIND.UNIT, KIND.UNIT_POWER_UP]);
+        RaiseToTop(Pupil.id);
+        int levels = App.core.unitVOs.Sum(static unit => unit.job_level);
+        EnterRoom();
+        ActUntil(KIND.UNIT_POWER_UP);
+        Assert.True(App.core.unitVOs.Sum(static unit => unit.job_level) > levels);
+    }
+
     /// <param name="isLeft">He closes the game in the middle, and comes back.</param>
     [Theory]
     [InlineData(false)]
@@ -138,6 +149,17 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
                 foreach (var item in records.Of<Item>(id))
                     item.Num = isPoor ? 0 : 50; // Less than a soul needs to raise his affection by itself.
             })
+            .Wait();
+        LogInAndWait();
+    }
+
+    private void RaiseToTop(int unitId)
+    {
+        var player = App.core.playerVO;
+        Server
+            .World.Database.Run(records =>
+                records.Of<LocalServer.Units.Unit>(player.id).Single(unit => unit.Id == unitId).JobLevel = player.rank
+            )
             .Wait();
         LogInAndWait();
     }

@@ -72,9 +72,19 @@ public sealed partial class UnitSceneController
         return Knows(KIND.UNIT_GIFT) ? TutorialEnd() : TutorialGiftStart();
     }
 
+    /// <summary>The lesson goes on about him, if there is such a one.</summary>
+    private void Teach(UnitVO? pupil)
+    {
+        if (pupil is not null)
+            _unitListWindow.OnClickUnitListItem(pupil);
+    }
+
     private IEnumerator<Wait> TutorialPowerUpStart()
     {
         Playing = KIND.UNIT_POWER_UP;
+        // Battles raise whoever fights as far as the player's rank allows; he is to see somebody grow.
+        if (_unitVO.job_level >= _unitVO.max_level)
+            Teach(App.core.unitVOs.Where(static unit => unit.job_level < unit.max_level).MaxBy(static unit => unit.rarity));
         yield return StartRoutine(OpenGrowthByHand());
         yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.LEVEL_UP]));
         yield return StartRoutine(Tell(Line(KIND.UNIT_POWER_UP, 1)));
@@ -136,6 +146,7 @@ public sealed partial class UnitSceneController
     private IEnumerator<Wait> TutorialEnhancementStart()
     {
         Playing = KIND.UNIT_ENHANCEMENT;
+        Teach(UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE));
         yield return StartRoutine(OpenGrowthByHand());
         yield return StartRoutine(Tell(Line(KIND.UNIT_ENHANCEMENT, 0)));
         yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.ENHANCEMENT]));
@@ -243,8 +254,7 @@ public sealed partial class UnitSceneController
         yield return StartRoutine(Tell(Line(KIND.UNIT_SKILL, 0), Line(KIND.UNIT_SKILL, 1), Line(KIND.UNIT_SKILL, 2)));
         // The server gives it as soon as it is read.
         App.proxy.inventoryProxy.AddItemVO(bookOfLesson, 1);
-        if (UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE) is { } pupil)
-            _unitListWindow.OnClickUnitListItem(pupil);
+        Teach(UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE));
         ShowSkills();
         yield return Wait.Seconds(beforeHand);
         var button = _skillSetGroup.Node.Find("SkillLvUpGroup")!.Find("Button")!.Get<Button>();
