@@ -174,7 +174,18 @@ public sealed class Label : Lettering, ILaidOut
     private TextLayout SetIn(Vector2 room, float ownSize) => Texts.Get(text, StyleIn(room, ownSize));
 
     private TextStyle StyleIn(Vector2 room, float ownSize) =>
-        new(Font, Weight, ownSize, lineHeight, letterSpacing, wrap ? Math.Max(1, room.X) : 0, 0, Align.X, plain);
+        new(
+            Font,
+            Weight,
+            ownSize,
+            lineHeight,
+            letterSpacing,
+            wrap ? Math.Max(1, room.X) : 0,
+            0,
+            Align.X,
+            plain,
+            wrap && fit != Fit.Height ? room.Y : 0
+        );
 
     /// <summary>The width of a text in this label's style, spaces at its end too: where a caret stands.</summary>
     internal float WidthOf(string part)

@@ -89,7 +89,7 @@ public sealed class TextLayout
         var pieces = Markup.Read(text, style.Plain);
         foreach (var piece in pieces)
             block.AddText(piece.Text, ToKitStyle(style, piece));
-        int[] turns = style is { MaxWidth: > 0, MaxLines: 0 } ? TornLines.Mend(block) : [];
+        int[] turns = style is { MaxWidth: > 0, MaxLines: 0 } ? TornLines.Mend(block, style.MaxHeight) : [];
         return (block, string.Concat(pieces.Select(piece => piece.Text)), turns);
     }
 

@@ -1,6 +1,7 @@
 namespace Engine;
 
 /// <summary>How a text is set. Two equal ones share their layout.</summary>
+/// <param name="MaxHeight">Up to there a further line may keep a word whole; 0 for never.</param>
 public readonly record struct TextStyle(
     string Family,
     int Weight,
@@ -10,5 +11,6 @@ public readonly record struct TextStyle(
     float MaxWidth,
     int MaxLines,
     float Align,
-    bool Plain = false
+    bool Plain = false,
+    float MaxHeight = 0
 );

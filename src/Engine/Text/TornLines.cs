@@ -15,8 +15,9 @@ internal static class TornLines
     /// <summary>A longer text is set anew too often, and has room for words that are torn.</summary>
     private const int mostLines = 12;
 
+    /// <param name="room">How high the text may become for the sake of a whole word.</param>
     /// <returns>The places of the line ends that were put in, among the code points as they stand now.</returns>
-    public static int[] Mend(TextBlock block)
+    public static int[] Mend(TextBlock block, float room)
     {
         int lines = block.Lines.Count;
         var turns = new List<int>();
@@ -34,10 +35,13 @@ internal static class TornLines
                 continue;
             block.InsertText(turn, "\n");
             // There may be no room for another line.
-            if (block.Lines.Count > lines)
+            if (block.Lines.Count > lines && (isWhole || block.MeasuredHeight > room))
+            {
                 block.DeleteText(turn, 1);
-            else
-                turns.Add(turn);
+                continue;
+            }
+            lines = block.Lines.Count;
+            turns.Add(turn);
         }
         return [.. turns];
     }

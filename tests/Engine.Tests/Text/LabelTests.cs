@@ -45,6 +45,16 @@ public class LabelTests : StageTest
     }
 
     [Theory]
+    [InlineData(60, 2)]
+    [InlineData(90, 3)]
+    public void A_word_that_would_be_torn_takes_a_further_line_where_there_is_room(float height, int lines)
+    {
+        label.Node.Size = new(label.Size * 8.5f, height);
+        (label.Wrap, label.Text) = (true, "灯りが遠くへ届きました。どうぞ。");
+        Assert.Equal(lines, label.LineCount);
+    }
+
+    [Theory]
     [InlineData("<color=#B83A2E>赤</color>い", "赤い")]
     [InlineData("<color=red>赤</color>い<i>字</i>", "赤い字")]
     [InlineData("<color=#B83A", "<color=#B83A")]
