@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client.Tests.ways;
 using Engine;
 
@@ -19,9 +20,17 @@ public sealed class TapsBenchmark : IBenchmark
     {
         int count = arguments.Length > 0 ? int.Parse(arguments[0]) : 100;
         int first = arguments.Length > 1 ? int.Parse(arguments[1]) : 1;
-        int stuck = Enumerable.Range(first, count).Count(GetsStuck);
+        int stuck = Enumerable.Range(first, count).Count(count == 1 ? GetsStuck : GetsStuckAlone);
         yield return new Figure("taps-players", count, "players");
         yield return new Figure("taps-stuck", stuck, "players");
+    }
+
+    /// <summary>In a process of his own: what the players before him leave behind would change his course.</summary>
+    private static bool GetsStuckAlone(int seed)
+    {
+        var call = new ProcessStartInfo(Environment.ProcessPath!, ["taps", "1", $"{seed}"]) { RedirectStandardOutput = true };
+        using var player = Process.Start(call)!;
+        return !player.StandardOutput.ReadToEnd().Contains("taps-stuck 0", StringComparison.Ordinal);
     }
 
     private static bool GetsStuck(int seed)

@@ -20,12 +20,9 @@ public sealed partial class App
             GoOnAfterFailure();
             return;
         }
-        loader.ForgetCalls();
         proxy.fayeProxy.Disconnect();
-        StoryManager.Instance.ForceStopStory();
         sceneLoader.CancelLoadingAsset();
         AssetBundleManager.ResetAssetBundleLoader();
-        TutorialPlayer.instance.ForceStop();
         sceneLoader.globalMenu.Dispose();
         sceneLoader.SetMainCanvasActive(true);
         Ways.Open(Place.Title);
@@ -54,11 +51,22 @@ public sealed partial class App
         proxy.userProxy.nonModalHide = false;
     }
 
-    /// <summary>The next login loads the master data anew.</summary>
+    /// <summary>
+    /// Nobody can do anything more in a scene that makes way for the title: what lies over it goes at once, and what it has asked for comes to nothing.
+    /// </summary>
+    internal static void EndSession()
+    {
+        loader.ForgetCalls();
+        StoryManager.Instance.ForceStopStory();
+        TutorialPlayer.instance.ForceStop();
+        DialogManager.DestroyChildObjects();
+    }
+
+    /// <summary>The next login loads the master data anew. What the old scene has begun while it faded ends with it.</summary>
     internal static void Forget()
     {
+        EndSession();
         sceneLoader.returnActionDic.Clear();
-        DialogManager.DestroyChildObjects();
         StoryManager.Instance.HideBlackPanel();
         MasterAsset.Instance = new MasterAsset();
     }

@@ -32,6 +32,9 @@ public sealed partial class SceneLoader
         // Something that was begun before the way back to the title wants to go on: the session that it belongs to is over.
         if (currentSceneName == title && newSceneName != title && MasterAsset.Instance.masterVO is null)
             return;
+        // At once, and again when the way there is free: the scene that comes before may have begun something.
+        if (newSceneName == title)
+            App.EndSession();
         if (IsSwitching)
         {
             // Two taps in one moment: the later wish is granted when the first has arrived. Only the title is never passed by: it ends the session.
@@ -65,9 +68,13 @@ public sealed partial class SceneLoader
         if (newSceneName != title)
             leave?.Invoke();
         if (currentSceneName == initialScene || blackOutInLayer.IsBlackOut)
+        {
             QuitCurrentScene(switching);
-        else
-            blackOutInLayer.BlackOut(() => QuitCurrentScene(switching));
+            return;
+        }
+        // Dialogs lie over the darkness: they take no taps either while it falls.
+        ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
+        blackOutInLayer.BlackOut(() => QuitCurrentScene(switching));
     }
 
     /// <summary>Shows the first scene of a run at once, without a fade.</summary>
@@ -251,6 +258,9 @@ public sealed partial class SceneLoader
 
     /// <summary>Brings the header back where the scene has one: whoever has hidden it may have gone without a word.</summary>
     public void ShowHeader() => ShowHeaderIn(currentSceneName);
+
+    /// <summary>In the empty scene between two others whatever lies there decides.</summary>
+    internal bool AllowsHeader => currentSceneName == "Dummy" || !withoutHeader.Contains(currentSceneName);
 
     private void ShowHeaderIn(string sceneName) => globalMenu.headerGO.Active = !withoutHeader.Contains(sceneName);
 

@@ -51,10 +51,24 @@ public sealed partial class AssetStore
         missing.Clear();
     }
 
+    /// <summary>
+    /// Reads inside the call what somebody loads, in place of beside the main thread; he gets it with the next frame all the same. So a player without
+    /// a window takes the same course each time, however busy the machine is.
+    /// </summary>
+    public bool ReadsAtOnce { get; set; }
+
+    private void Read(Action read)
+    {
+        if (ReadsAtOnce)
+            read();
+        else
+            Readers.Run(read);
+    }
+
     private void LoadFigure(string path, Action<FigureSheet> done)
     {
         loads++;
-        Readers.Run(() =>
+        Read(() =>
         {
             var decoded = DecodeFigure(path);
             stage.Post(() =>
@@ -71,7 +85,7 @@ public sealed partial class AssetStore
     {
         var there = pictures.Keys.Where(IsThere).ToHashSet(StringComparer.OrdinalIgnoreCase);
         loads++;
-        Readers.Run(() =>
+        Read(() =>
         {
             var decoded = new ConcurrentDictionary<string, Decoded>();
             // A place that can't be read is reported when it is put together.
@@ -98,7 +112,12 @@ public sealed partial class AssetStore
             return;
         }
         loads++;
-        Task.Run(() =>
+        if (ReadsAtOnce)
+            Open();
+        else
+            Task.Run(Open);
+
+        void Open()
         {
             var clip = Readable(file, () => SoundClip.Open(file));
             stage.Post(() =>
@@ -108,6 +127,6 @@ public sealed partial class AssetStore
                     sounds[path] = new(clip);
                 done(clip);
             });
-        });
+        }
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class AssetStore
         awaited[path] = call;
         var wanted = new NamedAssets(this, folders, stage.Styles, [.. pictures.Keys.Where(IsThere), .. figures.Keys.Where(IsFigureThere)]);
         loads++;
-        Readers.Run(() =>
+        Read(() =>
         {
             try
             {

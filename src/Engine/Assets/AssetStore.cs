@@ -45,7 +45,7 @@ public sealed partial class AssetStore
         }
         var handle = new Request();
         loads++;
-        Readers.Run(() =>
+        Read(() =>
         {
             var decoded = Decode(path);
             stage.Post(() =>

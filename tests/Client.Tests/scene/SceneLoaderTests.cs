@@ -31,7 +31,7 @@ public class SceneLoaderTests : SceneTest
         App.Chance = new FirstOfAll();
         Go("Second");
         Loader.LoadSceneAsync("Third");
-        for (int frame = 0; frame < 600 && !Loader.httpConnectionModalIsActive; frame++)
+        for (int frame = 0; frame < 600 && !IsShown("ImageTips"); frame++)
             Frame();
         Assert.True(App.core.tips.currentTips.HasImage);
         Assert.True(IsShown("ImageTips"));

@@ -3,6 +3,7 @@ using Engine;
 using LocalServer;
 using LocalServer.Requests;
 using LocalServer.Tests;
+using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
@@ -31,7 +32,7 @@ public sealed class ImpatientPlayer : IDisposable
     public ImpatientPlayer(int seed, Mood mood)
     {
         chance = new Random(seed);
-        whims = new Random(seed);
+        this.seed = seed;
         App.Chance = new Random(seed);
         this.mood = mood;
         isNew = seed % 5 == 0;
@@ -49,6 +50,7 @@ public sealed class ImpatientPlayer : IDisposable
         MasterAsset.Instance = new MasterAsset();
         ServerConfig.Instance = new ServerConfig();
         stage = GameStart.CreateStage(time);
+        stage.Assets.ReadsAtOnce = true;
         server = StartServer();
         ServerConfig.ACCESS_POINT_URL = server.Address;
         // No page may open in a browser.
@@ -90,8 +92,11 @@ public sealed class ImpatientPlayer : IDisposable
     /// <summary>Longer than a request is given until the player is asked.</summary>
     private const double longestWait = 100;
 
-    /// <summary>Milliseconds for a frame in which the server owes one. The login waits for it for nine hundred of them.</summary>
-    private const int liveAnswer = 5;
+    /// <summary>For an answer that was lost with its line.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+
+    /// <summary>Milliseconds: the others in a raid fight on by the clock on the wall.</summary>
+    private const int raidFrame = 5;
 
     /// <summary>An hour of play: whoever taps by chance may begin another battle on his way, and another.</summary>
     private const int longestWayHome = 216_000;
@@ -102,7 +107,10 @@ public sealed class ImpatientPlayer : IDisposable
     private static readonly DateTimeOffset firstDay = new(2026, 4, 1, 0, 0, 0, TimeSpan.Zero);
 
     private readonly Random chance;
-    private readonly Random whims;
+    private readonly int seed;
+
+    /// <summary>For each path its own: which of two requests comes first is up to the machine.</summary>
+    private readonly Dictionary<string, Random> whims = [];
     private readonly Mood mood;
     private readonly bool isNew;
     private readonly List<string> trouble = [];
@@ -139,10 +147,12 @@ public sealed class ImpatientPlayer : IDisposable
 
     private void Frame()
     {
-        AwaitServer();
         time.Advance(1.0 / 60);
+        AwaitServer();
         stage.Frame();
-        PictureTaker.AwaitAssets(stage);
+        // The engine has what this frame has handed it.
+        if (stage.Root.GetBelow<LocalBattle>() is var battle && battle != null)
+            battle.WaitForEngine();
         string scene = SceneLoader.Instance.currentSceneName;
         if (Visited.Count == 0 || Visited[^1] != scene)
             Visited.Add(scene);
@@ -152,18 +162,13 @@ public sealed class ImpatientPlayer : IDisposable
 
     /// <summary>
     /// The server works in real time. The game's time stands still until it has answered whatever it does not hold back on purpose: a busy machine
-    /// changes nothing.
+    /// changes nothing, and the same seed plays the same game. Only what the residents do of their own accord, above all in raids, comes when it likes.
     /// </summary>
     private void AwaitServer()
     {
-        while (server is not null && ServerRequest.Underway > server.Faults.Held)
-            Thread.Sleep(1);
-        // A broken live connection is mended only as time goes on: it slows the game down.
-        if (App.proxy.fayeProxy.IsAnswerDue || App.core.currentRaidBattle is not null)
-            Thread.Sleep(liveAnswer);
-        // What comes from elsewhere, such as a web page, is read beside the game.
-        else if (SceneLoader.Instance.httpConnectionModalIsActive)
-            Thread.Sleep(1);
+        SpinWait.SpinUntil(() => ServerRequest.Underway == (server?.Faults.Held ?? 0) && !App.proxy.fayeProxy.IsAnswerDue, patience);
+        if (App.core.currentRaidBattle is not null)
+            Thread.Sleep(raidFrame);
     }
 
     /// <summary>Mostly he taps what he sees; now and then he taps or drags anywhere, or presses the back key.</summary>
@@ -369,10 +374,12 @@ public sealed class ImpatientPlayer : IDisposable
     {
         lock (whims)
         {
+            if (!whims.TryGetValue(path, out var dice))
+                whims.Add(path, dice = new Random(path.Aggregate(seed, static (sum, letter) => 31 * sum + letter)));
             var whim =
-                mood == Mood.Late ? new(path, Fault.Late, whims.Next(1000))
-                : whims.Next(4) > 0 ? null
-                : refusals[whims.Next(refusals.Length)] with { Path = path };
+                mood == Mood.Late ? new(path, Fault.Late, dice.Next(1000))
+                : dice.Next(4) > 0 ? null
+                : refusals[dice.Next(refusals.Length)] with { Path = path };
             trouble.Add(whim is null ? path : $"{path} ({whim.Fault} {whim.Status})");
             return whim;
         }

@@ -154,9 +154,11 @@ public sealed partial class AppLoader
 
     private IEnumerator<Wait> ReadAside(Call call, ServerRequest request, byte[] body)
     {
-        var reading = Task.Run(() => call.Read(body));
+        int visit = _visit;
+        var reading = ServerRequest.ReadAside(() => call.Read(body));
         yield return Wait.Until(() => reading.IsCompleted);
-        HandOver(call, request, () => reading.GetAwaiter().GetResult());
+        if (visit == _visit)
+            HandOver(call, request, () => reading.GetAwaiter().GetResult());
     }
 
     /// <summary>A reply that makes no sense ends like one that never came: the player hears of it, and nobody waits for ever.</summary>

@@ -19,6 +19,7 @@ public sealed class ServerRequest
     /// <summary>Some request still waits for its answer.</summary>
     public static bool IsAnyUnderway => Underway > 0;
 
+    /// <summary>How many wait for their answer, or for somebody who reads it.</summary>
     public static int Underway => Volatile.Read(ref underway);
 
     /// <summary>The whole answer is there, or it is known that it will not come.</summary>
@@ -43,6 +44,15 @@ public sealed class ServerRequest
 
     /// <summary>The first header of that name, or null.</summary>
     public string? Header(string name) => responseHeaders.Find(header => header.Key.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
+
+    /// <summary>Reads a long answer beside the main thread, which asks once a frame whether that has finished.</summary>
+    public static Task<T> ReadAside<T>(Func<T> read)
+    {
+        Interlocked.Increment(ref underway);
+        var reading = Task.Run(read);
+        reading.ContinueWith(static _ => Interlocked.Decrement(ref underway), TaskContinuationOptions.ExecuteSynchronously);
+        return reading;
+    }
 
     /// <summary>Nobody waits for the answer any more.</summary>
     public void Abandon() => _ = end.CancelAsync();

@@ -50,7 +50,8 @@ public sealed partial class GlobalMenu
         Node.Active = false;
     }
 
-    public void OpenHeader() => _header.Active = true;
+    /// <summary>Whoever has hidden it brings it back, unless the scene has changed meanwhile to one that has none.</summary>
+    public void OpenHeader() => _header.Active = SceneLoader.Instance.AllowsHeader;
 
     public void CloseHeader() => _header.Active = false;
 

@@ -234,8 +234,7 @@ public sealed partial class ScreenManager : Component
             return false;
         }
         loader.SetOnClickReturnButtonAction(null);
-        if (loader.mainContentGO.Find("TapStart") == null && loader.mainContentGO.Find("PlayerCreate") == null)
-            loader.globalMenu.OpenHeader();
+        loader.globalMenu.OpenHeader();
         return true;
     }
 }

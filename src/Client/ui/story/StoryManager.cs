@@ -98,6 +98,8 @@ public sealed partial class StoryManager : Component
     {
         if (_performance is not { } performance)
             return;
+        // It would go on to begin the story, or to run the callers' actions.
+        _fade?.Stop();
         TakeDown();
         SoundManager.Instance.StopBGM();
         SoundManager.Instance.StopVoice();

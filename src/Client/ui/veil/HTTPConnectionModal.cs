@@ -11,6 +11,9 @@ public sealed class HTTPConnectionModal : Component
     public void Show(TipsMasterVO? tipsMasterVO, bool showLoadingIcon, bool isDark = false)
     {
         DisposeEnumerator();
+        // Until now it may only have caught taps.
+        if (!_black.Active && !_backgroundImage.Active)
+            Node.Opacity = 0;
         TweenCanvasAlpha(1, duration);
         _textTips.Active = _imageTips.Active = false;
         _backgroundImage.Active = Show(tipsMasterVO) || isDark;

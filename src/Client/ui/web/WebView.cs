@@ -88,7 +88,7 @@ public sealed class WebView : Component
         string address = asked.url.Length > 0 ? asked.url : url;
         if (asked.isDone && asked.error.Length == 0)
         {
-            var reading = Task.Run(() => PageReader.Read(asked.bytes, new Uri(address)));
+            var reading = ServerRequest.ReadAside(() => PageReader.Read(asked.bytes, new Uri(address)));
             yield return Wait.Until(() => reading.IsCompleted);
             if (reading.IsCompletedSuccessfully)
                 Fill(reading.Result);

@@ -116,8 +116,8 @@ public sealed partial class Client : IDisposable
         dispatcher.Dispose();
     }
 
-    /// <summary>The server has still to answer something, besides the request that lies there all the time.</summary>
-    public bool IsAnswerDue => unanswered.Count > (connectRequest ? 1 : 0);
+    /// <summary>The server has still to answer something, and the line stands or is about to.</summary>
+    public bool IsAnswerDue => dispatcher.IsAnswerDue;
 
     internal readonly Notifier notifier = new();
 

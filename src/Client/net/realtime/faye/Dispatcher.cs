@@ -30,6 +30,15 @@ internal sealed class Dispatcher
 
     public Logger Logger => client.Logger;
 
+    public bool IsAnswerDue
+    {
+        get
+        {
+            lock (Sync)
+                return transport.IsAnswerDue;
+        }
+    }
+
     /// <summary>Web addresses become those of their websockets. The one that is in use stays.</summary>
     public void SelectTransport()
     {

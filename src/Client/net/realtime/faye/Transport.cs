@@ -11,6 +11,13 @@ internal sealed class Transport(Dispatcher dispatcher, string endpoint)
 {
     public string Endpoint => endpoint;
 
+    /// <summary>
+    /// The server will say something soon: that the line stands, or what became of a message. Only the connect request lies there until there is news.
+    /// </summary>
+    public bool IsAnswerDue =>
+        socket is not null
+        && (state == State.CONNECTING || pending.Exists(static message => (string?)message["channel"] != Channel.CONNECT));
+
     /// <returns>The connection that will have carried the message.</returns>
     public Request Send(JObject message)
     {
