@@ -116,7 +116,7 @@ internal sealed class PixelMemory(Action<Action> post)
     }
 
     /// <summary>Bytes of what is not shown that may stay: a place or two, and the icons of some lists.</summary>
-    private const long mostIdle = 32 << 20;
+    private const long mostIdle = 64 << 20;
 
     /// <summary>Bytes that a frame sends, or one image: each million takes a millisecond or more.</summary>
     private const long mostSent = 2 << 20;

@@ -76,7 +76,7 @@ public class LargePictureTests : StageTest
         }
         Assert.True(Stage.Assets.BytesInMemory > 120 << 20);
         Show(small, 130);
-        Assert.InRange(Stage.Assets.BytesInMemory, 20 << 20, 32 << 20);
+        Assert.InRange(Stage.Assets.BytesInMemory, 40 << 20, 64 << 20);
 
         icon.Active = true;
         Show(small, 1);
