@@ -6,7 +6,7 @@ namespace BattleServer;
 /// <summary>A list in a message.</summary>
 public sealed class DocumentList(int capacity = 4) : IEnumerable<DocumentValue>
 {
-    DocumentValue[] values = new DocumentValue[capacity];
+    DocumentValue[] values = capacity > 0 ? new DocumentValue[capacity] : [];
 
     public int Count { get; private set; }
 
