@@ -11,9 +11,6 @@ public sealed partial class UnitSceneController
 {
     private const float beforeHand = 0.5f;
 
-    /// <summary>The hand comes from the left, where there is room for it.</summary>
-    private const float fromLeft = 180;
-
     private const string bookOfLesson = "code_item_0100_0000_03";
 
     /// <summary>The figure, where it can be held to pour.</summary>
@@ -106,8 +103,7 @@ public sealed partial class UnitSceneController
                 _levelUpGroup.OnPointerDownInjectionButton();
             },
             callbackOnPointerUp: _ => LetGo(),
-            callbackOnPointerUpFalse: _ => LetGo(),
-            handZRote: fromLeft
+            callbackOnPointerUpFalse: _ => LetGo()
         );
 
         void LetGo()
@@ -267,12 +263,7 @@ public sealed partial class UnitSceneController
         yield return StartRoutine(Hand.LetPress(button));
         yield return Wait.Until(static () => DialogManager.isOpenAnyDialog);
         var question = DialogManager.instance.GetTopDialog()!.Get<YesNoDialog>()!;
-        TutorialPlayer.instance.dialogmodal.Set(
-            question.Node.Find("YesButton")!,
-            question.SkillLvUpTutorial,
-            handZRote: fromLeft,
-            radius: smallLight
-        );
+        TutorialPlayer.instance.dialogmodal.Set(question.Node.Find("YesButton")!, question.SkillLvUpTutorial, radius: smallLight);
     }
 
     /// <summary>Nobody has read the book that the lesson gave.</summary>
@@ -319,7 +310,7 @@ public sealed partial class UnitSceneController
         bool isChosen = false;
         Hand.TouchInvalid(true);
         yield return Wait.Seconds(beforeHand);
-        Hand.Set(toggle.Node, () => isChosen = true, handZRote: fromLeft, radius: smallLight);
+        Hand.Set(toggle.Node, () => isChosen = true, radius: smallLight);
         yield return Wait.Until(() => isChosen);
         Hand.TouchInvalid(true);
         yield return Wait.Frame;

@@ -57,7 +57,7 @@ public sealed partial class WorldStoryManager
         var tower = _worldStoryLineManager.getCurrentChapter();
         var button = tower == null ? null : tower.Node.Find(TutorialDatas.targetName[lesson][0]);
         if (button != null)
-            TutorialPlayer.instance.modal.PointAt(button.Get<Button>()!, handZRote: -20);
+            TutorialPlayer.instance.modal.PointAt(button.Get<Button>()!, handZRote: -55);
     }
 
     private static void EndFirstSteps() =>

@@ -30,7 +30,7 @@ public sealed partial class ShopManager
         if (this == null)
             return;
         var help = _shopEntrance.Find(TutorialDatas.targetName[KIND.SHOP][0])!.Get<Button>()!;
-        Focus.PointAt(help, StartShopTutorial, handZRote: 180);
+        Focus.PointAt(help, StartShopTutorial);
     }
 
     private void Say(int line, Picture? picture, Action said)
