@@ -25,9 +25,9 @@ static class ShopPictures
         for (int from = 0; from < text.Length; )
         {
             int to = Math.Min(text.Length, from + letters);
-            // No line begins with what ends a sentence.
-            while (to < text.Length && "、。？」』ー".Contains(text[to]))
-                to++;
+            // A line ends with a part of its sentence, unless that would leave it short.
+            int mark = to < text.Length ? text.LastIndexOfAny(['、', '。'], to) : -1;
+            to = mark >= from + letters / 3 ? mark + 1 : to;
             lines.Add(text[from..to]);
             from = to;
         }

@@ -31,6 +31,20 @@ public class UnitRoomTests : GameTest
         Assert.Equal(money, Money);
     }
 
+    [Fact]
+    public void What_the_next_level_takes_is_told_from_the_one_that_was_reached()
+    {
+        var page = OpenPage<LevelUpGroup>(1);
+        Stage.Pointer.Down(Find("InjectionButton").StagePosition);
+        PlayUntil(() => page.Gained > 0, "a level");
+        Assert.Equal($"{int.Parse(TextOf("AfterLevel")) + 1} へ", TextOf("ToNextLevel"));
+        // Nothing is bought.
+        page.Cancel();
+        Stage.Pointer.Up(Find("InjectionButton").StagePosition);
+
+        string TextOf(string name) => Find(name).Get<Label>()!.Text;
+    }
+
     /// <summary>Carried to the presents he takes one; anywhere else he goes back to his dish.</summary>
     [Theory]
     [InlineData("bg", true)]

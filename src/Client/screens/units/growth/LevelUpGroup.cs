@@ -40,7 +40,6 @@ public sealed class LevelUpGroup : Component
         _beforeLevel.Text = Plain(unit.job_level);
         _afterLevel.Text = Plain(Math.Min(unit.job_level + 1, top));
         _maxLevel.Text = $"最大 {top}";
-        _toNextLevel.Text = $"{Math.Min(unit.job_level + 1, top)} へ";
         _toMaxLevel.Text = $"{top} へ";
         ShowMoney(_afterHaveMaxMana, pour.Money - pour.ToTop);
         ShowPour();
@@ -231,7 +230,12 @@ public sealed class LevelUpGroup : Component
     private int shownExp = -1;
     private int shownRequired = -1;
 
-    private void ShowNext() => ShowMoney(_afterHaveMana, pour.Money - pour.ToNext);
+    /// <summary>What the level after the one that was reached would leave.</summary>
+    private void ShowNext()
+    {
+        _toNextLevel.Text = $"{Math.Min(pour.Level + 1, _unitVO.max_level)} へ";
+        ShowMoney(_afterHaveMana, pour.Money - pour.ToNext);
+    }
 
     private void ShowMoney(Label label, int left)
     {

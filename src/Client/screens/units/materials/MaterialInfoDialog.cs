@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
@@ -15,8 +16,8 @@ public sealed class MaterialInfoDialog : DialogBase
         _titleText.Text = item.kind == (int)ItemMasterVO.ITEM_KIND.PRESENT ? "ギフト情報" : "素材情報";
         _itemIcon.InitializeBase(item.code);
         _itemNameText.Text = item.name;
-        _haveNum.Write(item.have_num);
-        _requireNum.Write(requireNum);
+        _haveNum.Text = item.have_num.NumberWithDelimiter();
+        _requireNum.Text = requireNum.NumberWithDelimiter();
         _haveNum.Colour = item.have_num < requireNum ? missing : enough;
         if (item.kind == (int)ItemMasterVO.ITEM_KIND.MONEY)
             ListMoney(item, onQuest);
