@@ -73,7 +73,8 @@ public sealed partial class SceneLoader
             return;
         }
         // Dialogs lie over the darkness: they take no taps either while it falls.
-        ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
+        App.SetPossibleAndroidBackAction(false);
+        httpConnectionModal.Hold();
         blackOutInLayer.BlackOut(() => QuitCurrentScene(switching));
     }
 

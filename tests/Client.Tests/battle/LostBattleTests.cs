@@ -10,9 +10,7 @@ public class LostBattleTests : net.OnlineTest
     [Fact]
     public void The_next_login_tells_what_a_battle_cost_that_was_left()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         SoloBattleScene.Load("code_quest_main_0102_10", 0, App.core.partyVOs[0].unitIdsFillZero, []);
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle && !SceneLoader.Instance.isLoading);
 
@@ -29,9 +27,7 @@ public class LostBattleTests : net.OnlineTest
     public void A_victory_that_only_the_server_knows_of_is_no_loss()
     {
         const string code = "code_quest_main_0102_10";
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         OpenBattle.Instance.Begin(code);
 
         App.core.playerVO.quests.Find(static quest => quest.quest_code == code)!.daily_count++;

@@ -24,9 +24,7 @@ public class RefusedBattleTests : net.OnlineTest
     [InlineData("score attack", Fault.Refuse)]
     public void Whoever_gets_no_battle_finds_out_of_the_empty_scene(string way, Fault fault)
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         // At home no story may begin: whoever listens to one can't leave.
         App.core.playerVO.seen_story_codes.AddRange(MasterVO.Instance.play_story_masters.Select(static story => story.story_code));
         HomeSceneController.Load(login: false);

@@ -65,11 +65,4 @@ public class BattlePassTests : OnlineTest
         Tap(new Vector2(-500, -280));
         PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree);
     }
-
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
 }

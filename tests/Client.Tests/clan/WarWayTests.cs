@@ -1,8 +1,6 @@
 using System.Numerics;
-using Client.Tests.net;
 using Engine;
 using LocalServer.Clans;
-using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -15,10 +13,8 @@ using Scenes.Ranking;
 
 namespace Client.Tests.clan;
 
-public class WarWayTests : OnlineTest
+public class WarWayTests : WarTest
 {
-    private const string war = "code_event_0002";
-
     [Fact]
     public void A_player_joins_an_alliance_and_fetches_what_he_earns()
     {
@@ -71,23 +67,7 @@ public class WarWayTests : OnlineTest
     [Fact]
     public void Whoever_has_fought_is_told_once_how_it_ended()
     {
-        GoTo("end_at");
-        LogInAndWait();
-        var round = Server.World.Masters.Get("clan_battle_masters", war).Time("beginning_at")!.Value;
-        int player = App.core.playerVO.id;
-        OnServer(records =>
-        {
-            records.Remove(records.Find<Enlistment>($"{player} {war}")!);
-            records.Add(
-                new Enlistment
-                {
-                    PlayerId = player,
-                    Code = war,
-                    Round = round,
-                    ClanCode = "code_clan_0002",
-                }
-            );
-        });
+        HaveFought(knowsResult: false);
         LogInAndWait();
         Assert.True(App.core.playerVO.clan_result_flg);
         bool hasSeen = false;
@@ -118,12 +98,6 @@ public class WarWayTests : OnlineTest
         Assert.False(IsShown("List"));
     }
 
-    private void GoTo(string time)
-    {
-        var at = Server.World.Masters.Get("clan_battle_masters", war).Time(time)!.Value;
-        Time.Advance((at.AddHours(1) - Server.World.Now).TotalSeconds);
-    }
-
     private void Earn(int points)
     {
         int player = App.core.playerVO.id;
@@ -144,11 +118,4 @@ public class WarWayTests : OnlineTest
                 tap();
             return condition();
         });
-
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
 }

@@ -60,13 +60,6 @@ public class EventVisitTests : OnlineTest
         PlayUntil(() => row.questMaster.isCleared);
     }
 
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
-
     /// <summary>Taps whenever the button answers, until the next thing is there.</summary>
     private void TapUntil(string button, string next) =>
         PlayUntil(() =>

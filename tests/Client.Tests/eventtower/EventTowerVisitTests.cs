@@ -68,9 +68,7 @@ public class EventTowerVisitTests : OnlineTest
 
     private void OpenPage()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         EventStatus.Instance.GetEventState(page).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         EventTowerPageSceneController.Load(page, EVENT_ENTER_STATE.Top, null);
     }

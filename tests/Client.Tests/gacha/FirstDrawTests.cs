@@ -72,9 +72,7 @@ public class FirstDrawTests() : WayTest(ReadyPlayer.Advanced)
 
     private void Enter()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         HomeSceneController.Load(login: false);
     }
 

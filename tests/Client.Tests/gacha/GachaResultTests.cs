@@ -195,11 +195,4 @@ public class GachaResultTests : OnlineTest
             Tap(new System.Numerics.Vector2(-300, 200));
         Play(0.4);
     }
-
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
 }

@@ -103,13 +103,6 @@ public class GachaSceneTests : OnlineTest
         Play(0.6);
     }
 
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
-
     private void Confirm()
     {
         PlayUntil(() => IsShown("GachaConfirmDialog(Clone)"));

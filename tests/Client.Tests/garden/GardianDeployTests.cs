@@ -14,9 +14,7 @@ public class GardianDeployTests : OnlineTest
 {
     public GardianDeployTests()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         new GardianDeployControlSample().Show(Stage);
         Play(0.5);
     }

@@ -20,11 +20,10 @@ public class TrainingCampWayTests : OnlineTest
 
     public TrainingCampWayTests()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-        App.proxy.gardenProxy.Load(_ => isIn = false);
-        PlayUntil(() => !isIn && IsFree);
+        LogInAndWait();
+        bool isKnown = false;
+        App.proxy.gardenProxy.Load(_ => isKnown = true);
+        PlayUntil(() => isKnown && IsFree);
         SampleRoom.Furnish(Stage);
         var list = Dialogs.New<TrainingCampDialog>();
         list.Initialize(() => badges++, furniture.Add);

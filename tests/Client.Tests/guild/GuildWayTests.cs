@@ -98,9 +98,7 @@ public class GuildWayTests : OnlineTest
 
     private void Enter()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
     }
 
     private void Press(string name)

@@ -10,9 +10,7 @@ public class NameChangeDialogTests : OnlineTest
     [Fact]
     public void A_name_that_the_server_refuses_leaves_the_old_one_and_the_question()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         string before = App.core.playerVO.name;
         bool isChanged = false;
         var dialog = Dialogs.New<NameChangeDialog>();

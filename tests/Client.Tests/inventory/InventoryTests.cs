@@ -11,9 +11,7 @@ public class InventoryTests : OnlineTest
 {
     public InventoryTests()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
     }
 
     [Fact]

@@ -140,9 +140,7 @@ public class AccountLinkTests : OnlineTest
 
     private int LogInAndTellWho()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         return App.core.playerVO.id;
     }
 

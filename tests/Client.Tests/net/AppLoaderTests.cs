@@ -8,9 +8,7 @@ public class AppLoaderTests : OnlineTest
 {
     public AppLoaderTests()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
     }
 
     [Theory]

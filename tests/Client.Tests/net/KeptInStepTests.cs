@@ -61,11 +61,4 @@ public class KeptInStepTests : OnlineTest
                 .OrderBy(static gacha => gacha.gacha_code)
                 .Select(static gacha => $"\n{gacha.gacha_code} {gacha.count} {gacha.daily_count} {gacha.step_count}")
         );
-
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
 }

@@ -82,6 +82,13 @@ public abstract class OnlineTest : GameTest
     protected void LogIn(Action? finished = null) =>
         App.serverConfig.GetAccessPoint("1.0.0", "1", _ => App.Instance!.UuidLoginStart(finished ?? (() => { })));
 
+    protected void LogInAndWait()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+    }
+
     /// <summary>All that the player has, as the client counts it.</summary>
     protected static string Known()
     {

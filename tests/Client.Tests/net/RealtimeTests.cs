@@ -59,9 +59,7 @@ public class RealtimeTests : OnlineTest
     public void Whatever_happens_to_the_line_all_is_heard_once(string trouble)
     {
         using var line = new CrookedLine(Server.Address);
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         bool hasMoved = false;
         App.proxy.fayeProxy.Disconnect();
         App.Instance!.RestartFaye("", line.Address, () => hasMoved = true, null);

@@ -77,11 +77,4 @@ public class RefillTests : OnlineTest
                 (player.Rank, player.RankExp) = (rank, experience);
             })
             .Wait();
-
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
 }

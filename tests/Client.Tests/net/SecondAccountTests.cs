@@ -42,9 +42,7 @@ public class SecondAccountTests : OnlineTest
 
     private int LogInAndTellWho()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         return App.core.playerVO.id;
     }
 

@@ -8,9 +8,7 @@ public class UnaskedSubjectsTests : OnlineTest
 {
     public UnaskedSubjectsTests()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
     }
 
     [Fact]

@@ -121,9 +121,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
 
     private void Enter()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         Orvane.Tools.SampleGame.KeepHomeQuiet(App.core.playerVO);
         HomeSceneController.Load(login: false);
         AwaitScene(SceneName.Home);

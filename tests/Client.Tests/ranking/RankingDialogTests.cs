@@ -41,9 +41,7 @@ public class RankingDialogTests : OnlineTest
 
     private void Enter()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
     }
 
     private string Text(string name) => Find(name).Get<Label>()!.Text;

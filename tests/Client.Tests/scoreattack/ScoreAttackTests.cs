@@ -57,13 +57,6 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
 
     private string Text(string name) => Find(name).Get<Label>()!.Text;
 
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
-
     /// <summary>What the player has reached in the term that runs now.</summary>
     private void Change(Action<ScoreMember> change)
     {

@@ -127,9 +127,7 @@ public class CounterTests : OnlineTest
 
     private void Enter(int age)
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         if (age > 0)
             App.proxy.playerProxy.UpdateAge(App.Now.Year - age, 1, null);
         PlayUntil(() => IsFree);
@@ -138,9 +136,7 @@ public class CounterTests : OnlineTest
     private void Restart()
     {
         StartAgain();
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
     }
 
     private void OpenShop()

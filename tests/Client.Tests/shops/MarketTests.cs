@@ -124,9 +124,7 @@ public class MarketTests : OnlineTest
 
     private void LogInAgain()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
     }
 
     private void Answer(string button)

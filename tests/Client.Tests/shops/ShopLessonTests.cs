@@ -14,9 +14,7 @@ public class ShopLessonTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void The_navigator_leads_to_what_tells_where_money_comes_from()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.SHOP);
         ShopSceneController.Load(null, "code_shop_0002");
         Await("the navigator", () => IsFree && IsShown("NavigationMessageDialog(Clone)"));

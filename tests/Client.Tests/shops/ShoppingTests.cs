@@ -179,11 +179,4 @@ public class ShoppingTests : OnlineTest
         });
         LogInAndWait();
     }
-
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
 }

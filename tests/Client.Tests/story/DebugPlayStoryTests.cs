@@ -10,9 +10,7 @@ public class DebugPlayStoryTests : OnlineTest
     [Fact]
     public void A_story_is_played_by_its_code()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         Dialogs.New<DebugPlayStory>(SceneLoader.Instance.mainContentGO);
         Tap("Button");
         Assert.True(IsFree);

@@ -10,9 +10,7 @@ public class LoginStoryTests : OnlineTest
     [Fact]
     public void Each_is_read_once_one_after_another()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
 
         Assert.Equal(["looking_back_0001", "event_0001_02"], Read("looking_back_0001", "event_0001_02"));
         Assert.Equal(["event_0001_03"], Read("event_0001_02", "event_0001_03"));

@@ -14,9 +14,7 @@ public class ServerSampleTests : OnlineTest
         foreach (string name in names.Split(' '))
         {
             StartAgain();
-            bool isIn = false;
-            LogIn(() => isIn = true);
-            PlayUntil(() => isIn && IsFree);
+            LogInAndWait();
             var player = App.core.playerVO;
             PictureTaker.FindSample(name)!.Show(Stage);
             PlayUntil(() => IsFree && !Stage.Assets.IsLoading);

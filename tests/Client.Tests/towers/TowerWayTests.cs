@@ -70,9 +70,7 @@ public class TowerWayTests : OnlineTest
     {
         if (App.core.playerVO is null || App.core.unitVOs.Count == 0)
         {
-            bool isIn = false;
-            LogIn(() => isIn = true);
-            PlayUntil(() => isIn && IsFree);
+            LogInAndWait();
         }
         if (Stage.Root.GetBelow<TowerManager>() is var manager && manager != null)
             manager.Initialize(MasterVO.Instance.TowerMasterDic[tower], false, false, isWin: false);

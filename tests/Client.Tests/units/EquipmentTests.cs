@@ -141,9 +141,7 @@ public class EquipmentTests : OnlineTest
     private void LogInAgain()
     {
         DialogManager.DestroyChildObjects();
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
     }
 
     private void Open()

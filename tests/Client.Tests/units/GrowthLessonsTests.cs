@@ -170,13 +170,6 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Await("the room", () => Stage.Root.GetBelow<UnitSceneController>() is var room && room != null && IsFree);
     }
 
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
-
     private void Act()
     {
         for (int i = 0; i < 6; i++)

@@ -125,11 +125,4 @@ public class GrowthStepsTests : OnlineTest
         page.OnClickMaxPointEffect();
         return true;
     }
-
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
 }

@@ -77,9 +77,7 @@ public class SkillTeachingTests : OnlineTest
 
     private void Enter()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
     }
 
     private void Open()

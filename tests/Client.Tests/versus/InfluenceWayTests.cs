@@ -1,7 +1,5 @@
-using Client.Tests.ways;
-using LocalServer;
+using Client.Tests.clan;
 using LocalServer.Clans;
-using LocalServer.Masters;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -9,10 +7,8 @@ using Scenes.InfluenceBattle;
 
 namespace Client.Tests.versus;
 
-public class InfluenceWayTests() : WayTest(ReadyPlayer.Advanced)
+public class InfluenceWayTests : WarTest
 {
-    private const string war = "code_event_0002";
-
     [Fact]
     public void Whoever_comes_late_draws_his_alliance_and_sees_how_it_ends_once()
     {
@@ -49,24 +45,7 @@ public class InfluenceWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Home_tells_once_how_a_war_has_ended()
     {
-        GoTo("end_at");
-        LogInAndWait();
-        var round = Server.World.Masters.Get("clan_battle_masters", war).Time("beginning_at")!.Value;
-        int player = App.core.playerVO.id;
-        OnServer(records =>
-        {
-            records.Remove(records.Find<Enlistment>($"{player} {war}")!);
-            records.Add(
-                new Enlistment
-                {
-                    PlayerId = player,
-                    Code = war,
-                    Round = round,
-                    ClanCode = "code_clan_0002",
-                    KnowsResult = true,
-                }
-            );
-        });
+        HaveFought(knowsResult: true);
         BeginAtTitle();
         Await("the result", () => IsShown("InfluenceResult(Clone)"), meanwhile: () => PassBy());
         Await("the place", () => IsFree && Find("ClanRanking").Get<Engine.Label>()!.Text.EndsWith('位'));
@@ -84,18 +63,5 @@ public class InfluenceWayTests() : WayTest(ReadyPlayer.Advanced)
     {
         Assert.Equal(least, InfluenceSelectedNeedleSpin.GoalOf(clan, 4, 0), 0.01);
         Assert.Equal(most, InfluenceSelectedNeedleSpin.GoalOf(clan, 4, 1), 0.01);
-    }
-
-    private void GoTo(string time)
-    {
-        var at = Server.World.Masters.Get("clan_battle_masters", war).Time(time)!.Value;
-        Time.Advance((at.AddHours(1) - Server.World.Now).TotalSeconds);
-    }
-
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
     }
 }

@@ -49,11 +49,4 @@ public class VoteTests : OnlineTest
     }
 
     private string Text(string name) => Find(name).Get<Label>()!.Text;
-
-    private void LogInAndWait()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
-    }
 }

@@ -21,6 +21,18 @@ public sealed class HTTPConnectionModal : Component
         Node.Active = true;
     }
 
+    /// <summary>Stays as it is, or catches taps unseen: another wait follows in a moment.</summary>
+    public void Hold()
+    {
+        if (!Node.Active)
+        {
+            Show(null, showLoadingIcon: false);
+            return;
+        }
+        DisposeEnumerator();
+        TweenCanvasAlpha(1, duration);
+    }
+
     /// <param name="wait">Stay a moment longer: another wait may follow at once.</param>
     public void Hide(bool wait = false)
     {

@@ -76,9 +76,7 @@ public class StoreEditionTests : OnlineTest
 
     private int LogInAndTellWho()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree);
+        LogInAndWait();
         return App.core.playerVO.id;
     }
 }
