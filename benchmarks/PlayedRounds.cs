@@ -44,6 +44,7 @@ public abstract class PlayedRounds : IBenchmark
             PlayRound();
             GC.Collect();
             memory.Add(Process.GetCurrentProcess().WorkingSet64);
+            Console.Error.WriteLine($"Round {round + 1}: {memory[^1] >> 20} MB");
         }
         stage.Quit();
         data.Delete(recursive: true);
