@@ -62,7 +62,11 @@ public sealed class CircleBenchmark : PlayedRounds
     private void Buy()
     {
         Go(SceneName.Shop, () => Tap("ShopButton"));
-        Await(() => TapAt(stage.Root.GetBelow<ShopListItem>()!.Node), () => IsShown("DecideButton"));
+        // Most goods are sold out after some rounds.
+        Await(
+            () => TapAt(stage.Root.GetAllBelow<ShopListItem>().First(static goods => !goods.IsPurchased).Node),
+            () => IsShown("DecideButton")
+        );
         Await(() => Tap("DecideButton"), () => !IsShown("DecideButton"));
         GoHome("Btn_Back");
     }
