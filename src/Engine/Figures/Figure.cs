@@ -248,7 +248,7 @@ public sealed class Figure : Component
         float old = fading > 0 ? fading / Softness : 0;
         for (int i = 0; i < parts.Count; i++)
             if (!isPosed[i] && parts[i] is { IsGone: false } hidden)
-                hidden.Opacity = old > 0 ? seen[i] * old : 0;
+                hidden.Opacity = old > 0 ? Fade(seen[i], 0, old) : 0;
         for (int i = 0; i < from.Parts.Length; i++)
         {
             var pose = from.Parts[i];
@@ -259,9 +259,13 @@ public sealed class Figure : Component
             node.Turn = pose.Turn + Turn(pose.Turn, next.Turn) * share;
             node.Scale = Vector2.Lerp(pose.Scale, next.Scale, share);
             float opacity = pose.Opacity + (next.Opacity - pose.Opacity) * share;
-            node.Opacity = old > 0 ? opacity + (seen[pose.Part] - opacity) * old : opacity;
+            node.Opacity = old > 0 ? Fade(seen[pose.Part], opacity, old) : opacity;
         }
     }
+
+    /// <summary>What comes is all there before anything goes: in between, a face would have no eyes.</summary>
+    /// <param name="old">1 at the beginning, 0 at the end.</param>
+    private static float Fade(float from, float to, float old) => float.Lerp(to, from, Math.Clamp(to > from ? 2 * old - 1 : 2 * old, 0, 1));
 
     private void BeginFade(string clip)
     {

@@ -57,11 +57,14 @@ public class FigureTests : StageTest
     {
         figure.Softness = (float)softness;
         figure.Play("hide", loop: true);
-        Frame(0.1);
+        Frame(0.15);
         Assert.Equal(left, figure.Part("head")!.Opacity, 0.01);
         Assert.Equal(1, figure.Part("body")!.Opacity);
-        Frame(0.1);
+        Frame(0.05);
         Assert.Equal(0, figure.Part("head")!.Opacity);
+        figure.Play("wait", loop: true);
+        Frame(0.1);
+        Assert.Equal(1, figure.Part("head")!.Opacity, 0.01);
     }
 
     [Fact]

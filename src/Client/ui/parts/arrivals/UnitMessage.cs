@@ -53,8 +53,7 @@ public sealed partial class UnitMessage : Component
             : voice;
         if (isGacha || !transforms)
             Speak(voice);
-        if (isGacha)
-            _bookStage.Open(unitMaster.rarity, isOpen: true);
+        _bookStage.Open(unitMaster.rarity, isOpen: true);
         _bookStage.ShowBook(isGacha);
         _bookStage.ShowPlace(isGacha ? unitMaster.NormalBgPath : "");
         _unitName.Text = unitMaster.name;
