@@ -30,14 +30,7 @@ public class WorldBossWayTests() : WayTest(ReadyPlayer.Advanced)
         Press("WorldBossEnemyListItem");
         Press("BattleButton");
         Await("the party", () => IsShown("PartyEditScreen(Clone)") && Find("StartButton").Get<Button>()!.Answers);
-        Press("RecommendButtonGO");
-        Await("the choice", () => Stage.Root.GetBelow<AutoDeployDialog>() != null);
-        Play(1);
-        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
-        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
-        Play(1);
-        Tap("StartButton");
-        AwaitScene("SoloBattle");
+        FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
         Await("the points", () => IsShown("WorldEnemyBattleResult"));
         Await("the boss", () => Stage.Root.GetBelow<WorldBossInfoScreen>() != null, meanwhile: () => Tap(Vector2.Zero));
