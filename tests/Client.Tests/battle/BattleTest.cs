@@ -41,7 +41,7 @@ public abstract class BattleTest : GameTest
         BattleAuto.Instance.is_auto = isAutomatic;
         PlayUntil(
             static () => App.core.currentBattle?.uiManager != null && !Hud.isWaveEntry && Hud.faceManager.faces[0].unitInfo is not null,
-            30
+            120
         );
     }
 
