@@ -89,6 +89,4 @@ public class BattleLessonTests : BattleTest
         }
         Assert.False(IsTelling);
     }
-
-    private static bool IsTelling => DialogManager.isOpenAnyDialog || TutorialPlayer.instance.playing;
 }
