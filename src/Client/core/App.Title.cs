@@ -57,6 +57,8 @@ public sealed partial class App
     internal static void EndSession()
     {
         loader.ForgetCalls();
+        // The answer that would have led him to his comrades is one of them, and until then no scene lifts its veil.
+        sceneLoader._reMatching = false;
         StoryManager.Instance.ForceStopStory();
         TutorialPlayer.instance.ForceStop();
         DialogManager.DestroyChildObjects();

@@ -52,5 +52,15 @@ public class ReturnToTitleTests : SceneTest
         Assert.Equal((false, false), (Loader.globalMenu.headerGO.Active, StoryManager.Instance.IsStoryPlaying));
     }
 
+    [Fact]
+    public void A_player_whose_comrades_waited_finds_no_veil_over_the_title()
+    {
+        Loader._reMatching = true;
+        Go("Second");
+        App.ReturnToTitle();
+        Arrive();
+        Assert.False(Loader.httpConnectionModalIsActive);
+    }
+
     private static void OpenDialog() => DialogManager.Open(ConfirmDialog.Build("確認", "もう一度？", null, "決定"));
 }
