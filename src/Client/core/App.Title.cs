@@ -57,8 +57,9 @@ public sealed partial class App
     internal static void EndSession()
     {
         loader.ForgetCalls();
-        // The answer that would have led him to his comrades is one of them, and until then no scene lifts its veil.
+        // Whoever waited for one of them will not come to lift the veil and the header's guard.
         sceneLoader._reMatching = false;
+        CanvasModal.Instance.HideHeaderGuard();
         StoryManager.Instance.ForceStopStory();
         TutorialPlayer.instance.ForceStop();
         DialogManager.DestroyChildObjects();
