@@ -55,6 +55,10 @@ public class MasterContentTests
     )]
     [InlineData("""{ "achievement_masters": [{ "code": "a", "category": 5, "kind": 10 }] }""", "kind_code '' names no target of its kind")]
     [InlineData(
+        """{ "active_ability_masters": [{ "code": "s", "charge_type": 2 }] }""",
+        "active_ability_masters.json, row 1: would never be shown to recover in a battle"
+    )]
+    [InlineData(
         """
             {
               "unit_masters": [{ "code": "u", "rarity": 5 }, { "code": "v", "rarity": 4 }],
