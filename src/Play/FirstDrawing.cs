@@ -35,6 +35,8 @@ internal sealed class FirstDrawing : IDisposable
         using var _ = new SKAutoCanvasRestore(canvas);
         canvas.Translate(room.Width / 2f, room.Height / 2f);
         canvas.Scale(Math.Min(room.Width / Stage.DesignSize.X, room.Height / Stage.DesignSize.Y));
+        if (picture is null)
+            DrawNight(canvas);
         using var ink = new SKPaint
         {
             Color = new(0x2B, 0x1B, 0x26),
@@ -78,6 +80,19 @@ internal sealed class FirstDrawing : IDisposable
     private SKBitmap? picture;
     private volatile int percent;
     private volatile bool hasFailed;
+
+    private static void DrawNight(SKCanvas canvas)
+    {
+        using var glow = SKShader.CreateRadialGradient(
+            default,
+            420,
+            [new(0x24, 0x69, 0x6C), new(0x0E, 0x27, 0x30)],
+            SKShaderTileMode.Clamp
+        );
+        using var night = new SKPaint { Shader = glow };
+        var (width, height) = (Stage.DesignSize.X, Stage.DesignSize.Y);
+        canvas.DrawRect(-width / 2, -height / 2, width, height, night);
+    }
 
     private void Follow()
     {

@@ -118,9 +118,8 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
     public bool ShowUntil(Task end, Action<SKCanvas> draw)
     {
         SDL_Event received;
-        while (!end.Wait(100))
+        for (Show(draw); !end.Wait(100); Show(draw))
         {
-            Show(draw);
             while (SDL_PollEvent(&received))
                 if ((SDL_EventType)received.type == SDL_EventType.SDL_EVENT_QUIT)
                     return false;
