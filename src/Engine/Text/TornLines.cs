@@ -31,7 +31,7 @@ internal static class TornLines
             while (paragraphEnd < letters.Length && letters[paragraphEnd] != '\n')
                 paragraphEnd++;
             bool isWhole = lines > mostLines || BeginsWord(letters, end);
-            if ((isWhole && paragraphEnd - end >= leastLetters) || FindTurn(letters, start, end, paragraphEnd) is not { } turn)
+            if ((isWhole && paragraphEnd - end >= leastLetters) || FindTurn(letters, start, end, paragraphEnd, isWhole) is not { } turn)
                 continue;
             block.InsertText(turn, "\n");
             // There may be no room for another line.
@@ -46,9 +46,11 @@ internal static class TornLines
         return [.. turns];
     }
 
-    private static int? FindTurn(Utf32Buffer letters, int start, int end, int paragraphEnd)
+    private static int? FindTurn(Utf32Buffer letters, int start, int end, int paragraphEnd, bool isWhole)
     {
-        for (int turn = end - 1; turn > (start + end) / 2; turn--)
+        // A short line is better than a torn word, but not than a few letters that stand alone.
+        int earliest = start + (end - start) / (isWhole ? 2 : 3);
+        for (int turn = end - 1; turn > earliest; turn--)
             if (paragraphEnd - turn >= leastLetters && BeginsWord(letters, turn))
                 return turn;
         return null;
@@ -60,6 +62,8 @@ internal static class TornLines
         return before switch
         {
             ' ' or '　' => true,
+            // A pause belongs to what is said after it.
+            '。' or '！' or '？' when letter == '…' => true,
             '、' or '。' or '！' or '？' or 'を' => !IsSign(letter),
             'お' or 'ご' => false,
             _ => IsHiragana(before)

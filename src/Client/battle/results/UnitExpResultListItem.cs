@@ -15,8 +15,9 @@ public sealed class UnitExpResultListItem : Component
         _unitIcon.Set(unit.unit_code);
         if (_nameText != null)
             _nameText.Text = unit.unitMaster.name;
-        foreach (var part in new[] { _levelText.Node, _gainExpText.Node, _hp, _mp, _exp })
-            part.Active = gainExp is not null;
+        _levelText.Node.Active = _hp.Active = _mp.Active = gainExp is not null;
+        // A duel teaches nothing.
+        _gainWord.Active = _gainExpText.Node.Active = _exp.Active = gainExp > 0;
         _levelUpGO.Active = _risen.Active = false;
         if (gainExp is not { } gain)
             return;
@@ -59,6 +60,9 @@ public sealed class UnitExpResultListItem : Component
 
     [Bound(Below = true)]
     private Label _gainExpText = null!;
+
+    [Bound(Below = true)]
+    private Node _gainWord = null!;
 
     [Bound(Below = true)]
     private Label _levelText = null!;

@@ -143,7 +143,7 @@ public partial class PartyEditScreen
     {
         var item = MasterVO.Instance.ItemMasterDic.Find(quest.required_item_code);
         if (item is { isAP: true })
-            return App.core.playerVO.ap < quest.required_item_num ? "おにぎりが足りません" : null;
+            return App.core.playerVO.ap < quest.required_item_num ? StaminaShortage.Text : null;
         return (item?.have_num ?? 0) < quest.required_item_num ? "必要なアイテムが足りません" : null;
     }
 
