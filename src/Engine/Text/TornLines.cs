@@ -12,6 +12,9 @@ internal static class TornLines
 {
     private const int leastLetters = 5;
 
+    /// <summary>That few may stand alone when a word would be torn otherwise.</summary>
+    private const int leastOfWord = 3;
+
     /// <summary>A longer text is set anew too often, and has room for words that are torn.</summary>
     private const int mostLines = 12;
 
@@ -46,12 +49,13 @@ internal static class TornLines
         return [.. turns];
     }
 
+    /// <param name="isWhole">No word is torn as it is: only a good turn is better.</param>
     private static int? FindTurn(Utf32Buffer letters, int start, int end, int paragraphEnd, bool isWhole)
     {
-        // A short line is better than a torn word, but not than a few letters that stand alone.
         int earliest = start + (end - start) / (isWhole ? 2 : 3);
-        for (int turn = end - 1; turn > earliest; turn--)
-            if (paragraphEnd - turn >= leastLetters && BeginsWord(letters, turn))
+        int latest = Math.Min(end - 1, paragraphEnd - (isWhole ? leastLetters : leastOfWord));
+        for (int turn = latest; turn > earliest; turn--)
+            if (BeginsWord(letters, turn))
                 return turn;
         return null;
     }

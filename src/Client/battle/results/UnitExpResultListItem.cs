@@ -25,6 +25,9 @@ public sealed class UnitExpResultListItem : Component
         FillOf(_hp).Fill = (float)unit.real_hp / unit.statusVO.hp;
         FillOf(_mp).Fill = (float)unit.real_mp / unit.statusVO.mp;
         PlanGrowth(gain, unit.max_level);
+        // A full gauge that stays as it is leaves a player wondering.
+        if (_limit != null && gain > 0 && (finalLevel, finalExp) == (level, exp))
+            (_limit.Active, _gainWord.Active) = (true, false);
         Show(level, ShareOf(level, exp));
     }
 
@@ -57,6 +60,10 @@ public sealed class UnitExpResultListItem : Component
     /// <summary>Where there is room for it.</summary>
     [Bound(Below = true, Optional = true)]
     private Label? _nameText;
+
+    /// <summary>Why somebody learns nothing more for now, where there is room for it.</summary>
+    [Bound(Below = true, Optional = true)]
+    private Node? _limit;
 
     [Bound(Below = true)]
     private Label _gainExpText = null!;
