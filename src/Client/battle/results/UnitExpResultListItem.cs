@@ -25,8 +25,8 @@ public sealed class UnitExpResultListItem : Component
         FillOf(_hp).Fill = (float)unit.real_hp / unit.statusVO.hp;
         FillOf(_mp).Fill = (float)unit.real_mp / unit.statusVO.mp;
         PlanGrowth(gain, unit.max_level);
-        // A full gauge that stays as it is leaves a player wondering.
-        if (_limit != null && gain > 0 && (finalLevel, finalExp) == (level, exp))
+        // A gauge that is full while no level rises leaves a player wondering.
+        if (_limit != null && gain > 0 && (finalLevel, finalExp) == (level, RequiredExp(level)))
             (_limit.Active, _gainWord.Active) = (true, false);
         Show(level, ShareOf(level, exp));
     }
