@@ -28,7 +28,10 @@ public partial class PartyEditScreen
     {
         if (FindObstacle() is { } obstacle)
         {
-            ShortMessage.Show(obstacle);
+            if (obstacle == StaminaShortage.Text)
+                StaminaShortage.Tell();
+            else
+                ShortMessage.Show(obstacle);
             return false;
         }
         if (confirmLimitBreakUnit && !HasTutorialParty && !_editPartyList[0].unitList.Exists(static place => place.isHaveLimit))
