@@ -28,7 +28,7 @@ public sealed class BattleTracker
     public void save()
     {
         var last_enemy = battle.enemy_units.LastOrDefault();
-        battle.instance.report = new Document(13)
+        battle.instance.report = new Entries(13)
         {
             { "battle_id", battle.id },
             { "result_code", result_code },
@@ -107,7 +107,7 @@ public sealed class BattleTracker
         var units = new DocumentList(battle.player_units.Count);
         foreach (var unit in battle.player_units)
             units.Add(
-                new Document(4)
+                new Entries(4)
                 {
                     { "id", unit.id },
                     { "dead", unit.dead },
@@ -120,7 +120,7 @@ public sealed class BattleTracker
 
     Document battle_report()
     {
-        var report = new Document(battle.battle_report.Count);
+        var report = new Entries(battle.battle_report.Count);
         foreach (var (key, value) in battle.battle_report)
             report.Add(key, value);
         return report;

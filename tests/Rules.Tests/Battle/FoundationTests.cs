@@ -20,7 +20,7 @@ public class FoundationTests
     [Fact]
     public void Messages_keep_integers_and_reals_apart()
     {
-        var message = new Document
+        var message = new Entries
         {
             { "count", 1 },
             { "points", 1234 / 10f },
@@ -29,7 +29,7 @@ public class FoundationTests
             { "hits", DocumentList.Of([-3, 0]) },
             {
                 "inner",
-                new Document { { "on", true } }
+                new Entries { { "on", true } }
             },
         };
 
