@@ -82,11 +82,12 @@ public sealed partial class Battle
             return;
         }
         call_back_waiting();
+        var has_acted = false;
         foreach (var turn in sort_by_turn())
         {
-            if (conclude())
+            if (has_acted && conclude())
                 return;
-            take_turn(turn.unit);
+            has_acted = take_turn(turn.unit);
         }
     }
 
@@ -109,14 +110,12 @@ public sealed partial class Battle
         return order;
     }
 
-    void take_turn(Unit unit)
+    /// <summary>Lets the unit act if its turn has come.</summary>
+    bool take_turn(Unit unit)
     {
         try
         {
-            if (unit is EnemyUnit enemy)
-                take_enemy_turn(enemy);
-            else
-                take_party_turn((PartyUnit)unit);
+            return unit is EnemyUnit enemy ? take_enemy_turn(enemy) : take_party_turn((PartyUnit)unit);
         }
         catch (Exception error)
         {
@@ -125,28 +124,31 @@ public sealed partial class Battle
             unit.reset_command();
             if (unit.action_enable)
                 unit.action();
+            return true;
         }
     }
 
-    static void take_enemy_turn(EnemyUnit enemy)
+    static bool take_enemy_turn(EnemyUnit enemy)
     {
         if (!enemy.active || !enemy.action_enable || enemy.stunned)
-            return;
+            return false;
         if (enemy.broken)
             enemy.do_broken_action();
         else if (enemy.stance_timer == null)
             enemy.ai_attack();
+        return true;
     }
 
-    void take_party_turn(PartyUnit unit)
+    bool take_party_turn(PartyUnit unit)
     {
         unit.check_jump();
         if (!unit.action_enable || !has_opponent_in_field)
-            return;
+            return false;
         if (!unit.stunned)
             unit.attack();
         if (unit is PlayerUnit)
             last_attack_actor_battle_index = unit.battle_index;
+        return true;
     }
 
     /// <summary>Between two waves there is nobody to fight. In a duel the battle would be over.</summary>
