@@ -9,10 +9,12 @@ namespace BattleServer;
 /// </summary>
 public sealed class BattleTracker
 {
+    /// <summary>The tags of the player's units and of the enemies.</summary>
+    public readonly string param_signature;
+    public readonly string enemy_param_signature;
+
     readonly Battle battle;
     readonly int result_code;
-    readonly string param_signature;
-    readonly string enemy_param_signature;
     readonly string report_signature;
 
     public BattleTracker(Battle battle)
