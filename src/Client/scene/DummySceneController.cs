@@ -18,6 +18,15 @@ public sealed class DummySceneController : SceneControllerBase
                 controller.onEnterComplete += onEnterComplete;
         });
 
+    /// <summary>Opens a scene anew for something else, although the player may be in it already.</summary>
+    public static void OpenAnew(string scene, Action open)
+    {
+        if (SceneLoader.Instance.currentSceneName == scene)
+            Load(open);
+        else
+            open();
+    }
+
     public override string sceneName => "Dummy";
 
     public override string bgmName => bgmContinued;

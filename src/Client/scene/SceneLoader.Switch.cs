@@ -122,6 +122,8 @@ public sealed partial class SceneLoader
         }
         if (blackOutInLayer.IsBlackOut)
             blackOutInLayer.BlackIn();
+        // Whoever asked the server on the way may have left it up for the scene that follows: none does.
+        HideHTTPConnectionModal();
         ScreenManager.CloseAllScreen();
     }
 

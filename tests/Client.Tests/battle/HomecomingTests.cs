@@ -72,6 +72,20 @@ public class HomecomingTests : BattleTest
         PlayUntil(() => IsShown("NewReleaseDialog(Clone)"), 20);
     }
 
+    /// <summary>Raids are joined from anywhere, but a scene is filled by whoever leads there.</summary>
+    [Fact]
+    public void Whoever_fought_from_a_scene_without_a_way_back_comes_home()
+    {
+        SampleGame.LogIn();
+        SceneLoader.Instance.LoadSceneAsync(SceneName.InfluenceBattle);
+        PlayUntil(() => IsIn(SceneName.InfluenceBattle), 20);
+
+        FightAndLeave("code_quest_main_0303_40", hasWon: true);
+        PlayBattle(10);
+
+        Assert.True(IsIn(SceneName.Home));
+    }
+
     private void FightAndLeave(string quest, bool hasWon, bool isFirst = false)
     {
         Begin(questCode: quest);

@@ -58,6 +58,41 @@ public class BattlePassTests : OnlineTest
         Assert.Equal((2, 2), App.core.playerVO.CurrentBattlePass(1) is { } pass ? (pass.level, pass.unrecivedRewardsNum) : default);
     }
 
+    [Fact]
+    public void From_one_pass_the_menu_leads_to_the_other()
+    {
+        const string festival = "code_battle_pass_0002";
+        LogInAndWait();
+        Ways.Open(Place.BattlePass);
+        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
+
+        Ways.Open(Place.BattlePass, festival);
+
+        PlayUntil(() => Page != null && Page.CurrentBattlePassMaster?.code == festival && IsFree);
+    }
+
+    /// <summary>The menu has gone by then.</summary>
+    [Fact]
+    public void The_pass_is_fetched_again_after_missions_that_were_opened_from_the_menu()
+    {
+        LogInAndWait();
+        Ways.Open(Place.BattlePass);
+        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
+        Play(1);
+        Tap("CloseButton");
+        Play(1);
+        var before = Page.CurrentBattlePass;
+
+        var menu = Dialogs.New<MainMenu>(Page.Node);
+        menu.Initialize(menu.Node.Destroy);
+        menu.OnClickBountyButton();
+        PlayUntil(() => IsShown("MainAchievementWindow(Clone)") && IsFree);
+        Play(1);
+        DialogManager.Close();
+
+        PlayUntil(() => !ReferenceEquals(Page.CurrentBattlePass, before));
+    }
+
     private void CloseRewards()
     {
         PlayUntil(() => IsShown("GetItemDialog(Clone)") && Stage.Root.GetBelow<GetItemDialog>()!.mode == DialogBase.Mode.Opened && IsFree);

@@ -166,6 +166,28 @@ public class EventPageTests : GameTest
         Assert.Equal((0, 2, true), (seen.movie_view_flg_num, seen.tutorial_view_flg_num, seen.raid_new_flg));
     }
 
+    /// <summary>As a mission does that leads to the raids.</summary>
+    [Fact]
+    public void A_window_opens_after_the_last_one_has_gone_without_a_word()
+    {
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        Know(vo);
+        Open(vo.code);
+        Page.ShowTutorialPopup();
+        Play(0.5);
+        DialogManager.DestroyChildObjects();
+        Play(0.5);
+
+        Page.ShowTutorialPopup();
+
+        PlayUntil(
+            () => DialogManager.isOpenAnyDialog && DialogManager.instance.Node.GetBelow<DialogBase>()!.mode == DialogBase.Mode.Opened,
+            "the window"
+        );
+        DialogManager.Close();
+        PlayUntil(() => Page.CurrentState == State.Top, "the way back");
+    }
+
     /// <summary>When the first events of a round open.</summary>
     private static readonly DateTime round = new(2026, 5, 5, 4, 0, 0);
 

@@ -94,6 +94,18 @@ public class GachaSceneTests : OnlineTest
         Assert.Equal("LR：100.0%　", Text("UnitTotalProbabilityText"));
     }
 
+    [Fact]
+    public void The_scene_comes_without_its_stamp_cards_when_they_are_refused()
+    {
+        LogInAndWait();
+        Server.Faults.Plan(new("gachas/show_stamp_cards", LocalServer.Requests.Fault.Refuse, Message: "満員です"));
+        GachaSceneController.Load(Things);
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
+        Play(1);
+        Tap("ConfirmButton");
+        PlayUntil(() => IsFree && Buttons() == "10回ガチャ ×10倍 500, 1回ガチャ 5, 10回ガチャ 50");
+    }
+
     private void Enter(string code, bool isIn = false)
     {
         if (!isIn)

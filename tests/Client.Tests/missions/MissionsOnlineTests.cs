@@ -7,6 +7,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Home.Achievement;
+using Scenes.Raid;
 using MENU = Scenes.Home.Achievement.MainAchievementWindow.MENU;
 
 namespace Client.Tests.missions;
@@ -193,6 +194,15 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Tap(Find("MainAchievementWindow(Clone)").Find("CloseButton")!.StagePosition);
         Play(0.5);
         Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void Who_is_to_host_a_raid_is_led_to_where_he_chooses_one()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_RAID_HOST });
+        Await("the raids to host", () => IsFree && Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null);
     }
 
     private List<string> Names =>

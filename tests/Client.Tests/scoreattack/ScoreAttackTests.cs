@@ -55,6 +55,21 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(coins, MasterVO.Instance.ItemMasterDic[coin].have_num);
     }
 
+    /// <summary>The header's menu offers the contest everywhere.</summary>
+    [Fact]
+    public void Whoever_asks_for_the_contest_while_he_is_there_stays()
+    {
+        LogInAndWait();
+        ScoreAttackTutorialState.Instance.tutorial_view_flg = true;
+        ScoreAttackSceneController.Load();
+        PlayUntil(() => IsShown("ScoreAttackTop") && IsFree);
+
+        ScoreAttackSceneController.Load();
+
+        PlayUntil(() => IsFree);
+        Assert.True(IsShown("ScoreAttackTop"));
+    }
+
     private string Text(string name) => Find(name).Get<Label>()!.Text;
 
     /// <summary>What the player has reached in the term that runs now.</summary>

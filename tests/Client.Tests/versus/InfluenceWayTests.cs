@@ -40,6 +40,9 @@ public class InfluenceWayTests : WarTest
         Tap("PvPEventSceneButton");
         AwaitScene(SceneName.PvPEvent);
         Assert.Equal(war, PvPEventSceneController.Season!.code);
+        // The missions lead from there to the usual arena.
+        Ways.Open(Place.Arena);
+        PlayUntil(() => IsShown("BpTable") && IsFree);
     }
 
     [Fact]

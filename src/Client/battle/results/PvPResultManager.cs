@@ -64,7 +64,8 @@ public sealed class PvPResultManager : ResultWindow
     /// <summary>The next login brings the same from the server.</summary>
     private void CountForSeason()
     {
-        gotItemDisplay.Node.Active = result.pvp_master is not null;
+        // In a war of alliances the event's own things count, which are told among the prizes.
+        gotItemDisplay.Node.Active = result.pvp_master is { event_master: not { isIncludeClanEvent: true } };
         if (result.pvp_master is not { } season)
             return;
         var player = App.core.playerVO;

@@ -134,7 +134,8 @@ public sealed partial class SoloBattleScene
         }
         else if (Stage.Current.Assets.Has("scenes/" + came) && came is not (SceneName.Dummy or SceneName.SoloBattle))
         {
-            SceneLoader.Instance.LoadSceneAsync(came, _ => homecoming.Arrive());
+            // Raids are joined from anywhere, but a scene is filled by whoever leads there.
+            WayBack.To(SceneName.Home)!.Return(battle, isWin, homecoming.Arrive);
         }
         else
         {

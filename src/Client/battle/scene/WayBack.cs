@@ -4,8 +4,8 @@ using Orvane.VO;
 namespace Orvane.SceneController;
 
 /// <summary>
-/// How one comes back from a battle to the scene in which it was entered. A scene that has none is opened as it is; a feature's own stands in its
-/// folder and is found by itself.
+/// How one comes back from a battle to the scene in which it was entered. From a scene that has none the player comes home; a feature's own stands
+/// in its folder and is found by itself.
 /// </summary>
 /// <param name="scenes">From where the battle was entered.</param>
 public abstract class WayBack(params string[] scenes)

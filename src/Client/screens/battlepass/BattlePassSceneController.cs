@@ -16,15 +16,17 @@ public sealed class BattlePassSceneController : SceneControllerBase
             ShortMessage.Show(kind == BattlePassMasterVO.Kinds.Normal ? normalClosed : limitedClosed);
             return;
         }
-        App.proxy.battlePassProxy.GetBattlePass(season.code, pass => SceneLoader.Instance.LoadSceneAsync(
-                SceneName.BattlePass,
-                _ => SceneLoader.Instance.loadAssetBundleNameList.AddRange([season.normalBannerPath, season.premiumBannerPath]),
-                controller =>
-                {
-                    ((BattlePassSceneController)controller).manager.Initialize(season, pass);
-                    onLoaded?.Invoke();
-                }
-            ));
+        App.proxy.battlePassProxy.GetBattlePass(season.code, pass =>
+            DummySceneController.OpenAnew(SceneName.BattlePass, () => SceneLoader.Instance.LoadSceneAsync(
+                    SceneName.BattlePass,
+                    _ => SceneLoader.Instance.loadAssetBundleNameList.AddRange([season.normalBannerPath, season.premiumBannerPath]),
+                    controller =>
+                    {
+                        ((BattlePassSceneController)controller).manager.Initialize(season, pass);
+                        onLoaded?.Invoke();
+                    }
+                ))
+        );
     }
 
     /// <summary>The season may have ended meanwhile: then the way back leads home.</summary>

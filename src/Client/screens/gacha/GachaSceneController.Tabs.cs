@@ -95,15 +95,17 @@ public sealed partial class GachaSceneController
             scroll.NormalizedPosition = new(0, 1 - Math.Min(1, tab * (_tabs.Height / _tabs.ChildCount) / hidden));
     }
 
+    /// <summary>Until they are there, or refused.</summary>
+    private bool awaitsCards;
+
     private IEnumerator<Wait> LoadGachaStampCards()
     {
-        List<GachaStampCardVO>? cards = null;
-        App.proxy.gachaProxy.LoadGachaStampCards(known => cards = known);
-        while (cards is null)
+        awaitsCards = true;
+        App.proxy.gachaProxy.LoadGachaStampCards(known => (_gachaStampCardVOList, awaitsCards) = (known, false));
+        while (awaitsCards)
             yield return Wait.Frame;
-        _gachaStampCardVOList = cards;
         if (_currentGachaMaster is { } gacha)
-            _unitIntroduction.RefleshStampCard(gacha, cards);
+            _unitIntroduction.RefleshStampCard(gacha, _gachaStampCardVOList);
     }
 
     private void OnSelectedGachaToggle(GachaMasterVO gacha)

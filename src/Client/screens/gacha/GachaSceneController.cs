@@ -57,7 +57,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
     /// <summary>A draw was refused, or its answer is lost: what the player has is as it was, and so is the scene.</summary>
     public override void GoOnAfterFailure()
     {
-        TutorialPlayer.instance.playingTutorialGacha = false;
+        TutorialPlayer.instance.playingTutorialGacha = awaitsCards = false;
         if (isWaitState)
         {
             if (currentDialog != null)
@@ -65,7 +65,9 @@ public sealed partial class GachaSceneController : SceneControllerBase
             LetGo();
             ChangeState(State.SELECT);
         }
-        TeachFirstDraw();
+        // A scene that is still coming teaches when it is there.
+        if (_currentGachaMaster is not null)
+            TeachFirstDraw();
     }
 
     public override void Dispose()

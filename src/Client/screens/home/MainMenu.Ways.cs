@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.BattlePass;
 using Scenes.Home;
 using Scenes.Home.Achievement;
 
@@ -44,13 +45,17 @@ public sealed partial class MainMenu
 
     public void OnClickBountyButton()
     {
-        MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_BEGINNER, RefreshGuide, createFirstModal: true);
+        MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_BEGINNER, Refresh, createFirstModal: true);
         _onClick?.Invoke();
 
-        void RefreshGuide()
+        void Refresh()
         {
             if (this != null)
                 _beginnerMissionGuide.Initialize();
+            // What was fetched may have filled the pass that lies open.
+            var pass = SceneLoader.Instance.mainContentGO.GetBelow<BattlePassTopPageManager>();
+            if (pass != null)
+                pass.Refresh();
         }
     }
 

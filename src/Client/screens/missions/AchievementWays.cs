@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Raid;
 using Scenes.Shared;
 using Scenes.World;
 using static Orvane.Core.Tutorial.TutorialDatas;
@@ -75,9 +76,13 @@ public static class AchievementWays
                 if (IsOpen(QuestListScreen.isOpenFree, KIND.FREE_QUEST))
                     Leave(static () => OpenMap(""));
                 break;
-            case KIND_RAID_BATTLE_WIN_NUM or KIND_RAID_JOIN or KIND_RAID_HOST:
+            case KIND_RAID_BATTLE_WIN_NUM or KIND_RAID_JOIN:
                 if (Knows(KIND.RAID))
                     Leave(SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen);
+                break;
+            case KIND_RAID_HOST:
+                if (Knows(KIND.RAID))
+                    Leave(OpenRaidsToHost);
                 break;
             case KIND_DEFEAT_ENEMY_IN_SCENARIO_RAID:
                 if (Knows(KIND.RAID))
@@ -154,6 +159,13 @@ public static class AchievementWays
             Leave(() => EventPageSceneController.Load(row.code, EVENT_ENTER_STATE.Raid, null));
         else
             ShortMessage.Show("該当のイベントは現在開催されていません");
+    }
+
+    private static void OpenRaidsToHost()
+    {
+        SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen();
+        if (Ways.IsOpen(Place.RaidRooms))
+            RaidRecruitingManager.instance.OnClickOwnerButton();
     }
 
     private static void OpenAccountLink()

@@ -20,15 +20,15 @@ public sealed class PvPEventSceneController : SceneControllerBase
             return;
         }
         _vo = season;
-        SceneLoader.Instance.LoadSceneAsync(
-            SceneName.PvPEvent,
-            static _ => { },
-            controller =>
-            {
-                ((PvPEventSceneController)controller)._pvpEventManager.Initialize(season);
-                onComplate?.Invoke();
-            }
-        );
+        DummySceneController.OpenAnew(SceneName.PvPEvent, () => SceneLoader.Instance.LoadSceneAsync(
+                SceneName.PvPEvent,
+                static _ => { },
+                controller =>
+                {
+                    ((PvPEventSceneController)controller)._pvpEventManager.Initialize(season);
+                    onComplate?.Invoke();
+                }
+            ));
     }
 
     /// <summary>Back to the season for which a duel was fought; home when it has ended meanwhile.</summary>

@@ -27,6 +27,9 @@ public abstract partial class EventPageBase
         // Until its turn comes it belongs to the page: whoever leaves first leaves it too.
         window.Node.MoveTo(Node);
         EnterPopupWindow();
+        // A mission that leads elsewhere takes its window along without a word: the page is in that state already, and nothing else is open.
+        if (window.Node.Parent == Node && !DialogManager.isOpenAnyDialog)
+            OpenWindow();
     }
 
     /// <summary>Says why something can't be done now.</summary>
