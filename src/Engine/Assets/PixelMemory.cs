@@ -21,7 +21,6 @@ internal sealed class PixelMemory(Action<Action> post)
     public void Expect(Pixels pixels)
     {
         pixels.LastShown = drawing;
-        pixels.WasShown = false;
         if (pixels is WholeImage image)
             image.LastEnlarged = drawing;
         if (pixels is AtlasPage { IsFresh: true })
@@ -32,11 +31,7 @@ internal sealed class PixelMemory(Action<Action> post)
 
     public void Shown(Pixels pixels)
     {
-        // Its first showing tells whether the smaller one is enough.
-        if (!pixels.WasShown && pixels is WholeImage image)
-            image.LastEnlarged = drawing - patience;
         pixels.LastShown = drawing;
-        pixels.WasShown = true;
         pixels.IsFresh = false;
     }
 
@@ -123,7 +118,7 @@ internal sealed class PixelMemory(Action<Action> post)
             Release();
     }
 
-    /// <summary>Bytes of what is not shown that may stay: what a battle has ready, or half as much of what was shown before.</summary>
+    /// <summary>Bytes of what is not shown that may stay: a place or two, and the icons of some lists.</summary>
     private const long mostIdle = 64 << 20;
 
     /// <summary>Bytes that a frame sends, or one image: each million takes a millisecond or more.</summary>
@@ -210,17 +205,15 @@ internal sealed class PixelMemory(Action<Action> post)
         long bytes = 0;
         foreach (var pixels in all)
             if (IsIdle(pixels))
-                bytes += Weight(pixels);
+                bytes += pixels.Bytes;
         return bytes;
     }
-
-    private static long Weight(Pixels idle) => idle.WasShown ? idle.Bytes * 2 : idle.Bytes;
 
     private void Release()
     {
         long kept = 0;
         foreach (var idle in all.Where(IsIdle).OrderByDescending(pixels => pixels.LastShown).ToList())
-            if ((kept += Weight(idle)) > mostIdle)
+            if ((kept += idle.Bytes) > mostIdle)
                 idle.TryRelease();
         // A page of small pictures does not come back: they find their places on another one.
         all.RemoveAll(static pixels => pixels is AtlasPage { IsReleased: true });

@@ -20,9 +20,6 @@ internal abstract class Pixels
     /// <summary>The drawing in which it was shown last.</summary>
     public long LastShown { get; set; }
 
-    /// <summary>Since it was read. What never was is still to come; the rest will hardly be needed again.</summary>
-    public bool WasShown { get; set; }
-
     /// <summary>Read, and neither shown nor sent to the graphics card since then.</summary>
     public bool IsFresh { get; set; }
 

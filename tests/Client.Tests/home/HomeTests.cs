@@ -25,19 +25,6 @@ public class HomeTests : GameTest
     }
 
     [Fact]
-    public void Who_waits_at_home_is_there_before_the_scene_enters()
-    {
-        SampleGame.LogIn();
-        bool isThere = false;
-        HomeSceneController.LoadScene(login: false, () =>
-            isThere = HomeFaceSceneGroup.Pictures.All(static path => SceneLoader.Instance.FindAsset<object>(path) is not null)
-        );
-        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
-        Assert.True(isThere);
-        Assert.NotEmpty(HomeFaceSceneGroup.Pictures);
-    }
-
-    [Fact]
     public void Who_comes_home_brings_his_room_and_his_voice()
     {
         SampleGame.LogIn();

@@ -107,27 +107,6 @@ public class LargePictureTests : StageTest
     }
 
     [Fact]
-    public void What_was_shown_makes_room_before_what_is_still_to_come()
-    {
-        const int size = 2000 * 1600 * 4;
-        Save("place", 2000, 1600, canvas => canvas.Clear(SKColors.Lime));
-        for (int i = 0; i < 6; i++)
-            File.Copy(PathOf("place.png"), PathOf($"place{i}.png"));
-        Write("refresh.txt", "");
-        var screens = Enumerable.Range(0, 3).Select(i => Screen("place" + i)).ToList();
-        Show(display, 1);
-        screens.ForEach(static screen => screen.Active = false);
-        for (int i = 3; i < 6; i++)
-            Stage.Assets.Picture("place" + i);
-        Assert.Equal(6 * size, Stage.Assets.BytesInMemory);
-
-        Show(display, 130);
-
-        Assert.Equal(4 * size, Stage.Assets.BytesInMemory);
-        Assert.All(Enumerable.Range(3, 3), i => Assert.Null(Stage.Assets.LoadPicture("place" + i, static _ => { })));
-    }
-
-    [Fact]
     public void Of_what_nobody_looks_at_closely_only_the_smaller_image_stays_and_the_whole_comes_back_for_whoever_does()
     {
         // Half red and half blue in stripes that the smaller image can't show.

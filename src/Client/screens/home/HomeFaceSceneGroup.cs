@@ -15,12 +15,6 @@ public sealed class HomeFaceSceneGroup : Component
         (int)VoiceMasterVO.KIND_ENUM.HOME_ONLY_CHARACTER_TAP,
     ];
 
-    /// <summary>His portrait and his room: the scene brings them along, so that nobody waits for him once it is shown.</summary>
-    public static IEnumerable<string> Pictures =>
-        MasterVO.Instance.UnitMasterDic.TryGetValue(UnitCode, out var master)
-            ? new[] { master.GetHomeBGPath, PortraitOf(master) }.Where(static path => path.Length > 0)
-            : [];
-
     /// <summary>Called once, before the screen is shown.</summary>
     public void Initialize(VoiceMasterVO? loginVoice, bool voiceEventWait)
     {
@@ -43,8 +37,9 @@ public sealed class HomeFaceSceneGroup : Component
             return;
         isShown = true;
         Node.GetAbove<HomeManager>()!.SetHomeBg(master.GetHomeBGPath);
+        string path = master.FaceSceneImagePathForMultiBreak(UnitVO.FindByCode(UnitCode)?.break_num ?? 0);
         _portrait.LoadNpcFaceScene(
-            PortraitOf(master),
+            path,
             () =>
             {
                 SceneLoader.Instance.LoadAssetBundlesAsync(SpokenLine.TapVoicePaths(master.code), static _ => { });
@@ -147,9 +142,6 @@ public sealed class HomeFaceSceneGroup : Component
     private bool reportsTap;
 
     private static string UnitCode => App.core.playerVO.HomeFighter;
-
-    private static string PortraitOf(UnitMasterVO master) =>
-        master.FaceSceneImagePathForMultiBreak(UnitVO.FindByCode(UnitCode)?.break_num ?? 0);
 
     private void Move(int kind, List<int>? kinds)
     {

@@ -41,7 +41,6 @@ public sealed class HomeSceneController : SceneControllerBase
             {
                 var names = SceneLoader.Instance.loadAssetBundleNameList;
                 names.AddRange(SpokenLine.TapVoicePaths(App.core.playerVO.HomeFighter));
-                names.AddRange(HomeFaceSceneGroup.Pictures);
                 if (HomeMasterVO.Current is { } home)
                     names.Add(home.bgPath);
                 if (login)
