@@ -15,7 +15,8 @@ public sealed partial class AssetStore
         this.stage = stage;
         this.folders = folders;
         Pixels = new(stage.Post);
-        atlas = new(Pixels, path => ToImage(PixelsAgain(path)));
+        atlas = new(Pixels, path => ToImage(PixelsAgain(path)), () => UsualShare <= half ? half : 1);
+        wholes = new(Pixels, path => ToImage(PixelsAgain(path)), static () => 1);
     }
 
     public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt", ".ogg") is not null;
@@ -99,7 +100,13 @@ public sealed partial class AssetStore
     private readonly Dictionary<string, Template> templates = new(StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<string, Dictionary<string, Slices>> slices = new();
     private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>In a window that shows pictures at half their size, small ones lie on their pages like that: these take a quarter of the memory.</summary>
+    private const float half = 0.5f;
     private readonly Atlas atlas;
+
+    /// <summary>For small pictures that somebody has enlarged.</summary>
+    private readonly Atlas wholes;
 
     private sealed class Request : IDisposable
     {
@@ -176,8 +183,8 @@ public sealed partial class AssetStore
         }
         if (Atlas.Takes(bitmap))
         {
-            var own = new WholeImage(new(ToImage(bitmap)), () => new(ToImage(PixelsAgain(path))));
-            var newcomer = new Picture(path, own, new SKRectI(0, 0, own.Image.Width, own.Image.Height), decoded.Slices);
+            var size = bitmap.Info.Rect;
+            var newcomer = new Picture(path, Alone(path, bitmap), size, decoded.Slices);
             newcomers.Add(newcomer);
             return pictures[path] = newcomer;
         }
@@ -207,10 +214,41 @@ public sealed partial class AssetStore
         newcomers.Clear();
     }
 
+    /// <summary>
+    /// A small picture is shown larger than it lies on its page: all of it is read again, and finds another one. Where frame follows frame, that happens
+    /// beside the main thread, and the smaller one serves until then.
+    /// </summary>
+    internal void Enlarge(Picture picture)
+    {
+        if (picture.IsEnlarged)
+            return;
+        picture.IsEnlarged = true;
+        if (!Pixels.FramesFollow)
+        {
+            Come(PixelsAgain(picture.Name));
+            return;
+        }
+        Readers.Run(() =>
+        {
+            var again = PixelsAgain(picture.Name);
+            stage.Post(() => Come(again));
+        });
+
+        void Come(SKBitmap bitmap)
+        {
+            var size = bitmap.Info.Rect;
+            picture.MoveTo((Alone(picture.Name, bitmap), size));
+            newcomers.Add(picture);
+        }
+    }
+
+    /// <summary>A small picture that has no page yet.</summary>
+    private WholeImage Alone(string path, SKBitmap bitmap) => new(new(ToImage(bitmap)), () => new(ToImage(PixelsAgain(path))));
+
     private void Settle(Picture picture, SKImage image)
     {
         using (image)
-            picture.MoveTo(atlas.Add(image));
+            picture.MoveTo((picture.IsEnlarged ? wholes : atlas).Add(image));
         // Changed as it is, the graphics card needs the page anew: a dialog that shows one of its pictures should not have to wait for that.
         Pixels.Expect(picture.Pixels);
     }

@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>Large images on which small pictures share a place, so that neighbours can be drawn with one call.</summary>
 /// <param name="read">Reads a picture again whose page was let go.</param>
-internal sealed class Atlas(PixelMemory memory, Func<string, SKImage> read)
+/// <param name="share">Pixels of a new page for each of a picture.</param>
+internal sealed class Atlas(PixelMemory memory, Func<string, SKImage> read, Func<float> share)
 {
     /// <summary>Larger pictures keep an image of their own.</summary>
     public const int LargestSide = 256;
@@ -17,7 +18,7 @@ internal sealed class Atlas(PixelMemory memory, Func<string, SKImage> read)
         if (newest is null or { IsReleased: true } || !newest.TryAdd(picture, out var part))
         {
             newest?.Close();
-            memory.Add(newest = new AtlasPage(this));
+            memory.Add(newest = new AtlasPage(this, share()));
             newest.TryAdd(picture, out part);
         }
         return (newest, part);
@@ -34,7 +35,7 @@ internal sealed class Atlas(PixelMemory memory, Func<string, SKImage> read)
 }
 
 /// <summary>One image, filled row by row from the top.</summary>
-internal sealed class AtlasPage(Atlas atlas) : Pixels
+internal sealed class AtlasPage(Atlas atlas, float share) : Pixels
 {
     public Atlas Atlas => atlas;
 
@@ -53,6 +54,8 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
         }
     }
 
+    public override float Share => share;
+
     public override long Bytes => IsReleased ? 0 : width * height * 4;
 
     public override bool CanMove => isFull && !isOnCard;
@@ -67,23 +70,30 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
     /// <summary>It has no room for the next picture, and stays as it is.</summary>
     public void Close() => isFull = true;
 
+    /// <param name="part">Its place, counted in pixels of pictures.</param>
     public bool TryAdd(SKImage picture, out SKRectI part)
     {
-        if (left + picture.Width + gap > width)
+        var taken = new SKSizeI((int)MathF.Ceiling(picture.Width * share), (int)MathF.Ceiling(picture.Height * share));
+        if (left + taken.Width + gap > width)
         {
             top += rowHeight;
             left = gap;
             rowHeight = 0;
         }
-        part = SKRectI.Create(left, top, picture.Width, picture.Height);
-        if (part.Bottom + gap > height)
+        part = SKRectI.Create((int)(left / share), (int)(top / share), picture.Width, picture.Height);
+        if (top + taken.Height + gap > height)
             return false;
         using (var canvas = new SKCanvas(bitmap))
-            canvas.DrawImage(picture, left, top, new SKSamplingOptions(SKFilterMode.Nearest), null);
+            canvas.DrawImage(
+                picture,
+                SKRect.Create(left, top, picture.Width * share, picture.Height * share),
+                new SKSamplingOptions(share == 1 ? SKFilterMode.Nearest : SKFilterMode.Linear),
+                copying
+            );
         if (image is not null)
             (replaced, image) = (image, null);
-        left += picture.Width + gap;
-        rowHeight = Math.Max(rowHeight, picture.Height + gap);
+        left += taken.Width + gap;
+        rowHeight = Math.Max(rowHeight, taken.Height + gap);
         return true;
     }
 
@@ -99,6 +109,9 @@ internal sealed class AtlasPage(Atlas atlas) : Pixels
     /// <summary>Whenever a picture has been added, the graphics card needs all of it anew: hence not higher.</summary>
     private const int height = 512;
     private const int width = 1024;
+
+    /// <summary>Half a pixel at the edge of a picture that is made smaller stays half a pixel.</summary>
+    private static readonly SKPaint copying = new() { IsAntialias = true };
 
     private readonly SKBitmap bitmap = new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
     private SKImage? image;

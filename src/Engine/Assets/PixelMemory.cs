@@ -8,6 +8,9 @@ internal sealed class PixelMemory(Action<Action> post)
 {
     public long Bytes => all.Sum(static pixels => pixels.Bytes);
 
+    /// <summary>A display takes images ahead: what is not there yet can come with one of the next frames.</summary>
+    public bool FramesFollow { get; private set; }
+
     public void Add(Pixels pixels)
     {
         all.Add(pixels);
@@ -37,7 +40,7 @@ internal sealed class PixelMemory(Action<Action> post)
     /// </summary>
     public bool IsReady(Pixels pixels)
     {
-        if (!framesFollow || pixels is not WholeImage { IsReleased: true } image)
+        if (!FramesFollow || pixels is not WholeImage { IsReleased: true } image)
             return true;
         ReadAgain(image);
         return false;
@@ -47,7 +50,7 @@ internal sealed class PixelMemory(Action<Action> post)
     public Shrunk.Made Enlarged(WholeImage image)
     {
         image.LastEnlarged = drawing;
-        if (!framesFollow || image.IsWholeSent || image.Shrunk.Ready is not { } small)
+        if (!FramesFollow || image.IsWholeSent || image.Shrunk.Ready is not { } small)
             return image.Shrunk.Whole;
         if (image.IsSlim)
             ReadAgain(image);
@@ -63,7 +66,7 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <returns>Whether it was one so large that the frame has time for nothing else.</returns>
     public bool SendAhead(IGraphicsCard card)
     {
-        framesFollow = true;
+        FramesFollow = true;
         long sent = 0;
         for (; coming.TryPeek(out var next); coming.Dequeue())
         {
@@ -106,7 +109,7 @@ internal sealed class PixelMemory(Action<Action> post)
     {
         if (++drawing % between != 0)
             return;
-        if (framesFollow)
+        if (FramesFollow)
         {
             SlimDown();
             MoveTheRest();
@@ -144,8 +147,6 @@ internal sealed class PixelMemory(Action<Action> post)
         Move,
     }
 
-    /// <summary>A display takes images ahead: what is not there yet can come with one of the next frames.</summary>
-    private bool framesFollow;
     private long drawing;
 
     private static bool IsDue(Pixels pixels, Errand errand) =>

@@ -9,6 +9,9 @@ internal abstract class Pixels
 
     public abstract long Bytes { get; }
 
+    /// <summary>Its own pixels for each of a picture on it.</summary>
+    public virtual float Share => 1;
+
     public bool IsReleased { get; protected set; }
 
     /// <summary>Counts whenever it looks different from before.</summary>

@@ -44,7 +44,8 @@ public sealed class Mask : Component
     {
         if (Corner <= 0)
         {
-            canvas.ClipRect(Area, SKClipOperation.Intersect, antialias: true);
+            // Upright, it ends on whole pixels as plates do: nothing has to be blended there.
+            canvas.ClipRect(Area, SKClipOperation.Intersect, antialias: Node.World.B != 0);
             return;
         }
         corners ??= new SKRoundRect();

@@ -18,7 +18,7 @@ public sealed partial class Painter
         SetLocalMatrix(node.World);
         plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * colour.A * 255 + 0.5f));
         plainPaint.ColorFilter = tints.Along(Math.Clamp(share, 0, 1), colour);
-        canvas.DrawImage(picture.Image, picture.Part, Flipped(area), smooth, plainPaint);
+        canvas.DrawImage(picture.Image, picture.Source, Flipped(area), smooth, plainPaint);
         plainPaint.ColorFilter = null;
     }
 

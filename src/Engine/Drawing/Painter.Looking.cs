@@ -87,6 +87,7 @@ public sealed partial class Painter
         pixels.Shown(picture.Pixels);
         seen.Add(picture);
         seen.Add(picture.Pixels.Changes);
+        seen.Add(picture.Pixels.Share);
     }
 
     private void Look(TextLayout text, Vector2 at, Colour colour, float edge)

@@ -37,7 +37,7 @@ public sealed partial class Painter
                 continue;
             SetLocalMatrix(mask.Node.World);
             shapingPaint.ColorFilter = mask.Range < 0 ? null : tints.Along(mask.Range, Colour.White);
-            canvas.DrawImage(picture.Image, picture.Part, mask.Area, smooth, shapingPaint);
+            canvas.DrawImage(picture.Image, picture.Source, mask.Area, smooth, shapingPaint);
             canvas.Restore();
         }
         canvas.RestoreToCount(untouched + 1);

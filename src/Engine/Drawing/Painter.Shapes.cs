@@ -57,8 +57,7 @@ public sealed partial class Painter
             LookAtPlace(node.World.Then(place), picture.Size, new(0.5f), colour);
             return;
         }
-        var part = picture.Part;
-        Sprite(picture.Image, part, place.Then(new(1, 0, 0, 1, -part.Width / 2f, -part.Height / 2f)), colour);
+        Small(picture, place.Then(new(1, 0, 0, 1, -picture.Part.Width / 2f, -picture.Part.Height / 2f)), colour);
     }
 
     private readonly SKPaint shapePaint = new()

@@ -60,7 +60,8 @@ public sealed partial class Painter
         }
         else if (picture.Slices is { Fixed: false })
         {
-            const float scale = Picture.PixelsPerUnit;
+            ComeCloser(picture, unstretched);
+            float scale = Picture.PixelsPerUnit * picture.Pixels.Share;
             canvas.Scale(1 / scale);
             var target = new SKRect(area.Left * scale, area.Top * scale, area.Right * scale, area.Bottom * scale);
             canvas.DrawImageLattice(picture.Image, picture.Lattice, target, SKFilterMode.Linear, paint);
@@ -76,13 +77,15 @@ public sealed partial class Painter
     /// <summary>The image that serves for that size, and the picture's place on it: whoever lights up for a moment needs no other than before.</summary>
     private (SKImage Image, SKRect Part) ShownOf(Picture picture, SKRect area)
     {
-        SKRect part = picture.Part;
-        if (picture.Pixels is not WholeImage image)
-            return (picture.Image, part);
+        var part = picture.Part;
         var place = new Transform2(area.Width / part.Width, 0, 0, area.Height / part.Height, 0, 0);
-        var made = image.Shrunk.For(ShareOf(place)) ?? pixels.Enlarged(image);
-        float scale = made.Share;
-        return (made.Image, new(part.Left * scale, part.Top * scale, part.Right * scale, part.Bottom * scale));
+        if (picture.Pixels is WholeImage image)
+        {
+            var made = image.Shrunk.For(ShareOf(place)) ?? pixels.Enlarged(image);
+            return (made.Image, Picture.Scaled(part, made.Share));
+        }
+        ComeCloser(picture, place);
+        return (picture.Image, picture.Source);
     }
 
     /// <summary>Fills an area with a part of the picture; beyond its edges follows the picture again.</summary>
@@ -97,7 +100,11 @@ public sealed partial class Painter
         // Parts count upwards, pixels downwards.
         float top = 1 - Math.Max(part.Bottom, part.Top);
         float bottom = 1 - Math.Min(part.Bottom, part.Top);
-        var whole = picture.Part;
+        ComeCloser(
+            picture,
+            new(area.Width / (right - left) / picture.Part.Width, 0, 0, area.Height / (bottom - top) / picture.Part.Height, 0, 0)
+        );
+        var whole = picture.Source;
         for (float row = MathF.Floor(top); row < bottom; row++)
         for (float column = MathF.Floor(left); column < right; column++)
         {

@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed partial class Painter
 {
-    internal Painter(PixelMemory pixels) => this.pixels = pixels;
+    internal Painter(AssetStore assets) => (this.assets, pixels) = (assets, assets.Pixels);
 
     /// <summary>Draws a part of an image in the current object's space, y downwards, the origin at the object's pivot.</summary>
     internal void Sprite(SKImage image, SKRect part, in Transform2 place, Colour colour)
@@ -167,6 +167,9 @@ public sealed partial class Painter
         canvas.RestoreToCount(untouched);
     }
 
+    /// <summary>Where margins lie, for pixels of their picture.</summary>
+    private static readonly Transform2 unstretched = new(1 / Picture.PixelsPerUnit, 0, 0, 1 / Picture.PixelsPerUnit, 0, 0);
+
     private static readonly SKSamplingOptions plain = new(SKFilterMode.Linear);
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
@@ -179,6 +182,7 @@ public sealed partial class Painter
         Style = SKPaintStyle.Stroke,
         StrokeJoin = SKStrokeJoin.Round,
     };
+    private readonly AssetStore assets;
     private readonly PixelMemory pixels;
     private readonly Tints tints = new();
     private readonly Sectors sectors = new();
@@ -235,23 +239,37 @@ public sealed partial class Painter
         else if (picture.Pixels is WholeImage image)
             Part(image.Shrunk.For(ShareOf(place)) ?? pixels.Enlarged(image), part, place, colour);
         else
-            Sprite(picture.Image, part, place, colour);
+            Small(picture, place, colour);
     }
 
     /// <summary>Pixels of the canvas for each of a picture.</summary>
     private float ShareOf(Transform2 place) => toCanvas.ScaleX * MathF.Sqrt(MathF.Abs(node.World.Then(place).Area));
+
+    /// <summary>A picture from its page.</summary>
+    private void Small(Picture picture, in Transform2 place, Colour colour)
+    {
+        ComeCloser(picture, place);
+        float scale = 1 / picture.Pixels.Share;
+        Sprite(picture.Image, picture.Source, place.Then(new(scale, 0, 0, scale, 0, 0)), colour);
+    }
+
+    /// <summary>Whoever is shown larger than he lies on his page comes as a whole.</summary>
+    /// <param name="place">Where the picture lies, for its own pixels.</param>
+    private void ComeCloser(Picture picture, in Transform2 place)
+    {
+        float share = picture.Pixels.Share;
+        if (share == 1 || Shrunk.IsFine(share, ShareOf(place)))
+            return;
+        assets.Enlarge(picture.Original);
+        picture.Wake();
+    }
 
     /// <summary>A part of a picture, from the smaller one.</summary>
     /// <param name="place">Where the part lies, for pixels of the whole picture.</param>
     private void Part(Shrunk.Made small, SKRectI part, Transform2 place, Colour colour)
     {
         float scale = small.Share;
-        Sprite(
-            small.Image,
-            new(part.Left * scale, part.Top * scale, part.Right * scale, part.Bottom * scale),
-            place.Then(new(1 / scale, 0, 0, 1 / scale, 0, 0)),
-            colour
-        );
+        Sprite(small.Image, Picture.Scaled(part, scale), place.Then(new(1 / scale, 0, 0, 1 / scale, 0, 0)), colour);
     }
 
     /// <summary>A large picture, without what is empty in it and without blending where it is solid.</summary>
@@ -278,7 +296,8 @@ public sealed partial class Painter
     private void Stretched(Picture picture, SKRect area, Colour colour)
     {
         Flush();
-        const float scale = Picture.PixelsPerUnit;
+        ComeCloser(picture, unstretched);
+        float scale = Picture.PixelsPerUnit * picture.Pixels.Share;
         SetLocalMatrix(node.World.Then(new(1 / scale, 0, 0, 1 / scale, 0, 0)));
         plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * colour.A * 255 + 0.5f));
         plainPaint.ColorFilter = tints.For(colour);

@@ -54,9 +54,17 @@ public sealed class Picture
 
     internal SKImage Image => Pixels.Image;
 
+    /// <summary>Its place on the image, counted in its own pixels, of which the image may have fewer.</summary>
     internal SKRectI Part { get; private set; }
 
+    /// <summary>The same in the image's pixels.</summary>
+    internal SKRect Source => Scaled(Part, Pixels.Share);
+
+    /// <summary>The margins in the image's pixels.</summary>
     internal SKLattice Lattice { get; private set; }
+
+    /// <summary>It was shown so large that all its pixels were needed.</summary>
+    internal bool IsEnlarged { get; set; }
 
     /// <summary>Known of large pictures that are not stretched.</summary>
     internal Cover? Cover { get; init; }
@@ -80,8 +88,9 @@ public sealed class Picture
     internal unsafe float OpacityAt(float x, float y)
     {
         Wake();
-        int column = Part.Left + (int)(Math.Clamp(x, 0, 1) * (Part.Width - 1));
-        int row = Part.Top + (int)((1 - Math.Clamp(y, 0, 1)) * (Part.Height - 1));
+        var source = Source;
+        int column = (int)(source.Left + Math.Clamp(x, 0, 1) * (source.Width - 1));
+        int row = (int)(source.Top + (1 - Math.Clamp(y, 0, 1)) * (source.Height - 1));
         // The image may lie on the graphics card.
         byte alpha = 0;
         Image.ReadPixels(new SKImageInfo(1, 1, SKColorType.Alpha8, SKAlphaType.Premul), (nint)(&alpha), 1, column, row);
@@ -93,6 +102,12 @@ public sealed class Picture
         Pixels = place.Page;
         Place(place.Part);
     }
+
+    internal static SKRect Scaled(SKRectI part, float share) =>
+        new(part.Left * share, part.Top * share, part.Right * share, part.Bottom * share);
+
+    /// <summary>Whom it was cut from, or itself.</summary>
+    internal Picture Original => whole?.Original ?? this;
 
     /// <summary>The picture that this one was cut from.</summary>
     private Picture? whole;
@@ -110,6 +125,6 @@ public sealed class Picture
     {
         Part = part;
         if (Slices is not null)
-            Lattice = Slices.ToLattice(part);
+            Lattice = Slices.ToLattice(part, Pixels.Share);
     }
 }

@@ -22,6 +22,9 @@ internal sealed class Sectors
 
     private const int steps = 360;
 
+    /// <summary>Of the square, in half a turn.</summary>
+    private const int mostCorners = 2;
+
     private SKPath[]? slices;
 
     /// <summary>Up to half a turn what is shown, beyond it what is not.</summary>
@@ -30,11 +33,18 @@ internal sealed class Sectors
         int from = index <= steps / 2 ? 0 : index;
         int to = index <= steps / 2 ? index : steps;
         using var path = new SKPathBuilder();
+        var corners = new[] { 1, 3, 5, 7 }
+            .Select(static eighth => eighth * steps / 8)
+            .Where(corner => corner > from && corner < to)
+            .ToList();
+        var begin = OnEdge(from);
         path.MoveTo(0, 0);
-        path.LineTo(OnEdge(from));
-        for (int corner = steps / 8; corner < steps; corner += steps / 4)
-            if (corner > from && corner < to)
-                path.LineTo(OnEdge(corner));
+        // Each number of sides is a program of its own for the graphics card, which takes a megabyte: all get as many as the largest.
+        for (int missing = mostCorners - corners.Count; missing > 0; missing--)
+            path.LineTo(begin.X / (missing + 1), begin.Y / (missing + 1));
+        path.LineTo(begin);
+        foreach (int corner in corners)
+            path.LineTo(OnEdge(corner));
         path.LineTo(OnEdge(to));
         path.Close();
         return path.Detach();

@@ -30,7 +30,10 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     }
 
     /// <summary>The same for parts that are shown in many sizes: no other is made for them.</summary>
-    public Made? For(float share) => ready is { } made && share < made.Share * finest ? made : null;
+    public Made? For(float share) => ready is { } made && IsFine(made.Share, share) ? made : null;
+
+    /// <summary>Whether what was made for one size can be shown in another.</summary>
+    public static bool IsFine(float made, float shown) => shown < made * finest;
 
     /// <summary>Whether it can be drawn as it is, without being made smaller smoothly.</summary>
     public static bool IsExact(Made made, float share) => share > made.Share * coarsest;

@@ -18,14 +18,16 @@ public sealed record Slices(float Left, float Top, float Right, float Bottom, fl
             slices.GetProperty("fixed").GetBoolean()
         );
 
-    internal SKLattice ToLattice(SKRectI part)
+    /// <param name="share">Pixels of the image for each of the part's.</param>
+    internal SKLattice ToLattice(SKRectI part, float share)
     {
-        const float scale = Picture.PixelsPerUnit;
+        float scale = Picture.PixelsPerUnit * share;
+        var bounds = SKRectI.Ceiling(Picture.Scaled(part, share));
         return new SKLattice
         {
-            XDivs = [part.Left + (int)(Left * scale), part.Right - (int)(Right * scale)],
-            YDivs = [part.Top + (int)(Top * scale), part.Bottom - (int)(Bottom * scale)],
-            Bounds = part,
+            XDivs = [bounds.Left + (int)(Left * scale), bounds.Right - (int)(Right * scale)],
+            YDivs = [bounds.Top + (int)(Top * scale), bounds.Bottom - (int)(Bottom * scale)],
+            Bounds = bounds,
         };
     }
 }

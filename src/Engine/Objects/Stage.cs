@@ -45,7 +45,7 @@ public sealed partial class Stage
         Keyboard = new Keyboard();
         KeyboardFocus = new KeyboardFocus(this);
         Assets = new AssetStore(this, folders);
-        painter = new Painter(Assets.Pixels);
+        painter = new Painter(Assets);
         Styles = new Styles(folders);
         Root = new Node("Stage", null, this) { Extent = DesignSize };
         Root.OpenCurtain();

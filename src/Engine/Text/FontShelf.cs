@@ -9,7 +9,11 @@ public sealed class FontShelf : FontMapper
 {
     public static FontShelf Shared { get; } = new();
 
-    private FontShelf() => FontFallback.CharacterMatcher = new SignFinder(this);
+    private FontShelf()
+    {
+        FontFallback.CharacterMatcher = new SignFinder(this);
+        SKGraphics.SetFontCacheCountLimit(mostSizes);
+    }
 
     /// <summary>The folder with the font files; set once, before the first text.</summary>
     public string Folder { get; set; } = "";
@@ -42,6 +46,12 @@ public sealed class FontShelf : FontMapper
     /// <summary>Where signs are looked for that a text's own face lacks.</summary>
     internal IEnumerable<SKTypeface> Fallbacks(bool isBold) =>
         [faces.GetOrAdd(isBold ? boldSigns : signs, Load), Face("sans", isBold ? 800 : 500), Face("serif", 700)];
+
+    /// <summary>
+    /// Sizes of a face that are ready to be drawn. Writing that grows or shrinks passes through dozens, each of which takes 0.2 MB in the serif face; a
+    /// screen at rest shows thirty at most.
+    /// </summary>
+    private const int mostSizes = 100;
 
     private const int signs = 1;
     private const int boldSigns = 2;

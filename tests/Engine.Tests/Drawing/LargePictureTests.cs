@@ -145,6 +145,40 @@ public class LargePictureTests : StageTest
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_small_picture_that_is_enlarged_soon_shows_all_its_pixels(bool isCut)
+    {
+        Save("icon", 64, 64, canvas =>
+        {
+            canvas.Clear(SKColors.Red);
+            for (int x = 0; x < 64; x += 2)
+                canvas.DrawRect(x, 0, 1, 64, new SKPaint { Color = SKColors.Blue });
+        });
+        var icon = new Node("icon") { Extent = new(32, 32) };
+        var picture = Stage.Assets.Picture("icon");
+        icon.Add<Image>().Picture = isCut ? picture.Cut(new(0, 0, 1, 1)) : picture;
+        for (int i = 0; i < 40; i++)
+            Show();
+        AssertNear(new(128, 0, 127), display.PixelAt(568, 320));
+
+        icon.Scale = new(8);
+        Show();
+        AssertNear(new(128, 0, 127), display.PixelAt(568, 320));
+        Await(() =>
+        {
+            Show();
+            return Row(560, 576).Any(static colour => colour.Red > 200);
+        });
+
+        void Show()
+        {
+            Stage.Assets.SendAhead(card);
+            display.Show(Stage);
+        }
+    }
+
     [Fact]
     public void A_stage_that_ends_frees_its_pictures_and_the_next_can_still_show_them()
     {
@@ -195,7 +229,7 @@ public class LargePictureTests : StageTest
         Screen("place");
         // More than a page of small pictures: the first page is full, the second still grows.
         var icons = new Node("icons");
-        for (int i = 0; i < 16; i++)
+        for (int i = 0; i < 40; i++)
         {
             Save("icon" + i, 200, 200, canvas => canvas.Clear(SKColors.Lime));
             new Node("icon", icons) { Extent = new(100, 100) }

@@ -64,7 +64,7 @@ public sealed partial class BattleAssets
             if (unit.in_first_order_party)
                 Add([unit.battle_face_image_path]);
             if (battle.quest_code != firstTutorial && (battle.battleType == BattleVO.BattleType.RAID || unit.in_first_order_party))
-                AddSpecials(unit, battle.battleType == BattleVO.BattleType.RAID);
+                AddSpecials(unit);
             AddPassive(party.selected_passive_ability_code);
         }
 
@@ -85,8 +85,8 @@ public sealed partial class BattleAssets
 
         private readonly HashSet<string> known = [];
 
-        /// <summary>What the announcement of a special skill shows.</summary>
-        private void AddSpecials(UnitVO unit, bool isRaid)
+        /// <summary>What the announcement of a special skill shows; portraits are large, and only a duel begins with them.</summary>
+        private void AddSpecials(UnitVO unit)
         {
             var specials = Skills(WithNext(unit.specialActiveAbilityMasterVOs.ConvertAll(static skill => skill.code))).ToList();
             if (specials.Count == 0)
@@ -95,16 +95,13 @@ public sealed partial class BattleAssets
             foreach (var skill in specials)
             {
                 bool showsBoth = unit._hasMetamorphosisLive2D || !string.IsNullOrEmpty(skill.specific_fc_cutin_name);
-                if (showsBoth)
-                    Add([unit.face_scene_image_path_none_torn, unit.face_scene_image_path_torn]);
-                else
+                if (App.core.IsDuel)
                     Add([unit.break_num >= 1 ? unit.face_scene_image_path : unit.face_scene_image_path_none_torn]);
-                if (isRaid)
-                    Add(
-                        showsBoth ? [unit.xb_cutin_card_image_path_none_torn, unit.xb_cutin_card_image_path_torn]
-                        : unit.break_num >= 1 ? [unit.xb_cutin_card_image_path]
-                        : [unit.xb_cutin_card_image_path_none_torn]
-                    );
+                Add(
+                    showsBoth ? [unit.xb_cutin_card_image_path_none_torn, unit.xb_cutin_card_image_path_torn]
+                    : unit.break_num >= 1 ? [unit.xb_cutin_card_image_path]
+                    : [unit.xb_cutin_card_image_path_none_torn]
+                );
                 if (!string.IsNullOrEmpty(skill.specific_fc_cutin_name))
                     Add([unit.unitMaster.SpecificCutInCardPath(skill.specific_fc_cutin_name, unit.break_num)]);
                 AddSkillName(skill);
