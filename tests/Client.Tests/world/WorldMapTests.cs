@@ -259,6 +259,20 @@ public class WorldMapTests : GameTest
         PlayUntil(() => Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null, "the groups of raids");
     }
 
+    [Fact]
+    public void The_header_names_the_map_again_when_all_screens_close()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        RaidRecruitingManager.instance.Initialized("");
+        RaidQuestInfoScreen.Show(MasterVO.Instance.QuestMasterDic["code_quest_raid_0003"], viewjoin: false, null);
+        Play(1);
+        Assert.Equal("レイド", SceneLoader.Instance.globalMenu.GetTitleText());
+        ScreenManager.CloseAllScreen();
+        Play(1);
+        Assert.Equal("マップ", SceneLoader.Instance.globalMenu.GetTitleText());
+    }
+
     private void OpenMap()
     {
         WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
