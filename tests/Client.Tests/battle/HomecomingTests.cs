@@ -60,11 +60,23 @@ public class HomecomingTests : BattleTest
         Assert.False(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree);
     }
 
-    private void FightAndLeave(string quest, bool hasWon)
+    [Fact]
+    public void What_a_first_victory_opens_is_told_whatever_led_to_the_battle()
+    {
+        SampleGame.LogIn();
+        SceneLoader.Instance.LoadSceneAsync(SceneName.World);
+        PlayUntil(() => IsIn(SceneName.World), 20);
+
+        FightAndLeave("code_quest_main_0102_50", hasWon: true, isFirst: true);
+
+        PlayUntil(() => IsShown("NewReleaseDialog(Clone)"), 20);
+    }
+
+    private void FightAndLeave(string quest, bool hasWon, bool isFirst = false)
     {
         Begin(questCode: quest);
         var battle = App.core.currentBattleVO!;
-        (battle.quest_code, battle.isClearQuest) = (quest, true);
+        (battle.quest_code, battle.isClearQuest) = (quest, !isFirst);
         battle.battleResultVO = new()
         {
             won = hasWon,
