@@ -34,6 +34,12 @@ public sealed partial class App
     public static void GoOnAfterFailure()
     {
         LetGo();
+        // Nobody knows whether the next raid's room is still there: the player goes on without it.
+        if (sceneLoader._reMatching)
+        {
+            proxy.matchingProxy.Leave();
+            sceneLoader.EndReMatching();
+        }
         // A story that was asked for comes no more: the back key is free again.
         sceneLoader.isLoading = sceneLoader.IsSwitching;
         // A story that leads into a battle leaves without it.

@@ -35,4 +35,11 @@ public sealed partial class SceneLoader
         App.SetPossibleAndroidBackAction(true);
         httpConnectionModal.Hide(wait);
     }
+
+    /// <summary>The next raid's room is open, or there will be none: the scene is the player's.</summary>
+    public void EndReMatching()
+    {
+        _reMatching = false;
+        HideHTTPConnectionModal();
+    }
 }

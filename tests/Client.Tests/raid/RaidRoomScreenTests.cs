@@ -1,6 +1,7 @@
 using Client.Tests.net;
 using Engine;
 using LocalServer.Raids;
+using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -57,10 +58,7 @@ public class RaidRoomScreenTests : OnlineTest
                 }
             );
         });
-        RaidRecruitingManager.instance.Initialized("");
-        PlayUntil(() => IsShown("SecretWordButton") && IsFree);
-        RaidRecruitingManager.instance.OnClickSecretWordButton();
-        PlayUntil(() => Stage.Root.GetBelow<InputSecretWordDialog>() is var door && door != null && door.mode == DialogBase.Mode.Opened);
+        OpenDoor();
 
         Say("ねこ");
         Assert.Equal("合言葉は4〜8文字で指定してください", Toast);
@@ -69,6 +67,36 @@ public class RaidRoomScreenTests : OnlineTest
         Say(phrase);
         PlayUntil(() => IsShown("RaidTicketDialog(Clone)"));
         PlayUntil(() => !IsShown("InputSecretWordDialog(Clone)"));
+    }
+
+    [Fact]
+    public void A_line_that_breaks_at_the_door_says_nothing_of_rooms()
+    {
+        Enter();
+        OpenDoor();
+        Server.Faults.Plan(new PlannedFault("matchings/secret", Fault.HttpError, 500));
+        Say(phrase);
+        PlayUntil(() => IsShown("ConfirmButton"));
+        Play(1);
+        Tap("ConfirmButton");
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.isLoading);
+        Assert.NotEqual("部屋が見つかりませんでした", Toast);
+        Logged.Clear();
+    }
+
+    [Fact]
+    public void Whoever_hears_nothing_of_the_next_room_goes_on_without_it()
+    {
+        OpenRoom("");
+        SceneLoader.Instance._reMatching = true;
+        Server.Faults.Plan(new PlannedFault("matchings/inspect", Fault.NoStatus));
+        App.proxy.matchingProxy.Inspect(null, null);
+        PlayUntilMessage();
+        Tap("ConfirmButton");
+        PlayUntil(() => !DialogManager.isOpenAnyDialog);
+        Assert.False(SceneLoader.Instance._reMatching);
+        Assert.Null(App.core.currentMatchingVO);
+        Logged.Clear();
     }
 
     /// <summary>What the player was told last.</summary>
@@ -90,6 +118,15 @@ public class RaidRoomScreenTests : OnlineTest
         PlayUntil(() => IsShown("ReadyButton") && Find("ReadyButton").Get<Button>()!.Answers && IsFree);
         // The screen comes in from below.
         Play(1);
+    }
+
+    /// <summary>To where the phrase of a room is asked for.</summary>
+    private void OpenDoor()
+    {
+        RaidRecruitingManager.instance.Initialized("");
+        PlayUntil(() => IsShown("SecretWordButton") && IsFree);
+        RaidRecruitingManager.instance.OnClickSecretWordButton();
+        PlayUntil(() => Stage.Root.GetBelow<InputSecretWordDialog>() is var door && door != null && door.mode == DialogBase.Mode.Opened);
     }
 
     private void Say(string word)

@@ -3,6 +3,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Raid;
 using Scenes.Shared;
 using Scenes.World;
 using Scenes.WorldStory;
@@ -247,6 +248,29 @@ public class WorldMapTests : GameTest
         App.core.playerVO.ap += 40;
         Play(0.1);
         Assert.Contains(Stage.Root.GetAllBelow<Engine.Label>(), label => label.Text == $"{App.core.playerVO.ap}/{quest.required_item_num}");
+    }
+
+    [Fact]
+    public void The_nest_of_raids_leads_to_where_they_are_hosted()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        TapSymbol("大口の巣");
+        PlayUntil(() => Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null, "the groups of raids");
+    }
+
+    [Fact]
+    public void The_header_names_the_map_again_when_all_screens_close()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        RaidRecruitingManager.instance.Initialized("");
+        RaidQuestInfoScreen.Show(MasterVO.Instance.QuestMasterDic["code_quest_raid_0003"], viewjoin: false, null);
+        Play(1);
+        Assert.Equal("レイド", SceneLoader.Instance.globalMenu.GetTitleText());
+        ScreenManager.CloseAllScreen();
+        Play(1);
+        Assert.Equal("マップ", SceneLoader.Instance.globalMenu.GetTitleText());
     }
 
     private void OpenMap()

@@ -65,22 +65,16 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         App.proxy.matchingProxy.Inspect(
             () => Utils.DelayFrameCall(framesBeforeRoom, () =>
                 {
-                    Stay();
+                    loader.EndReMatching();
                     if (App.core.currentMatchingVO is not null)
                         Ways.Open(Place.RaidRoom, questCode);
                 }),
             reason =>
             {
-                Stay();
+                loader.EndReMatching();
                 ShortMessage.Show(reason);
             }
         );
-
-        void Stay()
-        {
-            loader._reMatching = false;
-            loader.HideHTTPConnectionModal(false);
-        }
     }
 
     private void ShowNews()

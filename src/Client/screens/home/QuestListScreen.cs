@@ -40,8 +40,6 @@ public sealed partial class QuestListScreen : ScreenBase
         _onClick = onClick;
         _chapterMasterVO = MainMenu.CurrentChapter();
         firstTargetSubQuestCode = FirstSubQuest();
-        _keepPrevTitleText = SceneLoader.Instance.globalMenu.GetTitleText();
-        SceneLoader.Instance.globalMenu.SetTitleText("クエスト", "");
         ShowCategories();
         ShowCampaigns();
         StartRoutine(Present());
@@ -50,13 +48,6 @@ public sealed partial class QuestListScreen : ScreenBase
     }
 
     public override bool tapModalToClose => true;
-
-    public override Action onReturnClick =>
-        () =>
-        {
-            SceneLoader.Instance.globalMenu.SetTitleText(_keepPrevTitleText, "");
-            base.onReturnClick();
-        };
 
     public override void Dispose()
     {
@@ -117,7 +108,6 @@ public sealed partial class QuestListScreen : ScreenBase
     private Action? _onClick;
     private ChapterMasterVO? _chapterMasterVO;
     private string firstTargetSubQuestCode = "";
-    private string _keepPrevTitleText = "";
     private readonly List<QuestCategory> opened = [];
 
     private static TowerMasterVO? Slope => MasterVO.Instance.tower_masters.Find(static tower => tower.IsYomotu && tower.IsAvailable());

@@ -56,7 +56,7 @@ public sealed partial class WorldManager
                 && first.IsAvailable()
                 && quests.Exists(static quest => quest.code != lesson && quest.ableToEnterWeekly)
             )
-                Add(area, SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen);
+                Add(area, () => Ways.Open(Place.RaidRooms, (quests.Find(static quest => quest.isCleardRequredQuest) ?? first).code));
     }
 
     /// <summary>Those that stand there for every player alike.</summary>

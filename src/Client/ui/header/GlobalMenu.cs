@@ -26,6 +26,9 @@ public sealed partial class GlobalMenu : Component
 
     public string GetTitleText() => _titleText.Text;
 
+    /// <summary>Those of the screens that are shown, the newest last.</summary>
+    internal List<ScreenTitle> Titles { get; } = [];
+
     /// <summary>Each scene begins without the button for its lessons.</summary>
     public void UpdateTutorialButtonActive(string sceneName) => _tutorialButton.Active = false;
 

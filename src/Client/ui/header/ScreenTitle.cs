@@ -2,36 +2,39 @@ using Orvane.Core;
 
 namespace Orvane.SceneController;
 
-/// <summary>While its screen is shown, the header bears the screen's title; then the scene's own again.</summary>
+/// <summary>While its screen is shown, the header bears the screen's title; then that of the screen below, or the scene's own again.</summary>
 public sealed class ScreenTitle : Component
 {
     protected override void OnEnabled()
     {
-        shown = this;
-        loader = SceneLoader.Instance;
-        loader.globalMenu.SetTitleText(title, note);
+        menu = SceneLoader.Instance.globalMenu;
+        menu.Titles.Add(this);
+        Show();
     }
 
     protected override void OnDisabled()
     {
-        // The next screen is there before this one goes.
-        if (!ReferenceEquals(shown, this))
-            return;
-        shown = null;
         // When the game ends, the header may have gone first.
-        if (loader == null || loader.globalMenu == null)
+        if (menu == null)
             return;
-        var scene = loader.GetCurrentController();
-        if (scene != null)
-            loader.globalMenu.SetTitleText(scene.headerTitle, scene.headerSubTitle);
+        // The next screen is there before this one goes.
+        bool isNewest = ReferenceEquals(menu.Titles[^1], this);
+        menu.Titles.RemoveAll(title => ReferenceEquals(title, this));
+        if (!isNewest)
+            return;
+        if (menu.Titles is [.., var below])
+            below.Show();
+        else if (SceneLoader.Instance.GetCurrentController() is var scene && scene != null)
+            menu.SetTitleText(scene.headerTitle, scene.headerSubTitle);
     }
 
-    private static ScreenTitle? shown;
-    private SceneLoader? loader;
+    private GlobalMenu? menu;
 
     [Bound]
     private string title = "";
 
     [Bound]
     private string note = "";
+
+    private void Show() => menu!.SetTitleText(title, note);
 }

@@ -34,7 +34,8 @@ public sealed partial class MatchingProxy
             errorCallback: error_callback
         );
 
-    private static void Leave()
+    /// <summary>Forgets the room. The server finds out by itself that the player does not come.</summary>
+    public void Leave()
     {
         if (App.core.currentMatchingVO is { } room)
             App.proxy.fayeProxy.CloseMatchingCh(room.id);

@@ -26,8 +26,6 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
     {
         (_questMasterVO, joinButtonFlg, _onCloseCallback) = (questMasterVO, viewjoin, onClose);
         _raidMasterVO = MasterVO.Instance.RaidMasterDic[questMasterVO.target_codes[0]];
-        keepTitleName = SceneLoader.Instance.globalMenu.GetTitleText();
-        SceneLoader.Instance.globalMenu.SetTitleText("レイド", "");
         _titleText.Text = $"{questMasterVO.RaidGroupMasterVO?.name}/{questMasterVO.name}";
         _raidRanking.Init(questMasterVO);
         ShowEnemy(_raidMasterVO.enemyUnitMaster);
@@ -47,8 +45,6 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         StopSearch();
         if (App.core.updateApAction == ShowCosts)
             App.core.updateApAction = null;
-        if (keepTitleName.Length > 0)
-            SceneLoader.Instance.globalMenu.SetTitleText(keepTitleName, "");
         _onCloseCallback?.Invoke();
     }
 
@@ -123,7 +119,6 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
     private QuestMasterVO _questMasterVO = null!;
     private RaidMasterVO _raidMasterVO = null!;
     private bool joinButtonFlg = true;
-    private string keepTitleName = "";
     private Action? _onCloseCallback;
 
     private ItemMasterVO OwnerItem => MasterVO.Instance.ItemMasterDic[_raidMasterVO.required_item_code];

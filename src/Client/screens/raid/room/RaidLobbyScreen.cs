@@ -136,7 +136,12 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 
     private IEnumerable<RaidLobbyItem> Guests => _raidLobbyItemList.Where(static seat => seat.raidPlayer is not null);
 
-    private static void Tell(ServerRequest answer) => ShortMessage.Show(AppLoader.MessageOf(answer));
+    /// <summary>Says why the server has refused. Whatever else went wrong has been told already.</summary>
+    private static void Tell(ServerRequest answer)
+    {
+        if (AppLoader.HasRefused(answer))
+            ShortMessage.Show(AppLoader.MessageOf(answer));
+    }
 
     private void ShowEnemy()
     {

@@ -112,6 +112,9 @@ public sealed class RaidMakeQuestListManager : Component
     [Bound]
     private RaidRanking _raidRanking = null!;
 
+    [Bound]
+    private Node _emptyText = null!;
+
     /// <summary>In the order of their kinds.</summary>
     [Bound]
     private Toggle[] _toggles = null!;
@@ -151,5 +154,7 @@ public sealed class RaidMakeQuestListManager : Component
         if (_raidFilterBalloon.Node.Active)
             rows = _raidFilterBalloon.GetFilteredList(rows);
         _questView.Initialize(_raidSortBalloon.GetSortedList(rows), fixedPosition: toTop);
+        // Some come on certain days of the week only.
+        _emptyText.Active = rows.Count == 0;
     }
 }

@@ -33,14 +33,11 @@ public sealed class RaidRecruitingManager : ScreenBase
             : target.code == TutorialDatas.TUTORIAL_RAID_CODE ? (PageStatus.SelectQuestGroup, "")
             : (PageStatus.QuestList, target.raid_group_code);
         _raidSelectQuestGroupManager.Initialized(SelectQuestGroup);
-        var loader = SceneLoader.Instance;
         if (!IsOpen())
         {
-            keepTitleName = loader.globalMenu.GetTitleText();
-            ScreenManager.instance.SetCallBackReturnAction(loader.CurrentAction);
+            ScreenManager.instance.SetCallBackReturnAction(SceneLoader.Instance.CurrentAction);
             ScreenManager.Open(this, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
         }
-        loader.globalMenu.SetTitleText("レイド", "");
         _channelButton.Active = false;
         App.proxy.battleProxy.FayeChannels(channels =>
         {
@@ -53,7 +50,6 @@ public sealed class RaidRecruitingManager : ScreenBase
 
     public override void Close()
     {
-        SceneLoader.Instance.globalMenu.SetTitleText(keepTitleName, "");
         base.Close();
         _returnCallback?.Invoke();
     }
@@ -141,7 +137,6 @@ public sealed class RaidRecruitingManager : ScreenBase
 
     private string _targetQuestCode = "";
     private string _currentRaidGroupCode = "";
-    private string keepTitleName = "";
     private PageStatus _currentPageStatus;
     private List<FayeChannelVO>? _fayeChannelVOs;
 

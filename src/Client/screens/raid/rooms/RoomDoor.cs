@@ -28,7 +28,12 @@ internal static class RoomDoor
                             dialog.Close();
                         found(room);
                     },
-                    static _ => ShortMessage.Show("部屋が見つかりませんでした")
+                    static answer =>
+                    {
+                        // A broken line has been told, and leads to the title.
+                        if (AppLoader.HasRefused(answer))
+                            ShortMessage.Show("部屋が見つかりませんでした");
+                    }
                 ),
             isMakeRoom: false
         );
@@ -64,6 +69,8 @@ internal static class RoomDoor
                     },
                     static answer =>
                     {
+                        if (!AppLoader.HasRefused(answer))
+                            return;
                         ScreenManager.Return();
                         ShortMessage.Show(AppLoader.MessageOf(answer));
                     }

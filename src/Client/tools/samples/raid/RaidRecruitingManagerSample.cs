@@ -8,7 +8,7 @@ public sealed class RaidRecruitingManagerSample : ISample
 {
     public bool IsOnline => true;
 
-    public IReadOnlyList<string> States => ["empty", "groups", "quests", "sort"];
+    public IReadOnlyList<string> States => ["empty", "groups", "quests", "sort", "holiday"];
 
     public void Show(Stage stage)
     {
@@ -31,6 +31,9 @@ public sealed class RaidRecruitingManagerSample : ISample
                 RaidRecruitingManager.instance.SelectQuestGroup(MasterVO.Instance.QuestMasterDic[SampleRaidRoom.Quest].raid_group_code);
                 if (state == "sort")
                     stage.Root.GetBelow<RaidSortBalloon>()!.Show();
+                break;
+            case "holiday":
+                RaidRecruitingManager.instance.SelectQuestGroup("none of them is here today");
                 break;
         }
     }
