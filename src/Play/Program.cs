@@ -59,9 +59,8 @@ try
         case var rest when Options.Read(rest) is { } options:
             using (options.Begin())
             {
-                // Settings belong to one thread at a time: the stage, which needs these as well, comes after.
                 var name = Task.Run(static () => TitleBackGround.Instance.FirstPicture);
-                var preparation = name.ContinueWith(static _ => GameStart.Prepare()).Unwrap();
+                var preparation = GameStart.Prepare(name);
                 var first = name.ContinueWith(static name => FirstPicture.Read(name.GetAwaiter().GetResult()));
                 return InWindow(
                     () => preparation.GetAwaiter().GetResult(),
