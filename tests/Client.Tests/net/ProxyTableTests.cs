@@ -47,6 +47,12 @@ public class ProxyTableTests : GameTest
             "{}",
             null
         ),
+        ["a payment that was given up on the card page"] = new(
+            (api, told) => api.sbpsProxy.GetSbpsPaymentStatus(status => told(status), _ => told("paid")),
+            "GET /api/payment_shops/display_sbps_purchased_items",
+            """{"status":304}""",
+            304
+        ),
         ["places on both sides of a week"] = new(
             (api, told) => api.rankingProxy.LoadEventRankingResult(10, "now", "-1", results => told(results.Count)),
             "GET /api/rankings/multiple_ranking.json?kind=10&kind_code=now&previous_kind_code=-1",
@@ -262,6 +268,24 @@ public class ProxyTableTests : GameTest
         Play(1);
         Tap("ConfirmButton");
         Assert.False(App.proxy.userProxy.nonModalHide);
+    }
+
+    /// <summary>Who keeps the veil until he has the answer must not hide the message that none will come.</summary>
+    [Theory]
+    [InlineData("2026-12", "おやすみ", false)]
+    [InlineData("2026-11", "サーバー情報が更新されています。\nタイトル画面に戻ります。", true)]
+    public void An_encrypted_reply_is_read_with_the_version_that_the_login_has_told(string version, string expected, bool isMessage)
+    {
+        Connect();
+        (server.Reply, server.AssetsVersion) = ("""{"word":"おやすみ"}""", "2026-12");
+        ServerConfig.Instance.SetConfig(new LoginResultVO { assets_version = version });
+        string? word = null;
+        App.loader.GetJSON("/api/word.json", callback: reply => word = (string?)reply["word"], nonModalHide: true);
+        PlayUntilAsked(1);
+        Play(1);
+        Assert.Equal(expected, isMessage ? Find("MainText").Get<Engine.Label>()!.Text : word);
+        Assert.NotEqual(isMessage, SceneLoader.Instance.httpConnectionModalIsActive);
+        Logged.Clear();
     }
 
     [Fact]

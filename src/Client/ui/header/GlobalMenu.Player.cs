@@ -31,6 +31,7 @@ public sealed partial class GlobalMenu
         recovery?.Dispose();
         recovery = null;
         (shownAp, shownMaxAp, shownMoney, shownPower, shownExp) = (-1, -1, -1, -1, -1);
+        _chatWindow.Forget();
     }
 
     /// <summary>Shows stamina, or on the story's map the rank that the player will have.</summary>
@@ -144,7 +145,7 @@ public sealed partial class GlobalMenu
     private void ShowForceRanking()
     {
         bool isRanked = player?.mage_ranking?.ranking is { self_ranking.rank: > 0 };
-        _forceRankingBanner.Node.Active = isRanked && !isReturnVisible;
+        _forceRankingBanner.Node.Active = isRanked && !isRetrunVisible;
         if (isRanked)
             _forceRankingBanner.UpdateBy(player!);
     }
