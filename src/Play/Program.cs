@@ -58,9 +58,11 @@ try
             return 0;
         case var rest when Options.Read(rest) is { } options:
             using (options.Begin())
+            using (var drawing = FirstDrawing.BeginIfNeeded())
             {
-                var name = Task.Run(static () => TitleBackGround.Instance.FirstPicture);
-                var preparation = GameStart.Prepare(name);
+                var drawn = drawing?.Done ?? Task.CompletedTask;
+                var name = drawn.ContinueWith(static _ => TitleBackGround.Instance.FirstPicture);
+                var preparation = drawn.ContinueWith(_ => GameStart.Prepare(name)).Unwrap();
                 var first = name.ContinueWith(static name => FirstPicture.Read(name.GetAwaiter().GetResult()));
                 return InWindow(
                     () => preparation.GetAwaiter().GetResult(),
@@ -69,7 +71,8 @@ try
                         using var picture = first.GetAwaiter().GetResult();
                         FirstPicture.Draw(canvas, picture);
                     },
-                    options.LeavesEarly
+                    options.LeavesEarly,
+                    drawing
                 );
             }
         default:
@@ -86,9 +89,11 @@ catch (Exception failure) when (failure is WindowException or ContentException o
     return 1;
 }
 
-static int InWindow(Func<Stage> open, Action<SKCanvas>? showFirst = null, bool leaveEarly = false)
+static int InWindow(Func<Stage> open, Action<SKCanvas>? showFirst = null, bool leaveEarly = false, FirstDrawing? drawing = null)
 {
     using var window = new GameWindow("ルミナート", 1136, 640);
+    if (drawing is not null && !window.ShowUntil(drawing.Done, drawing.Draw))
+        return 1;
     if (leaveEarly)
         window.FirstShown += static () => Console.WriteLine("shown");
     if (showFirst is not null)
