@@ -60,13 +60,9 @@ try
             using (options.Begin())
             using (var drawing = FirstDrawing.BeginIfNeeded())
             {
-                // Settings belong to one thread at a time: the stage, which needs these as well, comes after.
-                var name = Task.Run(() =>
-                {
-                    drawing?.Done.Wait();
-                    return TitleBackGround.Instance.FirstPicture;
-                });
-                var preparation = name.ContinueWith(static _ => GameStart.Prepare()).Unwrap();
+                var drawn = drawing?.Done ?? Task.CompletedTask;
+                var name = drawn.ContinueWith(static _ => TitleBackGround.Instance.FirstPicture);
+                var preparation = drawn.ContinueWith(_ => GameStart.Prepare(name)).Unwrap();
                 var first = name.ContinueWith(static name => FirstPicture.Read(name.GetAwaiter().GetResult()));
                 return InWindow(
                     () => preparation.GetAwaiter().GetResult(),

@@ -24,10 +24,11 @@ public static class GameStart
     }
 
     /// <summary>
-    /// Makes the stage with its first scene on another thread, down to a first drawing that wakes up all that drawing needs.
+    /// Makes the stage with the title on another thread, and a first drawing that wakes up all that drawing needs.
     /// The main thread opens the window meanwhile, which takes as long.
     /// </summary>
-    public static Task<Stage> Prepare() =>
+    /// <param name="settings">Whoever still reads settings: they belong to one thread at a time.</param>
+    public static Task<Stage> Prepare(Task? settings = null) =>
         Task.Run(() =>
         {
             var stage = CreateStage();
@@ -35,15 +36,23 @@ public static class GameStart
             Task.Run(ComponentTypes.Prepare);
             Task.Run(FontShelf.Shared.Warm);
             Task.Run(stage.Styles.Prepare);
+            settings?.Wait();
             Begin(stage);
             // The window has its first picture by now: all processors are free to read what the title shows next.
-            stage.Assets.LoadTemplate("templates/title/Opening", static _ => { });
+            bool isTitleRead = false;
+            stage.Assets.LoadTemplate("templates/title/Opening", _ => isTitleRead = true);
             // The first scene opens the title: until that is there, the window has nothing to show.
-            for (stage.Frame(); SceneLoader.Instance.IsSwitching && stage.Clock.Real < titlePatience; stage.Frame())
-                Thread.Sleep(1);
+            PlayUntil(static () => !SceneLoader.Instance.IsSwitching);
             using var rehearsal = new PictureDisplay(284, 160);
             rehearsal.Show(stage);
+            PlayUntil(() => isTitleRead);
             return stage;
+
+            void PlayUntil(Func<bool> isSo)
+            {
+                for (stage.Frame(); !isSo() && stage.Clock.Real < titlePatience; stage.Frame())
+                    Thread.Sleep(1);
+            }
         });
 
     /// <summary>Seconds.</summary>

@@ -7,12 +7,14 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class BoundAttribute : Attribute
 {
+    // Fields: to set an attribute's properties the runtime makes code, and the start of the program waits for that.
+
     /// <summary>Content may leave it empty.</summary>
-    public bool Optional { get; init; }
+    public bool Optional;
 
     /// <summary>
     /// An object that content does not name is looked for below the component's own object only: for the parts of a control,
     /// of which a template may hold many.
     /// </summary>
-    public bool Below { get; init; }
+    public bool Below;
 }

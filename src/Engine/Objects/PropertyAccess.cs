@@ -8,9 +8,14 @@ namespace Engine;
 /// </summary>
 internal abstract class PropertyAccess
 {
-    public static PropertyAccess Of(PropertyInfo property) =>
-        (PropertyAccess)
-            Activator.CreateInstance(typeof(PropertyAccess<,>).MakeGenericType(property.DeclaringType!, property.PropertyType), property)!;
+    public static PropertyAccess Of(PropertyInfo property)
+    {
+        var type = typeof(PropertyAccess<,>).MakeGenericType(property.DeclaringType!, property.PropertyType);
+        // Handed to the constructor, the property would have the runtime make code after all.
+        var access = (PropertyAccess)Activator.CreateInstance(type)!;
+        access.Reach(property);
+        return access;
+    }
 
     public abstract object? Get(object owner);
 
@@ -18,9 +23,11 @@ internal abstract class PropertyAccess
 
     /// <summary>Takes a plain value over as it is.</summary>
     public abstract void Copy(object from, object to);
+
+    protected abstract void Reach(PropertyInfo property);
 }
 
-internal sealed class PropertyAccess<TOwner, TValue>(PropertyInfo property) : PropertyAccess
+internal sealed class PropertyAccess<TOwner, TValue> : PropertyAccess
     where TOwner : class
 {
     public override object? Get(object owner) => get((TOwner)owner);
@@ -29,8 +36,14 @@ internal sealed class PropertyAccess<TOwner, TValue>(PropertyInfo property) : Pr
 
     public override void Copy(object from, object to) => set!((TOwner)to, get((TOwner)from));
 
-    private readonly Func<TOwner, TValue> get = property.GetMethod!.CreateDelegate<Func<TOwner, TValue>>();
+    protected override void Reach(PropertyInfo property)
+    {
+        get = property.GetMethod!.CreateDelegate<Func<TOwner, TValue>>();
+        set = property.SetMethod?.CreateDelegate<Action<TOwner, TValue>>();
+    }
+
+    private Func<TOwner, TValue> get = null!;
 
     /// <summary>Events have no setter: what is wired to them is added.</summary>
-    private readonly Action<TOwner, TValue>? set = property.SetMethod?.CreateDelegate<Action<TOwner, TValue>>();
+    private Action<TOwner, TValue>? set;
 }

@@ -14,7 +14,8 @@ public sealed class NativeReciver : Component
 
     public static NativeReciver Instance => Stage.Only(ref instance);
 
-    public BrimwellConnectUserData userData { get; private set; } = null!;
+    /// <summary>Read when somebody asks: hardly anybody does, and the title would wait for it.</summary>
+    public BrimwellConnectUserData userData => field ??= new();
 
     /// <summary>From now on the answer to that request counts, and no other.</summary>
     public void Expect(string state)
@@ -61,8 +62,6 @@ public sealed class NativeReciver : Component
     }
 
     public void DebugUserDataToUserToken() { }
-
-    protected override void OnCreated() => userData = new();
 
     protected override void OnUpdate()
     {

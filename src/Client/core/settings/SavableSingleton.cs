@@ -30,6 +30,15 @@ public abstract class SavableSingleton<T>
         instance = null;
     }
 
+    /// <summary>
+    /// Wakes up all that storing takes, which is several frames the first time: for another thread. It touches no setting.
+    /// </summary>
+    public static void Prepare()
+    {
+        using var aes = Aes.Create();
+        aes.EncryptCbc(JsonSerializer.SerializeToUtf8Bytes(new T(), SettingsJson.Options), aes.IV);
+    }
+
     public static string Encrypt(string text)
     {
         using var aes = CreateCipher();

@@ -20,8 +20,7 @@ public sealed class SharedSEContainer
     }
 
     /// <summary>None for a value outside the table.</summary>
-    public SEData? GetSeDate(KIND kind) => effects.GetValueOrDefault(kind);
+    public SEData? GetSeDate(KIND kind) => effects.ElementAtOrDefault((int)kind);
 
-    private readonly Dictionary<KIND, SEData> effects = Enum.GetValues<KIND>()
-        .ToDictionary(kind => kind, kind => new SEData(kind.ToString()));
+    private readonly SEData[] effects = [.. Enum.GetNames<KIND>().Select(static name => new SEData(name))];
 }

@@ -58,8 +58,8 @@ public static class SoundNames
         using var document = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(Core.ContentFolders.Content, "sound", "names.json")));
         var names = Texts(document.RootElement.GetProperty("names"));
         var patterns = names
-            .Where(name => name.Key.Contains('*'))
-            .Select(name => new Pattern(name.Key[..name.Key.IndexOf('*')], name.Key[(name.Key.IndexOf('*') + 1)..], name.Value))
+            .Keys.Where(static name => name.Contains('*'))
+            .Select(name => new Pattern(name[..name.IndexOf('*')], name[(name.IndexOf('*') + 1)..], names[name]))
             .OrderByDescending(pattern => pattern.Beginning.Length)
             .ToArray();
         return new(

@@ -83,8 +83,23 @@ public sealed partial class TapStartSceneController : SceneControllerBase
         opening.NoticesButton.Click.Add(OnClickInformation);
         opening.MenuButton.Click.Add(OnClickMenuButton);
         ShowPlayerInfo();
+        PrepareTaps();
+    }
+
+    /// <summary>What takes long only the first time is done while the title waits, or the frames after its first taps would stumble.</summary>
+    private void PrepareTaps()
+    {
         App.PrepareAssets();
-        Task.Run(Ways.Prepare);
+        if (LoginID.Instance.uuid.Length == 0)
+            Stage.Assets.PrepareTemplate(Dialogs.TemplateOf<TermsDialog>().Name);
+        Task.Run(static () =>
+        {
+            TitleBackGround.Prepare();
+            LoginID.Prepare();
+            Ways.Prepare();
+            // Nearly all that the start has made is there to stay: the first collection takes long too.
+            GC.Collect(0);
+        });
     }
 
     private void Greet()

@@ -58,7 +58,9 @@ public sealed class TitleOpening : Component
 
     private IEnumerator<Wait> Open()
     {
-        // The first frame with so many new pictures takes long: nothing that moves may fall into it.
+        // The first frame with so many new pictures takes long: nothing that moves may fall into it. One more has passed by then when the game starts,
+        // without a window.
+        yield return Wait.Frame;
         yield return Wait.Frame;
         yield return Wait.Frame;
         Get<Animator>()!.Play("opening");
