@@ -22,7 +22,7 @@ public sealed partial class SceneLoader
     public Action? CurrentAction { get; private set; }
 
     /// <summary>The header is there and shows its return button.</summary>
-    public static bool CanClickReturn() => Instance.globalMenu.headerGO.ActiveInTree && Instance.globalMenu.isReturnVisible;
+    public static bool CanClickReturn() => Instance.globalMenu.headerGO.ActiveInTree && Instance.globalMenu.isRetrunVisible;
 
     /// <summary>Sets what the header's return button does. With none, it leads to the scene that was left last.</summary>
     public void SetOnClickReturnButtonAction(Action? screenBackAction)

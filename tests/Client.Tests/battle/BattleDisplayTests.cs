@@ -57,8 +57,6 @@ public class BattleDisplayTests : BattleTest
         Begin();
         Tap(FaceOf(0));
         Assert.True(Hud.panelManager.actionPanel.Node.ActiveInTree);
-        // Not yet under the veil of the way here.
-        PlayBattle(1);
         Tap(new Vector2(-400, 120));
         Assert.False(Hud.panelManager.actionPanel.Node.ActiveInTree);
         Assert.Equal(FaceState.Waiting, Hud.faceManager.faces[0].Node.GetBelow<FaceCard>()!.State);
@@ -299,7 +297,7 @@ public class BattleDisplayTests : BattleTest
     {
         Stage.Screen = new(2436, 1125, new(132, 63, 2172, 1062));
         Stage.Root.GetBelow<MyCanvasScaler>()!.ReCanvasScaler();
-        PlayUntil(static () => Hud.Node.GetBelow<UpperEnemyUnitInfo>() != null, 10);
+        Step();
         foreach (var bar in Hud.Node.GetAllBelow<UpperEnemyUnitInfo>())
         {
             var feet = bar.enemyBattleUnit.Chip.Node.StagePosition;

@@ -20,8 +20,6 @@ public class BattleFieldTests : BattleTest
     {
         Begin();
         var jumper = Units.ownBattleUnitList[0];
-        PlayUntil(static () => Hud.isWaveEntry, 5);
-        PlayUntil(static () => !Hud.isWaveEntry, 20);
         App.core.currentBattle!.PauseBattle(true);
         jumper.BuffNotify(Notice(BuffKinds.Invisible, start: true));
         PlayBattle(1);
@@ -41,8 +39,6 @@ public class BattleFieldTests : BattleTest
     public void A_blow_lands_although_whoever_strikes_leaps_up_at_once()
     {
         Begin();
-        PlayUntil(static () => Hud.isWaveEntry, 5);
-        PlayUntil(static () => !Hud.isWaveEntry, 20);
         var jumper = Units.ownBattleUnitList[0];
         bool hasLanded = false;
         jumper.Action(
@@ -84,8 +80,6 @@ public class BattleFieldTests : BattleTest
     public void Numbers_stay_in_sight_while_the_picture_is_close()
     {
         Begin();
-        PlayUntil(static () => Hud.isWaveEntry, 5);
-        PlayUntil(static () => !Hud.isWaveEntry, 20);
         var enemy = Units
             .enemyBattleUnitList.Where(static enemy => enemy.Node.ActiveInTree)
             .MaxBy(static enemy => enemy.Node.StagePosition.X)!;
@@ -101,8 +95,6 @@ public class BattleFieldTests : BattleTest
     public void Two_who_strike_one_enemy_stand_on_both_sides_of_him()
     {
         Begin();
-        PlayUntil(static () => Hud.isWaveEntry, 5);
-        PlayUntil(static () => !Hud.isWaveEntry, 20);
         App.core.currentBattle!.PauseBattle(true);
         var enemy = Units.enemyBattleUnitList[0];
         var blow = new ActionInfo
@@ -127,8 +119,6 @@ public class BattleFieldTests : BattleTest
     public void What_the_player_orders_begins_at_once_and_skills_are_named_when_they_begin()
     {
         Begin();
-        PlayUntil(static () => Hud.isWaveEntry, 5);
-        PlayUntil(static () => !Hud.isWaveEntry, 20);
         App.core.currentBattle!.PauseBattle(true);
         var units = Units.ownBattleUnitList.Take(3).ToList();
         units[2].unitVO.action_inquiry = true;
@@ -159,8 +149,6 @@ public class BattleFieldTests : BattleTest
     public void An_answer_whose_blow_never_comes_keeps_nobody_waiting()
     {
         Begin();
-        PlayUntil(static () => Hud.isWaveEntry, 5);
-        PlayUntil(static () => !Hud.isWaveEntry, 20);
         App.core.currentBattle!.PauseBattle(true);
         var target = Units.ownBattleUnitList[0];
         PlayUntil(() => !target.IsAwaitingBlow, 10);

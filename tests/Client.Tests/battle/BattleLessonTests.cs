@@ -26,6 +26,7 @@ public class BattleLessonTests : BattleTest
         string before = TimeLeft();
         PlayBattle(3);
         Assert.Equal(before, TimeLeft());
+        Assert.True(Stage.Root.GetBelow<TapEffectParent>()!.enableEffect);
 
         // He sees where the portrait is to go, before he holds it and after he has let go of it.
         Assert.True(face.specialSkillPanel.SpecialSkillIcons.Last().Node.ActiveInTree);
@@ -89,6 +90,4 @@ public class BattleLessonTests : BattleTest
         }
         Assert.False(IsTelling);
     }
-
-    private static bool IsTelling => DialogManager.isOpenAnyDialog || TutorialPlayer.instance.playing;
 }

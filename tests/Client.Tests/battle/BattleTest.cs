@@ -4,6 +4,7 @@ using Newtonsoft.Json.Linq;
 using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 
@@ -14,7 +15,7 @@ public abstract class BattleTest : GameTest
 {
     protected static BattleUIManager Hud => App.core.currentBattle!.uiManager!;
 
-    /// <summary>Begins a battle and plays until both sides stand ready.</summary>
+    /// <summary>Begins a battle and plays until both sides stand ready, or until a lesson keeps them from it.</summary>
     /// <param name="strength">How much harder than usual the player's parties strike.</param>
     /// <param name="hasQuickGauge">One blow brings the points for three special skills.</param>
     /// <param name="onlyWave">The group of enemies to fight, in place of all waves.</param>
@@ -39,10 +40,7 @@ public abstract class BattleTest : GameTest
             snapshot["battle"]!["enemy_group_codes"] = new JArray(onlyWave);
         ScreenBattle.Begin(snapshot, questCode);
         BattleAuto.Instance.is_auto = isAutomatic;
-        PlayUntil(
-            static () => App.core.currentBattle?.uiManager != null && !Hud.isWaveEntry && Hud.faceManager.faces[0].unitInfo is not null,
-            120
-        );
+        PlayUntil(static () => App.core.currentBattle is { HasBegun: true } || IsTelling, 30);
     }
 
     /// <summary>Plays until something is so; fails when it takes too long.</summary>
@@ -56,6 +54,9 @@ public abstract class BattleTest : GameTest
         }
         Assert.Fail($"Nothing came of it in {seconds} s.");
     }
+
+    /// <summary>The navigator speaks, and the battle stands still.</summary>
+    protected static bool IsTelling => DialogManager.isOpenAnyDialog || TutorialPlayer.instance.playing;
 
     protected void PlayBattle(double seconds)
     {

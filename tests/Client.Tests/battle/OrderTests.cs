@@ -79,8 +79,6 @@ public class OrderTests : BattleTest
     {
         Begin(onlyWave: "code_enemy_group_0003");
         var skill = Faces[0].unitInfo!.unit_vo.settedActiveAbilityVOs[0];
-        PlayUntil(static () => Hud.isWaveEntry, 5);
-        PlayUntil(static () => !Hud.isWaveEntry, 20);
         PlayBattle(0.5);
         int before = skill.left_msec;
         PlayBattle(0.5);

@@ -43,7 +43,21 @@ public class MasterContentTests
         """{ "enemy_unit_masters": [{ "code": "e1", "name_group": "e" }], "bounty_masters": [{ "code": "b", "category": 1, "first_kind_code": "e1" }] }""",
         "bounty_masters.json, row 1: no group is called 'e1'"
     )]
+    [InlineData(
+        """
+            {
+              "enemy_group_masters": [{ "code": "g" }],
+              "raid_masters": [{ "code": "r", "enemy_group_code": "g" }],
+              "quest_masters": [{ "code": "p", "target_kind": 3, "target_codes": ["r"] }, { "code": "q", "target_kind": 3, "target_codes": ["r"] }]
+            }
+            """,
+        "quest_masters.json, row 2: raid r belongs to an earlier quest; give q one of its own"
+    )]
     [InlineData("""{ "achievement_masters": [{ "code": "a", "category": 5, "kind": 10 }] }""", "kind_code '' names no target of its kind")]
+    [InlineData(
+        """{ "active_ability_masters": [{ "code": "s", "charge_type": 2 }] }""",
+        "active_ability_masters.json, row 1: would never be shown to recover in a battle"
+    )]
     [InlineData(
         """
             {

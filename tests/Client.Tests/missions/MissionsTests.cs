@@ -120,6 +120,16 @@ public class MissionsTests : GameTest
     }
 
     [Fact]
+    public void Who_is_to_link_his_account_can_choose_any_service()
+    {
+        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_ACOUNT_LINK });
+        Play(1);
+        Tap("PortalButton");
+        Play(1);
+        Assert.True(IsShown("PortalLinkButton"));
+    }
+
+    [Fact]
     public void Tabs_for_bounties_open_with_the_players_rank_and_show_it_once()
     {
         App.core.playerVO.rank = 4;

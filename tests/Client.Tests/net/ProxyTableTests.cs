@@ -264,6 +264,24 @@ public class ProxyTableTests : GameTest
         Assert.False(App.proxy.userProxy.nonModalHide);
     }
 
+    /// <summary>Who keeps the veil until he has the answer must not hide the message that none will come.</summary>
+    [Theory]
+    [InlineData("2026-12", "おやすみ", false)]
+    [InlineData("2026-11", "サーバー情報が更新されています。\nタイトル画面に戻ります。", true)]
+    public void An_encrypted_reply_is_read_with_the_version_that_the_login_has_told(string version, string expected, bool isMessage)
+    {
+        Connect();
+        (server.Reply, server.AssetsVersion) = ("""{"word":"おやすみ"}""", "2026-12");
+        ServerConfig.Instance.SetConfig(new LoginResultVO { assets_version = version });
+        string? word = null;
+        App.loader.GetJSON("/api/word.json", callback: reply => word = (string?)reply["word"], nonModalHide: true);
+        PlayUntilAsked(1);
+        Play(1);
+        Assert.Equal(expected, isMessage ? Find("MainText").Get<Engine.Label>()!.Text : word);
+        Assert.NotEqual(isMessage, SceneLoader.Instance.httpConnectionModalIsActive);
+        Logged.Clear();
+    }
+
     [Fact]
     public void A_cut_line_is_not_taken_for_the_end_of_an_event()
     {

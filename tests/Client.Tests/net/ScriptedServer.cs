@@ -1,4 +1,5 @@
 using System.Net;
+using System.Security.Cryptography;
 using System.Text;
 using LocalServer.Tests;
 using Newtonsoft.Json;
@@ -20,6 +21,9 @@ internal sealed class ScriptedServer : IDisposable
     public string Address { get; }
 
     public string Reply { get; set; } = "{}";
+
+    /// <summary>Replies are encrypted for clients with this version of the assets.</summary>
+    public string? AssetsVersion { get; set; }
 
     /// <summary>So many of the next requests are refused.</summary>
     public int Refusals { get; set; }
@@ -59,8 +63,23 @@ internal sealed class ScriptedServer : IDisposable
             lock (AllAsked)
                 AllAsked.Add(Asked);
             context.Response.Headers["App-Status"] = Refusals-- > 0 ? "1" : "0";
-            context.Response.Close(Encoding.UTF8.GetBytes(Reply), willBlock: false);
+            byte[] reply = Encoding.UTF8.GetBytes(Reply);
+            if (AssetsVersion is not null)
+            {
+                context.Response.Headers["App-CDATA-Length"] = $"{reply.Length}";
+                reply = Encrypt(reply, AssetsVersion);
+            }
+            context.Response.Close(reply, willBlock: false);
         }
+    }
+
+    /// <summary>Key and vector are sixteen digits each of the version's hash, from places that only client and server know.</summary>
+    private static byte[] Encrypt(byte[] text, string version)
+    {
+        string digest = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(version)));
+        using var aes = Aes.Create();
+        aes.Key = Encoding.ASCII.GetBytes(digest[7..23]);
+        return aes.EncryptCbc(text, Encoding.ASCII.GetBytes(digest[38..54]));
     }
 
     private static string Plain(string body)

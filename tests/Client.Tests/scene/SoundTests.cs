@@ -1,3 +1,5 @@
+using System.Reflection;
+using System.Text.Json;
 using System.Text.RegularExpressions;
 using Engine;
 using Orvane.Core;
@@ -148,6 +150,28 @@ public partial class SoundTests : GameTest
         var names = texts.SelectMany(text => SoundName().Matches(text).Select(match => match.Groups[1].Value)).Distinct();
 
         Assert.DoesNotContain(names, name => name is not ("bgm_none" or "bgm_continued") && SoundNames.PathOf(name) is null);
+    }
+
+    /// <summary>One that no field asks for is never heard.</summary>
+    [Fact]
+    public void Every_sound_of_a_field_has_that_field()
+    {
+        const BindingFlags all = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        using var names = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(ContentFolders.Content, "sound", "names.json")));
+        var fields = typeof(SEData)
+            .Assembly.GetTypes()
+            .SelectMany(static type => type.GetFields(all))
+            .Where(static field => typeof(SoundData).IsAssignableFrom(field.FieldType))
+            .Select(static field => field.Name);
+
+        Assert.Empty(
+            names
+                .RootElement.GetProperty("fields")
+                .EnumerateObject()
+                .Select(static entry => entry.Name)
+                .Except(fields)
+                .Except(Enum.GetNames<SharedSEContainer.KIND>())
+        );
     }
 
     [GeneratedRegex("\"((?:bgm|se|jingle|cv)_[A-Za-z0-9_]+)\"(?!\\s*:)")]

@@ -61,6 +61,7 @@ public sealed class ScoreAttackBattleResultText : Component
 /// <summary>The sounds of the sheet.</summary>
 internal static class ScoreSounds
 {
+    public static readonly SEData UNDER_GROUND_IN = new();
     public static readonly SEData DRUM_ROLL = new();
     public static readonly SEData DRAW_TEXT = new();
     public static readonly SEData DRAW_RESULT = new();

@@ -21,12 +21,13 @@ public abstract class ScoreSheet : ResultBody
     protected override IEnumerator<Wait> Steps()
     {
         state = BattleResult.ANIMATIONSTATE.DRAW_SCORE;
+        SoundManager.Instance.PlaySE(ScoreSounds.UNDER_GROUND_IN);
         _winnerPortrait.Show(featured);
         yield return StartRoutine(Last(1));
         yield return StartRoutine(DrawLines());
         state = BattleResult.ANIMATIONSTATE.DRAW_FIANL_SCORE;
         yield return Wait.Seconds(0.5);
-        Orvane.Core.SoundManager.Instance.PlaySE(ScoreSounds.DRAW_RESULT);
+        SoundManager.Instance.PlaySE(ScoreSounds.DRAW_RESULT);
         _finalText.UpdateAllText();
         yield return Wait.Seconds(1);
         yield return StartRoutine(Judge());

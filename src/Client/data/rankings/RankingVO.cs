@@ -2,7 +2,7 @@ using Orvane.Util;
 
 namespace Orvane.VO;
 
-/// <summary>One place of a ranking. The proxy that reads it sets <see cref="kind"/> and <see cref="ranked_at"/>.</summary>
+/// <summary>One place of a ranking. The proxy that reads it sets <see cref="kind"/>, <see cref="kind_code"/> and <see cref="ranked_at"/>.</summary>
 public class RankingVO
 {
     /// <summary>The special score attack's ranking over all cost limits.</summary>
@@ -11,6 +11,9 @@ public class RankingVO
     public string quest_name;
     public string clear_time_str;
     public int kind;
+
+    /// <summary>What is ranked within the kind, such as one of the towers.</summary>
+    public string kind_code;
     public int rank;
     public int ranker_id;
     public string ranker_display_id;
@@ -57,9 +60,10 @@ public class RankingVO
 
     public bool IsPutCrown => score_attack_crown_kind != 0 && ScoreAttackTermMasterVO.IsAnyOpen;
 
-    private static string StepText(int position)
+    /// <summary>Steps are counted in each tower anew: the ranked one comes first.</summary>
+    private string StepText(int position)
     {
-        foreach (var tower in MasterVO.Instance.tower_masters)
+        foreach (var tower in MasterVO.Instance.tower_masters.OrderByDescending(tower => tower.code == kind_code))
             for (var floor = 0; floor < tower.floors.Count; floor++)
                 if (tower.floors[floor].steps.FindIndex(step => step.position == position) is >= 0 and var step)
                     return $"Area {floor + 1}-{step + 1}";

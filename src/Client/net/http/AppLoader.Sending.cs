@@ -134,23 +134,23 @@ public sealed partial class AppLoader
     private void Complete(Call call, ServerRequest request)
     {
         StoreCookies(request);
-        if (!ValidateResponse(request, call.Refused))
+        if (!ValidateResponse(request, call.Refused) || BodyOf(request) is not { } body)
         {
             // The caller goes on from an answer only.
             if (call.KeepsVeil)
                 SceneLoader.Instance.HideHTTPConnectionModal();
-            return;
         }
-        byte[]? body = request.bytes;
-        if (request.Header("App-CDATA-Length") is { } length)
-            body = DecryptResponse(body, int.TryParse(length, CultureInfo.InvariantCulture, out int bytes) ? bytes : 0);
-        if (body is null)
-            return;
-        if (call.IsReadAside)
+        else if (call.IsReadAside)
             App.Instance!.StartRoutine(ReadAside(call, request, body));
         else
             HandOver(call, request, () => call.Read(body));
     }
+
+    /// <returns>Null when it was encrypted for another login than this one.</returns>
+    private static byte[]? BodyOf(ServerRequest request) =>
+        request.Header("App-CDATA-Length") is { } length
+            ? DecryptResponse(request.bytes, int.TryParse(length, CultureInfo.InvariantCulture, out int bytes) ? bytes : 0)
+            : request.bytes;
 
     private IEnumerator<Wait> ReadAside(Call call, ServerRequest request, byte[] body)
     {

@@ -87,12 +87,7 @@ public sealed partial class ShortcutDialog : DialogBase
     }
 
     /// <summary>All services but the publisher's share one dialog.</summary>
-    public void SelectRecoverToken(string name)
-    {
-        var links = Dialogs.New<SNSLinkDialog>();
-        links.Initialize();
-        DialogManager.Open(links);
-    }
+    public void SelectRecoverToken(string name) => DialogManager.Open(SNSLinkDialog.Build());
 
     public void OnClickGoHomeButton()
     {

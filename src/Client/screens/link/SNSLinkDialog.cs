@@ -5,6 +5,13 @@ namespace Orvane.SceneController;
 /// <summary>Which outside accounts the player's login is linked to, and the way to link or unlink them.</summary>
 public sealed class SNSLinkDialog : DialogBase
 {
+    public static SNSLinkDialog Build()
+    {
+        var links = Dialogs.New<SNSLinkDialog>();
+        links.Initialize();
+        return links;
+    }
+
     public void Initialize()
     {
         var login = LoginID.Instance;

@@ -166,7 +166,7 @@ public static class AchievementWays
         static void Open()
         {
             var dialog = Dialogs.New<AccountRecoverDialog>();
-            dialog.Initialize(static _ => { }, isTitle: false, null);
+            dialog.Initialize(static _ => DialogManager.Open(SNSLinkDialog.Build()), isTitle: false, null);
             DialogManager.Open(dialog, createFirstModal: true);
         }
     }

@@ -144,7 +144,7 @@ public sealed partial class GlobalMenu
     private void ShowForceRanking()
     {
         bool isRanked = player?.mage_ranking?.ranking is { self_ranking.rank: > 0 };
-        _forceRankingBanner.Node.Active = isRanked && !isReturnVisible;
+        _forceRankingBanner.Node.Active = isRanked && !isRetrunVisible;
         if (isRanked)
             _forceRankingBanner.UpdateBy(player!);
     }

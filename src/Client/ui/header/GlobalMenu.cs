@@ -6,7 +6,7 @@ namespace Orvane.SceneController;
 public sealed partial class GlobalMenu : Component
 {
     /// <summary>The return button is shown.</summary>
-    public bool isReturnVisible { get; private set; }
+    public bool isRetrunVisible { get; private set; }
 
     /// <summary>The header itself, which moves between layers.</summary>
     public Node headerGO => _header;
@@ -88,7 +88,7 @@ public sealed partial class GlobalMenu : Component
 
     private void SetReturnVisible(bool visible)
     {
-        isReturnVisible = visible;
+        isRetrunVisible = visible;
         _ribbon.Active = visible;
         _profile.Node.Active = !visible;
         ShowForceRanking();

@@ -8,7 +8,8 @@ public class RankingTests
         {
           "ranking_masters": [{ "code": "a", "kind": 1 }, { "code": "b", "kind": 2 }, { "code": "c", "kind": 2 }],
           "tower_masters": [
-            { "code": "t", "floors": [{ "steps": [{ "position": 1 }, { "position": 2 }] }, { "steps": [{ "position": 3 }, { "position": 4 }, { "position": 5 }] }] }
+            { "code": "t", "floors": [{ "steps": [{ "position": 1 }, { "position": 2 }] }, { "steps": [{ "position": 3 }, { "position": 4 }, { "position": 5 }] }] },
+            { "code": "u", "floors": [{ "steps": [{ "position": 1 }] }, { "steps": [{ "position": 2 }] }] }
           ]
         }
         """;
@@ -26,16 +27,26 @@ public class RankingTests
     }
 
     [Theory]
-    [InlineData(1, "5", "Area 2-3")]
-    [InlineData(1, "1", "Area 1-1")]
-    [InlineData(2, "75123", "01:15.123")]
-    [InlineData(2, "3723456", "1:02:03")]
-    [InlineData(9, "75123", "75123")]
-    public void A_score_reads_as_its_kind_asks(int kind, string value, string score)
+    [InlineData(1, "", "5", "Area 2-3")]
+    [InlineData(1, "", "1", "Area 1-1")]
+    [InlineData(1, "t", "2", "Area 1-2")]
+    [InlineData(1, "u", "2", "Area 2-1")]
+    [InlineData(2, "", "75123", "01:15.123")]
+    [InlineData(2, "", "3723456", "1:02:03")]
+    [InlineData(9, "", "75123", "75123")]
+    public void A_score_reads_as_its_kind_asks(int kind, string code, string value, string score)
     {
         using var world = new TestWorld(masters: Masters);
 
-        Assert.Equal(score, new RankingVO { kind = kind, value = value }.score);
+        Assert.Equal(
+            score,
+            new RankingVO
+            {
+                kind = kind,
+                kind_code = code,
+                value = value,
+            }.score
+        );
     }
 
     [Theory]

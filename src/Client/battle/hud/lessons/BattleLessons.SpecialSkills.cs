@@ -33,7 +33,7 @@ internal sealed partial class BattleLessons
         Say(kind, 4..5, () =>
         {
             Battle.PauseBattle(false);
-            hud.Stage.Clock.Scale = BattleSpeed.Instance.scale;
+            LetThingsMove();
             if (!App.core.playerVO.IsUnlockTutorial((int)kind))
                 App.proxy.tutorialProxy.Show((int)kind);
         });
@@ -95,7 +95,7 @@ internal sealed partial class BattleLessons
     {
         SetIdle(false);
         isWaitingForPlayer = true;
-        hud.Stage.Clock.Scale = BattleSpeed.Instance.scale;
+        LetThingsMove();
         Focus.TouchInvalid(false);
         // The skill waits over the face, and the hand shows the way there.
         taught = face;

@@ -83,12 +83,18 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
         SceneLoader.Instance.SetTapEffectEnable(false);
     }
 
+    /// <summary>The screen lives again; the engine is told apart.</summary>
+    private void LetThingsMove()
+    {
+        hud.Stage.Clock.Scale = BattleSpeed.Instance.scale;
+        SceneLoader.Instance.SetTapEffectEnable(true);
+    }
+
     /// <summary>The battle goes on; in some quests a lesson comes of it.</summary>
     private void GoOn()
     {
         Battle.PauseBattle(false);
-        hud.Stage.Clock.Scale = BattleSpeed.Instance.scale;
-        SceneLoader.Instance.SetTapEffectEnable(true);
+        LetThingsMove();
         if (Quest is "code_quest_main_0101_10" or specialSkillBattle)
             AppsFlyerManager.Instance.trackTutorialCompletion(Quest);
         switch (Quest)

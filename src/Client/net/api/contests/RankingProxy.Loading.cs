@@ -15,13 +15,13 @@ public sealed partial class RankingProxy
     {
         var fields = FieldsOf(master, kindCode, count);
         fields.Add("category", master.code);
-        loader.GetJSON("/api/rankings.json", fields, reply => callback(BuildRankingResultVO(reply, master.kind)));
+        loader.GetJSON("/api/rankings.json", fields, reply => callback(BuildRankingResultVO(reply, master.kind, kindCode)));
     }
 
     /// <summary>An event's tower has one ranking, without categories.</summary>
     public void LoadRankingEventTower(RankingMasterVO master, string kindCode, int count, Action<RankingResultVO>? callback) =>
         loader.GetJSON("/api/rankings.json", FieldsOf(master, kindCode, count), reply =>
-            callback?.Invoke(BuildRankingResultVO(reply, master.kind))
+            callback?.Invoke(BuildRankingResultVO(reply, master.kind, kindCode))
         );
 
     public void LoadEventRanking(RankingMasterVO master, string kindCode, int count, Action<ClanRankingResultVO>? callback)
@@ -35,24 +35,25 @@ public sealed partial class RankingProxy
     public void LoadRankingRewards(RankingMasterVO master, string kindCode, Action<List<RankingRewardMasterVO>> callback) =>
         loader.GetJSON("/api/rankings/reward.json", FieldsOf(master, kindCode), reply => callback(BuildRankingRewardVOs(reply)));
 
-    public RankingResultVO BuildRankingResultVO(JToken json, int kind)
+    public RankingResultVO BuildRankingResultVO(JToken json, int kind, string kindCode = "")
     {
         var own = Required(json, "self_ranking");
         return new()
         {
-            self_ranking = Given(own) ? BuildRankingVO(own, kind) : null!,
+            self_ranking = Given(own) ? BuildRankingVO(own, kind, kindCode) : null!,
             count = (int)Required(json, "count"),
-            rankings = [.. Required(json, "rankings").Select(place => BuildRankingVO(place, kind))],
+            rankings = [.. Required(json, "rankings").Select(place => BuildRankingVO(place, kind, kindCode))],
             beginning_at = TimeOf(json, "beginning_at", DateTime.MaxValue),
             end_at = TimeOf(json, "end_at", DateTime.MinValue),
             rewards = [],
         };
     }
 
-    public RankingVO BuildRankingVO(JToken json, int kind)
+    public RankingVO BuildRankingVO(JToken json, int kind, string kindCode = "")
     {
         var place = BuildVO<RankingVO>(json);
         place.kind = kind;
+        place.kind_code = kindCode;
         if (json["parties"] is { } parties)
             place.parties = BuildVOs<RankingPartyVO>(parties);
         place.ranked_at = TimeOf(json, "ranked_at", DateTime.MaxValue);

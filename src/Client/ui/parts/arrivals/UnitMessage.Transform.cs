@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Sound;
 using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared;
@@ -10,6 +11,8 @@ public sealed partial class UnitMessage
 {
     /// <summary>At first the effects hide behind him; when he has transformed they burst out before him.</summary>
     private const int beforeEffects = 20;
+
+    private static readonly SEData _burstBreakSE = new();
 
     /// <summary>Before him, one for each of his transformations.</summary>
     [Bound(Optional = true)]
@@ -31,6 +34,7 @@ public sealed partial class UnitMessage
             SceneLoader.Instance.globalMenu.CloseHeader();
         _messageCanvas.Show(false);
         yield return Wait.Seconds(1);
+        SoundManager.Instance.PlaySE(_burstBreakSE);
         if (frontIndex < _burstBreak_front_objs.Length)
             _burstBreak_front_objs[frontIndex].Active = true;
         _burstBreak_back.Show(true);
