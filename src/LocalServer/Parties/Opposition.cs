@@ -25,6 +25,8 @@ public sealed class Opposition(MasterRows masters, JObject? quest)
     private readonly List<JObject> enemies =
     [
         .. (quest?.Texts("target_codes") ?? [])
+            // A raid's quest names the raid.
+            .Select(code => masters.Find("raid_masters", code)?.Text("enemy_group_code") ?? code)
             .SelectMany(group => masters.Find("enemy_group_masters", group)?.Texts("enemy_unit_codes") ?? [])
             .Select(enemy => masters.Get("enemy_unit_masters", enemy)),
     ];
