@@ -176,7 +176,9 @@ static class Scenes
         tips_0007: hush lamp: owl 120 0 0.7, Tomari call free -34 0 0.72, muted 24 84 0.9, candle -136 0 0.9
         tips_0008: canteen day: poison -14 58 0.76, Totte cower free -78 0 0.72, Yuzuri offer free 104 14 0.66, heal 42 66 1.1, counter 100 -4 0.66
         tips_0011: stacks lamp: dust 40 10, dust 86 50, dust 130 -6, Becca strike -50 0 0.74, candle -136 0 0.9
+        tips_0015: library lamp: lamps 0 206, Finn offer book free -70 0 0.64, Finn call happy free 70 0 0.64, sparks
         tips_0016: cellar fire: table 60 0, burnt 44 46 1.2, burnt 76 46 1.2, steam 60 80 0.4, Dorgan stand happy -60 0 0.7
+        tips_0020: heights dawn: sign 96 0 0.8, Finn offer map free -56 0 0.64, dog happy 20 -6 0.7
         """;
 
     public static readonly Dictionary<string, Scene> All = Lines

@@ -57,6 +57,9 @@ public sealed partial class App
     internal static void EndSession()
     {
         loader.ForgetCalls();
+        // Whoever waited for one of them will not come to lift the veil and the header's guard.
+        sceneLoader._reMatching = false;
+        CanvasModal.Instance.HideHeaderGuard();
         StoryManager.Instance.ForceStopStory();
         TutorialPlayer.instance.ForceStop();
         DialogManager.DestroyChildObjects();

@@ -37,9 +37,10 @@ public sealed class BattleStart(MasterRows masters)
     {
         var records = new BattleRecords(masters);
         var fighters = new FighterRecords(masters, records, now);
-        records.Add("player_data", Side("player", player, fighters));
+        Participant[] side = [player, .. along];
+        records.Add("player_data", Side("player", player, side, fighters));
         foreach (var other in along)
-            records.Add($"player_data_{other.Id}", Side("player", other, fighters));
+            records.Add($"player_data_{other.Id}", Side("player", other, side, fighters));
         for (var wave = 0; wave < groupCodes.Count; wave++)
             records.Add(groupCodes[wave], EnemyGroup(groupCodes[wave], wave, records));
         var reply = Reply(battleId, player, groupCodes, WavesLimitMilliseconds, records);
@@ -54,8 +55,8 @@ public sealed class BattleStart(MasterRows masters)
     {
         var records = new BattleRecords(masters);
         var fighters = new FighterRecords(masters, records, now);
-        records.Add("player_data", Side("player", player, fighters));
-        var rivalSide = Side("enemy_player", rival, fighters);
+        records.Add("player_data", Side("player", player, [player], fighters));
+        var rivalSide = Side("enemy_player", rival, [rival], fighters);
         // The engine has its weapons' kinds as numbers.
         foreach (var unit in rivalSide["party_units"]!)
             unit["kind"] = int.Parse((string)unit["kind"]!);
@@ -93,7 +94,7 @@ public sealed class BattleStart(MasterRows masters)
             ["local_battle"] = records.Snapshot,
         };
 
-    private static JObject Side(string name, Participant player, FighterRecords fighters) =>
+    private static JObject Side(string name, Participant player, IReadOnlyList<Participant> side, FighterRecords fighters) =>
         new()
         {
             [name] = new JObject
@@ -104,7 +105,7 @@ public sealed class BattleStart(MasterRows masters)
                 ["player_battle_ch"] = player.Channel,
                 ["limit_break_tutorial"] = player.LearnsSpecialSkills,
             },
-            ["party_units"] = new JArray(fighters.Of(player)),
+            ["party_units"] = new JArray(fighters.Of(player, side)),
         };
 
     private JObject EnemyGroup(string code, int wave, BattleRecords records)

@@ -38,10 +38,12 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
     /// <summary>The engine takes these for real numbers only when they look like some.</summary>
     private static readonly string[] RealNumbers = ["hate_inc_ratio", "hate_dec_ratio", "atb_adjust_ratio"];
 
-    public IEnumerable<JObject> Of(Participant player)
+    /// <param name="side">All who fight together with the player, and he himself.</param>
+    public IEnumerable<JObject> Of(Participant player, IReadOnlyList<Participant> side)
     {
         var forces = player.Parties.Select(ForceOf).ToList();
-        var united = forces.Count == MostParties && forces.Distinct().Count() == 1;
+        var all = side.SelectMany(member => member.Parties).Select(ForceOf).ToList();
+        var united = all.Count == MostParties && all.Distinct().Count() == 1;
         for (var partyIndex = 0; partyIndex < player.Parties.Count; partyIndex++)
         {
             var party = player.Parties[partyIndex];

@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Requests;
 using LocalServer.Tests;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
@@ -161,6 +162,19 @@ public class ChatWindowTests : OnlineTest
         PlayUntil(() => Server.Channels.HasListeners("/chat/world"));
         Say("ここでも聞こえますか");
         PlayUntil(() => Shows("ここでも聞こえますか"));
+    }
+
+    [Fact]
+    public void Whoever_is_refused_reads_why_and_can_try_again()
+    {
+        Server.Faults.Plan(new PlannedFault("messages", Fault.Refuse, Message: "手紙を整理しています"));
+        SceneLoader.Instance.globalMenu.OnClickChatButton();
+        PlayUntilMessage();
+        Assert.Equal("手紙を整理しています", Message);
+        Play(0.5);
+        Tap("ConfirmButton");
+        PlayUntil(() => IsFree && !DialogManager.isOpenAnyDialog);
+        OpenChat();
     }
 
     [Fact]

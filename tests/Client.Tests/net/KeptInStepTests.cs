@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Proxy;
 using Orvane.VO;
 
 namespace Client.Tests.net;
@@ -28,6 +29,14 @@ public class KeptInStepTests : OnlineTest
             api.weaponMySetProxy.SettingPresets(weapon.unit_id, [new WeaponPresetVO(weapon.id, weapon.position)], done);
         },
         ["skills in their places"] = (api, done) => api.activeAbilityProxy.Create(App.core.unitVOs[0], done),
+        ["a level of a special skill"] = (api, done) =>
+        {
+            var row = MasterVO.Instance.unit_special_level_masters.First(static row =>
+                UnitVO.FindByCode(row.unit_code) is not null
+                && row.required_item_masters.TrueForAll(static item => InventoryProxy.GetItemTotalNum(item.item_code) >= item.quantity)
+            );
+            api.activeAbilityProxy.UseItemFcLevelUp(UnitVO.FindByCode(row.unit_code)!, row.required_item_masters, done);
+        },
         ["all presents"] = (api, done) => api.presentBoxProxy.ReceiveAllPresent((_, _, _) => done(), page: 1),
         ["ten things"] = (api, done) => api.gachaProxy.GachaChooseShot("code_gacha_0040_0002", 10, _ => done()),
         ["ten weapons"] = (api, done) => api.gachaProxy.GachaChooseShot("code_gacha_0020_0001", 10, _ => done()),

@@ -108,9 +108,18 @@ public abstract class OnlineTest : GameTest
             .Select(weapon =>
                 $"{weapon.weapon_code} {weapon.level} {weapon.unit_id}/{weapon.position} {weapon.favorited} {weapon.is_set_presets}"
             );
+        var specialLevels = player
+            .special_level_groups.OrderBy(group => group.unit_id)
+            .Select(group => $"{group.unit_id} {group.level} {string.Join(',', group.active_ability_group_codes)}");
         return string.Join(
             '\n',
-            [$"{player.money} {player.power} {player.ap} {player.rank_exp} {player.max_weapon_count}", .. items, .. units, .. weapons]
+            [
+                $"{player.money} {player.power} {player.ap} {player.rank_exp} {player.max_weapon_count}",
+                .. items,
+                .. units,
+                .. weapons,
+                .. specialLevels,
+            ]
         );
     }
 

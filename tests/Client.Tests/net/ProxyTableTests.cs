@@ -47,6 +47,12 @@ public class ProxyTableTests : GameTest
             "{}",
             null
         ),
+        ["a payment that was given up on the card page"] = new(
+            (api, told) => api.sbpsProxy.GetSbpsPaymentStatus(status => told(status), _ => told("paid")),
+            "GET /api/payment_shops/display_sbps_purchased_items",
+            """{"status":304}""",
+            304
+        ),
         ["places on both sides of a week"] = new(
             (api, told) => api.rankingProxy.LoadEventRankingResult(10, "now", "-1", results => told(results.Count)),
             "GET /api/rankings/multiple_ranking.json?kind=10&kind_code=now&previous_kind_code=-1",

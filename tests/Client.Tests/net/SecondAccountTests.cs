@@ -25,6 +25,9 @@ public class SecondAccountTests : OnlineTest
         OpenChat();
         Tap("PersonalTab(Clone)");
         PlayUntil(() => App.core.personalMessageVOList.Count > 0 && IsFree);
+        App.sceneLoader.globalMenu.CloseChatWindow();
+        App.proxy.messageProxy.Create("もうひとつ", MessageVO.Kinds.Personal, receiverID: AnotherThan(first));
+        PlayUntil(() => Stage.Root.GetBelow<PersonalTab>(hiddenToo: true) != null);
         App.core.selectedPartyVOs = [.. App.core.partyVOs];
         var before = Records();
         before.ExceptWith(strangers);

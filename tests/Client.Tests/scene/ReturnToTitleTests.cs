@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Client.Tests.scene;
 
@@ -50,6 +51,18 @@ public class ReturnToTitleTests : SceneTest
         Arrive();
         PlayUntil(() => IsShown("StartButton"), "the title");
         Assert.Equal((false, false), (Loader.globalMenu.headerGO.Active, StoryManager.Instance.IsStoryPlaying));
+    }
+
+    [Fact]
+    public void Nothing_that_waited_for_an_answer_keeps_taps_off_the_title()
+    {
+        // His comrades wait for him, and something is drawn.
+        Loader._reMatching = true;
+        Go("Second");
+        CanvasModal.Instance.ShowHeaderGuard();
+        App.ReturnToTitle();
+        Arrive();
+        Assert.Equal((false, false), (Loader.httpConnectionModalIsActive, CanvasModal.Instance.IsTapGuard()));
     }
 
     private static void OpenDialog() => DialogManager.Open(ConfirmDialog.Build("確認", "もう一度？", null, "決定"));

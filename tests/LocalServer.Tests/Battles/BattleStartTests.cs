@@ -93,6 +93,27 @@ public class BattleStartTests
         Assert.Equal((int)alone["max_hp"]!, (int)together["max_hp"]!);
     }
 
+    /// <summary>One player with three parties, or three in a raid with one each.</summary>
+    [Theory]
+    [InlineData(1, 3, true)]
+    [InlineData(3, 1, true)]
+    [InlineData(2, 1, false)]
+    public void Three_full_parties_of_one_force_are_stronger_still(int players, int partiesOfEach, bool areUnited)
+    {
+        string[] force =
+        [
+            .. Samples.Masters.All("unit_masters").Where(unit => (int?)unit["group"] == 3).Select(unit => (string)unit["code"]!),
+        ];
+        var party = new Party([.. force.Take(4).Select((code, place) => new Fighter(101 + place, code))]);
+        var all = Enumerable
+            .Range(7, players)
+            .Select(id => new Participant(id, "頭首", [.. Enumerable.Repeat(party, partiesOfEach)]))
+            .ToArray();
+        var together = new BattleStart(Samples.Masters).AgainstWaves(["code_enemy_group_0001"], all[0], 9, Now, all[1..]);
+        var alone = (int)Unit(Begin(party))["max_hp"]!;
+        Assert.Equal(areUnited ? (int)Math.Round(alone * 1.1) : alone, (int)Unit(together)["max_hp"]!);
+    }
+
     [Fact]
     public void Campaigns_give_an_advantage_while_they_run()
     {

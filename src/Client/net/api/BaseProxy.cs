@@ -108,6 +108,16 @@ public abstract partial class BaseProxy
         App.core.UpdateSpScoreAttackUnitStatus(unit);
     }
 
+    /// <summary>The unit's special skill has reached that level.</summary>
+    protected static void RaiseSpecialSkill(UnitVO unit, SpecialLevelGroupVO level, bool remembersOld)
+    {
+        unit.SetSpecialLevelGroupVO(level, remembersOld);
+        // His copies in battles and contests read it from there.
+        var known = App.core.playerVO.special_level_groups;
+        known.RemoveAll(group => group.unit_id == unit.id);
+        known.Add(level);
+    }
+
     /// <summary>Neither missing nor null.</summary>
     protected static bool Given([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] JToken? json) => json is { Type: not JTokenType.Null };
 

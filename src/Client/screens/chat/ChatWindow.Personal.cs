@@ -72,8 +72,16 @@ public sealed partial class ChatWindow
             return;
         }
         // It opens where it was closed.
-        (readerId, _kind, _lastPersonalPlayerVO) = (Player.id, Kinds.Personal, player);
+        (_kind, _lastPersonalPlayerVO) = (Kinds.Personal, player);
         Open(fromRaid: false);
+    }
+
+    public override void Forget()
+    {
+        (_kind, _lastPersonalPlayerVO) = (Kinds.Default, null);
+        DestroyPersonalTabs();
+        _chatBaloon.Close();
+        _input.Text = "";
     }
 
     private PersonalTab? GetPersonalTabFor(PlayerVOBase player) => _personalTabs.Find(tab => tab.player_id == player.id);

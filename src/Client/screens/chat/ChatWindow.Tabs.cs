@@ -48,7 +48,6 @@ public sealed partial class ChatWindow
     private MessageList _list = null!;
 
     private Kinds _kind;
-    private int readerId;
 
     private static PlayerVO Player => App.core.playerVO;
 
@@ -70,11 +69,9 @@ public sealed partial class ChatWindow
             _ => true,
         };
 
-    /// <summary>The window opens where it was closed, unless somebody else reads it now.</summary>
+    /// <summary>The window opens where it was closed.</summary>
     private void SelectLastTab()
     {
-        if (readerId != Player.id)
-            (readerId, _kind, _lastPersonalPlayerVO) = (Player.id, Kinds.Default, null);
         var last = _kind;
         _kind = Kinds.Default;
         if (last == Kinds.Personal && _lastPersonalPlayerVO is { } partner)

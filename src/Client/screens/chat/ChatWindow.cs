@@ -30,7 +30,7 @@ public sealed partial class ChatWindow : ChatWindowBase
                 App.proxy.messageProxy.LoadPersonalChatMemberList(CreatePersonalTabs);
                 App.proxy.battleProxy.FayeChannels(ShowChannels);
             },
-            _ => loading = null
+            () => loading = null
         );
     }
 

@@ -1,4 +1,6 @@
+using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.Shared.Icon;
 
 namespace Scenes.World;
@@ -10,7 +12,7 @@ public sealed class TowerDescriptionDialog : DialogBase
     {
         _descriptionText.Text = description;
         foreach (string code in unitCodes)
-            Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_unitIconParent).Set(code);
+            AddUnit(code);
         _unitIconParent.Parent!.Active = unitCodes.Count > 0;
         _ruleText.Text = rule;
         _ruleButton.Active = rule.Length > 0;
@@ -30,4 +32,18 @@ public sealed class TowerDescriptionDialog : DialogBase
     private Node _unitIconParent = null!,
         _ruleTextParent = null!,
         _ruleButton = null!;
+
+    /// <summary>A tap tells what he may become: he is advised for that.</summary>
+    private void AddUnit(string code)
+    {
+        var icon = Stage.Assets.Template("templates/parts/FaceIcon").Create<SimpleUnitIcon>(_unitIconParent);
+        icon.Set(code);
+        icon.ListenToTaps(() =>
+        {
+            var dialog = Dialogs.New<UnitInfoDialog>();
+            dialog.Initialize(MasterVO.Instance.UnitMasterDic[code]);
+            dialog.OnClickSwitchMaxMinButton();
+            DialogManager.Open(dialog);
+        });
+    }
 }

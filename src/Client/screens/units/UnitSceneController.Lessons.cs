@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.VO;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
@@ -12,6 +13,15 @@ public sealed partial class UnitSceneController
     private const float beforeHand = 0.5f;
 
     private const string bookOfLesson = "code_item_0100_0000_03";
+
+    /// <summary>Which of the tips' pictures stand beside lines that say the same.</summary>
+    private static readonly Dictionary<string, string> tips = new()
+    {
+        [Line(KIND.UNIT_GIFT, 4)] = "tips_0020",
+        [Line(KIND.UNIT_SKILL, 0)] = "tips_0015",
+        [Line(KIND.UNIT_SKILL, 1)] = "tips_0015",
+        [Line(KIND.UNIT_SKILL, 2)] = "tips_0015",
+    };
 
     /// <summary>The figure, where it can be held to pour.</summary>
     [Bound]
@@ -319,12 +329,15 @@ public sealed partial class UnitSceneController
         Hand.TouchInvalid(false);
     }
 
+    private static Picture? TipBeside(string line) =>
+        tips.TryGetValue(line, out string? tip) ? Stage.Current.Assets.Picture(AssetBundlePaths.tips_path + tip) : null;
+
     private static IEnumerator<Wait> Tell(params string[] lines)
     {
         bool isRead = false;
         Hand.TouchInvalid(false);
         var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize([.. lines], () => isRead = true, image: null, isFreeQuestTutorial: false);
+        dialog.Initialize(lines.ToDictionary(static line => line, TipBeside), () => isRead = true, isFreeQuestTutorial: false);
         DialogManager.Open(dialog);
         yield return Wait.Until(() => isRead && !DialogManager.isOpenAnyDialog);
     }

@@ -23,10 +23,10 @@ public sealed partial class UnitInfoDialog : DialogBase
     }
 
     /// <summary>Opens it for one of somebody's fighters.</summary>
-    public static void Show(UnitVO unit, bool noEquip = false, bool isBeginnerBonus = false, bool isInBattle = false)
+    public static void Show(UnitVO unit, bool isBeginnerBonus = false, bool isInBattle = false)
     {
         var dialog = Dialogs.New<UnitInfoDialog>();
-        dialog.Initialize(unit, noEquip, isBeginnerBonus, isInBattle);
+        dialog.Initialize(unit, noEquip: false, isBeginnerBonus, isInBattle);
         DialogManager.Open(dialog);
     }
 

@@ -16,6 +16,9 @@ public abstract class ChatWindowBase : Component
     /// <summary>Opens at the letters to that player.</summary>
     public abstract void WriteTo(PlayerVOBase player);
 
+    /// <summary>Whoever logs in next finds nothing of this player's talks.</summary>
+    public abstract void Forget();
+
     /// <summary>While the player looks at the scene alone, no balloon shows what is said.</summary>
     public abstract void SetSuppressChatBaloon(bool isSuppressed);
 }

@@ -31,6 +31,7 @@ public sealed partial class GlobalMenu
         recovery?.Dispose();
         recovery = null;
         (shownAp, shownMaxAp, shownMoney, shownPower, shownExp) = (-1, -1, -1, -1, -1);
+        _chatWindow.Forget();
     }
 
     /// <summary>Shows stamina, or on the story's map the rank that the player will have.</summary>

@@ -22,7 +22,8 @@ public sealed partial class GachaProxy
                 if (owned is not null || !comesTwice)
                     RaiseFirstSkills(reward);
                 var unit = owned is null ? Welcome(reward.unit) : Merge(owned, reward);
-                RaiseSpecialSkill(unit, reward.special_level_group, updateBeforeSpecialLv && !handled.Contains(unit.id));
+                if (reward.special_level_group is { level: not 0 } level)
+                    RaiseSpecialSkill(unit, level, remembersOld: updateBeforeSpecialLv && !handled.Contains(unit.id));
                 App.core.UpdateSpScoreAttackUnitStatus(unit);
                 handled.Add(unit.id);
             }
@@ -67,16 +68,5 @@ public sealed partial class GachaProxy
         if (reward.isMaxLevel && !string.IsNullOrEmpty(row.coin_item_code))
             App.proxy.inventoryProxy.AddItemVO(row.coin_item_code, row.coin_count);
         return owned;
-    }
-
-    private static void RaiseSpecialSkill(UnitVO unit, SpecialLevelGroupVO? level, bool remembersOld)
-    {
-        if (level is null or { level: 0 })
-            return;
-        unit.SetSpecialLevelGroupVO(level, remembersOld);
-        // His copies in battles and contests read it from there.
-        var known = App.core.playerVO.special_level_groups;
-        known.RemoveAll(group => group.unit_id == unit.id);
-        known.Add(level);
     }
 }

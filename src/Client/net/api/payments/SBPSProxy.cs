@@ -15,7 +15,7 @@ public sealed class SBPSProxy : BaseProxy
     /// <summary>Asks what the page's address has to say of the current pack.</summary>
     public void GetEncryptParams(Action<string> callback, Action refused) =>
         loader.GetJSON(
-            "/api/payment_shops/encrypt_sbps_params.json",
+            "/api/payment_shops/encrypt_sbps_params",
             new Param { ["payment_shop_code"] = CurrentPaymentShopVO!.code },
             reply => callback(Required(reply, "encrypted_params").ToString()),
             request =>
@@ -31,7 +31,7 @@ public sealed class SBPSProxy : BaseProxy
     /// <param name="status">Nothing was paid; 0 when nothing was tried either.</param>
     /// <param name="finished">A payment has come through since the last question.</param>
     public void GetSbpsPaymentStatus(Action<int> status, Action<SBPSPurchaseVO> finished) =>
-        loader.GetJSON("/api/payment_shops/display_sbps_purchased_items.json", callback: reply =>
+        loader.GetJSON("/api/payment_shops/display_sbps_purchased_items", callback: reply =>
         {
             var purchase = BuildVO<SBPSPurchaseVO>(reply);
             if (purchase.status == completed)

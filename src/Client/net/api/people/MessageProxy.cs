@@ -8,7 +8,7 @@ namespace Orvane.Proxy;
 public sealed class MessageProxy : BaseProxy
 {
     /// <summary>What has been said lately in all public channels.</summary>
-    public void Load(Action? callback, AppLoader.ErrorCallback? errorCallback = null) =>
+    public void Load(Action? callback, Action? refused = null) =>
         loader.GetJSON(
             "/api/messages.json",
             callback: reply =>
@@ -16,7 +16,7 @@ public sealed class MessageProxy : BaseProxy
                 App.core.messageVOList = [.. channels.SelectMany(channel => BuildMessageVOList(Required(reply, channel)))];
                 callback?.Invoke();
             },
-            errorCallback: errorCallback
+            errorCallback: TellAndTakeBack(refused)
         );
 
     /// <summary>What the player and another have written to each other.</summary>

@@ -54,7 +54,8 @@ public sealed class ActiveAbilityProxy : BaseProxy
         {
             items.ForEach(static item => App.proxy.inventoryProxy.ReduceItem(item.item_code, item.quantity));
             var level = unitVO.SpecialLevelGroupVO;
-            unitVO.SetSpecialLevelGroupVO(
+            RaiseSpecialSkill(
+                unitVO,
                 new SpecialLevelGroupVO
                 {
                     unit_id = unitVO.id,
@@ -62,7 +63,7 @@ public sealed class ActiveAbilityProxy : BaseProxy
                     active_ability_group_codes = level?.active_ability_group_codes
                         ?? [.. unitVO.specialActiveAbilityMasterVOs.Select(static skill => skill.group_code)],
                 },
-                true
+                remembersOld: true
             );
             App.core.UpdateSpScoreAttackUnitStatus(unitVO);
             callBack();

@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Orvane.VO;
 using GROUP = Orvane.VO.UnitMasterVO.GROUP;
 
 namespace Scenes.Shared.UnitList;
@@ -9,17 +10,23 @@ public sealed class GroupBuffInfoDialog : DialogBase
     public void Initialize(IReadOnlyList<PartyEditItem> parties)
     {
         var forces = parties.Select(static party => party.AllSameGroup()).ToList();
-        CreateList(forces, isUltra: forces[0] != GROUP.NONE && forces.TrueForAll(force => force == forces[0]), isRaid: false);
+        CreateList(forces, AreUnited(forces), isRaid: false);
     }
 
-    /// <summary>In a raid each party counts for itself.</summary>
-    public void InitializeForRaid(IEnumerable<PartyRow> parties) =>
-        CreateList(parties.Select(static party => party.AllSameGroup()).ToList(), isUltra: false, isRaid: true);
+    /// <summary>In a raid the others' parties count only together with the player's own.</summary>
+    public void InitializeForRaid(PartyRow own, IEnumerable<PartyRow> others)
+    {
+        var forces = others.Select(static party => party.AllSameGroup()).Prepend(own.AllSameGroup()).ToList();
+        CreateList([forces[0]], AreUnited(forces), isRaid: true);
+    }
 
     public void OnClickBack() => Close();
 
     [Bound]
     private ScrollView _list = null!;
+
+    private static bool AreUnited(List<GROUP> forces) =>
+        forces.Count == PartyVO.MAX_PARTY_NUM && forces[0] != GROUP.NONE && forces.TrueForAll(force => force == forces[0]);
 
     /// <summary>What is earned comes first.</summary>
     private void CreateList(List<GROUP> forces, bool isUltra, bool isRaid)

@@ -76,7 +76,7 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
         switch (_data.situation)
         {
             case eSITUATION.PartyEdit or eSITUATION.Raid or eSITUATION.Tower:
-                OpenUnitInfo(_data.isBeginnerBonus, noEquip: _data.situation == eSITUATION.Tower);
+                OpenUnitInfo(_data.isBeginnerBonus);
                 break;
             case eSITUATION.Profile:
                 break;

@@ -31,7 +31,7 @@ public abstract class UnitListItem<T> : TableViewCell<T>
 
     protected T _data = null!;
 
-    protected void OpenUnitInfo(bool isBeginnerBonus, bool noEquip = false) => UnitInfoDialog.Show(_data.unitVO, noEquip, isBeginnerBonus);
+    protected void OpenUnitInfo(bool isBeginnerBonus) => UnitInfoDialog.Show(_data.unitVO, isBeginnerBonus);
 
     private const float iconScale = 0.9f;
 

@@ -65,7 +65,7 @@ public sealed partial class RaidLobbyScreen
     public void OnClickGroupInfoButton()
     {
         var dialog = Dialogs.New<GroupBuffInfoDialog>();
-        dialog.InitializeForRaid([OwnRow, .. Guests]);
+        dialog.InitializeForRaid(OwnRow, Guests);
         DialogManager.Open(dialog);
     }
 
