@@ -4,7 +4,9 @@ using Art;
 switch (args)
 {
     case ["pack"]:
-        return Pack();
+        return Pack(tellsEach: 10);
+    case ["pack", "--percent"]:
+        return Pack(tellsEach: 1);
     case ["sketch", var what, var target]:
         Sketches.Write(what, target);
         return 0;
@@ -18,7 +20,7 @@ switch (args)
         return 1;
 }
 
-static int Pack()
+static int Pack(int tellsEach)
 {
     var watch = Stopwatch.StartNew();
     bool live = !Console.IsOutputRedirected;
@@ -30,13 +32,13 @@ static int Pack()
     Console.WriteLine($"{(live ? "\r" : "")}{painted} packages drawn in {watch.Elapsed.TotalSeconds:0.0} s{"", -70}".TrimEnd());
     return 0;
 
-    // Where nothing can be written over, each tenth of the first time has a line of its own.
+    // Where nothing can be written over, each tenth of the first time has a line of its own, or each hundredth for the game's window.
     void Tell(int done, int all, string path)
     {
-        int tenths = done * 10 / all;
+        int percent = done * 100 / all;
         if (live)
-            Console.Write($"\r{done * 100 / all} % {path, -90}");
-        else if (isFirst && tenths > 0 && Interlocked.Exchange(ref told, tenths) < tenths)
-            Console.WriteLine($"{tenths}0 % of the pictures are there");
+            Console.Write($"\r{percent} % {path, -90}");
+        else if (isFirst && percent >= told + tellsEach && Interlocked.Exchange(ref told, percent) < percent)
+            Console.WriteLine($"{percent} % of the pictures are there");
     }
 }

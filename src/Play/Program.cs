@@ -58,9 +58,14 @@ try
             return 0;
         case var rest when Options.Read(rest) is { } options:
             using (options.Begin())
+            using (var drawing = FirstDrawing.BeginIfNeeded())
             {
                 // Settings belong to one thread at a time: the stage, which needs these as well, comes after.
-                var name = Task.Run(static () => TitleBackGround.Instance.FirstPicture);
+                var name = Task.Run(() =>
+                {
+                    drawing?.Done.Wait();
+                    return TitleBackGround.Instance.FirstPicture;
+                });
                 var preparation = name.ContinueWith(static _ => GameStart.Prepare()).Unwrap();
                 var first = name.ContinueWith(static name => FirstPicture.Read(name.GetAwaiter().GetResult()));
                 return InWindow(
@@ -70,7 +75,8 @@ try
                         using var picture = first.GetAwaiter().GetResult();
                         FirstPicture.Draw(canvas, picture);
                     },
-                    options.LeavesEarly
+                    options.LeavesEarly,
+                    drawing
                 );
             }
         default:
@@ -87,9 +93,11 @@ catch (Exception failure) when (failure is WindowException or ContentException o
     return 1;
 }
 
-static int InWindow(Func<Stage> open, Action<SKCanvas>? showFirst = null, bool leaveEarly = false)
+static int InWindow(Func<Stage> open, Action<SKCanvas>? showFirst = null, bool leaveEarly = false, FirstDrawing? drawing = null)
 {
     using var window = new GameWindow("ルミナート", 1136, 640);
+    if (drawing is not null && !window.ShowUntil(drawing.Done, drawing.Draw))
+        return 1;
     if (leaveEarly)
         window.FirstShown += static () => Console.WriteLine("shown");
     if (showFirst is not null)

@@ -78,7 +78,10 @@ sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp
         var written = new List<string>();
         foreach (var (extension, content) in draft.Paint())
         {
-            File.WriteAllBytes(target + extension, content);
+            // Whole or not at all: a run may be cut short, and the first start's window takes its picture as soon as it is there.
+            string file = target + extension;
+            File.WriteAllBytes(file + ".new", content);
+            File.Move(file + ".new", file, overwrite: true);
             written.Add(extension);
         }
         return [.. written];

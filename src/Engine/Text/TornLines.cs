@@ -12,6 +12,9 @@ internal static class TornLines
 {
     private const int leastLetters = 5;
 
+    /// <summary>That few may stand alone when a word would be torn otherwise.</summary>
+    private const int leastOfWord = 3;
+
     /// <summary>A longer text is set anew too often, and has room for words that are torn.</summary>
     private const int mostLines = 12;
 
@@ -31,7 +34,7 @@ internal static class TornLines
             while (paragraphEnd < letters.Length && letters[paragraphEnd] != '\n')
                 paragraphEnd++;
             bool isWhole = lines > mostLines || BeginsWord(letters, end);
-            if ((isWhole && paragraphEnd - end >= leastLetters) || FindTurn(letters, start, end, paragraphEnd) is not { } turn)
+            if ((isWhole && paragraphEnd - end >= leastLetters) || FindTurn(letters, start, end, paragraphEnd, isWhole) is not { } turn)
                 continue;
             block.InsertText(turn, "\n");
             // There may be no room for another line.
@@ -46,10 +49,13 @@ internal static class TornLines
         return [.. turns];
     }
 
-    private static int? FindTurn(Utf32Buffer letters, int start, int end, int paragraphEnd)
+    /// <param name="isWhole">No word is torn as it is: only a good turn is better.</param>
+    private static int? FindTurn(Utf32Buffer letters, int start, int end, int paragraphEnd, bool isWhole)
     {
-        for (int turn = end - 1; turn > (start + end) / 2; turn--)
-            if (paragraphEnd - turn >= leastLetters && BeginsWord(letters, turn))
+        int earliest = start + (end - start) / (isWhole ? 2 : 3);
+        int latest = Math.Min(end - 1, paragraphEnd - (isWhole ? leastLetters : leastOfWord));
+        for (int turn = latest; turn > earliest; turn--)
+            if (BeginsWord(letters, turn))
                 return turn;
         return null;
     }
@@ -60,6 +66,8 @@ internal static class TornLines
         return before switch
         {
             ' ' or '　' => true,
+            // A pause belongs to what is said after it.
+            '。' or '！' or '？' when letter == '…' => true,
             '、' or '。' or '！' or '？' or 'を' => !IsSign(letter),
             'お' or 'ご' => false,
             _ => IsHiragana(before)

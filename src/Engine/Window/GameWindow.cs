@@ -114,6 +114,19 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         Present();
     }
 
+    /// <summary>Shows what a program draws by itself until something has ended. False when the window is closed before.</summary>
+    public bool ShowUntil(Task end, Action<SKCanvas> draw)
+    {
+        SDL_Event received;
+        for (Show(draw); !end.Wait(100); Show(draw))
+        {
+            while (SDL_PollEvent(&received))
+                if ((SDL_EventType)received.type == SDL_EventType.SDL_EVENT_QUIT)
+                    return false;
+        }
+        return true;
+    }
+
     public void Dispose()
     {
         // OpenGL surfaces that are left to the garbage collector crash the process.

@@ -30,6 +30,13 @@ public sealed class PackerTests : IDisposable
         Assert.Empty(Directory.GetFiles(folder, "b.*"));
     }
 
+    [Fact]
+    public void A_run_that_was_cut_short_is_done_again()
+    {
+        Assert.ThrowsAny<Exception>(() => Pack("same", Plate("a", "red"), new Package("b", () => throw new IOException("no room"))));
+        Assert.Equal(2, Pack("same", Plate("a", "red"), Plate("b", "red")));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     int Pack(string stamp, params Package[] packages) => new Packer(folder, packages, stamp).Run();

@@ -47,6 +47,10 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
 
         int stamina = App.core.playerVO.ap;
         int count = Rows[0].presentVO.attach_num;
+        // Whoever lacks some elsewhere hears that they are here.
+        StaminaShortage.Tell();
+        Await("the hint", () => Find("UsualText").Get<Label>()!.Text == $"おにぎりが足りません\nプレゼントに{count}個、届いています");
+        Settle();
         Tap("AcceptButton");
         Await("an empty box", () => IsShown("NoPresents"));
         PlayUntil(() => BadgeText is null);

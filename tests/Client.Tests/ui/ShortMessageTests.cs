@@ -19,14 +19,15 @@ public class ShortMessageTests : GameTest
     }
 
     [Fact]
-    public void The_strip_is_as_long_as_what_it_says()
+    public void The_strip_is_as_large_as_what_it_says()
     {
         ShortMessage.Show("短い。");
-        float usual = Find("Usual").Width;
-        ShortMessage.Show("親愛度10でダブルブレイクがあるため、ここまでしか一括強化できません。");
-        Assert.True(Find("Usual").Width > Find("UsualText").Get<Label>()!.PreferredSize.X);
+        var usual = Find("Usual").Size;
+        ShortMessage.Show("親愛度10でダブルブレイクがあるため、ここまでしか一括強化できません。\n二行目です。");
+        var text = Find("UsualText").Get<Label>()!.PreferredSize;
+        Assert.True(Find("Usual").Width > text.X && Find("Usual").Height > text.Y);
         ShortMessage.Show("短い。");
-        Assert.Equal(usual, Find("Usual").Width);
+        Assert.Equal(usual, Find("Usual").Size);
     }
 
     [Fact]

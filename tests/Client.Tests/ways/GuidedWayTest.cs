@@ -105,7 +105,7 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
     /// <summary>Whoever has lost too often waits until he can pay again.</summary>
     private void SetOut()
     {
-        if (IsShown("UsualText") && Find("UsualText").Get<Label>()!.Text == "おにぎりが足りません")
+        if (IsShown("UsualText") && Find("UsualText").Get<Label>()!.Text.StartsWith(StaminaShortage.Text, StringComparison.Ordinal))
             Time.Advance(3600);
         Tap("StartButton");
     }

@@ -37,6 +37,9 @@ public class LabelTests : StageTest
     [InlineData("今夜の本を思い出しました", "今夜の本を")]
     [InlineData("夜の棚に贈り物を置く人", "夜の棚に")]
     [InlineData("夜の館に同じ本を置く人", "夜の館に同じ")]
+    [InlineData("朝の、おはようさん", "朝の、")]
+    [InlineData("赤いしまのハンカチ", "赤いしまの")]
+    [InlineData("鍵だ。……ありました", "鍵だ。")]
     public void A_line_turns_where_a_word_begins(string text, string line)
     {
         label.Node.Width = label.Size * 7.5f;

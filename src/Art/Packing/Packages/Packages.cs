@@ -5,6 +5,8 @@ static class Packages
 {
     public static IReadOnlyList<Package> All =>
         [
+            // The window of the very first start shows one of these while the rest is drawn.
+            .. TitlePictures.All(),
             .. Stage.All.Select(stage => new Package($"places/{stage.Name}", () => Drafts.Place(stage))),
             .. FighterPackages.All(),
             .. Enemies.All.SelectMany(Enemy),
@@ -17,7 +19,6 @@ static class Packages
             .. RowPackages.All(),
             .. EventPackages.All(),
             .. ShopPackages.All(),
-            .. TitlePictures.All(),
             .. ControlPackages.All(),
             .. ContentPictures.All(),
         ];

@@ -44,8 +44,6 @@ public abstract partial class BaseBattle
     private const float longestSilence = 20;
     private const float longestTutorial = 30;
 
-    /// <summary>That the very first victory is one is to be read.</summary>
-    private const float victorySeconds = 1.5f;
     private const string usualPlace = "gameobject/bg/town";
 
     private int battle_players_polling_timer;
@@ -88,13 +86,11 @@ public abstract partial class BaseBattle
                 return ReturnStatus.STAY;
             case BattleMode.FINISH:
                 BattleLoop();
-                if (isTutorial)
-                    uiManager!.ShowVictory();
                 _mode = BattleMode.FINISH_LOOP;
                 return ReturnStatus.STAY;
             case BattleMode.FINISH_LOOP:
                 BattleLoop();
-                if (isBattleFinished && (!isTutorial || _modeTime > victorySeconds))
+                if (isBattleFinished)
                     _mode = BattleMode.LOAD_RESULT;
                 return ReturnStatus.STAY;
             case BattleMode.LOAD_RESULT:

@@ -40,8 +40,6 @@ public sealed partial class BattleUIManager
         buffEffectManager.SetCursorActive(unit, true);
     }
 
-    public void ShowVictory() => _victory.Active = true;
-
     public void OnGush(BattleUnitBase unit) => panelManager.OnGush(unit);
 
     public void OnUIUpdateBuff(Buff buff)

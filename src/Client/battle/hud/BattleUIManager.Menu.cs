@@ -125,7 +125,11 @@ public sealed partial class BattleUIManager
         _pauseButtonGO.Active = false;
         bool hasToggles = quest == "code_quest_main_0101_30";
         _battleSpeedToggle.Node.Active = _autoToggle.Node.Active = hasToggles;
-        _battleSpeedToggle.Interactable = _autoToggle.Interactable = false;
+        foreach (var toggle in new[] { _battleSpeedToggle, _autoToggle })
+        {
+            toggle.Interactable = false;
+            toggle.ClickWhenDisabled.Add(static () => ShortMessage.Show("次のクエストから切り替えられます"));
+        }
         Stage.Clock.Scale = BattleSpeed.normal;
         StoreSpeed(false);
         StoreAutomaticPlay(automatic);

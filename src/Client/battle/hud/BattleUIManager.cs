@@ -156,9 +156,6 @@ public sealed partial class BattleUIManager : Component
     [Bound]
     private Node _battleStartObject = null!;
 
-    [Bound]
-    private Node _victory = null!;
-
     private const int noUnit = -1;
 
     private int _selectedUnitID = noUnit;

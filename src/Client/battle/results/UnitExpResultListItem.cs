@@ -15,8 +15,9 @@ public sealed class UnitExpResultListItem : Component
         _unitIcon.Set(unit.unit_code);
         if (_nameText != null)
             _nameText.Text = unit.unitMaster.name;
-        foreach (var part in new[] { _levelText.Node, _gainExpText.Node, _hp, _mp, _exp })
-            part.Active = gainExp is not null;
+        _levelText.Node.Active = _hp.Active = _mp.Active = gainExp is not null;
+        // A duel teaches nothing.
+        _gainWord.Active = _gainExpText.Node.Active = _exp.Active = gainExp > 0;
         _levelUpGO.Active = _risen.Active = false;
         if (gainExp is not { } gain)
             return;
@@ -24,6 +25,9 @@ public sealed class UnitExpResultListItem : Component
         FillOf(_hp).Fill = (float)unit.real_hp / unit.statusVO.hp;
         FillOf(_mp).Fill = (float)unit.real_mp / unit.statusVO.mp;
         PlanGrowth(gain, unit.max_level);
+        // A gauge that is full while no level rises leaves a player wondering.
+        if (_limit != null && gain > 0 && (finalLevel, finalExp) == (level, RequiredExp(level)))
+            (_limit.Active, _gainWord.Active) = (true, false);
         Show(level, ShareOf(level, exp));
     }
 
@@ -57,8 +61,15 @@ public sealed class UnitExpResultListItem : Component
     [Bound(Below = true, Optional = true)]
     private Label? _nameText;
 
+    /// <summary>Why somebody learns nothing more for now, where there is room for it.</summary>
+    [Bound(Below = true, Optional = true)]
+    private Node? _limit;
+
     [Bound(Below = true)]
     private Label _gainExpText = null!;
+
+    [Bound(Below = true)]
+    private Node _gainWord = null!;
 
     [Bound(Below = true)]
     private Label _levelText = null!;

@@ -44,22 +44,29 @@ public sealed partial class SoloBattleScene
         });
     }
 
-    /// <summary>The very first victory: there is nothing to count yet. A special skill is announced instead, as a promise.</summary>
+    /// <summary>The very first victory: there is nothing to count yet. A special skill crowns it instead, as a promise.</summary>
     public void OpenTutorialBattleResultWindow()
     {
         UpdateTower();
         Stage.Timers.NextFrame(() =>
         {
             ShowResults();
+            ShowField();
             var announced = App
                 .core.currentBattleVO!.battle_partyVOs.SelectMany(static party => party.unitVOs)
                 .Select(static unit => (unit, skill: unit.specialActiveAbilityMasterVOs.FirstOrDefault()))
                 .FirstOrDefault(static fighter => fighter.skill is not null);
             if (announced.skill is { } skill)
-                Results.Find("ResultCutIn")!.Get<ChainCutinManager>()!.Play(announced.unit, skill, null, null, () => ReturnMapScene(true));
+                Results.Find("ResultCutIn")!.Get<ChainCutinManager>()!.Play(announced.unit, skill, null, null, TellVictory);
             else
-                ReturnMapScene(true);
+                TellVictory();
         });
+
+        void TellVictory()
+        {
+            Results.Find("Victory")!.Active = true;
+            Stage.Timers.Delay(victorySeconds, () => ReturnMapScene(true));
+        }
     }
 
     public void OpenBattleDefeatResultWindow(bool isSurrender)
@@ -97,6 +104,8 @@ public sealed partial class SoloBattleScene
             result.Show();
         });
     }
+
+    private const double victorySeconds = 1.5;
 
     private void ShowResults()
     {

@@ -54,7 +54,7 @@ public sealed class LoginBonus : Component
         isTaken = true;
         _hint.Active = false;
         string label = _loginBonus.master!.name + "として以下のアイテムを入手しました";
-        DialogManager.Open(GetItemDialog.Build([_loginBonusViewer.GetItemVO], label, GoOn));
+        DialogManager.Open(GetItemDialog.Build([_loginBonusViewer.GetItemVO], label, GoOn, subMessage: "プレゼントボックスに届いています"));
         TellFirstBonus();
     }
 

@@ -28,7 +28,10 @@ public partial class PartyEditScreen
     {
         if (FindObstacle() is { } obstacle)
         {
-            ShortMessage.Show(obstacle);
+            if (obstacle == StaminaShortage.Text)
+                StaminaShortage.Tell();
+            else
+                ShortMessage.Show(obstacle);
             return false;
         }
         if (confirmLimitBreakUnit && !HasTutorialParty && !_editPartyList[0].unitList.Exists(static place => place.isHaveLimit))
@@ -143,7 +146,7 @@ public partial class PartyEditScreen
     {
         var item = MasterVO.Instance.ItemMasterDic.Find(quest.required_item_code);
         if (item is { isAP: true })
-            return App.core.playerVO.ap < quest.required_item_num ? "おにぎりが足りません" : null;
+            return App.core.playerVO.ap < quest.required_item_num ? StaminaShortage.Text : null;
         return (item?.have_num ?? 0) < quest.required_item_num ? "必要なアイテムが足りません" : null;
     }
 

@@ -48,7 +48,7 @@ internal static class StoryQuests
     {
         if (App.core.playerVO.ap < quest.required_item_num)
         {
-            ShortMessage.Show("おにぎりが足りません");
+            StaminaShortage.Tell();
             return;
         }
         var parties = Dialogs.New<PartyEditScreen>();

@@ -25,7 +25,7 @@ public sealed class WorldStoryQuestInfoManager : Component
         _enemies.Show(quest.enemyUnitMasters ?? [], quest.GetEnemyNum);
     }
 
-    public void OnClickDisableBattleButton() => ShortMessage.Show("おにぎりが足りません");
+    public void OnClickDisableBattleButton() => StaminaShortage.Tell();
 
     public void OnClickRewardItemIcon()
     {

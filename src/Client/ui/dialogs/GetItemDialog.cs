@@ -19,6 +19,7 @@ public sealed partial class GetItemDialog : DialogBase
     /// <param name="itemTittle">What the ribbon says, in place of the label.</param>
     /// <param name="isTutorial">Explain weapons to somebody who has not had any.</param>
     /// <param name="rewardWeaponLv">The level of each weapon on the first page.</param>
+    /// <param name="subMessage">A line below the icons.</param>
     public static GetItemDialog Build(
         List<ItemVO> itemVOs,
         string label,
@@ -28,11 +29,23 @@ public sealed partial class GetItemDialog : DialogBase
         bool isAfterBattle = false,
         string itemTittle = "",
         bool isTutorial = false,
-        List<int>? rewardWeaponLv = null
+        List<int>? rewardWeaponLv = null,
+        string subMessage = ""
     )
     {
         var dialog = Dialogs.New<GetItemDialog>();
-        dialog.Initialize(itemVOs, label, onShowAllItems, unitVOs, autoClose, isAfterBattle, "", itemTittle, isTutorial, rewardWeaponLv);
+        dialog.Initialize(
+            itemVOs,
+            label,
+            onShowAllItems,
+            unitVOs,
+            autoClose,
+            isAfterBattle,
+            subMessage,
+            itemTittle,
+            isTutorial,
+            rewardWeaponLv
+        );
         return dialog;
     }
 

@@ -72,6 +72,7 @@ public sealed class SpokenLine : Component
             Node.Active = false;
     }
 
+    private const float tallest = 200;
     private const double secondsWithoutVoice = 4;
     private const double secondsAfterVoice = 1;
     private const double fewestSeconds = 3;
@@ -101,7 +102,10 @@ public sealed class SpokenLine : Component
             : voice.messenger_name;
         _messageText.Text = voice.message;
         Node.Active = true;
-        if (_roundText > 0)
-            Node.Height = _messageText.PreferredSize.Y + _roundText;
+        if (_roundText <= 0)
+            return;
+        // With room to spare, a further line keeps a word whole.
+        Node.Height = tallest;
+        Node.Height = _messageText.PreferredSize.Y + _roundText;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.Sound;
 
@@ -60,7 +61,8 @@ public sealed class ShortMessage : Component
             // Hidden and shown again, so that the animation starts over even while an older message is still there.
             animator.Node.Active = false;
             text.Text = message;
-            animator.Node.Width = Math.Max(usualWidth, text.PreferredSize.X + roundText);
+            var taken = text.PreferredSize;
+            animator.Node.Size = new(Math.Max(usualSize.X, taken.X + besideText), Math.Max(usualSize.Y, taken.Y + roundLines));
             animator.Node.Active = true;
             pendingHide = animator.Stage.Timers.Delay(animator.Length, Hide);
         }
@@ -74,9 +76,10 @@ public sealed class ShortMessage : Component
             animator.Node.Active = false;
         }
 
-        private const float roundText = 56;
+        private const float besideText = 56;
+        private const float roundLines = 16;
 
-        private readonly float usualWidth = animator.Node.Width;
+        private readonly Vector2 usualSize = animator.Node.Size;
         private IDisposable? pendingHide;
     }
 }

@@ -26,7 +26,11 @@ public abstract partial class Unit
         if (_double)
             damages[^1] = -calc_damage(attribute_kind, target, new DamageInfo(critical), over_critical).damage;
         if (ability.special && this is PlayerUnit { side.limit_break_tutorial: true })
+        {
+            // Nothing resists the lesson's blow, and it is not said to.
             damages = [-TUTORIAL_SPECIAL_DAMAGE];
+            hit = hit with { attr_ratio = Math.Max(hit.attr_ratio, 1) };
+        }
 
         var effect = new Effect(hit)
         {

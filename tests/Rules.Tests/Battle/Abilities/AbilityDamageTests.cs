@@ -128,12 +128,14 @@ public class AbilityDamageTests
     [Fact]
     public void A_special_skill_of_the_tutorial_fells_everything()
     {
-        var battle = Start("{}", "{ special: true, attack_count: 3 }", "{}", "{ max_hp: 900000 }");
+        var battle = Start("{}", "{ special: true, attack_count: 3 }", "{}", "{ max_hp: 900000, total_resistance_attr10: 505 }");
         battle.players[0].limit_break_tutorial = true;
 
         battle.player_units[0].cast_ability(battle.player_units[0].active_abilities[0]);
 
-        Assert.Equal((0, 1), (battle.enemy_units[0].real_hp, battle.enemy_units[0].pop_effect_infos()[0]["hp_value"].List.Count));
+        var told = battle.enemy_units[0].pop_effect_infos()[0];
+        Assert.Equal((0, 1), (battle.enemy_units[0].real_hp, told["hp_value"].List.Count));
+        Assert.Equal("1.0", told["attr_ratio"].ToString());
     }
 
     [Theory]

@@ -66,11 +66,12 @@ public partial class QuestInfoScreen : BattleInfoScreen
             DialogManager.Open(CheckRequiredDialog.Build(_questMasterVO.requiredQuestMasters));
             return;
         }
-        ShortMessage.Show(
-            _questMasterVO.RestDailyCount < 1 ? "本日はもう挑戦できません"
-            : CostsStamina ? "おにぎりが足りません"
-            : "必要なアイテムが足りません"
-        );
+        if (_questMasterVO.RestDailyCount < 1)
+            ShortMessage.Show("本日はもう挑戦できません");
+        else if (CostsStamina)
+            StaminaShortage.Tell();
+        else
+            ShortMessage.Show("必要なアイテムが足りません");
     }
 
     public void OnClickDisableSkipButton() => ShortMessage.Show("初回クリアすることで開放されます");

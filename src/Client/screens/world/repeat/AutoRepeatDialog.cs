@@ -42,8 +42,13 @@ public sealed class AutoRepeatDialog : QuestCountDialog
         _onDecide(_repeatNum, false);
     }
 
-    public void OnClickDisableDicideButton() =>
-        ShortMessage.Show(Budget.RestDailyCount == 0 ? "本日はもう挑戦できません" : "おにぎりが足りません");
+    public void OnClickDisableDicideButton()
+    {
+        if (Budget.RestDailyCount == 0)
+            ShortMessage.Show("本日はもう挑戦できません");
+        else
+            StaminaShortage.Tell();
+    }
 
     [Bound]
     private Label _repeatNumInputField = null!,
