@@ -36,7 +36,7 @@ public sealed class BattleBenchmark : IBenchmark
         for (ulong seed = 1; Stopwatch.GetElapsedTime(start) < Round; seed++)
             foreach (var snapshot in snapshots)
             foreach (var message in new SampleBattle(snapshot, seed).Play())
-                if (message["data"]["info_type"].Text == "action")
+                if (message.data.info_type == "action")
                     actions++;
         return (actions, Stopwatch.GetElapsedTime(start));
     }

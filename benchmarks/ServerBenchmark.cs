@@ -2,6 +2,9 @@ using System.Diagnostics;
 using System.Net.Http.Json;
 using System.Text.Json.Nodes;
 using LocalServer;
+using LocalServer.Players;
+using LocalServer.Tests.Battles;
+using Newtonsoft.Json.Linq;
 
 namespace Benchmarks;
 
@@ -15,22 +18,41 @@ public sealed class ServerBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure(string[] arguments)
     {
-        var times = Play().GetAwaiter().GetResult();
-        times.Sort();
+        var answers = Play().GetAwaiter().GetResult();
+        var times = answers.Select(static answer => answer.Milliseconds).Order().ToList();
         yield return new("server-requests", times.Count / _time.TotalSeconds, "1/s");
         yield return new("server-delay-median", times[times.Count / 2], "ms");
         yield return new("server-delay-99th", times[times.Count * 99 / 100], "ms");
+        yield return new("server-battle-start", MedianOf("battles/start"), "ms");
+        yield return new("server-battle-finish", MedianOf("battles/finish"), "ms");
+
+        double MedianOf(string path)
+        {
+            var own = answers.Where(answer => answer.Path == path).Select(static answer => answer.Milliseconds).Order().ToList();
+            return own[own.Count / 2];
+        }
     }
 
-    private static async Task<List<double>> Play()
+    private static async Task<List<Answer>> Play()
     {
         var folder = Directory.CreateTempSubdirectory("library").FullName;
         try
         {
             await using var server = await GameServer.Start(new ServerSettings { DataFolder = folder, Player = ReadyPlayer.Advanced });
-            using var end = new CancellationTokenSource(_time);
-            var evenings = Enumerable.Range(0, Players).Select(number => Evening(server.Address, $"player {number}", end.Token));
-            return [.. (await Task.WhenAll(evenings)).SelectMany(times => times)];
+            var visitors = await Task.WhenAll(Enumerable.Range(0, Players).Select(number => Visitor.Come(server, $"player {number}")));
+            // In the first round the server's code is still being compiled.
+            await Task.WhenAll(visitors.Select(static visitor => visitor.PlayRound()));
+            foreach (var visitor in visitors)
+                visitor.Answers.Clear();
+            var start = Stopwatch.GetTimestamp();
+            await Task.WhenAll(
+                visitors.Select(async visitor =>
+                {
+                    while (Stopwatch.GetElapsedTime(start) < _time)
+                        await visitor.PlayRound();
+                })
+            );
+            return [.. visitors.SelectMany(static visitor => visitor.Answers)];
         }
         finally
         {
@@ -38,25 +60,48 @@ public sealed class ServerBenchmark : IBenchmark
         }
     }
 
-    private static async Task<List<double>> Evening(string address, string device, CancellationToken end)
+    private readonly record struct Answer(string Path, double Milliseconds);
+
+    private sealed class Visitor
     {
-        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { BaseAddress = new Uri(address + "/api/") };
-        var times = new List<double>();
-        JsonNode? state = null;
-        state = await Ask("users/login", new JsonObject { ["uuid"] = device, ["register"] = "True" });
-        var units = state["units"]!.AsArray().Take(4).Select(unit => (int)unit!["id"]!).ToArray();
-        var weapon = state["player"]!["weapons"]![0]!["id"];
-        times.Clear();
-        while (!end.IsCancellationRequested)
+        /// <summary>Whoever runs out of food fights no more.</summary>
+        private const int FoodForAllNight = 1_000_000;
+
+        private readonly GameServer _server;
+        private readonly HttpClient _http;
+        private readonly SimulatedBattle _battle;
+        private JsonNode? _login;
+        private int[] _units = [];
+
+        private Visitor(GameServer server)
+        {
+            _server = server;
+            _http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { BaseAddress = new Uri(server.Address + "/api/") };
+            _battle = new SimulatedBattle(server.World.Masters);
+        }
+
+        public List<Answer> Answers { get; } = [];
+
+        public static async Task<Visitor> Come(GameServer server, string device)
+        {
+            var visitor = new Visitor(server);
+            var login = visitor._login = await visitor.Ask("users/login", new JsonObject { ["uuid"] = device, ["register"] = "True" });
+            visitor._units = [.. login["units"]!.AsArray().Take(4).Select(static unit => (int)unit!["id"]!)];
+            var playerId = (int)login["player"]!["id"]!;
+            await server.World.Database.Run(records => records.Find<Player>(playerId)!.Ap = FoodForAllNight);
+            return visitor;
+        }
+
+        public async Task PlayRound()
         {
             foreach (
                 var look in (string[])
                     ["messages", "present_boxes", "mini_icons/home_icons", "inventories", "unit_trades", "towers/spiral_towers"]
             )
                 await Ask(look);
-            await Ask("parties/set_parties", Party(units));
-            await Ask($"weapons/{weapon}/favorite", []);
-            await Ask($"units/{units[0]}/favorite", []);
+            await Ask("parties/set_parties", Party());
+            await Ask($"weapons/{_login!["player"]!["weapons"]![0]!["id"]}/favorite", []);
+            await Ask($"units/{_units[0]}/favorite", []);
             await Ask(
                 "messages",
                 new JsonObject
@@ -64,12 +109,18 @@ public sealed class ServerBenchmark : IBenchmark
                     ["message"] = new JsonObject { ["content"] = "こんばんは", ["kind"] = 7 },
                 }
             );
-            await Ask("battles/start", Battle(units));
-            await Ask("battles/surrender", []);
+            await Fight();
         }
-        return times;
 
-        async Task<JsonNode> Ask(string path, JsonObject? body = null)
+        private async Task Fight()
+        {
+            var start = JObject.Parse((await Ask("battles/start", Order())).ToJsonString());
+            var battle = _battle.Run(start, careful: true, seed: Answers.Count, salts: _server.World.Tags.Salts);
+            var report = JsonNode.Parse(battle.instance.report!.ToString());
+            await Ask("battles/finish", new JsonObject { ["from_client"] = report, ["rival_rank"] = -1 });
+        }
+
+        private async Task<JsonNode> Ask(string path, JsonObject? body = null)
         {
             var before = Stopwatch.GetTimestamp();
             using var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, path + ".json");
@@ -77,32 +128,31 @@ public sealed class ServerBenchmark : IBenchmark
             if (body is not null)
             {
                 foreach (var proof in (string[])["client_id", "authenticity_token"])
-                    body[proof] = state?[proof]?.DeepClone();
+                    body[proof] = _login?[proof]?.DeepClone();
                 request.Content = JsonContent.Create(body);
             }
-            using var response = await http.SendAsync(request, CancellationToken.None);
-            var reply = await response.Content.ReadFromJsonAsync<JsonNode>(CancellationToken.None);
-            times.Add(Stopwatch.GetElapsedTime(before).TotalMilliseconds);
-            // Whoever fights all evening runs out of food: to be refused that is an answer too.
-            return response.Headers.GetValues("App-Status").Single() is "0" or "1"
+            using var response = await _http.SendAsync(request);
+            var reply = await response.Content.ReadFromJsonAsync<JsonNode>();
+            Answers.Add(new(path, Stopwatch.GetElapsedTime(before).TotalMilliseconds));
+            return response.Headers.GetValues("App-Status").Single() == "0"
                 ? reply!
-                : throw new InvalidOperationException($"{path} was not answered");
+                : throw new InvalidOperationException($"{path} was refused");
         }
+
+        private JsonObject Party() =>
+            new()
+            {
+                ["kind"] = 0,
+                ["groups"] = new JsonArray([.. _units.Select(id => (JsonNode)$"{id}")]),
+                ["leaders"] = new JsonArray(new JsonObject { ["leader_index"] = 0 }),
+            };
+
+        private JsonObject Order() =>
+            new()
+            {
+                ["code"] = "code_quest_main_0101_40",
+                ["party_kind"] = 0,
+                ["unit_ids"] = new JsonArray([.. _units.Select(id => (JsonNode)id)]),
+            };
     }
-
-    private static JsonObject Party(int[] units) =>
-        new()
-        {
-            ["kind"] = 0,
-            ["groups"] = new JsonArray([.. units.Select(id => (JsonNode)$"{id}")]),
-            ["leaders"] = new JsonArray(new JsonObject { ["leader_index"] = 0 }),
-        };
-
-    private static JsonObject Battle(int[] units) =>
-        new()
-        {
-            ["code"] = "code_quest_main_0101_40",
-            ["party_kind"] = 0,
-            ["unit_ids"] = new JsonArray([.. units.Select(id => (JsonNode)id)]),
-        };
 }

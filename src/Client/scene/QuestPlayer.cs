@@ -91,7 +91,7 @@ public sealed partial class QuestPlayer : Component
     {
         string? code = _questMasterVO is not null ? _questMasterVO.after_story_code : _towerStepMasterVO?.after_story_code;
         _leave = Finish;
-        if (!isWon || string.IsNullOrEmpty(code))
+        if (!isWon || !HasLedToBattle || string.IsNullOrEmpty(code))
         {
             Finish();
             return;
@@ -144,6 +144,9 @@ public sealed partial class QuestPlayer : Component
 
     private QuestMasterVO? _questMasterVO;
     private TowerStepMasterVO? _towerStepMasterVO;
+
+    /// <summary>False when the server refused its battle, and the player went into another one.</summary>
+    private bool HasLedToBattle => App.core.currentBattleVO?.quest_code == (_questMasterVO?.code ?? _towerStepMasterVO?.code);
 
     /// <summary>Leaves the battlefield; null when no story keeps the player there.</summary>
     private Action? _leave;

@@ -113,8 +113,7 @@ public sealed class BattleTags(string contentFolder)
             },
             0
         );
-        new BattleTracker(instance.battle).save();
-        var report = instance.report!.ToJObject();
-        (battle.UnitTag, battle.EnemyTag) = ((string)report["ps"]!, (string)report["ep"]!);
+        var tracker = new BattleTracker(instance.battle);
+        (battle.UnitTag, battle.EnemyTag) = (tracker.param_signature, tracker.enemy_param_signature);
     }
 }

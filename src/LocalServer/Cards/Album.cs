@@ -10,11 +10,7 @@ namespace LocalServer.Cards;
 public sealed class Album : Holding
 {
     /// <summary>All that a player has.</summary>
-    public static List<Card> Of(Call call)
-    {
-        TakeFromBag(call);
-        return call.Records.Of<Card>(call.Player.Id);
-    }
+    public static List<Card> Of(Call call) => call.Records.Of<Card>(call.Player.Id);
 
     public static Card? Find(Call call, string cardCode) => call.Records.Find<Card>($"{call.Player.Id} {cardCode}");
 
@@ -37,7 +33,7 @@ public sealed class Album : Holding
     }
 
     /// <summary>Before there was an album, cards lay among the other things.</summary>
-    private static void TakeFromBag(Call call)
+    public static void TakeFromBag(Call call)
     {
         foreach (var stack in call.Records.Of<Item>(call.Player.Id))
         {

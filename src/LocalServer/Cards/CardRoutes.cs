@@ -18,6 +18,8 @@ public sealed class CardRoutes : Subject
 
     public override void Add(Holdings holdings) => holdings.Add(ItemKind.Card, new Album());
 
+    public override void Arrive(Call call) => Album.TakeFromBag(call);
+
     public override object AtLogin(Call call) => new { MemorialCards = Tell(call) };
 
     public override object OfPlayer(Call call) =>

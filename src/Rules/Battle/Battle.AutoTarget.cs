@@ -44,7 +44,7 @@ public sealed partial class Battle
     public void set_player_auto_target(Player player, int target_index)
     {
         player.auto_target_battle_index = target_index;
-        var info = new Document(2) { { "player_id", player.id }, { "target_index", target_index } };
-        instance.publish_player_info(player, new Document(2) { { "info_type", "next_auto_target" }, { "info", info } });
+        var info = new Entries(2) { { "player_id", player.id }, { "target_index", target_index } };
+        instance.publish_player_info(player, new InfoData("next_auto_target", info));
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Battle
         foreach (var unit in enemy_units)
             enemies.Add(unit.info(with_abilities: true));
         sides.Add(
-            new Document(5)
+            new Entries(5)
             {
                 { "player_id", 0 },
                 { "party_index", -1 },

@@ -4,20 +4,20 @@ namespace BattleServer;
 
 public sealed partial class Battle
 {
-    static readonly RecordBinder ATTRS = new(
-        typeof(Battle),
-        "id",
-        "owner_id",
-        "player_ids",
-        "enemy_group_codes",
-        "buff_codes",
-        "pvp_id",
-        "status",
-        "solo",
-        "limit_time",
-        "enemy_hp",
-        "enemy_barrier_hp"
-    );
+    static readonly RecordBinder<Battle> ATTRS = new()
+    {
+        { "id", static battle => ref battle.id },
+        { "owner_id", static battle => ref battle.owner_id },
+        { "player_ids", static battle => ref battle.player_ids },
+        { "enemy_group_codes", static battle => ref battle.enemy_group_codes },
+        { "buff_codes", static battle => ref battle.buff_codes },
+        { "pvp_id", static battle => ref battle.pvp_id },
+        { "status", static battle => ref battle.status },
+        { "solo", static battle => ref battle.solo },
+        { "limit_time", static battle => ref battle.limit_time },
+        { "enemy_hp", static battle => ref battle.enemy_hp },
+        { "enemy_barrier_hp", static battle => ref battle.enemy_barrier_hp },
+    };
 
     /// <summary>Builds the whole battle from its snapshot, which nothing reads afterwards.</summary>
     public Battle(BattleSetup setup, Instance instance)

@@ -3,7 +3,14 @@ namespace BattleServer;
 public sealed partial class Battle
 {
     /// <summary>A unit with its place among all: the enemies first, then the player's units, as they stand in their lists.</summary>
-    readonly record struct Turn(Unit unit, int place);
+    struct Turn(Unit unit, int place)
+    {
+        public readonly Unit unit = unit;
+        readonly int place = place;
+        public int left;
+
+        public readonly bool comes_before(in Turn other) => left != other.left ? left < other.left : place < other.place;
+    }
 
     Turn[]? _turn_order;
 
@@ -75,11 +82,12 @@ public sealed partial class Battle
             return;
         }
         call_back_waiting();
-        foreach (var (unit, _) in sort_by_turn())
+        var has_acted = false;
+        foreach (var turn in sort_by_turn())
         {
-            if (conclude())
+            if (has_acted && conclude())
                 return;
-            take_turn(unit);
+            has_acted = take_turn(turn.unit);
         }
     }
 
@@ -87,32 +95,27 @@ public sealed partial class Battle
     Turn[] sort_by_turn()
     {
         var order = _turn_order ??= [.. enemy_units.Concat(player_units).Select(static (unit, place) => new Turn(unit, place))];
+        foreach (ref var turn in order.AsSpan())
+            turn.left = turn.unit.until_next_turn;
         for (var i = 1; i < order.Length; i++)
         {
+            if (!order[i].comes_before(order[i - 1]))
+                continue;
             var turn = order[i];
             var place = i;
-            for (; place > 0 && comes_before(turn, order[place - 1]); place--)
+            for (; place > 0 && turn.comes_before(order[place - 1]); place--)
                 order[place] = order[place - 1];
-            if (place != i)
-                order[place] = turn;
+            order[place] = turn;
         }
         return order;
     }
 
-    static bool comes_before(Turn turn, Turn other)
-    {
-        var (own, others) = (turn.unit.until_next_turn, other.unit.until_next_turn);
-        return own != others ? own < others : turn.place < other.place;
-    }
-
-    void take_turn(Unit unit)
+    /// <summary>Lets the unit act if its turn has come.</summary>
+    bool take_turn(Unit unit)
     {
         try
         {
-            if (unit is EnemyUnit enemy)
-                take_enemy_turn(enemy);
-            else
-                take_party_turn((PartyUnit)unit);
+            return unit is EnemyUnit enemy ? take_enemy_turn(enemy) : take_party_turn((PartyUnit)unit);
         }
         catch (Exception error)
         {
@@ -121,28 +124,31 @@ public sealed partial class Battle
             unit.reset_command();
             if (unit.action_enable)
                 unit.action();
+            return true;
         }
     }
 
-    static void take_enemy_turn(EnemyUnit enemy)
+    static bool take_enemy_turn(EnemyUnit enemy)
     {
         if (!enemy.active || !enemy.action_enable || enemy.stunned)
-            return;
+            return false;
         if (enemy.broken)
             enemy.do_broken_action();
         else if (enemy.stance_timer == null)
             enemy.ai_attack();
+        return true;
     }
 
-    void take_party_turn(PartyUnit unit)
+    bool take_party_turn(PartyUnit unit)
     {
         unit.check_jump();
         if (!unit.action_enable || !has_opponent_in_field)
-            return;
+            return false;
         if (!unit.stunned)
             unit.attack();
         if (unit is PlayerUnit)
             last_attack_actor_battle_index = unit.battle_index;
+        return true;
     }
 
     /// <summary>Between two waves there is nobody to fight. In a duel the battle would be over.</summary>

@@ -79,6 +79,6 @@ public sealed partial class Battle
     void publish_battle_finish()
     {
         foreach (var player in players)
-            instance.publish_player_info(player, new Document(2) { { "info_type", "battle_finished" }, { "info", new DocumentList(0) } });
+            instance.publish_player_info(player, new InfoData("battle_finished", new DocumentList(0)));
     }
 }

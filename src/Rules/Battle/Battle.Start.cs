@@ -91,7 +91,7 @@ public sealed partial class Battle
             start_enemies();
         var info = all_info(is_first_after_passive: true);
         foreach (var player in players)
-            instance.publish_player_info(player, new Document(2) { { "info_type", "sync_all" }, { "info", info } });
+            instance.publish_player_info(player, new InfoData("sync_all", info));
         status = STATUS.active;
         mode = MODE.in_battle;
     }

@@ -56,6 +56,6 @@ public sealed partial class Battle
         var parties = new DocumentList(players.Count);
         foreach (var player in players)
             parties.Add(player.info());
-        instance.publish_info(new Document(2) { { "info_type", "change_mode" }, { "info", parties } });
+        instance.publish_info(new InfoData("change_mode", parties));
     }
 }

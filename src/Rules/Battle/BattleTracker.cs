@@ -9,10 +9,12 @@ namespace BattleServer;
 /// </summary>
 public sealed class BattleTracker
 {
+    /// <summary>The tags of the player's units and of the enemies.</summary>
+    public readonly string param_signature;
+    public readonly string enemy_param_signature;
+
     readonly Battle battle;
     readonly int result_code;
-    readonly string param_signature;
-    readonly string enemy_param_signature;
     readonly string report_signature;
 
     public BattleTracker(Battle battle)
@@ -28,7 +30,7 @@ public sealed class BattleTracker
     public void save()
     {
         var last_enemy = battle.enemy_units.LastOrDefault();
-        battle.instance.report = new Document(13)
+        battle.instance.report = new Entries(13)
         {
             { "battle_id", battle.id },
             { "result_code", result_code },
@@ -107,7 +109,7 @@ public sealed class BattleTracker
         var units = new DocumentList(battle.player_units.Count);
         foreach (var unit in battle.player_units)
             units.Add(
-                new Document(4)
+                new Entries(4)
                 {
                     { "id", unit.id },
                     { "dead", unit.dead },
@@ -120,7 +122,7 @@ public sealed class BattleTracker
 
     Document battle_report()
     {
-        var report = new Document(battle.battle_report.Count);
+        var report = new Entries(battle.battle_report.Count);
         foreach (var (key, value) in battle.battle_report)
             report.Add(key, value);
         return report;

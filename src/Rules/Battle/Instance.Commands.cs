@@ -58,7 +58,7 @@ public sealed partial class Instance
                 reply(player, type, DocumentList.Of(battle.player_ids.ToArray()));
                 break;
             case "mode":
-                reply(player, type, new Document(1) { { "mode", (int)battle.mode } });
+                reply(player, type, new Entries(1) { { "mode", (int)battle.mode } });
                 break;
             case "battle_command" when command.read("battle_index", out battle_index) && command.read("enemy_index", out int enemy_index):
                 battle.set_battle_command(player, battle_index, enemy_index);
@@ -88,13 +88,13 @@ public sealed partial class Instance
                 reply_to_wait(player, battle.set_waiting_command(player));
                 break;
             case "sally" when !battle.solo:
-                reply(player, battle.set_sally_command(player) ? "sally_accept" : "sally_reject", new Document(0));
+                reply(player, battle.set_sally_command(player) ? "sally_accept" : "sally_reject", new Entries(0));
                 break;
             // The client answers the reply with a second command without the key: heard as well, the two would answer each other for ever.
             // A battle that belongs to no event has no code, which is no reason not to let the player go.
             case "surrender" when command["event_code"] is JValue { Value: null or string } event_code:
                 battle.write_results_to_redis();
-                reply(player, type, new Document(1) { { "event_code", (string?)event_code.Value } });
+                reply(player, type, new Entries(1) { { "event_code", (string?)event_code.Value } });
                 if (player_id == battle.owner_id)
                     battle.surrender_flg = true;
                 break;
@@ -105,13 +105,7 @@ public sealed partial class Instance
     }
 
     void reply_to_wait(Player player, Battle.WAIT_REJECT_REASON? reason) =>
-        publish_player_info(
-            player,
-            reason is { } why
-                ? new Document(2) { { "info_type", "wait_reject" }, { "reason", (int)why } }
-                : new Document(1) { { "info_type", "wait_accept" } }
-        );
+        publish_player_info(player, reason is { } why ? new WaitRejection(why) : new MessageData("wait_accept"));
 
-    void reply(Player player, string info_type, DocumentValue info) =>
-        publish_player_info(player, new Document(2) { { "info_type", info_type }, { "info", info } });
+    void reply(Player player, string info_type, DocumentValue info) => publish_player_info(player, new InfoData(info_type, info));
 }

@@ -10,7 +10,7 @@ public sealed partial class Instance
 {
     readonly BattleSetup setup;
     readonly PriorityQueue<System.Action, (long time, long sequence)> delayed = new();
-    List<Document> messages = [];
+    List<Message> messages = [];
     long delayed_count;
 
     public Instance(BattleSetup setup, long now)
@@ -29,7 +29,7 @@ public sealed partial class Instance
     public Document? report { get; internal set; }
 
     /// <summary>Lets the battle go on to the given time.</summary>
-    public IReadOnlyList<Document> step(long now)
+    public IReadOnlyList<Message> step(long now)
     {
         begin(now);
         battle.battle_loop();
@@ -37,7 +37,7 @@ public sealed partial class Instance
     }
 
     /// <summary>Hands the battle a command of a player. One that is malformed changes nothing.</summary>
-    public IReadOnlyList<Document> listen(JObject command, long now)
+    public IReadOnlyList<Message> listen(JObject command, long now)
     {
         begin(now);
         handle_message(command);
@@ -48,24 +48,17 @@ public sealed partial class Instance
     public void after(int milliseconds, System.Action action) => delayed.Enqueue(action, (now + milliseconds, delayed_count++));
 
     /// <summary>Tells every client. A message that could not be built is none, and is not sent.</summary>
-    public void publish_info(Document? data) => publish("info", data);
+    public void publish_info(MessageData? data) => publish("info", data);
 
     /// <summary>Tells one player's client.</summary>
-    public void publish_player_info(PlayerBase player, Document? data) => publish(player.player_battle_ch, data);
+    public void publish_player_info(PlayerBase player, MessageData? data) => publish(player.player_battle_ch, data);
 
     public void log_error(Exception error) => setup.log_error(error);
 
-    void publish(string channel, Document? data)
+    void publish(string channel, MessageData? data)
     {
         if (data != null)
-            messages.Add(
-                new Document(3)
-                {
-                    { "channel", channel },
-                    { "data", data },
-                    { "time", now / 1000.0 },
-                }
-            );
+            messages.Add(new Message(channel, data, now));
     }
 
     void begin(long now)
@@ -85,12 +78,12 @@ public sealed partial class Instance
         }
     }
 
-    IReadOnlyList<Document> take_messages()
+    IReadOnlyList<Message> take_messages()
     {
         if (messages.Count == 0)
             return [];
         var taken = messages;
-        messages = new List<Document>(taken.Count);
+        messages = new List<Message>(taken.Count);
         return taken;
     }
 }

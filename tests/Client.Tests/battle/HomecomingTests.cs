@@ -25,6 +25,26 @@ public class HomecomingTests : BattleTest
         Assert.True(IsIn(place));
     }
 
+    /// <summary>The search for what he needs may have been left by the menu, with the quest's file still open.</summary>
+    [Theory]
+    [InlineData(SceneName.Unit)]
+    [InlineData(SceneName.Home)]
+    public void A_search_for_material_leads_back_to_the_fighter_unless_it_was_given_up(string place)
+    {
+        SampleGame.LogIn();
+        if (place == SceneName.Unit)
+            UnitSceneController.Load();
+        else
+            HomeSceneController.Load(login: false);
+        PlayUntil(() => IsIn(place), 20);
+        App.core.returnUnitCodeFromBattle = App.core.unitVOs[0].unit_code;
+
+        FightAndLeave("code_quest_main_0303_40", hasWon: true);
+        PlayBattle(10);
+
+        Assert.True(IsIn(place));
+    }
+
     [Fact]
     public void The_film_of_a_new_event_that_waits_at_home_has_no_header_over_its_button()
     {
@@ -40,11 +60,23 @@ public class HomecomingTests : BattleTest
         Assert.False(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree);
     }
 
-    private void FightAndLeave(string quest, bool hasWon)
+    [Fact]
+    public void What_a_first_victory_opens_is_told_whatever_led_to_the_battle()
+    {
+        SampleGame.LogIn();
+        SceneLoader.Instance.LoadSceneAsync(SceneName.World);
+        PlayUntil(() => IsIn(SceneName.World), 20);
+
+        FightAndLeave("code_quest_main_0102_50", hasWon: true, isFirst: true);
+
+        PlayUntil(() => IsShown("NewReleaseDialog(Clone)"), 20);
+    }
+
+    private void FightAndLeave(string quest, bool hasWon, bool isFirst = false)
     {
         Begin(questCode: quest);
         var battle = App.core.currentBattleVO!;
-        (battle.quest_code, battle.isClearQuest) = (quest, true);
+        (battle.quest_code, battle.isClearQuest) = (quest, !isFirst);
         battle.battleResultVO = new()
         {
             won = hasWon,

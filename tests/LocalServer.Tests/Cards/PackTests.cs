@@ -46,13 +46,11 @@ public class PackTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         var coins = await test.Act(client, call => Inventory.Count(call, Coin));
-        await test.Act(client, call =>
-        {
-            // As it was before there was an album.
-            Inventory.Put(call.Records, call.Player.Id, Card, 2, call.Now);
-            Assert.Equal(2, Assert.Single(Album.Of(call)).Count);
-            Rewarding.Give(call, Card, 5);
-        });
+        // As it was before there was an album.
+        await test.Act(client, call => Inventory.Put(call.Records, call.Player.Id, Card, 2, call.Now));
+        await client.LogIn("device");
+        Assert.Equal(2, (int)Assert.Single(client.State["memorial_cards"]!)["count"]!);
+        await test.Act(client, call => Rewarding.Give(call, Card, 5));
 
         var card = Assert.Single(await client.List("memorial_cards"));
         Assert.Equal((5, "SR"), ((int)card["count"]!, (string?)card["rarity"]));

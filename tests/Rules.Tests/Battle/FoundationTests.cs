@@ -20,7 +20,7 @@ public class FoundationTests
     [Fact]
     public void Messages_keep_integers_and_reals_apart()
     {
-        var message = new Document
+        var message = new Entries
         {
             { "count", 1 },
             { "points", 1234 / 10f },
@@ -29,7 +29,7 @@ public class FoundationTests
             { "hits", DocumentList.Of([-3, 0]) },
             {
                 "inner",
-                new Document { { "on", true } }
+                new Entries { { "on", true } }
             },
         };
 
@@ -52,7 +52,15 @@ public class FoundationTests
     [Fact]
     public void Records_fill_only_the_fields_that_their_values_fit()
     {
-        var binder = new RecordBinder(typeof(Record), "number", "real", "text", "kind", "numbers", "list:texts");
+        var binder = new RecordBinder<Record>
+        {
+            { "number", static record => ref record.number },
+            { "real", static record => ref record.real },
+            { "text", static record => ref record.text },
+            { "kind", static record => ref record.kind },
+            { "numbers", static record => ref record.numbers },
+            { "list", static record => ref record.texts },
+        };
         var record = new Record();
 
         binder.Bind(record, JObject.Parse("""{"number": 5000000000, "real": 7, "text": 3, "kind": 12, "list": ["a", null, "b"]}"""));

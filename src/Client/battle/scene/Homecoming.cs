@@ -113,14 +113,9 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     /// <summary>What the first victory in a quest has opened: the area first, then the quests, a few on each page.</summary>
     private List<Action<NewReleaseDialog, Action?>> News()
     {
-        var rows = MasterVO.Instance;
-        if (
-            !isFirstClear
-            || !battle.battleResultVO.won
-            || firstQuests.Contains(questCode)
-            || !rows.QuestMasterDic.TryGetValue(questCode, out var quest)
-        )
+        if (!isFirstClear || !battle.battleResultVO.won || battle.GetQuestMasterVO is not { } quest || firstQuests.Contains(quest.code))
             return [];
+        var rows = MasterVO.Instance;
         var news = new List<Action<NewReleaseDialog, Action?>>();
         if (
             App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.END)
@@ -133,7 +128,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     }
 
     private bool IsNew(QuestMasterVO quest) =>
-        quest.required_quest_codes?.Contains(questCode) == true
+        quest.required_quest_codes?.Contains(battle.quest_code) == true
         && quest.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
         && quest.isCleardRequredQuest
         && quest.IsAvailable();

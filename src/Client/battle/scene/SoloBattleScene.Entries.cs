@@ -105,10 +105,7 @@ public sealed partial class SoloBattleScene
             var battle = App.core.currentBattleVO!;
             battle.quest_code = questCode ?? "";
             if (MasterVO.Instance.RaidMasterDic.TryGetValue(raidCode, out var raid))
-            {
-                _enemyCode = raid.enemyUnitMaster.code;
                 battle.questKind = raid.questMaster?.kind ?? battle.questKind;
-            }
             StartBattle(raid: true);
         });
     }

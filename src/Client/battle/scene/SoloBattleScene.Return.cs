@@ -118,13 +118,15 @@ public sealed partial class SoloBattleScene
     {
         var core = App.core;
         (core.currentSoloBattle, core.currentRaidBattle) = (null, null);
-        if (!isWin)
+        string left = SceneLoader.Instance.preSceneName;
+        // What a fighter needs is looked for from his room or on the map: whoever fights elsewhere has given up the search.
+        if (!isWin || left is not (SceneName.Unit or SceneName.World))
             core.returnUnitCodeFromBattle = "";
         string came =
             battle.hunting_vo is not null ? WayBack.FromHunt
             : battle.isRejoined ? WayBack.FromLogin
             : core.returnUnitCodeFromBattle.Length > 0 ? SceneName.Unit
-            : SceneLoader.Instance.preSceneName;
+            : left;
         homecoming.SetOut();
         if (WayBack.To(came) is { } way)
         {

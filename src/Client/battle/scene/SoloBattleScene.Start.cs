@@ -31,9 +31,6 @@ public sealed partial class SoloBattleScene
         core.currentBattle!.LoadScene(static scene => scene.Initialize());
     }
 
-    /// <summary>Whom the last battle on the server was fought against; the raid lobby shows it afterwards.</summary>
-    private static string? _enemyCode;
-
     private static void Ask(
         string code,
         int partyKind,
@@ -100,7 +97,6 @@ public sealed partial class SoloBattleScene
             return;
         battle.questKind = quest.kind;
         battle.totalDamage = quest.totalDamage;
-        _enemyCode = quest.enemyUnitMasters?.FirstOrDefault()?.code;
     }
 
     private static void TakeWorldBoss(BattleVO battle, string enemyCode)

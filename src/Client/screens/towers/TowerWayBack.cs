@@ -8,5 +8,5 @@ namespace Scenes.World;
 public sealed class TowerWayBack() : WayBack(SceneName.Tower)
 {
     public override void Return(BattleVO battle, bool isWin, Action arrive) =>
-        TowerSceneController.Load(null, returningFromAutoRepeat: battle.repeatNum > 0, arrive, isWin);
+        TowerSceneController.Load(null, returningFromAutoRepeat: battle.currentRepeatNum > 0, arrive, isWin);
 }

@@ -33,16 +33,16 @@ public sealed class BattleText
     private IEnumerable<string> Lines()
     {
         foreach (var message in _sample.Play())
-        foreach (var line in Tell(message["data"].Object))
+        foreach (var line in Tell(message.data))
             yield return $"{Clock(_battle.total_time)}  {line}";
         foreach (var line in TellReport(_sample.Report!))
             yield return line;
     }
 
-    private IEnumerable<string> Tell(Document data)
+    private IEnumerable<string> Tell(MessageData data)
     {
         var info = data["info"];
-        return data["info_type"].Text switch
+        return data.info_type switch
         {
             "sync_all" => TellLineUp(),
             "action" => TellAction(info.Object),

@@ -49,7 +49,7 @@ public sealed class SampleBattle
     }
 
     /// <summary>Plays on as far as the messages are asked for. They end with the battle.</summary>
-    public IEnumerable<Document> Play()
+    public IEnumerable<Message> Play()
     {
         var command = AutomaticPlayer.Start;
         while (true)

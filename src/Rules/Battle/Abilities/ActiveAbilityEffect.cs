@@ -7,27 +7,27 @@ namespace BattleServer;
 /// <summary>One thing that an ability does, and to whom. What the numbers mean depends on the kind.</summary>
 public sealed partial class ActiveAbilityEffect
 {
-    static readonly RecordBinder attrs = new(
-        typeof(ActiveAbilityEffect),
-        "kind",
-        "target_kind",
-        "main_bonus_attrs",
-        "main_bonus",
-        "sub_bonus_attrs",
-        "sub_bonus",
-        "damage_ratio",
-        "drain_ratio",
-        "revision_attr",
-        "revision_ratio",
-        "conditional_damage_kind",
-        "conditional_damage_ratio",
-        "activation_ratio",
-        "revenge_hp_ratio",
-        "revenge_damage_ratio",
-        "cancel_condition_kind",
-        "required_damage_lower_limit_to_cancel",
-        "required_attack_count_to_cancel"
-    );
+    static readonly RecordBinder<ActiveAbilityEffect> attrs = new()
+    {
+        { "kind", static effect => ref effect.kind },
+        { "target_kind", static effect => ref effect.target_kind },
+        { "main_bonus_attrs", static effect => ref effect.main_bonus_attrs },
+        { "main_bonus", static effect => ref effect.main_bonus },
+        { "sub_bonus_attrs", static effect => ref effect.sub_bonus_attrs },
+        { "sub_bonus", static effect => ref effect.sub_bonus },
+        { "damage_ratio", static effect => ref effect.damage_ratio },
+        { "drain_ratio", static effect => ref effect.drain_ratio },
+        { "revision_attr", static effect => ref effect.revision_attr },
+        { "revision_ratio", static effect => ref effect.revision_ratio },
+        { "conditional_damage_kind", static effect => ref effect.conditional_damage_kind },
+        { "conditional_damage_ratio", static effect => ref effect.conditional_damage_ratio },
+        { "activation_ratio", static effect => ref effect.activation_ratio },
+        { "revenge_hp_ratio", static effect => ref effect.revenge_hp_ratio },
+        { "revenge_damage_ratio", static effect => ref effect.revenge_damage_ratio },
+        { "cancel_condition_kind", static effect => ref effect.cancel_condition_kind },
+        { "required_damage_lower_limit_to_cancel", static effect => ref effect.required_damage_lower_limit_to_cancel },
+        { "required_attack_count_to_cancel", static effect => ref effect.required_attack_count_to_cancel },
+    };
 
     public readonly ActiveAbility active_ability;
 

@@ -5,7 +5,12 @@ namespace BattleServer;
 /// <summary>A kind of status that abilities can ask for by its code.</summary>
 public sealed class Buff
 {
-    static readonly RecordBinder ATTRS = new(typeof(Buff), "code", "kind", "buff");
+    static readonly RecordBinder<Buff> ATTRS = new()
+    {
+        { "code", static buff => ref buff.code },
+        { "kind", static buff => ref buff.kind },
+        { "buff", static buff => ref buff.buff },
+    };
 
     public string code = "";
     public ActiveAbilityConst.ABILITY_KIND kind;

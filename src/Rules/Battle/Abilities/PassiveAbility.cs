@@ -3,7 +3,12 @@ namespace BattleServer;
 /// <summary>Standing bonuses that a unit carries, itself or through a weapon.</summary>
 public sealed class PassiveAbility
 {
-    static readonly RecordBinder ATTRS = new(typeof(PassiveAbility), "code", "target_attributes", "target_kinds");
+    static readonly RecordBinder<PassiveAbility> ATTRS = new()
+    {
+        { "code", static passive => ref passive.code },
+        { "target_attributes", static passive => ref passive.target_attributes },
+        { "target_kinds", static passive => ref passive.target_kinds },
+    };
 
     public readonly Unit unit;
     public string code;

@@ -6,16 +6,16 @@ namespace BattleServer;
 /// <summary>One bonus of a passive ability, and when it counts.</summary>
 public sealed class PassiveAbilityEffect
 {
-    static readonly RecordBinder ATTRS = new(
-        typeof(PassiveAbilityEffect),
-        "target_actions",
-        "condition_kind",
-        "condition_details",
-        "kind",
-        "ratio",
-        "amount",
-        "passive_timer"
-    );
+    static readonly RecordBinder<PassiveAbilityEffect> ATTRS = new()
+    {
+        { "target_actions", static effect => ref effect.target_actions },
+        { "condition_kind", static effect => ref effect.condition_kind },
+        { "condition_details", static effect => ref effect.condition_details },
+        { "kind", static effect => ref effect.kind },
+        { "ratio", static effect => ref effect.ratio },
+        { "amount", static effect => ref effect.amount },
+        { "passive_timer", static effect => ref effect.passive_timer },
+    };
 
     public readonly PassiveAbility passive_ability;
 

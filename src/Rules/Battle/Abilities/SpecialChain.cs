@@ -29,7 +29,7 @@ public sealed class SpecialChain(Battle battle)
     public Document? info() =>
         battle.solo
             ? null
-            : new Document(4)
+            : new Entries(4)
             {
                 { "play_cb", player_ids.Count > 1 },
                 { "stage", player_ids.Count - 1 },

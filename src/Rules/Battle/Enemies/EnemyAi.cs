@@ -5,7 +5,12 @@ namespace BattleServer;
 /// <summary>A row of an enemy's attack table: the abilities it uses in turn while its HP are in the row's band.</summary>
 public sealed class EnemyAi
 {
-    static readonly RecordBinder ATTRIBUTE_NAMES = new(typeof(EnemyAi), "hp_ratio", "attack_indexes", "ratio");
+    static readonly RecordBinder<EnemyAi> ATTRIBUTE_NAMES = new()
+    {
+        { "hp_ratio", static row => ref row.hp_ratio },
+        { "attack_indexes", static row => ref row.attack_indexes },
+        { "ratio", static row => ref row.ratio },
+    };
 
     /// <summary>Percent.</summary>
     public int hp_ratio;

@@ -3,14 +3,14 @@ namespace BattleServer;
 /// <summary>One wave of enemies.</summary>
 public sealed class EnemyGroup
 {
-    static readonly RecordBinder column_names = new(
-        typeof(EnemyGroup),
-        "base_speed_msec",
-        "base_agility",
-        "diff_agility_msec",
-        "cap_speed_msec",
-        "init_delay_msec"
-    );
+    static readonly RecordBinder<EnemyGroup> column_names = new()
+    {
+        { "base_speed_msec", static group => ref group.base_speed_msec },
+        { "base_agility", static group => ref group.base_agility },
+        { "diff_agility_msec", static group => ref group.diff_agility_msec },
+        { "cap_speed_msec", static group => ref group.cap_speed_msec },
+        { "init_delay_msec", static group => ref group.init_delay_msec },
+    };
 
     /// <summary>The wave's place in the battle, from 0.</summary>
     public readonly int index;

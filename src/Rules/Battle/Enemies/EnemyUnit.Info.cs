@@ -13,7 +13,7 @@ public sealed partial class EnemyUnit
         readonly int break_hp = enemy.stance_break_hp;
         readonly int max_break_hp = enemy.stance_break_max_hp;
 
-        protected override Document listed()
+        protected override Entries listed()
         {
             var document = base.listed();
             document.Add("pos", pos);

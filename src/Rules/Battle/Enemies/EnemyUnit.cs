@@ -7,36 +7,27 @@ public sealed partial class EnemyUnit : Unit
 {
     const int DAMAGERACE = 11;
 
-    static readonly RecordBinder ATTRS = new(
-        typeof(EnemyUnit),
-        "code",
-        "pos",
-        "poison_resistance_ratio:_poison_resistance_ratio",
-        "stun_resistance_ratio:_stun_resistance_ratio",
-        "silence_resistance_ratio:_silence_resistance_ratio",
-        "anti_regene_resistance_ratio",
-        "per_msec",
-        "size",
-        "regene_value",
-        "regene_u50_value",
-        "regene_u25_value",
-        "regene_per_sec",
-        "first_action_ability_code",
-        "attribute_barrier_kind",
-        "attribute_barrier_hp",
-        "attribute_kind",
-        "weakness_weapon_kinds",
-        "weakness_weapon_kinds_resistance",
-        "id",
-        "name",
-        "max_hp",
-        "total_resistance_attr10",
-        "total_resistance_attr11",
-        "total_resistance_attr12",
-        "total_resistance_attr20",
-        "total_resistance_attr21",
-        "total_offense",
-        "total_defense"
+    static readonly RecordBinder<EnemyUnit> ATTRS = UNIT_ATTRS.And(
+        new RecordBinder<EnemyUnit>
+        {
+            { "code", static enemy => ref enemy.code },
+            { "pos", static enemy => ref enemy.pos },
+            { "poison_resistance_ratio", static enemy => ref enemy._poison_resistance_ratio },
+            { "stun_resistance_ratio", static enemy => ref enemy._stun_resistance_ratio },
+            { "silence_resistance_ratio", static enemy => ref enemy._silence_resistance_ratio },
+            { "anti_regene_resistance_ratio", static enemy => ref enemy.anti_regene_resistance_ratio },
+            { "per_msec", static enemy => ref enemy.per_msec },
+            { "size", static enemy => ref enemy.size },
+            { "regene_value", static enemy => ref enemy.regene_value },
+            { "regene_u50_value", static enemy => ref enemy.regene_u50_value },
+            { "regene_u25_value", static enemy => ref enemy.regene_u25_value },
+            { "regene_per_sec", static enemy => ref enemy.regene_per_sec },
+            { "first_action_ability_code", static enemy => ref enemy.first_action_ability_code },
+            { "attribute_barrier_kind", static enemy => ref enemy.attribute_barrier_kind },
+            { "attribute_barrier_hp", static enemy => ref enemy.attribute_barrier_hp },
+            { "weakness_weapon_kinds", static enemy => ref enemy.weakness_weapon_kinds },
+            { "weakness_weapon_kinds_resistance", static enemy => ref enemy.weakness_weapon_kinds_resistance },
+        }
     );
 
     public string code = "";

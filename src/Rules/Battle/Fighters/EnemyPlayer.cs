@@ -5,14 +5,14 @@ namespace BattleServer;
 /// <summary>The rival player, whose units the engine plays.</summary>
 public sealed class EnemyPlayer : PlayerBase
 {
-    static readonly RecordBinder ATTRS = new(
-        typeof(EnemyPlayer),
-        "id",
-        "name",
-        "player_battle_ch",
-        "limit_break_tutorial",
-        "special_point"
-    );
+    static readonly RecordBinder<EnemyPlayer> ATTRS = new()
+    {
+        { "id", static player => ref player.id },
+        { "name", static player => ref player.name },
+        { "player_battle_ch", static player => ref player.player_battle_ch },
+        { "limit_break_tutorial", static player => ref player.limit_break_tutorial },
+        { "special_point", static player => ref player.special_point },
+    };
 
     public EnemyPlayer(Battle battle, JObject record)
         : base(battle)

@@ -5,7 +5,9 @@ namespace BattleServer;
 /// <summary>A fighter of the rival player.</summary>
 public sealed partial class EnemyPlayerUnit : PartyUnit
 {
-    static readonly RecordBinder ATTRS = new(typeof(EnemyPlayerUnit), COMMON_ATTRS);
+    static readonly RecordBinder<EnemyPlayerUnit> ATTRS = COMMON_ATTRS.And(
+        new RecordBinder<EnemyPlayerUnit> { { "kind", static unit => ref unit.kind } }
+    );
 
     /// <summary>The weapon kind.</summary>
     public int kind;
@@ -13,7 +15,8 @@ public sealed partial class EnemyPlayerUnit : PartyUnit
     public EnemyPlayerUnit(Battle battle, EnemyPlayer player, JObject record)
         : base(battle, player)
     {
-        load(ATTRS, record);
+        ATTRS.Bind(this, record);
+        load();
         battle.pvprival_units.Add(this);
     }
 

@@ -113,6 +113,5 @@ public abstract partial class PartyUnit
     }
 
     /// <summary>Brings the player's view of this unit up to date.</summary>
-    void publish_self() =>
-        battle.instance.publish_player_info(side, new Document(2) { { "info_type", "sync_unit" }, { "info", info(with_abilities: true) } });
+    void publish_self() => battle.instance.publish_player_info(side, new InfoData("sync_unit", info(with_abilities: true)));
 }

@@ -1,59 +1,47 @@
-using Newtonsoft.Json.Linq;
-
 namespace BattleServer;
 
 public abstract partial class PartyUnit
 {
-    /// <summary>The keys that the records of both sides have.</summary>
-    protected static readonly string[] COMMON_ATTRS =
-    [
-        "id",
-        "party_index",
-        "index",
-        "name",
-        "max_hp",
-        "max_hp_without_weapons",
-        "max_mp",
-        "max_mp_without_weapons",
-        "real_hp",
-        "real_mp",
-        "weapon_attr",
-        "total_strength",
-        "total_dexterity",
-        "total_intellect",
-        "total_agility",
-        "total_mind",
-        "total_atb_adjust_ratio",
-        "total_hate_inc_ratio",
-        "total_hate_dec_ratio",
-        "total_critical_ratio",
-        "total_double_ratio",
-        "total_stun_resistance_ratio",
-        "total_poison_resistance_ratio",
-        "total_silence_resistance_ratio",
-        "total_counter_ratio",
-        "total_offense",
-        "total_defense",
-        "total_resistance_attr10",
-        "total_resistance_attr11",
-        "total_resistance_attr12",
-        "total_resistance_attr20",
-        "total_resistance_attr21",
-        "attribute_kind",
-        "active_ability_codes",
-        "passive_ability_code",
-        "special_ability_codes",
-        "default_battle_effect",
-        "special_point_by_damage",
-        "special_point_normal_attack",
-        "code",
-        "kind",
-        "leader_flag",
-    ];
+    /// <summary>What the records of both sides have.</summary>
+    protected static readonly RecordBinder<PartyUnit> COMMON_ATTRS = UNIT_ATTRS.And(
+        new RecordBinder<PartyUnit>
+        {
+            { "party_index", static unit => ref unit.party_index },
+            { "index", static unit => ref unit.index },
+            { "max_hp_without_weapons", static unit => ref unit.max_hp_without_weapons },
+            { "max_mp", static unit => ref unit.max_mp },
+            { "max_mp_without_weapons", static unit => ref unit.max_mp_without_weapons },
+            { "real_hp", static unit => ref unit.real_hp },
+            { "real_mp", static unit => ref unit.real_mp },
+            { "weapon_attr", static unit => ref unit.weapon_attr },
+            { "total_strength", static unit => ref unit.total_strength },
+            { "total_dexterity", static unit => ref unit.total_dexterity },
+            { "total_intellect", static unit => ref unit.total_intellect },
+            { "total_agility", static unit => ref unit.total_agility },
+            { "total_mind", static unit => ref unit.total_mind },
+            { "total_atb_adjust_ratio", static unit => ref unit.total_atb_adjust_ratio },
+            { "total_hate_inc_ratio", static unit => ref unit.total_hate_inc_ratio },
+            { "total_hate_dec_ratio", static unit => ref unit.total_hate_dec_ratio },
+            { "total_critical_ratio", static unit => ref unit.total_critical_ratio },
+            { "total_double_ratio", static unit => ref unit.total_double_ratio },
+            { "total_stun_resistance_ratio", static unit => ref unit.total_stun_resistance_ratio },
+            { "total_poison_resistance_ratio", static unit => ref unit.total_poison_resistance_ratio },
+            { "total_silence_resistance_ratio", static unit => ref unit.total_silence_resistance_ratio },
+            { "total_counter_ratio", static unit => ref unit.total_counter_ratio },
+            { "active_ability_codes", static unit => ref unit.active_ability_codes },
+            { "passive_ability_code", static unit => ref unit.passive_ability_code },
+            { "special_ability_codes", static unit => ref unit.special_ability_codes },
+            { "default_battle_effect", static unit => ref unit.default_battle_effect },
+            { "special_point_by_damage", static unit => ref unit.special_point_by_damage },
+            { "special_point_normal_attack", static unit => ref unit.special_point_normal_attack },
+            { "code", static unit => ref unit.code },
+            { "leader_flag", static unit => ref unit.leader_flag },
+        }
+    );
 
-    protected void load(RecordBinder attrs, JObject record)
+    /// <summary>To be called when the fields are filled.</summary>
+    protected void load()
     {
-        attrs.Bind(this, record);
         battle_index = id;
         org_max_hp = max_hp;
         if (real_hp == 0)

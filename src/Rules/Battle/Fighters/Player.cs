@@ -5,7 +5,13 @@ namespace BattleServer;
 /// <summary>The human player.</summary>
 public sealed class Player : PlayerBase
 {
-    static readonly RecordBinder ATTRS = new(typeof(Player), "id", "name", "player_battle_ch", "limit_break_tutorial");
+    static readonly RecordBinder<Player> ATTRS = new()
+    {
+        { "id", static player => ref player.id },
+        { "name", static player => ref player.name },
+        { "player_battle_ch", static player => ref player.player_battle_ch },
+        { "limit_break_tutorial", static player => ref player.limit_break_tutorial },
+    };
 
     public Player(Battle battle, JObject record)
         : base(battle)

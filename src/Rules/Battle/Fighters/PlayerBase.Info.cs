@@ -11,7 +11,7 @@ public abstract partial class PlayerBase
         var unit_infos = new DocumentList(units.Count);
         foreach (var unit in units)
             unit_infos.Add(unit.info(with_abilities: true, is_first_after_passive: is_first_after_passive));
-        return new Document(10)
+        return new Entries(10)
         {
             { "player_id", id },
             { "party_index", party_index },

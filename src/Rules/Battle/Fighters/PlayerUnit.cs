@@ -5,9 +5,14 @@ namespace BattleServer;
 /// <summary>A fighter of the player.</summary>
 public sealed partial class PlayerUnit : PartyUnit
 {
-    static readonly RecordBinder ATTRS = new(
-        typeof(PlayerUnit),
-        [.. COMMON_ATTRS, "player_id", "total_mind_without_weapons", "weapon_passive_ability_codes"]
+    static readonly RecordBinder<PlayerUnit> ATTRS = COMMON_ATTRS.And(
+        new RecordBinder<PlayerUnit>
+        {
+            { "kind", static unit => ref unit.kind },
+            { "player_id", static unit => ref unit.player_id },
+            { "total_mind_without_weapons", static unit => ref unit.total_mind_without_weapons },
+            { "weapon_passive_ability_codes", static unit => ref unit.weapon_passive_ability_codes },
+        }
     );
 
     public int player_id;
@@ -24,7 +29,8 @@ public sealed partial class PlayerUnit : PartyUnit
         : base(battle, player)
     {
         player_unit_flg = true;
-        load(ATTRS, record);
+        ATTRS.Bind(this, record);
+        load();
         battle.player_units.Add(this);
         sp_by_damage_without_passive = special_point_by_damage;
         sp_noramal_attack_without_passive = special_point_normal_attack;

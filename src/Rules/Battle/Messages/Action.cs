@@ -6,7 +6,7 @@ namespace BattleServer;
 public static class Action
 {
     /// <summary>A unit attacks or uses an ability: <paramref name="action"/> is "attack" or "ability".</summary>
-    public static Document? generate(
+    public static MessageData? generate(
         Unit actor,
         string action,
         IReadOnlyList<Unit> targets,
@@ -45,11 +45,11 @@ public static class Action
         return message(actor, "action", info);
     }
 
-    public static Document generate_failed(Unit unit, string rejected_cmd, string message_text) =>
+    public static MessageData generate_failed(Unit unit, string rejected_cmd, string message_text) =>
         message(
             unit,
             "failed",
-            new Document(3)
+            new Entries(3)
             {
                 { "rejected_cmd", rejected_cmd },
                 { "message", message_text },
@@ -58,21 +58,21 @@ public static class Action
         );
 
     /// <summary>Whom each of the enemies hates most; none without enemies.</summary>
-    public static Document? sync_hate(IReadOnlyList<Unit> enemy_units)
+    public static MessageData? sync_hate(IReadOnlyList<Unit> enemy_units)
     {
         if (enemy_units.Count == 0)
             return null;
         var hates = new DocumentList(enemy_units.Count);
         foreach (var unit in enemy_units)
-            hates.Add(new Document(2) { { "battle_index", unit.battle_index }, { "hate_unit_id", unit.hate_unit_id } });
+            hates.Add(new Entries(2) { { "battle_index", unit.battle_index }, { "hate_unit_id", unit.hate_unit_id } });
         return message(enemy_units[0], "sync_hate", hates);
     }
 
-    public static Document generate_stance_prepare(Unit unit, string name, int break_hp) =>
+    public static MessageData generate_stance_prepare(Unit unit, string name, int break_hp) =>
         message(
             unit,
             "prepare_stance",
-            new Document(3)
+            new Entries(3)
             {
                 { "battle_index", unit.battle_index },
                 { "name", name },
@@ -80,10 +80,10 @@ public static class Action
             }
         );
 
-    public static Document generate_prevent_stance(Unit unit, bool break_flg) =>
-        message(unit, "prevent_stance", new Document(2) { { "battle_index", unit.battle_index }, { "break_flg", break_flg } });
+    public static MessageData generate_prevent_stance(Unit unit, bool break_flg) =>
+        message(unit, "prevent_stance", new Entries(2) { { "battle_index", unit.battle_index }, { "break_flg", break_flg } });
 
-    public static Document generate_hot(Unit unit, int value, string ability_code = "")
+    public static MessageData generate_hot(Unit unit, int value, string ability_code = "")
     {
         var info = change(unit, value);
         if (ability_code.Length > 0)
@@ -91,11 +91,11 @@ public static class Action
         return message(unit, "hot", info);
     }
 
-    public static Document generate_mp_hot(Unit unit, int value) => message(unit, "mphot", change(unit, value));
+    public static MessageData generate_mp_hot(Unit unit, int value) => message(unit, "mphot", change(unit, value));
 
-    public static Document generate_dot(Unit unit, int value) => message(unit, "dot", change(unit, value));
+    public static MessageData generate_dot(Unit unit, int value) => message(unit, "dot", change(unit, value));
 
-    public static Document generate_hp_burst(Unit unit, int value, string ability_name)
+    public static MessageData generate_hp_burst(Unit unit, int value, string ability_name)
     {
         var info = change(unit, value);
         info.Add("ability_name", ability_name);
@@ -103,52 +103,40 @@ public static class Action
     }
 
     /// <summary>A timed status starts or ends. The unit remembers the latest start for each ability code.</summary>
-    public static Document generate_buff(Unit unit, BUFF_KINDS kind, bool finish, bool debuff, int attr, int value, string ability_code)
+    public static MessageData generate_buff(Unit unit, BUFF_KINDS kind, bool finish, bool debuff, int attr, int value, string ability_code)
     {
         var info = new BuffInfo(kind, !finish, !debuff, attr, value, ability_code, unit.info(without_buffs: true));
         if (finish)
-            unit.buff_memories.Remove(ability_code);
+            unit.buff_memories.Forget(ability_code);
         else
-            unit.buff_memories[ability_code] = info;
+            unit.buff_memories.Remember(ability_code, info);
         return message(unit, "buff_notify", info);
     }
 
-    public static Document generate_jump(Unit unit) => message(unit, "jump_start", unit.info(without_buffs: true));
+    public static MessageData generate_jump(Unit unit) => message(unit, "jump_start", unit.info(without_buffs: true));
 
-    public static Document generate_gush_enemy(Unit unit) => message(unit, "gush_enemy", unit.info(with_abilities: true));
+    public static MessageData generate_gush_enemy(Unit unit) => message(unit, "gush_enemy", unit.info(with_abilities: true));
 
-    public static Document generate_battle_result(Battle.RESULT result, int last_attack_actor_battle_index) =>
-        new(3)
-        {
-            { "info_type", "battle_result" },
+    public static MessageData generate_battle_result(Battle.RESULT result, int last_attack_actor_battle_index) =>
+        new InfoData(
+            "battle_result",
+            new Entries(3)
             {
-                "info",
-                new Document(3)
-                {
-                    { "won", result is Battle.RESULT.player_won or Battle.RESULT.tutorial_won },
-                    { "last_attack_actor_battle_index", last_attack_actor_battle_index },
-                    { "is_tutorial_won", result == Battle.RESULT.tutorial_won },
-                }
+                { "won", result is Battle.RESULT.player_won or Battle.RESULT.tutorial_won },
+                { "last_attack_actor_battle_index", last_attack_actor_battle_index },
+                { "is_tutorial_won", result == Battle.RESULT.tutorial_won },
             },
-            { "player_actions", new DocumentList(0) },
-        };
+            player_actions: new DocumentList(0)
+        );
 
     /// <summary>Each message tells the special points of both sides, so that the clients' gauges follow every action.</summary>
-    static Document message(Unit unit, string info_type, DocumentValue info)
+    static InfoData message(Unit unit, string info_type, DocumentValue info)
     {
         var battle = unit.battle;
-        var message = new Document(4)
-        {
-            { "info_type", info_type },
-            { "info", info },
-            { "player_actions", battle.player_points.info() },
-        };
-        if (battle.is_pvp)
-            message.Add("enemy_player_actions", battle.rival_points.info());
-        return message;
+        return new InfoData(info_type, info, battle.player_points.info(), battle.is_pvp ? battle.rival_points.info() : null);
     }
 
-    static Document change(Unit unit, int value) => new(3) { { "value", value }, { "actor", unit.info(with_abilities: true) } };
+    static Entries change(Unit unit, int value) => new(3) { { "value", value }, { "actor", unit.info(with_abilities: true) } };
 
     static bool is_first(IReadOnlyList<Unit> units, int place)
     {

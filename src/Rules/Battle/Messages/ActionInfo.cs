@@ -14,16 +14,16 @@ sealed class ActionInfo(
     string? next_ability_code,
     int passive_recast_ratio,
     Document? cross_burst
-) : Document(0)
+) : Document
 {
-    protected override Document listed()
+    protected override Entries listed()
     {
-        var document = new Document(8)
+        var document = new Entries(8)
         {
             { "battle_message_id", battle_message_id },
             {
                 "action",
-                new Document(5)
+                new Entries(5)
                 {
                     { "action", action },
                     { "name", name },

@@ -5,16 +5,13 @@ using Newtonsoft.Json.Linq;
 namespace BattleServer;
 
 /// <summary>
-/// An object in a message: keys and values in the order they were added. Once published it is shared and never changes. Thousands are
-/// built for each second of a fast battle: what is told that often derives from this class and keeps its values in fields, which take a
-/// fifth of the memory.
+/// An object in a message. Once published it is shared and never changes. Thousands are built for each second of a fast battle: what is told
+/// that often keeps its values in fields, which take a fifth of the memory, and lists them for each reader. Everything else is made of
+/// <see cref="Entries"/>.
 /// </summary>
-public class Document(int capacity = 4) : IEnumerable<KeyValuePair<string, DocumentValue>>
+public abstract class Document : IEnumerable<KeyValuePair<string, DocumentValue>>
 {
-    KeyValuePair<string, DocumentValue>[] entries = capacity > 0 ? new KeyValuePair<string, DocumentValue>[capacity] : [];
-    int count;
-
-    public int Count => listed().count;
+    public int Count => listed().AsSpan().Length;
 
     /// <summary>The value under the key; asking for a missing key fails.</summary>
     public DocumentValue this[string key] => TryGet(key, out var value) ? value : throw new KeyNotFoundException($"no '{key}' in {this}");
@@ -23,7 +20,7 @@ public class Document(int capacity = 4) : IEnumerable<KeyValuePair<string, Docum
 
     public bool TryGet(string key, out DocumentValue value)
     {
-        foreach (ref readonly var entry in listed().Entries)
+        foreach (ref readonly var entry in listed().AsSpan())
         {
             if (entry.Key == key)
             {
@@ -35,18 +32,10 @@ public class Document(int capacity = 4) : IEnumerable<KeyValuePair<string, Docum
         return false;
     }
 
-    /// <summary>Appends an entry. Nothing checks whether the key is there already.</summary>
-    public void Add(string key, DocumentValue value)
-    {
-        if (count == entries.Length)
-            Array.Resize(ref entries, Math.Max(4, count * 2));
-        entries[count++] = new(key, value);
-    }
-
     public void WriteTo(JsonWriter writer)
     {
         writer.WriteStartObject();
-        foreach (ref readonly var entry in listed().Entries)
+        foreach (ref readonly var entry in listed().AsSpan())
         {
             writer.WritePropertyName(entry.Key);
             entry.Value.WriteTo(writer);
@@ -67,15 +56,12 @@ public class Document(int capacity = 4) : IEnumerable<KeyValuePair<string, Docum
 
     public IEnumerator<KeyValuePair<string, DocumentValue>> GetEnumerator()
     {
-        var document = listed();
-        for (var i = 0; i < document.count; i++)
-            yield return document.entries[i];
+        var entries = listed();
+        for (var i = 0; i < entries.AsSpan().Length; i++)
+            yield return entries.AsSpan()[i];
     }
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>The document that holds the entries; one that keeps its values in fields lists them anew for each reader.</summary>
-    protected virtual Document listed() => this;
-
-    ReadOnlySpan<KeyValuePair<string, DocumentValue>> Entries => entries.AsSpan(0, count);
+    protected abstract Entries listed();
 }

@@ -1,7 +1,7 @@
 namespace BattleServer;
 
 /// <summary>What one hit, heal or status did to a unit, as clients show it. Made by the one who acts, completed by the unit that it strikes.</summary>
-public sealed class Effect() : Document(0)
+public sealed class Effect() : Document
 {
     public string name = "";
     public int[] hp_value = [];
@@ -35,9 +35,9 @@ public sealed class Effect() : Document(0)
         over_critical_ratio = hit.over_critical_ratio;
     }
 
-    protected override Document listed()
+    protected override Entries listed()
     {
-        var document = new Document(19) { { "name", name } };
+        var document = new Entries(19) { { "name", name } };
         AddUnlessEmpty(document, "hp_value", hp_value);
         AddUnlessEmpty(document, "mp_value", mp_value);
         AddUnlessEmpty(document, "barrier_hp_value", barrier_hp_value);
@@ -65,7 +65,7 @@ public sealed class Effect() : Document(0)
         return document;
     }
 
-    internal static void AddUnlessEmpty(Document document, string key, int[] values)
+    internal static void AddUnlessEmpty(Entries document, string key, int[] values)
     {
         if (values.Length > 0)
             document.Add(key, DocumentList.Of(values));
@@ -77,7 +77,7 @@ public sealed record MineEffect(int[] hp_value, int main_bonus_attr)
 {
     public Document ToDocument()
     {
-        var document = new Document(2) { { "main_bonus_attr", main_bonus_attr } };
+        var document = new Entries(2) { { "main_bonus_attr", main_bonus_attr } };
         Effect.AddUnlessEmpty(document, "hp_value", hp_value);
         return document;
     }

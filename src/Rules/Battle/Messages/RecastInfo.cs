@@ -13,7 +13,7 @@ public readonly record struct RecastInfo(string code, int left_msec, string? pre
 
     Document ToDocument()
     {
-        var document = new Document(3) { { "code", code } };
+        var document = new Entries(3) { { "code", code } };
         if (prev_active_ability_code != null)
             document.Add("prev_active_ability_code", prev_active_ability_code);
         document.Add("left_msec", left_msec);

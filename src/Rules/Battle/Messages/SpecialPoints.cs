@@ -1,33 +1,37 @@
 namespace BattleServer;
 
-/// <summary>The special points of a side, which every message tells. They mostly stay as they were: then the messages share one list.</summary>
+/// <summary>The special points of a side, which every message tells. As long as they stay the same the messages share one list.</summary>
 public sealed class SpecialPoints<T>(List<T> players)
     where T : PlayerBase
 {
     DocumentList told = new(0);
-    int[] points = [];
 
     public DocumentList info()
     {
-        if (has_changed())
+        if (!is_told())
         {
-            points = [.. players.Select(static player => player.special_point)];
             told = new DocumentList(players.Count);
             foreach (var player in players)
-                told.Add(new Document(2) { { "player_id", player.id }, { "special_point", player.special_point / 10f } });
+                told.Add(new PlayerPoints(player.id, player.special_point));
         }
         return told;
     }
 
-    bool has_changed()
+    bool is_told()
     {
-        if (points.Length != players.Count)
-            return true;
-        for (var i = 0; i < points.Length; i++)
+        for (var i = 0; i < players.Count; i++)
         {
-            if (points[i] != players[i].special_point)
-                return true;
+            if (i >= told.Count || ((PlayerPoints)told[i].Object).special_point != players[i].special_point)
+                return false;
         }
-        return false;
+        return true;
     }
+}
+
+/// <summary>A player's special points, of which clients are told a tenth.</summary>
+sealed class PlayerPoints(int player_id, int special_point) : Document
+{
+    public readonly int special_point = special_point;
+
+    protected override Entries listed() => new(2) { { "player_id", player_id }, { "special_point", special_point / 10f } };
 }

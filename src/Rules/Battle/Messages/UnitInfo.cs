@@ -1,7 +1,7 @@
 namespace BattleServer;
 
 /// <summary>A unit as clients see it at one moment.</summary>
-public class UnitInfo(Unit unit, long serial) : Document(0)
+public class UnitInfo(Unit unit, long serial) : Document
 {
     readonly long info_unixTime = unit.battle.instance.now;
     readonly long info_unixTime_serial = serial;
@@ -24,9 +24,9 @@ public class UnitInfo(Unit unit, long serial) : Document(0)
     internal RecastInfo[]? special_abilities;
     internal DocumentList? effects;
 
-    protected override Document listed()
+    protected override Entries listed()
     {
-        var document = new Document(24)
+        var document = new Entries(24)
         {
             { "info_unixTime", info_unixTime },
             { "info_unixTime_serial", info_unixTime_serial },

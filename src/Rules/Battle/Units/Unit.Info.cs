@@ -27,11 +27,7 @@ public abstract partial class Unit
 
         var info = new_info(_info_unixTime_serial);
         if (!without_buffs)
-        {
-            info.buffs = new DocumentList(buff_memories.Count);
-            foreach (var buff in buff_memories.Values)
-                info.buffs.Add(buff);
-        }
+            info.buffs = buff_memories.info();
         if (with_abilities)
         {
             info.abilities = recast_infos(active_abilities, is_first_after_passive);

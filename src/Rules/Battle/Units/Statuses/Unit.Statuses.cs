@@ -6,8 +6,7 @@ namespace BattleServer;
 /// </remarks>
 public abstract partial class Unit
 {
-    /// <summary>The latest notice of a running status for each ability code, as clients that join late are told.</summary>
-    public readonly Dictionary<string, Document> buff_memories = [];
+    public readonly BuffMemories buff_memories = new();
 
     /// <summary>Ends every status but the revival: at death, and when the battle is decided.</summary>
     public void clear_all_timers()
