@@ -645,7 +645,7 @@ static partial class Places
             + Fill($"M-20,{top + 5} H{width - 3} q5,7 0,14 H-20Z", "#25444B")
             + Stroke($"M-20,{top + 10} H{width - 2} M-20,{top + 14} H{width - 2}", 1, "#12303A")
             + Stroke($"M-20,{top + 1} H{width}", 1.8, "#B98A3E");
-        string bookmark = Fill("M30,-30 h11 V8 l-5.5,-7 l-5.5,7Z", "#5E171D") + Stroke("M30,-30 V6", 1.2, "#B98A3E");
+        string bookmark = Fill("M43,-30 h11 V8 l-5.5,-7 l-5.5,7Z", "#5E171D") + Stroke("M43,-30 V6", 1.2, "#B98A3E");
         return Mirror(
             x,
             y,

@@ -84,16 +84,23 @@ public sealed class FrostedGlass : Graphic
             surface.Canvas.DrawImage(drawn, area, size.Rect, new SKSamplingOptions(SKFilterMode.Linear));
             surface.ReadPixels(size, small.GetPixels(), small.RowBytes, 0, 0);
         }
-        using var taken = new SKBitmap(size);
-        using (var blur = SKImageFilter.CreateBlur(Blur * sharpness, Blur * sharpness, SKShaderTileMode.Clamp))
-        using (var toned = Tone())
+        using var toned = Tone();
+        Image?.Dispose();
+        Image = Blurred(small, Blur * sharpness, toned);
+        IsStale = false;
+    }
+
+    /// <summary>What has come back from the graphics card, as an ordinary image.</summary>
+    /// <param name="by">Pixels by which everything runs into each other.</param>
+    internal static SKImage Blurred(SKBitmap drawn, float by, SKColorFilter? toned = null)
+    {
+        using var taken = new SKBitmap(drawn.Info);
+        using (var blur = SKImageFilter.CreateBlur(by, by, SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { ImageFilter = blur, ColorFilter = toned })
         using (var onto = new SKCanvas(taken))
-            onto.DrawBitmap(small, 0, 0, SKSamplingOptions.Default, paint);
+            onto.DrawBitmap(drawn, 0, 0, SKSamplingOptions.Default, paint);
         taken.SetImmutable();
-        Image?.Dispose();
-        Image = SKImage.FromBitmap(taken);
-        IsStale = false;
+        return SKImage.FromBitmap(taken);
     }
 
     private SKColorFilter Tone()

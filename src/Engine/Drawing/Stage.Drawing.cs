@@ -14,6 +14,7 @@ public sealed partial class Stage
         if (!hasLooked)
             LookAtAll();
         hasLooked = false;
+        card = canvas.Context;
         float scale = Math.Min(width / DesignSize.X, height / DesignSize.Y);
         painter.Begin(canvas, new SKMatrix(scale, 0, width / 2, 0, scale, height / 2, 0, 0, 1));
         DrawAll();
@@ -34,17 +35,15 @@ public sealed partial class Stage
             SKColorType.Rgba8888,
             SKAlphaType.Premul
         );
-        using var surface = SKSurface.Create(size);
-        surface.Canvas.Clear(SKColors.Black);
-        Draw(surface.Canvas, size.Width, size.Height);
-        if (blur > 0)
+        using var taken = new SKBitmap(size);
+        // Most pictures lie on the graphics card alone: to fetch them all would take far longer than to fetch what has become of them.
+        using (var surface = card is null ? SKSurface.Create(size) : SKSurface.Create(card, true, size))
         {
-            using var sharp = surface.Snapshot();
-            using var filter = SKImageFilter.CreateBlur(blur * sharpness, blur * sharpness, SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { ImageFilter = filter };
-            surface.Canvas.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, paint);
+            surface.Canvas.Clear(SKColors.Black);
+            Draw(surface.Canvas, size.Width, size.Height);
+            surface.ReadPixels(size, taken.GetPixels(), taken.RowBytes, 0, 0);
         }
-        return new Picture("frame", surface.Snapshot());
+        return new Picture("frame", FrostedGlass.Blurred(taken, blur * sharpness));
     }
 
     /// <summary>
@@ -68,6 +67,9 @@ public sealed partial class Stage
         painter.Motion.Draw();
         return true;
     }
+
+    /// <summary>On which the stage was drawn last; null where there is none.</summary>
+    private GRRecordingContext? card;
 
     private Looks looks;
 

@@ -12,6 +12,9 @@ public sealed class Pointer
 
     public Vector2 Position => current.Position;
 
+    /// <summary>Where the last touch began.</summary>
+    public Vector2 PressPosition => current.PressPosition;
+
     public TouchPhase Phase { get; private set; }
 
     public bool IsDown => Phase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Resting;

@@ -37,6 +37,10 @@ public sealed partial class TextField : Control, IClickable, IDraggable
     [Bound]
     public UiEvent<string> Ended { get; } = new();
 
+    /// <summary>It was Enter by which he finished: what he has written is to go on its way.</summary>
+    [Bound]
+    public UiEvent Entered { get; } = new();
+
     public bool IsOpen => ReferenceEquals(Stage.Keyboard.Field, this);
 
     /// <summary>The part that is marked; empty when none is.</summary>
@@ -180,6 +184,7 @@ public sealed partial class TextField : Control, IClickable, IDraggable
                 break;
             case EditKey.Enter:
                 Close();
+                Entered.Invoke();
                 break;
         }
     }

@@ -233,7 +233,7 @@ public sealed class GuildRoutes : Subject
             Message = isMember ? guild.Message
             : guild.Code.Length > 0 ? call.Masters.Get("guild_masters", guild.Code).Text("policy_text")
             : ForMembersOnly,
-            MessageUpdatedAt = isMember ? guild.MessageUpdatedAt : null,
+            MessageUpdatedAt = isMember || guild.Code.Length > 0 ? guild.MessageUpdatedAt : null,
         };
     }
 }

@@ -10,7 +10,7 @@ namespace LocalServer.Parties;
 
 /// <summary>
 /// Puts parties together for a player who does not want to: the strongest of the elements that he named, who fit together into what it may
-/// cost, and somebody who heals. The main party is filled first, then those behind it, if the quest takes more than one.
+/// cost, and somebody who heals. Whom the enemies resist is worth less there. The main party is filled first, then those behind it, if the quest takes more than one.
 /// </summary>
 public static class Recommendation
 {
@@ -40,7 +40,8 @@ public static class Recommendation
                 ),
             isSpecial ? int.MaxValue : Math.Min(rules.MostCost, Expedition.CostLimit(call)),
             Math.Max(1, quest?.Number("party_count_limit") ?? call.Masters.Find("hunting_masters", code)?.Number("party_num") ?? 1),
-            rules.MostMembers
+            rules.MostMembers,
+            new Opposition(call.Masters, quest).WorthOf
         );
         return [.. parties.Select((party, index) => Reply(values.Number("kind"), index, party))];
     }
@@ -48,6 +49,7 @@ public static class Recommendation
     /// <param name="wish">How much the player wants a fighter.</param>
     /// <param name="left">What all of them may cost.</param>
     /// <param name="mostMembers">Of each party.</param>
+    /// <param name="worth">What a fighter's strength counts there; 1 where nothing speaks for or against him.</param>
     public static List<Formation> Choose(
         MasterRows masters,
         IEnumerable<Unit> units,
@@ -55,10 +57,11 @@ public static class Recommendation
         Func<Unit, int> wish,
         int left,
         int partyCount,
-        int mostMembers = Layout.Places
+        int mostMembers = Layout.Places,
+        Func<Unit, double>? worth = null
     )
     {
-        var powers = units.ToDictionary(unit => unit, unit => Fighters.Power(unit, weapons, masters));
+        var powers = units.ToDictionary(unit => unit, unit => (int)(Fighters.Power(unit, weapons, masters) * (worth?.Invoke(unit) ?? 1)));
         var strongest = powers.Keys.OrderByDescending(unit => powers[unit]).ToList();
         var rest = strongest.ToList();
         var search = new BestFour(masters, wish, unit => powers[unit]);

@@ -48,6 +48,8 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         Tap("FavoriteToggle");
         Assert.Single(Rows);
         Assert.Equal(Rows[0].memoryMasterVO.name, Find("SelectCardWindow").Find("NameText")!.Get<Label>()!.Text);
+        Stage.PressBack();
+        AwaitScene(SceneName.Home);
     }
 
     private List<MemorialCardListItemData> Rows => Stage.Root.GetBelow<MemorialCardScrollView>()!.tableData;

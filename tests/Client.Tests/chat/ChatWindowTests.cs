@@ -91,6 +91,18 @@ public class ChatWindowTests : OnlineTest
     }
 
     [Fact]
+    public void Enter_sends_what_was_written_and_the_player_goes_on_writing()
+    {
+        OpenChat();
+        Input.Open();
+        Input.Text = "一通目";
+        Stage.Keyboard.Press(EditKey.Enter);
+        PlayUntil(() => Input.Text.Length == 0);
+        Assert.Equal("一通目", (string?)Public().Single()["content"]);
+        Assert.True(Input.IsOpen);
+    }
+
+    [Fact]
     public void A_picked_stamp_waits_and_goes_with_the_next_letter()
     {
         OpenChat();

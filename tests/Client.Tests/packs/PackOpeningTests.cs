@@ -76,13 +76,12 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         Play(0.2);
     }
 
+    /// <summary>As quick as a hand is: when the touch is first seen, it has already come to its end.</summary>
     private void Flick()
     {
         var pack = Find("ImageTop").StagePosition;
         Stage.Pointer.Down(pack with { X = pack.X - 150 });
-        Frame();
         Stage.Pointer.Move(pack with { X = pack.X + 150 });
-        Frame();
         Stage.Pointer.Up(pack with { X = pack.X + 150 });
         Frame();
     }

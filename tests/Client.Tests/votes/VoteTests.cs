@@ -33,6 +33,11 @@ public class VoteTests : OnlineTest
         Play(1);
         Tap("VoteButton");
         Play(1);
+        Stage.PressBack();
+        Play(1);
+        Assert.Equal((false, SceneName.Vote), (DialogManager.isOpenAnyDialog, SceneLoader.Instance.currentSceneName));
+        Tap("VoteButton");
+        Play(1);
         Stage.Root.GetBelow<AmountPicker>()!.Choose(49);
         Stage.Root.GetBelow<VoteDialog>()!.OnClickVoteButton();
         PlayUntil(() => App.core.playerVO.vote_charas.Count == 1);

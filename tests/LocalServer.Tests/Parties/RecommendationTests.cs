@@ -95,6 +95,29 @@ public class RecommendationTests
         Assert.Equal(trained.Select(unit => unit.UnitCode).Order(), party.Units.Select(unit => unit!.UnitCode).Order());
     }
 
+    [Theory]
+    [InlineData("code_quest_main_0103_50", "code_unit_3405_01")]
+    [InlineData("code_quest_main_0104_50", "code_unit_3410_01")]
+    public async Task Whom_the_enemies_resist_stays_behind_others_of_his_strength(string quest, string expected)
+    {
+        await using var test = await TestServer.Start();
+        var masters = test.Server.World.Masters;
+        Unit New(string code, int level) => Fighters.New(masters, code, test.Server.World.Now, level: level);
+        List<Unit> units = [New("code_unit_3405_01", 20), New("code_unit_3410_01", 24)];
+
+        var party = Recommendation.Choose(
+            masters,
+            units,
+            [],
+            wish: _ => 0,
+            left: 12,
+            partyCount: 1,
+            worth: new Opposition(masters, masters.Get("quest_masters", quest)).WorthOf
+        )[0];
+
+        Assert.Equal([expected], party.Units.OfType<Unit>().Select(unit => unit.UnitCode));
+    }
+
     [Fact]
     public async Task Lent_fighters_do_not_keep_others_from_their_weapons()
     {

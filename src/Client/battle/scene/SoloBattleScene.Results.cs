@@ -51,7 +51,7 @@ public sealed partial class SoloBattleScene
         Stage.Timers.NextFrame(() =>
         {
             ShowResults();
-            ShowField(App.core.currentBattleVO!);
+            ShowField();
             var announced = App
                 .core.currentBattleVO!.battle_partyVOs.SelectMany(static party => party.unitVOs)
                 .Select(static unit => (unit, skill: unit.specialActiveAbilityMasterVOs.FirstOrDefault()))
@@ -98,7 +98,7 @@ public sealed partial class SoloBattleScene
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
-            ShowField(battle);
+            ShowField();
             var result = Results.Find("WorldEnemyBattleResult")!.Get<WorldEnemyBattleResult>()!;
             result.Initialize(battle, battle.battle_partyVOs, ReturnMapScene);
             result.Show();
@@ -117,7 +117,7 @@ public sealed partial class SoloBattleScene
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
-            ShowField(battle);
+            ShowField();
             var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
             window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, static () => Ways.Open(Place.SecondTry));
             window.Hint = tip?.content ?? "";
@@ -128,13 +128,11 @@ public sealed partial class SoloBattleScene
         });
 
     /// <summary>Behind the window, in place of the room in which victories are counted.</summary>
-    private void ShowField(BattleVO battle)
+    private void ShowField()
     {
-        string? place = battle.GetQuestMasterVO?.image_name?.FirstOrDefault()
-            ?? battle.hunting_vo?.masterVO.enemy_group_master.bg_image_name
-            ?? MasterVO.Instance.WorldBossEnemyMasterDic.Find(battle.enemy_boss_enemy_code)?.enemyGroupMaster.bg_image_name;
-        if (Stage.Assets.Scenery("places/" + place) is { } field)
-            Results.Find("ResultBg")!.Get<Scenery>()!.Place = field;
+        var field = App.core.currentBattle!.background;
+        if (field != null && field.Node.GetBelow<Scenery>() is var place && place != null)
+            Results.Find("ResultBg")!.Get<Scenery>()!.Place = place.Place;
     }
 
     /// <summary>The battle has moved the player on in the tower.</summary>

@@ -19,7 +19,13 @@ public sealed class MemorialCardSceneController : SceneControllerBase
 
     public override string sceneName => SceneName.MemorialCard;
 
-    public override bool FoldUp() => _list.FoldUp();
+    /// <summary>The way back is the album's own: the header stays away from it.</summary>
+    public override bool FoldUp()
+    {
+        if (!_list.FoldUp())
+            _header.OnClickBackButton();
+        return true;
+    }
 
     internal void Initialize()
     {

@@ -9,8 +9,23 @@ namespace Orvane.SceneController;
 // What the player says. It appears when the server delivers it, as it does for all.
 public sealed partial class ChatWindow
 {
-    /// <summary>Sends the stamp that waits, and then what was written.</summary>
-    public void OnClickSendButton()
+    public void OnClickSendButton() => SendAll(goesOn: false);
+
+    /// <summary>Wired to Enter: whoever writes by the keys goes on writing.</summary>
+    public void OnEnterKey() => SendAll(goesOn: true);
+
+    public void OnClickStampButton() => _stampModule.OnClickOpenStampButton((int)StampModule.CATEGORY.CHAT);
+
+    public void OnSubmitStamp(StampMasterVO stampMasterVO) => Send("", stampMasterVO.name, null);
+
+    [Bound]
+    private TextField _input = null!;
+
+    [Bound(Below = true)]
+    private StampIcon _inputStamp = null!;
+
+    /// <summary>The stamp that waits, and then what was written.</summary>
+    private void SendAll(bool goesOn)
     {
         if (_stampModule.isOpenStampField)
         {
@@ -23,20 +38,13 @@ public sealed partial class ChatWindow
         Send(text, null, () =>
         {
             // He may have begun the next message.
-            if (this != null && _input.Text == text)
-                _input.Text = "";
+            if (this == null || _input.Text != text)
+                return;
+            _input.Text = "";
+            if (goesOn)
+                _input.Open();
         });
     }
-
-    public void OnClickStampButton() => _stampModule.OnClickOpenStampButton((int)StampModule.CATEGORY.CHAT);
-
-    public void OnSubmitStamp(StampMasterVO stampMasterVO) => Send("", stampMasterVO.name, null);
-
-    [Bound]
-    private TextField _input = null!;
-
-    [Bound(Below = true)]
-    private StampIcon _inputStamp = null!;
 
     private void Send(string content, string? stamp, Action? sent) =>
         App.proxy.messageProxy.Create(

@@ -37,6 +37,7 @@ public sealed class PersonalTab : Component
 
     public void OnToggle(bool active)
     {
+        _messageText.Colour = active ? _onPaper : _onCloth;
         if (!active)
             return;
         _badge.Active = false;
@@ -45,6 +46,7 @@ public sealed class PersonalTab : Component
     }
 
     private const int MAX_MESSAGE_LENGTH = 9;
+    private const float aboveMessage = 7;
 
     [Bound]
     private Toggle _toggle = null!;
@@ -59,11 +61,21 @@ public sealed class PersonalTab : Component
     [Bound]
     private Node _badge = null!;
 
+    /// <summary>The last message's colour on the open tab, and on all others.</summary>
+    [Bound]
+    private Colour _onPaper,
+        _onCloth;
+
     private PlayerVOBase _playerVOBase = null!;
     private Action _onClick = null!;
     private DateTime _lastAccessedAt;
 
-    private void ShowMessage(string? message) => _messageText.Text = (message ?? "").ToMinistry(MAX_MESSAGE_LENGTH);
+    /// <summary>Below the name; without one the name has the tab to itself.</summary>
+    private void ShowMessage(string? message)
+    {
+        _messageText.Text = (message ?? "").ToMinistry(MAX_MESSAGE_LENGTH);
+        _playerNameText.Node.Position = _playerNameText.Node.Position with { Y = _messageText.Text.Length > 0 ? aboveMessage : 0 };
+    }
 
     private void SetFaceIcon()
     {

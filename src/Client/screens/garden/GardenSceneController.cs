@@ -103,7 +103,7 @@ public sealed class GardenSceneController : SceneControllerBase
         {
             yield return Wait.Frame;
             yield return Wait.EndOfFrame;
-            var picture = Stage.TakePicture();
+            var picture = Stage.TakePicture(sharpness: 0.25f, blur: 6);
             CanvasModal.Instance.Hide();
             _bgGO.Active = _gardenManager.Node.Active = false;
             if (_guardian == null)

@@ -83,11 +83,6 @@ public sealed class VotePageTopManager : Component
 
     public void OnClickAchievementButton() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.EVENT);
 
-    /// <summary>The way back is the page's own: the header stays away from it.</summary>
-    protected override void OnEnabled() => App.SetAndroidBackAction(OnClickBackButton);
-
-    protected override void OnDisabled() => App.DropAndroidBackAction(OnClickBackButton);
-
     private const float iconSize = 80;
 
     [Bound]

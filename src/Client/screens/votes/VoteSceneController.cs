@@ -39,6 +39,13 @@ public sealed class VoteSceneController : SceneControllerBase
 
     public override string sceneName => SceneName.Vote;
 
+    /// <summary>The way back is the page's own: the header stays away from it.</summary>
+    public override bool FoldUp()
+    {
+        manager.OnClickBackButton();
+        return true;
+    }
+
     private const int storyPlace = 1000;
 
     [Bound]

@@ -117,8 +117,7 @@ public class RewardTests : GameTest
         Assert.False(closed);
         PlayUntil(() => IsShown("More"), "his last word");
         Tap("UnitMessage");
-        Play(2);
-        screen.OnClickClose();
+        Play(0.2);
         Assert.True(closed);
     }
 

@@ -23,21 +23,10 @@ public class MyFlick : Component
     /// <summary>To be asked once a frame: whether a stroke has just ended.</summary>
     public virtual bool CheckFlick()
     {
-        if (IsTapStart)
-        {
-            _startPos = Stage.Pointer.Position;
-            _timer = 0;
-        }
-        else if (IsTap)
-        {
-            _timer += Stage.Clock.RealStep;
-        }
-        else if (IsTapEnd && _timer < BASE_TIMER)
-        {
-            _movePos = (Stage.Pointer.Position - _startPos) / unitsInWorldUnit;
-            return _movePos.Length() > _tapMagnitude;
-        }
-        return false;
+        if (!IsTapEnd || Stage.Clock.Real - Stage.Pointer.PressedAt >= BASE_TIMER)
+            return false;
+        _movePos = (Stage.Pointer.Position - Stage.Pointer.PressPosition) / unitsInWorldUnit;
+        return _movePos.Length() > _tapMagnitude;
     }
 
     protected override void OnUpdate()
@@ -52,9 +41,7 @@ public class MyFlick : Component
     /// <summary>Thirteen units of the world are as high as the stage.</summary>
     private const float unitsInWorldUnit = 640f / 13;
 
-    private Vector2 _startPos;
     private Vector2 _movePos;
-    private float _timer;
 
     [Bound]
     private float _tapMagnitude = 5;
