@@ -47,6 +47,14 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         Assert.Equal("", App.core.returnEnemyCodeFromBattle);
 
+        // The first row of this kind is one that the book does not show.
+        Stage.Root.GetBelow<BookEnemyListScrollRect>()!.OnClickEnemyIcon("code_enemy_0015");
+        Stage.Root.GetBelow<BookManager>()!.OnClickQuestListButton();
+        Assert.Equal("code_enemy_0015", App.core.returnEnemyCodeFromBattle);
+        Play(1);
+        DialogManager.TapBeside();
+        Play(1);
+
         // As from a battle that began here.
         App.LoadDefaultScene(false, false);
         AwaitScene(SceneName.Home);

@@ -188,6 +188,23 @@ public class EventPageTests : GameTest
         PlayUntil(() => Page.CurrentState == State.Top, "the way back");
     }
 
+    [Fact]
+    public void Whoever_has_looked_at_a_raid_comes_back_over_the_list_to_the_first_view()
+    {
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        Know(vo);
+        Open(vo.code);
+        Page.ChangeRaidState();
+        Page.ChangeQuestInfoState("code_quest_raid_event_0001");
+        PlayUntil(() => IsShown("RaidQuestInfoScreen(Clone)"), "the raid");
+
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+        Assert.Equal(State.Raid, Page.CurrentState);
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+
+        PlayUntil(() => Page != null && Page.CurrentState == State.Top, "the first view");
+    }
+
     /// <summary>When the first events of a round open.</summary>
     private static readonly DateTime round = new(2026, 5, 5, 4, 0, 0);
 

@@ -60,6 +60,32 @@ public class EventVisitTests : OnlineTest
         PlayUntil(() => row.questMaster.isCleared);
     }
 
+    [Fact]
+    public void Whoever_looks_at_his_party_twice_still_finds_back_to_the_event()
+    {
+        const string feast = "code_event_0001";
+        LogInAndWait();
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == feast)!;
+        App.core.playerVO.seen_story_codes.Add(vo.currentStoryCode);
+        EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
+        EventPageSceneController.Load(feast, EVENT_ENTER_STATE.DamageRanking, null);
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<DamageRankingQuestInfoScreen>() != null);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Stage.Root.GetBelow<DamageRankingQuestInfoScreen>()!.OnClickBattleButton();
+            PlayUntil(() => IsFree && IsShown("PartyEditScreen(Clone)"));
+            Play(1);
+            ScreenManager.Return();
+            Play(1);
+        }
+
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+
+        PlayUntil(() =>
+            Stage.Root.GetBelow<EventPageManager>() is var page && page != null && page.CurrentState == EventPageManager.State.Top
+        );
+    }
+
     /// <summary>Taps whenever the button answers, until the next thing is there.</summary>
     private void TapUntil(string button, string next) =>
         PlayUntil(() =>

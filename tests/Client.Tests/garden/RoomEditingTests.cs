@@ -68,6 +68,43 @@ public class RoomEditingTests : OnlineTest
         Assert.Equal([moving.id], OnServer(records => records.Find<Garden>(here.id)!.UnitIds));
     }
 
+    [Fact]
+    public void Who_only_looks_gets_his_header_back_with_the_furniture_and_when_he_leaves()
+    {
+        var room = Open();
+        var header = SceneLoader.Instance.globalMenu.headerGO;
+        room.OnClickViewButton();
+        Assert.False(header.ActiveInTree);
+
+        room.OnClickBuilding(Stage.Root.GetAllBelow<GardenBuilding2d>()[0], ableToProduce: false);
+        Assert.True(header.ActiveInTree);
+
+        room.OnClickViewButton();
+        GardenSceneController.LoadMyGarden();
+        PlayUntil(() =>
+            header.ActiveInTree && SceneLoader.Instance.currentSceneName == SceneName.Garden && IsFree && !ServerRequest.IsAnyUnderway
+        );
+    }
+
+    [Fact]
+    public void What_is_put_away_leaves_the_floor_where_it_is()
+    {
+        var room = Open();
+        var objects = App.core.gardenVOs[0].objects;
+        var screen = Stage
+            .Root.GetAllBelow<GardenBuilding2d>()
+            .Find(static piece => piece.gardenObjectVO.garden_object_code == "code_furniture_0108_01")!;
+        var record = screen.gardenObjectVO;
+        var floor = objects.Find(static other => other.category == (int)GardenObjectMasterVO.CATEGORY.FLOOR)!;
+        // It comes from another room, which had numbered it.
+        floor.index = record.index;
+
+        room.OnClickPutAwayButton(screen, save: false);
+
+        Assert.Contains(floor, objects);
+        Assert.DoesNotContain(record, objects);
+    }
+
     private GardenManager Open()
     {
         bool isIn = false;

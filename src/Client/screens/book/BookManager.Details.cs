@@ -32,7 +32,7 @@ public sealed partial class BookManager
         var dialog = Dialogs.New<QuestListDialog>();
         dialog.Initialize(enemy, KillCount, OpenQuest);
         // A battle that begins here leads back to this page.
-        App.core.returnEnemyCodeFromBattle = enemy.code;
+        App.core.returnEnemyCodeFromBattle = _enemyScrollRect.selectedEnemyCode;
         DialogManager.Open(dialog);
 
         void OpenQuest(string quest)

@@ -42,10 +42,7 @@ public sealed partial class EventPageManager
         else if (_state == ENTER_STATE.Quest)
             ReturnToQuests();
         else if (_state == ENTER_STATE.Raid)
-        {
-            ScreenManager.instance.SetCallBackReturnAction(ChangeTopState, forceChange: true);
             ChangeState(State.Raid);
-        }
         else
             ChangeState(_state == ENTER_STATE.DamageRanking ? State.DamageRanking : State.StoryLookingBack);
     }
@@ -138,7 +135,6 @@ public sealed partial class EventPageManager
     private void EnterQuest()
     {
         OpenPage(ENTER_STATE.Quest);
-        ScreenManager.instance.SetCallBackReturnAction(ChangeTopState, forceChange: true);
         if (string.IsNullOrEmpty(App.core.currentEventAreaCode))
             ChangeTopState();
         else
@@ -162,17 +158,17 @@ public sealed partial class EventPageManager
         OpenPage(ENTER_STATE.DamageRanking);
         Ground.SetActive(ground: false, quests: false);
         _clanIcon.Node.Active = false;
-        ScreenManager.instance.SetCallBackReturnAction(ChangeTopState, forceChange: true);
         _pageDamageRanking.Show();
     }
 
-    /// <summary>One of the pages behind the first view takes its place, and the header leads back there.</summary>
+    /// <summary>One of the pages behind the first view takes its place. The header leads back there, also after a screen that lay over it.</summary>
     private void OpenPage(ENTER_STATE page)
     {
         HidePages();
         ShowClanIconIfNeeded();
         Ground.SetActive(ground: true, quests: false);
         SceneLoader.Instance.SetOnClickReturnButtonAction(ChangeTopState);
+        ScreenManager.instance.SetCallBackReturnAction(ChangeTopState, forceChange: true);
         App.core._beforePageKind = page;
     }
 

@@ -52,6 +52,7 @@ public sealed partial class EventPageManager : EventPageBase<EventPageManager.St
         if (this == null)
             return;
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+        ScreenManager.instance.SetCallBackReturnAction(null, forceChange: true);
         WithTeams(() =>
         {
             _pageTop.UpdateTeamBattleInfo();

@@ -79,7 +79,7 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
     /// <summary>While nothing else wants the header's return button, it leads to the first view.</summary>
     public void ResetReturnAction()
     {
-        if (SceneLoader.Instance.CurrentAction is null)
+        if (SceneLoader.Instance.CurrentAction is null && !SceneLoader.Instance.IsSwitching)
             LeadBackToTop();
     }
 

@@ -111,7 +111,7 @@ public sealed partial class GardenManager
     public void OnClickPutAwayButton(GardenBuilding2d piece, bool save)
     {
         var record = piece.gardenObjectVO;
-        _gardenVO.objects.RemoveAll(other => other.index == record.index);
+        _gardenVO.objects.Remove(record);
         OnChangeGardenBuilding(piece.gb3d);
         DestroyPlaceSpot(record);
         _gardenBuildings.Remove(piece);

@@ -49,6 +49,8 @@ public sealed partial class GardenManager
 
     private void Choose(GardenBuilding2d piece)
     {
+        // The menu ends the mere looking: with the room's controls comes the header.
+        SceneLoader.Instance.globalMenuGO.Active = true;
         SetBuildingSelected(piece);
         _gardenBuildingMenu.ShowByClick(piece);
     }

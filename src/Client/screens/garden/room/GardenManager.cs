@@ -57,9 +57,10 @@ public sealed partial class GardenManager : Component
         Sort();
     }
 
-    /// <summary>The scene is about to go: whatever is being moved goes back.</summary>
+    /// <summary>The scene is about to go: whatever is being moved goes back, and the header is there for the next one.</summary>
     public void QuitComplete()
     {
+        SceneLoader.Instance.globalMenuGO.Active = true;
         if (_gardenBuildingMenu.Node.Active)
             _gardenBuildingMenu.OnClickReturn();
     }
