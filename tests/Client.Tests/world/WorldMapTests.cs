@@ -38,6 +38,8 @@ public class WorldMapTests : GameTest
         Assert.False(IsShown("List"));
         Tap("Btn_Back");
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
+        // Its lists lay beside the header, which outlives the map.
+        Assert.Equal(0, SceneLoader.Instance.globalMenu.DialogHolder.ChildCount);
     }
 
     [Fact]

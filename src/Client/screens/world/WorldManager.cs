@@ -101,9 +101,11 @@ public sealed partial class WorldManager : Component
 
     protected override void OnDestroyed()
     {
-        // It lies beside the header, which outlives the scene.
+        // They lie beside the header, which outlives the scene.
         if (_worldQuestListManager != null)
             _worldQuestListManager.Node.Destroy();
+        if (_worldTowerListManager != null)
+            _worldTowerListManager.Node.Destroy();
     }
 
     private const float coveredSeconds = 0.5f;
