@@ -16,12 +16,7 @@ public class BattlePassTests : OnlineTest
     [Fact]
     public void Levels_are_bought_and_what_they_bring_is_taken_once()
     {
-        LogInAndWait();
-        Ways.Open(Place.BattlePass);
-        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
-        Play(1);
-        Tap("CloseButton");
-        Play(1);
+        OpenPass();
         Assert.False(Find("NormalReceiveAllButton").Get<Button>()!.Interactable);
 
         Tap("LevelHealButton");
@@ -75,12 +70,7 @@ public class BattlePassTests : OnlineTest
     [Fact]
     public void The_pass_is_fetched_again_after_missions_that_were_opened_from_the_menu()
     {
-        LogInAndWait();
-        Ways.Open(Place.BattlePass);
-        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
-        Play(1);
-        Tap("CloseButton");
-        Play(1);
+        OpenPass();
         var before = Page.CurrentBattlePass;
 
         var menu = Dialogs.New<MainMenu>(Page.Node);
@@ -91,6 +81,17 @@ public class BattlePassTests : OnlineTest
         DialogManager.Close();
 
         PlayUntil(() => !ReferenceEquals(Page.CurrentBattlePass, before));
+    }
+
+    /// <summary>The first visit explains the pass.</summary>
+    private void OpenPass()
+    {
+        LogInAndWait();
+        Ways.Open(Place.BattlePass);
+        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
+        Play(1);
+        Tap("CloseButton");
+        Play(1);
     }
 
     private void CloseRewards()
