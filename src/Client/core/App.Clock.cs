@@ -4,6 +4,11 @@ public sealed partial class App
 {
     private static long _startedAt = TimeProvider.System.GetTimestamp();
 
+    /// <summary>What <see cref="ForwardNow"/> has told last, and how far the device's clock has been set back since the start.</summary>
+    private static DateTimeOffset _latest;
+
+    private static TimeSpan _setBack;
+
     /// <summary>Where all time comes from. Tests put their own clock here.</summary>
     public static TimeProvider Clock
     {
@@ -12,11 +17,24 @@ public sealed partial class App
         {
             field = value;
             _startedAt = value.GetTimestamp();
+            (_latest, _setBack) = (default, default);
         }
     } = TimeProvider.System;
 
     /// <summary>Seconds of real time since the start, whatever happens to the device's clock.</summary>
     public static float realtimeSinceStartup => (float)Clock.GetElapsedTime(_startedAt).TotalSeconds;
+
+    /// <summary>The device's clock, which goes on from where it was when somebody sets it back: nothing waits until it has caught up.</summary>
+    public static DateTimeOffset ForwardNow
+    {
+        get
+        {
+            var now = Clock.GetUtcNow();
+            if (now + _setBack < _latest)
+                _setBack = _latest - now;
+            return _latest = now + _setBack;
+        }
+    }
 
     /// <summary>The server's clock: the time it last told plus what has passed since. The device's local time before it told any.</summary>
     public static DateTime Now

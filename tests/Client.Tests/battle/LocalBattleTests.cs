@@ -55,6 +55,28 @@ public class LocalBattleTests : GameTest
         Assert.NotEqual(-1, (int)LocalBattleDataStore.instance.data["result_code"]!);
     }
 
+    [Fact]
+    public void A_battle_goes_on_when_the_devices_clock_is_set_back()
+    {
+        Command(new { command_type = "start", speed2x = false });
+        PlaySteps(5);
+        Time.Set(Time.GetUtcNow().AddHours(-1));
+        // What was on its way already still arrives.
+        PlaySteps(2);
+        received.Clear();
+        PlaySteps(20);
+        Assert.NotEmpty(received);
+
+        void PlaySteps(int count)
+        {
+            for (int step = 0; step < count; step++)
+            {
+                Frame(0.501);
+                host.WaitForEngine();
+            }
+        }
+    }
+
     [Theory]
     [InlineData("code_quest_main_0101_20", 80)]
     [InlineData("code_quest_main_0101_30", 0)]

@@ -33,7 +33,7 @@ public sealed class LocalBattle : Component
 
     protected override void OnStarted()
     {
-        oldTime = Now;
+        oldTime = Utils.UnixTimeMilSeconds();
         var battle = record = App.core.currentBattleVO;
         instance = new Instance(
             new BattleSetup
@@ -54,7 +54,7 @@ public sealed class LocalBattle : Component
 
     protected override void OnUpdate()
     {
-        long now = Now;
+        long now = Utils.UnixTimeMilSeconds();
         if (oldTime + DELTA_TIME < now)
         {
             UpdateBattle(now);
@@ -76,13 +76,11 @@ public sealed class LocalBattle : Component
     private BattleVO? record;
     private long oldTime;
 
-    private static long Now => App.Clock.GetUtcNow().ToUnixTimeMilliseconds();
-
     private void UpdateBattle(long now) => worker.Run(() => Tell(instance!.step(now)));
 
     private void after_fire_publish(JObject message)
     {
-        long now = Now;
+        long now = Utils.UnixTimeMilSeconds();
         worker.Run(() => Tell(instance!.listen(message, now)));
     }
 

@@ -7,10 +7,10 @@ public static partial class Utils
 {
     public static readonly DateTime UNIX_EPOCH = DateTime.UnixEpoch;
 
-    public static double UnixTime() => (App.Clock.GetUtcNow().UtcDateTime - UNIX_EPOCH).TotalSeconds;
+    /// <summary>The time by which battles go.</summary>
+    public static double UnixTime() => (App.ForwardNow.UtcDateTime - UNIX_EPOCH).TotalSeconds;
 
-    /// <summary>The device's clock.</summary>
-    public static long UnixTimeMilSeconds() => (long)(App.Clock.GetUtcNow().UtcDateTime - UNIX_EPOCH).TotalMilliseconds;
+    public static long UnixTimeMilSeconds() => App.ForwardNow.ToUnixTimeMilliseconds();
 
     public static long ConvertDeltaTimeToUnixTime(DateTime dateTime) => (long)(dateTime.ToUniversalTime() - UNIX_EPOCH).TotalSeconds;
 

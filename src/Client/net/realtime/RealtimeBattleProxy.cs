@@ -50,7 +50,7 @@ public sealed partial class RealtimeBattleProxy(Action<BattleVO, Action?> opener
 
     private void Publish(JObject message)
     {
-        message["publish_unixtime"] = App.Clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0;
+        message["publish_unixtime"] = Utils.UnixTimeMilSeconds() / 1000.0;
         if (!isRaid)
         {
             if (localBattle != null)
