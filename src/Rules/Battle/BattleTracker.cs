@@ -84,10 +84,17 @@ public sealed class BattleTracker
         return text.ToString();
     }
 
-    /// <summary>The abilities as they are switched now, those of the record, and all that follow them in their chains.</summary>
+    /// <summary>
+    /// The abilities as they stand now, those of the record, and all that follow them in their chains. A special form counts as the ability for
+    /// which it stands in: the server knows nothing of what has been shown meanwhile.
+    /// </summary>
     IEnumerable<string> ability_codes_of(PlayerUnit unit)
     {
-        string[] codes = [.. unit.active_abilities.Select(ability => ability.code), .. unit.active_ability_codes];
+        string[] codes =
+        [
+            .. unit.active_abilities.Select(ability => (ability.switched_special_ability ?? ability).code),
+            .. unit.active_ability_codes,
+        ];
         return codes.Concat(battle.setup.masters.collect_next_active_ability_codes(codes)).Distinct().Order(StringComparer.Ordinal);
     }
 

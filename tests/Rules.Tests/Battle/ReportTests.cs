@@ -59,10 +59,11 @@ public class ReportTests
         Assert.Equal(Tag("1|-1|0|report[101/give|1][101/give-count|1][9/give|1]"), report["ab"].Text);
         Assert.Equal(Tag($"1{PARAMS}abunit"), report["ps"].Text);
 
-        // A special form that two abilities have turned into counts once.
+        // The server, which checks it, knows the abilities as they were at the beginning.
         foreach (var ability in battle.player_units[0].active_abilities)
             ability.do_special();
-        Assert.Equal(Tag($"1{PARAMS}Zabunit"), ReportOf(battle)["ps"].Text);
+        Assert.Equal("Z", battle.player_units[0].active_abilities[0].code);
+        Assert.Equal(report["ps"].Text, ReportOf(battle)["ps"].Text);
     }
 
     [Fact]
