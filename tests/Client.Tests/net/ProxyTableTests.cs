@@ -53,6 +53,24 @@ public class ProxyTableTests : GameTest
             """{"status":304}""",
             304
         ),
+        ["a purchase by the form of the server's page"] = new(
+            (api, told) => api.paymentShopProxy.CreatePayment("p", 2, reply => told((int?)reply["status"])),
+            """POST /api/payment_shops/create_payment.json {"utf8":"✓","payment_shop_code":"p","age_type":"2","commit":"購入","os_type":2}""",
+            """{"status":0}""",
+            0
+        ),
+        ["a purchase at the PC store that is asked for first"] = new(
+            (api, told) =>
+            {
+                var asked = api.paymentShopProxy.LastPreparePaymentInfo;
+                (asked.shop_code, asked.age_type, asked.callback) = ("p", 2, reply => told((int?)reply["status"]));
+                api.paymentShopProxy.PreparePaymentVantor();
+                api.paymentShopProxy.ClearLastPrePayment();
+            },
+            """POST /api/vtg/prepare_payment.json {"viewer_id":"","onetime_token":"","age_type":2,"shop_code":"p"}""",
+            """{"status":101}""",
+            101
+        ),
         ["places on both sides of a week"] = new(
             (api, told) => api.rankingProxy.LoadEventRankingResult(10, "now", "-1", results => told(results.Count)),
             "GET /api/rankings/multiple_ranking.json?kind=10&kind_code=now&previous_kind_code=-1",

@@ -93,6 +93,7 @@ public sealed partial class PlayerProxy : BaseProxy
                 {
                     App.core.playerVO.display_id = reply["display_id"]!.ToString();
                     App.core.playerVO.OnAfterDeserialize();
+                    LoginID.Instance.Save();
                 }
                 callback?.Invoke();
             },

@@ -82,6 +82,9 @@ public sealed partial class MatchingProxy : BaseProxy
             Post("poll", new JObject { ["matching_id"] = room.id }, callback, error_callback, AppLoader.MODAL_TYPE.NONE);
     }
 
+    /// <inheritdoc cref="Poll"/>
+    public void poll(Action? callback = null, AppLoader.ErrorCallback? error_callback = null) => Poll(callback, error_callback);
+
     public void SetComment(string comment, Action? callback) => Post("update_comment", new JObject { ["comment"] = comment }, callback);
 
     public void Stamp(string stampName, Action? callback = null) =>

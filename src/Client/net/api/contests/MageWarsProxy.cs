@@ -7,6 +7,8 @@ namespace Orvane.Proxy;
 /// <summary>The war of the four forces, fought against each other's guardians.</summary>
 public sealed class MageWarsProxy : BaseProxy
 {
+    public void SetUnits(GuardianBaseVO guardianBase, Action? callback) => App.proxy.guardianProxy.SetUnits(guardianBase, callback);
+
     /// <summary>Some whom the player could attack.</summary>
     public void SampleTargets(Action<List<RankingVO>> callback) =>
         loader.GetJSON("/api/guardians/sample_targets.json", callback: reply =>

@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -60,6 +61,12 @@ public sealed partial class PvpEventProxy : BaseProxy
     public void GetDefenseHistoryList(string pvpEventCode) =>
         loader.PostJSON("/api/pvp_events/defense_history_list.json", new JObject { ["pvp_event_code"] = pvpEventCode }, reply =>
             opponents.Value = BuildOpponents(reply)
+        );
+
+    /// <summary>Writes into the log how many points the player has outside of events.</summary>
+    public void GetStationaryPvPPoint() =>
+        loader.PostJSON("/api/stationary_pvps/pvp_point.json", callback: static reply =>
+            Utils.LogError("定常PvPポイント : " + reply.ToString(Formatting.None))
         );
 
     public void BpRecovery() => loader.PostJSON("/api/pvp_events/bp_recovery.json", callback: reply =>

@@ -13,19 +13,6 @@ public sealed partial class PaymentShopProxy : BaseProxy
     public void Load(Action<List<PaymentShopVO>> callback) =>
         loader.GetJSON("/api/payment_shops.json", callback: reply => callback(BuildPaymentShopVOs(reply)));
 
-    /// <param name="callback">Gets the whole reply: its status says whether the purchase may go on.</param>
-    public void PreparePayment(string shop_code, int age_type, Action<JToken> callback) =>
-        loader.PostJSON(
-            "/api/payment_shops/prepare_payment.json",
-            new JObject
-            {
-                ["shop_code"] = shop_code,
-                ["age_type"] = age_type,
-                ["os_type"] = osType,
-            },
-            reply => callback(reply)
-        );
-
     /// <summary>Delivers the store's receipt.</summary>
     public void AfterPayment(
         string productID,
@@ -35,21 +22,22 @@ public sealed partial class PaymentShopProxy : BaseProxy
         string clientVersion,
         Action<JToken> callback,
         AppLoader.ErrorCallback? error_callback = null
-    ) =>
-        loader.PostJSON(
-            "/api/payment_shops/after_payment.json",
-            new JObject
-            {
-                ["purchase_token"] = transactionID,
-                ["receipt_data"] = receipt,
-                ["signature"] = signature,
-                ["product_id"] = productID,
-                ["os_type"] = osType,
-                ["client_version"] = clientVersion,
-            },
-            reply => callback(reply),
-            error_callback
-        );
+    )
+    {
+        var body = Receipt(productID, receipt, transactionID, clientVersion);
+        body["signature"] = signature;
+        Deliver(body, callback, error_callback);
+    }
+
+    /// <summary>For a developers' server, which takes receipts that no store has signed.</summary>
+    public void DebugAfterPayment(
+        string productID,
+        string receipt,
+        string transactionID,
+        string clientVersion,
+        Action<JToken> callback,
+        AppLoader.ErrorCallback? error_callback = null
+    ) => Deliver(Receipt(productID, receipt, transactionID, clientVersion), callback, error_callback);
 
     /// <summary>Tells the server of a purchase that waits for its payment.</summary>
     /// <param name="callback">Gets the name of what was bought; empty when the server does not know it.</param>
@@ -108,4 +96,17 @@ public sealed partial class PaymentShopProxy : BaseProxy
     }
 
     private const int osType = (int)PlayerVO.OS_TYPE.ANDROID;
+
+    private static JObject Receipt(string productID, string receipt, string transactionID, string clientVersion) =>
+        new()
+        {
+            ["purchase_token"] = transactionID,
+            ["receipt_data"] = receipt,
+            ["product_id"] = productID,
+            ["os_type"] = osType,
+            ["client_version"] = clientVersion,
+        };
+
+    private static void Deliver(JObject receipt, Action<JToken> callback, AppLoader.ErrorCallback? refused) =>
+        loader.PostJSON("/api/payment_shops/after_payment.json", receipt, reply => callback(reply), refused);
 }

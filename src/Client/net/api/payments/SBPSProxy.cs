@@ -7,6 +7,15 @@ namespace Orvane.Proxy;
 /// <summary>Payment on the card page, which opens in a window of the web.</summary>
 public sealed class SBPSProxy : BaseProxy
 {
+    public enum PaymentStatus
+    {
+        PaymentCancel = 304,
+        PaymentComplete = 400,
+    }
+
+    public const string EncryptSbpsParamsUrl = "/api/payment_shops/encrypt_sbps_params";
+    public const string DisplaySbpsPaymentItemsUrl = "/api/payment_shops/display_sbps_purchased_items";
+
     /// <summary>What is being paid for; none before the player has chosen.</summary>
     public PaymentShopVO? CurrentPaymentShopVO;
 
@@ -15,7 +24,7 @@ public sealed class SBPSProxy : BaseProxy
     /// <summary>Asks what the page's address has to say of the current pack.</summary>
     public void GetEncryptParams(Action<string> callback, Action refused) =>
         loader.GetJSON(
-            "/api/payment_shops/encrypt_sbps_params",
+            EncryptSbpsParamsUrl,
             new Param { ["payment_shop_code"] = CurrentPaymentShopVO!.code },
             reply => callback(Required(reply, "encrypted_params").ToString()),
             request =>
@@ -30,18 +39,18 @@ public sealed class SBPSProxy : BaseProxy
 
     /// <param name="status">Nothing was paid; 0 when nothing was tried either.</param>
     /// <param name="finished">A payment has come through since the last question.</param>
-    public void GetSbpsPaymentStatus(Action<int> status, Action<SBPSPurchaseVO> finished) =>
-        loader.GetJSON("/api/payment_shops/display_sbps_purchased_items", callback: reply =>
+    public void GetSbpsPaymentStatus(Action<int> status, Action<SbpsPaymentStatusVO> finished) =>
+        loader.GetJSON(DisplaySbpsPaymentItemsUrl, callback: reply =>
         {
-            var purchase = BuildVO<SBPSPurchaseVO>(reply);
-            if (purchase.status == completed)
+            var purchase = BuildVO<SbpsPaymentStatusVO>(reply);
+            if (purchase.status == (int)PaymentStatus.PaymentComplete)
                 finished(purchase);
             else
                 status(purchase.status);
         });
 
     /// <param name="resumed">It had been broken off.</param>
-    public void Confirm(SBPSPurchaseVO purchase, bool resumed, Action? callback)
+    public void Confirm(SbpsPaymentStatusVO purchase, bool resumed, Action? callback)
     {
         AppsFlyerManager.Instance.trackPurchase(CurrentPaymentShopVO, purchase.sbps_product_id);
         DialogManager.Open(
@@ -49,13 +58,11 @@ public sealed class SBPSProxy : BaseProxy
         );
     }
 
-    private const int completed = 400;
-}
-
-/// <summary>A finished payment of the card page.</summary>
-public sealed class SBPSPurchaseVO
-{
-    public int status;
-    public string payment_shop_code;
-    public string sbps_product_id;
+    /// <summary>A payment on the card page, and what has become of it.</summary>
+    public sealed class SbpsPaymentStatusVO
+    {
+        public int status;
+        public string payment_shop_code;
+        public string sbps_product_id;
+    }
 }
