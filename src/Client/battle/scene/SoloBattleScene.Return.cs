@@ -128,20 +128,8 @@ public sealed partial class SoloBattleScene
             : core.returnUnitCodeFromBattle.Length > 0 ? SceneName.Unit
             : left;
         homecoming.SetOut();
-        if (WayBack.To(came) is { } way)
-        {
-            way.Return(battle, isWin, homecoming.Arrive);
-        }
-        else if (Stage.Current.Assets.Has("scenes/" + came) && came is not (SceneName.Dummy or SceneName.SoloBattle))
-        {
-            // Raids are joined from anywhere, but a scene is filled by whoever leads there.
-            WayBack.To(SceneName.Home)!.Return(battle, isWin, homecoming.Arrive);
-        }
-        else
-        {
-            homecoming.Arrive();
-            App.LoadDefaultScene(false, false);
-        }
+        // Raids are joined from anywhere, but a scene is filled by whoever leads there.
+        (WayBack.To(came) ?? WayBack.To(SceneName.Home)!).Return(battle, isWin, homecoming.Arrive);
         core.returnUnitCodeFromBattle = "";
     }
 

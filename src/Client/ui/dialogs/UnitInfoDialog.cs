@@ -26,7 +26,7 @@ public sealed partial class UnitInfoDialog : DialogBase
     public static void Show(UnitVO unit, bool isBeginnerBonus = false, bool isInBattle = false)
     {
         var dialog = Dialogs.New<UnitInfoDialog>();
-        dialog.Initialize(unit, noEquip: false, isBeginnerBonus, isInBattle);
+        dialog.Initialize(unit, isBeginnerBonus, isInBattle);
         DialogManager.Open(dialog);
     }
 
@@ -46,11 +46,10 @@ public sealed partial class UnitInfoDialog : DialogBase
         ExpectSkills();
     }
 
-    /// <param name="noEquip">Without what he carries.</param>
     /// <param name="isInBattle">Nobody changes his equipment there.</param>
-    public void Initialize(UnitVO unitVO, bool noEquip = false, bool isBeginnerBonus = false, bool isInBattle = false)
+    public void Initialize(UnitVO unitVO, bool isBeginnerBonus = false, bool isInBattle = false)
     {
-        (_unitMaster, _unitVO, _noEquip, _isInBattle) = (null, unitVO, noEquip, isInBattle);
+        (_unitMaster, _unitVO, _isInBattle) = (null, unitVO, isInBattle);
         _changeButtonGO.Show(false);
         _passiveButtonGO.Show(true);
         _weaponMySetButtonGO.Show(true);
@@ -149,7 +148,6 @@ public sealed partial class UnitInfoDialog : DialogBase
     private UnitVO? _unitVO;
     private bool _notLearnInitSkill;
     private bool _showMax;
-    private bool _noEquip;
     private bool _isInBattle;
     private bool _skillInited;
 
