@@ -6,6 +6,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Garden.GardianDeploy.UnitList;
+using Scenes.Shared;
 
 namespace Client.Tests.garden;
 
@@ -15,6 +16,7 @@ public class GardianDeployTests : OnlineTest
     public GardianDeployTests()
     {
         LogInAndWait();
+        SortStatus.Instance.unit_sort_type = ownOrder;
         new GardianDeployControlSample().Show(Stage);
         Play(0.5);
     }
@@ -64,6 +66,19 @@ public class GardianDeployTests : OnlineTest
     }
 
     [Fact]
+    public void The_players_own_order_stays_when_he_leaves_with_the_list_open()
+    {
+        TapWhenReady("Main1");
+        PlayUntil(() => IsShown("GuardianUnitWindow") && IsFree);
+        Assert.NotEqual(ownOrder, SortStatus.Instance.unit_sort_type);
+
+        Find("GardianDeployControl(Clone)").Destroy();
+        Play(0.1);
+
+        Assert.Equal(ownOrder, SortStatus.Instance.unit_sort_type);
+    }
+
+    [Fact]
     public void A_fighter_who_gets_a_role_gives_up_his_old_one()
     {
         var guardian = new GuardianBaseVO { offense_unit_id = 1, hp_unit_ids = [2] };
@@ -74,6 +89,8 @@ public class GardianDeployTests : OnlineTest
         Assert.Equal((0, 2), (guardian.offense_unit_id, guardian.attr21_resistance_unit_id));
         Assert.Equal([0, 0, 0, 1], guardian.hp_unit_ids);
     }
+
+    private const int ownOrder = (int)UnitSortBalloon.TYPE.RARITY;
 
     private Guardian Kept => OnServer(static records => records.All<Guardian>().Single());
 

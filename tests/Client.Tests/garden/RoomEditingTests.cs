@@ -1,4 +1,5 @@
 using Client.Tests.net;
+using Engine;
 using LocalServer.Gardens;
 using LocalServer.Requests;
 using Orvane.Core;
@@ -66,6 +67,27 @@ public class RoomEditingTests : OnlineTest
         Assert.Equal(moving.id, Assert.Single(here.units).unit_id);
         Assert.Empty(there.units);
         Assert.Equal([moving.id], OnServer(records => records.Find<Garden>(here.id)!.UnitIds));
+    }
+
+    [Fact]
+    public void Who_is_sent_away_before_he_has_come_stays_away()
+    {
+        var room = Open();
+        var here = App.core.gardenVOs[0];
+        PlayUntil(() => room.GardenUnits.Count == here.units.Count);
+        room.PutAwayUnit(room.GardenUnits[0].unitVO);
+        var asked = App.core.unitVOs.Find(static unit =>
+            !App.core.gardenVOs.Exists(other => other.units.Exists(l => l.unit_id == unit.id))
+        )!;
+        int lodgers = room.GardenUnits.Count;
+
+        room.AddUnitFromList(asked, otherGarden: null);
+        room.PutAwayUnit(asked);
+        bool hasCome = false;
+        SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(asked.chip_path, _ => hasCome = true);
+        PlayUntil(() => hasCome);
+
+        Assert.Equal((lodgers, lodgers), (room.GardenUnits.Count, here.units.Count));
     }
 
     [Fact]

@@ -44,6 +44,14 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
         base.Close();
     }
 
+    /// <summary>The room may be left with the list open.</summary>
+    protected override void OnDestroyed()
+    {
+        if (isShowWindow)
+            SortStatus.Instance.unit_sort_type = _sortType;
+        base.OnDestroyed();
+    }
+
     protected override bool keepsPlaceWhenSorted => false;
 
     protected override List<IntegrationUnitListItemData> CreateUnitListItemData()

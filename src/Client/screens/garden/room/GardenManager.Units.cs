@@ -49,6 +49,9 @@ public sealed partial class GardenManager
         {
             if (this == null || _gardenObject2dParent == null)
                 return;
+            // Whoever was asked in may have been sent away again meanwhile.
+            if (!first && !_gardenVO.units.Exists(entry => entry.unit_id == unitVO.id))
+                return;
             if (IsTutorial && GardenUnits.Exists(unit => unit.unitVO.id == unitVO.id))
                 PutAwayUnit(unitVO);
             Place(unitVO, first, localPos, direction);
