@@ -92,6 +92,32 @@ public class ShoppingTests : OnlineTest
     }
 
     [Fact]
+    public void Refused_goods_are_asked_for_again_at_the_same_sign()
+    {
+        Server.Faults.Plan(new PlannedFault("shops", Fault.Refuse, Message: "棚卸しです"));
+        ShopSceneController.Load();
+        PlayUntil(() => IsFree && IsShown("MainText"));
+        Play(1);
+        Tap("ConfirmButton");
+        Play(1);
+        Assert.False(IsShown("ShopScreen(Clone)"));
+
+        Tap("ShopEntranceListItem(Clone)");
+
+        PlayUntil(() => IsFree && IsShown("ShopScreen(Clone)"));
+    }
+
+    [Fact]
+    public void Who_asks_for_another_counter_while_he_is_in_the_shop_gets_there()
+    {
+        Open(general);
+
+        Ways.Open(Place.Shop, "code_shop_0006");
+
+        PlayUntil(() => IsFree && IsShown("ShopScreen(Clone)") && Rows[0].shopItemVO.shop_code == "code_shop_0006");
+    }
+
+    [Fact]
     public void The_client_may_die_before_it_hears_of_its_purchase()
     {
         Open(general);

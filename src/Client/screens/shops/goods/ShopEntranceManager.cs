@@ -21,10 +21,11 @@ public sealed partial class ShopEntranceManager : Component
     }
 
     /// <param name="onClickRow">Opens the counter with that code.</param>
+    /// <param name="hasGoods">Whether a counter stands there: its goods may have been refused.</param>
     /// <param name="shopCode">The counter that is open already, when it is not the first one.</param>
-    public void Initialize(Action<string> onClickRow, string? shopCode)
+    public void Initialize(Action<string> onClickRow, Func<bool> hasGoods, string? shopCode)
     {
-        (this.onClickRow, firstShop) = (onClickRow, shopCode);
+        (this.onClickRow, this.hasGoods, firstShop) = (onClickRow, hasGoods, shopCode);
         CreateRows(shopCode);
         OpenMarket();
         _lockIcon.Active = !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.BAZAAR);
@@ -69,6 +70,7 @@ public sealed partial class ShopEntranceManager : Component
 
     private readonly List<ShopEntranceListItem> rows = [];
     private Action<string> onClickRow = null!;
+    private Func<bool> hasGoods = null!;
     private int lastSelectTabNumber;
     private string? firstShop;
 
@@ -113,9 +115,11 @@ public sealed partial class ShopEntranceManager : Component
     /// <summary>The tapped sign has come forward already.</summary>
     private void Choose(int place)
     {
-        if (place == lastSelectTabNumber)
+        if (place == lastSelectTabNumber && hasGoods())
             return;
         onClickRow(rows[place].GetCode);
+        if (place == lastSelectTabNumber)
+            return;
         rows[lastSelectTabNumber].UnselectTab();
         lastSelectTabNumber = place;
         InitExchangeTab(rows[place].GetCode, null);

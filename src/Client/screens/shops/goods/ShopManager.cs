@@ -18,7 +18,7 @@ public sealed partial class ShopManager : Component
         else
             SceneLoader.Instance.HideHTTPConnectionModal();
         _shopEntrance.Active = true;
-        _shopEntranceManager.Initialize(OpenShop, wanted);
+        _shopEntranceManager.Initialize(OpenShop, () => _shopScreen != null, wanted);
     }
 
     /// <summary>An exchange has no counter of its own: the first of its tabs that is open now stands for it.</summary>

@@ -10,30 +10,29 @@ public sealed class ShopSceneController : SceneControllerBase
 {
     /// <param name="onComplete">Runs when the scene is about to enter.</param>
     /// <param name="shopCode">The counter at which it opens; the first one when there is none.</param>
-    public static void Load(Action? onComplete = null, string? shopCode = null) =>
-        SceneLoader.Instance.LoadSceneAsync(
-            SceneName.Shop,
-            static _ => { },
-            controller =>
+    public static void Load(Action? onComplete = null, string? shopCode = null)
+    {
+        // Whoever asks for a certain counter may stand at another one.
+        if (string.IsNullOrEmpty(shopCode))
+            Open();
+        else
+            DummySceneController.OpenAnew(SceneName.Shop, Open);
+
+        void Open() =>
+            LoadScene(manager =>
             {
-                ((ShopSceneController)controller)._shopManager.Initialize(shopCode);
+                manager.Initialize(shopCode);
                 onComplete?.Invoke();
-            }
-        );
+            });
+    }
 
     /// <summary>Opens the market there. Whoever has never seen the shop is shown round first.</summary>
-    public static void LoadBazaar() =>
-        SceneLoader.Instance.LoadSceneAsync(
-            SceneName.Shop,
-            static _ => { },
-            static controller =>
+    public static void LoadBazaar() => DummySceneController.OpenAnew(SceneName.Shop, static () => LoadScene(static manager =>
             {
-                var manager = ((ShopSceneController)controller)._shopManager;
                 manager.Initialize(null);
                 if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.SHOP))
                     manager.OpenBazaarScreen(isBuy: true);
-            }
-        );
+            }));
 
     public override Action returnThisScene => again;
 
@@ -56,4 +55,11 @@ public sealed class ShopSceneController : SceneControllerBase
 
     [Bound]
     private ShopManager _shopManager = null!;
+
+    private static void LoadScene(Action<ShopManager> fill) =>
+        SceneLoader.Instance.LoadSceneAsync(
+            SceneName.Shop,
+            static _ => { },
+            controller => fill(((ShopSceneController)controller)._shopManager)
+        );
 }
