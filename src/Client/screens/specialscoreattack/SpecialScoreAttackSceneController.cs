@@ -21,14 +21,17 @@ public sealed class SpecialScoreAttackSceneController : SceneControllerBase
             return;
         }
         App.core.PrepareSpScoreAttackUnits(term);
+        // What the contributions have earned is told once: the scene has to show it, also to whoever is there already.
         App.proxy.spScoreAttackProxy.LoadSpScoreAttackData(gift, (places, earned) =>
-            SceneLoader.Instance.LoadSceneAsync(SceneName.SpecialScoreAttack, controller =>
-            {
-                controller.bgmName = BgmMasterVO.PickKindOptionBgmName(EventPageSceneController.EventBGMLocationNumber, eventCode);
-                // What is opened earlier closes with the scene before.
-                ((SpecialScoreAttackSceneController)controller).manager.Initialize(gift, places, [rewardItemVOs ?? [], earned]);
-                onComplete?.Invoke();
-            })
+            DummySceneController.OpenAnew(SceneName.SpecialScoreAttack, () =>
+                SceneLoader.Instance.LoadSceneAsync(SceneName.SpecialScoreAttack, controller =>
+                {
+                    controller.bgmName = BgmMasterVO.PickKindOptionBgmName(EventPageSceneController.EventBGMLocationNumber, eventCode);
+                    // What is opened earlier closes with the scene before.
+                    ((SpecialScoreAttackSceneController)controller).manager.Initialize(gift, places, [rewardItemVOs ?? [], earned]);
+                    onComplete?.Invoke();
+                })
+            )
         );
     }
 
