@@ -14,6 +14,7 @@ public sealed class WorldTowerListItem : TableViewCell<WorldTowerListItemData>
     public override void UpdateContent(WorldTowerListItemData itemData)
     {
         data = itemData;
+        resetAt = towerMaster.nextResetAt;
         _tower = App.core.playerVO.towers.Find(tower => tower.tower_code == towerMaster.code);
         _groupMark.Active = towerMaster.groups.Count > 0;
         _currentStepText.Text = _tower is null
@@ -28,7 +29,7 @@ public sealed class WorldTowerListItem : TableViewCell<WorldTowerListItemData>
 
     public void OnClick()
     {
-        if (!towerMaster.IsAvailable())
+        if (!towerMaster.IsAvailable() || resetAt <= App.Now)
             ShortMessage.Show("時間切れです");
         else
             data._onClickAction();
@@ -52,4 +53,7 @@ public sealed class WorldTowerListItem : TableViewCell<WorldTowerListItemData>
 
     private WorldTowerListItemData data = null!;
     private TowerVO? _tower;
+
+    /// <summary>From then on the row tells of a climb that is over.</summary>
+    private DateTime resetAt;
 }
