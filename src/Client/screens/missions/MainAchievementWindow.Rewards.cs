@@ -21,7 +21,7 @@ public sealed partial class MainAchievementWindow
             var items = rewards.ConvertAll(static reward => new ItemVO(reward.item_code, reward.amount));
             var newUnits = rewards.Select(UnitOf).OfType<UnitVO>().ToList();
             if (newUnits.Count > 0)
-                IntroduceUnits(newUnits, keptUnits, null);
+                IntroduceUnits(newUnits, keptUnits, () => GoOn(reply.event_rewards));
             else
                 ShowItems(items, rewards.ConvertAll(static reward => reward.weapon_level), reply);
             UpdateOthers(items);
@@ -125,7 +125,7 @@ public sealed partial class MainAchievementWindow
         App.core.badgeVO?.UpdateAchievement();
         if (items.Exists(static item => item.master.kind is (int)memorialPack or (int)specialMemorialPack))
             App.core.badgeVO?.Update(BadgeVO.Kinds.HaveMemorialPack);
-        App.core.updateApAction?.Invoke();
+        App.core.RefreshAp();
     }
 
     private const ItemMasterVO.ITEM_KIND memorialPack = ItemMasterVO.ITEM_KIND.MEMORIAL_NOMAL_PACK;

@@ -57,16 +57,7 @@ public sealed class PvPEventSceneController : SceneControllerBase
 
     private static void TellEnd(string title, string text, string button, Action? arrive = null) =>
         DialogManager.Open(
-            ConfirmDialog.Build(
-                title,
-                text,
-                () =>
-                {
-                    arrive?.Invoke();
-                    App.LoadDefaultScene(false, false);
-                },
-                button
-            ),
+            ConfirmDialog.Build(title, text, () => HomeSceneController.Load(login: false, arrive), button),
             cannotCloseByModal: true
         );
 }
