@@ -49,6 +49,15 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
         _pauseWord.Text = download.IsPaused ? "再開" : "一時停止";
     }
 
+    /// <summary>The back key goes on with what was paused.</summary>
+    public override bool FoldUp()
+    {
+        if (download is not { IsPaused: true })
+            return false;
+        OnClickPause();
+        return true;
+    }
+
     protected override void OnStarted()
     {
         base.OnStarted();

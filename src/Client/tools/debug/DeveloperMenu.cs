@@ -20,6 +20,12 @@ public sealed class DeveloperMenu : Component
         ShortMessage.Show("使えるようになったぞ");
     }
 
+    /// <summary>What players see when the day changes.</summary>
+    public void OnDebugNextDay() => App.loader.DebugOnNextDay();
+
+    /// <summary>As the player whom a developers' server let in last.</summary>
+    public void OnClickRefreshButton() => App.proxy.userProxy.DebugLogin(0, static () => ShortMessage.Show("ログインし直したぞ"));
+
     /// <summary>Three fighters introduce themselves as if they had just come.</summary>
     public void OnClickGetUnit()
     {
