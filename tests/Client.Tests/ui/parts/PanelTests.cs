@@ -32,6 +32,8 @@ public class PanelTests : GameTest
 
         panel.AddStatus(KIND.CRT, 75);
         Assert.Equal("12.5<size=18>%</size>", TextOf("Crt"));
+        panel.AddStatus(KIND.CRT, -5);
+        Assert.Equal("12<size=18>%</size>", TextOf("Crt"));
     }
 
     [Fact]

@@ -98,7 +98,7 @@ public sealed class PresetListDialog : DialogBase
             return;
         _presets.Content.ClearChildren();
         for (int i = 0; i < Presets.Count; i++)
-            Dialogs.New<PresetListItem>(_presets.Content).Initialize(this, Presets[i], i + 1);
+            Dialogs.New<PresetListItem>(_presets.Content).Initialize(this, Presets[i], i);
         _countText.Text = $"{Presets.Count}/{cPRESET_MAX}";
         _noPreset.Active = Presets.Count == 0;
     }
