@@ -34,6 +34,7 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         int all = MasterVO.Instance.memory_masters.Count(static card => card.isOpen);
         Assert.Equal(all, Rows.Count);
+        BuyWhatIsMissing();
         int owned = App.core.playerVO.memorial_cards.Count;
         Assert.InRange(owned, 1, 3);
 
@@ -50,6 +51,29 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(Rows[0].memoryMasterVO.name, Find("SelectCardWindow").Find("NameText")!.Get<Label>()!.Text);
         Stage.PressBack();
         AwaitScene(SceneName.Home);
+    }
+
+    /// <summary>Whoever opens packs that he has found on a missing card's page sees in the album what came out of them.</summary>
+    private void BuyWhatIsMissing()
+    {
+        var missing = Rows.First(row =>
+        {
+            if (row.memorialCardVO is null)
+                row.Select(row);
+            return Stage.Root.GetBelow<SelectScreenPackListItem>() != null;
+        });
+        Stage.Root.GetBelow<SelectScreenPackListItem>()!.OnClickBuyButton();
+        Await("the packs", () => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree);
+
+        string code = missing.memoryMasterVO.code;
+        App.core.playerVO.memorial_cards.Add(new MemorialCardVO { memorial_card_code = code });
+        Stage.Root.GetBelow<CardPacksDialog>()!.Initialize([], pushBuyButton: false, isPackOpenComeback: true, updateCardListAction: null);
+        Assert.NotNull(Rows.Find(row => row.memoryMasterVO.code == code)!.memorialCardVO);
+
+        App.core.playerVO.memorial_cards.RemoveAll(card => card.memorial_card_code == code);
+        Play(1);
+        DialogManager.CloseAll();
+        Play(1);
     }
 
     private List<MemorialCardListItemData> Rows => Stage.Root.GetBelow<MemorialCardScrollView>()!.tableData;

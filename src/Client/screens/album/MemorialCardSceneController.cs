@@ -30,8 +30,8 @@ public sealed class MemorialCardSceneController : SceneControllerBase
     internal void Initialize()
     {
         _header.Initialize(_list);
+        _selected.Initialize(_closeUp, _list.UpdateCardListAction, () => _header.OnClickPackListButton(isBuy: true));
         _list.Initialize(_selected.SetMemorialCard);
-        _selected.Initialize(_closeUp, _list.UpdateCardListAction);
     }
 
     [Bound]

@@ -64,7 +64,7 @@ public sealed partial class ChatWindow
     }
 
     /// <summary>Shows the letters that he and that player have written to each other.</summary>
-    public override void WriteTo(PlayerVOBase player)
+    public override void OpenForPersonalChat(PlayerVOBase player)
     {
         if (_opened)
         {

@@ -70,7 +70,7 @@ public sealed partial class GuildScreen
     public void OnClickGuildMemberListItem(PlayerVOBase member)
     {
         var profile = Dialogs.New<ChatProfileWindow>();
-        profile.Initialize(member, () => SceneLoader.Instance.globalMenu.WriteTo(member), fromRaid: false);
+        profile.Initialize(member, () => SceneLoader.Instance.globalMenu.OpenForPersonalChat(member), fromRaid: false);
         DialogManager.Open(profile);
     }
 

@@ -14,7 +14,7 @@ public abstract class ChatWindowBase : Component
     public abstract void Close(Action? onFinishClose = null);
 
     /// <summary>Opens at the letters to that player.</summary>
-    public abstract void WriteTo(PlayerVOBase player);
+    public abstract void OpenForPersonalChat(PlayerVOBase player);
 
     /// <summary>Whoever logs in next finds nothing of this player's talks.</summary>
     public abstract void Forget();

@@ -101,10 +101,10 @@ public sealed partial class GlobalMenu
     }
 
     /// <summary>Opens the chat at the letters to that player.</summary>
-    public void WriteTo(PlayerVOBase player)
+    public void OpenForPersonalChat(PlayerVOBase player)
     {
         if (MayLeaveStory())
-            _chatWindow.WriteTo(player);
+            _chatWindow.OpenForPersonalChat(player);
     }
 
     public bool IsChatOpen => _chatWindow.IsOpened;

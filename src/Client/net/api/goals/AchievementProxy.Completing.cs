@@ -37,7 +37,7 @@ public sealed partial class AchievementProxy
     /// <summary>The goals of the encyclopaedia.</summary>
     public void LoadBookAchievements(Action callback) => loader.GetJSON("/api/achievements/book.json", callback: reply =>
         {
-            DecodeAll<AchievementVO>(reply).ForEach(AddOrUpdateAchievement);
+            BuildAchievementVOs(reply).ForEach(AddOrUpdateAchievement);
             callback();
         });
 

@@ -31,6 +31,8 @@ public sealed partial class AchievementProxy : BaseProxy
 
     public AchievementVO BuildAchievementVO(JToken json) => Decode<AchievementVO>(json);
 
+    public List<AchievementVO> BuildAchievementVOs(JToken json) => DecodeAll<AchievementVO>(json);
+
     /// <summary>Gives the player the rewards, except experience, which the server tells as a total.</summary>
     public List<RewardItemVO> AddAchievementNoKeyRewards(JToken json)
     {

@@ -7,13 +7,14 @@ namespace Scenes.MemorialCard;
 public sealed class SelectMemorialCradManager : Component
 {
     /// <param name="favoriteChanged">Shows the album's other pages anew.</param>
-    public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged) =>
-        (_memorialCardCloseUP, _favoriteChanged) = (closeUp, favoriteChanged);
+    /// <param name="buyPacks">Leads to the shop's packs.</param>
+    public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged, Action buyPacks) =>
+        (_memorialCardCloseUP, _favoriteChanged, _buyPacks) = (closeUp, favoriteChanged, buyPacks);
 
     public void SetMemorialCard(MemorialCardListItemData row)
     {
         (_memorialCardVO, _memoryMasterVO) = (row.memorialCardVO, row.memoryMasterVO);
-        _packWindow.Initialize(_memoryMasterVO);
+        _packWindow.Initialize(_memoryMasterVO, _buyPacks);
         _packWindow.SetNumber(_memoryMasterVO.display_id, isOwned: _memorialCardVO is not null);
         if (_memorialCardVO is null)
         {
@@ -60,6 +61,7 @@ public sealed class SelectMemorialCradManager : Component
 
     private MemorialCardCloseUP _memorialCardCloseUP = null!;
     private Action _favoriteChanged = null!;
+    private Action _buyPacks = null!;
     private MemorialCardVO? _memorialCardVO;
     private MemoryMasterVO _memoryMasterVO = null!;
 

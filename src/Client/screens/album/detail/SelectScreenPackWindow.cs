@@ -1,18 +1,18 @@
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
 
 namespace Scenes.MemorialCard;
 
-public sealed record SelectScreenPackListItemData(ItemMasterVO itemMasterVO, AvailablePackMasterVO availablePackMasterVO);
+public sealed record SelectScreenPackListItemData(ItemMasterVO itemMasterVO, AvailablePackMasterVO availablePackMasterVO, Action buyPacks);
 
 public sealed class SelectScreenPackListScrollView : TableViewController<SelectScreenPackListItemData>;
 
 /// <summary>The packs of today that may hold a card; those that the shop sells come first.</summary>
 public sealed class SelectScreenPackWindow : Component
 {
-    public void Initialize(MemoryMasterVO card)
+    /// <param name="buyPacks">Leads to the shop's packs.</param>
+    public void Initialize(MemoryMasterVO card, Action buyPacks)
     {
         var rows = MasterVO.Instance;
         var gachas = rows
@@ -24,7 +24,7 @@ public sealed class SelectScreenPackWindow : Component
             .available_pack_masters.Where(row => row.IsOpen && packs.Contains(row.pack_code) && row.itemMasterVO is not null)
             .OrderByDescending(static row => row.FromShop)
             .DistinctBy(static row => row.pack_code)
-            .Select(static row => new SelectScreenPackListItemData(row.itemMasterVO!, row))
+            .Select(row => new SelectScreenPackListItemData(row.itemMasterVO!, row, buyPacks))
             .ToList();
         _nonPackText.Active = available.Count == 0;
         _selectScreenPackListScrollView.Node.Active = available.Count > 0;
@@ -53,18 +53,13 @@ public sealed class SelectScreenPackListItem : TableViewCell<SelectScreenPackLis
 {
     public override void UpdateContent(SelectScreenPackListItemData itemData)
     {
+        buyPacks = itemData.buyPacks;
         _nameText.Text = itemData.itemMasterVO.name;
         _buyButton.Active = itemData.availablePackMasterVO.FromShop;
         _packImage.DrawWhenLoaded(itemData.itemMasterVO.card_pack_image_path);
     }
 
-    public void OnClickBuyButton() =>
-        App.proxy.shopProxy.LoadMemorial(static offers =>
-        {
-            var dialog = Dialogs.New<CardPacksDialog>();
-            dialog.Initialize(offers, pushBuyButton: true, isPackOpenComeback: false, updateCardListAction: null);
-            DialogManager.Open(dialog);
-        });
+    public void OnClickBuyButton() => buyPacks();
 
     [Bound(Below = true)]
     private Label _nameText = null!;
@@ -74,4 +69,6 @@ public sealed class SelectScreenPackListItem : TableViewCell<SelectScreenPackLis
 
     [Bound(Below = true)]
     private Image _packImage = null!;
+
+    private Action buyPacks = null!;
 }
