@@ -1,4 +1,5 @@
 using LocalServer.Tests;
+using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.Tools;
 using Orvane.VO;
@@ -273,6 +274,33 @@ public class ProxyTableTests : GameTest
             PlayUntilAsked(login);
         }
         Assert.All(server.AllAsked, asked => Assert.Contains("register=True", asked));
+    }
+
+    [Theory]
+    [InlineData(true, "1: 5 7, 2: 6")]
+    [InlineData(false, "")]
+    public void Only_developers_fight_with_whom_their_server_names(bool isDevelopmentBuild, string expected)
+    {
+        SampleGame.LogIn();
+        App.core.selectedPartyVOs = [];
+        const string unit = "\"unit_code\":\"code_unit_3101_01\",\"player_id\":9,\"index\":0";
+        string start = $$"""
+            {"battle":{"id":3,"enemy_group_codes":[]},"other_parties":[],"raid_flag":false,"debug_parties":[
+            {"id":5,"party_index":0,{{unit}}},{"id":6,"party_index":1,{{unit}}},{"id":7,"party_index":0,{{unit}}}]}
+            """;
+
+        App.IsDevelopmentBuild = isDevelopmentBuild;
+        App.proxy.battleProxy.ParseBattleStart(JObject.Parse(start), null, restart: false, isRaid: false, isSpScoreAttack: false);
+        App.IsDevelopmentBuild = false;
+
+        var parties = App.core.currentBattleVO!.battle_partyVOs;
+        Assert.Equal(
+            expected,
+            string.Join(
+                ", ",
+                parties.Select(static party => $"{party.party_index}: {string.Join(' ', party.unitVOs.Select(static u => u.id))}")
+            )
+        );
     }
 
     [Fact]

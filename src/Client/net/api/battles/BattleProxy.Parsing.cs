@@ -25,9 +25,13 @@ public sealed partial class BattleProxy
         battle.iEnemyGroupCodes.Clear();
         if (!App.core.IsDuel)
             AddEnemies(battle, json["battle"]!["enemy_group_codes"]);
+        bool isDevelopers = App.IsDevelopmentBuild && Given(json["debug_parties"]);
+        if (isDevelopers)
+            AddDebugParties(battle, json["debug_parties"]!);
         SetBattleStart(battle, json, owner: false, restart, () =>
         {
-            AddSelfBattlePartiesTo(battle, isRaid, isSpScoreAttack);
+            if (!isDevelopers)
+                AddSelfBattlePartiesTo(battle, isRaid, isSpScoreAttack);
             callback?.Invoke();
         });
     }
