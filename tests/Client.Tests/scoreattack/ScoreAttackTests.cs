@@ -70,6 +70,28 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(IsShown("ScoreAttackTop"));
     }
 
+    /// <summary>The server gives what all have earned together once: the page has to tell it.</summary>
+    [Fact]
+    public void The_contest_of_few_words_opens_anew_for_whoever_asks_for_it_there()
+    {
+        LogInAndWait();
+        var gift = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0004")!;
+        if (!gift.isOpen)
+        {
+            Time.Advance((gift.beginningAt - App.Now).TotalSeconds + 3600);
+            LogInAndWait();
+        }
+        SpecialScoreAttackSceneController.Load(gift.code);
+        PlayUntil(() => Page != null && !SceneLoader.Instance.isLoading);
+        var first = Page;
+
+        SpecialScoreAttackSceneController.Load(gift.code);
+
+        PlayUntil(() => Page != null && !ReferenceEquals(Page, first));
+    }
+
+    private SpecialScoreAttackSceneManager Page => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>()!;
+
     private string Text(string name) => Find(name).Get<Label>()!.Text;
 
     /// <summary>What the player has reached in the term that runs now.</summary>

@@ -94,6 +94,23 @@ public class ArenaTests : GameTest
         Assert.False(IsShown("PartyEditScreen(Clone)"));
     }
 
+    [Fact]
+    public void What_a_duel_has_opened_is_told_at_home_when_its_season_has_ended_meanwhile()
+    {
+        SampleGame.LogIn();
+        PvPEventSceneController.Load(MasterVO.Instance.pvp_masters.Find(static row => row.isOpen)!.code);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.PvPEvent && !SceneLoader.Instance.isLoading, "the arena");
+        PvPEventSceneController.Season!.endAt = App.Now.AddDays(-1);
+        string toldIn = "";
+
+        PvPEventSceneController.Return(() => toldIn = SceneLoader.Instance.currentSceneName);
+        Play(0.5);
+        Tap("ConfirmButton");
+
+        PlayUntil(() => toldIn.Length > 0, "the way home");
+        Assert.Equal(SceneName.Home, toldIn);
+    }
+
     private void Open()
     {
         new PvPEventManagerSample().Show(Stage);
