@@ -32,6 +32,7 @@ public sealed partial class PvPEventManager : Component
         if (Stage.Assets.Scenery("places/" + season.image_name) is { } place)
             _room.Place = place;
         ArrangeFor(isOfEvent);
+        _rankingLabelText.Text = influenceEventVo is { isIncludeClanEvent: true } ? "勢力戦ランキング" : "闘技場ランキング";
         ShowPlayer();
         ShowPoints();
         UpdateCoin();
@@ -110,6 +111,7 @@ public sealed partial class PvPEventManager : Component
 
     [Bound]
     private Label _playerNameText = null!,
+        _rankingLabelText = null!,
         _coinText = null!,
         _eventApCount = null!;
 
