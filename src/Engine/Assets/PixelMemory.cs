@@ -49,6 +49,8 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>The whole of an image that is shown enlarged; until the graphics card has it, the smaller one serves.</summary>
     public Shrunk.Made Enlarged(WholeImage image)
     {
+        if (image is { IsSoft: true, Shrunk.Ready: { } soft })
+            return soft;
         image.LastEnlarged = drawing;
         if (!FramesFollow || image.IsWholeSent || image.Shrunk.Ready is not { } small)
             return image.Shrunk.Whole;
@@ -80,12 +82,7 @@ internal sealed class PixelMemory(Action<Action> post)
                 break;
             sent += work;
             pixels.IsFresh = false;
-            if (errand == Errand.Enlarge)
-                ((WholeImage)pixels).IsWholeSent = true;
-            if (errand == Errand.Enlarge || !pixels.CanMove)
-                card.Send(shown, isShownInManySizes);
-            else if (card.Move(shown, isShownInManySizes) is { } moved)
-                pixels.MoveTo(moved);
+            Hand(pixels, errand, shown, isShownInManySizes, card);
         }
         return sent > large;
     }
@@ -119,7 +116,7 @@ internal sealed class PixelMemory(Action<Action> post)
     }
 
     /// <summary>Bytes of what is not shown that may stay: a place or two, and the icons of some lists.</summary>
-    private const long mostIdle = 64 << 20;
+    private const long mostIdle = 16 << 20;
 
     /// <summary>Bytes that a frame sends, or one image: each million takes a millisecond or more.</summary>
     private const long mostSent = 2 << 20;
@@ -164,6 +161,20 @@ internal sealed class PixelMemory(Action<Action> post)
         foreach (var pixels in all)
             if (pixels is { IsReleased: false, CanMove: true })
                 coming.Enqueue((pixels, Errand.Move));
+    }
+
+    /// <summary>What can, moves; of the rest the card gets a copy.</summary>
+    private static void Hand(Pixels pixels, Errand errand, SKImage shown, bool isShownInManySizes, IGraphicsCard card)
+    {
+        var enlarged = errand == Errand.Enlarge ? (WholeImage)pixels : null;
+        enlarged?.IsWholeSent = true;
+        bool canMove = enlarged?.CanMoveWhole ?? pixels.CanMove;
+        if (!canMove || card.Move(shown, isShownInManySizes) is not { } moved)
+            card.Send(shown, isShownInManySizes);
+        else if (enlarged is null)
+            pixels.MoveTo(moved);
+        else
+            enlarged.MoveWholeTo(moved);
     }
 
     private static (SKImage Image, bool IsShownInManySizes) ToShow(WholeImage image, Errand errand) =>

@@ -69,6 +69,9 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     /// <summary>Stays in memory, shown or not: a screen without its paper would be seen for a moment.</summary>
     public bool IsKept { get; init; }
 
+    /// <summary>Glow and weather look the same from near: the smaller one serves in every size.</summary>
+    public bool IsSoft { get; set; }
+
     /// <summary>Only the smaller one is left: the whole is read again when somebody comes close.</summary>
     public bool IsSlim => image is null && shrunk is not null;
 
@@ -104,6 +107,17 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     public override bool CanMove => shrunk is { Ready.IsOnCard: false };
 
     public override void MoveTo(SKImage onCard) => shrunk!.MoveTo(onCard);
+
+    /// <summary>Whether nobody needs all of it in main memory.</summary>
+    public bool CanMoveWhole => read is not null && !isWholeNeeded && shrunk is { IsBusy: false };
+
+    /// <summary>The same image, as large as it was read, which now lies on the graphics card; the one in main memory goes.</summary>
+    public void MoveWholeTo(SKImage onCard)
+    {
+        shrunk!.MoveWholeTo(onCard);
+        image!.Dispose();
+        image = onCard;
+    }
 
     /// <summary>Any thread may call it.</summary>
     public ReadImage ReadAgain() => read!();

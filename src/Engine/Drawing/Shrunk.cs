@@ -40,7 +40,7 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
 
     public Made? Ready => ready;
 
-    public Made Whole { get; } = new(whole, 1);
+    public Made Whole { get; private set; } = new(whole, 1);
 
     /// <summary>
     /// For a picture that was just read, beside the main thread: its first showing then costs no more than the others. Null when the window is so
@@ -60,6 +60,13 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     {
         isForgotten = true;
         ForgetOutdated();
+    }
+
+    /// <summary>The same of the whole picture. No other size can be made from there.</summary>
+    public void MoveWholeTo(SKImage onCard)
+    {
+        Whole = new(onCard, 1) { IsOnCard = true };
+        isForgotten = true;
     }
 
     /// <summary>The same image, which now lies on the graphics card; the one in main memory goes.</summary>

@@ -107,6 +107,8 @@ public sealed class Scenery : Component
         var image = node.Add<Image>();
         image.Picture = layer.Picture;
         image.Tappable = false;
+        if (layer.Drift != Vector2.Zero && layer.Picture.Pixels is WholeImage clouds)
+            clouds.IsSoft = true;
         return (node, offset);
     }
 

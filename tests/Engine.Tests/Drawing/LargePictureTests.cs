@@ -76,7 +76,7 @@ public class LargePictureTests : StageTest
         }
         Assert.True(Stage.Assets.BytesInMemory > 120 << 20);
         Show(small, 130);
-        Assert.InRange(Stage.Assets.BytesInMemory, 40 << 20, 64 << 20);
+        Assert.InRange(Stage.Assets.BytesInMemory, 8 << 20, 16 << 20);
 
         icon.Active = true;
         Show(small, 1);
@@ -109,13 +109,7 @@ public class LargePictureTests : StageTest
     [Fact]
     public void Of_what_nobody_looks_at_closely_only_the_smaller_image_stays_and_the_whole_comes_back_for_whoever_does()
     {
-        // Half red and half blue in stripes that the smaller image can't show.
-        Save("place", 2272, 1280, canvas =>
-        {
-            canvas.Clear(SKColors.Red);
-            for (int x = 0; x < 2272; x += 2)
-                canvas.DrawRect(x, 0, 1, 1280, new SKPaint { Color = SKColors.Blue });
-        });
+        SaveStriped("place");
         var screen = Screen("place");
         int whole = 2272 * 1280 * 4;
         Frames(10);
@@ -134,15 +128,26 @@ public class LargePictureTests : StageTest
             return Row(560, 576).Any(static colour => colour.Red > 200);
         });
         Assert.Equal(whole, Stage.Assets.BytesInMemory);
+    }
 
-        void Frames(int count)
+    [Fact]
+    public void Weather_keeps_its_smaller_image_when_somebody_comes_close()
+    {
+        SaveStriped("place_snow");
+        Write(
+            "place.json",
+            """{"layers":[{"name":"snow","picture":"_snow.png","x":0,"y":0,"width":1136,"height":640,"move":0,"drift":[0,-9]}]}"""
+        );
+        var screen = new Node("place") { Scale = new(8) };
+        screen.Add<Scenery>().Place = Stage.Assets.Scenery("place");
+        for (int i = 0; i < 5; i++)
         {
-            for (int i = 0; i < count; i++)
-            {
-                Stage.Assets.SendAhead(card);
-                display.Show(Stage);
-            }
+            Frames(60);
+            // Files are read beside the main thread.
+            Thread.Sleep(20);
         }
+        AssertNear(new(128, 0, 127), display.PixelAt(568, 320));
+        Assert.Equal(2272 * 1280, Stage.Assets.BytesInMemory);
     }
 
     [Theory]
@@ -260,6 +265,23 @@ public class LargePictureTests : StageTest
             return SKImage.FromPixelCopy(image.PeekPixels());
         }
     }
+
+    private void Frames(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Stage.Assets.SendAhead(card);
+            display.Show(Stage);
+        }
+    }
+
+    /// <summary>Half red and half blue, in stripes that the smaller image can't show.</summary>
+    private void SaveStriped(string name) => Save(name, 2272, 1280, canvas =>
+        {
+            canvas.Clear(SKColors.Red);
+            for (int x = 0; x < 2272; x += 2)
+                canvas.DrawRect(x, 0, 1, 1280, new SKPaint { Color = SKColors.Blue });
+        });
 
     /// <summary>Files are read on another thread; a hung one fails the test instead of stopping it.</summary>
     private void Await(Func<bool> condition)
