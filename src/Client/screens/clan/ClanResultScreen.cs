@@ -18,10 +18,12 @@ public sealed class ClanResultScreen : ScreenBase
     public static void Open(Action callback)
     {
         App.core.playerVO.clan_result_flg = false;
-        Stage.Current.Timers.Delay(musicDelay, static () => SoundManager.Instance.LoadAndPlayBGM(BgmName));
+        var music = Stage.Current.Timers.Delay(musicDelay, static () => SoundManager.Instance.LoadAndPlayBGM(BgmName));
         var screen = Dialogs.New<ClanResultScreen>();
         screen.Initialize(() =>
         {
+            // A refusal may be quicker than the music.
+            music.Dispose();
             ScreenManager.CloseAllScreen();
             SceneLoader.Instance.PlayCurrentSceneBgm();
             callback();
