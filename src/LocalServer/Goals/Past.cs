@@ -1,6 +1,5 @@
 using LocalServer.Masters;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Goals;
 
@@ -10,20 +9,18 @@ public static class Past
     private const int Total = 2;
     private const int Beginner = 4;
 
-    /// <summary>What he reached on the way has been rewarded long ago.</summary>
-    /// <param name="deed">What kind of thing he did, with what if that matters, and how often.</param>
-    public static void Remember(Records records, MasterRows masters, int playerId, JObject deed, DateTime now)
+    /// <summary>What he reached on the way waits to be fetched.</summary>
+    public static void Remember(Records records, MasterRows masters, int playerId, GoalKind kind, int amount, DateTime now)
     {
-        var amount = deed.Number("amount");
-        foreach (var row in masters.With("achievement_masters", "kind", deed.Number("kind")))
-            if (row.Number("category") is Total or Beginner && row.Text("kind_code") == deed.Text("code"))
+        foreach (var row in masters.With("achievement_masters", "kind", (int)kind))
+            if (row.Number("category") is Total or Beginner && row.Text("kind_code").Length == 0)
                 records.Add(
                     new Goal
                     {
                         PlayerId = playerId,
                         AchievementCode = row.Text("code"),
                         KindAmount = Math.Min(amount, row.Number("kind_amount")),
-                        Status = amount < row.Number("kind_amount") ? GoalStatus.Open : GoalStatus.Rewarded,
+                        Status = amount < row.Number("kind_amount") ? GoalStatus.Open : GoalStatus.Reached,
                         CountedAt = now,
                     }
                 );

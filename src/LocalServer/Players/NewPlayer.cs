@@ -59,7 +59,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
             Armoury.Add(records, masters, player.Id, weapon, chance);
         Travel(player, row);
         foreach (var deed in row.Parts("deeds"))
-            Past.Remember(records, masters, player.Id, deed, now);
+            Past.Remember(records, masters, player.Id, (GoalKind)deed.Number("kind"), deed.Number("amount"), now);
         PresentBox.Send(records, masters, player.Id, letter => letter.Flag("first_night"), now);
         return player;
     }
