@@ -183,6 +183,11 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Await("the quest", () => IsShown("BattleButton"));
         Play(1);
         Assert.False(IsShown("BountyInfoDialog(Clone)"));
+        Tap("BattleButton");
+        Await("the parties", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        Assert.False(IsShown("MainAchievementWindow(Clone)"));
+        Tap("ReturnButton");
+        Play(1);
 
         Tap("Btn_Back");
         Play(1);

@@ -203,10 +203,22 @@ public sealed partial class DialogManager : Component
         instance.Node.ClearChildren();
     }
 
+    /// <summary>Hides all dialogs without closing them, or shows them again.</summary>
     public static void SetChildObjectsActive(bool active)
     {
-        foreach (var dialog in instance.Node.Children)
-            dialog.Active = active;
+        if (!active)
+            foreach (var child in instance.Node.Children)
+                child.Active = false;
+        // Those that a newer one covers lie elsewhere. In the order in which they were opened, so that each covers the same again: a screen
+        // that came meanwhile may have put their backdrops away.
+        foreach (var dialog in dialogBaseCollection.ToArray())
+        {
+            if (dialog == null || delayDialogQueue.Contains(dialog))
+                continue;
+            if (active && dialog.modalObject != null)
+                dialog.modalObject.Active = true;
+            dialog.Node.Active = active;
+        }
     }
 
     public static void WaitAndSetChildObjectsActive() => Stage.Current.Timers.Delay(0.2, () => SetChildObjectsActive(true));
