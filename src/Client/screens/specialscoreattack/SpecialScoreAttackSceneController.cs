@@ -22,14 +22,19 @@ public sealed class SpecialScoreAttackSceneController : SceneControllerBase
         }
         App.core.PrepareSpScoreAttackUnits(term);
         App.proxy.spScoreAttackProxy.LoadSpScoreAttackData(gift, (places, earned) =>
+        {
+            var here = SceneLoader.Instance.GetCurrentController() as SpecialScoreAttackSceneController;
             SceneLoader.Instance.LoadSceneAsync(SceneName.SpecialScoreAttack, controller =>
             {
                 controller.bgmName = BgmMasterVO.PickKindOptionBgmName(EventPageSceneController.EventBGMLocationNumber, eventCode);
                 // What is opened earlier closes with the scene before.
                 ((SpecialScoreAttackSceneController)controller).manager.Initialize(gift, places, [rewardItemVOs ?? [], earned]);
                 onComplete?.Invoke();
-            })
-        );
+            });
+            // Whoever is there already stays, and has earned it all the same.
+            if (here != null)
+                SpecialScoreAttackSceneManager.ShowEarned(earned);
+        });
     }
 
     public override Action returnThisScene

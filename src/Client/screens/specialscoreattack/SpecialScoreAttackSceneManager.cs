@@ -85,18 +85,19 @@ public sealed partial class SpecialScoreAttackSceneManager : EventPageBase
         var (found, earned) = (rewards[0], rewards[1]);
         if (found.Count == 0 || questCode is null)
         {
-            ShowEarned();
+            ShowEarned(earned);
             return;
         }
         var dialog = Dialogs.New<ScoreAttackSkipDialog>();
-        dialog.InitializeSpecialScoreAttack(found, questCode, ShowEarned);
+        dialog.InitializeSpecialScoreAttack(found, questCode, () => ShowEarned(earned));
         DialogManager.Open(dialog);
+    }
 
-        void ShowEarned()
-        {
-            if (earned.Count > 0)
-                GetItemDialog.Receive(earned, "貢献度スコア報酬を獲得しました");
-        }
+    /// <summary>Hands out what has been earned with all others.</summary>
+    public static void ShowEarned(List<RewardItemVO> earned)
+    {
+        if (earned.Count > 0)
+            GetItemDialog.Receive(earned, "貢献度スコア報酬を獲得しました");
     }
 
     protected override PageAssets Assets => SpecialScoreAttackAssets.Instance;
