@@ -194,6 +194,8 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
 
         Assert.True(IsShown("BountyInfoDialog(Clone)"));
         Assert.False(IsShown("BattleButton"));
+        // It lies over the missions, and they under its backdrop.
+        Assert.Equal("BountyInfoDialog(Clone)", Assert.Single(DialogManager.instance.Node.Children.ToArray()).Name);
         Tap(Find("BountyInfoDialog(Clone)").Find("CloseButton")!.StagePosition);
         Play(0.5);
         Tap(Find("MainAchievementWindow(Clone)").Find("CloseButton")!.StagePosition);

@@ -206,18 +206,25 @@ public sealed partial class DialogManager : Component
     /// <summary>Hides all dialogs without closing them, or shows them again.</summary>
     public static void SetChildObjectsActive(bool active)
     {
+        var open = dialogBaseCollection.Where(static dialog => dialog != null && !delayDialogQueue.Contains(dialog)).ToList();
         if (!active)
+        {
             foreach (var child in instance.Node.Children)
                 child.Active = false;
-        // Those that a newer one covers lie elsewhere. In the order in which they were opened, so that each covers the same again: a screen
-        // that came meanwhile may have put their backdrops away.
-        foreach (var dialog in dialogBaseCollection.ToArray())
+            // Those that a newer one covers lie elsewhere.
+            foreach (var dialog in open)
+                dialog.Node.Active = false;
+            return;
+        }
+        // What was opened meanwhile may have moved the backdrops away and back: each covers anew what lies below it.
+        foreach (var dialog in open)
+            if (dialog.modalObject != null)
+                dialog.modalObject.Active = false;
+        foreach (var dialog in open)
         {
-            if (dialog == null || delayDialogQueue.Contains(dialog))
-                continue;
-            if (active && dialog.modalObject != null)
+            if (dialog.modalObject != null)
                 dialog.modalObject.Active = true;
-            dialog.Node.Active = active;
+            dialog.Node.Active = true;
         }
     }
 
