@@ -171,6 +171,59 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     {
         BeginAtTitle();
         AwaitScene("Home");
+        OpenQuestOfBounty();
+        Assert.False(IsShown("BountyInfoDialog(Clone)"));
+        OpenParties();
+        Assert.False(IsShown("MainAchievementWindow(Clone)"));
+        Tap("ReturnButton");
+        Play(1);
+
+        Tap("Btn_Back");
+        Play(1);
+
+        AssertBountyLiesOverMissions();
+        Assert.False(IsShown("BattleButton"));
+        Tap(Find("BountyInfoDialog(Clone)").Find("CloseButton")!.StagePosition);
+        Play(0.5);
+        Tap(Find("MainAchievementWindow(Clone)").Find("CloseButton")!.StagePosition);
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void Who_is_caught_with_a_ticket_is_counted_at_once()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        OpenQuestOfBounty();
+        OpenParties();
+        Tap(Stage.Root.GetAllBelow<Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
+        Await("the tickets", () => IsShown("UseTicketNumInputField"));
+        Play(0.5);
+        Tap("DecideButton");
+        Await("the result", () => IsShown("SpeedTicketResultDialog(Clone)") && IsFree);
+        Play(2);
+
+        Tap(Find("SpeedTicketResultDialog(Clone)").Find("CloseButton")!.StagePosition);
+        Await("the bounty", () => IsShown("BountyInfoDialog(Clone)") && IsFree && !ServerRequest.IsAnyUnderway);
+        Play(1);
+
+        AssertBountyLiesOverMissions();
+        Assert.NotEqual("0", Find("KillCount").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Who_is_to_host_a_raid_is_led_to_where_he_chooses_one()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_RAID_HOST });
+        Await("the raids to host", () => IsFree && Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null);
+    }
+
+    /// <summary>From home to the file of a quest in which somebody is met who is wanted.</summary>
+    private void OpenQuestOfBounty()
+    {
         Open();
         Await("the lock to break", () => IsFree);
         Tap(Tab(MENU.BOUNTY_SOLO).Node.Find("Toggle")!.StagePosition);
@@ -182,34 +235,20 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Tap(quest.Node.StagePosition);
         Await("the quest", () => IsShown("BattleButton"));
         Play(1);
-        Assert.False(IsShown("BountyInfoDialog(Clone)"));
-        Tap("BattleButton");
-        Await("the parties", () => IsShown("PartyEditScreen(Clone)") && IsFree);
-        Assert.False(IsShown("MainAchievementWindow(Clone)"));
-        Tap("ReturnButton");
-        Play(1);
-
-        Tap("Btn_Back");
-        Play(1);
-
-        Assert.True(IsShown("BountyInfoDialog(Clone)"));
-        Assert.False(IsShown("BattleButton"));
-        // It lies over the missions, and they under its backdrop.
-        Assert.Equal("BountyInfoDialog(Clone)", Assert.Single(DialogManager.instance.Node.Children.ToArray()).Name);
-        Tap(Find("BountyInfoDialog(Clone)").Find("CloseButton")!.StagePosition);
-        Play(0.5);
-        Tap(Find("MainAchievementWindow(Clone)").Find("CloseButton")!.StagePosition);
-        Play(0.5);
-        Assert.False(DialogManager.isOpenAnyDialog);
     }
 
-    [Fact]
-    public void Who_is_to_host_a_raid_is_led_to_where_he_chooses_one()
+    private void OpenParties()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
-        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_RAID_HOST });
-        Await("the raids to host", () => IsFree && Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null);
+        Tap("BattleButton");
+        Await("the parties", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        Play(1);
+    }
+
+    /// <summary>What a backdrop covers lies elsewhere.</summary>
+    private void AssertBountyLiesOverMissions()
+    {
+        Assert.Equal("BountyInfoDialog(Clone)", Assert.Single(DialogManager.instance.Node.Children.ToArray()).Name);
+        Assert.True(IsShown("MainAchievementWindow(Clone)"));
     }
 
     private List<string> Names =>

@@ -206,26 +206,16 @@ public sealed partial class DialogManager : Component
     /// <summary>Hides all dialogs without closing them, or shows them again.</summary>
     public static void SetChildObjectsActive(bool active)
     {
-        var open = dialogBaseCollection.Where(static dialog => dialog != null && !delayDialogQueue.Contains(dialog)).ToList();
-        if (!active)
+        if (active)
         {
-            foreach (var child in instance.Node.Children)
-                child.Active = false;
-            // Those that a newer one covers lie elsewhere.
-            foreach (var dialog in open)
-                dialog.Node.Active = false;
+            ShowHidden();
             return;
         }
-        // What was opened meanwhile may have moved the backdrops away and back: each covers anew what lies below it.
-        foreach (var dialog in open)
-            if (dialog.modalObject != null)
-                dialog.modalObject.Active = false;
-        foreach (var dialog in open)
-        {
-            if (dialog.modalObject != null)
-                dialog.modalObject.Active = true;
-            dialog.Node.Active = true;
-        }
+        foreach (var child in instance.Node.Children)
+            child.Active = false;
+        // Those that a newer one covers lie elsewhere.
+        foreach (var dialog in dialogBaseCollection)
+            dialog.Node.Active = false;
     }
 
     public static void WaitAndSetChildObjectsActive() => Stage.Current.Timers.Delay(0.2, () => SetChildObjectsActive(true));
@@ -263,6 +253,20 @@ public sealed partial class DialogManager : Component
 
     /// <summary>The backdrop's template: the lowest one, or one that lies over another.</summary>
     internal static Template ModalTemplate(int level) => level < 1 ? instance._modalBasePrefab : instance._modalPrefab;
+
+    /// <summary>Screens that were opened meanwhile have moved backdrops away and back: each covers anew what lies below it.</summary>
+    private static void ShowHidden()
+    {
+        var hidden = dialogBaseCollection.Where(static dialog => !dialog.Node.Active && !delayDialogQueue.Contains(dialog)).ToList();
+        foreach (var dialog in hidden)
+            dialog.ActiveHide();
+        foreach (var dialog in hidden)
+        {
+            if (dialog.modalObject != null)
+                dialog.modalObject.Active = true;
+            dialog.Node.Active = true;
+        }
+    }
 
     private static float BackdropAlpha(DialogBase dialog, int level)
     {
