@@ -1,3 +1,4 @@
+using LocalServer.Events;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -17,7 +18,7 @@ public static class BountyBoard
 
     /// <summary>All enemies of a quest are beaten when it is won.</summary>
     /// <param name="times">So many battles were skipped.</param>
-    public static void CountQuest(Call call, JObject quest, int times = 1) => Count(call, Enemies, quest.Texts("target_codes"), times);
+    public static void CountQuest(Call call, JObject quest, int times = 1) => Count(call, Enemies, EventGuests.WithOwn(call, quest), times);
 
     public static void CountRaid(Call call, JObject raid) => Count(call, RaidEnemies, [raid.Text("enemy_group_code")], 1);
 
