@@ -7,6 +7,7 @@ public class BountyTests
 {
     private const string Dogs = "code_bounty_0001";
     private const string Snails = "code_bounty_0002";
+    private const string MothAndWhale = "code_bounty_0005";
     private const int DaysToSnails = 25;
 
     /// <summary>One of the dogs waits there.</summary>
@@ -63,6 +64,22 @@ public class BountyTests
 
         var hunt = await Hunt(client);
         Assert.Equal((Snails, 1), ((string?)hunt["bounty_code"], (int)hunt["second_count"]!));
+    }
+
+    /// <summary>One of the raids is held during a festival alone.</summary>
+    [Fact]
+    public async Task Nobody_is_wanted_who_can_not_be_met_that_day()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        test.Time.Advance(DaysToSnails * 24 * 60 * 60);
+        for (var day = 0; day < 2; day++)
+        {
+            test.Time.Advance(24 * 60 * 60);
+            await client.LogIn("device");
+            var hunts = (await client.Get("achievements"))["displayable_bounties"]!.Select(hunt => (string?)hunt["bounty_code"]);
+            Assert.Equal(MothAndWhale, hunts.Last());
+        }
     }
 
     private static async Task<JToken> Hunt(TestClient client) => (await client.Get("achievements"))["displayable_bounties"]![0]!;
