@@ -213,6 +213,36 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
+    public void A_room_can_be_opened_against_who_is_wanted_and_the_missions_wait()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        Open();
+        Await("the lock to break", () => IsFree);
+        Tap(Tab(MENU.BOUNTY_RAID).Node.Find("Toggle")!.StagePosition);
+        Play(0.5);
+        Tap(Stage.Root.GetBelow<BountyListItem>()!.Node.StagePosition);
+        Await("the raid", () => Stage.Root.GetBelow<RaidQuestInfoScreen>() != null && IsFree);
+        Play(1);
+        Tap("RecruitButton");
+        Await("what it costs", () => IsShown("RaidTicketDialog(Clone)"));
+        Play(1);
+        var recruit = Find("RaidTicketDialog(Clone)").Find("RecruitButton", hiddenToo: false)!;
+        Tap(recruit.StagePosition);
+        Await("the parties", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        Assert.False(IsShown("MainAchievementWindow(Clone)"));
+        Play(1);
+
+        Tap("ReturnButton");
+        Play(1);
+        Tap("Btn_Back");
+        Play(1);
+
+        Assert.True(IsShown("MainAchievementWindow(Clone)"));
+        Assert.Null(Stage.Root.GetBelow<RaidQuestInfoScreen>());
+    }
+
+    [Fact]
     public void Who_is_to_host_a_raid_is_led_to_where_he_chooses_one()
     {
         BeginAtTitle();

@@ -21,7 +21,10 @@ public static class MissionTargets
             && first.name_group == nameGroup
         );
         if (raids.Find(static raid => raid.ableToEnter) is { } open)
-            RaidQuestInfoScreen.Show(open, viewjoin: true, null);
+        {
+            DialogManager.SetChildObjectsActive(false);
+            RaidQuestInfoScreen.Show(open, viewjoin: true, static () => DialogManager.SetChildObjectsActive(true));
+        }
         else if (raids.Find(static raid => !raid.isCleardRequredQuest) is { } locked)
             LockedQuests.Tell(locked.requiredQuestMasters);
         else if (raids.Count > 0)
