@@ -36,6 +36,8 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
             ClearTimeStr = $"{time / 60000}:{time / 1000 % 60:00}",
             TotalScoreRate = rate,
             Parties = party is null ? [] : new[] { party },
+            // Of those who have won the place, whoever else goes out on other evenings.
+            RankerPower = party?.Number("power") ?? place.Power,
             ScoreAttackCrownKind = CrownOf(place),
         };
     }

@@ -96,6 +96,7 @@ public class ScoreAttackTests
             var ranking = await client.Get($"rankings?kind=11&kind_code={term}&category={grade}");
             Assert.InRange(ranking["rankings"]!.Count(), 8, 13);
             Assert.All(ranking["rankings"]!, place => Assert.InRange(Samples.RankedCodes(place).Count, 1, mostMembers));
+            Assert.All(ranking["rankings"]!, place => Assert.Equal((int)place["parties"]![0]!["power"]!, (int)place["ranker_power"]!));
             if (grade == 1)
                 Assert.Equal((string?)own["final_score"], (string?)ranking["self_ranking"]!["value"]);
         }
